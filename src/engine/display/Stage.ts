@@ -1,0 +1,138 @@
+import { Container, extensions, NineSliceSpritePipe, type PointData, WebGLRenderer } from 'pixi.js';
+import { EngineEvent } from '../events/EngineEvent';
+import { touches } from '../events/PointerInput';
+import { clock } from '../time/Clock';
+import { timer } from '../time/Timer';
+import { tween } from '../time/Tween';
+import { Box, screen } from './Node';
+
+export interface StageOptions {
+  /** Where the canvas goes; without it the canvas is in no page. */
+  parent?: HTMLElement;
+  /** Device pixels. */
+  width: number;
+  height: number;
+  antialias?: boolean;
+}
+
+/**
+ * The root of everything drawn, measured in device pixels. The renderer itself works in units of `resolution`
+ * device pixels, so that what is scaled by the client scale is drawn, and texts are written, at full sharpness.
+ */
+class Stage extends Box {
+  renderer!: WebGLRenderer<HTMLCanvasElement>;
+  private readonly drawn = new Container();
+  private request = 0;
+
+  get canvas(): HTMLCanvasElement {
+    return this.renderer.canvas;
+  }
+
+  get started(): boolean {
+    return this.renderer !== undefined;
+  }
+
+  async start({ parent, width, height, antialias = false }: StageOptions): Promise<void> {
+    if (this.started) throw new Error('the stage has already started');
+    // The bundler drops the registration that PixiJS makes by a side effect.
+    extensions.add(NineSliceSpritePipe);
+    const renderer = new WebGLRenderer<HTMLCanvasElement>();
+    await renderer.init({
+      width,
+      height,
+      antialias,
+      backgroundColor: 0x1b1030,
+      eventFeatures: { globalMove: false },
+    });
+    this.renderer = renderer;
+    this.drawn.addChild(this);
+    this.mouseEnabled = true;
+    this.setSize(width, height);
+    this.takeInput(renderer.canvas);
+    parent?.append(renderer.canvas);
+  }
+
+  /** Draws frames from now on, as the device allows. */
+  run(): void {
+    cancelAnimationFrame(this.request);
+    const next = () => {
+      this.request = requestAnimationFrame(next);
+      clock.tick();
+      this.frame();
+    };
+    next();
+  }
+
+  halt(): void {
+    cancelAnimationFrame(this.request);
+  }
+
+  /** One frame: the clock has moved; timers, tweens and late calls run, then everything is drawn. */
+  frame(): void {
+    timer.update();
+    tween.update();
+    timer.flush();
+    this.renderer.render(this.drawn);
+  }
+
+  /** Device pixels per design unit. */
+  get resolution(): number {
+    return screen.resolution;
+  }
+  set resolution(value: number) {
+    if (value === screen.resolution) return;
+    screen.resolution = value;
+    this.scaleBoth(1 / value);
+    this.fitRenderer();
+  }
+
+  /** Taps count everywhere on the stage. */
+  override containsPoint(_point: PointData): boolean {
+    return !this.mouseThrough;
+  }
+
+  protected override sizeChanged(): void {
+    this.fitRenderer();
+    super.sizeChanged();
+  }
+
+  private fitRenderer(): void {
+    if (!this.started || Number.isNaN(this.width + this.height)) return;
+    this.renderer.resize(this.width / screen.resolution, this.height / screen.resolution, screen.resolution);
+    const { style } = this.renderer.canvas;
+    style.width = `${this.width / devicePixelRatio}px`;
+    style.height = `${this.height / devicePixelRatio}px`;
+  }
+
+  private takeInput(canvas: HTMLCanvasElement): void {
+    canvas.style.touchAction = 'none';
+    canvas.style.display = 'block';
+    const track = (event: PointerEvent) => {
+      const at = touches.findIndex((touch) => touch.id === event.pointerId);
+      const isDown = event.type === 'pointerdown' || (event.type === 'pointermove' && at >= 0);
+      if (!isDown) {
+        if (at >= 0) touches.splice(at, 1);
+        return;
+      }
+      const box = canvas.getBoundingClientRect();
+      const touch = {
+        id: event.pointerId,
+        stageX: ((event.clientX - box.left) * canvas.width) / box.width,
+        stageY: ((event.clientY - box.top) * canvas.height) / box.height,
+      };
+      if (at >= 0) touches[at] = touch;
+      else touches.push(touch);
+    };
+    // Before PixiJS hears of it, also when the finger leaves the canvas.
+    for (const type of ['pointerdown', 'pointermove', 'pointerup', 'pointercancel'] as const) {
+      window.addEventListener(type, track, { capture: true });
+    }
+    window.addEventListener('keydown', (event) => this.fire(EngineEvent.KEY_DOWN, event));
+    window.addEventListener('resize', () => this.fire(EngineEvent.RESIZE));
+    window.addEventListener('blur', () => this.fire(EngineEvent.BLUR));
+    window.addEventListener('focus', () => this.fire(EngineEvent.FOCUS));
+    canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  }
+}
+
+export const stage = new Stage();

@@ -1,0 +1,57 @@
+/**
+ * The time of the current frame in milliseconds since the epoch: the same value all through a frame.
+ * It never runs backwards when the device's clock is set back, and follows when that is ahead, as after sleep.
+ */
+export class Clock {
+  now: number;
+  /** Milliseconds that the current frame lasted. */
+  delta = 0;
+  frame = 0;
+  private source: () => number;
+
+  constructor(source = monotonicEpoch()) {
+    this.source = source;
+    this.now = source();
+  }
+
+  /** Begins a new frame. */
+  tick(): void {
+    this.advanceTo(Math.max(this.now, this.source()));
+  }
+
+  /** Takes the clock into the hands of a test: from now on time moves only by `step`. */
+  manual(now = this.now): void {
+    this.now = now;
+    this.source = () => this.now;
+  }
+
+  step(ms: number): void {
+    this.advanceTo(this.now + ms);
+  }
+
+  /** Back to the time of the device. */
+  automatic(): void {
+    this.source = monotonicEpoch();
+    this.now = this.source();
+  }
+
+  private advanceTo(now: number): void {
+    this.delta = now - this.now;
+    this.now = now;
+    this.frame++;
+  }
+}
+
+function monotonicEpoch(): () => number {
+  let offset = Date.now() - performance.now();
+  return () => {
+    const monotonic = performance.now() + offset;
+    const wall = Date.now();
+    // A device that slept holds its counter: catch up. A wall clock set back is ignored.
+    if (wall - monotonic > 1000) offset += wall - monotonic;
+    return Math.max(monotonic, performance.now() + offset);
+  };
+}
+
+/** The one clock of the running game. */
+export const clock = new Clock();
