@@ -1,26 +1,42 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import packageJson from './package.json' with { type: 'json' };
+import { findChromium } from './scripts/chromium.mjs';
 
-const include = (kind: string) => ['src', 'content', 'server', 'scripts'].map((dir) => `${dir}/**/*${kind}.test.ts`);
+const files = (ending: string) =>
+  ['src', 'content', 'server', 'scripts'].map((folder) => `${folder}/**/*${ending}`);
 
 export default defineConfig({
+  cacheDir: 'build/cache/vite',
   test: {
     projects: [
       {
-        test: { name: 'node', include: include(''), exclude: include('.browser'), environment: 'node' },
+        extends: true,
+        test: {
+          name: 'node',
+          include: files('.test.ts'),
+          exclude: files('.browser.test.ts'),
+          benchmark: { include: files('.bench.ts'), exclude: files('.browser.bench.ts') },
+        },
       },
       {
-        optimizeDeps: { include: ['pixi.js', '@pixi/sound', '@pixi/ui', '@tweenjs/tween.js', 'fflate', '@noble/hashes/legacy.js'] },
+        extends: true,
+        // Bundled ahead: a package found in the middle of a run would load the page anew.
+        optimizeDeps: { include: packageEntries() },
         test: {
           name: 'browser',
-          include: include('.browser'),
+          include: files('.browser.test.ts'),
+          benchmark: { include: files('.browser.bench.ts') },
+          // After the tests in Node: both at once would fight for the processor.
+          sequence: { groupOrder: 1 },
+          setupFiles: 'src/engine/testing/setup.ts',
           isolate: false,
           fileParallelism: false,
           browser: {
             enabled: true,
             headless: true,
             screenshotFailures: false,
-            provider: playwright({ launchOptions: { executablePath: '/usr/bin/chromium' } }),
+            provider: playwright({ launchOptions: { executablePath: findChromium() } }),
             instances: [{ browser: 'chromium', viewport: { width: 720, height: 1280 } }],
           },
         },
@@ -28,3 +44,9 @@ export default defineConfig({
     ],
   },
 });
+
+function packageEntries(): string[] {
+  return Object.keys(packageJson.dependencies).map((name) =>
+    name === '@noble/hashes' ? `${name}/legacy.js` : name,
+  );
+}

@@ -63,8 +63,14 @@ function npm(...args) {
   return new Promise((resolve, reject) => {
     // Browsers come from the system (scripts/chromium.ts), never from a package's own download.
     const env = { ...process.env, PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' };
-    const child = spawn('npm', args, { cwd: root, env, stdio: 'inherit', shell: process.platform === 'win32' });
-    const failed = () => reject(new Error('The packages could not be installed: see the lines of npm above.'));
+    const child = spawn('npm', args, {
+      cwd: root,
+      env,
+      stdio: 'inherit',
+      shell: process.platform === 'win32',
+    });
+    const failed = () =>
+      reject(new Error('The packages could not be installed: see the lines of npm above.'));
     child.on('error', failed).on('exit', (code) => (code === 0 ? resolve() : failed()));
   });
 }

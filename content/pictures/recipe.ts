@@ -18,6 +18,8 @@ export interface Recipe {
   size: Size | ((match: RegExpMatchArray) => Size);
   /** The content of an SVG of `width` × `height`. */
   draw(canvas: Canvas): string;
-  /** The drawing is made for this size and scaled to the one asked for. */
-  fixed?: boolean;
+  /** The drawing is made for its own size and scaled to the one asked for. */
+  scaled?: boolean;
+  /** The picture always has its own size: it is stretched where it is shown. */
+  rigid?: boolean;
 }

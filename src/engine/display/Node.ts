@@ -1,7 +1,6 @@
 import {
   type ColorMatrixFilter,
   Container,
-  type ContainerOptions,
   type DestroyOptions,
   type FederatedPointerEvent,
   type Optional,
@@ -9,15 +8,14 @@ import {
   type PointData,
   type Size,
 } from 'pixi.js';
+import { EngineEvent } from '../events/EngineEvent';
 import { ListenerTable } from '../events/ListenerTable';
 import { PointerInput, pixiEvents } from '../events/PointerInput';
 import { grayFilter } from './grayFilter';
+import { Layout } from './Layout';
 
 type NodeClass = new (...args: any[]) => Container;
 type Method<C> = (this: C, ...args: any[]) => unknown;
-type Side = 'left' | 'right' | 'top' | 'bottom' | 'centerX' | 'centerY';
-type Placement = Partial<Record<Side, number>>;
-
 /** A display node of the game: what every control has in common. */
 export type Node = InstanceType<ReturnType<typeof withNode<typeof Container>>>;
 
@@ -34,13 +32,11 @@ export function withNode<T extends NodeClass>(Base: T) {
     protected ownWidth = Number.NaN;
     protected ownHeight = Number.NaN;
     private nodeName = '';
-    private anchorPoint: PointData | undefined;
-    private placement: Placement | undefined;
+    private placement: Layout | undefined;
     private listenerTable: ListenerTable | undefined;
     private mouse: boolean | undefined;
+    private through: boolean | undefined;
     private isGray = false;
-    /** Empty areas of this node let taps pass to what lies below; its content still gets them. */
-    mouseThrough = false;
 
     override get name(): string {
       return this.nodeName;
@@ -86,7 +82,7 @@ export function withNode<T extends NodeClass>(Base: T) {
     }
     set scaleX(value: number) {
       this.scale.x = value;
-      if (this.placement) this.place();
+      this.placement?.place();
     }
 
     get scaleY(): number {
@@ -94,12 +90,12 @@ export function withNode<T extends NodeClass>(Base: T) {
     }
     set scaleY(value: number) {
       this.scale.y = value;
-      if (this.placement) this.place();
+      this.placement?.place();
     }
 
     scaleBoth(value: number): void {
       this.scale.set(value);
-      if (this.placement) this.place();
+      this.placement?.place();
     }
 
     get pivotX(): number {
@@ -107,6 +103,7 @@ export function withNode<T extends NodeClass>(Base: T) {
     }
     set pivotX(value: number) {
       this.pivot.x = value;
+      this.placement?.dropAnchor();
     }
 
     get pivotY(): number {
@@ -114,61 +111,60 @@ export function withNode<T extends NodeClass>(Base: T) {
     }
     set pivotY(value: number) {
       this.pivot.y = value;
+      this.placement?.dropAnchor();
     }
 
     /** The pivot as a part of the size, 0 to 1; it follows the size. */
     get anchorX(): number {
-      return this.anchorPoint?.x ?? 0;
+      return this.placement?.anchorX ?? 0;
     }
     set anchorX(value: number) {
-      this.anchorPoint = { x: value, y: this.anchorY };
-      this.applyAnchor();
+      this.ownPlacement().setAnchor(value, this.anchorY);
     }
 
     get anchorY(): number {
-      return this.anchorPoint?.y ?? 0;
+      return this.placement?.anchorY ?? 0;
     }
     set anchorY(value: number) {
-      this.anchorPoint = { x: this.anchorX, y: value };
-      this.applyAnchor();
+      this.ownPlacement().setAnchor(this.anchorX, value);
     }
 
     /** Distance from a side or the middle of the parent, kept when either changes its size; NaN for none. */
     get left(): number {
-      return this.distance('left');
+      return this.placement?.distance('left') ?? Number.NaN;
     }
     set left(value: number) {
-      this.setDistance('left', value);
+      this.ownPlacement().setDistance('left', value);
     }
     get right(): number {
-      return this.distance('right');
+      return this.placement?.distance('right') ?? Number.NaN;
     }
     set right(value: number) {
-      this.setDistance('right', value);
+      this.ownPlacement().setDistance('right', value);
     }
     get top(): number {
-      return this.distance('top');
+      return this.placement?.distance('top') ?? Number.NaN;
     }
     set top(value: number) {
-      this.setDistance('top', value);
+      this.ownPlacement().setDistance('top', value);
     }
     get bottom(): number {
-      return this.distance('bottom');
+      return this.placement?.distance('bottom') ?? Number.NaN;
     }
     set bottom(value: number) {
-      this.setDistance('bottom', value);
+      this.ownPlacement().setDistance('bottom', value);
     }
     get centerX(): number {
-      return this.distance('centerX');
+      return this.placement?.distance('centerX') ?? Number.NaN;
     }
     set centerX(value: number) {
-      this.setDistance('centerX', value);
+      this.ownPlacement().setDistance('centerX', value);
     }
     get centerY(): number {
-      return this.distance('centerY');
+      return this.placement?.distance('centerY') ?? Number.NaN;
     }
     set centerY(value: number) {
-      this.setDistance('centerY', value);
+      this.ownPlacement().setDistance('centerY', value);
     }
 
     get gray(): boolean {
@@ -181,13 +177,27 @@ export function withNode<T extends NodeClass>(Base: T) {
       this.filters = value ? [...others, grayFilter()] : others;
     }
 
-    /** Whether this node takes taps itself. Listening to a pointer event switches it on, unless it was set off. */
+    /** Whether this node takes taps. Listening to a pointer event switches it on, unless it was set off. */
     get mouseEnabled(): boolean {
-      return this.mouse ?? this.isInteractive();
+      return this.isInteractive();
     }
     set mouseEnabled(value: boolean) {
       this.mouse = value;
-      this.eventMode = value ? 'static' : 'none';
+      this.chooseEventMode();
+    }
+
+    /**
+     * Whether taps on the empty areas of this node go to what lies below; its content keeps them. Left alone, only
+     * a node that takes taps itself is solid all over. Set to false, any node is.
+     */
+    get mouseThrough(): boolean {
+      return this.through ?? false;
+    }
+    set mouseThrough(value: boolean) {
+      this.through = value;
+    }
+    get isSolid(): boolean {
+      return this.through === undefined ? this.isInteractive() : !this.through;
     }
 
     get numChildren(): number {
@@ -217,19 +227,21 @@ export function withNode<T extends NodeClass>(Base: T) {
     }
 
     listen<C>(event: string, caller: C, method: Method<C>, args?: readonly unknown[]): this {
-      return this.register(event, caller, method, args, false);
+      return this.registerListener(event, caller, method, args, false);
     }
     listenOnce<C>(event: string, caller: C, method: Method<C>, args?: readonly unknown[]): this {
-      return this.register(event, caller, method, args, true);
+      return this.registerListener(event, caller, method, args, true);
     }
     unlisten<C>(event: string, caller: C, method: Method<C>): this {
       this.listenerTable?.remove(event, caller, method);
+      if (pixiEvents[event]) this.chooseEventMode();
       return this;
     }
     /** Removes all listeners, or those of one caller. */
     unlistenAll(caller?: unknown): this {
       if (caller === undefined) this.listenerTable?.clear();
       else this.listenerTable?.removeCaller(caller);
+      this.chooseEventMode();
       return this;
     }
     hasListener(event: string): boolean {
@@ -253,25 +265,23 @@ export function withNode<T extends NodeClass>(Base: T) {
       return undefined;
     }
     set dataSource(data: any) {
-      if (!data || typeof data !== 'object') return;
-      for (const [name, value] of Object.entries(data)) {
-        const child = ((this as any)[name] ?? this.getChildByName(name)) as Node | null;
-        if (!(child instanceof Container)) {
+      if (data && typeof data === 'object') this.setValues(data);
+    }
+    /** Sets named children and properties of this node. */
+    private setValues(values: object): void {
+      for (const [name, value] of Object.entries(values)) {
+        const known = (this as any)[name];
+        const child = isNode(known) ? known : this.getChildByName(name);
+        if (!isNode(child)) {
           if (name in this) (this as any)[name] = value;
         } else if (value && typeof value === 'object' && !Array.isArray(value) && !child.takesObjects) {
-          Object.assign(child, value);
+          child.setValues(value);
         } else child.dataSource = value;
       }
     }
     /** Whether an object given as `dataSource` is a value of this control, not a set of its properties. */
     protected get takesObjects(): boolean {
       return false;
-    }
-
-    /** Transparent areas count as hit only where the node takes taps itself. */
-    containsPoint({ x, y }: PointData): boolean {
-      if (this.mouseThrough || !this.isInteractive()) return false;
-      return x >= 0 && y >= 0 && x < this.width && y < this.height;
     }
 
     /** Children go too; textures never, since others show them. */
@@ -288,63 +298,39 @@ export function withNode<T extends NodeClass>(Base: T) {
     /** The size that the content gives. */
     protected measureWidth(): number {
       let most = 0;
-      for (const child of this.children)
-        if (child.visible) most = Math.max(most, child.x + child.width * child.scale.x);
+      for (const child of this.children) if (child.visible) most = Math.max(most, edge(child, 'x', 'width'));
       return most;
     }
     protected measureHeight(): number {
       let most = 0;
-      for (const child of this.children)
-        if (child.visible) most = Math.max(most, child.y + child.height * child.scale.y);
+      for (const child of this.children) if (child.visible) most = Math.max(most, edge(child, 'y', 'height'));
       return most;
     }
 
     /** Call it when the size may have changed: it places this node and the children that keep a distance. */
     protected sizeChanged(): void {
-      if (this.anchorPoint) this.applyAnchor();
-      if (this.placement) this.place();
-      for (const child of this.children as unknown as Node[]) if (child.placement) child.place();
-      this.fire('resize');
+      this.placement?.update();
+      for (const child of this.children as unknown as Node[]) child.placement?.place();
+      this.fire(EngineEvent.RESIZE);
+      (this.parent as Node | null)?.contentChanged?.();
     }
 
-    private applyAnchor(): void {
-      if (this.anchorPoint) this.pivot.set(this.anchorPoint.x * this.width, this.anchorPoint.y * this.height);
+    /** A box with the size of its content keeps its anchor and its place when that changes. */
+    private contentChanged(): void {
+      if (this.destroyed || !(Number.isNaN(this.ownWidth) || Number.isNaN(this.ownHeight))) return;
+      if (this.placement) this.sizeChanged();
+      else (this.parent as Node | null)?.contentChanged?.();
     }
 
-    private distance(side: Side): number {
-      return this.placement?.[side] ?? Number.NaN;
-    }
-
-    private setDistance(side: Side, value: number): void {
+    private ownPlacement(): Layout {
       if (!this.placement) {
-        this.placement = {};
-        this.on('added', this.place, this);
+        this.placement = new Layout(this);
+        this.on('childAdded', this.contentChanged, this).on('childRemoved', this.contentChanged, this);
       }
-      this.placement[side] = Number.isNaN(value) ? undefined : value;
-      this.place();
+      return this.placement;
     }
 
-    private place(): void {
-      const parent = this.parent as Node | null;
-      if (!parent || !this.placement) return;
-      const { left, right, top, bottom, centerX, centerY } = this.placement;
-      if (left !== undefined && right !== undefined)
-        this.width = (parent.width - left - right) / this.scale.x;
-      if (top !== undefined && bottom !== undefined)
-        this.height = (parent.height - top - bottom) / this.scale.y;
-      const width = this.width * this.scale.x;
-      const height = this.height * this.scale.y;
-      const originX = this.pivot.x * this.scale.x;
-      const originY = this.pivot.y * this.scale.y;
-      if (centerX !== undefined) this.x = (parent.width - width) / 2 + centerX + originX;
-      else if (left !== undefined) this.x = left + originX;
-      else if (right !== undefined) this.x = parent.width - width - right + originX;
-      if (centerY !== undefined) this.y = (parent.height - height) / 2 + centerY + originY;
-      else if (top !== undefined) this.y = top + originY;
-      else if (bottom !== undefined) this.y = parent.height - height - bottom + originY;
-    }
-
-    private register(
+    private registerListener(
       event: string,
       caller: unknown,
       method: Method<any>,
@@ -352,32 +338,51 @@ export function withNode<T extends NodeClass>(Base: T) {
       once: boolean,
     ): this {
       this.listenerTable ??= new ListenerTable();
-      const pointer = pixiEvents[event];
-      if (pointer && !this.listenerTable.has(event)) {
-        for (const name of pointer) {
-          this.off(name as any, forward[event], this);
-          this.on(name as any, forward[event], this);
-        }
-        if (this.mouse === undefined) this.eventMode = 'static';
-      }
       this.listenerTable.add(event, caller, method, args, once);
+      const sources = pixiEvents[event];
+      if (sources) {
+        for (const name of sources as 'pointertap'[]) {
+          this.off(name, forward[event], this).on(name, forward[event], this);
+        }
+        this.chooseEventMode();
+      }
       return this;
     }
+
+    private chooseEventMode(): void {
+      if (this.mouse === undefined) this.eventMode = this.listensToPointer() ? 'static' : 'passive';
+      else this.eventMode = this.mouse ? 'static' : 'none';
+    }
+
+    private listensToPointer(): boolean {
+      if (this.listenerTable) for (const name in pixiEvents) if (this.listenerTable.has(name)) return true;
+      return false;
+    }
   };
+}
+
+/** How far a child reaches to the right or down in its parent. */
+function edge(child: Container, axis: 'x' | 'y', side: 'width' | 'height'): number {
+  // Nodes of PixiJS itself count their scale into their size.
+  if (!isNode(child)) return child[axis] + child[side];
+  const scale = child.scale[axis];
+  const pivot = child.pivot[axis];
+  return child[axis] + Math.max((child[side] - pivot) * scale, -pivot * scale);
+}
+
+export function isNode(value: unknown): value is Node {
+  return value instanceof Container && 'mouseThrough' in value;
 }
 
 /** One function for each pointer event, so that PixiJS can tell its registrations apart. */
 const forward: Record<string, (this: any, event: FederatedPointerEvent) => void> = {};
 for (const name of Object.keys(pixiEvents)) {
-  forward[name] = function (this: Node, event) {
-    if (this.hasListener(name)) this.fire(name, new PointerInput(name, event, screen.resolution));
+  forward[name] = function (event) {
+    this.fire(name, new PointerInput(name, event, screen.resolution));
+    // The last listener may have been there for this one event.
+    if (!this.destroyed && !this.hasListener(name)) this.chooseEventMode();
   };
 }
 
 /** An invisible box: it groups its children and has a size. */
-export class Box extends withNode(Container) {
-  constructor(options?: ContainerOptions) {
-    super(options);
-    this.interactiveChildren = true;
-  }
-}
+export class Box extends withNode(Container) {}

@@ -1,10 +1,13 @@
-import { Container, extensions, NineSliceSpritePipe, type PointData, WebGLRenderer } from 'pixi.js';
+import { Container, type EventBoundary, extensions, NineSliceSpritePipe, WebGLRenderer } from 'pixi.js';
 import { EngineEvent } from '../events/EngineEvent';
 import { touches } from '../events/PointerInput';
+import { TextPipe } from '../text/TextPipe';
 import { clock } from '../time/Clock';
 import { timer } from '../time/Timer';
 import { tween } from '../time/Tween';
 import { Box, screen } from './Node';
+import { SlicedImagePipe } from './SlicedImagePipe';
+import { TapBoundary } from './TapBoundary';
 
 export interface StageOptions {
   /** Where the canvas goes; without it the canvas is in no page. */
@@ -35,21 +38,22 @@ class Stage extends Box {
   async start({ parent, width, height, antialias = false }: StageOptions): Promise<void> {
     if (this.started) throw new Error('the stage has already started');
     // The bundler drops the registration that PixiJS makes by a side effect.
-    extensions.add(NineSliceSpritePipe);
+    extensions.add(NineSliceSpritePipe, SlicedImagePipe, TextPipe);
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
     await renderer.init({
       width,
       height,
       antialias,
       backgroundColor: 0x1b1030,
-      eventFeatures: { globalMove: false },
     });
     this.renderer = renderer;
     this.drawn.addChild(this);
-    this.mouseEnabled = true;
     this.setSize(width, height);
+    this.takeTaps();
     this.takeInput(renderer.canvas);
     parent?.append(renderer.canvas);
+    // Taps are looked up in what was drawn last.
+    renderer.render(this.drawn);
   }
 
   /** Draws frames from now on, as the device allows. */
@@ -86,14 +90,16 @@ class Stage extends Box {
     this.fitRenderer();
   }
 
-  /** Taps count everywhere on the stage. */
-  override containsPoint(_point: PointData): boolean {
-    return !this.mouseThrough;
-  }
-
   protected override sizeChanged(): void {
     this.fitRenderer();
     super.sizeChanged();
+  }
+
+  /** Whether a node belongs to what is drawn, seen or not. */
+  holds(node: Container): boolean {
+    let top: Container | null = node;
+    while (top && top !== this) top = top.parent;
+    return top === this;
   }
 
   private fitRenderer(): void {
@@ -104,12 +110,23 @@ class Stage extends Box {
     style.height = `${this.height / devicePixelRatio}px`;
   }
 
+  /** Taps that no node takes are the stage's own. */
+  private takeTaps(): void {
+    this.mouseEnabled = true;
+    const boundary = new TapBoundary();
+    boundary.fallback = this;
+    boundary.enableGlobalMoveEvents = false;
+    (this.renderer.events as { rootBoundary: EventBoundary }).rootBoundary = boundary;
+  }
+
   private takeInput(canvas: HTMLCanvasElement): void {
     canvas.style.touchAction = 'none';
     canvas.style.display = 'block';
     const track = (event: PointerEvent) => {
       const at = touches.findIndex((touch) => touch.id === event.pointerId);
-      const isDown = event.type === 'pointerdown' || (event.type === 'pointermove' && at >= 0);
+      const isDown =
+        (event.type === 'pointerdown' && event.target === canvas) ||
+        (event.type === 'pointermove' && at >= 0);
       if (!isDown) {
         if (at >= 0) touches.splice(at, 1);
         return;
@@ -127,11 +144,18 @@ class Stage extends Box {
     for (const type of ['pointerdown', 'pointermove', 'pointerup', 'pointercancel'] as const) {
       window.addEventListener(type, track, { capture: true });
     }
-    window.addEventListener('keydown', (event) => this.fire(EngineEvent.KEY_DOWN, event));
+    // Keys that put together a Chinese sign are none of the game's.
+    window.addEventListener(
+      'keydown',
+      (event) => !event.isComposing && this.fire(EngineEvent.KEY_DOWN, event),
+    );
+    window.addEventListener('keyup', (event) => this.fire(EngineEvent.KEY_UP, event));
     window.addEventListener('resize', () => this.fire(EngineEvent.RESIZE));
     window.addEventListener('blur', () => this.fire(EngineEvent.BLUR));
     window.addEventListener('focus', () => this.fire(EngineEvent.FOCUS));
     canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+    // Else the browser takes the focus back from an input field that a tap has just opened.
+    canvas.addEventListener('mousedown', (event) => event.preventDefault());
   }
 }
 

@@ -47,6 +47,8 @@ export interface TimelineData {
   fps: number;
   /** Length in frames. */
   length: number;
+  /** Plays from the moment the view is made, over and over: lights that turn, notes that float. */
+  auto?: boolean;
   /** Frames that fire a label event. */
   labels?: Record<string, number>;
   tracks: TimelineTrack[];

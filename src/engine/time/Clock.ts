@@ -6,7 +6,9 @@ export class Clock {
   now: number;
   /** Milliseconds that the current frame lasted. */
   delta = 0;
+  /** The frames so far, and the milliseconds that they lasted together. */
   frame = 0;
+  elapsed = 0;
   private source: () => number;
 
   constructor(source = monotonicEpoch()) {
@@ -38,6 +40,7 @@ export class Clock {
   private advanceTo(now: number): void {
     this.delta = now - this.now;
     this.now = now;
+    this.elapsed += this.delta;
     this.frame++;
   }
 }

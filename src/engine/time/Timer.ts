@@ -23,13 +23,22 @@ const NONE: readonly unknown[] = [];
 export class Timer {
   /** Speed of the time that tasks see: 2 runs everything twice as fast. */
   scale = 1;
-  /** Scaled milliseconds since the timer began. */
-  elapsed = 0;
+  private scaled = 0;
+  private seen: number;
   private frame = 0;
   private tasks: Task[] = [];
   private later: Task[] = [];
 
-  constructor(private readonly time: Clock = clock) {}
+  constructor(private readonly time: Clock = clock) {
+    this.seen = time.elapsed;
+  }
+
+  /** Scaled milliseconds since the timer began. */
+  get elapsed(): number {
+    this.scaled += (this.time.elapsed - this.seen) * this.scale;
+    this.seen = this.time.elapsed;
+    return this.scaled;
+  }
 
   once<C>(
     ms: number,
@@ -110,21 +119,23 @@ export class Timer {
 
   /** Tasks that wait: what a closed page must not leave behind. */
   get size(): number {
-    return this.tasks.length + this.later.length;
+    let count = 0;
+    for (const list of [this.tasks, this.later]) for (const task of list) if (!task.gone) count++;
+    return count;
   }
 
   /** One frame of all tasks. An error in one of them does not keep the others from running. */
   update(): void {
     this.frame++;
-    this.elapsed += this.time.delta * this.scale;
-    const tasks = this.tasks;
+    const { elapsed, tasks } = this;
     for (let i = 0, count = tasks.length; i < count; i++) {
       const task = tasks[i];
-      const now = task.byFrame ? this.frame : this.elapsed;
+      const now = task.byFrame ? this.frame : elapsed;
       if (task.gone || now < task.due) continue;
       if (task.repeat) {
         // After a pause a loop goes on from now instead of making up for every run that it missed.
-        task.due = Math.max(task.due + task.interval, now);
+        const next = task.due + task.interval;
+        task.due = next > now ? next : now + task.interval;
       } else task.gone = true;
       run(task);
     }
@@ -158,7 +169,7 @@ export class Timer {
 
   private drop(matches: (task: Task) => boolean): void {
     for (const list of [this.tasks, this.later]) for (const task of list) if (matches(task)) task.gone = true;
-    this.tasks = this.tasks.filter(isAlive);
+    if (this.tasks.some(isGone)) this.tasks = this.tasks.filter(isAlive);
   }
 }
 

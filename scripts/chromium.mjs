@@ -7,7 +7,7 @@ const MISSING =
   'A Chromium is needed: install the package "chromium", or set CHROMIUM_PATH to the program of an installed one.';
 
 /** The program of the installed Chromium: the one that CHROMIUM_PATH names, else the first on PATH. */
-export function findChromium(): string | undefined {
+export function findChromium() {
   const named = process.env.CHROMIUM_PATH;
   if (!named) return onPath(PROGRAMS);
   if (existsSync(named)) return named;
@@ -15,7 +15,7 @@ export function findChromium(): string | undefined {
 }
 
 /** Finds Chromium, and installs it where the system's package manager may. */
-export function ensureChromium(): string {
+export function ensureChromium() {
   const found = findChromium();
   if (found) return found;
   if (process.getuid?.() !== 0 || !onPath(['apt-get'])) throw new Error(MISSING);
@@ -24,7 +24,7 @@ export function ensureChromium(): string {
     apt('update');
     apt('install', '--yes', '--no-install-recommends', 'chromium');
   } catch (error) {
-    const reason = String((error as { stderr?: unknown }).stderr ?? error).trim();
+    const reason = String(error.stderr ?? error).trim();
     throw new Error(`${reason}\nChromium could not be installed. ${MISSING}`);
   }
   const installed = findChromium();
@@ -32,12 +32,16 @@ export function ensureChromium(): string {
   return installed;
 }
 
-function onPath(programs: string[]): string | undefined {
+/** @param {string[]} programs */
+function onPath(programs) {
   const folders = (process.env.PATH ?? '').split(delimiter).filter(Boolean);
-  return programs.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) => existsSync(file));
+  return programs
+    .flatMap((name) => folders.map((folder) => join(folder, name)))
+    .find((file) => existsSync(file));
 }
 
-function apt(...args: string[]): void {
+/** @param {string[]} args */
+function apt(...args) {
   execFileSync('apt-get', ['-qq', '-o', 'DPkg::Lock::Timeout=300', ...args], {
     env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     stdio: ['ignore', 'ignore', 'pipe'],

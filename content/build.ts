@@ -1,0 +1,27 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { parseArgs } from 'node:util';
+import { cacheDir, fingerprint, gameDir, writeAtomically } from './build/files';
+import { codePictures, stampOf } from './build/sources';
+
+/** Builds the sample game under "build/game/", or says at once that nothing has changed since. */
+async function build(dir: string, only?: string[]): Promise<string> {
+  const stampFile = join(cacheDir, `content-${fingerprint(dir)}.stamp`);
+  const stamp = fingerprint(stampOf('.'), ...codePictures());
+  const isBuilt = existsSync(join(dir, 'version.bin')) && existsSync(stampFile);
+  if (isBuilt && readFileSync(stampFile, 'utf8') === stamp) return 'nothing changed';
+  const { buildGame } = await import('./build/game');
+  const result = await buildGame(dir, only);
+  if (!only) writeAtomically(stampFile, stamp);
+  return result;
+}
+
+const { values } = parseArgs({ options: { only: { type: 'string', multiple: true }, out: { type: 'string' } } });
+const started = performance.now();
+try {
+  const result = await build(values.out ? resolve(values.out) : gameDir, values.only);
+  console.log(`Content: ${result} in ${((performance.now() - started) / 1000).toFixed(1)} s`);
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error);
+  process.exitCode = 1;
+}

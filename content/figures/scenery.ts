@@ -1,0 +1,149 @@
+import type { BoneData, SkeletonAnimation, SkeletonData, SkeletonTrack } from '../../src/engine/animation/skeletonData';
+import { beams, glow } from '../pictures/backdrops';
+import { Random } from '../pictures/random';
+import { drawStage } from '../pictures/stage';
+import { icon, round, star, vertical } from '../pictures/svg';
+
+/** A piece of scenery, drawn around its middle. */
+interface Piece {
+  bone: BoneData;
+  width: number;
+  height: number;
+  draw: (width: number, height: number) => string;
+}
+
+interface Scenery {
+  pieces: Piece[];
+  animations: Record<string, SkeletonAnimation>;
+}
+
+const piece = (name: string, x: number, y: number, width: number, height: number, draw: Piece['draw'], rest: Partial<BoneData> = {}): Piece => ({
+  bone: { name, x, y, ...rest },
+  width,
+  height,
+  draw,
+});
+
+const keys = (bone: string, property: SkeletonTrack['property'], ...list: SkeletonTrack['keys']): SkeletonTrack => ({ bone, property, keys: list });
+
+const lamp = (color: string) => (width: number, height: number) => beams(width / 2, 0, height, [color, '#ffffff'], 2, 0.34);
+
+const curtain = (width: number, height: number): string => {
+  const folds = Array.from({ length: 7 }, (_, i) => {
+    const fold = vertical('#ff5f7e', '#d02c58', '#8a1640');
+    const w = width / 7;
+    return `${fold.def}<path d="M${round(i * w)} 0H${round((i + 1) * w)}V${height - 26}Q${round((i + 0.5) * w)} ${height} ${round(i * w)} ${height - 26}Z" fill="${fold.fill}"/><path d="M${round((i + 0.72) * w)} 0V${height - 20}" stroke="#6e0f34" stroke-width="${round(w * 0.22)}" opacity="0.45"/><path d="M${round((i + 0.24) * w)} 0V${height - 22}" stroke="#ff9fb2" stroke-width="${round(w * 0.1)}" opacity="0.6"/>`;
+  });
+  return `${folds.join('')}<path d="M0 ${height - 70}H${width}" stroke="#ffd257" stroke-width="14"/><path d="M0 ${height - 70}H${width}" stroke="#fff0b0" stroke-width="4"/>`;
+};
+
+const banner = (width: number, height: number): string => {
+  const face = vertical('#ff9ac4', '#f5528f', '#c42c6c');
+  return `${face.def}<path d="M6 ${height * 0.24}L70 ${height * 0.3}V${height * 0.94}L6 ${height * 0.88}L38 ${height * 0.56}ZM${width - 6} ${height * 0.24}L${width - 70} ${height * 0.3}V${height * 0.94}L${width - 6} ${height * 0.88}L${width - 38} ${height * 0.56}Z" fill="#9c1f52"/><rect x="44" y="${height * 0.12}" width="${width - 88}" height="${height * 0.7}" rx="26" fill="${face.fill}" stroke="#8a1a48" stroke-width="6"/><rect x="58" y="${height * 0.18}" width="${width - 116}" height="${height * 0.58}" rx="18" fill="none" stroke="#ffe3a0" stroke-width="4"/>`;
+};
+
+const note = (name: string) => (width: number, height: number) => glow(width / 2, height / 2, width / 2, '#ffffff', 0.5) + icon(name, width / 2, height / 2, width * 0.62);
+
+const opening: Scenery = {
+  pieces: [
+    piece('stage', 0, 60, 720, 480, (width, height) => `<g transform="scale(${width / 640} ${height / 420}) translate(20 6)">${drawStage(new Random('opening'))}</g>`),
+    piece('light', 0, -120, 520, 700, lamp('#ffe08a')),
+    piece('left', -200, 0, 440, 1300, curtain),
+    piece('right', 200, 0, 440, 1300, curtain),
+  ],
+  animations: {
+    stand: { length: 1000, loop: true, tracks: [keys('left', 'x', [0, -330]), keys('right', 'x', [0, 330])] },
+    pose: {
+      length: 2600,
+      loop: false,
+      tracks: [
+        keys('left', 'x', [0, 0], [500, 14, 'sineOut'], [1900, -460, 'sineInOut']),
+        keys('right', 'x', [0, 0], [500, -14, 'sineOut'], [1900, 460, 'sineInOut']),
+        keys('light', 'alpha', [0, 0], [900, 0], [1500, 1], [2600, 0.6]),
+        keys('stage', 'sx', [0, 0.9], [2000, 1, 'sineOut']),
+        keys('stage', 'sy', [0, 0.9], [2000, 1, 'sineOut']),
+      ],
+    },
+  },
+};
+
+const pieces: Record<string, Scenery> = {
+  kaichang: opening,
+  kaichang2: opening,
+  KaiChang00: opening,
+  /** The great stage, its lights swinging over the crowd. */
+  dawutai: {
+    pieces: [
+      piece('stage', 0, 0, 700, 467, (width) => `<g transform="scale(${width / 640}) translate(20 6)">${drawStage(new Random('stage'))}</g>`),
+      piece('lightL', -230, -40, 300, 460, lamp('#ff7ac8')),
+      piece('lightR', 230, -40, 300, 460, lamp('#7ae0ff')),
+    ],
+    animations: {
+      stand: {
+        length: 3000,
+        loop: true,
+        tracks: [
+          keys('lightL', 'rot', [0, -16], [1500, 12, 'sineInOut'], [3000, -16, 'sineInOut']),
+          keys('lightR', 'rot', [0, 16], [1500, -12, 'sineInOut'], [3000, 16, 'sineInOut']),
+          keys('lightL', 'alpha', [0, 0.9], [750, 0.5], [1500, 0.9], [3000, 0.9]),
+          keys('lightR', 'alpha', [0, 0.5], [750, 0.9], [2250, 0.5], [3000, 0.5]),
+        ],
+      },
+    },
+  },
+  /** The ribbon behind the name of a chapter. */
+  DiJiZhang: {
+    pieces: [
+      piece('glow', 0, 0, 720, 360, (width, height) => glow(width / 2, height / 2, height / 2, '#ffe08a', 0.9)),
+      piece('banner', 0, 0, 680, 200, banner),
+      piece('star', 0, -92, 96, 96, (width) => `<path d="${star(width / 2, width / 2, width * 0.46, 0.52)}" fill="#ffd23f" stroke="#b0560a" stroke-width="6" stroke-linejoin="round"/>`),
+    ],
+    animations: {
+      stand: { length: 1000, loop: true, tracks: [keys('glow', 'alpha', [0, 0.7], [500, 1], [1000, 0.7])] },
+      pose: {
+        length: 2400,
+        loop: false,
+        tracks: [
+          keys('banner', 'sx', [0, 0], [450, 1, 'backOut'], [2400, 1]),
+          keys('star', 'sx', [0, 0], [350, 0], [750, 1, 'backOut']),
+          keys('star', 'sy', [0, 0], [350, 0], [750, 1, 'backOut']),
+          keys('star', 'rot', [0, -160], [350, -160], [800, 0, 'sineOut']),
+          keys('glow', 'alpha', [0, 0], [600, 1], [2400, 0.5]),
+        ],
+      },
+    },
+  },
+  /** Notes that rise over the lower bar of the main screen. */
+  Hud: {
+    pieces: ['musical-note', 'musical-notes', 'glowing-star', 'red-heart'].map((name, i) => piece(`note${i}`, -270 + i * 180, 0, 52, 52, note(name), { alpha: 0 })),
+    animations: {
+      stand: {
+        length: 6000,
+        loop: true,
+        tracks: [0, 1, 2, 3].flatMap((i) => {
+          const start = i * 1100;
+          return [
+            keys(`note${i}`, 'y', [0, 0], [start, 0], [start + 2600, -230, 'sineOut'], [6000, -230]),
+            keys(`note${i}`, 'x', [0, 0], [start, 0], [start + 900, 22, 'sineInOut'], [start + 1800, -18, 'sineInOut'], [start + 2600, 8], [6000, 8]),
+            keys(`note${i}`, 'alpha', [0, 0], [start, 0], [start + 400, 0.9], [start + 1800, 0.8], [start + 2600, 0], [6000, 0]),
+          ];
+        }),
+      },
+    },
+  },
+};
+
+/** Skeletons that show things instead of people, by name. */
+export const scenery: Record<string, SkeletonData> = Object.fromEntries(
+  Object.entries(pieces).map(([name, { pieces: parts, animations }]) => [
+    name,
+    {
+      size: [720, 480],
+      bones: parts.map(({ bone }) => bone),
+      slots: parts.map(({ bone }, z) => ({ name: bone.name, bone: bone.name, skin: `scene/sk/skin/${name}_${bone.name}.png`, x: 0, y: 0, z })),
+      animations,
+    },
+  ]),
+);
+
+export const sceneryPiece = (name: string, part: string): Piece | undefined => pieces[name]?.pieces.find(({ bone }) => bone.name === part);

@@ -1,0 +1,77 @@
+import { Box, Image, Row, View } from './boxes';
+import { Button } from './buttons';
+import type { PropertiesOf } from './controls';
+import { Label } from './texts';
+
+type ViewProps = PropertiesOf<'View'>;
+
+const piece = (view: string, side: number) =>
+  ({ size, ...props }: ViewProps & { size?: number }) => (
+    <View view={view} scale={size && size / side} {...props} />
+  );
+
+/** Icon, quality frame and count of an item; `size` is its side. */
+export const ItemCell = piece('component.T_wpk2UI', 80);
+/** An artist in a frame, with stars, name and badges. */
+export const ArtistSlot = piece('component.T_wpk1UI', 132);
+/** The same with the name beside the head. */
+export const ArtistLine = piece('kit.ArtistLineUI', 210);
+/** The cover of a record in its quality frame. */
+export const RecordIcon = piece('component.T_wpk_cpUI', 120);
+/** A record with its sales. */
+export const RecordCard = piece('kit.RecordCardUI', 160);
+/** A round head over a name. */
+export const HeadAndName = piece('kit.HeadAndNameUI', 110);
+/** The badge of a company's scale. */
+export const CompanyBadge = piece('kit.CompanyBadgeUI', 110);
+/** Five stars of an artist or a piece of equipment. */
+export const ArtistStars = piece('kit.ArtistStarsUI', 170);
+/** Six stars of an item or a record. */
+export const ItemStars = piece('kit.ItemStarsUI', 204);
+
+interface CounterOptions extends PropertiesOf<'Box'> {
+  icon: string;
+  /** Names for the game, where it changes picture or number. */
+  image?: string;
+  label: string;
+  /** Whether a tap brings more. */
+  add?: boolean;
+}
+
+/** A number with its picture on dark glass. */
+export const Counter = ({ icon, image, label, add, sample = '12.8万', ...props }: CounterOptions) => (
+  <Box width={196} height={52} {...props}>
+    <Image skin="ui/tongyong/glass.png" x={14} y={4} width={182} height={44} />
+    <Image name={image} skin={icon} x={0} y={0} width={52} height={52} />
+    <Label name={label} look="white" x={56} y={4} width={add ? 100 : 130} height={44} align="center" sample={sample} />
+    {add && <Image skin="ui/tongyong/plus.png" x={160} y={10} width={32} height={32} />}
+  </Box>
+);
+
+/** What a purchase costs, beside the button that pays it. */
+export const Purchase = ({ icon = 'ui/icon/item_1.png', children, ...props }: Omit<CounterOptions, 'icon'> & { icon?: string }) => (
+  <Row justify="center" gap={28}>
+    <Counter icon={icon} {...props} />
+    {children ?? <Button name="btn_buy" label="购 买" />}
+  </Row>
+);
+
+/** The player's money; `only` names the kinds that the page shows. */
+export const MoneyBar = ({ only, ...props }: PropertiesOf<'Box'> & { only?: ('dollar' | 'diamond' | 'yyb')[] }) => (
+  <Row gap={14} {...props}>
+    {(only ?? ['dollar', 'yyb', 'diamond']).map((kind) => (
+      <Counter name={`box_${kind}`} label={`label_${kind}`} icon={moneyIcons[kind]} add />
+    ))}
+  </Row>
+);
+
+/** Banknotes, music coins, diamonds. */
+const moneyIcons = { dollar: 'ui/icon/item_19.png', yyb: 'ui/icon/item_2.png', diamond: 'ui/icon/item_1.png' };
+
+/** Tells that something waits behind a button; the game shows and hides it. */
+export const Badge = (props: PropertiesOf<'Image'>) => <Image skin="ui/tongyong/tishi_5.png" {...props} />;
+
+/** Any thing by its name, as "trophy" or "musical-notes". */
+export const Icon = ({ picture, size = 64, ...props }: PropertiesOf<'Image'> & { picture: string; size?: number }) => (
+  <Image skin={`ui/icon/wp_${picture}.png`} width={size} height={size} {...props} />
+);

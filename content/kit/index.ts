@@ -1,0 +1,7 @@
+export * from './boxes';
+export * from './buttons';
+export * from './fields';
+export * from './game';
+export * from './lists';
+export * from './texts';
+export * from './windows';

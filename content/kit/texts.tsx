@@ -1,0 +1,51 @@
+import type { PropertiesOf } from './controls';
+import { ink, tones } from './palette';
+import { digitSheet } from './skins';
+
+type LabelProps = PropertiesOf<'Label'>;
+
+/** How texts look, by where they stand. */
+export const looks = {
+  /** On cream and sand. */
+  dark: { color: ink.dark },
+  soft: { color: ink.soft, fontSize: 24 },
+  /** On pictures and strong colours. */
+  white: { color: ink.white, stroke: 3, strokeColor: ink.outline },
+  heading: { color: ink.dark, fontSize: 32 },
+  title: { color: ink.white, fontSize: 40, stroke: 4, strokeColor: tones.pink.edge },
+  /** Counts in the corner of a cell. */
+  number: { color: ink.white, fontSize: 24, stroke: 3, strokeColor: ink.outline, align: 'right' },
+  good: { color: ink.green },
+  bad: { color: ink.red },
+  price: { color: ink.orange, fontSize: 28 },
+} satisfies Record<string, Partial<LabelProps>>;
+
+export type Look = keyof typeof looks;
+
+interface Styled {
+  look?: Look;
+}
+
+const base = { fontSize: 26, valign: 'middle' } as const;
+
+export const Label = ({ look = 'dark', ...props }: LabelProps & Styled) => ({
+  type: 'Label',
+  props: { ...base, ...looks[look], ...props },
+});
+
+/** Text with tags for colours, pictures and links. */
+export const RichText = ({ look = 'dark', ...props }: PropertiesOf<'RichText'> & Styled) => ({
+  type: 'RichText',
+  props: { ...base, wordWrap: true, ...looks[look], ...props },
+});
+
+/** "点击空白处关闭", below a popup; the page moves it to the foot of the screen. */
+export const CloseHint = (props: LabelProps) => (
+  <Label name="txt_close" look="white" text="点击空白处关闭" centerX={0} y={1206} alpha={0.9} {...props} />
+);
+
+/** A number made of pictures, for those that change often or shine. */
+export const Digits = ({ font = 'num', ...props }: PropertiesOf<'NumberFont'> & { font?: 'num' | 'lv' | 'big' }) => ({
+  type: 'NumberFont',
+  props: { skin: `ui/tongyong/font_${font}.png`, sheet: digitSheet, ...props },
+});

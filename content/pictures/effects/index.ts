@@ -1,0 +1,88 @@
+import { Random } from '../random';
+import type { Recipe, Size } from '../recipe';
+import { type KindName, kinds } from './kinds';
+import { effectSources, firstFrame } from './sources';
+
+export { effectFrames, effectSources, framesOf } from './sources';
+
+interface Look {
+  kind: KindName;
+  size: Size;
+  color: string;
+  words?: string;
+  /** Loops pass from the last frame to the first without a jump. */
+  loop?: boolean;
+}
+
+const gold = '#ffb52e';
+const pink = '#ff5fa8';
+const blue = '#3f9bff';
+const violet = '#9a5cf5';
+const green = '#45c860';
+const red = '#f5484f';
+
+const colorWords: Record<string, string> = { purple: violet, pink, green, blue, orange: '#ff8a2a', red, yellow: gold };
+const colorIn = (source: string, other = gold) => colorWords[/purple|pink|green|blue|orange|red|yellow/.exec(source)?.[0] ?? ''] ?? other;
+
+/** The first pattern that matches an effect's name says what it looks like. */
+const looks: [RegExp, (source: string) => Look][] = [
+  [/^WPK_PZ5|SsrKuang$/, () => ({ kind: 'frame', size: [174, 164], color: gold, loop: true })],
+  [/^WPK_PZ6/, () => ({ kind: 'frame', size: [174, 164], color: red, loop: true })],
+  [/^WPK_PZ7|SsrKuang2/, () => ({ kind: 'frame', size: [174, 164], color: pink, loop: true })],
+  [/^WPK_SAO/, () => ({ kind: 'sweep', size: [170, 170], color: gold })],
+  [/huodong_grid/, () => ({ kind: 'frame', size: [220, 220], color: gold, loop: true })],
+  [/_Kuang|XuanZhong|ZuoWei|zhuanshu|qirizhuli_zk|yueka|changzhu|T_ZhengCe/, (s) => ({ kind: 'frame', size: [220, 260], color: /2|7/.test(s) ? violet : gold, loop: true })],
+  [/ShuaGuang|[Bb]tn|chongzhi|ChongZhi|KLQ|tequan/, () => ({ kind: 'sweep', size: [240, 110], color: gold })],
+  [/lihua/, () => ({ kind: 'fireworks', size: [480, 480], color: gold })],
+  [/JieZou.*perfect|Perfect/i, (s) => ({ kind: 'words', size: [320, 130], color: colorIn(s), words: 'PERFECT' })],
+  [/good/i, (s) => ({ kind: 'words', size: [260, 120], color: colorIn(s, green), words: 'GOOD' })],
+  [/miss/i, () => ({ kind: 'words', size: [240, 110], color: '#8a93b8', words: 'MISS' })],
+  [/VS$/, () => ({ kind: 'words', size: [300, 200], color: red, words: 'VS' })],
+  [/DuiJue/, () => ({ kind: 'words', size: [300, 160], color: red, words: '对决' })],
+  [/JinJi$/, () => ({ kind: 'words', size: [320, 160], color: gold, words: '晋级' })],
+  [/TaoTai/, () => ({ kind: 'words', size: [300, 160], color: '#7f8cb4', words: '淘汰' })],
+  [/rendygo|JieZouDaShi_ks/, () => ({ kind: 'words', size: [400, 160], color: gold, words: 'READY GO' })],
+  [/Full/, () => ({ kind: 'words', size: [280, 120], color: gold, words: 'FULL' })],
+  [/wf_sl/, () => ({ kind: 'words', size: [340, 160], color: gold, words: '胜利' })],
+  [/wf_sb/, () => ({ kind: 'words', size: [340, 160], color: '#7f8cb4', words: '失败' })],
+  [/wf_zd/, () => ({ kind: 'words', size: [340, 160], color: blue, words: '终点' })],
+  [/3bei/, () => ({ kind: 'words', size: [300, 140], color: pink, words: '3倍' })],
+  [/caige_zhong/, () => ({ kind: 'words', size: [240, 120], color: gold, words: '中' })],
+  [/HUD_GC/, () => ({ kind: 'words', size: [480, 180], color: gold, words: '开始录制' })],
+  [/ShuaXin|Change|change|genghuan|ZhuanHua|HeChengQi/, (s) => ({ kind: 'swirl', size: [240, 240], color: /Zhuan/.test(s) ? violet : blue })],
+  [/DianJi|ZhiYin|Click|DianLiang|JieZouDaShi_dj|TanXun/, (s) => ({ kind: 'ripple', size: [180, 180], color: colorIn(s), loop: true })],
+  [/BaoXiang|XiTongKaiQi|JiangBei|yrjj_(?:ssr|sp)|huodong_ssr|yuangongs|Zhuan/, (s) => ({ kind: 'halo', size: [300, 300], color: /sp/.test(s) ? pink : gold, loop: true })],
+  [/ShangZhen|ShengJi|JiHuo|_up$|Stand/, (s) => ({ kind: 'pillar', size: [240, 320], color: /Heng|Sheng/.test(s) ? green : gold })],
+  [/SaQian|Gold|fanli/, () => ({ kind: 'rain', size: [320, 320], color: gold, loop: true })],
+  [/dahuo|GongJi/, () => ({ kind: 'fire', size: [240, 240], color: '#ff7a2a', loop: true })],
+  [/TiSheng/, () => ({ kind: 'arrows', size: [160, 180], color: green, words: 'up', loop: true })],
+  [/XiaJiang/, () => ({ kind: 'arrows', size: [160, 180], color: red, words: 'down', loop: true })],
+  [/djxg/, () => ({ kind: 'frost', size: [260, 220], color: blue })],
+  [/wq\d|TuoWei|_cf$/, (s) => ({ kind: 'jet', size: [200, 90], color: /3|cf/.test(s) ? blue : '#ff8a2a', loop: true })],
+  [/xfj|Tp$/, () => ({ kind: 'puff', size: [220, 200], color: '#d8ccff' })],
+  [/light|beam|JuGuangDeng|stage|_stand|beijing|_bg|sgd/, (s) => ({ kind: 'lights', size: [300, 320], color: /0|left|beijing/.test(s) ? pink : violet, loop: true })],
+  [/bar|sound|audio|led|key|_dj$|_cd$|jindu|mike/, (s) => ({ kind: 'bars', size: [240, 100], color: /led|key/.test(s) ? pink : blue, loop: true })],
+  [/star|title|bubble/, () => ({ kind: 'twinkle', size: [260, 140], color: gold, loop: true })],
+  [/./, (s) => ({ kind: 'burst', size: [220, 220], color: colorIn(s) })],
+];
+
+export function lookOf(source: string): Look {
+  for (const [pattern, look] of looks) if (pattern.test(source)) return look(source);
+  throw new Error(`No look for the effect "${source}"`);
+}
+
+/** "effect/{source}/{10000 + k}.png": frame k of an effect. */
+export const effectRecipes: Recipe[] = [
+  {
+    pattern: /^effect\/(.+)\/\D*(\d{5})\.(?:png|jpg)$/,
+    size: (match) => lookOf(match[1]).size,
+    draw: ({ match, width, height }) => {
+      const source = match[1];
+      const { kind, color, words = '', loop } = lookOf(source);
+      const count = effectSources[source] ?? 12;
+      const index = (Number(match[2]) - firstFrame) % count;
+      const t = index / (loop ? count : count - 1);
+      return kinds[kind]({ width, height, t, color, words, random: new Random(source) });
+    },
+  },
+];

@@ -1,0 +1,35 @@
+import { drawSkin } from '../kit/skinSvg';
+import { skins } from '../kit/skins';
+import { effectRecipes } from './effects';
+import { faceRecipes } from './faces';
+import { figureRecipes } from './figures';
+import { iconRecipes } from './icons';
+import { interfaceRecipes } from './interface';
+import { loginRecipes } from './login';
+import { mapRecipes } from './map';
+import type { Recipe } from './recipe';
+
+const within = (folder: RegExp, list: Recipe[]): Recipe[] =>
+  list.map((recipe) => ({ ...recipe, pattern: new RegExp(`(?=${folder.source}).*?(?:${recipe.pattern.source})`) }));
+
+/** The skins of the kit, whose table also says how large they are. */
+const kitSkins: Recipe[] = [
+  {
+    pattern: new RegExp(`^(?:${Object.keys(skins).join('|').replaceAll('.', '\\.')})$`),
+    size: ([path]) => skins[path].size,
+    draw: ({ path }) => drawSkin(skins[path]),
+    rigid: true,
+  },
+];
+
+/** The first pattern that matches a path draws its picture. */
+export const recipes: Recipe[] = [
+  ...kitSkins,
+  ...within(/^ui\/icon\//, iconRecipes),
+  ...within(/^ui\/(?:denglu|tongyong)\//, loginRecipes),
+  ...faceRecipes,
+  ...figureRecipes,
+  ...effectRecipes,
+  ...mapRecipes,
+  ...interfaceRecipes,
+];

@@ -1,0 +1,12 @@
+import { effectFrames } from './effects/sources';
+import { signPictures } from './map';
+
+const range = (count: number, path: (i: number) => string): string[] => Array.from({ length: count }, (_, i) => path(i));
+
+/** Pictures whose paths the game puts together from numbers. */
+export const ranges = (): string[] => [
+  ...range(32, (i) => `ui/face/face_${i}.png`),
+  ...range(4, (i) => `ui/denglu/tu_dian${i + 1}.png`),
+  ...effectFrames(),
+  ...signPictures,
+];

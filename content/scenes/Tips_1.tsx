@@ -1,0 +1,24 @@
+import { Box, Button, Label, Popup } from '../kit';
+
+const spot = { x: 166, y: 0, width: 220 } as const;
+
+/** One button; the game shows the one of the three that fits. */
+export default (
+  <Popup title="提 示">
+    <Label
+      name="lb_content"
+      align="center"
+      fontSize={28}
+      leading={8}
+      wordWrap
+      height={220}
+      sample="我们需要建立后援会来维系、发展艺人的粉丝团体"
+    />
+    <Box height={88}>
+      <Button name="btn_sure" label="确 定" {...spot} />
+      <Button name="btn_next" label="前往充值" skin="pink" visible={false} {...spot} />
+      <Button name="btn_receive" label="领 取" skin="green" visible={false} {...spot} />
+    </Box>
+    <Label name="label_limit" look="soft" align="center" text="每日 00:00 重置" visible={false} />
+  </Popup>
+);

@@ -1,0 +1,3 @@
+import { Stars } from '../../kit/stars';
+
+export default <Stars count={5} />;

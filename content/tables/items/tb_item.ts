@@ -1,0 +1,162 @@
+import { itemIds } from '../ids';
+import { artists } from '../people/artists';
+import { staff } from '../people/staff';
+import { tutors } from '../people/tutors';
+import { songs } from '../records/songs';
+import { table } from '../table';
+
+interface Item {
+  id: number;
+  name: string;
+  itemdesc: string;
+  icon: string;
+  /** 0 currency, 1 material, 2 artist, 3 contract, 5 thing, 6 chance box … */
+  type: number;
+  quality: number;
+  /** The thing that the item stands for: artist, tutor, record, piece, car … */
+  pos: number;
+  /** Ways to get it. */
+  come: number[];
+  buy_price: number[];
+  shop_id: number;
+  compose: number;
+  box_drop: number[];
+  id_drops: number;
+  /** 1 keeps it out of the bag's lists. */
+  show: number;
+}
+
+const item = (id: number, name: string, icon: string, type: number, quality: number, itemdesc: string, rest: Partial<Item> = {}): Item => ({
+  id,
+  name,
+  itemdesc,
+  icon,
+  type,
+  quality,
+  pos: 0,
+  come: [],
+  buy_price: [],
+  shop_id: 0,
+  compose: 0,
+  box_drop: [],
+  id_drops: 0,
+  show: 0,
+  ...rest,
+});
+
+const currency = (id: number, name: string, quality: number, itemdesc: string, come: number[] = [3]) => item(id, name, `item_${id}`, 0, quality, itemdesc, { come });
+
+const currencies = [
+  currency(1, '钻石', 6, '闪闪发光的宝石，可以购买各种珍贵的道具。', [1, 2]),
+  currency(2, '音乐币', 5, '音乐公司的通用货币，用于培养艺人与导师。', [3, 13]),
+  currency(3, '经验', 2, '公司成长的点点滴滴。', [13]),
+  currency(4, '光盘', 3, '录制唱片必不可少的母盘。', [4, 2]),
+  currency(5, '积分', 4, '累积积分可以提升企业等级。', [61, 20, 55, 42, 17, 66]),
+  currency(8, '资料碎片', 3, '拼在一起，就是一份完整的艺人资料。', [11]),
+  currency(10, '个人贡献', 4, '为商会出力的证明，可在商会商店使用。', [30]),
+  currency(11, '友情币', 2, '好友之间的小小心意。', [28]),
+  currency(12, '选秀纪念币', 4, '全民选秀的纪念币，背面刻着“未来之星”。', [20]),
+  currency(14, '星辉币', 5, '星光大道的荣誉货币。', [25]),
+  currency(16, '音乐节纪念币', 4, '带着青草味道的纪念币。', [22]),
+  currency(18, '签字笔', 4, '签约艺人时使用的金色签字笔。', [11]),
+  currency(19, '钞票', 3, '企业收益的来源，用于建设公司。', [13, 16]),
+  currency(27, '唱片兑换券', 4, '可以兑换喜欢的唱片。', [43]),
+  currency(28, '应援棒', 3, '挥动它，为喜欢的艺人加油！', [22]),
+  currency(29, '竞拍币', 4, '商会竞拍专用。', [42]),
+  currency(30, '座驾币', 4, '改装爱车的必备货币。', [56]),
+  currency(31, '七日目标积分', 3, '完成七日目标获得。', [63]),
+  currency(32, '商务合同', 4, '品牌方盖好章的合同。', [42]),
+  currency(33, '竞拍筹码', 4, '在拍卖会上一锤定音。', [42]),
+  currency(35, '打碟机', 4, 'DJ之夜的入场道具。'),
+  currency(36, 'DJ积分', 4, '气氛越热，积分越多。'),
+  currency(37, '招募积分', 4, '每次招募都会获得，可兑换艺人。', [11]),
+  currency(38, '星梦铸币', 5, '世界选秀的最高荣誉货币。', [86]),
+  currency(40, '股金', 5, '用于在证交所买卖股票。', [89]),
+  currency(71, '商会资金', 4, '商会建设的公共资金。', [31]),
+  item(92, '时间冰晶', 'item_92', 1, 4, '在射击游戏中冻结时间。'),
+  item(93, '超级水枪', 'item_93', 1, 4, '在射击游戏中威力翻倍。'),
+  item(155, '普通改编墨水', 'item_155', 1, 3, '用于歌曲改编。', { come: [59] }),
+  item(156, '高级改编墨水', 'item_156', 1, 5, '用于改编珍贵的歌曲。', { come: [59] }),
+  item(743, '宣传单', 'item_743', 1, 2, '门店开业，全场八折！', { come: [16] }),
+];
+
+const { training, box } = itemIds;
+
+const materials = [
+  item(training, '乐理笔记', 'wp_notebook', 1, 2, '写满了重点的笔记，用于艺人课程。', { come: [17], buy_price: [2, 100] }),
+  item(training + 1, '舞蹈护膝', 'wp_ballet-shoes', 1, 2, '跳得再高也不怕，用于艺人课程。', { come: [17], buy_price: [2, 100] }),
+  item(training + 2, '录音耳机', 'wp_headphone', 1, 3, '听见每一个细节，用于艺人课程。', { come: [17], buy_price: [2, 200] }),
+  item(training + 3, '员工奖章', 'wp_sports-medal', 1, 3, '优秀员工的证明，用于员工升星。', { come: [66] }),
+  item(training + 4, '进阶徽章', 'wp_military-medal', 1, 4, '艺人进阶时需要的徽章。', { come: [17, 18] }),
+  item(training + 5, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [17] }),
+  item(training + 6, '水壶', 'wp_droplet', 1, 2, '给企业之森浇浇水吧。', { come: [28] }),
+];
+
+/** Contents stand as pairs in `box_drop`. */
+const boxes = [
+  item(box, '新人礼包', 'wp_wrapped-gift', 5, 3, '送给新老板的见面礼。', { box_drop: [1, 100, 2, 2000, 4, 5] }),
+  item(box + 1, '音乐币袋', 'wp_money-bag', 5, 3, '打开获得大量音乐币。', { box_drop: [2, 5000] }),
+  item(box + 2, '随机训练箱', 'wp_package', 6, 3, '打开随机获得一种训练道具。', { box_drop: [100, 5, 101, 5, 102, 5] }),
+  item(box + 3, '艺人自选箱', 'wp_toolbox', 18, 5, '从三位艺人的合同中选择一份。', { box_drop: [1109, 10, 1110, 10, 1111, 10] }),
+  item(box + 4, '唱片碎片盒', 'wp_optical-disk', 6, 4, '打开随机获得唱片碎片。', { box_drop: [2111, 5, 2114, 5, 2118, 5] }),
+  ...['一', '二', '三', '四', '五'].map((number, i) =>
+    item(itemIds.chest + i, `特惠宝箱·${number}`, 'wp_wrapped-gift', 5, 3 + Math.min(i, 3), '限时特惠宝箱，错过可惜！', { box_drop: [1, 60 * (i + 1), 2, 3000 * (i + 1)] }),
+  ),
+];
+
+const people = artists.flatMap(([name, quality], i) => {
+  const id = i + 1;
+  const come = quality > 4 ? [11, 19] : [11, 17];
+  return [
+    item(itemIds.artist + id, name, `star_${id}`, 2, quality, `签约艺人“${name}”。`, { pos: id, come }),
+    item(itemIds.artistContract + id, `${name}的合同`, `ht_star_${id}`, 3, quality, `集齐后可以签约或升星“${name}”。`, { pos: id, come }),
+    item(itemIds.artistBead + id, `${name}的星珠`, 'wp_glowing-star', 12, quality, `蕴含着“${name}”的舞台力量。`, { pos: id, come }),
+  ];
+});
+
+const teachers = tutors.flatMap(([name, quality], i) => {
+  const id = i + 1;
+  return [
+    item(itemIds.tutor + id, name, `daoshi_${id}`, 8, quality, `聘请导师“${name}”。`, { pos: id, come: [46] }),
+    item(itemIds.tutorPart + id, `${name}的聘书`, `tx_daoshi_${id}`, 9, quality, `集齐后可以聘请或提升“${name}”。`, { pos: id, come: [46, 58] }),
+  ];
+});
+
+const records = songs.flatMap(([name, quality, , artist], i) => {
+  const id = i + 1;
+  const sale = artist ? { come: [0], buy_price: [27, 10 * quality] } : { come: [43, 13] };
+  return [
+    item(itemIds.record + id, name, `cp_${id}`, 15, quality + 1, `唱片《${name}》。`, { pos: id, ...sale }),
+    item(itemIds.recordPart + id, `《${name}》碎片`, 'sp_optical-disk', 23, quality + 1, `集齐后可以制作唱片《${name}》。`, { pos: id, come: [43] }),
+  ];
+});
+
+const members = staff.map(([name, quality], i) => item(itemIds.staff + i + 1, name, `yg_${i + 1}`, 19, quality + 1, `聘用员工“${name}”。`, { pos: i + 1, come: [66] }));
+
+const pieces = ['头饰', '麦克风', '耳返', '舞鞋', '戒指'];
+const equipment = pieces.flatMap((name, kind) =>
+  [2, 3, 4, 5].map((quality, i) => {
+    const id = kind * 4 + i + 1;
+    return item(itemIds.equipment + id, `${['练习生', '新星', '当红', '巨星'][i]}${name}`, `zb_${kind * 2 + 1 + (i > 1 ? 1 : 0)}`, 11, quality, '穿戴后提升艺人属性。', { pos: id, come: [17, 18] });
+  }),
+);
+
+const outfits = Array.from({ length: 8 }, (_, i) => [
+  item(itemIds.clothes + i + 1, ['星光礼服', '街头潮服', '国风长衫', '甜心蓬裙', '赛车夹克', '魔法学院', '海岛假日', '冬日恋歌'][i], `yf_${i + 1}`, 26, 5, '换上新造型，成为全场焦点。', { pos: i + 1, shop_id: i + 1, come: [2] }),
+  item(itemIds.clothesPart + i + 1, '造型设计稿', 'sp_dress', 1, 4, '集齐后可以兑换一套新造型。', { pos: i + 1, come: [2] }),
+]).flat();
+
+const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之子', '大家庭'].map((name, i) =>
+  item(itemIds.car + i + 1, name, `car_${i + 1}`, 28, 2 + Math.min(i, 4), '停在公司楼下，格外有面子。', { pos: i + 1, come: [56, 69] }),
+);
+
+const collections = Array.from({ length: 8 }, (_, i) =>
+  item(itemIds.collection + i + 1, ['冠军奖杯', '百年小提琴', '彩陶古瓮', '黄金萨克斯', '大师手稿', '初版乐谱', '老式电台', '胜利号角'][i], `cw_${i + 1}`, 10, 3 + (i % 4), '导师们珍爱的藏品。', { pos: i + 1, come: [46] }),
+);
+
+export default table([...currencies, ...materials, ...boxes, ...people, ...teachers, ...records, ...members, ...equipment, ...outfits, ...cars, ...collections], {
+  icon: 'ui/icon/{0}.png',
+  come: 'tb_tujing',
+  buy_price: 'pairs',
+  box_drop: 'pairs',
+}, { sparse: true });

@@ -1,0 +1,57 @@
+import { itemIds } from '../ids';
+import { rows, table } from '../table';
+
+const { diamond } = itemIds;
+const needed = [0, 10, 60, 120, 300, 500, 1000, 2000, 3000, 5000, 8000, 12000, 18000, 26000, 36000, 50000];
+
+/** Row n is VIP n; whoever never paid is VIP 1. */
+export const tb_vip = table(
+  rows(16, (id) => {
+    const more = (start: number, every = 2) => start + Math.floor(id / every);
+    return {
+      vip_level: id,
+      vip_integra: needed[id - 1],
+      buy_num: more(2), music_buy: more(2), topic_buy: more(1), business_buy_num: more(2), allstar_draft_buy_num: more(2),
+      jt_battle_buy: more(1), buy_business_times: more(1), gjcz_time: more(1), star_mileage: more(2), lt_time: more(1),
+      mxgl_time: more(1), tjp_time: more(1), buy_yyb: more(3, 1), pluck_frequency: more(3), hwfx_time: more(2), hcq_time: more(2),
+      record_random_num: Math.min(8, more(3, 3)), gold_record: more(1, 3), vip_disc_cost: more(3, 1), bb_changpian: 50 + id * 10,
+      luzhi_yushou: id > 5 ? 1 : 0, luzhi_changguan: id > 7 ? 1 : 0, quickly_syyc: id > 3 ? 1 : 0, quickly_qmxx: id > 3 ? 1 : 0,
+      quickly_mrtz: id > 4 ? 1 : 0, open_fight_skip: id > 2 ? 1 : 0, mxgl_triple: id > 6 ? 1 : 0, business_automatic: id > 5 ? 1 : 0,
+      business_times: more(3), jt_investment_num: more(1), add_time: more(0, 1), add_zc_money: id * 2, cw_cost_add: id, dog_add: 100 + id * 10,
+      hqxy_open: 1, list: Math.min(5, more(1, 3)), qufeng_renovate: more(1, 3), sign_in_times: more(1, 3),
+    };
+  }),
+);
+
+/** Row n holds the price of the n-th purchase of a day. */
+export const tb_vip_buy = table(
+  rows(20, (id) => {
+    const price = (start: number, rise: number) => [diamond, start + rise * (id - 1)];
+    return {
+      buy_tg: price(20, 10), buy_mingqu_cost: price(30, 20), topic_cost: price(20, 10), buy_syyc_cost: price(20, 15), buy_xuanxiu_cost: price(20, 15),
+      buy_jtz_cost: price(50, 25), buy_star_mileage: price(30, 10), buy_lt_time: price(20, 10), buy_mxgl_time: price(30, 10), tjp_time_cost: price(50, 20),
+      buy_business_times: price(40, 20), buy_gold_record: price(50, 50), shangshi_gujin_buy: price(50, 20), buy_cp_reset: price(50, 10),
+      buy_yyb: price(20, 5), buy_cyzd: 20 + 10 * id, yyb_cost: 10 + 5 * id,
+    };
+  }),
+  { buy_tg: 'pairs', buy_mingqu_cost: 'pairs', buy_yyb: 'pairs' },
+);
+
+const goods: [number, number, number, number, number][] = [
+  [100, 10, 2, 800, 5],
+  [101, 10, 2, 800, 5],
+  [102, 10, 2, 1500, 5],
+  [4, 5, 1, 50, 10],
+  [104, 5, 1, 100, 3],
+  [123, 1, 1, 500, 1],
+  [27, 10, 14, 200, 3],
+  [156, 1, 16, 150, 3],
+];
+
+export const tb_activity_shop_prop = table(
+  rows(goods.length, (id) => {
+    const [item, num, money, price, limit_buy] = goods[id - 1];
+    return { shop_id: 1 + Math.floor((id - 1) / 4), prop: [item, num], num, cost: [money, price], limit_buy };
+  }),
+  { prop: 'pairs', cost: 'pairs' },
+);

@@ -1,0 +1,62 @@
+import { itemIds } from '../ids';
+import { numbered, table } from '../table';
+import { artists } from './artists';
+
+const traits = [
+  [0, 3],
+  [1, 4],
+  [2, 3],
+  [0, 1],
+] as const;
+
+export default table(
+  numbered(
+    artists.map(([name, quality, identity, best, second, , introduce], i) => {
+      const id = i + 1;
+      const [major, minor] = traits[identity - 1];
+      const others = [0, 1, 2, 3, 4].filter((type) => type !== major && type !== minor);
+      const base = 40 * 2 ** (quality - 2);
+      return {
+        name,
+        quality,
+        identity,
+        best: [best, second],
+        style: best,
+        introduce,
+        attr_type: [major, minor, others[0], others[1]],
+        attr_val: [base * 4, base * 3, base * 2, base * 2],
+        physical: 60 + quality * 10,
+        icon: `star_${id}`,
+        icon_1: `star_${id}`,
+        figure: `star_${id}`,
+        action_zoom: 50,
+        sound: `star_${id}`,
+        clothe: quality > 4 ? [((id - 1) % 8) + 1] : [],
+        learn: [1, 2, 3],
+        skill: [1 + (i % 4), 5 + (i % 4), 9 + (i % 4), 13 + (i % 4)],
+        stunt: 1 + (i % 4),
+        contract: itemIds.artistContract + id,
+        prop: itemIds.artistBead + id,
+        syn_num: [0, 0, 10, 20, 40, 60, 80, 100][quality],
+        tujian_show: id > 1 ? 1 : 0,
+        only_collect: quality > 4 ? [id - 14] : [],
+        zhushou_pos1: [2, 3, 4].filter((other) => other !== id),
+        zhushou_pos2: [5, 6, 7].filter((other) => other !== id),
+        initial_fans: 100 * 4 ** (quality - 2),
+        record_reward: [itemIds.diamond, quality * 10],
+      };
+    }),
+  ),
+  {
+    icon: 'ui/icon/{0}.png',
+    best: 'tb_record_genre',
+    clothe: 'tb_clothe',
+    skill: 'tb_artist_skill',
+    contract: 'tb_item',
+    prop: 'tb_item',
+    only_collect: 'tb_changpian',
+    zhushou_pos1: 'tb_artist',
+    zhushou_pos2: 'tb_artist',
+    record_reward: 'pairs',
+  },
+);

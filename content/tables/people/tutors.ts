@@ -1,0 +1,66 @@
+import { itemIds } from '../ids';
+import { numbered, rows, table } from '../table';
+
+/** Name, quality, major attribute, genre, introduction. */
+export const tutors: readonly (readonly [string, number, number, number, string])[] = [
+  ['王老师', 3, 0, 5, '社区合唱团的指挥，桃李满天下。'],
+  ['方圆', 3, 1, 6, '从幼儿园到舞蹈学院，什么学生都教过。'],
+  ['杜若', 4, 2, 2, '写过三百首歌，其中三首红遍全国。'],
+  ['老麦', 4, 3, 4, '退休的录音师，耳朵比仪器还准。'],
+  ['艾琳', 5, 0, 7, '百老汇归来的声乐教练，口头禅是“再来一遍”。'],
+  ['姜大师', 5, 2, 1, '国乐泰斗，弹琴时连窗外的鸟都会停下。'],
+  ['K', 6, 4, 3, '神秘的金牌制作人，从不摘下墨镜。'],
+  ['莫教授', 6, 3, 8, '把数学和音乐混在一起研究的天才。'],
+];
+
+export const tb_daoshi = table(
+  numbered(
+    tutors.map(([name, stars, major_attr, qufeng, tips], i) => ({
+      name,
+      stars,
+      major_attr,
+      qufeng: [qufeng, (qufeng % 8) + 1],
+      tips,
+      index: i + 1,
+      icon: `daoshi_${i + 1}`,
+      icon_1: `daoshi_${i + 1}`,
+      figure: `daoshi_${i + 1}`,
+      sounds: `daoshi_${i + 1}`,
+      attr: [0, 1, 2, 3, 4].flatMap((type) => [type, (type === major_attr ? 90 : 50) * stars]),
+      skill: [(i % 6) + 1, ((i + 2) % 6) + 1],
+      shenzao_limit: 10 * stars,
+      cp_limt: [1, 10, 20, 30, 40],
+      compose: [itemIds.tutorPart + i + 1, stars * 10],
+      fragment_id: itemIds.tutorPart + i + 1,
+      compose_item: 0,
+      random_name: 0,
+      change: [itemIds.tutorPart + i + 1, stars * 5],
+    })),
+  ),
+  { icon: 'ui/icon/{0}.png', qufeng: 'tb_record_genre', skill: 'tb_daoshi_skill', compose: 'pairs', fragment_id: 'tb_item', change: 'pairs' },
+);
+
+const tutorSkills = ['金牌调音', '严格训练', '灵感指导', '编曲大师', '节奏掌控', '舞台经验'];
+
+export const tb_daoshi_skill = table(
+  rows(6, (id) => ({ name: tutorSkills[id - 1], icon: 'wp_open-book', quality: 3 + (id % 4), tips: '录制时歌曲评分提升{0}%，触发几率{1}%' })),
+  { icon: 'ui/icon/{0}.png' },
+);
+
+export const tb_daoshi_skill_level = table(
+  numbered(
+    tutorSkills.flatMap((_, skill) =>
+      Array.from({ length: 10 }, (_, i) => {
+        const add = 4 + skill + i * 2;
+        return { skill_id: skill + 1, skill_level: i + 1, add: [add, 20 + i * 2], add_stage1: add, add_stage2: add + 2, add_stage3: add + 4, add_stage4: add + 6, add_stage5: add + 8 };
+      }),
+    ),
+  ),
+  { skill_id: 'tb_daoshi_skill' },
+);
+
+export const tb_daoshi_star = table(
+  numbered([3, 4, 5, 6].flatMap((quality) => [1, 2, 3, 4, 5].map((level) => ({ quality, level, add_main: level * quality * 4, add: level * quality * 2, skill: [level, level], cost: level * quality * 5 })))),
+);
+
+export const tb_daoshi_level = table(rows(60, (id) => ({ exp: 100 * id + 20 * id * id, total_attr: id * 12 })));

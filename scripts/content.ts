@@ -1,0 +1,1 @@
+export { buildGame as default } from './builds';

@@ -1,0 +1,68 @@
+import { once } from 'node:events';
+import { createServer as createProbe } from 'node:net';
+import { relative, sep } from 'node:path';
+import { createServer, createServerModuleRunner, type ViteDevServer } from 'vite';
+import { answerPicture } from '../content/build/assets';
+import type { RunningServer, Source } from '../server/startServer';
+import { buildGame } from './builds';
+import './localSettings';
+import { readPort } from './readPort';
+
+/**
+ * Serves the client from its sources: the page follows every change. A change of the sample game builds it again, one
+ * of the server starts that anew.
+ */
+export default async function dev(): Promise<void> {
+  const port = readPort();
+  await buildGame();
+  const vite = await createServer({
+    appType: 'spa',
+    server: { middlewareMode: true, ws: { host: '127.0.0.1', port: await freePort() } },
+  });
+  let server = await serve(vite, port);
+  console.log(`The game follows its sources: open ${server.address}`);
+
+  const restart = async () => {
+    await server.close();
+    server = await serve(vite, port);
+  };
+  const waiting = new Set<() => Promise<void>>();
+  let work = Promise.resolve();
+  vite.watcher.on('all', (_event, file) => {
+    const [folder] = relative('.', file).split(sep);
+    const job = folder === 'content' ? buildGame : folder === 'server' ? restart : undefined;
+    // Many files may change at once.
+    if (!job || waiting.has(job)) return;
+    waiting.add(job);
+    work = work
+      .then(() => {
+        waiting.delete(job);
+        return job();
+      })
+      .then(() => vite.ws.send({ type: 'full-reload' }))
+      .catch((error) => console.error(error.message));
+  });
+}
+
+/** Loads all of the server anew, through the bundler. */
+async function serve(vite: ViteDevServer, port: number): Promise<RunningServer> {
+  const runner = createServerModuleRunner(vite.environments.ssr, { hmr: false });
+  const [{ startServer }, { gameFiles }] = await Promise.all([
+    runner.import('/server/startServer.ts'),
+    runner.import('/server/http/sources.ts'),
+  ]);
+  const sources: Source = (_address, request, response) =>
+    new Promise((resolve) => {
+      response.once('close', () => resolve(true));
+      vite.middlewares(request, response, () => resolve(false));
+    });
+  return startServer(port, [gameFiles('build/game', answerPicture), sources]);
+}
+
+async function freePort(): Promise<number> {
+  const probe = createProbe().listen(0, '127.0.0.1');
+  await once(probe, 'listening');
+  const { port } = probe.address() as { port: number };
+  probe.close();
+  return port;
+}

@@ -1,0 +1,16 @@
+import { answerPicture } from '../content/build/assets';
+import { folder, gameFiles } from '../server/http/sources';
+import { startServer } from '../server/startServer';
+import { buildClient, buildGame } from './builds';
+import { readPort } from './readPort';
+
+/** Builds the client and the sample game, and serves them with the local server. */
+export default async function start(): Promise<void> {
+  const server = await startServer(readPort(), [
+    gameFiles('build/game', answerPicture),
+    folder('build/client'),
+  ]);
+  console.log('Building …');
+  await Promise.all([buildGame(), buildClient()]);
+  console.log(`The game is ready: open ${server.address}`);
+}

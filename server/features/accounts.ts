@@ -1,0 +1,66 @@
+import { post } from '../adapter/post';
+import { openSession, servers } from '../adapter/sessions';
+
+/** The client adds this to the port that it is told. */
+const PORT_OFFSET = 10_000;
+
+/** When each account last played, by account and server. */
+const logins = new Map<string, Map<number, number>>();
+
+const base64 = (text: string) => Buffer.from(text).toString('base64');
+
+post('platform_open/get_game_config', () => ({
+  success: true,
+  data_list: { server_id: '0', pass_examine: '1', template_file: '' },
+}));
+
+post('login', ({ code, userID }) => {
+  const account = code || userID;
+  if (!account) return { success: false };
+  return {
+    success: true,
+    auth: base64(`open_id=${encodeURIComponent(account)}`),
+    platdata: base64(JSON.stringify({ openid: account })),
+  };
+});
+
+post('get_server_info', ({ open_id = '' }) => {
+  return {
+    success: true,
+    notice: [],
+    pid: 1,
+    cid: 1,
+    user_ip: '127.0.0.1',
+    is_channel: 0,
+    recommend_sid: 0,
+    login_record: [...(logins.get(open_id) ?? [])].map(([sid, last_login]) => ({ sid, last_login })),
+    info: {
+      server: servers.map((server) => ({
+        ...server,
+        status: 1,
+        flag: 0,
+        server_type: 1,
+        server_ip: '127.0.0.1',
+        server_port: 0,
+        username: '',
+      })),
+    },
+  };
+});
+
+post('get_session_key', ({ open_id, sid }, { port }) => {
+  const server = servers.find((one) => one.sid === Number(sid));
+  if (!open_id || !server) return { success: false, status: 1, msg: '服务器不存在' };
+  if (!logins.has(open_id)) logins.set(open_id, new Map());
+  logins.get(open_id)!.set(server.sid, Math.floor(Date.now() / 1000));
+  return {
+    success: true,
+    host: 'ws://127.0.0.1',
+    port: port - PORT_OFFSET,
+    wss_port: port,
+    main_sid: server.sid,
+    ...openSession(open_id, server.sid),
+  };
+});
+
+post('start_game', () => ({ success: true }));

@@ -1,0 +1,41 @@
+import type { ByteArray } from '../../src/core/base/ByteArray';
+import { layouts, type MessageName, type MessageRecord, readPacket } from '../../src/net/protocol/codec';
+import type { Line } from './Line';
+import type { Player } from './Player';
+import { world } from './world';
+
+const handlers = new Map<MessageName, (line: Line, message: any) => void>();
+
+/** Answers a message of a player. What the answer changed in shared objects is sent when it returns. */
+export function on<K extends MessageName>(
+  name: K,
+  answer: (player: Player, message: MessageRecord<K>) => void,
+): void {
+  onLine(name, (line, message) => {
+    if (line.player) answer(line.player, message);
+  });
+}
+
+/** Answers a message that may come before the player has entered. */
+export function onLine<K extends MessageName>(
+  name: K,
+  answer: (line: Line, message: MessageRecord<K>) => void,
+): void {
+  if (handlers.has(name)) throw new Error(`two answers to the message "${name}"`);
+  handlers.set(name, answer);
+}
+
+/** One faulty message or answer must not end the server, nor keep the player from the next. */
+export function handle(line: Line, packet: ByteArray): void {
+  let name: MessageName | undefined;
+  try {
+    const opcode = packet.readUint16();
+    name = layouts[opcode]?.name;
+    const answer = handlers.get(name);
+    if (!answer) return;
+    answer(line, readPacket(opcode, packet) ?? packet);
+  } catch (error) {
+    console.error(`The message "${name}" failed:`, error);
+  }
+  world.update();
+}

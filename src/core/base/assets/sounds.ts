@@ -1,0 +1,107 @@
+import { MathUtil } from '../math/MathUtil';
+import { StringUtil } from '../text/StringUtil';
+
+/** The address of each sound, and how many variants take turns at random in place of "{0}". */
+const files = {
+  SOUND_1: ['sound/sfx_ui_select_0{0}.wav', 4],
+  SOUND_2: ['sound/sfx_ui_get.wav'],
+  SOUND_3: ['sound/sfx_ui_get_coin.wav'],
+  SOUND_4: ['sound/sfx_ui_get_coin_click.wav'],
+  SOUND_5: ['sound/sfx_ui_get_number.wav'],
+  SOUND_6: ['sound/sfx_ui_box_open.wav'],
+  SOUND_7: ['sound/sfx_ui_Refresh_01.wav'],
+  SOUND_8: ['sound/sfx_ui_build.wav'],
+  SOUND_9: ['sound/sfx_ui_Next_0{0}.wav', 3],
+  SOUND_10: ['sound/sfx_Record_water.wav'],
+  SOUND_11: ['sound/sfx_Record_Synthesis.wav'],
+  SOUND_12: ['sound/sfx_Record_drum_good.wav'],
+  SOUND_13: ['sound/sfx_Record_drum_prefect.wav'],
+  SOUND_14: ['sound/sfx_Record_drum_miss.wav'],
+  SOUND_15: ['sound/sfx_Record_drum_Continued_0{0}.wav', 6],
+  SOUND_16: ['sound/sfx_Record_Connect.wav'],
+  SOUND_17: ['sound/sfx_Record_number.wav'],
+  SOUND_18: ['sound/sfx_Record_Cheer.wav'],
+  SOUND_19: ['sound/sfx_Record_Unsalable.wav'],
+  SOUND_20: ['sound/sfx_musical.wav'],
+  SOUND_21: ['sound/sfx_experience.wav'],
+  SOUND_22: ['sound/sfx_Recharge.wav'],
+  SOUND_23: ['sound/sfx_Luck.wav'],
+  SOUND_24: ['sound/sfx_Challenge.wav'],
+  SOUND_25: ['sound/sfx_fail.wav'],
+  SOUND_26: ['sound/sfx_Scout.wav'],
+  SOUND_27: ['sound/sfx_tear.wav'],
+  SOUND_28: ['sound/sfx_Fracture.wav'],
+  SOUND_29: ['sound/sfx_Percentage.wav'],
+  SOUND_30: ['sound/sfx_card.wav'],
+  SOUND_31: ['sound/sfx_start.wav'],
+  SOUND_32: ['sound/sfx_block.wav'],
+  SOUND_33: ['sound/sfx_fire.wav'],
+  SOUND_34: ['sound/sfx_Count.wav'],
+  SOUND_35: ['sound/sfx_Flash.wav'],
+  SOUND_36: ['sound/sfx_turn.wav'],
+  SOUND_37: ['sound/build.ogg'],
+  SOUND_38: ['sound/right.ogg'],
+  SOUND_39: ['sound/error.ogg'],
+  SOUND_40: ['sound/PveJinBi.ogg'],
+  SOUND_41: ['sound/sfx_Record_Fireworks.wav'],
+  SOUND_42: ['sound/sfx_victory.wav'],
+  SOUND_43: ['sound/sfx_start.wav'],
+  SOUND_44: ['sound/sfx_card.wav'],
+  SOUND_45: ['sound/sfx_company.wav'],
+  SOUND_46: ['sound/sfx_Park.wav'],
+  SOUND_47: ['sound/sfx_attribute_Refresh.wav'],
+  SOUND_48: ['sound/sfx_ui_up_coin.wav'],
+  SOUND_49: ['sound/sfx_ui_income_coin.wav'],
+  SOUND_50: ['sound/sfx_ability_VS.ogg'],
+  SOUND_51: ['sound/sfx_attack_fist.ogg'],
+  SOUND_52: ['sound/sfx_attack.ogg'],
+  SOUND_53: ['sound/sfx_attack_number.ogg'],
+  SOUND_54: ['sound/sfx_Record_perfact_0{0}.ogg', 2],
+  SOUND_55: ['sound/sfx_Record_good.ogg'],
+  SOUND_56: ['sound/sfx_Record_miss.ogg'],
+  SOUND_57: ['sound/sfx_Record_yellow_Continued.ogg'],
+  SOUND_58: ['sound/sfx_Record_yellow_attack.ogg'],
+  SOUND_59: ['sound/sfx_Record_yellow_perfact.ogg'],
+  SOUND_60: ['sound/sfx_Record_disappear.ogg'],
+  SOUND_61: ['sound/sfx_Record_Violet_Continued.ogg'],
+  SOUND_62: ['sound/sfx_Record_Violet_Continued_02.ogg'],
+  SOUND_63: ['sound/sfx_Record_Violet_attack.ogg'],
+  SOUND_64: ['sound/sfx_Record_Violet_perfact.ogg'],
+  SOUND_65: ['sound/sfx_challenger.ogg'],
+  SOUND_66: ['sound/sfx_photo.wav'],
+  SOUND_67: ['sound/sfx_UI_VS.ogg'],
+  SOUND_68: ['sound/sfx_Game_Cannon_Switch.wav'],
+  SOUND_69: ['sound/sfx_Game_Cannon_Launch_0{0}.wav', 2],
+  SOUND_70: ['sound/sfx_Game_Launch_Collision.wav'],
+  SOUND_71: ['sound/sfx_Game_character_Fall.wav'],
+  SOUND_72: ['sound/sfx_Game_Note_Touch.wav'],
+  SOUND_73: ['sound/sfx_answer_01.ogg'],
+  SOUND_74: ['sound/sfx_answer_02.ogg'],
+  SOUND_75: ['sound/sfx_ability.ogg'],
+  SOUND_76: ['sound/djzy_stand.ogg'],
+  SOUND_77: ['sound/djzy_stand1.ogg'],
+  SOUND_78: ['sound/djzy_load.ogg'],
+  SOUND_79: ['sound/djzy_play.ogg'],
+  MUSIC_BACKGROUND: ['music/bgm/backMusic.mp3'],
+  MUSIC_LUZHI: ['music/cp_long/kuanmian.mp3'],
+  MUSIC_PJ: ['music/bgm/banjiang.mp3'],
+  MUSIC_LOGIN: ['music/bgm/loginMusic.mp3'],
+} satisfies Record<string, [address: string, variants?: number]>;
+
+export type SoundName = keyof typeof files;
+
+export interface Sound {
+  /** With variants another one each time it is read. */
+  readonly url: string;
+}
+
+export const sounds = Object.fromEntries(
+  Object.entries<[string, number?]>(files).map(([name, [address, variants]]) => [
+    name,
+    {
+      get url() {
+        return variants ? StringUtil.substitute(address, MathUtil.randomRange(1, variants)) : address;
+      },
+    },
+  ]),
+) as Record<SoundName, Sound>;

@@ -1,0 +1,68 @@
+import { Texture } from 'pixi.js';
+import { stage } from './Stage';
+
+/** What tests of display nodes share: the started stage, taps as a browser sends them, and the colours drawn. */
+export async function openStage(width = 720, height = 1280): Promise<void> {
+  if (!stage.started) await stage.start({ parent: document.body, width, height });
+  stage.resolution = 1;
+  stage.setSize(width, height);
+}
+
+/** Sends a pointer event to the canvas, at a point in stage pixels. */
+export function point(type: string, x: number, y: number, pointerType = 'mouse', pointerId = 1): void {
+  const { canvas } = stage;
+  const box = canvas.getBoundingClientRect();
+  canvas.dispatchEvent(
+    new PointerEvent(type, {
+      bubbles: true,
+      pointerType,
+      pointerId,
+      button: 0,
+      clientX: box.left + (x * box.width) / canvas.width,
+      clientY: box.top + (y * box.height) / canvas.height,
+    }),
+  );
+}
+
+export function tap(x: number, y: number, pointerType = 'mouse'): void {
+  point('pointerdown', x, y, pointerType);
+  point('pointerup', x, y, pointerType);
+}
+
+/** Draws a frame and reads the colour of a point as "rrggbb". */
+export function colorAt(x: number, y: number): string {
+  return colorsAt([x, y])[0];
+}
+export function colorsAt(...points: [x: number, y: number][]): string[] {
+  stage.frame();
+  const copy = document.createElement('canvas');
+  copy.width = stage.canvas.width;
+  copy.height = stage.canvas.height;
+  const context = copy.getContext('2d', { willReadFrequently: true })!;
+  context.drawImage(stage.canvas, 0, 0);
+  return points.map(([x, y]) =>
+    [...context.getImageData(x, y, 1, 1).data.slice(0, 3)]
+      .map((v) => v.toString(16).padStart(2, '0'))
+      .join(''),
+  );
+}
+
+/** A picture of equal squares in the given colours, row by row, without soft edges when it is stretched. */
+export function colorTexture(rows: string[][], square = 10): Texture {
+  const texture = Texture.from(colorCanvas(rows, square), true);
+  texture.source.scaleMode = 'nearest';
+  return texture;
+}
+export function colorCanvas(rows: string[][], square = 10): HTMLCanvasElement {
+  const canvas = document.createElement('canvas');
+  canvas.width = rows[0].length * square;
+  canvas.height = rows.length * square;
+  const context = canvas.getContext('2d')!;
+  for (const [y, colors] of rows.entries()) {
+    for (const [x, color] of colors.entries()) {
+      context.fillStyle = color;
+      context.fillRect(x * square, y * square, square, square);
+    }
+  }
+  return canvas;
+}

@@ -1,0 +1,20 @@
+import { afterEach, vi } from 'vitest';
+import { stage } from '../display/Stage';
+import { clock } from '../time/Clock';
+import { Timer, timer } from '../time/Timer';
+import { Tween, tween } from '../time/Tween';
+
+// All browser tests share one page: each leaves it as it found it. A test's own `afterEach` runs before this.
+afterEach(() => {
+  for (const child of stage.removeChildren()) child.destroy();
+  if (stage.started) {
+    stage.halt();
+    for (const element of [...document.body.children]) if (element !== stage.canvas) element.remove();
+  }
+  // Tasks and motions go, and time starts again.
+  Object.assign(timer, new Timer());
+  Object.assign(tween, new Tween());
+  clock.automatic();
+  vi.restoreAllMocks();
+  localStorage.clear();
+});

@@ -1,0 +1,7 @@
+import { type Touch, touches } from '../events/PointerInput';
+
+/** The finger or pressed mouse with this id, as long as it is down. Asked for in every frame. */
+export function findTouch(id: number): Touch | undefined {
+  for (const touch of touches) if (touch.id === id) return touch;
+  return undefined;
+}

@@ -1,0 +1,2 @@
+/** Another name of the one protocol. */
+export { Protocol as ProtocolCopy } from './Protocol';

@@ -1,0 +1,3 @@
+import { GlobalObjectData } from './GlobalObjectData';
+
+export class GlobalObj extends GlobalObjectData {}

@@ -1,0 +1,22 @@
+import { app } from '../../core/base/app';
+import { EffectTable } from '../../core/base/assets/EffectTable';
+import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import { Box } from '../../engine/display/Node';
+import { EffectSprite } from './EffectSprite';
+
+/** Fireworks for a success. */
+export class FireworksEffect extends Box {
+  private effect: EffectSprite | undefined;
+
+  Play(): void {
+    app.soundMgr.playSound(SoundMgr.SOUND_41);
+    this.effect ??= this.addChild(new EffectSprite(EffectTable.EFFECT_LIHUA));
+    this.effect.play();
+  }
+
+  clear(): void {
+    this.effect?.destroy();
+    this.effect = undefined;
+    this.removeSelf();
+  }
+}

@@ -1,0 +1,16 @@
+import { Vesion } from '../../core/base/assets/Vesion';
+import { createView } from '../../engine/scene/createView';
+import { sceneMap, scenePath } from '../../engine/scene/sceneMap';
+import type { ViewOf } from '../../engine/scene/Views';
+
+/** Makes the view of a name. Scenes in the folder of the player's language come before the others. */
+export function createPageView<Name extends string>(name: Name): ViewOf<Name> {
+  let found: string = name;
+  Vesion.foreachSearchPath((folder) => {
+    const own = `${folder.replace(/\/$/, '')}.${name}`;
+    if (!sceneMap.get(scenePath(own))) return false;
+    found = own;
+    return true;
+  });
+  return createView(found) as ViewOf<Name>;
+}

@@ -1,0 +1,60 @@
+import { app } from '../../../core/base/app';
+import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { isNode, type Node } from '../../../engine/display/Node';
+import { createView } from '../../../engine/scene/createView';
+import type { View } from '../../../engine/scene/View';
+import { List } from '../../../engine/widgets/scroll/List';
+import { Tab } from '../../../engine/widgets/Tab';
+import { EffectSprite } from '../../effects/EffectSprite';
+
+/** Below this the hand would leave the screen: it points from below. */
+const LOWEST = 1190;
+const HAND_WIDTH = 135;
+const DESIGN_WIDTH = 720;
+
+/** The hand that points at what the player should tap next. */
+export class GuidePointer {
+  private readonly hand = createView('component.XinShouYinDao_ShouUI');
+  private readonly effect = new EffectSprite(EffectTable.EFFECT_YINDAO, true);
+
+  constructor(private readonly view: View) {
+    this.hand.mouseEnabled = false;
+    this.effect.blendMode = 'add';
+  }
+
+  pointAt(target: Node): void {
+    const { view, hand, effect } = this;
+    const { x, y } = view.toLocal({ x: target.width / 2, y: target.height / 2 }, target);
+    const isLow = y > LOWEST + app.bottom_offsetY;
+    view.addChild(effect, hand);
+    effect.position.set(isLow ? x : x + 10, isLow ? y : y + 10);
+    effect.play(true);
+    hand.position.set(x, y);
+    hand.angle = isLow ? 210 : x + HAND_WIDTH >= DESIGN_WIDTH ? 30 : 0;
+    hand.ani1.play(0, true);
+  }
+
+  destroy(): void {
+    this.hand.destroy();
+    this.effect.destroy();
+  }
+}
+
+/**
+ * The control that a path names: "btn_go", "view_box,btn_go", "btn_tab,1" for a tab, and "list,0,btn_go" or
+ * "view_box,list,0,btn_go" for the cell of a list.
+ */
+export function findTarget(view: View, path: string): Node | undefined {
+  let found: Node | undefined = view;
+  for (const part of path.split(',')) found = found && step(found, part);
+  return found;
+}
+
+function step(parent: Node, part: string): Node | undefined {
+  if (parent instanceof List) return parent.getCell(Number(part)) ?? undefined;
+  if (parent instanceof Tab) return parent[`item${Number(part)}`];
+  // The controls of a cell are those of the view in it.
+  const holder = (parent as { viewUI?: Node }).viewUI ?? parent;
+  const control = (holder as any)[part];
+  return isNode(control) ? control : (holder.getChildByName(part) ?? undefined);
+}

@@ -1,0 +1,64 @@
+import { loge } from '../../core/base/log';
+import type { PageBase } from '../page/PageBase';
+import type { PageId, PageName } from './PageId';
+import { type ClassName, idsByClassName } from './pageNames';
+
+/**
+ * The pages of the game by class name. Each folder with pages declares its own in its `pages.ts`:
+ *
+ *     export const pages = { TutorListPage, TutorInfoPage };
+ *
+ *     declare module '../../ui/registry/PageClass' {
+ *       interface Pages extends PagesOf<typeof pages> {}
+ *     }
+ *
+ * From then on the layers open them, and know their type.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface Pages {}
+
+export type PagesOf<Table> = {
+  [Name in keyof Table]: Table[Name] extends abstract new (...args: any[]) => infer Page ? Page : never;
+};
+
+/** Classes by their name, which tells the page ID. */
+export type PageTable = Readonly<Record<string, new (...args: any[]) => object>>;
+
+/** A page that is not built yet, or whose ID is only known at run time. */
+export type AnyPage = PageBase & Record<string, any>;
+
+type ClassNames = { [Name in PageName as (typeof PageId)[Name]]: ClassName<Name> };
+
+/** The page that an ID opens. */
+export type PageOf<Id extends number> = Id extends keyof ClassNames
+  ? ClassNames[Id] extends infer Name
+    ? Name extends keyof Pages
+      ? Pages[Name]
+      : AnyPage
+    : never
+  : AnyPage;
+
+/** The page class of every page ID. */
+// biome-ignore lint/complexity/noStaticOnlyClass: one registry for the whole run
+export class PageClass {
+  private static readonly classes = new Map<number, PageTable[string]>();
+
+  /** Takes the tables of all folders with pages. */
+  static init(tables: Iterable<PageTable>): void {
+    for (const table of tables) {
+      for (const [name, page] of Object.entries(table)) {
+        const id = idsByClassName.get(name);
+        if (id === undefined || (PageClass.classes.get(id) ?? page) !== page) loge('no free page ID for', name);
+        else PageClass.classes.set(id, page);
+      }
+    }
+  }
+
+  static getPageClass(pageId: number): PageTable[string] | undefined {
+    return PageClass.classes.get(pageId);
+  }
+
+  static get pageIds(): number[] {
+    return [...PageClass.classes.keys()];
+  }
+}

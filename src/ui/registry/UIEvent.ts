@@ -1,0 +1,11 @@
+/** Events of the UI, fired on the UI root. */
+export const UIEvent = {
+  /** Values: the layer, the page ID, and 1 for opened or 2 for closed. */
+  PAGE_OPEN_CLOSE: 'page_open_close',
+  /** A page of the general layer has closed. */
+  GENERAL_PAGE_OPEN_CLOSE: 'general_page_open_close',
+  /** A press began on the ground of the city map. */
+  SCENR_CLICK: 'scene_click',
+  ZB_SELECT: 'zb_select',
+  LOAD_COMPLETE: 'load_complete',
+} as const;

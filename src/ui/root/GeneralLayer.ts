@@ -1,0 +1,34 @@
+import type { Node } from '../../engine/display/Node';
+import { neighbour } from '../neighbours';
+import type { PageOf } from '../registry/PageClass';
+import { PageId } from '../registry/PageId';
+import { PageLayer } from './PageLayer';
+
+/** Pages that stay closed until the player has reached their system, with the number of the system. */
+const systems: Readonly<Record<number, number>> = {
+  [PageId.TUTOR_LIST_PAGE]: 58,
+  [PageId.PVE_ENTER_MAP]: 60,
+  [PageId.PVE_MENDIAN_XUANCHUAN]: 61,
+  [PageId.SOCIAL_MAIN]: 64,
+  [PageId.PVEMQ_MUSICBX]: 66,
+  [PageId.GROUP_INVEST_PAGE]: 67,
+  [PageId.GROUP_SKILL_PAGE]: 68,
+  [PageId.GROUP_TALK]: 69,
+  [PageId.PVE_MINGRENTIAOZHAN]: 27,
+  [PageId.PVE_STAR_STRATE_PAGE]: 59,
+};
+
+/** Holds the pages of the features and most popups. */
+export class GeneralLayer extends PageLayer {
+  override open<Id extends number>(
+    pageId: Id,
+    onOpened?: ((page: PageOf<Id>) => void) | null,
+    onClosed?: ((page: PageOf<Id>) => void) | null,
+    prevView?: Node | null,
+    forceNew = false,
+  ): PageOf<Id> | undefined {
+    const system = systems[pageId];
+    if (system !== undefined && !neighbour('guideMgr').getSysopen(system)) return undefined;
+    return super.open(pageId, onOpened, onClosed, prevView, forceNew);
+  }
+}
