@@ -16,7 +16,9 @@ async function build(dir: string, only?: string[]): Promise<string> {
   return result;
 }
 
-const { values } = parseArgs({ options: { only: { type: 'string', multiple: true }, out: { type: 'string' } } });
+const { values } = parseArgs({
+  options: { only: { type: 'string', multiple: true }, out: { type: 'string' } },
+});
 const started = performance.now();
 try {
   const result = await build(values.out ? resolve(values.out) : gameDir, values.only);

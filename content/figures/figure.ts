@@ -8,7 +8,8 @@ import { scenery } from './scenery';
 const skinFolder = 'scene/sk/skin/';
 
 /** The parts of the figure called `name`: the same person as the head of that name. */
-export const partsOf = (name: string): Part[] => figureParts(inventPerson(personRandom(name), personWish(name)));
+export const partsOf = (name: string): Part[] =>
+  figureParts(inventPerson(personRandom(name), personWish(name)));
 
 /** The skeleton "scene/sk/{name}.sk". */
 export function figure(name: string): SkeletonData {

@@ -1,4 +1,9 @@
-import type { BoneData, SkeletonAnimation, SkeletonData, SkeletonTrack } from '../../src/engine/animation/skeletonData';
+import type {
+  BoneData,
+  SkeletonAnimation,
+  SkeletonData,
+  SkeletonTrack,
+} from '../../src/engine/animation/skeletonData';
 import { beams, glow } from '../pictures/backdrops';
 import { Random } from '../pictures/random';
 import { drawStage } from '../pictures/stage';
@@ -17,16 +22,29 @@ interface Scenery {
   animations: Record<string, SkeletonAnimation>;
 }
 
-const piece = (name: string, x: number, y: number, width: number, height: number, draw: Piece['draw'], rest: Partial<BoneData> = {}): Piece => ({
+const piece = (
+  name: string,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  draw: Piece['draw'],
+  rest: Partial<BoneData> = {},
+): Piece => ({
   bone: { name, x, y, ...rest },
   width,
   height,
   draw,
 });
 
-const keys = (bone: string, property: SkeletonTrack['property'], ...list: SkeletonTrack['keys']): SkeletonTrack => ({ bone, property, keys: list });
+const keys = (
+  bone: string,
+  property: SkeletonTrack['property'],
+  ...list: SkeletonTrack['keys']
+): SkeletonTrack => ({ bone, property, keys: list });
 
-const lamp = (color: string) => (width: number, height: number) => beams(width / 2, 0, height, [color, '#ffffff'], 2, 0.34);
+const lamp = (color: string) => (width: number, height: number) =>
+  beams(width / 2, 0, height, [color, '#ffffff'], 2, 0.34);
 
 const curtain = (width: number, height: number): string => {
   const folds = Array.from({ length: 7 }, (_, i) => {
@@ -42,11 +60,20 @@ const banner = (width: number, height: number): string => {
   return `${face.def}<path d="M6 ${height * 0.24}L70 ${height * 0.3}V${height * 0.94}L6 ${height * 0.88}L38 ${height * 0.56}ZM${width - 6} ${height * 0.24}L${width - 70} ${height * 0.3}V${height * 0.94}L${width - 6} ${height * 0.88}L${width - 38} ${height * 0.56}Z" fill="#9c1f52"/><rect x="44" y="${height * 0.12}" width="${width - 88}" height="${height * 0.7}" rx="26" fill="${face.fill}" stroke="#8a1a48" stroke-width="6"/><rect x="58" y="${height * 0.18}" width="${width - 116}" height="${height * 0.58}" rx="18" fill="none" stroke="#ffe3a0" stroke-width="4"/>`;
 };
 
-const note = (name: string) => (width: number, height: number) => glow(width / 2, height / 2, width / 2, '#ffffff', 0.5) + icon(name, width / 2, height / 2, width * 0.62);
+const note = (name: string) => (width: number, height: number) =>
+  glow(width / 2, height / 2, width / 2, '#ffffff', 0.5) + icon(name, width / 2, height / 2, width * 0.62);
 
 const opening: Scenery = {
   pieces: [
-    piece('stage', 0, 60, 720, 480, (width, height) => `<g transform="scale(${width / 640} ${height / 420}) translate(20 6)">${drawStage(new Random('opening'))}</g>`),
+    piece(
+      'stage',
+      0,
+      60,
+      720,
+      480,
+      (width, height) =>
+        `<g transform="scale(${width / 640} ${height / 420}) translate(20 6)">${drawStage(new Random('opening'))}</g>`,
+    ),
     piece('light', 0, -120, 520, 700, lamp('#ffe08a')),
     piece('left', -200, 0, 440, 1300, curtain),
     piece('right', 200, 0, 440, 1300, curtain),
@@ -74,7 +101,15 @@ const pieces: Record<string, Scenery> = {
   /** The great stage, its lights swinging over the crowd. */
   dawutai: {
     pieces: [
-      piece('stage', 0, 0, 700, 467, (width) => `<g transform="scale(${width / 640}) translate(20 6)">${drawStage(new Random('stage'))}</g>`),
+      piece(
+        'stage',
+        0,
+        0,
+        700,
+        467,
+        (width) =>
+          `<g transform="scale(${width / 640}) translate(20 6)">${drawStage(new Random('stage'))}</g>`,
+      ),
       piece('lightL', -230, -40, 300, 460, lamp('#ff7ac8')),
       piece('lightR', 230, -40, 300, 460, lamp('#7ae0ff')),
     ],
@@ -94,9 +129,19 @@ const pieces: Record<string, Scenery> = {
   /** The ribbon behind the name of a chapter. */
   DiJiZhang: {
     pieces: [
-      piece('glow', 0, 0, 720, 360, (width, height) => glow(width / 2, height / 2, height / 2, '#ffe08a', 0.9)),
+      piece('glow', 0, 0, 720, 360, (width, height) =>
+        glow(width / 2, height / 2, height / 2, '#ffe08a', 0.9),
+      ),
       piece('banner', 0, 0, 680, 200, banner),
-      piece('star', 0, -92, 96, 96, (width) => `<path d="${star(width / 2, width / 2, width * 0.46, 0.52)}" fill="#ffd23f" stroke="#b0560a" stroke-width="6" stroke-linejoin="round"/>`),
+      piece(
+        'star',
+        0,
+        -92,
+        96,
+        96,
+        (width) =>
+          `<path d="${star(width / 2, width / 2, width * 0.46, 0.52)}" fill="#ffd23f" stroke="#b0560a" stroke-width="6" stroke-linejoin="round"/>`,
+      ),
     ],
     animations: {
       stand: { length: 1000, loop: true, tracks: [keys('glow', 'alpha', [0, 0.7], [500, 1], [1000, 0.7])] },
@@ -115,7 +160,9 @@ const pieces: Record<string, Scenery> = {
   },
   /** Notes that rise over the lower bar of the main screen. */
   Hud: {
-    pieces: ['musical-note', 'musical-notes', 'glowing-star', 'red-heart'].map((name, i) => piece(`note${i}`, -270 + i * 180, 0, 52, 52, note(name), { alpha: 0 })),
+    pieces: ['musical-note', 'musical-notes', 'glowing-star', 'red-heart'].map((name, i) =>
+      piece(`note${i}`, -270 + i * 180, 0, 52, 52, note(name), { alpha: 0 }),
+    ),
     animations: {
       stand: {
         length: 6000,
@@ -124,8 +171,26 @@ const pieces: Record<string, Scenery> = {
           const start = i * 1100;
           return [
             keys(`note${i}`, 'y', [0, 0], [start, 0], [start + 2600, -230, 'sineOut'], [6000, -230]),
-            keys(`note${i}`, 'x', [0, 0], [start, 0], [start + 900, 22, 'sineInOut'], [start + 1800, -18, 'sineInOut'], [start + 2600, 8], [6000, 8]),
-            keys(`note${i}`, 'alpha', [0, 0], [start, 0], [start + 400, 0.9], [start + 1800, 0.8], [start + 2600, 0], [6000, 0]),
+            keys(
+              `note${i}`,
+              'x',
+              [0, 0],
+              [start, 0],
+              [start + 900, 22, 'sineInOut'],
+              [start + 1800, -18, 'sineInOut'],
+              [start + 2600, 8],
+              [6000, 8],
+            ),
+            keys(
+              `note${i}`,
+              'alpha',
+              [0, 0],
+              [start, 0],
+              [start + 400, 0.9],
+              [start + 1800, 0.8],
+              [start + 2600, 0],
+              [6000, 0],
+            ),
           ];
         }),
       },
@@ -140,10 +205,18 @@ export const scenery: Record<string, SkeletonData> = Object.fromEntries(
     {
       size: [720, 480],
       bones: parts.map(({ bone }) => bone),
-      slots: parts.map(({ bone }, z) => ({ name: bone.name, bone: bone.name, skin: `scene/sk/skin/${name}_${bone.name}.png`, x: 0, y: 0, z })),
+      slots: parts.map(({ bone }, z) => ({
+        name: bone.name,
+        bone: bone.name,
+        skin: `scene/sk/skin/${name}_${bone.name}.png`,
+        x: 0,
+        y: 0,
+        z,
+      })),
       animations,
     },
   ]),
 );
 
-export const sceneryPiece = (name: string, part: string): Piece | undefined => pieces[name]?.pieces.find(({ bone }) => bone.name === part);
+export const sceneryPiece = (name: string, part: string): Piece | undefined =>
+  pieces[name]?.pieces.find(({ bone }) => bone.name === part);

@@ -22,6 +22,8 @@ export const RecordIcon = piece('component.T_wpk_cpUI', 120);
 export const RecordCard = piece('kit.RecordCardUI', 160);
 /** A round head over a name. */
 export const HeadAndName = piece('kit.HeadAndNameUI', 110);
+/** A player's VIP level. */
+export const VipBadge = piece('kit.VipBadgeUI', 96);
 /** The badge of a company's scale. */
 export const CompanyBadge = piece('kit.CompanyBadgeUI', 110);
 /** Five stars of an artist or a piece of equipment. */

@@ -135,8 +135,8 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
       !hollow && box(ix + 3, iy + 3, iw - 6, ih * 0.4, Math.max(inner - 3, 3), down('#fff/.55', '#fff/0')),
       path(ring, down(...colors), `fill-rule="evenodd" stroke="${edge}" stroke-width="2"`),
       path(`M${r(x + radius)} ${r(y + 4.5)}H${r(x + w - radius)}`, 'none', 'stroke="#fff" stroke-width="2.5" stroke-linecap="round" opacity=".85"'),
-      quality >= 5 && sparkle(x + w - radius + 4, y + radius - 5, 6),
-      quality >= 6 && path(star(x + radius * 0.62, y + h - radius * 0.62, 7), '#fff', 'opacity=".9"'),
+      radius < w / 3 && quality >= 5 && sparkle(x + w - radius + 4, y + radius - 5, 6),
+      radius < w / 3 && quality >= 6 && path(star(x + radius * 0.62, y + h - radius * 0.62, 7), '#fff', 'opacity=".9"'),
     ]
       .filter(Boolean)
       .join('');

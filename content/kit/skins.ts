@@ -255,6 +255,15 @@ const frames: Record<string, Skin> = {
   ...byQuality('ui/tongyong/pzk_yr{0}.png', (quality) =>
     skin(100, 100, '24,24,24,24', [{ draw: 'frame', quality, hollow: true }]),
   ),
+  ...byQuality('ui/tongyong/tu_di_yr{0}.png', (quality) =>
+    skin(150, 200, '34,34,34,34', [{ draw: 'frame', quality, radius: 26, width: 7 }]),
+  ),
+  ...byQuality('ui/tongyong/tu_di_fk{0}.png', (quality) =>
+    skin(120, 120, '28,28,28,28', [{ draw: 'frame', quality, radius: 20, width: 6 }]),
+  ),
+  ...byQuality('ui/tongyong/tu_jnk{0}.png', (quality) =>
+    skin(90, 90, undefined, [{ draw: 'frame', quality, hollow: true, radius: 45, width: 7 }]),
+  ),
   ...byQuality('ui/tongyong/pzk_cp{0}.png', (quality) => record(quality), -1),
   ...byQuality('ui/luzhi_tongyong/pzk_cp{0}.png', (quality) => record(quality)),
   'ui/tongyong/head.png': skin(110, 110, '30,30,30,30', [
@@ -296,6 +305,10 @@ const badges: Record<string, Skin> = {
   ]),
   /** Nothing to see, yet it can be tapped. */
   'ui/tongyong/clear.png': skin(8, 8, undefined, []),
+  'ui/tongyong/vip.png': skin(96, 40, undefined, [
+    { draw: 'plate', tone: 'red', radius: 18, lip: 4, inset: [1, 1, 1, 1] },
+    { draw: 'text', text: 'VIP', size: 22, dx: -20, dy: -2, color: ['#fffbe0', '#ffd24a'], edge: tones.red.edge },
+  ]),
   'ui/tongyong/tu_jia1.png': skin(80, 80, undefined, [
     { draw: 'glyph', glyph: 'plus', color: '#c79a63', edge: '#fff6e6', size: 0.8 },
   ]),
@@ -320,6 +333,100 @@ const badges: Record<string, Skin> = {
     { draw: 'glyph', glyph: 'female', size: 0.66, dy: -1 },
   ]),
   'ui/tongyong/tu_xing.png': skin(34, 34, undefined, [{ draw: 'star', tone: 'amber', hollow: true }]),
+};
+
+/** Words on a coloured tag. */
+const tag = (text: string, tone: ToneName, width = 76, height = 40): Skin =>
+  skin(width, height, undefined, [
+    { draw: 'plate', tone, radius: height * 0.4, lip: 4, inset: [1, 1, 1, 1] },
+    { draw: 'text', text, size: height * 0.54, dy: -2.5, edge: tones[tone].edge },
+  ]);
+
+/** A thing on a round coloured badge. */
+const token = (picture: string, tone: ToneName, size = 52): Skin =>
+  skin(size, size, undefined, [
+    { draw: 'plate', tone, radius: size / 2, lip: size * 0.08, inset: [1, 1, 1, 1], gloss: false },
+    { draw: 'picture', picture, size: 0.64, dy: -size * 0.03 },
+  ]);
+
+const numbered = (path: string, pictures: readonly Skin[], from = 1): Record<string, Skin> =>
+  Object.fromEntries(pictures.map((one, i) => [path.replace('{0}', `${i + from}`), one]));
+
+/** Genres by the number in their pictures, from 1. */
+const genres: readonly [string, ToneName][] = [
+  ['ACG', 'pink'],
+  ['R&B', 'violet'],
+  ['舞曲', 'blue'],
+  ['民谣', 'green'],
+  ['流行', 'orange'],
+  ['摇滚', 'red'],
+  ['嘻哈', 'amber'],
+  ['古风', 'night'],
+];
+const genreTags = genres.map(([text, tone]) => tag(text, tone));
+const largeGenreTags = genres.map(([text, tone]) => tag(text, tone, 104, 52));
+
+const medal = (tone: ToneName, place: string): Skin =>
+  skin(76, 84, undefined, [
+    { draw: 'path', path: 'M16 44L8 80L26 72L38 82L50 72L68 80L60 44Z', fill: tones.pink.face, stroke: tones.pink.edge, width: 3 },
+    { draw: 'plate', tone, radius: 33, lip: 5, inset: [1, 5, 17, 5] },
+    { draw: 'text', text: place, size: 38, dy: -11, edge: tones[tone].edge },
+  ]);
+
+const place = (fill: readonly string[], frame: readonly string[], edge: string): Skin =>
+  skin(120, 100, '30,40,34,40', [{ draw: 'sheet', fill, frame, edge, radius: 24, width: 5, shadow: 5 }]);
+
+/** What the game says by a picture: genres, attributes, callings, ranks, places. */
+const signs: Record<string, Skin> = {
+  ...numbered('ui/tongyong/tu_bq{0}.png', genreTags),
+  ...numbered('ui/tongyong/tu_bqqb{0}.png', genreTags),
+  ...numbered('ui/tongyong/tu_qfbq{0}.png', largeGenreTags),
+  ...numbered('ui/luzhi_tongyong/tu_qfbq{0}.png', largeGenreTags),
+  ...numbered('ui/luzhi1/tu_qfqf{0}.png', largeGenreTags),
+  ...numbered('ui/tongyong/item_{0}.png', [
+    token('musical-score', 'green'),
+    token('ballet-shoes', 'pink'),
+    token('studio-microphone', 'blue'),
+    token('fountain-pen', 'amber'),
+    token('sparkling-heart', 'violet'),
+    token('glowing-star', 'orange'),
+  ]),
+  ...numbered('ui/tongyong/tu_sf_{0}.png', [
+    token('microphone', 'pink'),
+    token('mirror-ball', 'blue'),
+    token('guitar', 'green'),
+    token('crown', 'amber'),
+  ]),
+  ...numbered('ui/tongyong/tu_sff{0}.png', [
+    token('microphone', 'pink', 40),
+    token('mirror-ball', 'blue', 40),
+    token('guitar', 'green', 40),
+    token('crown', 'amber', 40),
+  ]),
+  ...numbered('ui/tongyong/item_pingduan{0}.png', [
+    tag('滞销', 'gray', 92, 46),
+    tag('良好', 'green', 92, 46),
+    tag('传唱', 'blue', 92, 46),
+    tag('经典', 'violet', 92, 46),
+    tag('殿堂', 'orange', 92, 46),
+    tag('史诗', 'red', 92, 46),
+  ]),
+  ...numbered('ui/tongyong/tu_top{0}.png', [medal('amber', '1'), medal('gray', '2'), medal('orange', '3')]),
+  ...numbered('ui/tongyong/di_6_{0}.png', [
+    place(['#fff8d8', '#ffe59a'], ['#ffdf7c', '#f5a52e'], '#b0700f'),
+    place(['#fbfcff', '#dfe5f2'], ['#e3e9f5', '#aab6cf'], '#74809b'),
+    place(['#fff1e4', '#ffd3ad'], ['#ffc493', '#e58a4a'], '#a4552a'),
+    place(['#fffefb', '#fff3df'], ['#f6dcb4', '#e9bf86'], '#c9965a'),
+  ]),
+  'ui/tongyong/tu_zs.png': tag('专属', 'pink', 66, 38),
+  'ui/tongyong/tu_sj1.png': token('alarm-clock', 'blue', 40),
+  'ui/tongyong/tu_sj2.png': token('alarm-clock', 'red', 40),
+  'ui/tongyong/tu_ax.png': skin(40, 40, undefined, [
+    { draw: 'glyph', glyph: 'heart', color: '#8c80a3', edge: '#ffffff', size: 0.8 },
+  ]),
+  'ui/tongyong/tu_ax2.png': skin(40, 40, undefined, [
+    { draw: 'glyph', glyph: 'heart', color: '#ff4f7e', edge: '#ffffff', size: 0.8 },
+  ]),
 };
 
 const digits = (size: number, color: readonly string[], edge: string): Skin =>
@@ -378,6 +485,16 @@ const header = (tone: ToneName): Skin =>
 
 /** Pieces that single pages name themselves. */
 const pages: Record<string, Skin> = {
+  /** The cover of a deed, in red leather with gold. */
+  'ui/tongyong/deed.png': skin(200, 200, '60,60,66,60', [
+    { draw: 'sheet', fill: ['#b3273f', '#8c1b36'], frame: gold, edge: '#5a0f22', radius: 24, width: 8, shadow: 8 },
+    { draw: 'shape', fill: 'none', stroke: '#ffd77a', width: 3, radius: 12, inset: [22, 22, 30, 22], alpha: 0.8 },
+  ]),
+  'ui/tongyong/zhang.png': skin(160, 160, undefined, [
+    { draw: 'shape', fill: 'none', stroke: '#d8283c', width: 8, radius: 76, inset: [4, 4, 4, 4], alpha: 0.85 },
+    { draw: 'star', tone: 'red', inset: [42, 42, 42, 42], alpha: 0.85 },
+    { draw: 'text', text: '产权登记', size: 22, color: '#d8283c', dy: 50, alpha: 0.9 },
+  ]),
   'ui/jiangliyulan/tu_kgjl1.png': header('blue'),
   'ui/jiangliyulan/tu_kgjl2.png': header('pink'),
 };
@@ -402,6 +519,7 @@ export const skins: Record<string, Skin> = {
   ...stars,
   ...frames,
   ...badges,
+  ...signs,
   ...fonts,
   ...dots,
   ...backdrops,

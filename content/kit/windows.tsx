@@ -18,6 +18,24 @@ export const Page = ({ background, children, ...props }: PageOptions) => (
   </View>
 );
 
+interface ScreenOptions extends PageOptions {
+  title?: string | SceneElement;
+  /** The money that stands above the title. */
+  money?: SceneChild;
+}
+
+/** A page that fills the screen, with its title and close button at the upper edge. */
+export const Screen = ({ title, money, children, background = 'ui/tongyong/bg_violet.jpg', ...page }: ScreenOptions) => (
+  <Page background={background} {...page}>
+    {children}
+    <Box name="box_top" x={0} y={0} width={720} height={176}>
+      {money}
+      {title && <Ribbon title={title} y={72} centerX={0} />}
+      <CloseButton x={632} y={74} />
+    </Box>
+  </Page>
+);
+
 export const Background = (props: PropertiesOf<'Image'>) => (
   <Image x={0} y={-160} width={720} height={1600} {...props} />
 );

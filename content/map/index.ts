@@ -1,5 +1,16 @@
 import { layouts } from './companies';
-import { floor, type Layout, onFloor, type Point, type RoadNode, roadsOf, roomHalf, seatPlaces, spot, wallHeight } from './layout';
+import {
+  floor,
+  type Layout,
+  onFloor,
+  type Point,
+  type RoadNode,
+  roadsOf,
+  roomHalf,
+  seatPlaces,
+  spot,
+  wallHeight,
+} from './layout';
 
 /** What the pictures of a seat or a special place are for; the client tests the bits. */
 const use = { seat: 2, guard: 32, robot: 128, boss: 256 };
@@ -34,7 +45,12 @@ export interface CompanyMap {
 
 const flat = (points: Point[]): number[] => points.flatMap(({ x, y }) => [x, y]);
 
-const part = (skin: string, at: Point, pivot: readonly [number, number, number], rest: Partial<MapPart> = {}): MapPart => ({
+const part = (
+  skin: string,
+  at: Point,
+  pivot: readonly [number, number, number],
+  rest: Partial<MapPart> = {},
+): MapPart => ({
   skin: `maps/part/${skin}.png`,
   x: at.x,
   y: at.y,
@@ -124,7 +140,10 @@ function recordOf(layout: Layout) {
         hitarea: flat([up(left), up(back), up(right), right, front, left]),
         innerarea: flat(floor(middle, 0.96)),
         doorarea: [],
-        parts: plot.kind === 'room' ? roomParts(plot.id, middle, plot.seats) : [part(`lot_${plot.id}`, middle, pivots.room, { layer: 2, sort: 9 })],
+        parts:
+          plot.kind === 'room'
+            ? roomParts(plot.id, middle, plot.seats)
+            : [part(`lot_${plot.id}`, middle, pivots.room, { layer: 2, sort: 9 })],
       };
     }),
   };
@@ -132,7 +151,15 @@ function recordOf(layout: Layout) {
 
 /** The boss at his desk, the robot and the guard on the streets. */
 function specialPlaces(layout: Layout, nodes: RoadNode[], crossings: RoadNode[]) {
-  const point = ({ x, y }: Point, value_type: number, direction: number, action?: number) => ({ id: 0, index: 1, value_type, value_x: x, value_y: y, direction, action });
+  const point = ({ x, y }: Point, value_type: number, direction: number, action?: number) => ({
+    id: 0,
+    index: 1,
+    value_type,
+    value_x: x,
+    value_y: y,
+    direction,
+    action,
+  });
   const boss = nodes.find((node) => node.seat?.building === 7) ?? nodes[0];
   const reception = layout.plots.find(({ id }) => id === 5) ?? layout.plots[0];
   const near = spot(layout, reception.column, reception.row + 1);
@@ -145,9 +172,11 @@ function specialPlaces(layout: Layout, nodes: RoadNode[], crossings: RoadNode[])
 }
 
 function roomParts(id: number, middle: Point, seats: number): MapPart[] {
-  const desks = seatPlaces.slice(0, seats).map(([right, left], i) =>
-    part(`desk_${id}`, onFloor(middle, right + 0.16, left + 0.16), pivots.desk, { state: 2, index: i + 1 }),
-  );
+  const desks = seatPlaces
+    .slice(0, seats)
+    .map(([right, left], i) =>
+      part(`desk_${id}`, onFloor(middle, right + 0.16, left + 0.16), pivots.desk, { state: 2, index: i + 1 }),
+    );
   const furniture = furniturePlaces.map(([right, left], i) =>
     part(`f${i + 1}_1`, onFloor(middle, right, left), pivots.furniture, { state: 2, showID: i + 1 }),
   );
@@ -155,11 +184,12 @@ function roomParts(id: number, middle: Point, seats: number): MapPart[] {
 }
 
 const variants = (skin: string): string[] =>
-  /\/f\d_1\.png$/.test(skin) ? Array.from({ length: furnitureLevels }, (_, i) => skin.replace('_1.', `_${i + 1}.`)) : [skin];
+  /\/f\d_1\.png$/.test(skin)
+    ? Array.from({ length: furnitureLevels }, (_, i) => skin.replace('_1.', `_${i + 1}.`))
+    : [skin];
 
 export const maps: CompanyMap[] = layouts.map((layout) => {
   const record = recordOf(layout);
   const parts = record.builds.flatMap(({ parts }) => parts.flatMap(({ skin }) => variants(skin)));
   return { record, pictures: [`scene/${record.skin}`, ...new Set(parts)] };
 });
-

@@ -17,6 +17,9 @@ export interface Plot {
   seats: number;
 }
 
+/** Colours of grass and trees. */
+export type Season = 'spring' | 'summer' | 'autumn' | 'winter';
+
 /** One company map: where its buildings stand and how large it is. */
 export interface Layout {
   id: number;
@@ -27,6 +30,7 @@ export interface Layout {
   /** Distance of two columns; rows are half as far apart. */
   step: number;
   plots: Plot[];
+  season: Season;
   /** Columns to each side, and rows, that have roads. */
   roadColumns: number;
   roadRows: readonly [first: number, last: number];
@@ -44,7 +48,12 @@ export const onFloor = (middle: Point, right: number, left: number): Point => ({
 });
 
 /** Corners of a floor: back, right, front, left. */
-export const floor = (middle: Point, size = 1): Point[] => [onFloor(middle, -size, -size), onFloor(middle, size, -size), onFloor(middle, size, size), onFloor(middle, -size, size)];
+export const floor = (middle: Point, size = 1): Point[] => [
+  onFloor(middle, -size, -size),
+  onFloor(middle, size, -size),
+  onFloor(middle, size, size),
+  onFloor(middle, -size, size),
+];
 
 export interface RoadNode extends Point {
   next: RoadNode[];

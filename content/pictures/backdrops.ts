@@ -11,7 +11,14 @@ const skies = [
 ] as const;
 
 /** Beams of light from a point above. */
-export function beams(x: number, y: number, length: number, colors: readonly string[], count: number, spread = 1.9): string {
+export function beams(
+  x: number,
+  y: number,
+  length: number,
+  colors: readonly string[],
+  count: number,
+  spread = 1.9,
+): string {
   let drawn = '';
   for (let i = 0; i < count; i++) {
     const angle = ((i + 0.5) / count - 0.5) * spread;
@@ -28,14 +35,28 @@ export function glow(x: number, y: number, r: number, color: string, opacity = 0
   return `${paint.def}<circle cx="${round(x)}" cy="${round(y)}" r="${round(r)}" fill="${paint.fill}"/>`;
 }
 
-export const sparkles = (random: Random, count: number, width: number, height: number, size: number): string =>
+export const sparkles = (
+  random: Random,
+  count: number,
+  width: number,
+  height: number,
+  size: number,
+): string =>
   Array.from({ length: count }, () => {
     const r = size * random.range(0.3, 1);
     return `<path d="${star(random.range(0, width), random.range(0, height), r, 0.22, 4)}" fill="#fff" opacity="${round(random.range(0.35, 0.95))}"/>`;
   }).join('');
 
 /** Houses side by side with lit windows, standing on `base`. */
-export function skyline(random: Random, width: number, base: number, highest: number, color: string, lights: readonly string[], window: number): string {
+export function skyline(
+  random: Random,
+  width: number,
+  base: number,
+  highest: number,
+  color: string,
+  lights: readonly string[],
+  window: number,
+): string {
   let body = '';
   let lit = '';
   for (let x = -20; x < width; ) {
@@ -43,11 +64,14 @@ export function skyline(random: Random, width: number, base: number, highest: nu
     const h = random.range(highest * 0.35, highest);
     const top = base - h;
     body += `M${round(x)} ${base}V${round(top)}H${round(x + w)}V${base}Z`;
-    if (random.chance(0.35)) body += `M${round(x + w * 0.46)} ${round(top)}V${round(top - h * 0.16)}H${round(x + w * 0.54)}V${round(top)}Z`;
-    if (random.chance(0.3)) body += `M${round(x + w * 0.15)} ${round(top)}L${round(x + w / 2)} ${round(top - w * 0.35)}L${round(x + w * 0.85)} ${round(top)}Z`;
+    if (random.chance(0.35))
+      body += `M${round(x + w * 0.46)} ${round(top)}V${round(top - h * 0.16)}H${round(x + w * 0.54)}V${round(top)}Z`;
+    if (random.chance(0.3))
+      body += `M${round(x + w * 0.15)} ${round(top)}L${round(x + w / 2)} ${round(top - w * 0.35)}L${round(x + w * 0.85)} ${round(top)}Z`;
     for (let wy = top + window * 1.4; wy < base - window; wy += window * 2) {
       for (let wx = x + window; wx < x + w - window * 1.3; wx += window * 1.9) {
-        if (random.chance(0.42)) lit += `<rect x="${round(wx)}" y="${round(wy)}" width="${window}" height="${round(window * 1.1)}" fill="${random.pick(lights)}"/>`;
+        if (random.chance(0.42))
+          lit += `<rect x="${round(wx)}" y="${round(wy)}" width="${window}" height="${round(window * 1.1)}" fill="${random.pick(lights)}"/>`;
       }
     }
     x += w + random.range(0, highest * 0.03);
@@ -80,7 +104,13 @@ export function backdrop({ path, width, height, random }: Canvas): string {
   const size = Math.min(width, height);
   const wide = Math.max(width, height);
   const bokeh = Array.from({ length: 16 }, () =>
-    glow(random.range(0, width), random.range(0, height), size * random.range(0.04, 0.16), random.pick(colors.slice(2)), random.range(0.15, 0.5)),
+    glow(
+      random.range(0, width),
+      random.range(0, height),
+      size * random.range(0.04, 0.16),
+      random.pick(colors.slice(2)),
+      random.range(0.15, 0.5),
+    ),
   );
   const hills = `<path d="M0 ${height * 0.82}Q${width * 0.25} ${height * 0.74} ${width * 0.5} ${height * 0.82}T${width} ${height * 0.8}V${height}H0Z" fill="${shade(colors[0], -0.1)}" opacity="0.55"/>`;
   return [
@@ -88,7 +118,15 @@ export function backdrop({ path, width, height, random }: Canvas): string {
     `<rect width="${width}" height="${height}" fill="${sky.fill}"/>`,
     beams(width / 2, -size * 0.1, wide * 1.05, ['#ffffff', colors[2], colors[3]], 9),
     ...bokeh,
-    skyline(random, width, height * 0.86, size * 0.32, shade(colors[0], 0.08), ['#ffe9a8', '#ffc7e8', '#bfe9ff'], Math.max(2, size * 0.012)),
+    skyline(
+      random,
+      width,
+      height * 0.86,
+      size * 0.32,
+      shade(colors[0], 0.08),
+      ['#ffe9a8', '#ffc7e8', '#bfe9ff'],
+      Math.max(2, size * 0.012),
+    ),
     hills,
     glow(width / 2, height * 0.46, size * 0.42, '#ffffff', 0.5),
     icon(themeIcon(path), width / 2, height * 0.46, size * 0.34),

@@ -1,7 +1,8 @@
-import type { Random } from './random';
-import type { Canvas, Recipe } from './recipe';
+import { songs } from '../tables/records/songs';
 import { personRandom, personWish } from './people/cast';
 import { portrait } from './people/portrait';
+import type { Random } from './random';
+import type { Canvas, Recipe } from './recipe';
 import { hasIcon, icon, radial, round, shade, star, text, vertical } from './svg';
 
 const middle = ({ width, height }: Canvas) => [width / 2, height / 2, Math.min(width, height)] as const;
@@ -30,8 +31,8 @@ function coin(color: string, sign: string, canvas: Canvas): string {
   const inner = drawn
     ? `<path transform="translate(${x} ${y}) scale(${round(r / 20)})" d="${drawn}" fill="#fffbe8" stroke="${edge}" stroke-width="2.4" stroke-linejoin="round"/>`
     : hasIcon(sign)
-    ? icon(sign, x, y, r * 1.25)
-    : text(sign, x, y - r * 0.02, { size: r * 1.05, fill: '#fffbe8', stroke: edge, strokeWidth: r * 0.1 });
+      ? icon(sign, x, y, r * 1.25)
+      : text(sign, x, y - r * 0.02, { size: r * 1.05, fill: '#fffbe8', stroke: edge, strokeWidth: r * 0.1 });
   return [
     face.def,
     ground(x, y, size),
@@ -94,11 +95,19 @@ const things: Record<string, string> = {
 const coverShapes: ((random: Random, size: number, color: string) => string)[] = [
   (random, size, color) => {
     const [x, y] = [random.range(0.3, 0.7) * size, random.range(0.25, 0.5) * size];
-    return [0.42, 0.33, 0.24, 0.15].map((r, i) => `<circle cx="${x}" cy="${y}" r="${size * r}" fill="${color}" opacity="${0.25 + i * 0.2}"/>`).join('');
+    return [0.42, 0.33, 0.24, 0.15]
+      .map(
+        (r, i) => `<circle cx="${x}" cy="${y}" r="${size * r}" fill="${color}" opacity="${0.25 + i * 0.2}"/>`,
+      )
+      .join('');
   },
   (random, size, color) => {
     const turn = random.int(0, 45);
-    return Array.from({ length: 12 }, (_, i) => `<rect x="${size / 2}" y="${size * 0.47}" width="${size}" height="${size * 0.07}" fill="${color}" opacity="0.55" transform="rotate(${turn + i * 30} ${size / 2} ${size / 2})"/>`).join('');
+    return Array.from(
+      { length: 12 },
+      (_, i) =>
+        `<rect x="${size / 2}" y="${size * 0.47}" width="${size}" height="${size * 0.07}" fill="${color}" opacity="0.55" transform="rotate(${turn + i * 30} ${size / 2} ${size / 2})"/>`,
+    ).join('');
   },
   (random, size, color) =>
     Array.from({ length: 5 }, (_, i) => {
@@ -107,7 +116,11 @@ const coverShapes: ((random: Random, size: number, color: string) => string)[] =
       return `<path d="M0 ${y}Q${size * 0.25} ${y - bend} ${size / 2} ${y}T${size} ${y}V${size}H0Z" fill="${color}" opacity="${0.22 + i * 0.1}"/>`;
     }).join(''),
   (random, size, color) =>
-    Array.from({ length: 14 }, () => `<path d="${star(random.range(0, size), random.range(0, size * 0.8), size * random.range(0.02, 0.09), 0.4, random.pick([4, 5]))}" fill="${color}" opacity="${round(random.range(0.4, 0.9))}"/>`).join(''),
+    Array.from(
+      { length: 14 },
+      () =>
+        `<path d="${star(random.range(0, size), random.range(0, size * 0.8), size * random.range(0.02, 0.09), 0.4, random.pick([4, 5]))}" fill="${color}" opacity="${round(random.range(0.4, 0.9))}"/>`,
+    ).join(''),
 ];
 
 const coverColors = [
@@ -122,21 +135,73 @@ const coverColors = [
 ] as const;
 
 const motifs = [
-  'guitar', 'microphone', 'headphone', 'musical-notes', 'red-heart', 'rose', 'crescent-moon', 'sunflower', 'butterfly', 'rocket', 'umbrella',
-  'cherry-blossom', 'fire', 'rainbow', 'saxophone', 'violin', 'water-wave', 'ringed-planet', 'dove', 'city', 'sunset', 'locomotive', 'kite',
-  'maple-leaf', 'snowflake', 'high-voltage', 'crown', 'mirror-ball', 'night-with-stars', 'balloon', 'cat', 'lotus', 'candle', 'trumpet',
+  'guitar',
+  'microphone',
+  'headphone',
+  'musical-notes',
+  'red-heart',
+  'rose',
+  'crescent-moon',
+  'sunflower',
+  'butterfly',
+  'rocket',
+  'umbrella',
+  'cherry-blossom',
+  'fire',
+  'rainbow',
+  'saxophone',
+  'violin',
+  'water-wave',
+  'ringed-planet',
+  'dove',
+  'city',
+  'sunset',
+  'locomotive',
+  'kite',
+  'maple-leaf',
+  'snowflake',
+  'high-voltage',
+  'crown',
+  'mirror-ball',
+  'night-with-stars',
+  'balloon',
+  'cat',
+  'lotus',
+  'candle',
+  'trumpet',
 ].filter(hasIcon);
 
 /** The sleeve of a record: art in one of a few colour chords, with a singer or a motif. */
-export function cover({ width, height, random }: Canvas): string {
+export function cover({ path, width, height, random }: Canvas): string {
+  const [song, , , artist] = songs[Number(/\/cp_(\d+)\./.exec(path)?.[1]) - 1] ?? [];
   const size = Math.max(width, height);
   const [from, to, light] = random.pick(coverColors);
   const back = vertical(from, to);
-  const art = random.chance(0.3)
-    ? portrait(random, size, size * 0.92)
+  const singer = artist ? `star_${artist}` : random.chance(0.3) && path;
+  const art = singer
+    ? portrait(personRandom(singer), size, size * 0.92, personWish(singer))
     : icon(random.pick(motifs), size / 2, size * 0.46, size * 0.56);
-  const names = ['LOVE', 'STAR', 'LIVE', 'DREAM', 'SUMMER', 'HELLO', 'NIGHT', 'WINGS', 'COLOR', 'MELODY', 'JUMP', 'SMILE'];
-  const title = text(random.pick(names), size / 2, size * 0.88, { size: size * 0.12, fill: '#fff', stroke: shade(from, -0.45), strokeWidth: size * 0.014, spacing: size * 0.012 });
+  const names = [
+    'LOVE',
+    'STAR',
+    'LIVE',
+    'DREAM',
+    'SUMMER',
+    'HELLO',
+    'NIGHT',
+    'WINGS',
+    'COLOR',
+    'MELODY',
+    'JUMP',
+    'SMILE',
+  ];
+  const title = text(song ?? random.pick(names), size / 2, size * 0.87, {
+    size: size * 0.14,
+    fill: '#fff',
+    stroke: shade(from, -0.5),
+    strokeWidth: size * 0.018,
+    spacing: size * 0.008,
+  });
   return [
     back.def,
     `<rect width="${size}" height="${size}" fill="${back.fill}"/>`,
@@ -147,12 +212,61 @@ export function cover({ width, height, random }: Canvas): string {
   ].join('');
 }
 
-const cars = ['racing-car', 'sport-utility-vehicle', 'automobile', 'taxi', 'oncoming-automobile', 'minibus', 'motorcycle', 'pickup-truck'];
-const clothes = ['dress', 'kimono', 'coat', 'jeans', 't-shirt', 'necktie', 'sari', 'martial-arts-uniform', 'womans-clothes', 'running-shirt', 'lab-coat', 'bikini'];
-const gear = ['headphone', 'microphone', 'crown', 'high-heeled-shoe', 'top-hat', 'sunglasses', 'ring', 'gloves', 'ribbon', 'watch', 'handbag', 'scarf'];
-const relics = ['trophy', 'violin', 'amphora', 'saxophone', 'framed-picture', 'musical-score', 'radio', 'trumpet', 'crystal-ball', 'banjo', 'long-drum', 'accordion'];
+const cars = [
+  'racing-car',
+  'sport-utility-vehicle',
+  'automobile',
+  'taxi',
+  'oncoming-automobile',
+  'minibus',
+  'motorcycle',
+  'pickup-truck',
+];
+const clothes = [
+  'dress',
+  'kimono',
+  'coat',
+  'jeans',
+  't-shirt',
+  'necktie',
+  'sari',
+  'martial-arts-uniform',
+  'womans-clothes',
+  'running-shirt',
+  'lab-coat',
+  'bikini',
+];
+const gear = [
+  'headphone',
+  'microphone',
+  'crown',
+  'high-heeled-shoe',
+  'top-hat',
+  'sunglasses',
+  'ring',
+  'gloves',
+  'ribbon',
+  'watch',
+  'handbag',
+  'scarf',
+];
+const relics = [
+  'trophy',
+  'violin',
+  'amphora',
+  'saxophone',
+  'framed-picture',
+  'musical-score',
+  'radio',
+  'trumpet',
+  'crystal-ball',
+  'banjo',
+  'long-drum',
+  'accordion',
+];
 
-const nth = (list: string[], number: string): string => list[(Number(number) - 1 + list.length) % list.length];
+const nth = (list: string[], number: string): string =>
+  list[(Number(number) - 1 + list.length) % list.length];
 
 const small = { size: [100, 100] as const };
 const person = { size: [200, 200] as const };
@@ -160,11 +274,21 @@ const person = { size: [200, 200] as const };
 /** "ui/icon/": items, people, records and all else that the tables name. */
 export const iconRecipes: Recipe[] = [
   { ...small, pattern: /\/wp_([\w-]+)\.png$/, draw: (c) => thing(c.match[1], c) },
-  { ...small, pattern: /\/sp_([\w-]+)\.png$/, draw: (c) => fragment(icon(c.match[1], c.width / 2, c.height * 0.52, Math.min(c.width, c.height) * 0.5), c) },
+  {
+    ...small,
+    pattern: /\/sp_([\w-]+)\.png$/,
+    draw: (c) =>
+      fragment(icon(c.match[1], c.width / 2, c.height * 0.52, Math.min(c.width, c.height) * 0.5), c),
+  },
   {
     ...small,
     pattern: /\/(?:ht|tx)_((?:star|daoshi|yg)_\d+)\.png$/,
-    draw: (c) => fragment(portraitOf(c, `ui/icon/${c.match[1]}.png`, 0.62), c, c.match[1].startsWith('star') ? '#ffb4d0' : '#9fd8ff'),
+    draw: (c) =>
+      fragment(
+        portraitOf(c, `ui/icon/${c.match[1]}.png`, 0.62),
+        c,
+        c.match[1].startsWith('star') ? '#ffb4d0' : '#9fd8ff',
+      ),
   },
   {
     ...small,
@@ -175,11 +299,19 @@ export const iconRecipes: Recipe[] = [
     },
   },
   { size: [240, 240], pattern: /\/(?:cp|music|zj)_?\d*[\w]*\.(?:jpg|png)$/, draw: cover },
-  { size: [300, 160], pattern: /\/(?:car|qc)_?(\d+)\.png$/, draw: (c) => thing(nth(cars, c.match[1]), c, 0.95) },
+  {
+    size: [300, 160],
+    pattern: /\/(?:car|qc)_?(\d+)\.png$/,
+    draw: (c) => thing(nth(cars, c.match[1]), c, 0.95),
+  },
   { ...small, pattern: /\/(?:yf|cloth)_?(\d+)\.png$/, draw: (c) => thing(nth(clothes, c.match[1]), c) },
   { ...small, pattern: /\/(?:zb|equip)_?(\d+)\.png$/, draw: (c) => thing(nth(gear, c.match[1]), c) },
   { ...small, pattern: /\/(?:cangpin|cw)_?(\d+)\.png$/, draw: (c) => thing(nth(relics, c.match[1]), c) },
-  { ...person, pattern: /\/(?:lead|leadtx|star|daoshi|yg|npc|head|dog|robot)_?\w*\.(?:png|jpg)$/, draw: (c) => portraitOf(c, c.path, 1) },
+  {
+    ...person,
+    pattern: /\/(?:lead|leadtx|star|daoshi|yg|npc|head|dog|robot)_?\w*\.(?:png|jpg)$/,
+    draw: (c) => portraitOf(c, c.path, 1),
+  },
 ];
 
 /** The same person wherever the name appears, whatever the folder. */

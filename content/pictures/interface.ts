@@ -1,11 +1,20 @@
 import { qualities, tones } from '../kit/palette';
-import type { Canvas, Recipe } from './recipe';
 import { backdrop } from './backdrops';
 import { portraitOf, thing } from './icons';
+import type { Canvas, Recipe } from './recipe';
 import { icon, round, shade, star, text, vertical } from './svg';
 import { themeIcon } from './themes';
 
-const plate = (x: number, y: number, w: number, h: number, radius: number, colors: readonly string[], edge: string, line = 3): string => {
+const plate = (
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  radius: number,
+  colors: readonly string[],
+  edge: string,
+  line = 3,
+): string => {
   const paint = vertical(...colors);
   return `${paint.def}<rect x="${round(x + line / 2)}" y="${round(y + line / 2)}" width="${round(w - line)}" height="${round(h - line)}" rx="${round(radius)}" fill="${paint.fill}" stroke="${edge}" stroke-width="${line}"/>`;
 };
@@ -67,7 +76,8 @@ function rankBadge({ match, width, height }: Canvas): string {
 
 function chest({ match, width, height }: Canvas): string {
   const size = Math.min(width, height);
-  const tone = tones[(['sand', 'green', 'blue', 'violet', 'amber', 'pink'] as const)[(Number(match[1]) || 1) % 6]];
+  const tone =
+    tones[(['sand', 'green', 'blue', 'violet', 'amber', 'pink'] as const)[(Number(match[1]) || 1) % 6]];
   const open = /_1\.png$/.test(match.input ?? '');
   const s = size / 100;
   const wood = vertical(tone.face[0], tone.face[1], tone.face[2]);
@@ -77,15 +87,28 @@ function chest({ match, width, height }: Canvas): string {
   const lid = open
     ? `<path d="M-38 -12L-34 -34Q0 -48 34 -34L38 -12Z" fill="${shade(tone.lip, -0.2)}" ${line}/><path d="${star(0, -22, 17)}" fill="#fff6c0"/><ellipse cy="-9" rx="34" ry="9" fill="#fff3a8"/>`
     : `<path d="M-40 -6C-40 -34 -28 -38 0 -38C28 -38 40 -34 40 -6Z" fill="${wood.fill}" ${line}/><path d="M-26 -35V-6M26 -35V-6" stroke="#95550a" stroke-width="11"/><path d="M-26 -35V-6M26 -35V-6" stroke="#ffc53a" stroke-width="6"/>`;
-  return `${wood.def}${metal.def}<g transform="translate(${width / 2} ${height / 2 + size * 0.04}) scale(${round(s)})"><ellipse cy="38" rx="42" ry="7" fill="#2a1840" opacity="0.22"/>${lid}<path d="M-40 -8H40L36 36H-36Z" fill="${wood.fill}" ${line}/><path d="M-27 -8L-25 36M27 -8L25 36" stroke="#95550a" stroke-width="11"/><path d="M-27 -6L-25 34M27 -6L25 34" stroke="#ffc53a" stroke-width="6"/><path d="M-40 -10H40V-1H-40Z" ${gold}/><rect x="-10" y="-12" width="20" height="22" rx="6" ${gold}/><circle cy="-3" r="3.5" fill="#7a3a08"/><path d="M0 -3V5" stroke="#7a3a08" stroke-width="3.400"/></g>`.replace('3.400', '3.4');
+  return `${wood.def}${metal.def}<g transform="translate(${width / 2} ${height / 2 + size * 0.04}) scale(${round(s)})"><ellipse cy="38" rx="42" ry="7" fill="#2a1840" opacity="0.22"/>${lid}<path d="M-40 -8H40L36 36H-36Z" fill="${wood.fill}" ${line}/><path d="M-27 -8L-25 36M27 -8L25 36" stroke="#95550a" stroke-width="11"/><path d="M-27 -6L-25 34M27 -6L25 34" stroke="#ffc53a" stroke-width="6"/><path d="M-40 -10H40V-1H-40Z" ${gold}/><rect x="-10" y="-12" width="20" height="22" rx="6" ${gold}/><circle cy="-3" r="3.5" fill="#7a3a08"/><path d="M0 -3V5" stroke="#7a3a08" stroke-width="3.400"/></g>`.replace(
+    '3.400',
+    '3.4',
+  );
 }
 
 function panel({ width, height }: Canvas): string {
   const radius = Math.min(width, height) * 0.14;
-  return plate(0, 0, width, height, Math.min(28, radius), ['#fffdf6', '#ffeed4'], '#f2b25c', Math.min(4, height * 0.06));
+  return plate(
+    0,
+    0,
+    width,
+    height,
+    Math.min(28, radius),
+    ['#fffdf6', '#ffeed4'],
+    '#f2b25c',
+    Math.min(4, height * 0.06),
+  );
 }
 
-const bar = ({ width, height }: Canvas) => plate(0, 0, width, height, height / 2, ['#8a6ad8', '#5a3fae'], '#3b2878', 2);
+const bar = ({ width, height }: Canvas) =>
+  plate(0, 0, width, height, height / 2, ['#8a6ad8', '#5a3fae'], '#3b2878', 2);
 
 function dot({ match, width, height }: Canvas): string {
   const size = Math.min(width, height);
@@ -93,24 +116,35 @@ function dot({ match, width, height }: Canvas): string {
   return `<circle cx="${width / 2}" cy="${height / 2}" r="${size * 0.42}" fill="${color}" stroke="${shade(color, -0.4)}" stroke-width="${size * 0.1}"/><circle cx="${width / 2 - size * 0.12}" cy="${height / 2 - size * 0.14}" r="${size * 0.1}" fill="#fff" opacity="0.8"/>`;
 }
 
-const starSign = (full: boolean): Recipe['draw'] => ({ width, height }) => {
-  const size = Math.min(width, height);
-  const face = full ? vertical('#fff6a8', '#ffc52e', '#ff9420') : vertical('#c9c0d8', '#a79cbc');
-  return `${face.def}<path d="${star(width / 2, height * 0.53, size * 0.44, 0.52)}" fill="${face.fill}" stroke="${full ? '#a8500a' : '#7a7090'}" stroke-width="${size * 0.07}" stroke-linejoin="round"/>`;
-};
+const starSign =
+  (full: boolean): Recipe['draw'] =>
+  ({ width, height }) => {
+    const size = Math.min(width, height);
+    const face = full ? vertical('#fff6a8', '#ffc52e', '#ff9420') : vertical('#c9c0d8', '#a79cbc');
+    return `${face.def}<path d="${star(width / 2, height * 0.53, size * 0.44, 0.52)}" fill="${face.fill}" stroke="${full ? '#a8500a' : '#7a7090'}" stroke-width="${size * 0.07}" stroke-linejoin="round"/>`;
+  };
 
 function chapterTitle({ path, width, height }: Canvas): string {
   const tone = tones.pink;
   const h = Math.min(height, width * 0.4);
   const y = (height - h) / 2;
-  return plate(0, y, width, h, h / 2, tone.face, tone.edge) + icon(themeIcon(path), width / 2, height / 2, h * 0.7) + `<path d="${star(width * 0.2, height / 2, h * 0.16)}${star(width * 0.8, height / 2, h * 0.16)}" fill="#fff4b8"/>`;
+  return (
+    plate(0, y, width, h, h / 2, tone.face, tone.edge) +
+    icon(themeIcon(path), width / 2, height / 2, h * 0.7) +
+    `<path d="${star(width * 0.2, height / 2, h * 0.16)}${star(width * 0.8, height / 2, h * 0.16)}" fill="#fff4b8"/>`
+  );
 }
 
 /** Everything else under "ui/": what a picture shows follows from the words in its name. */
 export const interfaceRecipes: Recipe[] = [
   { pattern: /^ui\/q_head\//, size: [160, 160], draw: (canvas) => headPicture(canvas) },
   { pattern: /\.jpg$/, size: [720, 400], draw: backdrop },
-  { pattern: /(?:bt|tu|btn)_(shengli|shibai|cg|sb|tzcg|tzsb|huode|kswc|cjcg|cgsj|ylq|lq|lqjl|ljgm|qwcz|tishi|gm|gzsm)\d*\.png$/, size: [280, 90], draw: (c) => heading(...results[c.match[1]], c) },
+  {
+    pattern:
+      /(?:bt|tu|btn)_(shengli|shibai|cg|sb|tzcg|tzsb|huode|kswc|cjcg|cgsj|ylq|lq|lqjl|ljgm|qwcz|tishi|gm|gzsm)\d*\.png$/,
+    size: [280, 90],
+    draw: (c) => heading(...results[c.match[1]], c),
+  },
   { pattern: /\/tu_bx(\d*)(?:_\d)?\.png$/, size: [140, 140], draw: chest },
   { pattern: /(?:pz|zjpz)(\d)\w*\.png$/, size: [70, 44], draw: rankBadge },
   { pattern: /\/xing\d*_(?:0|2|4)\.png$/, size: [36, 36], draw: starSign(false) },
@@ -118,7 +152,17 @@ export const interfaceRecipes: Recipe[] = [
   { pattern: /\/tu_dian(\d*)\w*\.png$/, size: [20, 20], draw: dot },
   { pattern: /\/tu_gou\w*\.png$/, size: [44, 44], draw: (c) => thing('check-mark', c, 0.9) },
   { pattern: /\/tu_suo\w*\.png$/, size: [60, 60], draw: (c) => thing('locked', c, 0.9) },
-  { pattern: /\/tu_(?:nan|nv)\.png$/, size: [36, 36], draw: (c) => icon(c.path.includes('nan') ? 'male-sign' : 'female-sign', c.width / 2, c.height / 2, Math.min(c.width, c.height)) },
+  {
+    pattern: /\/tu_(?:nan|nv)\.png$/,
+    size: [36, 36],
+    draw: (c) =>
+      icon(
+        c.path.includes('nan') ? 'male-sign' : 'female-sign',
+        c.width / 2,
+        c.height / 2,
+        Math.min(c.width, c.height),
+      ),
+  },
   { pattern: /\/(?:tu_jdt|jdt|pro|progress|vscroll|hscroll)\w*\.png$/, size: [300, 24], draw: bar },
   { pattern: /\/(?:tu_di|di|bg|l_wbk|tu_kuang|kuang)\w*\.png$/, size: [200, 120], draw: panel },
   { pattern: /\/bt_\w*\.png$/, size: [280, 80], draw: chapterTitle },

@@ -32,17 +32,25 @@ function concertNight({ random }: Canvas): string {
   const ground = vertical('#1a0f42/0', '#1a0f42/0.75', '#120a30');
   const lawn = vertical('#8a35b8', '#4a2090', '#1d0f4a');
   const moon = vertical('#fffbe6', '#ffdfa8');
-  const stars = Array.from({ length: 90 }, () => `<circle cx="${round(random.range(0, 720))}" cy="${round(random.range(0, 560))}" r="${round(random.range(0.7, 2.2))}" fill="#fff" opacity="${round(random.range(0.4, 1))}"/>`);
+  const stars = Array.from(
+    { length: 90 },
+    () =>
+      `<circle cx="${round(random.range(0, 720))}" cy="${round(random.range(0, 560))}" r="${round(random.range(0.7, 2.2))}" fill="#fff" opacity="${round(random.range(0.4, 1))}"/>`,
+  );
   const cloud = (x: number, y: number, s: number, opacity: number) =>
     `<path transform="translate(${x} ${y}) scale(${s})" d="M-90 20C-120 20 -118 -12 -86 -10C-84 -40 -40 -46 -28 -22C-10 -46 36 -40 36 -12C60 -26 92 -8 82 14C100 20 90 24 78 22Z" fill="#ffb8ec" opacity="${opacity}"/>`;
   return [
-    sky.def, ground.def, moon.def,
+    sky.def,
+    ground.def,
+    moon.def,
     `<rect width="720" height="1560" fill="${sky.fill}"/>`,
     ...stars,
     sparkles(random, 14, 720, 480, 11),
     glow(570, 190, 210, '#ffe6b0', 0.55),
     `<circle cx="570" cy="190" r="68" fill="${moon.fill}"/><circle cx="548" cy="172" r="11" fill="#f6cf94" opacity="0.6"/><circle cx="590" cy="214" r="16" fill="#f6cf94" opacity="0.5"/><circle cx="594" cy="160" r="7" fill="#f6cf94" opacity="0.5"/>`,
-    cloud(600, 262, 1, 0.5), cloud(140, 330, 1.25, 0.32), cloud(420, 420, 0.8, 0.28),
+    cloud(600, 262, 1, 0.5),
+    cloud(140, 330, 1.25, 0.32),
+    cloud(420, 420, 0.8, 0.28),
     beams(150, 900, -1000, ['#ff9ae0', '#8fe6ff'], 3, 0.85),
     beams(570, 900, -1000, ['#ffe08a', '#b79bff'], 3, 0.85),
     skyline(random, 740, 900, 300, '#7a3cb8', ['#ffd9a0', '#ffb0dc'], 4),
@@ -76,7 +84,8 @@ export const loginRecipes: Recipe[] = [
     draw: () => {
       const face = vertical('#fffbd0', '#ffdc4a', '#ff9a2e');
       const words = '音乐公司';
-      const letters = (fill: string, stroke: string, width: number, dy: number) => text(words, 260, 128 + dy, { size: 112, fill, stroke, strokeWidth: width, spacing: 4 });
+      const letters = (fill: string, stroke: string, width: number, dy: number) =>
+        text(words, 260, 128 + dy, { size: 112, fill, stroke, strokeWidth: width, spacing: 4 });
       return `${face.def}${glow(260, 120, 250, '#ff7ac8', 0.5)}${letters('#4a1a80', '#4a1a80', 19, 8)}${letters('#fff', '#ffffff', 12, 0)}${letters(face.fill, '#c2410f', 6, 0)}${icon('headphone', 62, 52, 72)}${icon('musical-notes', 464, 52, 62)}<path d="${star(260, 30, 20)}" fill="#fff27a" stroke="#c2410f" stroke-width="4" stroke-linejoin="round"/>`;
     },
   },

@@ -1,5 +1,6 @@
 import { drawSkin } from '../kit/skinSvg';
 import { skins } from '../kit/skins';
+import { commonRecipes } from './common';
 import { effectRecipes } from './effects';
 import { faceRecipes } from './faces';
 import { figureRecipes } from './figures';
@@ -10,7 +11,10 @@ import { mapRecipes } from './map';
 import type { Recipe } from './recipe';
 
 const within = (folder: RegExp, list: Recipe[]): Recipe[] =>
-  list.map((recipe) => ({ ...recipe, pattern: new RegExp(`(?=${folder.source}).*?(?:${recipe.pattern.source})`) }));
+  list.map((recipe) => ({
+    ...recipe,
+    pattern: new RegExp(`(?=${folder.source}).*?(?:${recipe.pattern.source})`),
+  }));
 
 /** The skins of the kit, whose table also says how large they are. */
 const kitSkins: Recipe[] = [
@@ -31,5 +35,6 @@ export const recipes: Recipe[] = [
   ...figureRecipes,
   ...effectRecipes,
   ...mapRecipes,
+  ...commonRecipes,
   ...interfaceRecipes,
 ];

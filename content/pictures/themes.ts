@@ -61,4 +61,5 @@ const words: [RegExp, string][] = [
   [/tuanti/, 'people-hugging'],
 ];
 
-export const themeIcon = (path: string): string => words.find(([word]) => word.test(path.replace(/^ui\//, '')))?.[1] ?? 'microphone';
+export const themeIcon = (path: string): string =>
+  words.find(([word]) => word.test(path.replace(/^ui\//, '')))?.[1] ?? 'microphone';

@@ -1,7 +1,9 @@
+import { flyingPictures } from './common';
 import { effectFrames } from './effects/sources';
 import { signPictures } from './map';
 
-const range = (count: number, path: (i: number) => string): string[] => Array.from({ length: count }, (_, i) => path(i));
+const range = (count: number, path: (i: number) => string): string[] =>
+  Array.from({ length: count }, (_, i) => path(i));
 
 /** Pictures whose paths the game puts together from numbers. */
 export const ranges = (): string[] => [
@@ -9,4 +11,6 @@ export const ranges = (): string[] => [
   ...range(4, (i) => `ui/denglu/tu_dian${i + 1}.png`),
   ...effectFrames(),
   ...signPictures,
+  ...flyingPictures,
+  'scene/common/tu_lizi.png',
 ];

@@ -1,4 +1,4 @@
-import { ArtistStars, Box, Card, Image, Inset, Label, List, Row, Window } from '../kit';
+import { ArtistStars, Box, Card, Image, Inset, Label, List, Window } from '../kit';
 
 const ways = [{ txt_name: '名曲挑战', lab_content: '挑战各地名曲获得装备' }, { txt_name: '环球演出' }];
 

@@ -1,16 +1,15 @@
-import { Box, Button, Label, Popup } from '../kit';
+import { Box, Button, Label, Popup, RichText } from '../kit';
 
 const spot = { x: 166, y: 0, width: 220 } as const;
 
 /** One button; the game shows the one of the three that fits. */
 export default (
   <Popup title="提 示">
-    <Label
+    <RichText
       name="lb_content"
       align="center"
       fontSize={28}
       leading={8}
-      wordWrap
       height={220}
       sample="我们需要建立后援会来维系、发展艺人的粉丝团体"
     />

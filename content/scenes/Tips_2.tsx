@@ -1,13 +1,12 @@
-import { Box, Button, Label, Popup } from '../kit';
+import { Box, Button, Popup, RichText } from '../kit';
 
 export default (
   <Popup title="提 示" close="none">
-    <Label
+    <RichText
       name="lb_content"
       align="center"
       fontSize={28}
       leading={8}
-      wordWrap
       height={220}
       sample="本次创作尚未完成，放弃后进度不会保留，确认放弃吗？"
     />

@@ -1,4 +1,4 @@
-import { Box, Image, Label, View } from '../kit';
+import { Box, Image, RichText, View } from '../kit';
 
 const drop = {
   fps: 30,
@@ -12,7 +12,7 @@ export default (
   <View width={720} height={1280} mouseThrough animations={{ ani1: drop }}>
     <Box name="box_tip" x={0} y={250} width={720} height={84}>
       <Image skin="ui/tongyong/band.png" x={0} y={0} />
-      <Label name="label_Msg" look="white" fontSize={30} align="center" x={40} y={0} width={640} height={84} sample="请勾选用户协议和隐私政策指引" />
+      <RichText name="label_Msg" look="white" fontSize={30} align="center" x={40} y={0} width={640} height={84} sample="请勾选用户协议和隐私政策指引" />
     </Box>
   </View>
 );

@@ -14,18 +14,31 @@ const chime = (notes: number[], step: number, half = 0.14, tail = 0.5): Track =>
 
 const chord = (notes: number[], seconds: number, half = 0.3): Track => {
   const track = new Track(seconds);
-  for (const note of notes) track.add(0, seconds, bell(note, 0.5, half)).add(0, seconds, tone(soft, note - 12, 0.25, half));
+  for (const note of notes)
+    track.add(0, seconds, bell(note, 0.5, half)).add(0, seconds, tone(soft, note - 12, 0.25, half));
   return track.echo(0.11, 0.3);
 };
 
 const strike = (note: number, air: number, seconds = 0.35): Track =>
-  new Track(seconds).add(0, seconds, kick(0.9)).add(0, seconds, noise(air, 0.05, 0.8)).add(0, seconds, bell(note, 0.5, 0.08));
+  new Track(seconds)
+    .add(0, seconds, kick(0.9))
+    .add(0, seconds, noise(air, 0.05, 0.8))
+    .add(0, seconds, bell(note, 0.5, 0.08));
 
 const clicks = [76, 79, 81, 84];
-const steps = [[79, 74], [76, 72], [81, 76]];
+const steps = [
+  [79, 74],
+  [76, 72],
+  [81, 76],
+];
 const drums = [0, 2, 4, 7, 9, 12];
 
-const vowels = [[730, 1150], [530, 1850], [400, 800], [300, 2300]] as const;
+const vowels = [
+  [730, 1150],
+  [530, 1850],
+  [400, 800],
+  [300, 2300],
+] as const;
 
 /** What artists and tutors sing when they pose: a few notes, ever the same for one file. */
 const sing: Make = (random) => {
@@ -44,35 +57,110 @@ const sing: Make = (random) => {
 
 const cheer: Make = () => {
   const track = new Track(1.6).add(0, 1.6, noise(0.5, 0.7, 0.3, 0.15));
-  for (let i = 0; i < 14; i++) track.add(0.05 + ((i * 7) % 13) * 0.07, 0.5, voice(62 + ((i * 5) % 12), 67 + ((i * 5) % 12), vowels[i % 2], 0.12));
+  for (let i = 0; i < 14; i++)
+    track.add(
+      0.05 + ((i * 7) % 13) * 0.07,
+      0.5,
+      voice(62 + ((i * 5) % 12), 67 + ((i * 5) % 12), vowels[i % 2], 0.12),
+    );
   return track;
 };
 
 /** The first pattern that matches the file's name makes the sound. */
 export const effects: [RegExp, Make][] = [
-  [/ui_select_0(\d)/, (_, m) => new Track(0.22).add(0, 0.2, bell(clicks[+m[1] - 1], 0.8, 0.05)).add(0.03, 0.18, bell(clicks[+m[1] - 1] + 7, 0.35, 0.04))],
+  [
+    /ui_select_0(\d)/,
+    (_, m) =>
+      new Track(0.22)
+        .add(0, 0.2, bell(clicks[+m[1] - 1], 0.8, 0.05))
+        .add(0.03, 0.18, bell(clicks[+m[1] - 1] + 7, 0.35, 0.04)),
+  ],
   [/ui_Next_0(\d)/, (_, m) => chime(steps[+m[1] - 1], 0.055, 0.06, 0.2)],
   [/get_coin_click/, () => chime([88], 0.04, 0.05, 0.14)],
   [/(income|get|up)_coin|PveJinBi/, () => chime([83, 88], 0.07, 0.16, 0.45)],
   [/get_number|Count|number|Percentage/, () => chime([84, 86, 88, 91], 0.035, 0.04, 0.12)],
   [/ui_get/, () => chime([72, 76, 79, 84], 0.07)],
   [/box_open/, () => chord([72, 76, 79, 84, 88], 0.9).add(0, 0.4, noise(0.2, 0.1, 0.9, 0.05))],
-  [/Refresh|turn|card|Switch|transition/, () => new Track(0.4).add(0, 0.3, noise(0.4, 0.08, 0.75, 0.08)).add(0.12, 0.25, bell(86, 0.4, 0.06))],
-  [/build|company|Park/, () => strike(60, 0.5, 0.5).add(0.14, 0.3, kick(0.7)).add(0.26, 0.24, bell(79, 0.6, 0.1))],
-  [/water/, () => new Track(0.7).add(0, 0.2, slide(sine, 72, 84, 0.6, 0.1)).add(0.16, 0.2, slide(sine, 76, 91, 0.5, 0.1)).add(0.3, 0.25, slide(sine, 79, 96, 0.4, 0.1)).echo(0.1, 0.35)],
+  [
+    /Refresh|turn|card|Switch|transition/,
+    () => new Track(0.4).add(0, 0.3, noise(0.4, 0.08, 0.75, 0.08)).add(0.12, 0.25, bell(86, 0.4, 0.06)),
+  ],
+  [
+    /build|company|Park/,
+    () =>
+      strike(60, 0.5, 0.5)
+        .add(0.14, 0.3, kick(0.7))
+        .add(0.26, 0.24, bell(79, 0.6, 0.1)),
+  ],
+  [
+    /water/,
+    () =>
+      new Track(0.7)
+        .add(0, 0.2, slide(sine, 72, 84, 0.6, 0.1))
+        .add(0.16, 0.2, slide(sine, 76, 91, 0.5, 0.1))
+        .add(0.3, 0.25, slide(sine, 79, 96, 0.4, 0.1))
+        .echo(0.1, 0.35),
+  ],
   [/drum_Continued_0(\d)/, (_, m) => strike(60 + drums[+m[1] - 1], 0.4)],
-  [/perf[ae]ct|prefect|right|answer_01|djzy_play/, (random) => chord([76, 80, 83, 88].map((n) => n + random.int(0, 1)), 0.6, 0.2)],
+  [
+    /perf[ae]ct|prefect|right|answer_01|djzy_play/,
+    (random) =>
+      chord(
+        [76, 80, 83, 88].map((n) => n + random.int(0, 1)),
+        0.6,
+        0.2,
+      ),
+  ],
   [/good|Touch|Connect/, () => chime([79, 83], 0.05, 0.12, 0.35)],
-  [/miss|error|fail|Unsalable|answer_02|disappear/, () => new Track(0.45).add(0, 0.2, slide(reed, 60, 57, 0.4, 0.15)).add(0.17, 0.27, slide(reed, 56, 50, 0.4, 0.15))],
+  [
+    /miss|error|fail|Unsalable|answer_02|disappear/,
+    () =>
+      new Track(0.45)
+        .add(0, 0.2, slide(reed, 60, 57, 0.4, 0.15))
+        .add(0.17, 0.27, slide(reed, 56, 50, 0.4, 0.15)),
+  ],
   [/Cheer/, cheer],
-  [/victory|Luck|Recharge|Synthesis|experience|musical|ability|attribute/, () => chime([67, 72, 76, 79, 84, 88], 0.075, 0.2, 0.7)],
-  [/Challenge|challenger|VS|start/, () => chord([60, 67, 72], 0.8, 0.25).add(0, 0.3, kick(1)).add(0.2, 0.5, tone(reed, 79, 0.25, 0.15))],
-  [/Fireworks/, () => new Track(1.5).add(0, 0.55, slide(triangle, 72, 98, 0.25, 0.5)).add(0.5, 0.9, noise(0.9, 0.16, 0.35)).add(0.62, 0.8, noise(0.4, 0.3, 0.95)).add(0.5, 0.4, kick(0.8))],
-  [/Flash|photo|Scout/, () => new Track(0.5).add(0, 0.06, noise(0.7, 0.01, 0.9)).add(0.07, 0.08, noise(0.5, 0.02, 0.6)).add(0.02, 0.4, bell(96, 0.25, 0.12))],
-  [/tear|fire|Fracture|block/, () => new Track(0.4).add(0, 0.35, noise(0.8, 0.08, 0.85, 0.02)).add(0, 0.2, kick(0.4))],
-  [/attack|fist|Launch|Collision|Cannon/, () => strike(48, 0.9).add(0, 0.3, slide(triangle, 60, 40, 0.4, 0.08))],
+  [
+    /victory|Luck|Recharge|Synthesis|experience|musical|ability|attribute/,
+    () => chime([67, 72, 76, 79, 84, 88], 0.075, 0.2, 0.7),
+  ],
+  [
+    /Challenge|challenger|VS|start/,
+    () =>
+      chord([60, 67, 72], 0.8, 0.25)
+        .add(0, 0.3, kick(1))
+        .add(0.2, 0.5, tone(reed, 79, 0.25, 0.15)),
+  ],
+  [
+    /Fireworks/,
+    () =>
+      new Track(1.5)
+        .add(0, 0.55, slide(triangle, 72, 98, 0.25, 0.5))
+        .add(0.5, 0.9, noise(0.9, 0.16, 0.35))
+        .add(0.62, 0.8, noise(0.4, 0.3, 0.95))
+        .add(0.5, 0.4, kick(0.8)),
+  ],
+  [
+    /Flash|photo|Scout/,
+    () =>
+      new Track(0.5)
+        .add(0, 0.06, noise(0.7, 0.01, 0.9))
+        .add(0.07, 0.08, noise(0.5, 0.02, 0.6))
+        .add(0.02, 0.4, bell(96, 0.25, 0.12)),
+  ],
+  [
+    /tear|fire|Fracture|block/,
+    () => new Track(0.4).add(0, 0.35, noise(0.8, 0.08, 0.85, 0.02)).add(0, 0.2, kick(0.4)),
+  ],
+  [
+    /attack|fist|Launch|Collision|Cannon/,
+    () => strike(48, 0.9).add(0, 0.3, slide(triangle, 60, 40, 0.4, 0.08)),
+  ],
   [/Fall/, () => new Track(0.8).add(0, 0.7, slide(triangle, 84, 48, 0.4, 0.6)).add(0.62, 0.16, kick(0.8))],
-  [/yellow|Violet/, () => new Track(0.6).add(0, 0.55, tone(soft, 76, 0.4, 0.4)).add(0, 0.55, tone(soft, 80, 0.3, 0.4))],
+  [
+    /yellow|Violet/,
+    () => new Track(0.6).add(0, 0.55, tone(soft, 76, 0.4, 0.4)).add(0, 0.55, tone(soft, 80, 0.3, 0.4)),
+  ],
   [/djzy/, () => chord([69, 72, 76, 81], 1.2, 0.4)],
   [/^sfx_/, (random) => chime([72 + random.int(0, 6), 79 + random.int(0, 5)], 0.07)],
   [/./, sing],

@@ -44,8 +44,10 @@ export function compose(name: string, random: Random): Track {
     for (const note of notes) track.add(start, bar * 1.05, tone(soft, note, 0.1, bar, 0.05), true);
     for (let step = 0; step < 8; step++) {
       const at = start + step * eighth;
-      if (step % 2 || style.drums === 'dance') track.add(at, 0.3, bell(notes[step % 3] + 12, 0.09, 0.1), true);
-      if (step === 0 || step === 3 || step === 6) track.add(at, eighth * 2, tone(soft, root - 12, 0.32, 0.25), true);
+      if (step % 2 || style.drums === 'dance')
+        track.add(at, 0.3, bell(notes[step % 3] + 12, 0.09, 0.1), true);
+      if (step === 0 || step === 3 || step === 6)
+        track.add(at, eighth * 2, tone(soft, root - 12, 0.32, 0.25), true);
       beat(track, style.drums, step, at);
     }
     for (const [step, degree, length] of motif[i % 4 === 3 ? 1 : 0]) {
@@ -100,5 +102,6 @@ function beat(track: Track, drums: Style['drums'], step: number, at: number): vo
   const strong = drums === 'dance' ? step % 2 === 0 : step === 0 || step === 5;
   if (strong) track.add(at, 0.25, kick(drums === 'soft' ? 0.35 : 0.6), true);
   if (step % 4 === 2 && drums !== 'soft') track.add(at, 0.2, noise(0.28, 0.05, 0.5), true);
-  if (drums !== 'soft' || step % 2) track.add(at, 0.06, noise(drums === 'soft' ? 0.05 : 0.09, 0.015, 0.95), true);
+  if (drums !== 'soft' || step % 2)
+    track.add(at, 0.06, noise(drums === 'soft' ? 0.05 : 0.09, 0.015, 0.95), true);
 }

@@ -52,7 +52,7 @@ const turn = Math.PI * 2;
 type Wave = (phase: number) => number;
 
 export const sine: Wave = (phase) => Math.sin(phase * turn);
-export const triangle: Wave = (phase) => 1 - 4 * Math.abs((((phase + 0.25) % 1) + 1) % 1 - 0.5);
+export const triangle: Wave = (phase) => 1 - 4 * Math.abs(((((phase + 0.25) % 1) + 1) % 1) - 0.5);
 export const soft: Wave = (phase) => sine(phase) + 0.4 * sine(phase * 2) + 0.15 * sine(phase * 3);
 export const reed: Wave = (phase) => {
   let sum = 0;
@@ -120,7 +120,9 @@ export const voice = (from: number, to: number, vowel: readonly [number, number]
     let sum = 0;
     for (let k = 1; k * f < 4200; k++) {
       const near = (center: number, width: number) => 1 / (1 + ((k * f - center) / width) ** 2);
-      sum += (sine(phase * k) / k ** 0.6) * (near(vowel[0], 130) + 0.7 * near(vowel[1], 190) + 0.25 * near(2900, 400));
+      sum +=
+        (sine(phase * k) / k ** 0.6) *
+        (near(vowel[0], 130) + 0.7 * near(vowel[1], 190) + 0.25 * near(2900, 400));
     }
     return level * sum * Math.min(1, time / 0.035) * Math.min(1, (1 - part) * 7);
   };

@@ -6,8 +6,8 @@ import { ObjectPool } from '../core/base/ObjectPool';
 type Method = (...args: any[]) => unknown;
 
 /**
- * The handlers of one opcode in the order of their registration. They may come and go while a message is on its way:
- * a new one still gets it, a removed one does not, and nobody is skipped.
+ * The handlers of one opcode in the order of their registration. They may come and go while a message is on
+ * its way: a new one still gets it, a removed one does not, and nobody is skipped.
  */
 export class HandlerList {
   private readonly list: HanlderStruct[] = [];
@@ -16,7 +16,8 @@ export class HandlerList {
   add(caller: unknown, method: Method, args?: readonly unknown[]): void {
     const known = this.list.find((handler) => handler.caller === caller && handler.method === method);
     if (known && !known.dispose) return;
-    // Removed and added again while a message is on its way: in its old place, or it would get the message twice.
+    // Removed and added again while a message is on its way: in its old place, or it would get the message
+    // twice.
     const handler = known ?? ObjectPool.malloc(HanlderStruct);
     handler.dispose = false;
     handler.args = args;
@@ -33,7 +34,10 @@ export class HandlerList {
     this.sweep();
   }
 
-  /** Gives the payload to every handler; one that returns true wants no more. A stream begins at the same place for all. */
+  /**
+   * Gives the payload to every handler; one that returns true wants no more. A stream begins at the same
+   * place for all.
+   */
   run(opcode: number, payload: unknown): void {
     const start = payload instanceof ByteArray ? payload.position : 0;
     this.walks++;

@@ -2,13 +2,13 @@ import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
-import { pack, RequestReader } from '../../server/protocol';
-import type { ByteArray } from '../core/base/ByteArray';
+import { ByteArray } from '../core/base/ByteArray';
 import { logging } from '../core/base/log';
 import { AppConfig } from '../core/base/platform/AppConfig';
 import { host } from '../engine/platform/host';
 import { Network } from './Network';
-import { type Opcode, opcodes } from './protocol/codec';
+import { PacketEncipher } from './PacketEncipher';
+import { encode, layouts, type Opcode, opcodes, readPacket } from './protocol/codec';
 import { Protocol, SOCKET_CLOSE, SOCKET_OPEN } from './protocol/Protocol';
 import { ProtocolCopy } from './protocol/ProtocolCopy';
 import { WXTool } from './WXTool';
@@ -33,7 +33,7 @@ afterEach(() => {
 
 const receive = (packet: Uint8Array | string) =>
   network.onMessageReveived(typeof packet === 'string' ? packet : packet.slice().buffer);
-const result = (data = '') => pack('operation_failed', { type: 2, reason: 1, data });
+const result = (data = '') => encode(SMSG_OPERATION_FAILED, [2, 1, data]);
 
 /** Listens for results, and does something of its own with each. */
 class Page {
@@ -189,8 +189,14 @@ describe('a connection', () => {
     network.connect();
     [socket] = await accepted;
     requests = [];
-    const reader = new RequestReader();
-    socket.on('message', (packet: Buffer) => requests.push(reader.read(packet)));
+    const scrambler = new PacketEncipher();
+    socket.on('message', (data: Buffer) => {
+      const packet = new ByteArray(new Uint8Array(data));
+      // Scrambling twice gives the packet back.
+      scrambler.encipher_encode(packet);
+      const opcode = packet.readUint16();
+      requests.push([layouts[opcode].name, readPacket(opcode, packet)]);
+    });
     await open;
   };
   const event = (opcode: Opcode<'socket'>) =>
@@ -209,10 +215,10 @@ describe('a connection', () => {
       network.call_chat_send(1, `你好 ${round}`);
       await vi.waitFor(() => expect(requests.length).toBe(4));
       expect(requests).toEqual([
-        { name: 'get_session', message: { sessionkey: 'key', sign: 'sign', version: '' } },
-        { name: 'logout', message: {} },
-        { name: 'hd_sign', message: { day: 3 } },
-        { name: 'chat_send', message: { type: 1, content: `你好 ${round}` } },
+        ['get_session', { sessionkey: 'key', sign: 'sign', version: '' }],
+        ['logout', {}],
+        ['hd_sign', { day: 3 }],
+        ['chat_send', { type: 1, content: `你好 ${round}` }],
       ]);
       socket.send(result('answer'));
       await vi.waitFor(() => expect(page.heard).toEqual(['answer']));
@@ -239,7 +245,7 @@ describe('a connection', () => {
     await opened();
     network.call_chat_send(1, 'x'.repeat(65535));
     network.call_chat_send(1, 'x'.repeat(65534));
-    await vi.waitFor(() => expect(requests).toMatchObject([{ name: 'chat_send' }]));
+    await vi.waitFor(() => expect(requests).toMatchObject([['chat_send', { type: 1 }]]));
     expect(errors).toHaveBeenCalledTimes(1);
   });
 });

@@ -1,6 +1,7 @@
 import { ByteArray } from '../core/base/ByteArray';
 import { logd, loge } from '../core/base/log';
 import { AppConfig } from '../core/base/platform/AppConfig';
+import { canDebug } from '../core/base/settings';
 import { EngineEvent } from '../engine/events/EngineEvent';
 import { FlowInfo } from './FlowInfo';
 import { HandlerList } from './HandlerList';
@@ -18,8 +19,8 @@ declare module '../core/base/app' {
 }
 
 /**
- * The one connection to the game server. Requests go out through its writers; whatever comes in reaches the handlers
- * of its opcode, which outlive the connection.
+ * The one connection to the game server. Requests go out through its writers; whatever comes in reaches the
+ * handlers of its opcode, which outlive the connection.
  */
 export class Network extends Protocol {
   /** Fired with the network when a packet is lost because there is no connection. */
@@ -60,7 +61,8 @@ export class Network extends Protocol {
       return;
     }
     this.encipher = new PacketEncipher();
-    if (AppConfig.isDebug && WXTool.TYPE_SERVER_LISET === 'debug') this.openAt(this.address, this.port);
+    if (canDebug && AppConfig.isDebug && WXTool.TYPE_SERVER_LISET === 'debug')
+      this.openAt(this.address, this.port);
     else this.openUrl(`wss://${this.address}:${this.port}/s${this.sid}`);
   }
 
@@ -79,7 +81,9 @@ export class Network extends Protocol {
     logd(this.name, 'sendMsg:', this.address, this.port, opcode);
   }
 
-  /** The method gets the opcode, the message and the extra arguments. Registering it twice changes nothing. */
+  /**
+   * The method gets the opcode, the message and the extra arguments. Registering it twice changes nothing.
+   */
   addHanlder<K extends string, C>(
     opcode: Opcode<K>,
     caller: C,

@@ -4,8 +4,8 @@ import type { ByteArray } from '../core/base/ByteArray';
 import { settings } from '../core/base/settings';
 
 /**
- * Scrambles the packets of one connection with a key that moves on after each of them. The server does the same to
- * read them: scrambling twice gives the packet back.
+ * Scrambles the packets of one connection with a key that moves on after each of them. The server does the
+ * same to read them: scrambling twice gives the packet back.
  */
 export class PacketEncipher {
   /** The text that the first key is made of. */

@@ -26,7 +26,10 @@ interface Order {
   productName?: string;
 }
 
-/** The game's dealings with the world around it: adapter, native shell, mini-game host, purchases and analytics. */
+/**
+ * The game's dealings with the world around it: adapter, native shell, mini-game host, purchases and
+ * analytics.
+ */
 export class WXTool {
   static readonly VERSION = '1.0.0';
   static readonly ADAPTER = settings.adapter;
@@ -54,7 +57,9 @@ export class WXTool {
   readonly handel = new EventDispatcher();
   private _pay_info = '';
 
-  /** Sends a form and gives the answer, an object, to `onAnswer`; anything else than an object is a failure. */
+  /**
+   * Sends a form and gives the answer, an object, to `onAnswer`; anything else than an object is a failure.
+   */
   httpRequest(
     address: string,
     form: string,
@@ -183,7 +188,9 @@ export class WXTool {
   }
 }
 
-/** An update as in "android-12|https://…". The shell installs what it is led to: nothing but web addresses. */
+/**
+ * An update as in "android-12|https://…". The shell installs what it is led to: nothing but web addresses.
+ */
 function readUpdate(hint: string): { version: number; url: string } | undefined {
   const [, version, url] = /^android-([^-|]*)\|([^|]*)$/.exec(hint) ?? [];
   if (url === undefined) return undefined;

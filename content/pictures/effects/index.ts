@@ -21,8 +21,17 @@ const violet = '#9a5cf5';
 const green = '#45c860';
 const red = '#f5484f';
 
-const colorWords: Record<string, string> = { purple: violet, pink, green, blue, orange: '#ff8a2a', red, yellow: gold };
-const colorIn = (source: string, other = gold) => colorWords[/purple|pink|green|blue|orange|red|yellow/.exec(source)?.[0] ?? ''] ?? other;
+const colorWords: Record<string, string> = {
+  purple: violet,
+  pink,
+  green,
+  blue,
+  orange: '#ff8a2a',
+  red,
+  yellow: gold,
+};
+const colorIn = (source: string, other = gold) =>
+  colorWords[/purple|pink|green|blue|orange|red|yellow/.exec(source)?.[0] ?? ''] ?? other;
 
 /** The first pattern that matches an effect's name says what it looks like. */
 const looks: [RegExp, (source: string) => Look][] = [
@@ -31,10 +40,16 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^WPK_PZ7|SsrKuang2/, () => ({ kind: 'frame', size: [174, 164], color: pink, loop: true })],
   [/^WPK_SAO/, () => ({ kind: 'sweep', size: [170, 170], color: gold })],
   [/huodong_grid/, () => ({ kind: 'frame', size: [220, 220], color: gold, loop: true })],
-  [/_Kuang|XuanZhong|ZuoWei|zhuanshu|qirizhuli_zk|yueka|changzhu|T_ZhengCe/, (s) => ({ kind: 'frame', size: [220, 260], color: /2|7/.test(s) ? violet : gold, loop: true })],
+  [
+    /_Kuang|XuanZhong|ZuoWei|zhuanshu|qirizhuli_zk|yueka|changzhu|T_ZhengCe/,
+    (s) => ({ kind: 'frame', size: [220, 260], color: /2|7/.test(s) ? violet : gold, loop: true }),
+  ],
   [/ShuaGuang|[Bb]tn|chongzhi|ChongZhi|KLQ|tequan/, () => ({ kind: 'sweep', size: [240, 110], color: gold })],
   [/lihua/, () => ({ kind: 'fireworks', size: [480, 480], color: gold })],
-  [/JieZou.*perfect|Perfect/i, (s) => ({ kind: 'words', size: [320, 130], color: colorIn(s), words: 'PERFECT' })],
+  [
+    /JieZou.*perfect|Perfect/i,
+    (s) => ({ kind: 'words', size: [320, 130], color: colorIn(s), words: 'PERFECT' }),
+  ],
   [/good/i, (s) => ({ kind: 'words', size: [260, 120], color: colorIn(s, green), words: 'GOOD' })],
   [/miss/i, () => ({ kind: 'words', size: [240, 110], color: '#8a93b8', words: 'MISS' })],
   [/VS$/, () => ({ kind: 'words', size: [300, 200], color: red, words: 'VS' })],
@@ -49,19 +64,45 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/3bei/, () => ({ kind: 'words', size: [300, 140], color: pink, words: '3倍' })],
   [/caige_zhong/, () => ({ kind: 'words', size: [240, 120], color: gold, words: '中' })],
   [/HUD_GC/, () => ({ kind: 'words', size: [480, 180], color: gold, words: '开始录制' })],
-  [/ShuaXin|Change|change|genghuan|ZhuanHua|HeChengQi/, (s) => ({ kind: 'swirl', size: [240, 240], color: /Zhuan/.test(s) ? violet : blue })],
-  [/DianJi|ZhiYin|Click|DianLiang|JieZouDaShi_dj|TanXun/, (s) => ({ kind: 'ripple', size: [180, 180], color: colorIn(s), loop: true })],
-  [/BaoXiang|XiTongKaiQi|JiangBei|yrjj_(?:ssr|sp)|huodong_ssr|yuangongs|Zhuan/, (s) => ({ kind: 'halo', size: [300, 300], color: /sp/.test(s) ? pink : gold, loop: true })],
-  [/ShangZhen|ShengJi|JiHuo|_up$|Stand/, (s) => ({ kind: 'pillar', size: [240, 320], color: /Heng|Sheng/.test(s) ? green : gold })],
+  [
+    /ShuaXin|Change|change|genghuan|ZhuanHua|HeChengQi/,
+    (s) => ({ kind: 'swirl', size: [240, 240], color: /Zhuan/.test(s) ? violet : blue }),
+  ],
+  [
+    /DianJi|ZhiYin|Click|DianLiang|JieZouDaShi_dj|TanXun/,
+    (s) => ({ kind: 'ripple', size: [180, 180], color: colorIn(s), loop: true }),
+  ],
+  [
+    /BaoXiang|XiTongKaiQi|JiangBei|yrjj_(?:ssr|sp)|huodong_ssr|yuangongs|Zhuan/,
+    (s) => ({ kind: 'halo', size: [300, 300], color: /sp/.test(s) ? pink : gold, loop: true }),
+  ],
+  [
+    /ShangZhen|ShengJi|JiHuo|_up$|Stand/,
+    (s) => ({ kind: 'pillar', size: [240, 320], color: /Heng|Sheng/.test(s) ? green : gold }),
+  ],
   [/SaQian|Gold|fanli/, () => ({ kind: 'rain', size: [320, 320], color: gold, loop: true })],
   [/dahuo|GongJi/, () => ({ kind: 'fire', size: [240, 240], color: '#ff7a2a', loop: true })],
   [/TiSheng/, () => ({ kind: 'arrows', size: [160, 180], color: green, words: 'up', loop: true })],
   [/XiaJiang/, () => ({ kind: 'arrows', size: [160, 180], color: red, words: 'down', loop: true })],
   [/djxg/, () => ({ kind: 'frost', size: [260, 220], color: blue })],
-  [/wq\d|TuoWei|_cf$/, (s) => ({ kind: 'jet', size: [200, 90], color: /3|cf/.test(s) ? blue : '#ff8a2a', loop: true })],
+  [
+    /wq\d|TuoWei|_cf$/,
+    (s) => ({ kind: 'jet', size: [200, 90], color: /3|cf/.test(s) ? blue : '#ff8a2a', loop: true }),
+  ],
   [/xfj|Tp$/, () => ({ kind: 'puff', size: [220, 200], color: '#d8ccff' })],
-  [/light|beam|JuGuangDeng|stage|_stand|beijing|_bg|sgd/, (s) => ({ kind: 'lights', size: [300, 320], color: /0|left|beijing/.test(s) ? pink : violet, loop: true })],
-  [/bar|sound|audio|led|key|_dj$|_cd$|jindu|mike/, (s) => ({ kind: 'bars', size: [240, 100], color: /led|key/.test(s) ? pink : blue, loop: true })],
+  [
+    /light|beam|JuGuangDeng|stage|_stand|beijing|_bg|sgd/,
+    (s) => ({
+      kind: 'lights',
+      size: [300, 320],
+      color: /0|left|beijing/.test(s) ? pink : violet,
+      loop: true,
+    }),
+  ],
+  [
+    /bar|sound|audio|led|key|_dj$|_cd$|jindu|mike/,
+    (s) => ({ kind: 'bars', size: [240, 100], color: /led|key/.test(s) ? pink : blue, loop: true }),
+  ],
   [/star|title|bubble/, () => ({ kind: 'twinkle', size: [260, 140], color: gold, loop: true })],
   [/./, (s) => ({ kind: 'burst', size: [220, 220], color: colorIn(s) })],
 ];

@@ -41,7 +41,9 @@ const usual =
 /** Every frame effect of the game by its folder, with its number of frames. */
 export const effectSources: Record<string, number> = Object.fromEntries([
   ...usual.split(' ').map((source) => [source, 12]),
-  ...Object.entries(byFrames).flatMap(([count, sources]) => sources.split(' ').map((source) => [source, Number(count)])),
+  ...Object.entries(byFrames).flatMap(([count, sources]) =>
+    sources.split(' ').map((source) => [source, Number(count)]),
+  ),
 ]);
 
 /** The first frame's number; the others follow it. */

@@ -19,7 +19,8 @@ const corners = (x: number, y: number, wide: number, deep: number) => ({
   left: [x - (wide + deep) / 2, y + (deep - wide) / 4] as const,
 });
 
-const path = (...points: (readonly [number, number])[]) => `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
+const path = (...points: (readonly [number, number])[]) =>
+  `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
 
 export interface Box {
   wide: number;
@@ -33,7 +34,11 @@ export interface Box {
 }
 
 /** A box that stands on (x, y), the middle of its ground. */
-export function box(x: number, y: number, { wide, deep, high, color, leftFace = '', rightFace = '', line = 1.6 }: Box): string {
+export function box(
+  x: number,
+  y: number,
+  { wide, deep, high, color, leftFace = '', rightFace = '', line = 1.6 }: Box,
+): string {
   const { back, right, front, left } = corners(x, y, wide, deep);
   const up = ([px, py]: readonly [number, number]) => [px, py - high] as const;
   const edge = `stroke="${shade(color, -0.45)}" stroke-width="${line}" stroke-linejoin="round"`;
@@ -56,7 +61,8 @@ export function windows(w: number, h: number, size: number, lit: (i: number) => 
   let drawn = '';
   let i = 0;
   for (let y = size; y < h - size * 1.5; y += size * 2.1) {
-    for (let x = size * 0.8; x < w - size * 1.2; x += size * 1.9) drawn += `<rect x="${round(x)}" y="${round(y)}" width="${size}" height="${round(size * 1.3)}" rx="1" fill="${lit(i++)}"/>`;
+    for (let x = size * 0.8; x < w - size * 1.2; x += size * 1.9)
+      drawn += `<rect x="${round(x)}" y="${round(y)}" width="${size}" height="${round(size * 1.3)}" rx="1" fill="${lit(i++)}"/>`;
   }
   return drawn;
 }

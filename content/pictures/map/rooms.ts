@@ -38,12 +38,19 @@ function room({ match }: Canvas): string {
   const { x, y } = ground;
   const back = { x, y: y - side / 2 };
   const tile = side / 6;
-  const tiles = Array.from({ length: 36 }, (_, i) => ((i + Math.floor(i / 6)) % 2 ? `<rect x="${(i % 6) * tile}" y="${Math.floor(i / 6) * tile}" width="${tile}" height="${tile}" fill="${shade(floor, -0.07)}"/>` : '')).join('');
+  const tiles = Array.from({ length: 36 }, (_, i) =>
+    (i + Math.floor(i / 6)) % 2
+      ? `<rect x="${(i % 6) * tile}" y="${Math.floor(i / 6) * tile}" width="${tile}" height="${tile}" fill="${shade(floor, -0.07)}"/>`
+      : '',
+  ).join('');
   const shine = vertical(shade(wall, 0.4), wall);
   const dark = vertical(shade(wall, 0.12), shade(wall, -0.16));
   const edge = `stroke="${shade(wall, -0.5)}" stroke-width="2" stroke-linejoin="round"`;
   const pane = (px: number) =>
-    `<rect x="${px}" y="-66" width="34" height="34" rx="3" fill="#bfe9ff" stroke="#fff" stroke-width="4"/><path d="M${px + 17} -66V-32M${px} -49H${px + 34}" stroke="#fff" stroke-width="2.500"/><path d="M${px + 5} -38L${px + 13} -60" stroke="#fff" stroke-width="3" opacity="0.7"/>`.replace('2.500', '2.5');
+    `<rect x="${px}" y="-66" width="34" height="34" rx="3" fill="#bfe9ff" stroke="#fff" stroke-width="4"/><path d="M${px + 17} -66V-32M${px} -49H${px + 34}" stroke="#fff" stroke-width="2.500"/><path d="M${px + 5} -38L${px + 13} -60" stroke="#fff" stroke-width="3" opacity="0.7"/>`.replace(
+      '2.500',
+      '2.5',
+    );
   const board = `<rect x="46" y="-74" width="64" height="42" rx="6" fill="#fffaf0" stroke="${shade(wall, -0.45)}" stroke-width="2.5"/>${icon(sign, 78, -53, 34)}`;
   const plaque = `<rect x="16" y="-76" width="${side - 76}" height="26" rx="8" fill="${shade(wall, -0.42)}"/>${text(name, 16 + (side - 76) / 2, -63, { size: 17, fill: '#fff' })}`;
   return [
@@ -51,9 +58,18 @@ function room({ match }: Canvas): string {
     dark.def,
     diamond(x, y + 12, side + 8, side + 8, `fill="#2a1840" opacity="0.22"`),
     box(x, y + 12, { wide: side, deep: side, high: 12, color: shade(floor, -0.2), line: 2 }),
-    on(planes.floor(back.x, back.y), `<rect width="${side}" height="${side}" fill="${floor}"/>${tiles}<rect x="${side * 0.3}" y="${side * 0.3}" width="${side * 0.44}" height="${side * 0.44}" rx="10" fill="${shade(wall, 0.45)}" stroke="${shade(wall, 0.1)}" stroke-width="3"/>`),
-    on(planes.left(x - side, y), `<rect y="${-wallHeight}" width="${side}" height="${wallHeight}" fill="${shine.fill}" ${edge}/><rect y="-11" width="${side}" height="11" fill="${shade(wall, -0.3)}" opacity="0.6"/>${plaque}${pane(side - 50)}`),
-    on(planes.right(back.x, back.y), `<rect y="${-wallHeight}" width="${side}" height="${wallHeight}" fill="${dark.fill}" ${edge}/><rect y="-11" width="${side}" height="11" fill="${shade(wall, -0.4)}" opacity="0.6"/>${pane(8)}${board}`),
+    on(
+      planes.floor(back.x, back.y),
+      `<rect width="${side}" height="${side}" fill="${floor}"/>${tiles}<rect x="${side * 0.3}" y="${side * 0.3}" width="${side * 0.44}" height="${side * 0.44}" rx="10" fill="${shade(wall, 0.45)}" stroke="${shade(wall, 0.1)}" stroke-width="3"/>`,
+    ),
+    on(
+      planes.left(x - side, y),
+      `<rect y="${-wallHeight}" width="${side}" height="${wallHeight}" fill="${shine.fill}" ${edge}/><rect y="-11" width="${side}" height="11" fill="${shade(wall, -0.3)}" opacity="0.6"/>${plaque}${pane(side - 50)}`,
+    ),
+    on(
+      planes.right(back.x, back.y),
+      `<rect y="${-wallHeight}" width="${side}" height="${wallHeight}" fill="${dark.fill}" ${edge}/><rect y="-11" width="${side}" height="11" fill="${shade(wall, -0.4)}" opacity="0.6"/>${pane(8)}${board}`,
+    ),
     `<path d="M${x - side} ${y - wallHeight}L${back.x} ${back.y - wallHeight}L${x + side} ${y - wallHeight}" fill="none" stroke="#fff" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"/>`,
   ].join('');
 }
@@ -63,16 +79,26 @@ function lot({ match }: Canvas): string {
   const { wall, floor, name } = styleOf(match[1]);
   const { x, y } = ground;
   const marks: Record<string, string> = {
-    8: [0, 1, 2, 3, 4].map((i) => `<path d="M${14 + i * 32} 12V${side * 0.44}M${14 + i * 32} ${side * 0.58}V${side - 12}" stroke="#fff" stroke-width="4"/>`).join('') + text('P', side / 2, side / 2, { size: 22, fill: '#ffe27a' }),
+    8:
+      [0, 1, 2, 3, 4]
+        .map(
+          (i) =>
+            `<path d="M${14 + i * 32} 12V${side * 0.44}M${14 + i * 32} ${side * 0.58}V${side - 12}" stroke="#fff" stroke-width="4"/>`,
+        )
+        .join('') + text('P', side / 2, side / 2, { size: 22, fill: '#ffe27a' }),
     9: `<circle cx="${side / 2}" cy="${side / 2}" r="44" fill="#8a5a34"/><circle cx="${side / 2}" cy="${side / 2}" r="37" fill="#a87044"/>`,
     15: `<path d="M${side / 2} 10V${side - 10}" stroke="#fff" stroke-width="5" stroke-dasharray="16 12"/><circle cx="${side / 2}" cy="${side / 2}" r="40" fill="none" stroke="#ffe27a" stroke-width="6"/>`,
   };
-  const post = (px: number, py: number) => `<path d="M${px} ${py}V${py - 16}" stroke="#fff" stroke-width="5" stroke-linecap="round"/>`;
+  const post = (px: number, py: number) =>
+    `<path d="M${px} ${py}V${py - 16}" stroke="#fff" stroke-width="5" stroke-linecap="round"/>`;
   const rail = (px: number, py: number, toX: number, toY: number) =>
     `<path d="M${px} ${py - 9}L${toX} ${toY - 9}" stroke="#fff" stroke-width="3.5"/>${Array.from({ length: 8 }, (_, i) => post(px + ((toX - px) * i) / 7, py + ((toY - py) * i) / 7)).join('')}`;
   return [
     box(x, y + 10, { wide: side, deep: side, high: 10, color: shade(floor, -0.12), line: 2 }),
-    on(planes.floor(x, y - side / 2), `<rect width="${side}" height="${side}" fill="${floor}"/><rect x="5" y="5" width="${side - 10}" height="${side - 10}" fill="none" stroke="${shade(wall, 0.25)}" stroke-width="4"/>${marks[match[1]] ?? ''}`),
+    on(
+      planes.floor(x, y - side / 2),
+      `<rect width="${side}" height="${side}" fill="${floor}"/><rect x="5" y="5" width="${side - 10}" height="${side - 10}" fill="none" stroke="${shade(wall, 0.25)}" stroke-width="4"/>${marks[match[1]] ?? ''}`,
+    ),
     rail(x - side, y, x, y - side / 2),
     rail(x, y - side / 2, x + side, y),
     `<g transform="translate(${x - side * 0.62} ${y + side * 0.1})"><path d="M0 6V-24" stroke="#8a5a34" stroke-width="5"/><rect x="-40" y="-48" width="80" height="27" rx="7" fill="#b87a44" stroke="#6a4020" stroke-width="2.5"/>${text(name, 0, -34, { size: 16, fill: '#fff8e0' })}</g>`,
@@ -108,8 +134,21 @@ function desk({ match }: Canvas): string {
   const color = '#e8b878';
   return [
     `<ellipse cx="48" cy="64" rx="44" ry="17" fill="#2a1840" opacity="0.2"/>`,
-    box(48, 62, { wide: 56, deep: 32, high: 24, color, leftFace: `<rect x="6" y="6" width="44" height="12" rx="2" fill="${shade(wall, 0.15)}"/>`, rightFace: `<rect x="5" y="5" width="22" height="14" rx="2" fill="${shade(color, -0.35)}"/>` }),
-    box(46, 38, { wide: 26, deep: 4, high: 18, color: '#4a4468', leftFace: `<rect x="2.5" y="2.5" width="21" height="12" rx="1.5" fill="#8fe6ff"/>` }),
+    box(48, 62, {
+      wide: 56,
+      deep: 32,
+      high: 24,
+      color,
+      leftFace: `<rect x="6" y="6" width="44" height="12" rx="2" fill="${shade(wall, 0.15)}"/>`,
+      rightFace: `<rect x="5" y="5" width="22" height="14" rx="2" fill="${shade(color, -0.35)}"/>`,
+    }),
+    box(46, 38, {
+      wide: 26,
+      deep: 4,
+      high: 18,
+      color: '#4a4468',
+      leftFace: `<rect x="2.5" y="2.5" width="21" height="12" rx="1.5" fill="#8fe6ff"/>`,
+    }),
     icon(sign, 70, 34, 17),
   ].join('');
 }
@@ -122,6 +161,6 @@ export const roomRecipes: Recipe[] = [
 ];
 
 export const trees = (x: number, y: number, scale: number, kind = 0): string => {
-  const leaf = ['#5fbf4f', '#3fa868', '#ff9fc0', '#ffb84a'][kind % 4];
+  const leaf = ['#5fbf4f', '#3fa868', '#ff9fc0', '#ffa63c', '#e4f0fc'][kind % 5];
   return `<g transform="translate(${round(x)} ${round(y)}) scale(${round(scale)})"><ellipse cy="2" rx="26" ry="9" fill="#1c4a2a" opacity="0.25"/><path d="M-5 2L-3 -24H3L5 2Z" fill="#8a5a34"/><circle cx="-13" cy="-32" r="16" fill="${shade(leaf, -0.12)}"/><circle cx="13" cy="-31" r="15" fill="${shade(leaf, -0.18)}"/><circle cy="-46" r="20" fill="${leaf}"/><path d="M-12 -52A16 16 0 0 1 2 -62" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" opacity="0.5"/></g>`;
 };

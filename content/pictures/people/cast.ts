@@ -1,3 +1,4 @@
+import { artists } from '../../tables/people/artists';
 import { Random } from '../random';
 import type { Person } from './traits';
 
@@ -5,29 +6,129 @@ export const personRandom = (name: string): Random => new Random(`person ${perso
 
 /** People whose looks are settled: the two heroes and the characters of the story. */
 const cast: Record<string, Partial<Person>> = {
-  lead_1: { girl: false, hair: '#6b4032', back: 'short', front: 'spiky', outfit: 'jacket', cloth: '#3fb6e8', accent: '#ffb02e', extra: 'headphones', mood: 'smile', skin: '#ffe3cf', eyes: '#3f6fc4' },
-  lead_2: { girl: true, hair: '#f07a8c', back: 'long', front: 'swept', outfit: 'idol', cloth: '#7a6ff0', accent: '#ff6f91', extra: 'star', mood: 'smile', skin: '#ffe3cf', eyes: '#8a5ad0' },
-  baoan: { girl: false, hair: '#2b2b45', back: 'short', front: 'side', outfit: 'suit', cloth: '#4f7fd9', accent: '#ffb02e', extra: 'cap', mood: 'cool' },
-  robot: { girl: false, skin: '#b9c6dc', hair: '#7f93b8', back: 'short', front: 'slick', outfit: 'shirt', cloth: '#d6e0f0', accent: '#3fb6e8', extra: 'headphones', mood: 'smile', eyes: '#3fb6e8' },
-  npc_1: { girl: true, hair: '#3a2a3f', back: 'bob', front: 'full', outfit: 'suit', cloth: '#4a4e7a', accent: '#ff6f91', extra: 'glasses', mood: 'smile' },
-  npc_2: { girl: false, hair: '#e8e2ee', back: 'short', front: 'slick', outfit: 'suit', cloth: '#4a4e7a', accent: '#f2545b', extra: 'glasses', mood: 'smile', old: true },
-  npc_5: { girl: true, hair: '#f2c45a', back: 'pony', front: 'parted', outfit: 'hoodie', cloth: '#ff8fd0', accent: '#6fd04f', extra: 'cap', mood: 'open' },
+  lead_1: {
+    girl: false,
+    hair: '#6b4032',
+    back: 'short',
+    front: 'spiky',
+    outfit: 'jacket',
+    cloth: '#3fb6e8',
+    accent: '#ffb02e',
+    extra: 'headphones',
+    mood: 'smile',
+    skin: '#ffe3cf',
+    eyes: '#3f6fc4',
+  },
+  lead_2: {
+    girl: true,
+    hair: '#f07a8c',
+    back: 'long',
+    front: 'swept',
+    outfit: 'idol',
+    cloth: '#7a6ff0',
+    accent: '#ff6f91',
+    extra: 'star',
+    mood: 'smile',
+    skin: '#ffe3cf',
+    eyes: '#8a5ad0',
+  },
+  baoan: {
+    girl: false,
+    hair: '#2b2b45',
+    back: 'short',
+    front: 'side',
+    outfit: 'suit',
+    cloth: '#4f7fd9',
+    accent: '#ffb02e',
+    extra: 'cap',
+    mood: 'cool',
+  },
+  robot: {
+    girl: false,
+    skin: '#b9c6dc',
+    hair: '#7f93b8',
+    back: 'short',
+    front: 'slick',
+    outfit: 'shirt',
+    cloth: '#d6e0f0',
+    accent: '#3fb6e8',
+    extra: 'headphones',
+    mood: 'smile',
+    eyes: '#3fb6e8',
+  },
+  npc_1: {
+    girl: true,
+    hair: '#3a2a3f',
+    back: 'bob',
+    front: 'full',
+    outfit: 'suit',
+    cloth: '#4a4e7a',
+    accent: '#ff6f91',
+    extra: 'glasses',
+    mood: 'smile',
+  },
+  npc_2: {
+    girl: false,
+    hair: '#e8e2ee',
+    back: 'short',
+    front: 'slick',
+    outfit: 'suit',
+    cloth: '#4a4e7a',
+    accent: '#f2545b',
+    extra: 'glasses',
+    mood: 'smile',
+    old: true,
+  },
+  npc_5: {
+    girl: true,
+    hair: '#f2c45a',
+    back: 'pony',
+    front: 'parted',
+    outfit: 'hoodie',
+    cloth: '#ff8fd0',
+    accent: '#6fd04f',
+    extra: 'cap',
+    mood: 'open',
+  },
 };
 
 const aliases: [RegExp, string][] = [
-  [/^(?:leadtx_|head_)?(?:0|nan|nanzhujue)$|^(?:lead|leadtx)_1$|^head_0$|^star_nan$|^nanzhujue$|^man$|^Boy$/, 'lead_1'],
-  [/^(?:leadtx_|head_)?(?:nv|nvzhujue)$|^(?:lead|leadtx)_2$|^head_1$|^star_nv$|^nvzhujue$|^woman$|^Girl$/, 'lead_2'],
+  [
+    /^(?:leadtx_|head_)?(?:0|nan|nanzhujue)$|^(?:lead|leadtx)_1$|^head_0$|^star_nan$|^nanzhujue$|^man$|^Boy$/,
+    'lead_1',
+  ],
+  [
+    /^(?:leadtx_|head_)?(?:nv|nvzhujue)$|^(?:lead|leadtx)_2$|^head_1$|^star_nv$|^nvzhujue$|^woman$|^Girl$/,
+    'lead_2',
+  ],
 ];
 
-export const personName = (name: string): string => aliases.find(([pattern]) => pattern.test(name))?.[1] ?? name;
+export const personName = (name: string): string =>
+  aliases.find(([pattern]) => pattern.test(name))?.[1] ?? name;
 
-/** What is settled about a person; tutors are elders in suits, staff wear working clothes. */
+const grown = ['#3a2a3f', '#2b2b45', '#6b4032', '#9a5b34', '#e8e2ee'] as const;
+
+/** What is settled about a person: artists by their table, tutors are elders, staff dress for work. */
 export function personWish(name: string): Partial<Person> {
   const known = cast[personName(name)];
   if (known) return known;
   const random = new Random(`wish ${name}`);
-  if (name.startsWith('daoshi')) return { old: random.chance(0.5), outfit: random.pick(['suit', 'jacket'] as const), mood: random.pick(['smile', 'cool'] as const) };
-  if (name.startsWith('yg')) return { outfit: random.pick(['suit', 'shirt', 'hoodie'] as const), mood: 'smile' };
-  if (name.startsWith('star')) return { outfit: random.pick(['idol', 'dress', 'jacket', 'hoodie'] as const) };
+  const artist = artists[Number(/^star_(\d+)$/.exec(name)?.[1]) - 1];
+  if (artist) return { girl: artist[5], outfit: random.pick(['idol', 'dress', 'jacket', 'hoodie'] as const) };
+  if (name.startsWith('daoshi')) {
+    const old = random.chance(0.6);
+    return {
+      old,
+      hair: old ? '#e8e2ee' : random.pick(grown),
+      outfit: random.pick(['suit', 'jacket'] as const),
+      mood: random.pick(['smile', 'cool'] as const),
+    };
+  }
+  if (name.startsWith('yg'))
+    return {
+      hair: random.pick(grown),
+      outfit: random.pick(['suit', 'shirt', 'hoodie'] as const),
+      mood: 'smile',
+    };
   return {};
 }

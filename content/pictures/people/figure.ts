@@ -46,7 +46,8 @@ const headScale = 2.15;
 /** From the neck joint up to the middle of the face. */
 const headLift = -100;
 
-const edge = (color: string) => `stroke="${shade(color, -0.42)}" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"`;
+const edge = (color: string) =>
+  `stroke="${shade(color, -0.42)}" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"`;
 
 /** Outlined at its sides only, so that two limbs join without a seam. */
 const limb = (length: number, top: number, bottom: number, color: string) =>
@@ -63,7 +64,17 @@ export function figureParts(person: Person, away = false): Part[] {
   const shoe = shade(accent, -0.05);
 
   const arm = (side: 'L' | 'R'): Part[] => [
-    { name: `arm${side}`, bone: `arm${side}`, z: 20, box: [-28, -30, 56, 122], svg: limb(56, 17, 15, bare ? skin : sleeve) + (bare ? `<path d="M-19 2C-19 -24 19 -24 19 2L17 20Q0 27 -17 20Z" fill="${cloth}" ${edge(cloth)}/>` : '') },
+    {
+      name: `arm${side}`,
+      bone: `arm${side}`,
+      z: 20,
+      box: [-28, -30, 56, 122],
+      svg:
+        limb(56, 17, 15, bare ? skin : sleeve) +
+        (bare
+          ? `<path d="M-19 2C-19 -24 19 -24 19 2L17 20Q0 27 -17 20Z" fill="${cloth}" ${edge(cloth)}/>`
+          : ''),
+    },
     {
       name: `fore${side}`,
       bone: `fore${side}`,
@@ -94,13 +105,29 @@ export function figureParts(person: Person, away = false): Part[] {
     svg: headGroup(drawHead({ ...person, mood })[away ? 'back' : 'front']),
   });
   return [
-    { name: 'hair', bone: 'hair', z: 0, box: [-250, -310, 500, 460], svg: away ? '' : headGroup(drawHead(person).behind) },
+    {
+      name: 'hair',
+      bone: 'hair',
+      z: 0,
+      box: [-250, -310, 500, 460],
+      svg: away ? '' : headGroup(drawHead(person).behind),
+    },
     ...legParts('L'),
     ...legParts('R'),
     ...arm('L'),
     ...arm('R'),
-    { name: 'body', bone: 'body', z: 30, box: [-100, -160, 200, 250], svg: torso(person, skirt, trousers, away) },
-    head('calm', person.mood === 'open' || person.mood === 'happy' || person.mood === 'wink' ? 'smile' : person.mood, false),
+    {
+      name: 'body',
+      bone: 'body',
+      z: 30,
+      box: [-100, -160, 200, 250],
+      svg: torso(person, skirt, trousers, away),
+    },
+    head(
+      'calm',
+      person.mood === 'open' || person.mood === 'happy' || person.mood === 'wink' ? 'smile' : person.mood,
+      false,
+    ),
     head('blink', 'happy', true),
     head('sing', 'open', true),
     { name: 'mic', bone: 'mic', z: 49, hidden: true, box: [-24, -30, 48, 92], svg: microphone },
@@ -116,7 +143,8 @@ function torso(person: Person, skirt: boolean, trousers: string, away: boolean):
   const { skin, cloth, accent, outfit } = person;
   const jacket = outfit === 'suit' ? shade(cloth, -0.35) : outfit === 'jacket' ? shade(cloth, -0.25) : cloth;
   const neck = `<path d="M-17 -148V-122Q0 -104 17 -122V-148Z" fill="${shade(skin, -0.12)}" ${edge(skin)}/>`;
-  const shape = 'M-20 -128C-42 -126 -56 -120 -60 -102C-54 -66 -49 -44 -50 -4Q0 12 50 -4C49 -44 54 -66 60 -102C56 -120 42 -126 20 -128Q0 -106 -20 -128Z';
+  const shape =
+    'M-20 -128C-42 -126 -56 -120 -60 -102C-54 -66 -49 -44 -50 -4Q0 12 50 -4C49 -44 54 -66 60 -102C56 -120 42 -126 20 -128Q0 -106 -20 -128Z';
   const lower = skirt
     ? `<path d="M-48 -22C-60 6 -78 30 -86 58C-74 68 -64 58 -56 66C-44 74 -34 62 -22 70C-10 76 10 76 22 70C34 62 44 74 56 66C64 58 74 68 86 58C78 30 60 6 48 -22Z" fill="${outfit === 'dress' ? cloth : accent}" ${edge(outfit === 'dress' ? cloth : accent)}/><path d="M-34 -8L-50 58M-12 -4L-18 66M12 -4L18 66M34 -8L50 58" stroke="${shade(outfit === 'dress' ? cloth : accent, -0.22)}" stroke-width="4" stroke-linecap="round"/>`
     : `<path d="M-49 -24L-48 16Q-26 34 0 20Q26 34 48 16L49 -24Z" fill="${trousers}" ${edge(trousers)}/>`;
@@ -132,8 +160,10 @@ const details: Record<Person['outfit'], (person: Person, jacket: string) => stri
     `<path d="M-40 -122C-26 -92 -12 -88 0 -88C12 -88 26 -92 40 -122C30 -134 24 -130 20 -128Q0 -106 -20 -128C-24 -130 -30 -134 -40 -122Z" fill="${shade(jacket, -0.14)}" ${edge(jacket)}/><path d="M-14 -86V-60M14 -86V-64" stroke="${shade(accent, 0.45)}" stroke-width="6" stroke-linecap="round"/><path d="M-30 -16L-22 -44H22L30 -16" fill="${shade(jacket, -0.1)}" ${edge(jacket)}/>`,
   suit: ({ accent }, jacket) =>
     `<path d="M-20 -127L0 -50L20 -127Q0 -106 -20 -127Z" fill="#fff" ${edge('#cfc8dc')}/><path d="M-7 -106H7L10 -70L0 -56L-10 -70Z" fill="${accent}" ${edge(accent)}/><path d="M-22 -127L-36 -106L-24 -92L-2 -46M22 -127L36 -106L24 -92L2 -46V4" fill="none" stroke="${shade(jacket, 0.3)}" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"/><circle cx="9" cy="-30" r="4" fill="#ffd86a"/><circle cx="9" cy="-10" r="4" fill="#ffd86a"/>`,
-  shirt: ({ accent }) => `<path d="M-24 -126Q0 -94 24 -126" fill="none" stroke="${shade(accent, 0.3)}" stroke-width="8" stroke-linecap="round"/><path d="${star(0, -62, 25)}" fill="${accent}" ${edge(accent)}/>`,
-  dress: ({ accent, cloth }) => `<path d="M-24 -126Q0 -92 24 -126" fill="none" stroke="${shade(cloth, 0.5)}" stroke-width="9" stroke-linecap="round"/><circle cy="-100" r="8" fill="${accent}" ${edge(accent)}/><path d="M-30 -60Q0 -46 30 -60M-32 -38Q0 -26 32 -38" fill="none" stroke="${shade(cloth, 0.4)}" stroke-width="5" stroke-linecap="round"/>`,
+  shirt: ({ accent }) =>
+    `<path d="M-24 -126Q0 -94 24 -126" fill="none" stroke="${shade(accent, 0.3)}" stroke-width="8" stroke-linecap="round"/><path d="${star(0, -62, 25)}" fill="${accent}" ${edge(accent)}/>`,
+  dress: ({ accent, cloth }) =>
+    `<path d="M-24 -126Q0 -92 24 -126" fill="none" stroke="${shade(cloth, 0.5)}" stroke-width="9" stroke-linecap="round"/><circle cy="-100" r="8" fill="${accent}" ${edge(accent)}/><path d="M-30 -60Q0 -46 30 -60M-32 -38Q0 -26 32 -38" fill="none" stroke="${shade(cloth, 0.4)}" stroke-width="5" stroke-linecap="round"/>`,
   jacket: ({ accent }, jacket) =>
     `<path d="M-20 -127L-24 4Q0 14 24 4L20 -127Q0 -106 -20 -127Z" fill="${shade(accent, 0.55)}" ${edge(accent)}/><path d="M-21 -127L-42 -118L-34 -88L-23 -84ZM21 -127L42 -118L34 -88L23 -84Z" fill="${shade(jacket, 0.2)}" ${edge(jacket)}/><path d="${star(0, -50, 15)}" fill="${accent}"/>`,
 };
@@ -151,11 +181,16 @@ export function drawFigure(person: Person, pose: Pose = {}): string {
   const spots = new Map<string, string>();
   for (const { name, parent, x, y } of joints) {
     const turn = pose[name];
-    spots.set(name, `${spots.get(parent ?? '') ?? ''}translate(${x} ${y})${typeof turn === 'number' ? `rotate(${round(turn)})` : ''} `);
+    spots.set(
+      name,
+      `${spots.get(parent ?? '') ?? ''}translate(${x} ${y})${typeof turn === 'number' ? `rotate(${round(turn)})` : ''} `,
+    );
   }
   const face = pose.face ?? 'calm';
   return figureParts(person, pose.away)
-    .filter(({ name, hidden }) => (['calm', 'blink', 'sing'].includes(name) ? name === face : !hidden || (name === 'mic' && pose.mic)))
+    .filter(({ name, hidden }) =>
+      ['calm', 'blink', 'sing'].includes(name) ? name === face : !hidden || (name === 'mic' && pose.mic),
+    )
     .sort((a, b) => a.z - b.z)
     .map(({ bone, svg }) => `<g transform="${spots.get(bone)?.trim()}">${svg}</g>`)
     .join('');

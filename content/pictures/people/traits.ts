@@ -1,13 +1,44 @@
 import type { Random } from '../random';
 
 export const hairColors = [
-  '#3a2a3f', '#2b2b45', '#6b4032', '#9a5b34', '#d98f3f', '#f2c45a', '#f07a8c', '#c94f7a', '#8a5fd0', '#4f7fd9',
-  '#3fb0b8', '#e8e2ee', '#b8433f', '#ff9fb8',
+  '#3a2a3f',
+  '#2b2b45',
+  '#6b4032',
+  '#9a5b34',
+  '#d98f3f',
+  '#f2c45a',
+  '#f07a8c',
+  '#c94f7a',
+  '#8a5fd0',
+  '#4f7fd9',
+  '#3fb0b8',
+  '#e8e2ee',
+  '#b8433f',
+  '#ff9fb8',
 ] as const;
-const skins = ['#ffe3cf', '#ffdcc2', '#fbd0b0', '#f2bd97', '#d99a72', '#b5764f'] as const;
+const skins = [
+  '#ffe3cf',
+  '#ffe3cf',
+  '#ffdcc2',
+  '#ffdcc2',
+  '#fbd0b0',
+  '#fbd0b0',
+  '#f2bd97',
+  '#d99a72',
+  '#b5764f',
+] as const;
 const eyeColors = ['#6a4a3a', '#3f6fc4', '#3f9a78', '#8a5ad0', '#c2603a', '#4a4a72', '#d0578a'] as const;
 export const clothColors = [
-  '#ff6f91', '#7a6ff0', '#3fb6e8', '#ffb02e', '#43c59e', '#f2545b', '#4a4e7a', '#ff8fd0', '#6fd04f', '#ffffff',
+  '#ff6f91',
+  '#7a6ff0',
+  '#3fb6e8',
+  '#ffb02e',
+  '#43c59e',
+  '#f2545b',
+  '#4a4e7a',
+  '#ff8fd0',
+  '#6fd04f',
+  '#ffffff',
 ] as const;
 
 export const hairBacks = {
@@ -19,7 +50,17 @@ export const hairFronts = {
   boy: ['spiky', 'side', 'messy', 'slick'],
 } as const;
 export const outfits = ['idol', 'hoodie', 'suit', 'shirt', 'dress', 'jacket'] as const;
-export const extras = ['none', 'none', 'none', 'headphones', 'glasses', 'bow', 'star', 'cap', 'beret'] as const;
+export const extras = [
+  'none',
+  'none',
+  'none',
+  'headphones',
+  'glasses',
+  'bow',
+  'star',
+  'cap',
+  'beret',
+] as const;
 export const moods = ['smile', 'smile', 'open', 'wink', 'cool', 'happy'] as const;
 
 type HairBack = (typeof hairBacks)['girl' | 'boy'][number];
@@ -44,6 +85,7 @@ export function inventPerson(random: Random, wish: Partial<Person> = {}): Person
   const girl = wish.girl ?? random.chance(0.55);
   const kind = girl ? 'girl' : 'boy';
   const cloth = random.pick(clothColors);
+  const dress = girl ? outfits : outfits.filter((outfit) => outfit !== 'dress');
   const extra = random.pick(extras);
   return {
     girl,
@@ -52,12 +94,13 @@ export function inventPerson(random: Random, wish: Partial<Person> = {}): Person
     eyes: random.pick(eyeColors),
     back: random.pick(hairBacks[kind]),
     front: random.pick(hairFronts[kind]),
-    outfit: random.pick(outfits),
+    outfit: random.pick(dress),
     cloth,
     accent: random.pick(clothColors.filter((color) => color !== cloth)),
     extra: !girl && extra === 'bow' ? 'headphones' : extra,
     mood: random.pick(moods),
     old: false,
     ...wish,
+    ...(!girl && wish.outfit === 'dress' && { outfit: 'jacket' }),
   };
 }

@@ -25,22 +25,67 @@ const quests: [string, number, number, number[]][] = [
 export const tb_task = table(
   rows(quests.length, (id) => {
     const [title, type, target, reward] = quests[id - 1];
-    return { title, describe: title, type, target, extra: type === 38 ? [0, 0, 1, 0, 0, 0, 3, 0, 0, 0, 0, 4][id - 1] : 0, shuoming: `${title}（{0}/${target}）`, reward, story: [], guid_type: 0, condition: [] };
+    return {
+      title,
+      describe: title,
+      type,
+      target,
+      extra: type === 38 ? [0, 0, 1, 0, 0, 0, 3, 0, 0, 0, 0, 4][id - 1] : 0,
+      shuoming: `${title}（{0}/${target}）`,
+      reward,
+      story: [],
+      guid_type: 0,
+      condition: [],
+    };
   }),
   { reward: 'pairs' },
   { sparse: true },
 );
 
 const systems: Record<number, [string, string]> = {
-  1: ['录音室', '录制属于你的唱片'], 2: ['访客', '接待来访的客人'], 3: ['发行部', '把唱片卖到每一座城市'], 4: ['艺人招募', '寻找未来的巨星'], 5: ['门店经营', '开一家自己的唱片店'],
-  6: ['艺人', '管理你的艺人'], 7: ['艺人升级', '提升艺人的实力'], 8: ['名曲挑战', '翻唱世界名曲'], 9: ['商会', '和朋友一起做大做强'], 10: ['游乐园', '放松一下吧'],
-  11: ['全民选秀', '让全国认识你的艺人'], 12: ['商业演出', '占领最好的场馆'], 13: ['商务部', '品牌代言接不停'], 14: ['音乐节', '夏日与草地'], 15: ['藏品', '导师的心头好'],
-  16: ['星光大道', '一步一步走向巅峰'], 17: ['公关部', '经营粉丝与口碑'], 18: ['打榜', '为爱打榜'], 19: ['灵感', '灵感来敲门'], 20: ['艺人通告', '上节目赚人气'],
-  21: ['艺人升品', '脱胎换骨'], 22: ['员工招募', '招兵买马'], 23: ['人事部', '管理公司员工'], 24: ['艺人羁绊', '默契的搭档'], 25: ['专辑打榜', '冲击榜首'],
-  28: ['歌曲创作', '写一首自己的歌'], 29: ['歌曲改编', '老歌新唱'], 30: ['海外发行', '让世界听见'], 31: ['艺人课程', '学无止境'], 32: ['导师招募', '名师出高徒'],
-  33: ['金曲挑战', '挑战金曲'], 40: ['星辉艺人', '用星辉币兑换艺人'], 48: ['家具商店', '把公司打扮得漂漂亮亮'], 55: ['停机坪', '私人飞机出发'], 57: ['艺人动态', '艺人去旅行'],
-  58: ['导师', '管理你的导师'], 64: ['好友', '结交更多好友'], 73: ['豪车', '挑一辆喜欢的车'], 75: ['座驾商店', '购买新座驾'], 77: ['企业之森', '种下一棵树'],
-  82: ['证交所', '公司要上市了'], 85: ['世界选秀', '冲向世界舞台'], 86: ['股票交易', '低买高卖'],
+  1: ['录音室', '录制属于你的唱片'],
+  2: ['访客', '接待来访的客人'],
+  3: ['发行部', '把唱片卖到每一座城市'],
+  4: ['艺人招募', '寻找未来的巨星'],
+  5: ['门店经营', '开一家自己的唱片店'],
+  6: ['艺人', '管理你的艺人'],
+  7: ['艺人升级', '提升艺人的实力'],
+  8: ['名曲挑战', '翻唱世界名曲'],
+  9: ['商会', '和朋友一起做大做强'],
+  10: ['游乐园', '放松一下吧'],
+  11: ['全民选秀', '让全国认识你的艺人'],
+  12: ['商业演出', '占领最好的场馆'],
+  13: ['商务部', '品牌代言接不停'],
+  14: ['音乐节', '夏日与草地'],
+  15: ['藏品', '导师的心头好'],
+  16: ['星光大道', '一步一步走向巅峰'],
+  17: ['公关部', '经营粉丝与口碑'],
+  18: ['打榜', '为爱打榜'],
+  19: ['灵感', '灵感来敲门'],
+  20: ['艺人通告', '上节目赚人气'],
+  21: ['艺人升品', '脱胎换骨'],
+  22: ['员工招募', '招兵买马'],
+  23: ['人事部', '管理公司员工'],
+  24: ['艺人羁绊', '默契的搭档'],
+  25: ['专辑打榜', '冲击榜首'],
+  28: ['歌曲创作', '写一首自己的歌'],
+  29: ['歌曲改编', '老歌新唱'],
+  30: ['海外发行', '让世界听见'],
+  31: ['艺人课程', '学无止境'],
+  32: ['导师招募', '名师出高徒'],
+  33: ['金曲挑战', '挑战金曲'],
+  40: ['星辉艺人', '用星辉币兑换艺人'],
+  48: ['家具商店', '把公司打扮得漂漂亮亮'],
+  55: ['停机坪', '私人飞机出发'],
+  57: ['艺人动态', '艺人去旅行'],
+  58: ['导师', '管理你的导师'],
+  64: ['好友', '结交更多好友'],
+  73: ['豪车', '挑一辆喜欢的车'],
+  75: ['座驾商店', '购买新座驾'],
+  77: ['企业之森', '种下一棵树'],
+  82: ['证交所', '公司要上市了'],
+  85: ['世界选秀', '冲向世界舞台'],
+  86: ['股票交易', '低买高卖'],
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */
@@ -49,31 +94,70 @@ export const tb_open = table(
     const [name, describe] = systems[id] ?? [`新功能${id}`, '更多精彩即将到来'];
     const early = [1, 4, 6, 7].includes(id);
     return {
-      name, describe, icon: `tu_xt${id}`, condition: early ? 2 : 3, guide: 0, task: early ? [0, 1, 0, 0, 4, 0, 2, 2][id] : 0,
-      rank: early ? 0 : 1 + Math.floor(id / 5), rank_msg: 0, close: id in systems ? 0 : 1, rank_show: early ? id : 0,
+      name,
+      describe,
+      icon: `tu_xt${id}`,
+      condition: early ? 2 : 3,
+      guide: 0,
+      task: early ? [0, 1, 0, 0, 4, 0, 2, 2][id] : 0,
+      rank: early ? 0 : 1 + Math.floor(id / 5),
+      rank_msg: 0,
+      close: id in systems ? 0 : 1,
+      rank_show: early ? id : 0,
     };
   }),
   { task: 'tb_task', rank: 'tb_jiequ' },
 );
 
 /** Where the goals of the first seven days lead to, by type of goal + 1. */
-export const tb_qr_jump = table(rows(20, (id) => ({ jump: [13, 57, 11, 17, 43, 66, 58, 20, 16, 42][(id - 1) % 10] })), { jump: 'tb_tujing' });
+export const tb_qr_jump = table(
+  rows(20, (id) => ({ jump: [13, 57, 11, 17, 43, 66, 58, 20, 16, 42][(id - 1) % 10] })),
+  { jump: 'tb_tujing' },
+);
 
 const previews = [1, 2, 3, 4, 5];
 
 export const tb_musci_show = table(
   rows(previews.length, (id) => ({
-    quality: id, mqtz_company_lv: [id * 10 - 9, id * 10], mqtz_company_show: [coin, 500 * id, itemIds.starCoin, 5 * id], mqtz_box_show: [diamond, 10 * id], mqtz_box_describe: '挑战成功后有几率获得',
-    yrtg_company_lv: [id * 20 - 19, id * 20], yrtg_company_show: [coin, 300 * id, itemIds.training, 2 * id],
+    quality: id,
+    mqtz_company_lv: [id * 10 - 9, id * 10],
+    mqtz_company_show: [coin, 500 * id, itemIds.starCoin, 5 * id],
+    mqtz_box_show: [diamond, 10 * id],
+    mqtz_box_describe: '挑战成功后有几率获得',
+    yrtg_company_lv: [id * 20 - 19, id * 20],
+    yrtg_company_show: [coin, 300 * id, itemIds.training, 2 * id],
   })),
   { mqtz_company_show: 'pairs', mqtz_box_show: 'pairs', yrtg_company_show: 'pairs' },
 );
 
 export const tb_tgbox_award = table(
-  rows(previews.length, (id) => ({ level_limit: [id * 20 - 19, id * 20], max_box: 3, award1: [coin, 500 * id], award2: [coin, 800 * id, diamond, 10], award3: [diamond, 20 * id, itemIds.training + 4, id] })),
+  rows(previews.length, (id) => ({
+    level_limit: [id * 20 - 19, id * 20],
+    max_box: 3,
+    award1: [coin, 500 * id],
+    award2: [coin, 800 * id, diamond, 10],
+    award3: [diamond, 20 * id, itemIds.training + 4, id],
+  })),
   { award1: 'pairs', award2: 'pairs', award3: 'pairs' },
 );
 
-export const tb_box_award = table(rows(previews.length, (id) => ({ level_limit: [id * 20 - 19, id * 20], award: [coin, 400 * id, itemIds.lightStick, 5 * id] })), { award: 'pairs' });
+export const tb_box_award = table(
+  rows(previews.length, (id) => ({
+    level_limit: [id * 20 - 19, id * 20],
+    award: [coin, 400 * id, itemIds.lightStick, 5 * id],
+  })),
+  { award: 'pairs' },
+);
 
-export const tb_open_rank_time = table(numbered([1, 2, 3, 4, 5, 6].map((type) => ({ type, start: type, end: type + 2, path: [13, 57, 11], name: ['能力', '销量', '效益', '粉丝', '艺人', '员工'][type - 1] }))), { path: 'tb_tujing' });
+export const tb_open_rank_time = table(
+  numbered(
+    [1, 2, 3, 4, 5, 6].map((type) => ({
+      type,
+      start: type,
+      end: type + 2,
+      path: [13, 57, 11],
+      name: ['能力', '销量', '效益', '粉丝', '艺人', '员工'][type - 1],
+    })),
+  ),
+  { path: 'tb_tujing' },
+);

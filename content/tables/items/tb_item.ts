@@ -26,7 +26,15 @@ interface Item {
   show: number;
 }
 
-const item = (id: number, name: string, icon: string, type: number, quality: number, itemdesc: string, rest: Partial<Item> = {}): Item => ({
+const item = (
+  id: number,
+  name: string,
+  icon: string,
+  type: number,
+  quality: number,
+  itemdesc: string,
+  rest: Partial<Item> = {},
+): Item => ({
   id,
   name,
   itemdesc,
@@ -44,7 +52,8 @@ const item = (id: number, name: string, icon: string, type: number, quality: num
   ...rest,
 });
 
-const currency = (id: number, name: string, quality: number, itemdesc: string, come: number[] = [3]) => item(id, name, `item_${id}`, 0, quality, itemdesc, { come });
+const currency = (id: number, name: string, quality: number, itemdesc: string, come: number[] = [3]) =>
+  item(id, name, `item_${id}`, 0, quality, itemdesc, { come });
 
 const currencies = [
   currency(1, '钻石', 6, '闪闪发光的宝石，可以购买各种珍贵的道具。', [1, 2]),
@@ -83,9 +92,18 @@ const currencies = [
 const { training, box } = itemIds;
 
 const materials = [
-  item(training, '乐理笔记', 'wp_notebook', 1, 2, '写满了重点的笔记，用于艺人课程。', { come: [17], buy_price: [2, 100] }),
-  item(training + 1, '舞蹈护膝', 'wp_ballet-shoes', 1, 2, '跳得再高也不怕，用于艺人课程。', { come: [17], buy_price: [2, 100] }),
-  item(training + 2, '录音耳机', 'wp_headphone', 1, 3, '听见每一个细节，用于艺人课程。', { come: [17], buy_price: [2, 200] }),
+  item(training, '乐理笔记', 'wp_notebook', 1, 2, '写满了重点的笔记，用于艺人课程。', {
+    come: [17],
+    buy_price: [2, 100],
+  }),
+  item(training + 1, '舞蹈护膝', 'wp_ballet-shoes', 1, 2, '跳得再高也不怕，用于艺人课程。', {
+    come: [17],
+    buy_price: [2, 100],
+  }),
+  item(training + 2, '录音耳机', 'wp_headphone', 1, 3, '听见每一个细节，用于艺人课程。', {
+    come: [17],
+    buy_price: [2, 200],
+  }),
   item(training + 3, '员工奖章', 'wp_sports-medal', 1, 3, '优秀员工的证明，用于员工升星。', { come: [66] }),
   item(training + 4, '进阶徽章', 'wp_military-medal', 1, 4, '艺人进阶时需要的徽章。', { come: [17, 18] }),
   item(training + 5, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [17] }),
@@ -94,13 +112,29 @@ const materials = [
 
 /** Contents stand as pairs in `box_drop`. */
 const boxes = [
-  item(box, '新人礼包', 'wp_wrapped-gift', 5, 3, '送给新老板的见面礼。', { box_drop: [1, 100, 2, 2000, 4, 5] }),
+  item(box, '新人礼包', 'wp_wrapped-gift', 5, 3, '送给新老板的见面礼。', {
+    box_drop: [1, 100, 2, 2000, 4, 5],
+  }),
   item(box + 1, '音乐币袋', 'wp_money-bag', 5, 3, '打开获得大量音乐币。', { box_drop: [2, 5000] }),
-  item(box + 2, '随机训练箱', 'wp_package', 6, 3, '打开随机获得一种训练道具。', { box_drop: [100, 5, 101, 5, 102, 5] }),
-  item(box + 3, '艺人自选箱', 'wp_toolbox', 18, 5, '从三位艺人的合同中选择一份。', { box_drop: [1109, 10, 1110, 10, 1111, 10] }),
-  item(box + 4, '唱片碎片盒', 'wp_optical-disk', 6, 4, '打开随机获得唱片碎片。', { box_drop: [2111, 5, 2114, 5, 2118, 5] }),
+  item(box + 2, '随机训练箱', 'wp_package', 6, 3, '打开随机获得一种训练道具。', {
+    box_drop: [100, 5, 101, 5, 102, 5],
+  }),
+  item(box + 3, '艺人自选箱', 'wp_toolbox', 18, 5, '从三位艺人的合同中选择一份。', {
+    box_drop: [1109, 10, 1110, 10, 1111, 10],
+  }),
+  item(box + 4, '唱片碎片盒', 'wp_optical-disk', 6, 4, '打开随机获得唱片碎片。', {
+    box_drop: [2111, 5, 2114, 5, 2118, 5],
+  }),
   ...['一', '二', '三', '四', '五'].map((number, i) =>
-    item(itemIds.chest + i, `特惠宝箱·${number}`, 'wp_wrapped-gift', 5, 3 + Math.min(i, 3), '限时特惠宝箱，错过可惜！', { box_drop: [1, 60 * (i + 1), 2, 3000 * (i + 1)] }),
+    item(
+      itemIds.chest + i,
+      `特惠宝箱·${number}`,
+      'wp_wrapped-gift',
+      5,
+      3 + Math.min(i, 3),
+      '限时特惠宝箱，错过可惜！',
+      { box_drop: [1, 60 * (i + 1), 2, 3000 * (i + 1)] },
+    ),
   ),
 ];
 
@@ -109,16 +143,43 @@ const people = artists.flatMap(([name, quality], i) => {
   const come = quality > 4 ? [11, 19] : [11, 17];
   return [
     item(itemIds.artist + id, name, `star_${id}`, 2, quality, `签约艺人“${name}”。`, { pos: id, come }),
-    item(itemIds.artistContract + id, `${name}的合同`, `ht_star_${id}`, 3, quality, `集齐后可以签约或升星“${name}”。`, { pos: id, come }),
-    item(itemIds.artistBead + id, `${name}的星珠`, 'wp_glowing-star', 12, quality, `蕴含着“${name}”的舞台力量。`, { pos: id, come }),
+    item(
+      itemIds.artistContract + id,
+      `${name}的合同`,
+      `ht_star_${id}`,
+      3,
+      quality,
+      `集齐后可以签约或升星“${name}”。`,
+      { pos: id, come },
+    ),
+    item(
+      itemIds.artistBead + id,
+      `${name}的星珠`,
+      'wp_glowing-star',
+      12,
+      quality,
+      `蕴含着“${name}”的舞台力量。`,
+      { pos: id, come },
+    ),
   ];
 });
 
 const teachers = tutors.flatMap(([name, quality], i) => {
   const id = i + 1;
   return [
-    item(itemIds.tutor + id, name, `daoshi_${id}`, 8, quality, `聘请导师“${name}”。`, { pos: id, come: [46] }),
-    item(itemIds.tutorPart + id, `${name}的聘书`, `tx_daoshi_${id}`, 9, quality, `集齐后可以聘请或提升“${name}”。`, { pos: id, come: [46, 58] }),
+    item(itemIds.tutor + id, name, `daoshi_${id}`, 8, quality, `聘请导师“${name}”。`, {
+      pos: id,
+      come: [46],
+    }),
+    item(
+      itemIds.tutorPart + id,
+      `${name}的聘书`,
+      `tx_daoshi_${id}`,
+      9,
+      quality,
+      `集齐后可以聘请或提升“${name}”。`,
+      { pos: id, come: [46, 58] },
+    ),
   ];
 });
 
@@ -127,36 +188,95 @@ const records = songs.flatMap(([name, quality, , artist], i) => {
   const sale = artist ? { come: [0], buy_price: [27, 10 * quality] } : { come: [43, 13] };
   return [
     item(itemIds.record + id, name, `cp_${id}`, 15, quality + 1, `唱片《${name}》。`, { pos: id, ...sale }),
-    item(itemIds.recordPart + id, `《${name}》碎片`, 'sp_optical-disk', 23, quality + 1, `集齐后可以制作唱片《${name}》。`, { pos: id, come: [43] }),
+    item(
+      itemIds.recordPart + id,
+      `《${name}》碎片`,
+      'sp_optical-disk',
+      23,
+      quality + 1,
+      `集齐后可以制作唱片《${name}》。`,
+      { pos: id, come: [43] },
+    ),
   ];
 });
 
-const members = staff.map(([name, quality], i) => item(itemIds.staff + i + 1, name, `yg_${i + 1}`, 19, quality + 1, `聘用员工“${name}”。`, { pos: i + 1, come: [66] }));
+const members = staff.map(([name, quality], i) =>
+  item(itemIds.staff + i + 1, name, `yg_${i + 1}`, 19, quality + 1, `聘用员工“${name}”。`, {
+    pos: i + 1,
+    come: [66],
+  }),
+);
 
 const pieces = ['头饰', '麦克风', '耳返', '舞鞋', '戒指'];
 const equipment = pieces.flatMap((name, kind) =>
   [2, 3, 4, 5].map((quality, i) => {
     const id = kind * 4 + i + 1;
-    return item(itemIds.equipment + id, `${['练习生', '新星', '当红', '巨星'][i]}${name}`, `zb_${kind * 2 + 1 + (i > 1 ? 1 : 0)}`, 11, quality, '穿戴后提升艺人属性。', { pos: id, come: [17, 18] });
+    return item(
+      itemIds.equipment + id,
+      `${['练习生', '新星', '当红', '巨星'][i]}${name}`,
+      `zb_${kind * 2 + 1 + (i > 1 ? 1 : 0)}`,
+      11,
+      quality,
+      '穿戴后提升艺人属性。',
+      { pos: id, come: [17, 18] },
+    );
   }),
 );
 
 const outfits = Array.from({ length: 8 }, (_, i) => [
-  item(itemIds.clothes + i + 1, ['星光礼服', '街头潮服', '国风长衫', '甜心蓬裙', '赛车夹克', '魔法学院', '海岛假日', '冬日恋歌'][i], `yf_${i + 1}`, 26, 5, '换上新造型，成为全场焦点。', { pos: i + 1, shop_id: i + 1, come: [2] }),
-  item(itemIds.clothesPart + i + 1, '造型设计稿', 'sp_dress', 1, 4, '集齐后可以兑换一套新造型。', { pos: i + 1, come: [2] }),
+  item(
+    itemIds.clothes + i + 1,
+    ['星光礼服', '街头潮服', '国风长衫', '甜心蓬裙', '赛车夹克', '魔法学院', '海岛假日', '冬日恋歌'][i],
+    `yf_${i + 1}`,
+    26,
+    5,
+    '换上新造型，成为全场焦点。',
+    { pos: i + 1, shop_id: i + 1, come: [2] },
+  ),
+  item(itemIds.clothesPart + i + 1, '造型设计稿', 'sp_dress', 1, 4, '集齐后可以兑换一套新造型。', {
+    pos: i + 1,
+    come: [2],
+  }),
 ]).flat();
 
 const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之子', '大家庭'].map((name, i) =>
-  item(itemIds.car + i + 1, name, `car_${i + 1}`, 28, 2 + Math.min(i, 4), '停在公司楼下，格外有面子。', { pos: i + 1, come: [56, 69] }),
+  item(itemIds.car + i + 1, name, `car_${i + 1}`, 28, 2 + Math.min(i, 4), '停在公司楼下，格外有面子。', {
+    pos: i + 1,
+    come: [56, 69],
+  }),
 );
 
 const collections = Array.from({ length: 8 }, (_, i) =>
-  item(itemIds.collection + i + 1, ['冠军奖杯', '百年小提琴', '彩陶古瓮', '黄金萨克斯', '大师手稿', '初版乐谱', '老式电台', '胜利号角'][i], `cw_${i + 1}`, 10, 3 + (i % 4), '导师们珍爱的藏品。', { pos: i + 1, come: [46] }),
+  item(
+    itemIds.collection + i + 1,
+    ['冠军奖杯', '百年小提琴', '彩陶古瓮', '黄金萨克斯', '大师手稿', '初版乐谱', '老式电台', '胜利号角'][i],
+    `cw_${i + 1}`,
+    10,
+    3 + (i % 4),
+    '导师们珍爱的藏品。',
+    { pos: i + 1, come: [46] },
+  ),
 );
 
-export default table([...currencies, ...materials, ...boxes, ...people, ...teachers, ...records, ...members, ...equipment, ...outfits, ...cars, ...collections], {
-  icon: 'ui/icon/{0}.png',
-  come: 'tb_tujing',
-  buy_price: 'pairs',
-  box_drop: 'pairs',
-}, { sparse: true });
+export default table(
+  [
+    ...currencies,
+    ...materials,
+    ...boxes,
+    ...people,
+    ...teachers,
+    ...records,
+    ...members,
+    ...equipment,
+    ...outfits,
+    ...cars,
+    ...collections,
+  ],
+  {
+    icon: 'ui/icon/{0}.png',
+    come: 'tb_tujing',
+    buy_price: 'pairs',
+    box_drop: 'pairs',
+  },
+  { sparse: true },
+);

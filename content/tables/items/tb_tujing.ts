@@ -10,7 +10,13 @@ interface Way {
   type: number;
 }
 
-const way = (name: string, word: string, page: number, system = 0, told = 0): Way => ({ name, word, class: told ? [page, told] : [page], system, type: 1 });
+const way = (name: string, word: string, page: number, system = 0, told = 0): Way => ({
+  name,
+  word,
+  class: told ? [page, told] : [page],
+  system,
+  type: 1,
+});
 
 const ways: Record<number, Way> = {
   1: way('充值', '前往充值中心获得', 50),
@@ -57,4 +63,7 @@ const ways: Record<number, Way> = {
 
 const closed: Way = { name: '敬请期待', word: '更多获取方式即将开放', class: [], system: 0, type: 0 };
 
-export default table(rows(90, (id) => ways[id] ?? closed), { system: 'tb_open' });
+export default table(
+  rows(90, (id) => ways[id] ?? closed),
+  { system: 'tb_open' },
+);

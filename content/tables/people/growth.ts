@@ -8,7 +8,12 @@ const skillNames = [
   ['灵感迸发', '默契搭档', '临场发挥', '返场之王'],
   ['声线提升', '舞蹈提升', '创作提升', '魅力提升'],
 ];
-const skillTexts = ['录制唱片时，歌曲评分提升{0}%', '首日销量提升{0}%', '录制时触发灵感的几率提升{0}%', '全部属性提升{0}点'];
+const skillTexts = [
+  '录制唱片时，歌曲评分提升{0}%',
+  '首日销量提升{0}%',
+  '录制时触发灵感的几率提升{0}%',
+  '全部属性提升{0}点',
+];
 
 export const tb_artist_skill = table(
   rows(16, (id) => {
@@ -64,11 +69,17 @@ export const tb_learn_add = table(
 );
 
 export const tb_style_add = table(
-  numbered([1, 2, 3, 4].flatMap((type) => [2, 3, 4, 5].map((number) => ({ type, number, add: number * 3 + type })))),
+  numbered(
+    [1, 2, 3, 4].flatMap((type) => [2, 3, 4, 5].map((number) => ({ type, number, add: number * 3 + type }))),
+  ),
 );
 
 export const tb_zhushou_add = table(
-  numbered([2, 3, 4, 5, 6, 7].flatMap((quality) => [0, 1, 2, 3, 4, 5].map((level) => ({ quality, level, add: quality * (level + 1) })))),
+  numbered(
+    [2, 3, 4, 5, 6, 7].flatMap((quality) =>
+      [0, 1, 2, 3, 4, 5].map((level) => ({ quality, level, add: quality * (level + 1) })),
+    ),
+  ),
 );
 
 export const tb_star_prestige = table(
@@ -88,7 +99,16 @@ export const tb_star_prestige = table(
   { cost: 'pairs' },
 );
 
-const outfits = ['星光礼服', '街头潮服', '国风长衫', '甜心蓬裙', '赛车夹克', '魔法学院', '海岛假日', '冬日恋歌'];
+const outfits = [
+  '星光礼服',
+  '街头潮服',
+  '国风长衫',
+  '甜心蓬裙',
+  '赛车夹克',
+  '魔法学院',
+  '海岛假日',
+  '冬日恋歌',
+];
 
 export const tb_clothe = table(
   rows(8, (id) => ({
@@ -105,5 +125,11 @@ export const tb_clothe = table(
     wupin_id: itemIds.clothes + id,
     switch_item: [itemIds.clothesPart + id, 20],
   })),
-  { icon: 'ui/icon/{0}.png', skill: 'tb_artist_skill', suipian_id: 'tb_item', wupin_id: 'tb_item', switch_item: 'pairs' },
+  {
+    icon: 'ui/icon/{0}.png',
+    skill: 'tb_artist_skill',
+    suipian_id: 'tb_item',
+    wupin_id: 'tb_item',
+    switch_item: 'pairs',
+  },
 );

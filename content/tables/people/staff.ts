@@ -3,10 +3,22 @@ import { numbered, rows, table } from '../table';
 
 /** Name, quality from 1, department types the member can serve. */
 export const staff: readonly (readonly [string, number, readonly number[]])[] = [
-  ['小赵', 1, [1]], ['阿珍', 1, [2]], ['老李', 1, [3]], ['小胖', 1, [4]],
-  ['钱多多', 2, [4, 3]], ['孙晓晓', 2, [2, 4]], ['周全', 2, [1, 3]], ['吴忧', 2, [1, 2]],
-  ['郑好', 3, [1, 3]], ['冯调', 3, [1]], ['楚天阔', 3, [4, 2]], ['魏来', 3, [3, 4]],
-  ['蒋不停', 4, [2, 4]], ['韩笑', 4, [1, 2, 3]], ['杨帆', 5, [3, 4]], ['金算盘', 5, [1, 2, 3, 4]],
+  ['小赵', 1, [1]],
+  ['阿珍', 1, [2]],
+  ['老李', 1, [3]],
+  ['小胖', 1, [4]],
+  ['钱多多', 2, [4, 3]],
+  ['孙晓晓', 2, [2, 4]],
+  ['周全', 2, [1, 3]],
+  ['吴忧', 2, [1, 2]],
+  ['郑好', 3, [1, 3]],
+  ['冯调', 3, [1]],
+  ['楚天阔', 3, [4, 2]],
+  ['魏来', 3, [3, 4]],
+  ['蒋不停', 4, [2, 4]],
+  ['韩笑', 4, [1, 2, 3]],
+  ['杨帆', 5, [3, 4]],
+  ['金算盘', 5, [1, 2, 3, 4]],
 ];
 
 export const tb_staff = table(
@@ -30,9 +42,32 @@ export const tb_staff = table(
   { icon: 'ui/icon/{0}.png', skill: 'tb_staff_skill' },
 );
 
-const skills = ['录音专家', '调音能手', '粉丝之友', '议价高手', '市场嗅觉', '公关达人', '传媒人脉', '全力以赴', '海外渠道', '粉丝运营', '精打细算', '团队核心', '发行专家', '国际视野', '能力出众'];
+const skills = [
+  '录音专家',
+  '调音能手',
+  '粉丝之友',
+  '议价高手',
+  '市场嗅觉',
+  '公关达人',
+  '传媒人脉',
+  '全力以赴',
+  '海外渠道',
+  '粉丝运营',
+  '精打细算',
+  '团队核心',
+  '发行专家',
+  '国际视野',
+  '能力出众',
+];
 
-export const tb_staff_skill = table(rows(15, (id) => ({ name: skills[id - 1], type: id, effect: 3 + (id % 5), describe: `${skills[id - 1]}：部门效果提升{0}%` })));
+export const tb_staff_skill = table(
+  rows(15, (id) => ({
+    name: skills[id - 1],
+    type: id,
+    effect: 3 + (id % 5),
+    describe: `${skills[id - 1]}：部门效果提升{0}%`,
+  })),
+);
 
 const qualities = [1, 2, 3, 4, 5];
 
@@ -83,7 +118,13 @@ export const tb_staff_task = table(
 export const tb_job = table(
   numbered(
     [1, 2, 3, 4].flatMap((type) =>
-      [0, 1, 2, 3].map((pos) => ({ type, pos, show: 0, name: ['部长', '主管', '专员', '助理'][pos], unlock: pos < 2 ? [1, 1 + pos * 4] : [2, pos - 1] })),
+      [0, 1, 2, 3].map((pos) => ({
+        type,
+        pos,
+        show: 0,
+        name: ['部长', '主管', '专员', '助理'][pos],
+        unlock: pos < 2 ? [1, 1 + pos * 4] : [2, pos - 1],
+      })),
     ),
   ),
 );

@@ -37,13 +37,25 @@ export const tb_daoshi = table(
       change: [itemIds.tutorPart + i + 1, stars * 5],
     })),
   ),
-  { icon: 'ui/icon/{0}.png', qufeng: 'tb_record_genre', skill: 'tb_daoshi_skill', compose: 'pairs', fragment_id: 'tb_item', change: 'pairs' },
+  {
+    icon: 'ui/icon/{0}.png',
+    qufeng: 'tb_record_genre',
+    skill: 'tb_daoshi_skill',
+    compose: 'pairs',
+    fragment_id: 'tb_item',
+    change: 'pairs',
+  },
 );
 
 const tutorSkills = ['金牌调音', '严格训练', '灵感指导', '编曲大师', '节奏掌控', '舞台经验'];
 
 export const tb_daoshi_skill = table(
-  rows(6, (id) => ({ name: tutorSkills[id - 1], icon: 'wp_open-book', quality: 3 + (id % 4), tips: '录制时歌曲评分提升{0}%，触发几率{1}%' })),
+  rows(6, (id) => ({
+    name: tutorSkills[id - 1],
+    icon: 'wp_open-book',
+    quality: 3 + (id % 4),
+    tips: '录制时歌曲评分提升{0}%，触发几率{1}%',
+  })),
   { icon: 'ui/icon/{0}.png' },
 );
 
@@ -52,7 +64,16 @@ export const tb_daoshi_skill_level = table(
     tutorSkills.flatMap((_, skill) =>
       Array.from({ length: 10 }, (_, i) => {
         const add = 4 + skill + i * 2;
-        return { skill_id: skill + 1, skill_level: i + 1, add: [add, 20 + i * 2], add_stage1: add, add_stage2: add + 2, add_stage3: add + 4, add_stage4: add + 6, add_stage5: add + 8 };
+        return {
+          skill_id: skill + 1,
+          skill_level: i + 1,
+          add: [add, 20 + i * 2],
+          add_stage1: add,
+          add_stage2: add + 2,
+          add_stage3: add + 4,
+          add_stage4: add + 6,
+          add_stage5: add + 8,
+        };
       }),
     ),
   ),
@@ -60,7 +81,20 @@ export const tb_daoshi_skill_level = table(
 );
 
 export const tb_daoshi_star = table(
-  numbered([3, 4, 5, 6].flatMap((quality) => [1, 2, 3, 4, 5].map((level) => ({ quality, level, add_main: level * quality * 4, add: level * quality * 2, skill: [level, level], cost: level * quality * 5 })))),
+  numbered(
+    [3, 4, 5, 6].flatMap((quality) =>
+      [1, 2, 3, 4, 5].map((level) => ({
+        quality,
+        level,
+        add_main: level * quality * 4,
+        add: level * quality * 2,
+        skill: [level, level],
+        cost: level * quality * 5,
+      })),
+    ),
+  ),
 );
 
-export const tb_daoshi_level = table(rows(60, (id) => ({ exp: 100 * id + 20 * id * id, total_attr: id * 12 })));
+export const tb_daoshi_level = table(
+  rows(60, (id) => ({ exp: 100 * id + 20 * id * id, total_attr: id * 12 })),
+);

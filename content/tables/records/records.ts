@@ -26,13 +26,26 @@ export const tb_changpian = table(
       pos_info: [itemIds.recordPart + i + 1, quality * 10],
     })),
   ),
-  { icon: 'ui/icon/{0}.jpg', label: 'tb_record_genre', type: 'tb_item', only_stars: 'tb_artist', pos_info: 'pairs' },
+  {
+    icon: 'ui/icon/{0}.jpg',
+    label: 'tb_record_genre',
+    type: 'tb_item',
+    only_stars: 'tb_artist',
+    pos_info: 'pairs',
+  },
 );
 
 const genres = ['古风', '民谣', '嘻哈', '摇滚', '流行', '舞曲', 'R&B', 'ACG'];
 
 export const tb_record_genre = table(
-  rows(8, (id) => ({ genre: genres[id - 1], restrain: (id % 8) + 1, same_restrain: ((id + 1) % 8) + 1, qufeng_add: 10, qufeng_sub: 5, max_sale: 1_000_000 * id })),
+  rows(8, (id) => ({
+    genre: genres[id - 1],
+    restrain: (id % 8) + 1,
+    same_restrain: ((id + 1) % 8) + 1,
+    qufeng_add: 10,
+    qufeng_sub: 5,
+    max_sale: 1_000_000 * id,
+  })),
   { restrain: 'tb_record_genre', same_restrain: 'tb_record_genre' },
 );
 
@@ -62,29 +75,77 @@ export const tb_album = table(
       collect_reward2: [itemIds.starCoin, 20 * (i + 1)],
     })),
   ),
-  { album_icon: 'ui/icon/{0}.jpg', actor_id: 'tb_artist', contain_record: 'tb_changpian', collect_reward1: 'pairs', collect_reward2: 'pairs' },
+  {
+    album_icon: 'ui/icon/{0}.jpg',
+    actor_id: 'tb_artist',
+    contain_record: 'tb_changpian',
+    collect_reward1: 'pairs',
+    collect_reward2: 'pairs',
+  },
 );
 
 export const tb_musci_box = table(
-  rows(6, (id) => ({ name: ['木质音盒', '青铜音盒', '白银音盒', '黄金音盒', '水晶音盒', '星辰音盒'][id - 1], icon: `wp_${['drum', 'radio', 'musical-keyboard', 'trophy', 'crystal-ball', 'glowing-star'][id - 1]}`, star: id, time: 3600 * id, describe: '打开后可以获得歌曲碎片与训练道具。' })),
+  rows(6, (id) => ({
+    name: ['木质音盒', '青铜音盒', '白银音盒', '黄金音盒', '水晶音盒', '星辰音盒'][id - 1],
+    icon: `wp_${['drum', 'radio', 'musical-keyboard', 'trophy', 'crystal-ball', 'glowing-star'][id - 1]}`,
+    star: id,
+    time: 3600 * id,
+    describe: '打开后可以获得歌曲碎片与训练道具。',
+  })),
   { icon: 'ui/icon/{0}.png' },
 );
 
 export const tb_pingji = table(
-  numbered([1, 2, 3, 4, 5].flatMap((business_quality) => [2, 3, 4, 5, 6, 7].map((star_quality) => ({ business_quality, star_quality, pingji: Math.max(1, Math.min(5, star_quality - business_quality + 2)) })))),
+  numbered(
+    [1, 2, 3, 4, 5].flatMap((business_quality) =>
+      [2, 3, 4, 5, 6, 7].map((star_quality) => ({
+        business_quality,
+        star_quality,
+        pingji: Math.max(1, Math.min(5, star_quality - business_quality + 2)),
+      })),
+    ),
+  ),
 );
 
 const adaptations = ['前奏改编', '副歌改编', '编曲改编', '和声改编'];
 
 export const tb_cpgb_number = table(
-  numbered(adaptations.flatMap((name, skill) => [1, 2, 3, 4, 5].map((lv) => ({ skill_id: skill + 1, lv, name, number: lv * 5 + skill, describe: '唱片销量提升{0}%' })))),
+  numbered(
+    adaptations.flatMap((name, skill) =>
+      [1, 2, 3, 4, 5].map((lv) => ({
+        skill_id: skill + 1,
+        lv,
+        name,
+        number: lv * 5 + skill,
+        describe: '唱片销量提升{0}%',
+      })),
+    ),
+  ),
 );
 
 export const tb_cpgb_star = table(
-  numbered(adaptations.flatMap((name, skill) => [0, 1, 2, 3, 4, 5].map((star) => ({ skill_id: skill + 1, star, name, add: star * 4, cost: [itemIds.recordTicket, (star + 1) * 2] })))),
+  numbered(
+    adaptations.flatMap((name, skill) =>
+      [0, 1, 2, 3, 4, 5].map((star) => ({
+        skill_id: skill + 1,
+        star,
+        name,
+        add: star * 4,
+        cost: [itemIds.recordTicket, (star + 1) * 2],
+      })),
+    ),
+  ),
   { cost: 'pairs' },
 );
 
 export const tb_gqhc_turntable = table(
-  numbered([1, 2, 3].flatMap((number) => [0, 1, 2, 3, 4, 5].map((i) => ({ number, add: [5, 10, 15, 20, 30, 50][i] * number, weight: [30, 25, 20, 15, 8, 2][i] })))),
+  numbered(
+    [1, 2, 3].flatMap((number) =>
+      [0, 1, 2, 3, 4, 5].map((i) => ({
+        number,
+        add: [5, 10, 15, 20, 30, 50][i] * number,
+        weight: [30, 25, 20, 15, 8, 2][i],
+      })),
+    ),
+  ),
 );

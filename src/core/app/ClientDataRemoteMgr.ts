@@ -23,11 +23,11 @@ const newGQGBRecord = [ClientData.CLIENTDATA_NEW_GQGB_FLAG_START, 1240] as const
 type MarkField = readonly [first: number, limit: number];
 
 /**
- * The player's data that only the client understands and the server keeps: what was shown or seen before, and when.
- * The slots are named in `ClientData`. Fires `CHANGE` when the server has sent all of it.
+ * The player's data that only the client understands and the server keeps: what was shown or seen before, and
+ * when. The slots are named in `ClientData`. Fires `CHANGE` when the server has sent all of it.
  *
- * A write before that changes the copy here; once the server's copy has come, it is done again on that one. Else the
- * first mark to be set would wipe out all others.
+ * A write before that changes the copy here; once the server's copy has come, it is done again on that one.
+ * Else the first mark to be set would wipe out all others.
  */
 export class ClientDataRemoteMgr extends BinLogObject {
   private hasArrived = false;

@@ -144,6 +144,14 @@ describe('the block', () => {
     expect(hex(target)).toBe('000102030401');
   });
 
+  test('is never shared with a part that was copied, also when it is a Node buffer', () => {
+    const bytes = new ByteArray(Buffer.from([1, 2, 3]));
+    const part = bytes.slice(1, 3);
+    bytes.setByte(1, 9);
+    expect([...part]).toEqual([2, 3]);
+    expect(() => bytes.slice(1, 4)).toThrow(RangeError);
+  });
+
   test('copies itself onto its end', () => {
     const bytes = of('0102');
     bytes.position = 2;

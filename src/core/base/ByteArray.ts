@@ -8,12 +8,16 @@ const EMPTY = new Uint8Array(0);
 /** Blocks up to this size are far cheaper to make than larger ones. */
 const SMALLEST_BLOCK = 64;
 
+/** A copy also of Node's buffers, whose own `slice` shares the block. */
+const copyOf = (bytes: Uint8Array, start: number, end: number): Uint8Array =>
+  Uint8Array.prototype.slice.call(bytes, start, end);
+
 const double = new Float64Array(1);
 const doubleBytes = new Uint8Array(double.buffer);
 
 /**
- * The one byte stream of the game: packets, object updates and data files. Reads and writes happen at `position`,
- * little-endian unless told otherwise. A read past the end throws a RangeError and moves nothing.
+ * The one byte stream of the game: packets, object updates and data files. Reads and writes happen at
+ * `position`, little-endian unless told otherwise. A read past the end throws a RangeError and moves nothing.
  */
 export class ByteArray {
   static readonly SIZE_OF_BOOLEAN = 1;
@@ -78,7 +82,7 @@ export class ByteArray {
   }
 
   set length(length: number) {
-    if (length < this.size) this.bytes = this.bytes.slice(0, length);
+    if (length < this.size) this.bytes = copyOf(this.bytes, 0, length);
     else this.reserve(length);
     this.size = length;
     this.at = Math.min(this.at, length);
@@ -90,13 +94,14 @@ export class ByteArray {
 
   /** The block of the content, exactly as long as that. */
   get buffer(): Uint8Array {
-    if (this.bytes.length !== this.size) this.bytes = this.bytes.slice(0, this.size);
+    if (this.bytes.length !== this.size) this.bytes = copyOf(this.bytes, 0, this.size);
     return this.bytes;
   }
 
   /** A copy of the bytes from `start` up to `end`. */
   slice(start: number, end: number): Uint8Array {
-    return this.bytes.slice(start, this.inside(start, end - start) + end - start);
+    this.inside(start, end - start);
+    return copyOf(this.bytes, start, end);
   }
 
   getByte(index: number): number {

@@ -1,6 +1,6 @@
 /**
- * What the running game offers to all of its parts: the network, the pages and every manager. Whoever provides a
- * service adds it here, beside its class:
+ * What the running game offers to all of its parts: the network, the pages and every manager. Whoever
+ * provides a service adds it here, beside its class:
  *
  *     declare module '../../core/base/app' {
  *       interface AppServices {

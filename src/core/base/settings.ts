@@ -2,13 +2,18 @@
 const env: Record<string, string | undefined> = import.meta.env ?? process.env;
 
 export const settings = {
-  /** Secrets shared with the game server: what the packets are scrambled with, and the step from one to the next. */
+  /**
+   * Secrets shared with the game server: what the packets are scrambled with, and the step from one to the
+   * next.
+   */
   packetKey: env.VITE_PACKET_KEY ?? '',
   packetStep: Number(env.VITE_PACKET_STEP ?? 1),
   /** "debug", "develop" or "release": which adapter a build starts with. */
   serverList: env.VITE_SERVER_LIST ?? 'develop',
-  /** Addresses of the adapters, each ending in "/": of the released game, of its tests, and of debug builds. */
-  adapter: env.VITE_ADAPTER ?? '/',
+  /**
+   * Addresses of the adapters, each ending in "/": of the released game, of its tests, and of debug builds.
+   */
+  adapter: env.VITE_ADAPTER ?? '',
   adapterTest: env.VITE_ADAPTER_TEST ?? '/',
   adapterInner: env.VITE_ADAPTER_INNER ?? '/',
   /** The service that names the player's city; none is asked when it is empty. */
@@ -19,5 +24,7 @@ export const settings = {
 
 export const isDebugBuild = import.meta.env?.VITE_DEBUG === 'true';
 
-/** Guards what must not even be in the file of a release; a constant of its own, so that the bundler can tell. */
+/**
+ * Guards what must not even be in the file of a release; a constant of its own, so that the bundler can tell.
+ */
 export const canDebug = isDebugBuild || import.meta.env?.MODE === 'test';

@@ -81,33 +81,27 @@ function decodeAscii(bytes: Uint8Array, start: number, end: number): string | un
   return text;
 }
 
+/** The least code point of a sequence by the number of bytes that follow its first. */
+const LEAST = [0, 0x80, 0x800, 0x10000];
+
 function decodeLenient(bytes: Uint8Array, start: number, end: number): string {
   let text = '';
-  let code = 0;
-  let missing = 0;
-  let least = 0;
-  for (let i = start; i < end; i++) {
-    const byte = bytes[i];
-    if (missing > 0) {
-      if (byte >> 6 === 2) {
-        code = (code << 6) | (byte & 0x3f);
-        if (--missing > 0) continue;
-        const valid = code >= least && code <= 0x10ffff && (code < 0xd800 || code > 0xdfff);
-        text += String.fromCodePoint(valid ? code : REPLACEMENT);
-        continue;
-      }
-      // The sequence ends early: it is one error, and this byte begins anew.
-      text += '\ufffd';
-      missing = 0;
+  let i = start;
+  while (i < end) {
+    const first = bytes[i++];
+    if (first < 0x80) {
+      if (first !== 0) text += String.fromCharCode(first);
+      continue;
     }
-    if (byte < 0x80) {
-      if (byte !== 0) text += String.fromCharCode(byte);
-    } else if (byte < 0xc2 || byte > 0xf4) text += '\ufffd';
-    else {
-      missing = byte < 0xe0 ? 1 : byte < 0xf0 ? 2 : 3;
-      code = byte & (0x3f >> missing);
-      least = missing === 1 ? 0x80 : missing === 2 ? 0x800 : 0x10000;
-    }
+    const following = first < 0xc2 || first > 0xf4 ? 0 : first < 0xe0 ? 1 : first < 0xf0 ? 2 : 3;
+    let code = first & (0x3f >> following);
+    let missing = following;
+    // A sequence that ends early is one error, and the byte that ends it begins anew.
+    for (; missing > 0 && i < end && bytes[i] >> 6 === 2; missing--) code = (code << 6) | (bytes[i++] & 0x3f);
+    const isWhole = following > 0 && missing === 0 && code >= LEAST[following];
+    const isCharacter = isWhole && code <= 0x10ffff && (code < 0xd800 || code > 0xdfff);
+    if (!isCharacter) text += '\ufffd';
+    else text += code < 0x10000 ? String.fromCharCode(code) : String.fromCodePoint(code);
   }
-  return missing > 0 ? `${text}\ufffd` : text;
+  return text;
 }

@@ -1,25 +1,20 @@
 import { Texture } from 'pixi.js';
 import { Image } from '../display/Image';
-import { EngineEvent } from '../events/EngineEvent';
 import { Handler } from '../events/Handler';
 import { loader } from '../load/Loader';
 import type { Atlas } from '../load/textures';
-import { StageLoop } from './StageLoop';
+import { type Played, Playhead } from './Playhead';
 
 /**
  * Pictures shown one after the other. Frames go by the time that has passed: a late frame skips pictures. Fires
- * `COMPLETE` at the end, unless it plays over and over.
+ * `COMPLETE` at the end of each round and `STOPPED` when no other follows.
  */
-export class FrameClip extends Image {
+export class FrameClip extends Image implements Played {
   private atlas = '';
   private start = '';
   private pictures: readonly Texture[] = [];
-  private shown = 0;
-  private time = 0;
   private frameTime = 83;
-  private loops = true;
-  private playing = false;
-  private readonly loop = new StageLoop(this, this);
+  private readonly head = new Playhead(this, this);
 
   /** Path of the atlas that holds the frames. */
   override get skin(): string {
@@ -50,6 +45,7 @@ export class FrameClip extends Image {
   }
   set textures(value: readonly Texture[]) {
     this.pictures = value;
+    this.head.length = this.count * this.frameTime;
     this.index = 0;
   }
 
@@ -58,12 +54,14 @@ export class FrameClip extends Image {
     return this.frameTime;
   }
   set interval(value: number) {
+    const { index } = this;
     this.frameTime = Math.max(1, value);
-    this.time = this.shown * this.frameTime;
+    this.head.length = this.count * this.frameTime;
+    this.index = index;
   }
 
   get autoPlay(): boolean {
-    return this.playing;
+    return this.isPlaying;
   }
   set autoPlay(value: boolean) {
     if (value) this.play();
@@ -74,52 +72,40 @@ export class FrameClip extends Image {
     return this.pictures.length;
   }
   get index(): number {
-    return this.shown;
+    return this.frameAt(this.head.time);
   }
   set index(value: number) {
-    this.shown = Math.max(0, Math.min(value, this.count - 1));
-    this.time = this.shown * this.frameTime;
-    this.texture = this.pictures[this.shown] ?? Texture.EMPTY;
+    this.head.moveTo(value * this.frameTime);
   }
-
   get isPlaying(): boolean {
-    return this.playing;
+    return this.head.isPlaying;
   }
 
+  /** Played before its frames are loaded, it begins when they come. */
   play(loop = true, from = 0): void {
-    this.loops = loop;
-    this.playing = true;
-    this.index = from;
-    this.loop.start();
+    this.head.play(from * this.frameTime, loop);
   }
-
   stop(): void {
-    this.playing = false;
-    this.loop.stop();
+    this.head.stop();
   }
 
-  /** Time does not count before the frames are loaded. */
-  advance(ms: number): void {
-    const { count } = this;
-    if (count === 0) return;
-    this.time += ms;
-    const frame = Math.floor(this.time / this.frameTime);
-    const isOver = frame >= count && !this.loops;
-    if (this.loops) this.time %= count * this.frameTime;
-    const shown = isOver ? count - 1 : frame % count;
-    if (shown !== this.shown) {
-      this.shown = shown;
-      this.texture = this.pictures[shown];
-    }
-    if (!isOver) return;
-    this.stop();
-    this.fire(EngineEvent.COMPLETE);
+  showTime(time: number): void {
+    const texture = this.pictures[this.frameAt(time)] ?? Texture.EMPTY;
+    if (texture !== this.texture) this.texture = texture;
+  }
+  tell(event: string): void {
+    this.fire(event);
   }
 
   protected override onDestroy(): void {
     this.stop();
     if (this.atlas) loader.cancelLoad(this.atlas, this);
     super.onDestroy();
+  }
+
+  /** The last picture stays until the very end. */
+  private frameAt(time: number): number {
+    return Math.max(0, Math.min(Math.floor(time / this.frameTime), this.count - 1));
   }
 
   private takeFrames(): void {

@@ -20,9 +20,18 @@ function moving(create: (texture: Texture) => Container): () => void {
   };
 }
 
+/** Times the script alone: the software renderer of a test machine would hide it. */
 const { gl } = stage.renderer;
-for (const call of ['drawElements', 'drawArrays', 'bufferData', 'bufferSubData', 'clear'] as const)
-  gl[call] = () => {};
+const calls = ['drawElements', 'bufferData', 'bufferSubData', 'clear'] as const;
+const real = calls.map((call) => gl[call]);
+const silent = {
+  setup() {
+    for (const call of calls) gl[call] = () => {};
+  },
+  teardown() {
+    for (const [i, call] of calls.entries()) gl[call] = real[i] as any;
+  },
+};
 
 describe('2,000 moving pictures', () => {
   const sprites = moving((texture) => new Sprite(texture));
@@ -31,6 +40,11 @@ describe('2,000 moving pictures', () => {
     image.texture = texture;
     return image;
   });
-  bench('sprites of PixiJS', sprites);
-  bench('images', images);
+  // In a game the renderer knows both kinds of node: neither may be timed before it does.
+  for (let i = 0; i < 200; i++) {
+    sprites();
+    images();
+  }
+  bench('sprites of PixiJS', sprites, silent);
+  bench('images', images, silent);
 });

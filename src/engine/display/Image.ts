@@ -2,7 +2,7 @@ import { type BoundsData, Sprite, Texture } from 'pixi.js';
 import { EngineEvent } from '../events/EngineEvent';
 import { textures } from '../load/textures';
 import { withNode } from './Node';
-import { type Grid, SLICED } from './SlicedImagePipe';
+import { type Grid, SLICED } from './render/SlicedImagePipe';
 
 /** A picture, by path or by texture. Its own size is that of the picture; another size stretches it. */
 export class Image extends withNode(Sprite) {

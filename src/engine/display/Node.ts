@@ -11,11 +11,12 @@ import {
 import { EngineEvent } from '../events/EngineEvent';
 import { ListenerTable } from '../events/ListenerTable';
 import { PointerInput, pixiEvents } from '../events/PointerInput';
-import { grayFilter } from './grayFilter';
 import { Layout } from './Layout';
+import { grayFilter } from './render/grayFilter';
 
 type NodeClass = new (...args: any[]) => Container;
 type Method<C> = (this: C, ...args: any[]) => unknown;
+
 /** A display node of the game: what every control has in common. */
 export type Node = InstanceType<ReturnType<typeof withNode<typeof Container>>>;
 
@@ -72,8 +73,10 @@ export function withNode<T extends NodeClass>(Base: T) {
 
     override setSize(value: number | Optional<Size, 'height'>, height?: number): void {
       const size = typeof value === 'number' ? { width: value, height: height ?? value } : value;
-      this.ownWidth = size.width;
-      this.ownHeight = size.height ?? size.width;
+      const { width, height: tall = width } = size;
+      if (width === this.ownWidth && tall === this.ownHeight) return;
+      this.ownWidth = width;
+      this.ownHeight = tall;
       this.sizeChanged();
     }
 
@@ -175,6 +178,25 @@ export function withNode<T extends NodeClass>(Base: T) {
       this.isGray = value;
       const others = ((this.filters ?? []) as ColorMatrixFilter[]).filter((f) => f !== grayFilter());
       this.filters = value ? [...others, grayFilter()] : others;
+    }
+
+    /**
+     * How a node that rarely changes is drawn faster: as a "group" whose drawing is kept apart from the rest, or as a
+     * "bitmap", a still picture of itself until `refreshCache`. Only inside a bitmap does the blend mode "erase" cut
+     * holes.
+     */
+    get cacheAs(): 'none' | 'group' | 'bitmap' {
+      if (this.isCachedAsTexture) return 'bitmap';
+      return this.isRenderGroup ? 'group' : 'none';
+    }
+    set cacheAs(value: 'none' | 'group' | 'bitmap') {
+      if (value === this.cacheAs) return;
+      this.isRenderGroup = false;
+      this.isRenderGroup = value !== 'none';
+      if (value === 'bitmap') this.cacheAsTexture(true);
+    }
+    refreshCache(): void {
+      this.updateCacheTexture();
     }
 
     /** Whether this node takes taps. Listening to a pointer event switches it on, unless it was set off. */
@@ -309,6 +331,7 @@ export function withNode<T extends NodeClass>(Base: T) {
 
     /** Call it when the size may have changed: it places this node and the children that keep a distance. */
     protected sizeChanged(): void {
+      if (this.destroyed) return;
       this.placement?.update();
       for (const child of this.children as unknown as Node[]) child.placement?.place();
       this.fire(EngineEvent.RESIZE);
@@ -378,6 +401,8 @@ export function isNode(value: unknown): value is Node {
 const forward: Record<string, (this: any, event: FederatedPointerEvent) => void> = {};
 for (const name of Object.keys(pixiEvents)) {
   forward[name] = function (event) {
+    // Only the first button of a mouse is a finger.
+    if (event.button > 0) return;
     this.fire(name, new PointerInput(name, event, screen.resolution));
     // The last listener may have been there for this one event.
     if (!this.destroyed && !this.hasListener(name)) this.chooseEventMode();

@@ -1,12 +1,13 @@
 import { Container, type EventBoundary, extensions, NineSliceSpritePipe, WebGLRenderer } from 'pixi.js';
 import { EngineEvent } from '../events/EngineEvent';
 import { touches } from '../events/PointerInput';
-import { TextPipe } from '../text/TextPipe';
+import { TextPipe } from '../text/writing/TextPipe';
 import { clock } from '../time/Clock';
 import { timer } from '../time/Timer';
 import { tween } from '../time/Tween';
 import { Box, screen } from './Node';
-import { SlicedImagePipe } from './SlicedImagePipe';
+import { DrawingPipe } from './render/DrawingPipe';
+import { SlicedImagePipe } from './render/SlicedImagePipe';
 import { TapBoundary } from './TapBoundary';
 
 export interface StageOptions {
@@ -24,6 +25,9 @@ export interface StageOptions {
  */
 class Stage extends Box {
   renderer!: WebGLRenderer<HTMLCanvasElement>;
+  /** Where the pointer was seen last, in stage pixels. */
+  mouseX = 0;
+  mouseY = 0;
   private readonly drawn = new Container();
   private request = 0;
 
@@ -38,7 +42,7 @@ class Stage extends Box {
   async start({ parent, width, height, antialias = false }: StageOptions): Promise<void> {
     if (this.started) throw new Error('the stage has already started');
     // The bundler drops the registration that PixiJS makes by a side effect.
-    extensions.add(NineSliceSpritePipe, SlicedImagePipe, TextPipe);
+    extensions.add(NineSliceSpritePipe, SlicedImagePipe, DrawingPipe, TextPipe);
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
     await renderer.init({
       width,
@@ -123,22 +127,16 @@ class Stage extends Box {
     canvas.style.touchAction = 'none';
     canvas.style.display = 'block';
     const track = (event: PointerEvent) => {
-      const at = touches.findIndex((touch) => touch.id === event.pointerId);
-      const isDown =
-        (event.type === 'pointerdown' && event.target === canvas) ||
-        (event.type === 'pointermove' && at >= 0);
-      if (!isDown) {
-        if (at >= 0) touches.splice(at, 1);
-        return;
-      }
       const box = canvas.getBoundingClientRect();
-      const touch = {
-        id: event.pointerId,
-        stageX: ((event.clientX - box.left) * canvas.width) / box.width,
-        stageY: ((event.clientY - box.top) * canvas.height) / box.height,
-      };
-      if (at >= 0) touches[at] = touch;
-      else touches.push(touch);
+      this.mouseX = ((event.clientX - box.left) * canvas.width) / box.width;
+      this.mouseY = ((event.clientY - box.top) * canvas.height) / box.height;
+      const at = touches.findIndex((touch) => touch.id === event.pointerId);
+      const touch = { id: event.pointerId, stageX: this.mouseX, stageY: this.mouseY };
+      if (event.type === 'pointerdown' && event.target === canvas) {
+        if (at < 0) touches.push(touch);
+      } else if (event.type === 'pointermove') {
+        if (at >= 0) touches[at] = touch;
+      } else if (at >= 0) touches.splice(at, 1);
     };
     // Before PixiJS hears of it, also when the finger leaves the canvas.
     for (const type of ['pointerdown', 'pointermove', 'pointerup', 'pointercancel'] as const) {

@@ -9,7 +9,7 @@ export class BinarySocket extends EventDispatcher {
   private socket: WebSocket | undefined;
 
   get connected(): boolean {
-    return this.socket?.readyState === WebSocket.OPEN;
+    return this.socket?.readyState === OPEN;
   }
 
   openAt(host: string, port: number | string): void {

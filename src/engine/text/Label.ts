@@ -1,5 +1,5 @@
-import type { Run } from './breakLines';
 import { TextNode } from './TextNode';
+import type { Run } from './writing/breakLines';
 
 /** A text in one style. */
 export class Label extends TextNode {

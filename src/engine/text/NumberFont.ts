@@ -2,7 +2,7 @@ import { Sprite, Texture } from 'pixi.js';
 import { Box } from '../display/Node';
 import { texturePart } from '../display/texturePart';
 import { textures } from '../load/textures';
-import type { Align } from './layoutText';
+import type { Align } from './writing/layoutText';
 
 const DIGITS = '0123456789';
 

@@ -1,10 +1,10 @@
 import { Image } from '../display/Image';
 import { EngineEvent } from '../events/EngineEvent';
 import type { PointerInput } from '../events/PointerInput';
-import type { Run } from './breakLines';
 import { parseMarkup } from './markup';
 import { TextNode } from './TextNode';
-import type { TextStyle } from './textStyle';
+import type { Run } from './writing/breakLines';
+import type { TextStyle } from './writing/textStyle';
 
 /** A text with tags for colours, sizes, pictures and links. A tapped link fires `LINK` with what follows "event:". */
 export class RichText extends TextNode {

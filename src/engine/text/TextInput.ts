@@ -3,13 +3,15 @@ import { Image } from '../display/Image';
 import { stage } from '../display/Stage';
 import { EngineEvent } from '../events/EngineEvent';
 import { timer } from '../time/Timer';
-import type { Run } from './breakLines';
 import { TextNode } from './TextNode';
-import { fontOf, type TextStyle } from './textStyle';
+import type { Run } from './writing/breakLines';
+import { fontOf, lineHeightOf, type TextStyle } from './writing/textStyle';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
 const PROMPT_COLOR = '#a89c94';
+/** A browser writes the game's font this much lower than the game, in parts of its size. */
+const LOWER = 0.056;
 
 /**
  * A text that the player writes. While it has the focus a real input field of the browser lies over it, so that the
@@ -225,6 +227,8 @@ export class TextInput extends TextNode {
       height: `${(end.y - start.y) * pixel}px`,
       padding: this.padding.replace(/[\d.]+,?/g, (side) => `${Number.parseFloat(side) * scale}px `),
       font: fontOf({ ...this.textStyle, size: size * scale }),
+      lineHeight: this.hasLines ? `${(lineHeightOf(size) + this.leading) * scale}px` : 'normal',
+      translate: `0 ${-LOWER * size * scale}px`,
       textAlign: this.align,
       color,
     });

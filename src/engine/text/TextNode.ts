@@ -1,9 +1,9 @@
 import { type PointData, ViewContainer } from 'pixi.js';
 import { withNode } from '../display/Node';
-import type { Run } from './breakLines';
-import { type Align, layoutText, type Overflow, type TextLayout } from './layoutText';
-import { WRITTEN } from './TextPipe';
-import { plainStyle, type TextStyle } from './textStyle';
+import type { Run } from './writing/breakLines';
+import { type Align, layoutText, type Overflow, type TextLayout } from './writing/layoutText';
+import { WRITTEN } from './writing/TextPipe';
+import { plainStyle, type TextStyle } from './writing/textStyle';
 
 export type VerticalAlign = 'top' | 'middle' | 'bottom';
 
@@ -74,7 +74,7 @@ export abstract class TextNode extends withNode(TextView) {
   set underline(value: boolean) {
     this.changeStyle('underline', value);
   }
-  /** Width of the outline around the letters. */
+  /** Width of the line around the letters; half of it can be seen. */
   get stroke(): number {
     return this.textStyle.stroke;
   }

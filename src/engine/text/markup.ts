@@ -1,5 +1,5 @@
-import type { Run } from './breakLines';
-import type { TextStyle } from './textStyle';
+import type { Run } from './writing/breakLines';
+import type { TextStyle } from './writing/textStyle';
 
 const TAG = /<(\/?)(span|font|a|img|b|u|i|br)((?:\s(?:[^<>"']|"[^"]*"|'[^']*')*)?)\/?>/gi;
 const ATTRIBUTE = /([\w-]+)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/g;

@@ -1,4 +1,6 @@
-/** Every type of operation result in order, counted from 1, with its reasons, counted from 1 within the type. */
+/**
+ * Every type of operation result in order, counted from 1, with its reasons, counted from 1 within the type.
+ */
 const results = {
   LOGIN:
     'SUCCESS SIGN_ERR TIMEOUT ACCOUNT_ERR SEX_ERR NAME_ERR NAME_FUCK_PINGBI NAME_EXIST OTHER_ONLINE RECONNECTION TELEPORT_FAIL KICK_PLAYER LOCK_IP LOCK_INFO NOTICE_OTHER_LOGIN1 NOTICE_OTHER_LOGIN2 FORCE_RELOGIN NETWORK_NOT_GOOD MAX_PLAYER UPDATE_VERSION NOT_MYSERVER OFF_LINE_INFO CREATE_SUCCESS',
@@ -106,8 +108,8 @@ const types = Object.entries(results).map(([type, reasons]) => ({
 }));
 
 /**
- * The codes by which the server reports every outcome, successes too: `OPRATE_LOGIN` is a type, `OPRATE_LOGIN_SUCCESS`
- * a reason. A reason means nothing without its type, which has to be compared first.
+ * The codes by which the server reports every outcome, successes too: `OPRATE_LOGIN` is a type,
+ * `OPRATE_LOGIN_SUCCESS` a reason. A reason means nothing without its type, which has to be compared first.
  */
 export const OprateCode = Object.freeze(
   Object.fromEntries(

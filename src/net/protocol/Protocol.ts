@@ -63,7 +63,10 @@ type Writers = {
   [K in MessagesOf<'C' | 'B'> as `call_${K}`]: (...fields: MessageArguments<K>) => void;
 };
 
-/** The socket with a writer for every message that the client may send, as `call_login`, and the opcodes as statics. */
+/**
+ * The socket with a writer for every message that the client may send, as `call_login`, and the opcodes as
+ * statics.
+ */
 export type Protocol = Writer & Writers;
 export const Protocol = Object.assign(Writer, opcodes) as unknown as (abstract new () => Protocol) & Opcodes;
 

@@ -3,12 +3,7 @@ import { app } from '../../core/base/app';
 import { AssetGroupLoader } from '../../core/base/assets/AssetGroupLoader';
 import type { EffectData } from '../../core/base/assets/EffectTable';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { FrameClip } from '../../engine/animation/FrameClip';
-import { Box } from '../../engine/display/Node';
-import { EngineEvent } from '../../engine/events/EngineEvent';
-import { Handler } from '../../engine/events/Handler';
-import { loader } from '../../engine/load/Loader';
-import { timer } from '../../engine/time/Timer';
+import { Box, EngineEvent, FrameClip, Handler, loader, timer } from '../../engine';
 import { AssetPath } from '../registry/AssetPath';
 
 /** Plays one effect of the effect table. Fires `COMPLETE` at the end, unless it loops or was cleared. */
@@ -38,7 +33,7 @@ export class EffectSprite extends Box {
     this._start = _value.start;
     this._total = _value.frameCount;
     this.mouseEnabled = false;
-    this._effect.listen(EngineEvent.COMPLETE, this, this.finish);
+    this._effect.listen(EngineEvent.STOPPED, this, this.finish);
   }
 
   get isPlaying(): boolean {

@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { Box } from '../../engine/display/Node';
+import { Box } from '../../engine';
 import { EffectSprite } from './EffectSprite';
 
 /** Fireworks for a success. */

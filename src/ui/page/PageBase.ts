@@ -1,9 +1,6 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
-import type { Node } from '../../engine/display/Node';
-import type { View } from '../../engine/scene/View';
-import type { AnyView } from '../../engine/scene/Views';
-import type { List } from '../../engine/widgets/scroll/List';
+import type { AnyView, List, Node, View } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { ArtistFigure } from '../effects/ArtistFigure';
@@ -196,7 +193,7 @@ export class PageBase extends PageLifeCycle {
     const { weakGuide } = this;
     const player = app.objectMgr.mainPlayerData;
     const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
-    if (!quest || quest.type !== weakGuide?.type) return;
+    if (!weakGuide || quest?.type !== weakGuide.type) return;
     if (neighbour('guideMgr').guid_id !== 0 && !weakGuide.always) return;
     if (player.GetZhuXianVal() >= quest.target) this.addGuideEffect('btn_close');
     else this.clearGuideEffect();
@@ -225,10 +222,12 @@ export class PageBase extends PageLifeCycle {
   openEffList(list: List): void {
     this.stopSlide?.();
     this.stopSlide = slideInCells(list);
+    this.scope.add(this.stopSlide);
   }
 
   /** Takes the item cells with the numbers from `from` on, as "grid{0}", to show a reward in. */
   initGridView(pattern: string, from: number, count: number): void {
+    this.clearGridView();
     this.rewardRow = new RewardRow(this.view as View, pattern, from, count);
   }
 
@@ -243,7 +242,6 @@ export class PageBase extends PageLifeCycle {
   }
 
   protected override onDestroy(): void {
-    this.stopSlide?.();
     this.clearGridView();
     this.clearGuideEffect();
     this.clearRechargeEffect();

@@ -1,9 +1,5 @@
 import { app } from '../../core/base/app';
-import type { Node } from '../../engine/display/Node';
-import { Sprite } from '../../engine/display/Sprite';
-import type { AnyView } from '../../engine/scene/Views';
-import { timer } from '../../engine/time/Timer';
-import { tween } from '../../engine/time/Tween';
+import { type AnyView, type Node, Sprite, timer, tween } from '../../engine';
 import { UIColor } from '../registry/UIColor';
 
 const DESIGN_HEIGHT = 1280;
@@ -30,7 +26,8 @@ export class PageLook {
   layout(view: AnyView | undefined): void {
     const { black, page } = this;
     black.setSize(page.width, page.height);
-    black.graphics.clear().rect(0, 0, page.width, page.height).fill(UIColor.COLOR_BLACK);
+    black.graphics.clear();
+    black.graphics.drawRect(0, 0, page.width, page.height, UIColor.COLOR_BLACK);
     if (!view) return;
 
     const { box_top: top, box_bottom: bottom, txt_close: hint, btn_close: close } = view;

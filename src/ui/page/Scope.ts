@@ -1,12 +1,6 @@
 import { app } from '../../core/base/app';
-import { isNode, type Node } from '../../engine/display/Node';
-import { EngineEvent } from '../../engine/events/EngineEvent';
-import type { EventDispatcher } from '../../engine/events/EventDispatcher';
-import { timer } from '../../engine/time/Timer';
-import { tween } from '../../engine/time/Tween';
-import type { MessageRecord } from '../../net/protocol/codec';
-import type { Opcode } from '../../net/protocol/codec';
-import type { MessageName } from '../../net/protocol/codec';
+import { EngineEvent, type EventDispatcher, isNode, type Node, timer, tween } from '../../engine';
+import type { MessageName, MessageRecord, Opcode } from '../../net/protocol/codec';
 import type { BinLogObject } from '../../objects/sync/BinLogObject';
 import type { BinLogStru } from '../../objects/sync/BinLogStru';
 import { ButtonTween } from './tools/ButtonTween';
@@ -25,11 +19,17 @@ export class Scope<Owner extends object> {
   /** Runs the method for each tap, after the feedback that buttons give. */
   tap(node: Node, method: (this: Owner, ...args: any[]) => unknown, args?: readonly unknown[]): void {
     node.listen(EngineEvent.CLICK, node, press).listen(EngineEvent.CLICK, this.owner, method, args);
-    this.add(() => node.unlisten(EngineEvent.CLICK, node, press).unlisten(EngineEvent.CLICK, this.owner, method));
+    this.add(() =>
+      node.unlisten(EngineEvent.CLICK, node, press).unlisten(EngineEvent.CLICK, this.owner, method),
+    );
   }
 
   /** An event of a manager, or of a node outside the own view. */
-  listen(source: EventDispatcher | Node, event: string, method: (this: Owner, ...args: any[]) => unknown): void {
+  listen(
+    source: EventDispatcher | Node,
+    event: string,
+    method: (this: Owner, ...args: any[]) => unknown,
+  ): void {
     const { owner } = this;
     if (isNode(source)) {
       source.listen(event, owner, method);

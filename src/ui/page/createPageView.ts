@@ -1,7 +1,6 @@
 import { Vesion } from '../../core/base/assets/Vesion';
-import { createView } from '../../engine/scene/createView';
-import { sceneMap, scenePath } from '../../engine/scene/sceneMap';
-import type { ViewOf } from '../../engine/scene/Views';
+import { createView, sceneMap, type ViewOf } from '../../engine';
+import { scenePath } from '../../engine/scene/sceneMap';
 
 /** Makes the view of a name. Scenes in the folder of the player's language come before the others. */
 export function createPageView<Name extends string>(name: Name): ViewOf<Name> {

@@ -1,6 +1,6 @@
 import { loge } from '../../core/base/log';
 import type { PageBase } from '../page/PageBase';
-import type { PageId, PageName } from './PageId';
+import { PageId, type PageName } from './PageId';
 import { type ClassName, idsByClassName } from './pageNames';
 
 /**
@@ -45,10 +45,11 @@ export class PageClass {
 
   /** Takes the tables of all folders with pages. */
   static init(tables: Iterable<PageTable>): void {
+    PageClass.classes.clear();
     for (const table of tables) {
       for (const [name, page] of Object.entries(table)) {
         const id = idsByClassName.get(name);
-        if (id === undefined || (PageClass.classes.get(id) ?? page) !== page) loge('no free page ID for', name);
+        if (id === undefined || PageClass.classes.has(id)) loge('no free page ID for', name);
         else PageClass.classes.set(id, page);
       }
     }
@@ -58,7 +59,28 @@ export class PageClass {
     return PageClass.classes.get(pageId);
   }
 
+  /**
+   * The page that a link in a chat opens, if players may open it: anybody can type such a link. The pages of the
+   * login, those that hold the game together and those that tune it are closed to them.
+   */
+  static linkedPage(text: string): number | undefined {
+    const id = /^\d+$/.test(text) ? Number(text) : -1;
+    return PageClass.classes.has(id) && !isInternal(id) ? id : undefined;
+  }
+
   static get pageIds(): number[] {
     return [...PageClass.classes.keys()];
   }
 }
+
+const internal: readonly number[] = [
+  PageId.LOADING,
+  PageId.LOGINC,
+  PageId.LOGIN_SERVER_LIST,
+  PageId.HUD_PAGE,
+  PageId.COMMON_EFF_PAGE,
+  PageId.CREATE_ROLE,
+  PageId.LOCK_MASK,
+  PageId.LOGIN_PAGE,
+];
+const isInternal = (id: number) => id >= PageId.LUZHI_CONFIG || internal.includes(id);

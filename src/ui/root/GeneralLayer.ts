@@ -1,4 +1,4 @@
-import type { Node } from '../../engine/display/Node';
+import type { Node } from '../../engine';
 import { neighbour } from '../neighbours';
 import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';

@@ -1,7 +1,6 @@
 import { app } from '../../core/base/app';
 import { logd } from '../../core/base/log';
-import type { Node } from '../../engine/display/Node';
-import { EngineEvent } from '../../engine/events/EngineEvent';
+import { EngineEvent, type Node } from '../../engine';
 import { PageBase } from '../page/PageBase';
 import { type AnyPage, PageClass, type PageOf } from '../registry/PageClass';
 import { UIEvent } from '../registry/UIEvent';

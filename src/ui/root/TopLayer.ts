@@ -1,5 +1,5 @@
 import type { PointData } from 'pixi.js';
-import type { Node } from '../../engine/display/Node';
+import type { Node } from '../../engine';
 import { PageId } from '../registry/PageId';
 import { PageLayer } from './PageLayer';
 
@@ -26,12 +26,7 @@ export class TopLayer extends PageLayer {
     if (list?.length) this.getPage(PageId.COMMON_EFF_PAGE)?.setDataToPack(list, start, done);
   }
 
-  itemCommonEffectToPos(
-    list: Items | null | undefined,
-    start: PointData,
-    end: PointData,
-    done?: Done,
-  ): void {
+  itemCommonEffectToPos(list: Items | null | undefined, start: PointData, end: PointData, done?: Done): void {
     if (list?.length) this.getPage(PageId.COMMON_EFF_PAGE)?.setDataToPos(list, start, end, done);
   }
 }

@@ -1,4 +1,4 @@
-import { Box } from '../../engine/display/Node';
+import { Box } from '../../engine';
 
 /** What the UI root, its layers and the pages have in common: they fill the screen and hear when it changes. */
 export class ViewBase extends Box {

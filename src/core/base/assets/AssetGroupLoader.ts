@@ -9,8 +9,8 @@ export class AssetGroupLoader {
   private _handler: Handler | undefined;
 
   /**
-   * Holds these files in place of those before. The handler runs when all have been loaded: within this call, if
-   * they are already.
+   * Holds these files in place of those before. The handler runs when all have been loaded: within this call,
+   * if they are already.
    */
   load(addresses?: readonly string[] | null, handler?: Handler | null): void {
     this.clear();

@@ -8,8 +8,8 @@ import { loge } from '../log';
 const SWEEP_EVERY = 1000;
 
 /**
- * A file that several users hold together. It is loaded for the first and freed some time after the last has let go.
- * Fires `COMPLETE` when it has been loaded, in vain too, and `PROGRESS` when asked to.
+ * A file that several users hold together. It is loaded for the first and freed some time after the last has
+ * let go. Fires `COMPLETE` when it has been loaded, in vain too, and `PROGRESS` when asked to.
  */
 export class RefAsset extends EventDispatcher {
   static readonly GENRAL = 1;

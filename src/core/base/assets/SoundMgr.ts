@@ -37,7 +37,9 @@ class Player {
     sound.soundMuted = isMuted;
   }
 
-  /** Volume of the music, as it is lowered while somebody speaks. While muted only the full volume is taken. */
+  /**
+   * Volume of the music, as it is lowered while somebody speaks. While muted only the full volume is taken.
+   */
   set musicVoice(volume: number) {
     if ((this._mutedMusic && volume !== 1) || volume === this._voice) return;
     this._voice = volume;

@@ -5,7 +5,6 @@ import { Handler } from '../../../engine/events/Handler';
 import { loader } from '../../../engine/load/Loader';
 import { clock } from '../../../engine/time/Clock';
 import { AssetGroupLoader } from './AssetGroupLoader';
-import { AssetLoadGroup } from './AssetLoadGroup';
 import { RefAsset } from './RefAsset';
 import { Vesion } from './Vesion';
 
@@ -132,18 +131,6 @@ describe('a group', () => {
     expect(errors).not.toHaveBeenCalled();
     sweepAfter(1000);
     expect(RefAsset.Get(address, false)).toBeUndefined();
-  });
-
-  test('that counts does not count what it has let go', async () => {
-    const group = new AssetLoadGroup();
-    const [kept, gone] = [file(), file()];
-    const changes = vi.fn();
-    group.on(EngineEvent.CHANGE, undefined, changes);
-    for (const address of [kept, kept, gone]) group.load(address, RefAsset.GENRAL);
-    group.load(file(), RefAsset.BUFFER);
-    group.clear(gone);
-    await settled();
-    expect([group.loadCount, group.totalCount, changes.mock.calls.length]).toEqual([1, 1, 1]);
   });
 });
 

@@ -2,7 +2,10 @@ const MODULUS = 2 ** 32;
 const MULTIPLIER = 1664525;
 const INCREMENT = 1013904223;
 
-/** Random numbers that are the same after the same seed. The static calls share one generator, which begins with 0. */
+/**
+ * Random numbers that are the same after the same seed. The static calls share one generator, which begins
+ * with 0.
+ */
 export class SeededRandom {
   private static readonly shared = new SeededRandom();
 

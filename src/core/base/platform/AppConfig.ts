@@ -70,9 +70,11 @@ export class AppConfig {
     return AppConfig.adapterUrl + AppConfig.cName;
   }
 
-  /** Reports a step of the start-up, if the adapter is that of the released game. Nobody waits for an answer. */
+  /**
+   * Reports a step of the start-up, if the adapter is that of the released game. Nobody waits for an answer.
+   */
   static sendHttpRequest(address: string, step: number, starter: Starter): void {
-    if (address !== settings.adapter) return;
+    if (!address || address !== settings.adapter) return;
     const server = starter.loginInfo?.server?.id ?? 0;
     const report = `par=${step}&s_id=${server}&uuid=${encodeURIComponent(starter.sdk_uuid)}`;
     new HttpRequest().send(`${address}zs_android/start_game`, report, 'post');

@@ -34,8 +34,8 @@ const BIG = [
 const NEEDED = ['ui/icon/item_1.png', 'ui/icon/item_2.png', 'ui/baoxiang/tu_bx6.png'];
 
 /**
- * What stays on the device: settings, and what the player has seen before. Nearly all of it belongs to one player,
- * whose guid ends the key. Fires the plain key after each write.
+ * What stays on the device: settings, and what the player has seen before. Nearly all of it belongs to one
+ * player, whose guid ends the key. Fires the plain key after each write.
  */
 export class LocalStorageMgr extends EventDispatcher {
   static readonly ACCOUNT = 'VELD5_Account';

@@ -11,8 +11,8 @@ const general = { android: 'testAsyncCallback', ios: 'testAsyncCallback:' };
 const kept = new WeakMap<NativeShell, NativeObject>();
 
 /**
- * The messages to the native side of the app. Outside the shell, or on a system that does not know the message,
- * nothing happens and no answer comes.
+ * The messages to the native side of the app. Outside the shell, or on a system that does not know the
+ * message, nothing happens and no answer comes.
  */
 export const api = {
   login<C>(caller: C, answer: Answer<C, { token?: string; userID?: string; channel?: string }>): void {
@@ -71,10 +71,13 @@ function send(
 
 const create = () => shell.create(classes[shell.os as NativeShell['os']]);
 
-/** An answer that is no object counts as an empty one, which the adapter then refuses. */
+/**
+ * An answer that is no object counts as an empty one, which the adapter then refuses. The player's number is
+ * read as text: it may be longer than numbers are exact.
+ */
 function parse(text: string): object {
   try {
-    return Object(JSON.parse(text));
+    return Object(JSON.parse(text.replace(/("userID"\s*:\s*)(\d+)/, '$1"$2"')));
   } catch (error) {
     loge('the native shell answered', error);
     return {};

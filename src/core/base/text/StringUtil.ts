@@ -4,8 +4,8 @@ import { loge } from '../log';
 // biome-ignore lint/complexity/noStaticOnlyClass: the texts of the game are built through these names
 export class StringUtil {
   /**
-   * Puts the values, or the elements of a list as the only value, in place of "{0}", "{1}" … One after another, so
-   * a placeholder that an earlier value brought along is filled too.
+   * Puts the values, or the elements of a list as the only value, in place of "{0}", "{1}" … One after
+   * another, so a placeholder that an earlier value brought along is filled too.
    */
   static substitute(pattern: string | null | undefined, ...values: unknown[]): string {
     const list = values.length === 1 && Array.isArray(values[0]) ? values[0] : values;
@@ -29,7 +29,9 @@ export class StringUtil {
     return !text || /^ *$/.test(text);
   }
 
-  /** The values behind the "?" of an address, or of the whole text, by lower-case name. Nothing is decoded. */
+  /**
+   * The values behind the "?" of an address, or of the whole text, by lower-case name. Nothing is decoded.
+   */
   static parseParameters(address: string | null | undefined): Record<string, string> {
     const parameters: Record<string, string> = Object.create(null);
     if (!address) return parameters;

@@ -45,8 +45,8 @@ export class TextHelper {
   }
 
   /**
-   * The name out of its stored form "account_12,Bob". `withServer` puts the server in front, as "s12.Bob"; merged
-   * servers always do so, unless `plain` is given.
+   * The name out of its stored form "account_12,Bob". `withServer` puts the server in front, as "s12.Bob";
+   * merged servers always do so, unless `plain` is given.
    */
   static getPlayerName(stored: string, withServer = false, width = 12, plain = false): string {
     if (!stored) return stored;

@@ -1,6 +1,5 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { View } from '../../../engine/scene/View';
-import type { AnyView } from '../../../engine/scene/Views';
+import type { AnyView, View } from '../../../engine';
 import type { ItemRow } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../registry/AssetPath';

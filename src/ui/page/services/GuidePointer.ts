@@ -1,10 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { isNode, type Node } from '../../../engine/display/Node';
-import { createView } from '../../../engine/scene/createView';
-import type { View } from '../../../engine/scene/View';
-import { List } from '../../../engine/widgets/scroll/List';
-import { Tab } from '../../../engine/widgets/Tab';
+import { createView, isNode, List, type Node, Tab, type View } from '../../../engine';
 import { EffectSprite } from '../../effects/EffectSprite';
 
 /** Below this the hand would leave the screen: it points from below. */

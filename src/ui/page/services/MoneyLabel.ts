@@ -1,7 +1,5 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { clock } from '../../../engine/time/Clock';
-import { tween } from '../../../engine/time/Tween';
-import type { Label } from '../../../engine/text/Label';
+import { clock, type Label, tween } from '../../../engine';
 
 /** The label pulses a little shorter than its number rolls, and so ends in its own size. */
 const PULSE = 780;

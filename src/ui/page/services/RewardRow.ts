@@ -1,5 +1,5 @@
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import type { View } from '../../../engine/scene/View';
+import type { View } from '../../../engine';
 import { ItemTipGrid } from '../cells/ItemTipGrid';
 
 /** A row of item cells that shows a reward. */

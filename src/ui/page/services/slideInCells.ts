@@ -1,6 +1,4 @@
-import { timer } from '../../../engine/time/Timer';
-import { tween } from '../../../engine/time/Tween';
-import type { List } from '../../../engine/widgets/scroll/List';
+import { type List, timer, tween } from '../../../engine';
 
 const OUTSIDE = -720;
 

@@ -1,10 +1,6 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import type { Node } from '../../../engine/display/Node';
-import { stage } from '../../../engine/display/Stage';
-import { tween } from '../../../engine/time/Tween';
-import { Button } from '../../../engine/widgets/Button';
-import { Tab } from '../../../engine/widgets/Tab';
+import { Button, type Node, stage, Tab, tween } from '../../../engine';
 
 /** The presses under way, by node. */
 const presses = new WeakMap<Node, Press>();

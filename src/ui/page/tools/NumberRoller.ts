@@ -1,6 +1,6 @@
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { timer } from '../../../engine/time/Timer';
+import { timer } from '../../../engine';
 
 interface Text {
   text: string;

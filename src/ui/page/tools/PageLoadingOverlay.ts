@@ -1,6 +1,4 @@
-import { createView } from '../../../engine/scene/createView';
-import type { View } from '../../../engine/scene/View';
-import { timer } from '../../../engine/time/Timer';
+import { createView, timer, type View } from '../../../engine';
 import type { ViewBase } from '../../root/ViewBase';
 
 /** Most pages load faster than this, and then nothing flickers. */

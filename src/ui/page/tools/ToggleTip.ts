@@ -1,7 +1,4 @@
-import type { Node } from '../../../engine/display/Node';
-import { EngineEvent } from '../../../engine/events/EngineEvent';
-import { timer } from '../../../engine/time/Timer';
-import { tween } from '../../../engine/time/Tween';
+import { EngineEvent, type Node, timer, tween } from '../../../engine';
 import { ButtonTween } from './ButtonTween';
 
 /** A button that shows and hides a panel with a hint. */

@@ -1,7 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { logd } from '../../../core/base/log';
-import type { Node } from '../../../engine/display/Node';
-import { EngineEvent } from '../../../engine/events/EngineEvent';
+import { EngineEvent, type Node } from '../../../engine';
 import { PageBase } from '../PageBase';
 
 type Method = (...args: any[]) => unknown;

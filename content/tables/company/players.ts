@@ -1,0 +1,267 @@
+import { faces } from '../../pictures/faces';
+import { itemIds } from '../ids';
+import { numbered, rows, table } from '../table';
+
+const heads: [type: number, target: number, gender: number, picture: string][] = [
+  [0, 0, 0, 'lead_1'],
+  [0, 0, 1, 'lead_2'],
+  ...[10, 19, 28].flatMap((scale, i): [number, number, number, string][] => [
+    [3, scale, 0, `lead_${3 + i * 2}`],
+    [3, scale, 1, `lead_${4 + i * 2}`],
+  ]),
+  ...Array.from({ length: 10 }, (_, i): [number, number, number, string] => [1, i + 2, 0, `star_${i + 2}`]),
+];
+
+export const tb_head = table(
+  rows(heads.length, (id) => {
+    const [type, target, gender, picture] = heads[id - 1];
+    return {
+      type,
+      target,
+      gender,
+      picture,
+      picture_3: picture,
+      introduce: '全新的形象照，换上它给大家一个惊喜！',
+    };
+  }),
+  { picture: 'ui/q_head/{0}.jpg', picture_3: 'ui/icon/{0}.png' },
+);
+
+export const tb_frame = table(
+  rows(5, (id) => ({ name: ['默认', '音符', '花环', '霓虹', '皇冠'][id - 1], picture: `tu_txk${id}` })),
+);
+
+/** The codes that the chat turns into faces. */
+const codes = [
+  '微笑',
+  '大笑',
+  '色',
+  '星星眼',
+  '飞吻',
+  '调皮',
+  '酷',
+  '思考',
+  '得意',
+  '白眼',
+  '害羞',
+  '可怜',
+  '流泪',
+  '大哭',
+  '生气',
+  '骂人',
+  '炸了',
+  '庆祝',
+  '睡觉',
+  '流口水',
+  '学霸',
+  '嘘',
+  '财迷',
+  '抱抱',
+  '小丑',
+  '鬼',
+  '赞',
+  '鼓掌',
+  '拜托',
+  '爱心',
+  '礼花',
+  '玫瑰',
+];
+
+export const tb_expression = table(rows(faces.length, (id) => ({ word: `[${codes[id - 1]}]` })));
+
+export const tb_role_chenghao = table(
+  rows(8, (id) => ({
+    name: ['初出茅庐', '小有名气', '金牌经纪', '造星专家', '音乐教父', '榜首常客', '商界精英', '传奇老板'][
+      id - 1
+    ],
+    picture: `ch_${id}`,
+    time_type: 0,
+  })),
+  { picture: 'ui/chenghao/{0}.png' },
+);
+
+const family = '林 苏 沈 江 顾 陆 叶 白 许 秦 夏 宋 唐 乔 温 季'.split(' ');
+const men = '星辰 子轩 一鸣 浩然 书远 知行 乐天 北川 向阳 景行 云帆 清和 予安 慕白 天佑 凌风'.split(' ');
+const women = '雨桐 诗涵 若曦 语嫣 可心 梦瑶 知夏 念念 清欢 晚晴 初雪 星瑶 佳音 悠然 安宁 月笙'.split(' ');
+
+/** Parts of names for whoever lets chance decide. */
+export const tb_name = table(
+  rows(family.length, (id) => ({
+    name_first: family[id - 1],
+    name_male: men[id - 1],
+    name_female: women[id - 1],
+  })),
+);
+
+export const tb_init = table(
+  numbered([
+    { star: [2], first_pingjiang: 1, item: [itemIds.diamond, 100, itemIds.coin, 2000, itemIds.disk, 5] },
+  ]),
+  { star: 'tb_artist', item: 'pairs' },
+);
+
+const { banknote, coin, diamond, carCoin } = itemIds;
+
+const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之子', '大家庭'];
+
+export const tb_car = table(
+  rows(cars.length, (id) => ({
+    name: cars[id - 1],
+    icon: `car_${id}`,
+    photo: `car_${id}`,
+    quality: 2 + Math.min(4, id - 1),
+    grade: 1 + Math.floor(id / 2),
+    attr: [id % 5, 50 * id],
+    synthesis_item: [carCoin, 100 * id],
+    refit: [1, 2, 3],
+  })),
+  { icon: 'ui/icon/{0}.png', photo: 'maps/map_item/{0}.png', synthesis_item: 'pairs' },
+);
+
+const events = ['发夹弯', '长直道', '积水路面', '隧道', '终点冲刺'];
+
+export const tb_match = table(
+  numbered(
+    [1, 2, 3].flatMap((type) =>
+      events.map((name, i) => ({ type, name, describe: `前方是${name}！`, effect: (i + 1) * type })),
+    ),
+  ),
+);
+
+export const tb_tjp_plan = table(
+  rows(9, (id) => ({
+    name: `${['云雀', '海鸥', '信天翁', '游隼', '金雕', '白鹤', '蓝鲸', '彗星', '星舰'][id - 1]}号`,
+    scene: id,
+    quality: 1 + Math.floor((id - 1) / 3),
+    photo: `tu_fj${id}`,
+    cost: [diamond, 200 * id],
+  })),
+  { cost: 'pairs' },
+);
+
+const planeRanks = [1, 2, 3];
+
+export const tb_tjp_step = table(
+  numbered(
+    planeRanks.flatMap((quality) =>
+      Array.from({ length: 10 }, (_, i) => ({
+        quality,
+        lv: i + 1,
+        cost: [banknote, 1000 * quality * (i + 1)],
+        speed: 100 + i * 10 * quality,
+      })),
+    ),
+  ),
+  { cost: 'pairs' },
+);
+
+export const tb_tjp_star = table(
+  numbered(
+    planeRanks.flatMap((quality) =>
+      [0, 1, 2, 3, 4, 5].map((star) => ({
+        quality,
+        star,
+        cost: [diamond, 50 * quality * (star + 1)],
+        add: star * 5,
+      })),
+    ),
+  ),
+  { cost: 'pairs' },
+);
+
+export const tb_tjp_privilege = table(
+  numbered(
+    [1, 2, 3, 4].flatMap((number) =>
+      [0, 1, 2, 3, 4, 5].map((star) => ({
+        number,
+        star,
+        add: number * 2 + star * 3,
+        name: ['准点达人', '货舱扩容', '贵宾服务', '顺风飞行'][number - 1],
+        describe: '派遣收益提升{0}%',
+      })),
+    ),
+  ),
+);
+
+const guildBuildings = ['商会大厅', '投资中心', '商会商店', '研究院'];
+
+export const tb_jt_develop = table(
+  numbered(
+    guildBuildings.flatMap((name, build) =>
+      Array.from({ length: 11 }, (_, lv) => ({
+        build_id: build,
+        lv,
+        max_lv: 10,
+        name,
+        icon: `tu_jz${build + 1}`,
+        describe: `${name}等级越高，商会福利越多`,
+        condition: [0, lv],
+        cost: 1000 * (lv + 1),
+        val: lv * 5,
+        fight_population: 10 + lv,
+      })),
+    ),
+  ),
+);
+
+export const tb_jt_skill = table(
+  numbered(
+    ['销量提升', '效益提升', '粉丝提升', '能力提升'].flatMap((name, skill) =>
+      Array.from({ length: 11 }, (_, lv) => ({
+        skill_id: skill,
+        lv,
+        max_lv: 10,
+        name,
+        icon: `tu_jn${skill + 1}`,
+        describe: `${name}{0}%`,
+        add: lv * 2,
+        cost: [10, 100 * (lv + 1)],
+      })),
+    ),
+  ),
+  { cost: 'pairs' },
+);
+
+export const tb_region_award = table(
+  numbered(
+    [1, 2].flatMap((country) =>
+      [1, 2, 3, 4].map((region_id) => ({
+        country,
+        region_id,
+        name: ['东部', '南部', '西部', '北部'][region_id - 1],
+        banner: `tu_dq${region_id}`,
+        word: '收集全部照片，奖励等你来拿',
+        award: [diamond, 50 * region_id, coin, 1000 * region_id],
+      })),
+    ),
+  ),
+  { award: 'pairs' },
+);
+
+export const tb_sczl_loop = table(
+  numbered(
+    [1, 2, 3].flatMap((type) =>
+      ['初来乍到', '站稳脚跟', '小有规模', '一方霸主', '市场之王'].map((title) => ({ type, title })),
+    ),
+  ),
+);
+
+const kinds = ['头饰', '麦克风', '耳返', '舞鞋', '戒指'];
+
+export const tb_equip = table(
+  rows(20, (id) => {
+    const [pos, rank] = [Math.floor((id - 1) / 4), (id - 1) % 4];
+    const special = rank > 1 ? 1 + (id % 3) : 0;
+    return {
+      name: kinds[pos],
+      equip_id: itemIds.equipment + id,
+      pos,
+      equip_quality: rank + 2,
+      quality: rank + 2,
+      special_need: special,
+      special_attr: special && 20 * rank,
+      describe: special ? '{0}艺人穿戴时，额外提升{1}点属性' : '',
+    };
+  }),
+  { equip_id: 'tb_item' },
+);

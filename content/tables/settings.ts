@@ -1,0 +1,209 @@
+import { itemIds } from './ids';
+import { numbered, table } from './table';
+
+const { diamond, coin, banknote } = itemIds;
+
+/** Tables of a single row, each with the settings of one feature. */
+const settings = <Row extends object>(row: Row) => table(numbered([row]));
+
+export const tb_config = settings({
+  announcement_recovery: 5,
+  tour_perfromance_num: 3,
+  tour_perfromance_refresh: 5,
+  topic_buy: 1,
+  business_showtime_buy: 3,
+  business_showtime_num: 5,
+  allstar_draft_challenge_reply: 3,
+  allstar_draft_challenge_top: 10,
+  allstar_refresh_cost: [diamond, 20],
+  allstar_draft_shop_refresh_cost: [diamond, 30],
+  allstar_draft_shop_refresh_time: [0, 12, 18],
+  jjc_itemcost: [12, 1],
+  qmxx_quick_open: 30,
+  daily_present_top: 20,
+  ck_open: 2,
+  hud_reward: 10,
+  hud_reward_npc: 3,
+  hud_reward_time: [20000, 60000],
+  hud_worktime: [60, 180],
+  zhenrong_unlock: [1, 2, 4, 6, 8, 10, 12, 15],
+  star_add_award: 100,
+  starlight_shop_refresh_cost: [diamond, 30],
+  starlight_shop_refresh_time: [0, 12, 18],
+  carry_debut_card_cost: [diamond, 20],
+  flok_song_artist_limit: [1, 1, 2, 2, 3, 3],
+  daoshi_time: [8, 10, 12],
+  daoshi_unlock: [1, 3, 5],
+  luzhi_amount: [8, 3],
+  xunyan_time: [3000, 4000, 5000, 6000, 7000],
+  lz_cd_time: 600,
+  re_tutorname_cost: [diamond, 100],
+  re_starname_cost: [diamond, 100],
+  star_reset_cost: [20, 40, 80, 150, 300, 500],
+  dog_show: [100, 101, 102, 103],
+  open_pool: 5,
+  switch_cost: [diamond, 50],
+  hs_shop_refresh_cost: [diamond, 20],
+  music_festival_shop_refresh: [diamond, 20],
+});
+
+export const tb_lz_config = settings({
+  condition_physical: 10,
+  show_skip: 3,
+  gold_add: 50,
+  gold_time: 3,
+  gold_target: 80,
+  cp_mark: [60, 70, 80, 90],
+  pingjiang_skip: 5,
+  mdjy_skip_open: 10,
+  mdjy_open: 15,
+  connection_present: [coin, 100],
+  fensi_show: 1,
+  public_fans_num_persent: 10,
+  changguan_sit: [500, 5000, 50000],
+  sms_show: 5,
+  rent_time: 86400,
+  show_xlfx: 5,
+  boon_operate_time: 5,
+  genre_sell_add: 20,
+});
+
+export const tb_open_config = settings({
+  open_kslz: 5,
+  open_lzdg: 3,
+  open_jzdj: 4,
+  open_ksfx: 6,
+  open_qmxx: 8,
+  open_sczl: 10,
+  oepn_ylykswc: 6,
+  oepn_yjcz: 8,
+});
+export const tb_gqcz_config = settings({
+  cost_time: 5,
+  shop_refresh_cost: [diamond, 20],
+  shop_time: [0, 12, 18],
+  yg_add: 10,
+  open_1: 5,
+  pos_info: [1, 3, 5, 8],
+  zhenrong: [1, 3, 5],
+});
+export const tb_pvpconfig = settings({
+  times: 5,
+  givenumeber: 3,
+  buy_times: 10,
+  buy_cost: [diamond, 20, 30, 40, 50],
+  refresh_shop: [diamond, 20],
+  refresh_time: [0, 12, 18],
+});
+export const tb_faxing_config = settings({
+  hwfx_renqi: [100, 300, 600, 1000],
+  hwfx_renqi_add: 10,
+  hwfx_worker_add: 10,
+  hwfx_bag: 50,
+  hwfx_list: 3,
+  scb_bag: 50,
+  scb_accomplish_cost: [diamond, 1],
+});
+export const tb_tree_config = settings({ water_time_1: 5 });
+export const tb_tjp_config = settings({
+  tjp_time: 3,
+  tjp_speed_money: [diamond, 1],
+  renovate_cost: [diamond, 20],
+});
+export const tb_car_config = settings({ join_times: 5 });
+export const tb_daoshi_config = settings({
+  tutor_add_exp: 100,
+  level_limit: 60,
+  quality_add: 10,
+  qufeng_add: 10,
+  cp_add_exp: 50,
+  cp_level_add: 5,
+  cp_conversion: 10,
+});
+export const tb_develop_config = settings({
+  hyh_open: 3,
+  artist_quality_top: 7,
+  daily_trip_max: 3,
+  fans_top_rate: 10,
+  rename_cost: [diamond, 100],
+  staff_ability_section: [0, 500, 1000, 2000],
+});
+export const tb_changpian_config = settings({
+  qufeng_add: 10,
+  gqrh_agree_add: 10,
+  gqrh_coefficient: 100,
+  compound_force_add: 10,
+});
+export const tb_qiye_config = settings({
+  qiye_reset: [diamond, 50],
+  qiye_policy_cost: [banknote, 5000],
+  match_cost: [banknote, 1000],
+  work_number: 4,
+  swb_reward_add: 10,
+});
+export const tb_staff_config = settings({
+  state_rate: [100, 80, 60],
+  salary_ratio: [80, 100, 120],
+  lt_cost: [diamond, 20],
+  lt_finish_time: 3,
+});
+export const tb_announcement_config = settings({
+  seek_cost1: [coin, 200],
+  seek_cost2: [diamond, 20],
+  refresh_cost: [diamond, 10],
+  free_refresh: 3,
+  quickly_cost: [diamond, 1],
+  add_coefficient: 10,
+  quality_add: 10,
+  award_show: [coin, 100],
+});
+export const tb_business_config = settings({
+  xingdongli: 2,
+  accelerate_cost: [diamond, 1],
+  reset_cost: [diamond, 50],
+  convert_count: 10,
+  convert_cost: [diamond, 10],
+  auction_staff: 3,
+  auction_staff_pro: 10,
+  max_swht: 99,
+});
+export const tb_music_config = settings({
+  frequency: 5,
+  ticket_cost1: [coin, 500],
+  ticket_cost2: [diamond, 20],
+  help_add: 10,
+  rate_add: 10,
+  all_tour_count: 10,
+});
+export const tb_game_config = settings({
+  buy_bullet: [diamond, 10],
+  star_bullet: 30,
+  give_times: 3,
+  buy_times: 5,
+  game_time: 60,
+  dt_open_time: [12, 22],
+  jz_open_time: [12, 22],
+  dt_showreward: [coin, 100],
+  stop_bufftime: 5,
+  stop_deplete: 10,
+});
+export const tb_prize_config = settings({ nomination_time: [0, 18], prize_time: [20, 21] });
+export const tb_jt_config = settings({
+  negotiation: 3,
+  pve_count: 5,
+  profit_limit: 100,
+  add_times: 1,
+  group_cool: 86400,
+  new_jt_cost: [diamond, 200],
+  jt_rename_cost: [diamond, 100],
+  impeach_time: 604800,
+});
+export const tb_tt_config = settings({
+  open: 8,
+  cost: [diamond, 100],
+  rename: [diamond, 50],
+  fans: 10,
+  practise_open: 9,
+  combination_open: 10,
+});
+export const tb_mdjy_config = settings({ is_open: 5, publicize_add: 20, publicize_profit: 10 });

@@ -1,0 +1,226 @@
+import { type BLEND_MODES, Color, earcut, type Matrix, Texture } from 'pixi.js';
+import { type Align, layoutText, type TextLayout } from '../text/writing/layoutText';
+import type { TextPicture, TextPictures } from '../text/writing/TextPictures';
+import { plainStyle, type TextStyle } from '../text/writing/textStyle';
+import { DrawnMesh } from './render/DrawnMesh';
+import type { Sprite } from './Sprite';
+
+interface Writing {
+  mesh: DrawnMesh;
+  text: string;
+  style: Partial<TextStyle>;
+  layout: TextLayout;
+  /** Missing until it is drawn. */
+  picture: TextPicture | undefined;
+  /** What stood here before. */
+  old: TextPicture | undefined;
+  x: number;
+  y: number;
+}
+
+const DEGREE = Math.PI / 180;
+/** Pixels of a curve that are drawn as a straight line. */
+const STEP = 4;
+
+/**
+ * What a sprite draws itself, from bottom to top. It may be cleared and drawn anew in every frame: what is on the list
+ * is used again in its order.
+ */
+export class DrawingList {
+  readonly meshes: DrawnMesh[] = [];
+  private readonly writings: Writing[] = [];
+  private count = 0;
+  private written = 0;
+
+  constructor(
+    private readonly sprite: Sprite,
+    private readonly changed: () => void,
+  ) {}
+
+  /** How many of the meshes are drawn; the others wait for their next use. */
+  get size(): number {
+    return this.count;
+  }
+
+  clear(): void {
+    this.count = 0;
+    this.written = 0;
+    this.changed();
+  }
+
+  drawRect(x: number, y: number, width: number, height: number, color: string | number, alpha = 1): void {
+    const mesh = this.next();
+    mesh.reshape(4);
+    mesh.fill(Texture.WHITE, x, y, width, height);
+    paint(mesh, color, alpha);
+  }
+
+  /** `points` are x and y in turn. */
+  drawPolygon(points: readonly number[], color: string | number, alpha = 1): void {
+    const mesh = this.next();
+    if (!mesh.hasOutline(points)) {
+      mesh.reshape(points.length / 2, earcut(points as number[]));
+      mesh.positions.set(points);
+    }
+    paint(mesh, color, alpha);
+  }
+
+  /** Angles are in degrees, clockwise from the right. */
+  drawPie(
+    x: number,
+    y: number,
+    radius: number,
+    from: number,
+    to: number,
+    color: string | number,
+    alpha = 1,
+  ): void {
+    const steps = Math.max(3, Math.ceil((Math.abs(to - from) * DEGREE * radius) / STEP));
+    const mesh = this.next();
+    mesh.reshape(steps + 2, fan(steps));
+    mesh.positions[0] = x;
+    mesh.positions[1] = y;
+    for (let i = 0; i <= steps; i++) {
+      const angle = (from + ((to - from) * i) / steps) * DEGREE;
+      mesh.positions[2 * i + 2] = x + radius * Math.cos(angle);
+      mesh.positions[2 * i + 3] = y + radius * Math.sin(angle);
+    }
+    paint(mesh, color, alpha);
+  }
+
+  drawCircle(x: number, y: number, radius: number, color: string | number, alpha = 1): void {
+    this.drawPie(x, y, radius, 0, 360, color, alpha);
+  }
+
+  /** Shows a texture in a rectangle, which a matrix may then turn. */
+  drawTexture(
+    texture: Texture,
+    x = 0,
+    y = 0,
+    width = texture.width,
+    height = texture.height,
+    matrix?: Matrix,
+    alpha = 1,
+    blendMode?: BLEND_MODES,
+  ): void {
+    const mesh = this.next();
+    mesh.reshape(4, undefined, blendMode);
+    mesh.fill(texture, x, y, width, height, matrix);
+    mesh.tint = 0xffffff;
+    mesh.alpha = alpha;
+  }
+
+  /** `x` is the left end, the middle or the right end of the text. A style that stays the same object is quickest. */
+  drawText(
+    text: string,
+    x: number,
+    y: number,
+    style: Partial<TextStyle> = plainStyle,
+    align: Align = 'left',
+  ): void {
+    if (!text) return;
+    const mesh = this.next();
+    mesh.reshape(4);
+    mesh.roundPixels = 1;
+    mesh.tint = 0xffffff;
+    mesh.alpha = 1;
+    let writing = this.writings[this.written];
+    if (writing?.text !== text || writing.style !== style) {
+      const layout = layoutText([{ text, style: { ...plainStyle, ...style } }], {
+        width: Number.POSITIVE_INFINITY,
+        height: Number.POSITIVE_INFINITY,
+        wordWrap: false,
+        align,
+        leading: 0,
+        overflow: 'visible',
+      });
+      writing = {
+        mesh,
+        text,
+        style,
+        layout,
+        picture: undefined,
+        old: writing?.picture ?? writing?.old,
+        x,
+        y,
+      };
+      this.writings[this.written] = writing;
+    }
+    this.written++;
+    writing.mesh = mesh;
+    writing.x = x - writing.layout.width * { left: 0, center: 0.5, right: 1 }[align];
+    writing.y = y;
+  }
+
+  contains(x: number, y: number): boolean {
+    for (let i = 0; i < this.count; i++) if (this.meshes[i].contains(x, y)) return true;
+    return false;
+  }
+
+  /** The rectangle around everything drawn: left, top, right, bottom. */
+  bounds(): [number, number, number, number] {
+    const around: [number, number, number, number] = [0, 0, 0, 0];
+    for (let i = 0; i < this.count; i++) {
+      const { positions } = this.meshes[i];
+      for (let at = 0; at < positions.length; at++) {
+        const axis = at % 2;
+        around[axis] = Math.min(around[axis], positions[at]);
+        around[axis + 2] = Math.max(around[axis + 2], positions[at]);
+      }
+    }
+    return around;
+  }
+
+  /** Writes the texts that are not written yet. */
+  write(pictures: TextPictures): void {
+    for (let i = 0; i < this.written; i++) {
+      const writing = this.writings[i];
+      writing.picture ??= pictures.take(writing.layout, writing.old);
+      writing.old = undefined;
+      const { mesh, x, y, picture } = writing;
+      const { texture, margin } = picture;
+      mesh.fill(texture, x - margin, y - margin, texture.frame.width, texture.frame.height);
+    }
+    if (this.writings.length > this.written) this.forgetTexts(pictures, this.written);
+  }
+
+  /** Gives up the pictures of texts, which are written again when they are drawn the next time. */
+  forgetTexts(pictures: TextPictures, from = 0): void {
+    for (let i = from; i < this.writings.length; i++) {
+      const writing = this.writings[i];
+      const picture = writing.picture ?? writing.old;
+      if (picture) pictures.release(picture);
+      writing.picture = undefined;
+      writing.old = undefined;
+    }
+  }
+
+  private next(): DrawnMesh {
+    this.changed();
+    this.meshes[this.count] ??= new DrawnMesh(this.sprite);
+    const mesh = this.meshes[this.count++];
+    mesh.roundPixels = 0;
+    return mesh;
+  }
+}
+
+const colors = new Map<string | number, number>();
+
+function paint(mesh: DrawnMesh, color: string | number, alpha: number): void {
+  let known = colors.get(color);
+  if (known === undefined) {
+    known = Color.shared.setValue(color).toBgrNumber();
+    colors.set(color, known);
+  }
+  mesh.texture = Texture.WHITE;
+  mesh.tint = known;
+  mesh.alpha = alpha;
+}
+
+const fans: number[][] = [];
+
+/** The triangles between the first point and each two neighbours of the rest. */
+function fan(steps: number): number[] {
+  fans[steps] ??= Array.from({ length: steps }, (_, i) => [0, i + 1, i + 2]).flat();
+  return fans[steps];
+}

@@ -1,0 +1,28 @@
+import { TextHelper } from '../../core/base/text/TextHelper';
+import type { Image, Label, View } from '../../engine';
+
+type HeadView = View & { img_head: Image; label_name: Label };
+
+/** Shows a head, and a player's name if there is one, in a view with `img_head` and `label_name`. */
+export class HeadNameCell {
+  private view!: HeadView;
+
+  constructor(view?: View) {
+    if (view) this.init(view);
+  }
+
+  init(view: View): void {
+    this.view = view as HeadView;
+  }
+
+  setData(head: string, name = ''): void {
+    const { img_head, label_name } = this.view;
+    img_head.skin = head;
+    label_name.visible = name !== '';
+    label_name.text = TextHelper.getPlayerName(name);
+  }
+
+  set visible(value: boolean) {
+    this.view.visible = value;
+  }
+}

@@ -1,0 +1,77 @@
+import { app } from '../../core/base/app';
+import { type AnyView, type List, timer, type View, type ViewOf } from '../../engine';
+import { Sync } from '../../net/Sync';
+import { Scope } from './Scope';
+import { slideInCells } from './services/slideInCells';
+
+/**
+ * One tab of a page: it drives its part of the page's view, whose name it takes as type:
+ * `class BagPanel extends TabPanelBase<'BeiBaoUI'>`. It opens and closes any number of times while the page lives.
+ */
+export class TabPanelBase<Name extends string = string> {
+  /** The view of the page, which all of its panels share; undefined once the page has closed. */
+  readonly view: ViewOf<Name>;
+  /** What ends when the panel closes. */
+  protected readonly scope: Scope<this> = new Scope(this);
+  protected _remainTime = 0;
+  protected _time_str = '';
+  private opened = false;
+  private stopSlide: (() => void) | undefined;
+
+  constructor(view: View) {
+    this.view = view as ViewOf<Name>;
+  }
+
+  /** The panel has been selected. */
+  protected onOpen(): void {}
+  /** Another one has, or the page closes. */
+  protected onClose(): void {}
+  /** The screen has changed. */
+  layout(): void {}
+
+  get isTabOpen(): boolean {
+    return this.opened;
+  }
+
+  open(): void {
+    if (this.opened || !this.view) return;
+    this.opened = true;
+    this.onOpen();
+  }
+
+  close(): void {
+    if (!this.opened) return;
+    this.opened = false;
+    this.onClose();
+    this.scope.end();
+  }
+
+  destory(): void {
+    this.close();
+    (this as { view: unknown }).view = undefined;
+  }
+
+  /** Counts down to an end, in seconds of the server, in the control `txt_time`. */
+  setTime(end: number, prefix = '剩余时间：'): void {
+    this._remainTime = end - app.sync.serverTimeBys + 1;
+    this._time_str = prefix;
+    timer.loop(1000, this, this.countDown);
+    this.countDown();
+  }
+
+  /** Lets the cells of a list slide in. */
+  openEffList(list: List): void {
+    this.stopSlide?.();
+    this.stopSlide = slideInCells(list);
+    this.scope.add(this.stopSlide);
+  }
+
+  private countDown(): void {
+    const label = (this.view as AnyView).txt_time;
+    const isOver = this._remainTime <= 0;
+    if (isOver || !label) timer.clear(this, this.countDown);
+    if (!label) return;
+    label.text = isOver ? '活动已结束！' : this._time_str + Sync.getTimeShortStr9(this._remainTime);
+    this._remainTime = isOver ? 0 : this._remainTime - 1;
+  }
+}

@@ -1,0 +1,86 @@
+import { app } from '../../core/base/app';
+import { EffectTable } from '../../core/base/assets/EffectTable';
+import { HtmlUtil } from '../../core/base/text/HtmlUtil';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import {
+  type Button,
+  EngineEvent,
+  type Label,
+  type Node,
+  type PointerInput,
+  type RichText,
+  timer,
+  tween,
+  type View,
+} from '../../engine';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { EffectSprite } from '../effects/EffectSprite';
+import { ButtonTween } from '../page/tools/ButtonTween';
+import { UIColor } from '../registry/UIColor';
+
+type BadgeView = View & { btn_zc: Button; box_tips: Node; txt_desc: RichText; txt_name: Label };
+
+interface Neighbours {
+  qiyeMgr: { isHavePolicy(policy: number): boolean };
+}
+
+const SHOWN_FOR = 2000;
+
+/** Shows, where a policy of the company helps, that it does; a tap tells how much. */
+export class PolicyBadge {
+  private _is_show = false;
+  private glow: EffectSprite | undefined;
+  private readonly view: BadgeView;
+
+  constructor(view: View) {
+    this.view = view as BadgeView;
+    view.visible = false;
+  }
+
+  /** `isLeft` tells on which side of the badge the hint has room. */
+  init(policy: number, isLeft = true): void {
+    const { view } = this;
+    const { btn_zc, box_tips, txt_desc, txt_name } = view;
+    box_tips.visible = false;
+    view.visible = (app as Partial<Neighbours>).qiyeMgr?.isHavePolicy(policy) ?? false;
+    if (!view.visible) return;
+    btn_zc.listen(EngineEvent.CLICK, this, this.onClick);
+    const row = TemplateStore.getQiye_policyTempById(policy);
+    if (row) {
+      const number = HtmlUtil.addHtmlColor(`${row.number}`, UIColor.COLOR_GREEN);
+      txt_desc.innerHTML = StringUtil.substitute(row.desc, number);
+      txt_name.text = row.name;
+    }
+    box_tips.x = isLeft ? 26 : 210;
+    this.glow ??= view.addChild(new EffectSprite(EffectTable.EFFECT_ZC));
+    this.glow.blendMode = 'add';
+    this.glow.position.set(-23.5, -22.5);
+    this.glow.play(true);
+  }
+
+  clear(): void {
+    this.view.btn_zc.unlisten(EngineEvent.CLICK, this, this.onClick);
+    timer.clearAll(this);
+    tween.clearAll(this.view.box_tips);
+    this.view.txt_desc.innerHTML = '';
+    this.glow?.destroy();
+    this.glow = undefined;
+  }
+
+  private onClick(event: PointerInput): void {
+    const { btn_zc, box_tips } = this.view;
+    ButtonTween.BtnTween(btn_zc);
+    if (this._is_show) return;
+    event.stopPropagation();
+    this._is_show = true;
+    box_tips.visible = true;
+    box_tips.scaleBoth(0);
+    tween.to(box_tips, { scaleX: 1, scaleY: 1 }, 200, 'sineOut');
+    timer.once(SHOWN_FOR, this, this.hide);
+  }
+
+  private hide(): void {
+    this._is_show = false;
+    this.view.box_tips.visible = false;
+  }
+}

@@ -1,0 +1,64 @@
+import { type AnyView, type Label, timer } from '../../engine';
+import { PageBase } from '../page/PageBase';
+
+const LETTER_EVERY = 40;
+
+/** A page whose texts appear letter by letter, in the labels `lab_typer`, `lab_typer1` … */
+export class TypewriterPageBase extends PageBase {
+  typerContent = '';
+  /** Letters that can be seen. */
+  typerCount = 0;
+  protected _is_talk_play = false;
+  private _index = 0;
+
+  /** A text has been written to its end, by itself or at once. */
+  protected completeTalk(): void {}
+
+  protected override onOpen(): void {
+    if (this.typer) this.typer.text = '';
+  }
+
+  /** Writes a text into the label with this number; 0 is the one without. */
+  typerTxt(text: string, index = 0): void {
+    this.typerContent = text;
+    this._index = index;
+    this._is_talk_play = false;
+    timer.clear(this, this.onTyper);
+    if (this.typer) this.typer.text = '';
+    this.startTyper();
+  }
+
+  startTyper(): void {
+    if (!this.typerContent || !(this.view as AnyView)?.lab_typer) return;
+    this._is_talk_play = true;
+    this.typerCount = 0;
+    timer.loop(LETTER_EVERY, this, this.onTyper);
+  }
+
+  onTyper(): void {
+    if (this.typerCount < this.typerContent.length) this.showLetters(this.typerCount + 1);
+    else this.endTalk();
+  }
+
+  /** Shows the rest of a text that is being written. */
+  showTextAll(): void {
+    if (!this._is_talk_play) return;
+    this.showLetters(this.typerContent.length);
+    this.endTalk();
+  }
+
+  private get typer(): Label | undefined {
+    return (this.view as AnyView)?.[`lab_typer${this._index || ''}`];
+  }
+
+  private showLetters(count: number): void {
+    this.typerCount = count;
+    if (this.typer) this.typer.text = this.typerContent.slice(0, count);
+  }
+
+  private endTalk(): void {
+    timer.clear(this, this.onTyper);
+    this._is_talk_play = false;
+    this.completeTalk();
+  }
+}

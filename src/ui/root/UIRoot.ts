@@ -1,0 +1,277 @@
+import { app } from '../../core/base/app';
+import { AppConfig } from '../../core/base/platform/AppConfig';
+import { canDebug } from '../../core/base/settings';
+import { EngineEvent, type Node } from '../../engine';
+import type { MessageRecord } from '../../net/protocol/codec';
+import { neighbour } from '../neighbours';
+import { PageId } from '../registry/PageId';
+import { UIEvent } from '../registry/UIEvent';
+import { AlertQueue } from './AlertQueue';
+import { LineHistory } from './console/LineHistory';
+import { OperatorConsole } from './console/OperatorConsole';
+import { GeneralLayer } from './GeneralLayer';
+import { HudLayer } from './HudLayer';
+import { listenToCity } from './listenToCity';
+import type { PageLayer } from './PageLayer';
+import { showSources } from './shortages';
+import { TapEffects } from './TapEffects';
+import { TopLayer } from './TopLayer';
+import { TopUnderLayer } from './TopUnderLayer';
+import { ViewBase } from './ViewBase';
+
+declare module '../../core/base/app' {
+  interface AppServices {
+    /** Holds all pages. There is none before the game has its configuration. */
+    uiRoot: UIRoot;
+  }
+}
+
+/** The player as he presents himself when he founds his company. */
+export interface UserInfo {
+  nickName?: string;
+  avatarUrl?: string;
+  rahmen?: string;
+  gender?: number;
+  city?: string;
+  province?: string;
+  country?: string;
+}
+
+/** Two large duties of the UI root that are built on top of it. As long as one is missing, nothing happens. */
+interface Duties {
+  /** Shows how operations ended. */
+  operationResults: {
+    onOptHandler(opcode: number, result: MessageRecord<'operation_failed'>): void;
+    clearItem(...values: any[]): void;
+    checkJieQu(): void;
+  };
+  /** Opens what stands behind the buildings of the city. */
+  buildingClicks: { onBuildingClick(building: any, x: number, y: number): void };
+}
+const duties = () => app as Partial<Duties>;
+
+const CLOSED = 2;
+/** Pages of the login, which cover whatever lies below their layer. */
+const covers = [PageId.LOADING, PageId.LOGINC, PageId.LOGIN_PAGE, PageId.LOGIN_SERVER_LIST];
+
+/** Holds every page of the game, on four layers, and what all of them use. */
+export class UIRoot extends ViewBase {
+  /** The session key has been given: the game server may be entered. */
+  static readonly SESSION = 'SESSION';
+  /** The player's province has become known. */
+  static readonly PROVINCE = 'province';
+  static readonly UPDATE_ZX_RED = 'UPDATE_ZX_RED';
+
+  static readonly KEYCODE_ESC = 27;
+  static readonly KEYCODE_ENTER = 13;
+  static readonly KEYCODE_UP = 38;
+  static readonly KEYCODE_DOWN = 40;
+  static readonly KEYCODE_LEFT = 37;
+  static readonly KEYCODE_RIGHT = 39;
+  private static readonly KEYCODE_F4 = 115;
+
+  readonly HUD = this.addChild(new HudLayer());
+  readonly general = this.addChild(new GeneralLayer());
+  readonly topUnder = this.addChild(new TopUnderLayer());
+  private readonly topLayer = this.addChild(new TopLayer());
+
+  /** Whether the player looks at his company: only then is the city drawn again when pages close. */
+  is_scene = true;
+  /** No key does anything while this is set. */
+  isPauseKey = false;
+  userInfo: UserInfo = {};
+
+  private readonly generalAlerts = new AlertQueue(this.general);
+  private readonly topAlerts = new AlertQueue(this.topLayer);
+  private readonly taps = new TapEffects(this.topLayer);
+  private readonly history = new LineHistory();
+  private readonly leaveCity = listenToCity(this);
+  private console: OperatorConsole | undefined;
+
+  constructor() {
+    super();
+    this.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPageOpenClose);
+    this.listen(EngineEvent.CLICK, this.taps, this.taps.show);
+  }
+
+  // @ts-expect-error Any other node has its distance from the top here.
+  override get top(): TopLayer {
+    return this.topLayer;
+  }
+
+  // Progress and alerts.
+
+  /**
+   * Shows the loading page. A progress that moves already goes on as it is, unless `force` puts this one in its place.
+   */
+  showLoadProgress(
+    text: string,
+    value = -1,
+    step = 0,
+    max = -1,
+    onOpened?: (() => void) | null,
+    force = false,
+  ): void {
+    const held = this.top.getPage(PageId.LOADING);
+    if (held?.view) held.setProgress(text, value, step, max, force);
+    else {
+      this.top.open(PageId.LOADING, (page) => {
+        page.setProgress(text, value, step, max, force);
+        onOpened?.();
+      });
+    }
+  }
+
+  closeLoadProgress(): void {
+    this.top.close(PageId.LOADING);
+  }
+
+  /** Tells the player something; one alert comes after the other. */
+  alert(
+    text: string,
+    onConfirm?: (() => void) | null,
+    label?: string,
+    prevView?: Node | null,
+    showClose = true,
+    onClosed?: (() => void) | null,
+  ): void {
+    const isCovered = covers.some((page) => this.top.isOpened(page));
+    const queue = isCovered ? this.topAlerts : this.generalAlerts;
+    queue.show({ text, confirm: onConfirm, label, prevView, isClosable: showClose, closed: onClosed });
+  }
+
+  /** The same above everything else. An urgent one comes before those that wait. */
+  alertOnTop(
+    text: string,
+    onConfirm?: (() => void) | null,
+    label?: string,
+    showClose = true,
+    onClosed?: (() => void) | null,
+    isUrgent = false,
+  ): void {
+    this.topAlerts.show(
+      { text, confirm: onConfirm, label, isClosable: showClose, closed: onClosed },
+      isUrgent,
+    );
+  }
+
+  alertTwo(
+    text: string,
+    label0: string,
+    action0: (() => void) | null | undefined,
+    label1: string,
+    action1?: (() => void) | null,
+    prevView?: Node | null,
+  ): void {
+    const fill = (page: any) => page.setInfo(text, label0, action0, label1, action1);
+    this.general.open(PageId.TWO_BUTTON_ALERT, fill, null, prevView);
+  }
+
+  alertRecharge(text: string): void {
+    const recharge = () => void this.general.open(PageId.VIP_PAGE, (page) => page.setData(1));
+    this.alert(text, recharge, '前往充值');
+  }
+
+  /** Tells what it takes to open something. */
+  alertOpen(
+    vip: number,
+    jiequ = 0,
+    monthCard = 0,
+    onOpened?: (() => void) | null,
+    onClosed?: (() => void) | null,
+  ): void {
+    const fill = (page: any) => {
+      page.setData(vip, jiequ, monthCard);
+      onOpened?.();
+    };
+    this.general.open(PageId.TIPS_OPEN_LIMIT_PAGE, fill, onClosed);
+  }
+
+  /** Leads the player to where he gets more of what he lacks. */
+  gotoRechage(item: number, needed = 0): void {
+    showSources(item, needed);
+  }
+
+  // What is built on top of the UI.
+
+  onOptHandler(opcode: number, result: MessageRecord<'operation_failed'>): void {
+    duties().operationResults?.onOptHandler(opcode, result);
+  }
+
+  clearItem(...values: unknown[]): void {
+    duties().operationResults?.clearItem(...values);
+  }
+
+  checkJieQu(): void {
+    duties().operationResults?.checkJieQu();
+  }
+
+  onBuildingClick(building: unknown, x: number, y: number): void {
+    duties().buildingClicks?.onBuildingClick(building, x, y);
+  }
+
+  /** The player has left the company for another area, or moves the city. */
+  closeHudEnter(): void {}
+
+  // Keys and written lines.
+
+  onKeyDown({ keyCode }: KeyboardEvent): void {
+    if (this.isPauseKey || !canDebug || !AppConfig.isDebug) return;
+    if (keyCode === UIRoot.KEYCODE_F4) this.visible = !this.visible;
+    else if (keyCode === UIRoot.KEYCODE_ENTER) {
+      this.console ??= new OperatorConsole(this);
+      this.console.turn();
+    }
+  }
+
+  saveChatSendRecord(line: string): void {
+    this.history.add(line);
+  }
+
+  getChatRecord(up: boolean): string {
+    return this.history.read(up);
+  }
+
+  // Life.
+
+  update(elapsed: number): void {
+    if (elapsed > 0) this.topUnder.checkQueue();
+  }
+
+  /** Closes everything, as when the player leaves the game. Nothing opens meanwhile, however pages are chained. */
+  closeAllPages(): void {
+    this.generalAlerts.clear();
+    this.topAlerts.clear();
+    const layers = [this.HUD, this.general, this.topUnder, this.top];
+    for (const layer of layers) layer.isShut = true;
+    for (const layer of layers) layer.shut();
+    for (const layer of layers) layer.isShut = false;
+  }
+
+  override onReconnect(): void {
+    for (const layer of [this.top, this.general, this.HUD]) layer.onReconnect();
+  }
+
+  override resize(width: number, height: number): void {
+    super.resize(width, height);
+    for (const layer of [this.top, this.general, this.HUD, this.topUnder]) layer.resize(width, height);
+  }
+
+  override dispose(): void {
+    this.closeAllPages();
+    this.leaveCity();
+    this.taps.destroy();
+    super.dispose();
+    this.destroy();
+  }
+
+  /** Shows the city and the main screen again once no page covers them any more. */
+  private onPageOpenClose(layer: PageLayer, pageId: number, state: number): void {
+    if (layer !== this.general || state !== CLOSED) return;
+    if (pageId !== PageId.SINGER_BATTLE) this.fire(UIEvent.GENERAL_PAGE_OPEN_CLOSE);
+    const bottom = this.general.getBottomKey();
+    if (bottom && !bottom.isTweenOpen) return;
+    if (this.is_scene) neighbour('mainScene').visible = true;
+    this.HUD.visible = true;
+  }
+}

@@ -1,0 +1,92 @@
+import { app } from '../../../core/base/app';
+import { ClientData } from '../../../core/base/platform/ClientData';
+import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
+import { timer } from '../../../engine';
+import { PageId } from '../../registry/PageId';
+
+/** Most of what the commands reach is built on top of the UI: a command whose manager is missing does nothing. */
+type Services = typeof app & Record<string, any>;
+type Command = (numbers: number[], services: Services) => unknown;
+
+const RECORDING_STUDIO = 1;
+
+/** The first prefix that fits a line decides. */
+const commands: readonly (readonly [prefix: string, run: Command])[] = [
+  ['@ui ', ([page]) => app.uiRoot.general.open(page)],
+  [
+    '@scale ',
+    ([scale]) => {
+      timer.scale = scale || 1;
+    },
+  ],
+  ['@3', () => app.uiRoot.top.open(PageId.OSU_CONFIG)],
+  ['@4', () => app.uiRoot.top.open(PageId.GRID_CONFIG)],
+  ['@binlog', () => app.network.call_get_binlog_data('')],
+  ['@自爆', () => app.uiRoot.general.closeAll()],
+  ['@@', () => app.uiRoot.general.open(PageId.DINGLIU_JS_MAIN_PAGE)],
+  ['@跳过导师', () => app.network.call_record_select_tutor('')],
+  [
+    '@顶流',
+    ([stage], { dingliuMgr }) => {
+      if (dingliuMgr) Object.assign(dingliuMgr.info, { stage, end_time: app.sync.serverTimeBys + 60 });
+    },
+  ],
+  ['@w', () => {}],
+  ['@q', forgetFirstTimes],
+  ['@change', ([map], { gameMgr }) => gameMgr?.changeMap(map)],
+  [
+    '@装修',
+    ([slot, furniture], { mainScene }) =>
+      mainScene?.avatarLayer?.searchBuilding(RECORDING_STUDIO)?.changeFurnitures(slot, furniture),
+  ],
+  ['@jqjc', () => app.uiRoot.checkJieQu()],
+  ['@line', () => app.uiRoot.general.open(PageId.MUSIC_GAME2)],
+  [
+    '@clearUI',
+    () => {
+      app.uiRoot.HUD.visible = false;
+    },
+  ],
+  [
+    '@clearScene',
+    (_, { mainScene }) => {
+      if (mainScene) mainScene.visible = false;
+    },
+  ],
+  ['@show', (_, { statistics }) => statistics?.show()],
+  [
+    '',
+    (_, { uiRoot }) => {
+      uiRoot.HUD.getPage(PageId.HUD_PAGE)?.updataAllActivityRed?.();
+    },
+  ],
+];
+
+/** Runs a line of the operator. One without "@" is no command; one that the client does not know goes to the server. */
+export function runCommand(line: string): boolean {
+  if (!line.includes('@')) return false;
+  const [prefix, run] = commands.find(([start]) => line.startsWith(start))!;
+  if (!prefix) app.network.call_gm_command(line);
+  run(line.slice(prefix.length).trim().split(/\s+/).map(Number), app as Services);
+  return true;
+}
+
+/** Lets the player see again what is shown only once. */
+function forgetFirstTimes(): void {
+  const { localStorageMgr: local, clientDataRemoteMgr } = app;
+  local.setRecordSaleEndTime(0);
+  local.setVisitorData('');
+  local.setFirstHit(0);
+  local.setWatchPingJiang('');
+  local.setFirstBoom(0);
+  local.setIsFirstStyle('');
+  local.setItem(LocalStorageMgr.OVERSEA_STR, '');
+  local.setItem(LocalStorageMgr.SALE_GAME_WATCH_INDEX, '');
+  local.setIsFirstEnergy('0');
+  local.setIsFirstMarket('0');
+  local.setIsFirstStarType('0');
+  local.setIsFirstJQ('0');
+  local.setIsFirstHCQ('0');
+  local.setDingliuFlag('');
+  clientDataRemoteMgr.setCommonBit(ClientData.GUID_FIRST_BOOM, false);
+}

@@ -1,0 +1,34 @@
+import { app } from '../../core/base/app';
+import { MathUtil } from '../../core/base/math/MathUtil';
+import { TemplateStore } from '../../templates/TemplateStore';
+
+/** An item and how many of it. */
+export type Reward = readonly [item: number, count: number];
+
+/** What flies to the money bar: diamonds, banknotes, star coins. */
+const MONEY: readonly number[] = [1, 19, 14];
+
+// Types of items that have pages of their own.
+const TUTOR = 8;
+const RECORD = 15;
+const OUTFIT = 26;
+
+const rowOf = ([item]: Reward) => TemplateStore.getItemTempById(item);
+
+export const isMoney = ([item]: Reward): boolean => MONEY.includes(item);
+export const isTutor = (reward: Reward): boolean => rowOf(reward)?.type === TUTOR;
+export const isRecord = (reward: Reward): boolean => rowOf(reward)?.type === RECORD;
+
+/** The number of the record or tutor that an item stands for. */
+export const numberOf = (reward: Reward): number => rowOf(reward)?.pos ?? 0;
+
+export function isOwnedOutfit(reward: Reward): boolean {
+  const row = rowOf(reward);
+  return row?.type === OUTFIT && !!app.objectMgr.mainPlayerData.GetStarClotheBit(row.shop_id);
+}
+
+/** The pairs of [id, count, id, count …]; with `merge` there is one for each item. */
+export function readRewards(list: readonly number[], merge: boolean): Reward[] {
+  const flat = merge ? MathUtil.clearUpReward(list) : list;
+  return Array.from({ length: flat.length / 2 }, (_, i) => [flat[2 * i], flat[2 * i + 1]]);
+}

@@ -1,0 +1,51 @@
+import { app } from '../../core/base/app';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { PageId } from '../registry/PageId';
+
+// Items that are money.
+const ITEM_DIAMOND = 1;
+const ITEM_DOLLAR = 2;
+const ITEM_BANKNOTE = 19;
+const ITEM_JINGPAIBI = 29;
+
+const DIAMONDS_MISSING = '需要buling~buling的钻石才可以如你所愿噢~';
+/** The main quest that opens the growth funds. */
+const FUNDS_OPEN = 6;
+
+interface Neighbours {
+  activityMgr: { isActOpen(quest: number): boolean; GetActJiJinFlag(fund: number): boolean };
+}
+
+let hasOfferedFund = false;
+
+/** Leads the player to where he gets more of what he lacks. */
+export function showSources(item: number, needed = 0): void {
+  const { general, topUnder } = app.uiRoot;
+  if (item === ITEM_DOLLAR) general.open(PageId.EXCHANGE_YYB_PAGE);
+  else if (item === ITEM_BANKNOTE) general.open(PageId.EXCHANGE_DOLLAR_PAGE);
+  else if (item === ITEM_JINGPAIBI) general.open(PageId.VIP_PAGE, (page) => page.setData(2));
+  else if (item === ITEM_DIAMOND) offerDiamonds();
+  else {
+    topUnder.showTip(StringUtil.substitute('{0}不足~', TemplateStore.getItemTempById(item)?.name ?? ''));
+    general.open(PageId.ITEM_GET_TUJING, (page) => page.setData(item, undefined, undefined, needed));
+  }
+}
+
+/** Once in a run the player is offered a fund in place of a purchase. */
+function offerDiamonds(): void {
+  const { uiRoot, activityMgr } = app as typeof app & Partial<Neighbours>;
+  const { general, topUnder } = uiRoot;
+  if (!hasOfferedFund && activityMgr?.isActOpen(FUNDS_OPEN) && !activityMgr.GetActJiJinFlag(0)) {
+    hasOfferedFund = true;
+    topUnder.showTip(DIAMONDS_MISSING);
+    general.open(PageId.JIJIN_MASS_PAGE, (page) => page.setData(1));
+    return;
+  }
+  const recharge = () => {
+    const held = general.getPage(PageId.VIP_PAGE);
+    if (held) held.setData2(1);
+    else general.open(PageId.VIP_PAGE, (page) => page.setData(1));
+  };
+  uiRoot.alert(DIAMONDS_MISSING, recharge, '我要充值');
+}

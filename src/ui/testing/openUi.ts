@@ -1,0 +1,76 @@
+import { vi } from 'vitest';
+import { type AppServices, setApp } from '../../core/base/app';
+import { clock, loader, stage } from '../../engine';
+import { openStage } from '../../engine/display/testStage';
+import { Network } from '../../net/Network';
+import { Sync } from '../../net/Sync';
+import { PlayerData } from '../../objects/player/PlayerData';
+import { RedPoint } from '../registry/RedPoint';
+import { UIRoot } from '../root/UIRoot';
+
+const FRAME = 16;
+/** Loads that an earlier test left: their time has stopped. */
+let stale = 0;
+const PIXEL = new Uint8Array(
+  Array.from(
+    atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='),
+    (char) => char.charCodeAt(0),
+  ),
+);
+
+const action = (length: number, loop = false) => ({ length, loop, tracks: [] });
+const figure = {
+  size: [200, 300],
+  bones: [],
+  slots: [],
+  animations: { stand: action(1000, true), pose: action(500) },
+};
+
+function fileAt(address: string): Response {
+  if (address.endsWith('.atlas')) return Response.json({ meta: { image: 'a.png', prefix: '' }, frames: {} });
+  return address.endsWith('.sk') ? Response.json(figure) : new Response(PIXEL);
+}
+
+/**
+ * What tests of pages share: the UI root on a stage of 720 × 1280, in an application without a server. Time stands
+ * still until `pass`, every picture is one pixel, every figure stands and poses. `services` takes the place of some of the application's own.
+ */
+export async function openUi(services: Partial<AppServices> = {}): Promise<UIRoot> {
+  await openStage();
+  clock.manual();
+  stale = loader.loading;
+  vi.spyOn(loader, 'source').mockImplementation(async (address) => fileAt(address));
+  const app = {
+    top_offsetY: 0,
+    bottom_offsetY: 0,
+    isBlur: false,
+    network: new Network('test'),
+    sync: new Sync(),
+    objectMgr: { mainPlayerData: new PlayerData() },
+    redPoint: new RedPoint(),
+    soundMgr: { playSound() {}, playSoundUrl() {}, stopSoundUrl() {}, musicVoice: 1, mutedSound: false },
+    showTip() {},
+    ...services,
+  } as unknown as AppServices;
+  setApp(app);
+  app.uiRoot = new UIRoot();
+  app.uiRoot.resize(stage.width, stage.height);
+  stage.addChild(app.uiRoot);
+  return app.uiRoot;
+}
+
+/** Lets time pass, frame by frame. */
+export function pass(ms: number): void {
+  for (let left = ms; left > 0; left -= FRAME) {
+    clock.step(Math.min(FRAME, left));
+    stage.frame();
+  }
+}
+
+/** Waits until everything has come that was asked for since `openUi`. */
+export async function loaded(): Promise<void> {
+  while (loader.loading > stale) {
+    await new Promise((resolve) => setTimeout(resolve));
+    pass(FRAME);
+  }
+}
