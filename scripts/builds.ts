@@ -1,7 +1,7 @@
 import { mkdirSync, renameSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { build } from 'vite';
-import './localSettings';
+import { localSettings } from './localSettings';
 import { runNode } from './runNode';
 
 /**
@@ -11,7 +11,11 @@ import { runNode } from './runNode';
 export async function buildClient(folder = 'build/client', page = 'index.html'): Promise<void> {
   const fresh = `build/cache/client.${process.pid}`;
   const old = `${fresh}.old`;
-  await build({ logLevel: 'warn', build: { outDir: fresh, rolldownOptions: { input: page } } });
+  await build({
+    logLevel: 'warn',
+    define: localSettings,
+    build: { outDir: fresh, rolldownOptions: { input: page } },
+  });
   mkdirSync(dirname(folder), { recursive: true });
   do {
     rmSync(old, { recursive: true, force: true });

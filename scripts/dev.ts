@@ -5,7 +5,7 @@ import { createServer, createServerModuleRunner, type ViteDevServer } from 'vite
 import { answerPicture } from '../content/build/assets';
 import type { RunningServer, Source } from '../server/startServer';
 import { buildGame } from './builds';
-import './localSettings';
+import { localSettings } from './localSettings';
 import { readPort } from './readPort';
 
 /**
@@ -17,6 +17,7 @@ export default async function dev(): Promise<void> {
   await buildGame();
   const vite = await createServer({
     appType: 'spa',
+    define: localSettings,
     server: { middlewareMode: true, ws: { host: '127.0.0.1', port: await freePort() } },
   });
   let server = await serve(vite, port);

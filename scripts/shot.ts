@@ -1,24 +1,18 @@
+import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { chromium, type Page, type Route } from 'playwright';
-import { drawPicture } from '../content/build/assets';
-import { fingerprint } from '../content/build/files';
-import { gameFont } from '../content/build/font';
-import { buildScenes } from '../content/build/scenes';
-import { wantedPictures } from '../content/build/wanted';
-import type { SceneMap } from '../src/engine/scene/sceneData';
-import { scenePath } from '../src/engine/scene/sceneMap';
+import { chromium, type Page } from 'playwright';
 import { ensureChromium } from './chromium.mjs';
 
 const USAGE =
   'Which view? npm run shot -- component.T_wpk2UI [more views] [--size 720x1560] [--out file.png]';
 /** Answered by this program alone: no port is needed. */
 const HOST = 'http://shot/';
+const PAGE = 'scripts/shot/index.html';
 const BUNDLES = 'build/cache/shot';
 /** An hour: others may still take pictures with an older bundle. */
 const KEPT = 3600_000;
-const PAGE = 'scripts/shot/index.html';
 
 /** Writes pictures of views with their sample data, without building the rest of the game. */
 export default async function shot(args: string[]): Promise<void> {
@@ -30,42 +24,35 @@ export default async function shot(args: string[]): Promise<void> {
   const sizes = values.size.map(readSize);
   if (!names.length || (values.out && names.length * sizes.length > 1)) throw new Error(USAGE);
 
-  const [browser, scenes, bundle] = await Promise.all([
-    chromium.launch({ executablePath: ensureChromium() }),
-    buildScenes({ only: names, samples: true }),
-    bundlePage(),
-  ]);
+  // The browser starts while the views are built.
+  const launching = chromium.launch({ executablePath: ensureChromium() });
   try {
-    const missing = names.find((name) => !scenes[scenePath(name)]);
-    if (missing)
-      throw new Error(`There is no view "${missing}": no file content/scenes/${scenePath(missing)}.tsx.`);
-    const answer = answers(scenes, bundle);
-    for (const name of names) {
-      for (const [width, height] of sizes) {
-        const page = await browser.newPage({ viewport: { width, height } });
-        await page.route(`${HOST}**`, answer);
-        const suffix = sizes.length > 1 ? `.${width}x${height}` : '';
-        const file = values.out ?? `build/shots/${name}${suffix}.png`;
-        await capture(page, name, file);
-        await page.close();
-        console.log(file);
-      }
+    const [{ answersFor }, bundle] = await Promise.all([import('./shot/answers'), bundlePage()]);
+    const answer = await answersFor(names, bundle);
+    const browser = await launching;
+    for (const [width, height] of sizes) {
+      const page = await browser.newPage({ viewport: { width, height } });
+      await page.route(`${HOST}**`, answer);
+      await page.goto(HOST + PAGE);
+      const suffix = sizes.length > 1 ? `.${width}x${height}` : '';
+      for (const name of names) await capture(page, name, values.out ?? `build/shots/${name}${suffix}.png`);
     }
   } finally {
-    await browser.close();
+    await (await launching).close();
   }
 }
 
 async function capture(page: Page, name: string, file: string): Promise<void> {
-  const report = (text: string) => {
-    console.error(`${name}: ${text}`);
+  const report = (error: unknown) => {
+    console.error(`${name}: ${error}`);
     process.exitCode = 1;
   };
+  page.removeAllListeners();
   page.on('console', (message) => message.type() === 'error' && report(message.text()));
-  page.on('pageerror', (error) => report(String(error)));
-  await page.goto(HOST + PAGE);
-  await page.evaluate((view) => window.show(view), name);
-  await page.screenshot({ path: file });
+  page.on('pageerror', report);
+  const clip = await page.evaluate((view) => window.show(view), name);
+  await page.screenshot({ path: file, clip });
+  console.log(file);
 }
 
 function readSize(text: string): [width: number, height: number] {
@@ -74,34 +61,22 @@ function readSize(text: string): [width: number, height: number] {
   return [Number(width), Number(height)];
 }
 
-/** Pictures are drawn as they are asked for, so that they show their latest recipe. */
-function answers(scenes: SceneMap, bundle: string): (route: Route) => Promise<void> {
-  const sizes = wantedPictures(scenes, []);
-  return async (route) => {
-    const path = decodeURIComponent(new URL(route.request().url()).pathname.slice(1));
-    const resource = path.replace(/^common\//, '');
-    if (path === 'ui.json') return route.fulfill({ json: scenes });
-    if (path === 'common/ttf/ZiTi.ttf') return route.fulfill({ body: gameFont() });
-    if (/\.(png|jpg)$/.test(path)) return route.fulfill({ body: drawPicture(resource, sizes.get(resource)) });
-    const file = [join(bundle, path), join('build/game', path)].find((one) => existsSync(one));
-    return file ? route.fulfill({ path: file }) : route.fulfill({ status: 404 });
-  };
-}
-
-/** The bundled page that shows a view, made anew when the engine has changed. */
+/** The bundled page that shows views, made anew when the engine has changed. */
 async function bundlePage(): Promise<string> {
-  const sources = ['src/engine', 'scripts/shot'].flatMap((folder) =>
-    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => join(folder, file)),
-  );
-  const state = sources.map((file) => `${file} ${statSync(file).mtimeMs}`);
-  const folder = `${BUNDLES}/${fingerprint(...state, readFileSync('package-lock.json'))}`;
-  if (existsSync(folder)) return folder;
+  const state = createHash('sha1').update(readFileSync('package-lock.json'));
+  for (const folder of ['src/engine', 'scripts/shot']) {
+    for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+      if (!/\.(test|bench)\.ts$/.test(file)) state.update(`${file} ${statSync(join(folder, file)).mtimeMs}`);
+    }
+  }
+  const bundle = join(BUNDLES, state.digest('hex').slice(0, 20));
+  if (existsSync(bundle)) return bundle;
   for (const old of existsSync(BUNDLES) ? readdirSync(BUNDLES) : []) {
     const path = join(BUNDLES, old);
     if (Date.now() - statSync(path).mtimeMs > KEPT) rmSync(path, { recursive: true, force: true });
   }
   // The bundler takes a while to load: only when it is needed.
   const { buildClient } = await import('./builds');
-  await buildClient(folder, PAGE);
-  return folder;
+  await buildClient(bundle, PAGE);
+  return bundle;
 }

@@ -4,12 +4,12 @@ import { join } from 'node:path';
 import { buildGame } from './builds';
 import { ensureChromium } from './chromium.mjs';
 import { runNode } from './runNode';
-import { smoke } from './smoke';
 
 const checks: Record<string, () => Promise<void>> = {
   types: () => runTool('typescript/bin/tsc', '--noEmit'),
   lint: () => runTool('@biomejs/biome/bin/biome', 'check'),
-  smoke,
+  // Loads the sample game's own code: a fault there must not keep the tests from running.
+  smoke: async () => (await import('./smoke')).smoke(),
 };
 
 let passed = 0;
@@ -26,7 +26,7 @@ export default async function test(filters: string[]): Promise<void> {
   if (isWanted('types') || isWanted('smoke')) await check('sample game', buildGame);
   await Promise.all(['types', 'lint'].filter(isWanted).map((name) => check(name, checks[name])));
   if (files.length || !filters.length) await runTests(files);
-  if (isWanted('smoke')) await check('smoke', smoke);
+  if (isWanted('smoke')) await check('smoke', checks.smoke);
 
   console.log(`\n${failed ? 'Something failed: see above.' : 'All is well.'}`);
   console.log(`${passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`);

@@ -42,7 +42,13 @@ export const Button = ({ skin = 'primary', ...props }: ButtonOptions) => {
   const width = props.label && { width: small ? 136 : 220 };
   return {
     type: 'Button',
-    props: { skin: own ? `ui/tongyong/btn_${skin}.png` : skin, stateNum: own ? 3 : 1, ...width, ...text, ...props },
+    props: {
+      skin: own ? `ui/tongyong/btn_${skin}.png` : skin,
+      stateNum: own ? 3 : 1,
+      ...width,
+      ...text,
+      ...props,
+    },
   };
 };
 

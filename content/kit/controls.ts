@@ -63,7 +63,15 @@ const button = {
 
 const direction = one('vertical', 'horizontal');
 const group = { ...button, labels: texts, selectedIndex: number, space: number, direction };
-const input = { ...lettering, ...picture, prompt: text, restrict: text, maxChars: number, type: text, editable: flag };
+const input = {
+  ...lettering,
+  ...picture,
+  prompt: text,
+  restrict: text,
+  maxChars: number,
+  type: text,
+  editable: flag,
+};
 const scroll = { direction, elasticDistance: number, scrollBar: text, hideScrollBar: flag };
 
 /** The properties that a scene can set on each control, beside those of every node. */
@@ -107,6 +115,8 @@ export type Sides = number | readonly [number, number] | readonly [number, numbe
 /** Where a control stands. A position or a distance takes it out of the flow of its box. */
 export interface Place {
   name?: string;
+  /** Position, and size where the content does not give it: short for x, y, width and height. */
+  at?: readonly [x: number, y: number] | readonly [x: number, y: number, width: number, height: number];
   x?: number;
   y?: number;
   width?: number | `${number}%`;
@@ -124,6 +134,8 @@ export interface Place {
   centerX?: number;
   centerY?: number;
   scale?: number;
+  /** Turns and scales around its middle. */
+  middle?: boolean;
   /** What the pictures of the workshop show here: the control's `dataSource`. */
   sample?: unknown;
 }
@@ -154,13 +166,15 @@ export interface Animation {
   /** Plays from the moment the view is made, over and over. */
   auto?: boolean;
   /**
-   * Keys by "control.property", or ".property" for the view itself. `dx` and `dy` count from the place in the
-   * scene, `scale` sets both scales.
+   * Values at frames, by "control.property", or ".property" for the view itself. `dx` and `dy` count from the place
+   * in the scene, `scale` sets both scales.
    */
-  tracks: Record<string, readonly Key[]>;
+  tracks: Record<string, Record<number, Key>>;
 }
 
-export type Key = readonly [frame: number, value: number | string | boolean, ease?: EaseName | 'step'];
+/** A value, or a value and the ease with which it is reached. */
+export type Key = Value | readonly [Value, EaseName | 'step'];
+type Value = number | string | boolean;
 
 export type Container = 'Box' | 'View' | 'Panel' | 'ViewStack';
 
@@ -170,10 +184,12 @@ export type PropertiesOf<T extends ControlType> = Partial<typeof node & (typeof 
   (T extends 'View' ? Nested : unknown);
 
 /** Whether a scene can set or animate the property on the control itself, beside its place. */
-export const isProperty = (type: ControlType, name: string): boolean => name in node || name in controls[type];
+export const isProperty = (type: ControlType, name: string): boolean =>
+  name in node || name in controls[type];
 
 const placeNames: Record<keyof Place, true> = {
   name: true,
+  at: true,
   x: true,
   y: true,
   width: true,
@@ -189,6 +205,7 @@ const placeNames: Record<keyof Place, true> = {
   centerX: true,
   centerY: true,
   scale: true,
+  middle: true,
   sample: true,
 };
 const flowNames: Record<keyof Flow, true> = {
@@ -204,9 +221,14 @@ const containers: readonly ControlType[] = ['Box', 'View', 'Panel', 'ViewStack']
 
 export const isContainer = (type: ControlType): boolean => containers.includes(type);
 
+/** Tabs and groups may bring buttons of their own, "item0" and so on. */
+export const holdsControls = (type: ControlType): boolean =>
+  isContainer(type) || type === 'Tab' || type === 'RadioGroup';
+
 /** Whether a tag of the control may carry the name at all. */
 export const isAllowed = (type: ControlType, name: string): boolean =>
   name in placeNames ||
   isProperty(type, name) ||
   (isContainer(type) && name in flowNames) ||
+  (name === 'children' && holdsControls(type)) ||
   (type === 'View' && (name === 'view' || name === 'animations'));

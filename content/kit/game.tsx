@@ -5,7 +5,8 @@ import { Label } from './texts';
 
 type ViewProps = PropertiesOf<'View'>;
 
-const piece = (view: string, side: number) =>
+const piece =
+  (view: string, side: number) =>
   ({ size, ...props }: ViewProps & { size?: number }) => (
     <View view={view} scale={size && size / side} {...props} />
   );
@@ -22,6 +23,13 @@ export const RecordIcon = piece('component.T_wpk_cpUI', 120);
 export const RecordCard = piece('kit.RecordCardUI', 160);
 /** A round head over a name. */
 export const HeadAndName = piece('kit.HeadAndNameUI', 110);
+/** What an artist wears in one place. */
+export const EquipSlot = piece('kit.EquipSlotUI', 110);
+export const TutorSkill = piece('kit.TutorSkillUI', 90);
+/** The cover of an album with its lead artist. */
+export const Album = piece('kit.AlbumUI', 170);
+/** A company policy that helps on this page. */
+export const PolicyBadge = piece('kit.PolicyBadgeUI', 72);
 /** A player's VIP level. */
 export const VipBadge = piece('kit.VipBadgeUI', 96);
 /** The badge of a company's scale. */
@@ -45,13 +53,26 @@ export const Counter = ({ icon, image, label, add, sample = '12.8万', ...props 
   <Box width={196} height={52} {...props}>
     <Image skin="ui/tongyong/glass.png" x={14} y={4} width={182} height={44} />
     <Image name={image} skin={icon} x={0} y={0} width={52} height={52} />
-    <Label name={label} look="white" x={56} y={4} width={add ? 100 : 130} height={44} align="center" sample={sample} />
+    <Label
+      name={label}
+      look="white"
+      x={56}
+      y={4}
+      width={add ? 100 : 130}
+      height={44}
+      align="center"
+      sample={sample}
+    />
     {add && <Image skin="ui/tongyong/plus.png" x={160} y={10} width={32} height={32} />}
   </Box>
 );
 
 /** What a purchase costs, beside the button that pays it. */
-export const Purchase = ({ icon = 'ui/icon/item_1.png', children, ...props }: Omit<CounterOptions, 'icon'> & { icon?: string }) => (
+export const Purchase = ({
+  icon = 'ui/icon/item_1.png',
+  children,
+  ...props
+}: Omit<CounterOptions, 'icon'> & { icon?: string }) => (
   <Row justify="center" gap={28}>
     <Counter icon={icon} {...props} />
     {children ?? <Button name="btn_buy" label="购 买" />}
@@ -59,7 +80,10 @@ export const Purchase = ({ icon = 'ui/icon/item_1.png', children, ...props }: Om
 );
 
 /** The player's money; `only` names the kinds that the page shows. */
-export const MoneyBar = ({ only, ...props }: PropertiesOf<'Box'> & { only?: ('dollar' | 'diamond' | 'yyb')[] }) => (
+export const MoneyBar = ({
+  only,
+  ...props
+}: PropertiesOf<'Box'> & { only?: ('dollar' | 'diamond' | 'yyb')[] }) => (
   <Row gap={14} {...props}>
     {(only ?? ['dollar', 'yyb', 'diamond']).map((kind) => (
       <Counter name={`box_${kind}`} label={`label_${kind}`} icon={moneyIcons[kind]} add />
@@ -68,12 +92,20 @@ export const MoneyBar = ({ only, ...props }: PropertiesOf<'Box'> & { only?: ('do
 );
 
 /** Banknotes, music coins, diamonds. */
-const moneyIcons = { dollar: 'ui/icon/item_19.png', yyb: 'ui/icon/item_2.png', diamond: 'ui/icon/item_1.png' };
+const moneyIcons = {
+  dollar: 'ui/icon/item_19.png',
+  yyb: 'ui/icon/item_2.png',
+  diamond: 'ui/icon/item_1.png',
+};
 
 /** Tells that something waits behind a button; the game shows and hides it. */
 export const Badge = (props: PropertiesOf<'Image'>) => <Image skin="ui/tongyong/tishi_5.png" {...props} />;
 
 /** Any thing by its name, as "trophy" or "musical-notes". */
-export const Icon = ({ picture, size = 64, ...props }: PropertiesOf<'Image'> & { picture: string; size?: number }) => (
+export const Icon = ({
+  picture,
+  size = 64,
+  ...props
+}: PropertiesOf<'Image'> & { picture: string; size?: number }) => (
   <Image skin={`ui/icon/wp_${picture}.png`} width={size} height={size} {...props} />
 );

@@ -1,5 +1,6 @@
 export * from './boxes';
 export * from './buttons';
+export type { Animation } from './controls';
 export * from './fields';
 export * from './game';
 export * from './lists';

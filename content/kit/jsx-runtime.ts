@@ -42,7 +42,13 @@ export function jsx(type: Component, props: any): SceneElement {
 
 export const jsxs = jsx;
 
-export function jsxDEV(type: Component, props: any, _key?: unknown, _static?: boolean, source?: Source): SceneElement {
+export function jsxDEV(
+  type: Component,
+  props: any,
+  _key?: unknown,
+  _static?: boolean,
+  source?: Source,
+): SceneElement {
   return { type, props, source };
 }
 

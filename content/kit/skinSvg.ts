@@ -1,7 +1,7 @@
 import { icon as emoji, round as r, shade, star, text } from '../pictures/svg';
-import { glyphs } from './glyphs';
+import { glyphs } from './look/glyphs';
+import type { Layer, Skin } from './look/skin';
 import { qualities, tones } from './palette';
-import type { Layer, Skin } from './skins';
 
 interface Area {
   x: number;
@@ -55,7 +55,14 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
       box(fx, fy, fw, fh, inner, pressed ? down(face[2], face[1], face[1]) : down(face[0], face[1], face[2])),
       rim(fx, fy, fw, fh, inner, pressed ? 0.35 : 0.75),
       gloss &&
-        box(fx + inner * 0.3, fy + 4, fw - inner * 0.6, shine, Math.min(inner * 0.8, shine / 2), down('#fff/.5', '#fff/.08')),
+        box(
+          fx + inner * 0.3,
+          fy + 4,
+          fw - inner * 0.6,
+          shine,
+          Math.min(inner * 0.8, shine / 2),
+          down('#fff/.5', '#fff/.08'),
+        ),
       gloss && box(fx + inner * 0.6, fy + fh - 7, fw - inner * 1.2, 3, 1.5, '#fff', 0.22),
       gloss && !pressed && fh > 30 && sparkle(fx + inner * 0.42, fy + inner * 0.42, Math.max(inner * 0.3, 5)),
     ]
@@ -105,7 +112,11 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
       const notch = `M${at(tail + fold, y + 22)}L${at(2, y + 22)}L${at(20, (y + 22 + bottom) / 2)}L${at(2, bottom)}L${at(tail + fold, bottom)}Z`;
       return [
         path(notch, down(face[2], lip), `stroke="${edge}" stroke-width="3" stroke-linejoin="round"`),
-        path(`M${at(18, y + 29)}L${at(tail, y + 29)}M${at(18, bottom - 7)}L${at(tail, bottom - 7)}`, 'none', 'stroke="#ffe3a1" stroke-width="2.5" stroke-linecap="round" opacity=".7"'),
+        path(
+          `M${at(18, y + 29)}L${at(tail, y + 29)}M${at(18, bottom - 7)}L${at(tail, bottom - 7)}`,
+          'none',
+          'stroke="#ffe3a1" stroke-width="2.5" stroke-linecap="round" opacity=".7"',
+        ),
         path(`M${at(tail, y + band)}L${at(tail + fold, y + band)}L${at(tail + fold, bottom)}Z`, edge),
       ].join('');
     };
@@ -134,9 +145,15 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
       !hollow && box(ix, iy, iw, ih, inner, glow(field[0], field[1])),
       !hollow && box(ix + 3, iy + 3, iw - 6, ih * 0.4, Math.max(inner - 3, 3), down('#fff/.55', '#fff/0')),
       path(ring, down(...colors), `fill-rule="evenodd" stroke="${edge}" stroke-width="2"`),
-      path(`M${r(x + radius)} ${r(y + 4.5)}H${r(x + w - radius)}`, 'none', 'stroke="#fff" stroke-width="2.5" stroke-linecap="round" opacity=".85"'),
+      path(
+        `M${r(x + radius)} ${r(y + 4.5)}H${r(x + w - radius)}`,
+        'none',
+        'stroke="#fff" stroke-width="2.5" stroke-linecap="round" opacity=".85"',
+      ),
       radius < w / 3 && quality >= 5 && sparkle(x + w - radius + 4, y + radius - 5, 6),
-      radius < w / 3 && quality >= 6 && path(star(x + radius * 0.62, y + h - radius * 0.62, 7), '#fff', 'opacity=".9"'),
+      radius < w / 3 &&
+        quality >= 6 &&
+        path(star(x + radius * 0.62, y + h - radius * 0.62, 7), '#fff', 'opacity=".9"'),
     ]
       .filter(Boolean)
       .join('');
@@ -175,7 +192,12 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
     const field = w / letters.length;
     const fill = down(...color);
     const sign = (char: string, i: number) =>
-      text(char, field * (i + 0.5), h / 2, { size, fill: paint(fill), stroke: edge, strokeWidth: size * 0.09 });
+      text(char, field * (i + 0.5), h / 2, {
+        size,
+        fill: paint(fill),
+        stroke: edge,
+        strokeWidth: size * 0.09,
+      });
     return definition(fill) + Array.from(letters, sign).join('');
   },
 
@@ -186,8 +208,15 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
     const staff = [0, 22, 44, 66, 88].map((dy) => wave(h * 0.36 + dy)).join('');
     const note = (x: number, y: number, size: number, turn: number) =>
       `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size}) translate(-12 -12)">${path(glyphs.note.d, light, `stroke="${light}" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round"`)}</g>`;
-    const notes = [note(120, h * 0.345, 3.4, -12), note(330, h * 0.4, 2.8, 8), note(520, h * 0.42, 3.2, 10), note(650, h * 0.36, 2.4, -8)];
-    const dots = Array.from({ length: 60 }, (_, i) => disc((i * 211) % w, (i * 337) % h, 2 + (i % 3), 0.22)).join('');
+    const notes = [
+      note(120, h * 0.345, 3.4, -12),
+      note(330, h * 0.4, 2.8, 8),
+      note(520, h * 0.42, 3.2, 10),
+      note(650, h * 0.36, 2.4, -8),
+    ];
+    const dots = Array.from({ length: 60 }, (_, i) =>
+      disc((i * 211) % w, (i * 337) % h, 2 + (i % 3), 0.22),
+    ).join('');
     return [
       box(0, 0, w, h, 0, down(...colors)),
       disc(w * 0.08, h * 0.16, 260, 0.07),
@@ -214,10 +243,15 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
   /** A vinyl record with a shine across its grooves. */
   record({ label }, { x, y, w, h }) {
     const [cx, cy, size] = [x + w / 2, y + h / 2, Math.min(w, h) / 2 - 1];
-    const ring = (part: number, extra: string) => `<circle cx="${r(cx)}" cy="${r(cy)}" r="${r(size * part)}" ${extra}/>`;
-    const grooves = [0.9, 0.8, 0.7, 0.6, 0.5].map((part) => ring(part, `fill="none" stroke="#6a5a8a" stroke-width="${r(size * 0.014 + 0.4)}" opacity=".6"`));
-    const at = (angle: number) => `${r(cx + Math.cos(angle) * size * 0.95)} ${r(cy + Math.sin(angle) * size * 0.95)}`;
-    const shine = (angle: number) => `M${r(cx)} ${r(cy)}L${at(angle)}A${r(size * 0.95)} ${r(size * 0.95)} 0 0 1 ${at(angle + 0.45)}Z`;
+    const ring = (part: number, extra: string) =>
+      `<circle cx="${r(cx)}" cy="${r(cy)}" r="${r(size * part)}" ${extra}/>`;
+    const grooves = [0.9, 0.8, 0.7, 0.6, 0.5].map((part) =>
+      ring(part, `fill="none" stroke="#6a5a8a" stroke-width="${r(size * 0.014 + 0.4)}" opacity=".6"`),
+    );
+    const at = (angle: number) =>
+      `${r(cx + Math.cos(angle) * size * 0.95)} ${r(cy + Math.sin(angle) * size * 0.95)}`;
+    const shine = (angle: number) =>
+      `M${r(cx)} ${r(cy)}L${at(angle)}A${r(size * 0.95)} ${r(size * 0.95)} 0 0 1 ${at(angle + 0.45)}Z`;
     const face = down(...tones[label].face);
     return [
       ring(1, 'fill="#150d24"'),
@@ -233,12 +267,17 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
   star({ tone, hollow = false }, { x, y, w, h }) {
     const { face, lip, edge } = tones[tone];
     const [cx, cy, size] = [x + w / 2, y + h / 2 + h * 0.03, Math.min(w, h) / 2 - 2];
-    const join = (color: string, width: number) => `stroke="${color}" stroke-width="${r(width)}" stroke-linejoin="round"`;
+    const join = (color: string, width: number) =>
+      `stroke="${color}" stroke-width="${r(width)}" stroke-linejoin="round"`;
     if (hollow) return path(star(cx, cy, size * 0.84), '#000', `${join('#000', size * 0.2)} opacity=".28"`);
     return [
       path(star(cx, cy + size * 0.05, size * 0.84), edge, join(edge, size * 0.34)),
       path(star(cx, cy + size * 0.05, size * 0.82), lip, join(lip, size * 0.14)),
-      path(star(cx, cy - size * 0.03, size * 0.8), down(face[0], face[1], face[2]), join(face[1], size * 0.1)),
+      path(
+        star(cx, cy - size * 0.03, size * 0.8),
+        down(face[0], face[1], face[2]),
+        join(face[1], size * 0.1),
+      ),
       path(star(cx - size * 0.04, cy - size * 0.14, size * 0.42), '#fff', 'opacity=".45"'),
     ].join('');
   },
@@ -249,7 +288,11 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
     const place = `translate(${r(x + w / 2)} ${r(y + h / 2 + dy)}) rotate(${turn}) scale(${r(scale)}) translate(-12 -12)`;
     const { d, solid } = glyphs[glyph];
     const draw = (paint: string, width: number) =>
-      path(d, solid ? paint : 'none', `stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`);
+      path(
+        d,
+        solid ? paint : 'none',
+        `stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`,
+      );
     const base = solid ? 1.5 : 4;
     return `<g transform="${place}">${edge ? draw(edge, base + 4) : ''}${draw(color, base)}</g>`;
   },
@@ -260,7 +303,10 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
     return `<g transform="rotate(${turn} ${r(cx)} ${r(cy)})">${emoji(picture, cx, cy, side)}</g>`;
   },
 
-  text({ text: words, size, color = '#fff', edge, rim: outer, dx = 0, dy = 0, spacing = 0, turn = 0 }, { x, y, w, h }) {
+  text(
+    { text: words, size, color = '#fff', edge, rim: outer, dx = 0, dy = 0, spacing = 0, turn = 0 },
+    { x, y, w, h },
+  ) {
     const [cx, cy] = [x + w / 2 + dx, y + h / 2 + dy];
     const fill = painted(color);
     const write = (paint: string, stroke?: string, strokeWidth?: number) =>
@@ -274,7 +320,9 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
   },
 
   path({ path: d, fill = 'none', stroke, width = 3 }, { x, y }) {
-    const line = stroke ? `stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"` : '';
+    const line = stroke
+      ? `stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"`
+      : '';
     return `<g transform="translate(${x} ${y})">${path(d, painted(fill), line)}</g>`;
   },
 };
@@ -285,13 +333,31 @@ function path(d: string, fill: string, extra = ''): string {
   return `${definition(fill)}<path d="${d}" fill="${paint(fill)}" ${extra}/>`;
 }
 
-function box(x: number, y: number, w: number, h: number, radius: number, fill: string, opacity = 1, extra = ''): string {
+function box(
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  radius: number,
+  fill: string,
+  opacity = 1,
+  extra = '',
+): string {
   const round = r(Math.max(0, Math.min(radius, w / 2, h / 2)));
   const see = opacity < 1 ? ` opacity="${opacity}"` : '';
   return `${definition(fill)}<rect x="${r(x)}" y="${r(y)}" width="${r(w)}" height="${r(h)}" rx="${round}" fill="${paint(fill)}"${see} ${extra}/>`;
 }
 
-function frame(x: number, y: number, w: number, h: number, radius: number, color: string, width: number, opacity = 1) {
+function frame(
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  radius: number,
+  color: string,
+  width: number,
+  opacity = 1,
+) {
   return `${definition(color)}${box(x, y, w, h, radius, 'none', opacity, `stroke="${paint(color)}" stroke-width="${width}"`)}`;
 }
 
@@ -300,7 +366,16 @@ function rim(x: number, y: number, w: number, h: number, radius: number, strengt
   return frame(x + 1, y + 1, w - 2, h - 2, radius - 1, down(`#fff/${strength}`, '#fff/0', '#fff/0'), 2);
 }
 
-function soft(x: number, y: number, w: number, h: number, radius: number, color: string, opacity: number, blur: number) {
+function soft(
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  radius: number,
+  color: string,
+  opacity: number,
+  blur: number,
+) {
   const id = name();
   return `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="${r(blur)}"/></filter>${box(x, y, w, h, radius, color, opacity, `filter="url(#${id})"`)}`;
 }
@@ -314,7 +389,10 @@ function sparkle(x: number, y: number, size: number): string {
 /** The grooves of a record that peeks out of a corner. */
 function record(cx: number, cy: number, size: number): string {
   return [1, 0.87, 0.74, 0.61, 0.3]
-    .map((part, i) => `<circle cx="${r(cx)}" cy="${r(cy)}" r="${r(size * part)}" stroke-width="${i === 4 ? 14 : 3.5}" opacity="${i === 4 ? 0.16 : 0.2}"/>`)
+    .map(
+      (part, i) =>
+        `<circle cx="${r(cx)}" cy="${r(cy)}" r="${r(size * part)}" stroke-width="${i === 4 ? 14 : 3.5}" opacity="${i === 4 ? 0.16 : 0.2}"/>`,
+    )
     .join('');
 }
 

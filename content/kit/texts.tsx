@@ -1,6 +1,6 @@
 import type { PropertiesOf } from './controls';
+import { digitSheet } from './look/skin';
 import { ink, tones } from './palette';
-import { digitSheet } from './skins';
 
 type LabelProps = PropertiesOf<'Label'>;
 
@@ -45,7 +45,10 @@ export const CloseHint = (props: LabelProps) => (
 );
 
 /** A number made of pictures, for those that change often or shine. */
-export const Digits = ({ font = 'num', ...props }: PropertiesOf<'NumberFont'> & { font?: 'num' | 'lv' | 'big' }) => ({
+export const Digits = ({
+  font = 'num',
+  ...props
+}: PropertiesOf<'NumberFont'> & { font?: 'num' | 'lv' | 'big' }) => ({
   type: 'NumberFont',
   props: { skin: `ui/tongyong/font_${font}.png`, sheet: digitSheet, ...props },
 });

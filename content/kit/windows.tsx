@@ -25,7 +25,13 @@ interface ScreenOptions extends PageOptions {
 }
 
 /** A page that fills the screen, with its title and close button at the upper edge. */
-export const Screen = ({ title, money, children, background = 'ui/tongyong/bg_violet.jpg', ...page }: ScreenOptions) => (
+export const Screen = ({
+  title,
+  money,
+  children,
+  background = 'ui/tongyong/bg_violet.jpg',
+  ...page
+}: ScreenOptions) => (
   <Page background={background} {...page}>
     {children}
     <Box name="box_top" x={0} y={0} width={720} height={176}>
@@ -96,10 +102,22 @@ export const Sheet = (props: PropertiesOf<'Image'>) => (
   <Image skin="ui/tongyong/window.png" x={0} y={0} width="100%" height="100%" mouseEnabled {...props} />
 );
 
-export const Ribbon = ({ title, width, ...props }: PropertiesOf<'Box'> & { title: string | SceneElement }) => {
+export const Ribbon = ({
+  title,
+  width,
+  ...props
+}: PropertiesOf<'Box'> & { title: string | SceneElement }) => {
   const room = typeof title === 'string' ? Math.max(360, 200 + title.length * 44) : 440;
   return (
-    <Box flow="row" align="center" justify="center" width={width ?? room} height={96} padding={[0, 0, 20, 0]} {...props}>
+    <Box
+      flow="row"
+      align="center"
+      justify="center"
+      width={width ?? room}
+      height={96}
+      padding={[0, 0, 20, 0]}
+      {...props}
+    >
       <Image skin="ui/tongyong/ribbon.png" x={0} y={0} width="100%" height={96} />
       {typeof title === 'string' ? <Label look="title" text={title} align="center" /> : title}
     </Box>
@@ -107,7 +125,11 @@ export const Ribbon = ({ title, width, ...props }: PropertiesOf<'Box'> & { title
 };
 
 /** Sunk into the paper: lists and details lie in it. */
-export const Inset = ({ skin = 'ui/tongyong/inset.png', children, ...props }: PropertiesOf<'Box'> & { skin?: string }) => (
+export const Inset = ({
+  skin = 'ui/tongyong/inset.png',
+  children,
+  ...props
+}: PropertiesOf<'Box'> & { skin?: string }) => (
   <Column padding={14} {...props}>
     <Image skin={skin} x={0} y={0} width="100%" height="100%" />
     {children}
@@ -115,7 +137,11 @@ export const Inset = ({ skin = 'ui/tongyong/inset.png', children, ...props }: Pr
 );
 
 /** Raised from the paper: rows and cards. */
-export const Card = (props: PropertiesOf<'Box'> & { skin?: string }) => <Inset skin="ui/tongyong/card.png" {...props} />;
+export const Card = (props: PropertiesOf<'Box'> & { skin?: string }) => (
+  <Inset skin="ui/tongyong/card.png" {...props} />
+);
 
 /** A line of light and shadow between two groups. */
-export const Divider = (props: PropertiesOf<'Image'>) => <Image skin="ui/tongyong/line.png" self="stretch" {...props} />;
+export const Divider = (props: PropertiesOf<'Image'>) => (
+  <Image skin="ui/tongyong/line.png" self="stretch" {...props} />
+);

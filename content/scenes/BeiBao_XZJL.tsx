@@ -3,13 +3,24 @@ import { Amount, Button, Inset, Label, List, Popup, Row } from '../kit';
 const choices = ['海星', '小麦', '薄荷', '阿星'].map((lab_name, i) => ({
   lab_name,
   btn_check: { selected: i === 1 },
-  view_0: { img_quality: `ui/tongyong/pzk_${i + 3}.png`, image_item: `ui/icon/item_${i + 5}.png`, label_count: '1' },
+  view_0: {
+    img_quality: `ui/tongyong/pzk_${i + 3}.png`,
+    image_item: `ui/icon/item_${i + 5}.png`,
+    label_count: '1',
+  },
 }));
 
 export default (
   <Popup title="选 择 奖 励">
     <Inset height={236}>
-      <List name="list_reward" cell="component.BeiBaoT_XZJLUI" direction="horizontal" gap={8} x={0} y={14} width={552} height={208} sample={choices} />
+      <List
+        name="list_reward"
+        cell="component.BeiBaoT_XZJLUI"
+        direction="horizontal"
+        gap={8}
+        at={[0, 14, 552, 208]}
+        sample={choices}
+      />
     </Inset>
     <Label name="lab_text" look="soft" text="选择一种奖励" align="center" visible={false} />
     <Amount self="center" />

@@ -14,7 +14,14 @@ export default (
     <Row grow gap={18} align="stretch">
       <Column gap={12}>
         <TabButton name="btn_my" label="我的区服" width={176} labelSize={26} />
-        <Tabs name="tab_XuanXiang" direction="vertical" width={176} labelSize={26} selectedIndex={-1} sample={['21-25服', '11-20服', '1-10服']} />
+        <Tabs
+          name="tab_XuanXiang"
+          direction="vertical"
+          width={176}
+          labelSize={26}
+          selectedIndex={-1}
+          sample={['21-25服', '11-20服', '1-10服']}
+        />
       </Column>
       <Inset grow gap={10}>
         <Label name="txt_my_fu" look="heading" fontSize={28} align="center" sample="11-20服" />

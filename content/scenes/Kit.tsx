@@ -1,4 +1,5 @@
 import {
+  ArtistLine,
   ArtistSlot,
   Badge,
   Button,
@@ -9,6 +10,7 @@ import {
   Digits,
   Divider,
   HeadAndName,
+  Icon,
   Input,
   Inset,
   ItemCell,
@@ -23,11 +25,13 @@ import {
   RadioGroup,
   RecordCard,
   RecordIcon,
+  Ribbon,
   RichText,
   Row,
   Slider,
   TabButton,
   Tabs,
+  VipBadge,
 } from '../kit';
 
 const items = Array.from({ length: 18 }, (_, i) => ({
@@ -97,7 +101,14 @@ export default (
           <List name="list_down" cell="component.T_wpk2UI" columns={4} gap={8} height={168} sample={items} />
         </Inset>
         <Column grow gap={8}>
-          <List name="list_across" cell="component.T_wpk2UI" direction="horizontal" gap={8} height={80} sample={items} />
+          <List
+            name="list_across"
+            cell="component.T_wpk2UI"
+            direction="horizontal"
+            gap={8}
+            height={80}
+            sample={items}
+          />
           <Panel name="panel" direction="vertical" height={90}>
             <Label
               wordWrap
@@ -119,6 +130,12 @@ export default (
         <ItemStars />
         <Digits value="1234567890" align="center" width={260} height={47} />
         <Digits font="lv" value="28" width={60} height={39} />
+        <VipBadge />
+      </Row>
+      <Row justify="between">
+        <Ribbon title="标 题" width={320} />
+        <ArtistLine />
+        <Icon picture="trophy" size={72} />
         <ItemCell size={64} />
       </Row>
     </Column>

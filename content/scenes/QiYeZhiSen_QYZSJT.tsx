@@ -2,7 +2,7 @@ import { Box, Button, Inset, Label, List, Row, Window } from '../kit';
 
 const friends = ['小糖果', '阿哲', '夜莺'].map((lab_name, i) => ({
   lab_name,
-  image_state: `ui/qiyezhisen/${i % 2 ? 'tu_shuidi1' : 'tu_caiz1'}.png`,
+  image_state: { skin: `ui/qiyezhisen/${i % 2 ? 'tu_shuidi1' : 'tu_caiz1'}.png` },
 }));
 
 export default (
@@ -10,7 +10,7 @@ export default (
     <Label name="txt_water_times" align="center" sample="今日已采摘3/10次" />
     <Inset grow>
       <List name="list" cell="component.QiYeZhiSenT_QYZSJTUI" columns={1} gap={8} sample={friends} />
-      <Box name="box_jj_empty" x={0} y={300} width={620} height={80} visible={false}>
+      <Box name="box_jj_empty" at={[0, 300, 620, 80]} visible={false}>
         <Label look="soft" fontSize={28} text="还没有好友种树哟~" align="center" width={620} height={80} />
       </Box>
     </Inset>

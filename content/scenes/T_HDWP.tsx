@@ -10,40 +10,65 @@ const rewards = Array.from({ length: 9 }, (_, i) => ({
 const show = {
   fps: 30,
   tracks: {
-    'box_title.scale': [[0, 0.3], [9, 1, 'backOut']],
-    'img_copy.alpha': [[0, 0], [9, 0.9], [24, 0, 'sineOut']],
-    'img_copy.scale': [[0, 1], [9, 1], [24, 1.35, 'sineOut']],
-    'img_bg1.alpha': [[0, 0], [6, 1]],
+    'box_title.scale': { 0: 0.3, 9: [1, 'backOut'] },
+    'img_copy.alpha': { 0: 0, 9: 0.9, 24: [0, 'sineOut'] },
+    'img_copy.scale': { 0: 1, 9: 1, 24: [1.35, 'sineOut'] },
+    'img_bg1.alpha': { 0: 0, 6: 1 },
   },
 } as const;
-const turn = { auto: true, fps: 30, tracks: { 'img_rays.angle': [[0, 0], [600, 360]] } } as const;
-
-const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
+const turn = {
+  auto: true,
+  fps: 30,
+  tracks: {
+    'img_rays.angle': { 0: 0, 600: 360 },
+  },
+} as const;
 
 export default (
   <Page animations={{ ani1: show, ani2: turn }}>
     <CloseArea />
-    <Image name="img_rays" skin="ui/tongyong/rays.png" x={0} y={60} width={720} height={720} {...middle} />
-    <Image name="img_bg1" skin="ui/tongyong/reward.png" x={0} y={420} width={720} height={318} mouseEnabled sample={{ height: 404 }} />
-    <Box name="box_title" x={110} y={330} width={500} height={150} {...middle}>
-      <Image skin="ui/tongyong/ribbon.png" x={20} y={44} width={460} height={96} />
-      <Image name="img_title" skin="ui/tongyong/bt_huode.png" x={90} y={44} width={320} height={80} {...middle} />
-      <Image name="img_copy" skin="ui/tongyong/bt_huode.png" x={90} y={44} width={320} height={80} blendMode="add" alpha={0} {...middle} />
+    <Image name="img_rays" skin="ui/tongyong/rays.png" at={[0, 60, 720, 720]} middle />
+    <Image
+      name="img_bg1"
+      skin="ui/tongyong/reward.png"
+      at={[0, 420, 720, 318]}
+      mouseEnabled
+      sample={{ height: 404 }}
+    />
+    <Box name="box_title" at={[110, 330, 500, 150]} middle>
+      <Image skin="ui/tongyong/ribbon.png" at={[20, 44, 460, 96]} />
+      <Image name="img_title" skin="ui/tongyong/bt_huode.png" at={[90, 44, 320, 80]} middle />
+      <Image
+        name="img_copy"
+        skin="ui/tongyong/bt_huode.png"
+        at={[90, 44, 320, 80]}
+        blendMode="add"
+        alpha={0}
+        middle
+      />
     </Box>
-    <Box name="box_reward" x={61} y={520} width={590} height={192}>
-      <List name="list" cell="component.T_wpk2UI" repeatX={6} spaceX={18} spaceY={6} x={0} y={0} width={590} height={192} sample={rewards} />
+    <Box name="box_reward" at={[61, 520, 590, 192]}>
+      <List
+        name="list"
+        cell="component.T_wpk2UI"
+        repeatX={6}
+        spaceX={18}
+        spaceY={6}
+        at={[0, 0, 590, 192]}
+        sample={rewards}
+      />
     </Box>
-    <Box name="box_gz" x={210} y={730} width={300} height={52} visible={false}>
-      <Label look="white" text="额外" x={0} y={0} width={60} height={52} />
-      <Counter icon="ui/icon/item_2.png" image="img_reward" label="lab_reward" x={70} y={0} sample="x200" />
+    <Box name="box_gz" at={[210, 730, 300, 52]} visible={false}>
+      <Label look="white" text="额外" at={[0, 0, 60, 52]} />
+      <Counter icon="ui/icon/item_2.png" image="img_reward" label="lab_reward" at={[70, 0]} sample="x200" />
     </Box>
-    <Box name="box_value" x={110} y={730} width={500} height={60} visible={false}>
-      <View name="view_value" x={0} y={0} width={500} height={60}>
-        <Label name="label_value" look="white" text="上市估值" align="center" x={0} y={0} width={500} height={60} />
+    <Box name="box_value" at={[110, 730, 500, 60]} visible={false}>
+      <View name="view_value" at={[0, 0, 500, 60]}>
+        <Label name="label_value" look="white" text="上市估值" align="center" at={[0, 0, 500, 60]} />
       </View>
     </Box>
-    <Box name="box_tl" x={110} y={730} width={500} height={60} visible={false}>
-      <Label name="lab_tl" look="white" text="体力已恢复" align="center" x={0} y={0} width={500} height={60} />
+    <Box name="box_tl" at={[110, 730, 500, 60]} visible={false}>
+      <Label name="lab_tl" look="white" text="体力已恢复" align="center" at={[0, 0, 500, 60]} />
     </Box>
     <CloseHint />
   </Page>

@@ -11,10 +11,17 @@ export default (
     <Card flow="row" align="center" gap={20} padding={[20, 20, 24, 20]}>
       <ItemCell name="view_item" size={116} />
       <Box width={410} height={156}>
-        <Label name="txt_name" look="heading" fontSize={30} x={0} y={0} width={410} height={42} sample="名曲碎片" />
-        <Label name="txt_desc" look="soft" wordWrap x={0} y={42} width={410} height={72} valign="top" sample="收集后可在音乐盒中合成完整的名曲" />
-        <Label name="txt_have" look="good" fontSize={24} x={0} y={118} width={200} height={38} sample="拥有：12" />
-        <Label name="txt_need" look="price" fontSize={24} x={200} y={118} width={200} height={38} sample="需要：30" />
+        <Label name="txt_name" look="heading" fontSize={30} at={[0, 0, 410, 42]} sample="名曲碎片" />
+        <Label
+          name="txt_desc"
+          look="soft"
+          wordWrap
+          at={[0, 42, 410, 72]}
+          valign="top"
+          sample="收集后可在音乐盒中合成完整的名曲"
+        />
+        <Label name="txt_have" look="good" fontSize={24} at={[0, 118, 200, 38]} sample="拥有：12" />
+        <Label name="txt_need" look="price" fontSize={24} at={[200, 118, 200, 38]} sample="需要：30" />
       </Box>
     </Card>
     <Inset grow>

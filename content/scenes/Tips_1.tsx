@@ -17,7 +17,15 @@ export default (
       <Button name="btn_sure" label="确 定" {...spot} />
       <Button name="btn_next" label="前往充值" skin="pink" visible={false} {...spot} />
       <Button name="btn_receive" label="领 取" skin="green" visible={false} {...spot} />
+      <Label
+        name="label_limit"
+        look="soft"
+        align="center"
+        text="每日 00:00 重置"
+        at={[0, 86]}
+        width={552}
+        visible={false}
+      />
     </Box>
-    <Label name="label_limit" look="soft" align="center" text="每日 00:00 重置" visible={false} />
   </Popup>
 );

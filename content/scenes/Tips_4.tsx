@@ -1,4 +1,4 @@
-import { Card, Label, Popup, Purchase } from '../kit';
+import { Card, Label, Popup, Purchase, RichText } from '../kit';
 
 export default (
   <Popup title="购 买 次 数">
@@ -7,7 +7,13 @@ export default (
       <Label look="heading" text="+" />
       <Label name="lb_num" look="price" fontSize={48} width={160} sample="5" />
     </Card>
-    <Label name="lab_limit" look="soft" align="center" width={552} sample="限购：2/10 （每日 00：00重置）" />
+    <RichText
+      name="lab_limit"
+      look="soft"
+      align="center"
+      width={552}
+      sample="限购：2/10 （每日 00：00重置）"
+    />
     <Purchase image="img_item" label="lb_cost" sample="140" />
   </Popup>
 );

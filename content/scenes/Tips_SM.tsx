@@ -8,7 +8,12 @@ const rules = [
 ].join('\n');
 
 export default (
-  <Window title={<Image name="image_title" skin="ui/tongyong/bt_gzsm.png" width={280} height={70} />} height={980} close="beside" y={-10}>
+  <Window
+    title={<Image name="image_title" skin="ui/tongyong/bt_gzsm.png" width={280} height={70} />}
+    height={980}
+    close="beside"
+    y={-10}
+  >
     <Inset grow padding={22}>
       <Panel name="panel_tips" grow direction="vertical" elasticDistance={0}>
         <Box name="box_c" width={572}>

@@ -7,14 +7,20 @@ export default (
     <Card flow="row" align="center" gap={20} padding={[20, 20, 24, 20]}>
       <ItemCell name="view_0" size={116} />
       <Box width={370} height={150}>
-        <Label name="label_name" look="heading" fontSize={30} x={0} y={0} width={370} height={44} sample="环球演出邀请函" />
-        <Label name="txt_num" look="soft" wordWrap x={0} y={48} width={370} height={102} sample="用于开启一次海外巡回演出，可在商城购买或通过活动获得" />
+        <Label name="label_name" look="heading" fontSize={30} at={[0, 0, 370, 44]} sample="环球演出邀请函" />
+        <Label
+          name="txt_num"
+          look="soft"
+          wordWrap
+          at={[0, 48, 370, 102]}
+          sample="用于开启一次海外巡回演出，可在商城购买或通过活动获得"
+        />
       </Box>
     </Card>
     <Box name="box_item" height={150}>
-      <Amount x={56} y={0} />
-      <Label text="总价" x={136} y={96} width={70} height={48} />
-      <Counter icon="ui/icon/item_1.png" label="label_price" x={206} y={94} sample="360" />
+      <Amount at={[56, 0]} />
+      <Label text="总价" at={[136, 96, 70, 48]} />
+      <Counter icon="ui/icon/item_1.png" label="label_price" at={[206, 94]} sample="360" />
     </Box>
     <Box name="box_buy" height={0} visible={false} />
     <Box height={88}>

@@ -3,16 +3,23 @@ import { Box, Image, RichText, View } from '../kit';
 const drop = {
   fps: 30,
   tracks: {
-    'box_tip.dy': [[0, -120], [9, 0, 'backOut'], [54, 0], [64, -50, 'sineIn']],
-    'box_tip.alpha': [[0, 0], [5, 1], [54, 1], [64, 0]],
+    'box_tip.dy': { 0: -120, 9: [0, 'backOut'], 54: 0, 64: [-50, 'sineIn'] },
+    'box_tip.alpha': { 0: 0, 5: 1, 54: 1, 64: 0 },
   },
 } as const;
 
 export default (
   <View width={720} height={1280} mouseThrough animations={{ ani1: drop }}>
-    <Box name="box_tip" x={0} y={250} width={720} height={84}>
-      <Image skin="ui/tongyong/band.png" x={0} y={0} />
-      <RichText name="label_Msg" look="white" fontSize={30} align="center" x={40} y={0} width={640} height={84} sample="请勾选用户协议和隐私政策指引" />
+    <Box name="box_tip" at={[0, 250, 720, 84]}>
+      <Image skin="ui/tongyong/band.png" at={[0, 0]} />
+      <RichText
+        name="label_Msg"
+        look="white"
+        fontSize={30}
+        align="center"
+        at={[40, 0, 640, 84]}
+        sample="请勾选用户协议和隐私政策指引"
+      />
     </Box>
   </View>
 );

@@ -4,10 +4,20 @@ import { loader } from '../../src/engine/load/Loader';
 import { createView } from '../../src/engine/scene/createView';
 import { sceneMap } from '../../src/engine/scene/sceneMap';
 
+interface Area {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
 declare global {
   interface Window {
-    /** Shows a view with its sample data; done when all that it loads has come and is drawn. */
-    show(name: string): Promise<void>;
+    /**
+     * Shows a view with its sample data; done when all that it loads has come and is drawn. Of a small view it gives
+     * the part of the screen that matters.
+     */
+    show(name: string): Promise<Area | undefined>;
   }
 }
 
@@ -16,27 +26,41 @@ const DESIGN_WIDTH = 720;
 const DESIGN_HEIGHT = 1280;
 /** Pictures that arrive may ask for others in the next frames. */
 const QUIET_FRAMES = 3;
+/** Around a small view, for what sticks out of it. */
+const MARGIN = 60;
+const PATIENCE = 20_000;
 
-loader.basePath = 'common/';
+const load = (address: string) =>
+  new Promise<any>((resolve) => loader.load(address, Handler.create(null, resolve)));
+
+async function start(): Promise<void> {
+  // Resources lie beside the host's root, not beside this page.
+  loader.basePath = '/common/';
+  await stage.start({ parent: document.body, width: innerWidth, height: innerHeight });
+  stage.run();
+  const [scenes] = await Promise.all([load('/ui.json'), load('ttf/ZiTi.ttf')]);
+  sceneMap.set(scenes);
+}
+
+const started = start();
 
 window.show = async (name) => {
-  if (!stage.started) await stage.start({ parent: document.body, width: innerWidth, height: innerHeight });
-  stage.setSize(innerWidth, innerHeight);
-  const scenes = new Promise((resolve) => loader.load('/ui.json', Handler.create(null, resolve)));
-  const font = new Promise((resolve) => loader.load('ttf/ZiTi.ttf', Handler.create(null, resolve)));
-  sceneMap.set((await scenes) as Parameters<typeof sceneMap.set>[0]);
-  await font;
-
+  await started;
+  for (const child of stage.removeChildren()) child.destroy();
   const view = stage.addChild(createView(name, { samples: true }));
   if (view.width >= DESIGN_WIDTH && view.height >= DESIGN_HEIGHT) view.setSize(stage.width, stage.height);
   else {
     view.centerX = 0;
     view.centerY = 0;
   }
-  stage.run();
+  const deadline = performance.now() + PATIENCE;
   for (let quiet = 0; quiet < QUIET_FRAMES; quiet++) {
-    if (loader.loading > 0) quiet = 0;
     await new Promise(requestAnimationFrame);
+    if (loader.loading === 0) continue;
+    quiet = 0;
+    if (performance.now() > deadline) throw new Error('its resources do not come');
   }
-  stage.halt();
+  const { x, y, width, height } = view;
+  if (width > DESIGN_WIDTH / 2 || height > DESIGN_HEIGHT / 2) return undefined;
+  return { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
 };

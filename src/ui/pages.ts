@@ -1,4 +1,5 @@
 import { TabbedPageBase } from './page/TabbedPageBase';
+import { MusicGoldPage } from './popups/MusicGoldPage';
 import type { PagesOf } from './registry/PageClass';
 
 /** A page that the game names but never shows. It closes at once, and whoever waits for that goes on. */
@@ -20,6 +21,7 @@ export const pages = {
   GameCenterRankjlylPage: nothing(),
   HudRkPage: nothing(),
   MusicFestivelQmkgSelectTutorPage: nothing(),
+  MusicGoldPage,
   MusicLuzhiBigPage: nothing(),
   NewOsuGamePage: nothing(),
   QrdlRecommendPage: nothing(),

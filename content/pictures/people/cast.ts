@@ -1,8 +1,12 @@
 import { artists } from '../../tables/people/artists';
 import { Random } from '../random';
-import type { Person } from './traits';
+import { clothColors, type Person } from './traits';
 
-export const personRandom = (name: string): Random => new Random(`person ${personName(name)}`);
+/** "star_15_1" is artist 15 in outfit 1. */
+const dressed = /^(star_\d+)_(\d+)$/;
+
+export const personRandom = (name: string): Random =>
+  new Random(`person ${personName(name).replace(dressed, '$1')}`);
 
 /** People whose looks are settled: the two heroes and the characters of the story. */
 const cast: Record<string, Partial<Person>> = {
@@ -112,6 +116,19 @@ const grown = ['#3a2a3f', '#2b2b45', '#6b4032', '#9a5b34', '#e8e2ee'] as const;
 export function personWish(name: string): Partial<Person> {
   const known = cast[personName(name)];
   if (known) return known;
+  const worn = dressed.exec(name);
+  if (worn) {
+    const random = new Random(`outfit ${worn[2]}`);
+    const [cloth, accent] = [random.pick(clothColors), random.pick(clothColors)];
+    const outfit = random.pick(['idol', 'dress', 'jacket', 'suit'] as const);
+    return {
+      ...personWish(worn[1]),
+      outfit,
+      cloth,
+      accent,
+      extra: random.pick(['star', 'beret', 'cap'] as const),
+    };
+  }
   const random = new Random(`wish ${name}`);
   const artist = artists[Number(/^star_(\d+)$/.exec(name)?.[1]) - 1];
   if (artist) return { girl: artist[5], outfit: random.pick(['idol', 'dress', 'jacket', 'hoodie'] as const) };

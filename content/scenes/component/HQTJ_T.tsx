@@ -1,6 +1,6 @@
 import { Box, Button, Image, Label, View } from '../../kit';
 
-const whole = { x: 0, y: 0, width: 560, height: 116 } as const;
+const whole = { at: [0, 0, 560, 116] } as const;
 const button = { x: 406, y: 20, width: 140 } as const;
 
 /** A way to get an item; the first recharge has a look of its own. */
@@ -8,17 +8,35 @@ export default (
   <View width={560} height={116}>
     <Box name="box_root" {...whole}>
       <Image skin="ui/tongyong/card.png" {...whole} />
-      <Image name="image_title" skin="ui/huoqulujing/tu_jq2_1.png" x={16} y={16} width={80} height={80} />
-      <Label name="txt_name" look="heading" fontSize={28} x={112} y={14} width={290} height={42} sample="名曲挑战" />
-      <Label name="lab_content" look="soft" x={112} y={56} width={290} height={42} sample="挑战各地名曲获得碎片" />
+      <Image name="image_title" skin="ui/huoqulujing/tu_jq2_1.png" at={[16, 16, 80, 80]} />
+      <Label name="txt_name" look="heading" fontSize={28} at={[112, 14, 290, 42]} sample="名曲挑战" />
+      <Label name="lab_content" look="soft" at={[112, 56, 290, 42]} sample="挑战各地名曲获得碎片" />
     </Box>
     <Box name="box_act" {...whole} visible={false}>
       <Image skin="ui/tongyong/card_pink.png" {...whole} />
-      <Image skin="ui/huoqulujing/tu_shouchong.png" x={16} y={12} width={88} height={88} />
-      <Label look="heading" fontSize={28} text="首充豪礼" x={112} y={14} width={290} height={42} />
-      <Label look="soft" text="任意充值即可领取稀有艺人" x={112} y={56} width={300} height={42} />
+      <Image skin="ui/huoqulujing/tu_shouchong.png" at={[16, 12, 88, 88]} />
+      <Label look="heading" fontSize={28} text="首充豪礼" at={[112, 14, 290, 42]} />
+      <Label look="soft" text="任意充值即可领取稀有艺人" at={[112, 56, 300, 42]} />
     </Box>
     <Button name="btn_go" label="前 往" skin="small" {...button} />
     <Button name="btn_buy" label="购 买" skin="small_green" visible={false} {...button} />
+    <Button name="btn_buy1" label="购 买" skin="small_green" visible={false} {...button} />
+    <Label
+      name="lb_cost"
+      look="price"
+      fontSize={24}
+      align="right"
+      at={[260, 14, 136, 42]}
+      visible={false}
+      sample="120"
+    />
+    <Label
+      name="label_limit"
+      look="soft"
+      align="right"
+      at={[260, 56, 136, 42]}
+      visible={false}
+      sample="限购 1/3"
+    />
   </View>
 );

@@ -25,3 +25,6 @@ export const artists: readonly (readonly [string, number, number, number, number
   ['凌霄', 7, 4, 4, 5, false, '传说中的摇滚之神，消失十年后重返舞台。'],
   ['星野梦', 7, 4, 5, 8, true, '点亮过七座体育场的世界级歌姬。'],
 ];
+
+/** The first of the eight artists who own an outfit each, in the order of the outfits. */
+export const firstDressed = 15;

@@ -1,6 +1,6 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
-import { artists } from './artists';
+import { artists, firstDressed } from './artists';
 
 const skillNames = [
   ['高音炸裂', '舞步如风', '指尖流星', '全场焦点'],
@@ -114,7 +114,7 @@ export const tb_clothe = table(
   rows(8, (id) => ({
     name: outfits[id - 1],
     icon: `yf_${id}`,
-    figure: `yf_${id}`,
+    figure: `star_${firstDressed + id - 1}_${id}`,
     scale: 50,
     model: id,
     type: 1,

@@ -1,6 +1,6 @@
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
-import { artists } from './artists';
+import { artists, firstDressed } from './artists';
 
 const traits = [
   [0, 3],
@@ -31,7 +31,7 @@ export default table(
         figure: `star_${id}`,
         action_zoom: 50,
         sound: `star_${id}`,
-        clothe: quality > 4 ? [((id - 1) % 8) + 1] : [],
+        clothe: id >= firstDressed && id < firstDressed + 8 ? [id - firstDressed + 1] : [],
         learn: [1, 2, 3],
         skill: [1 + (i % 4), 5 + (i % 4), 9 + (i % 4), 13 + (i % 4)],
         stunt: 1 + (i % 4),

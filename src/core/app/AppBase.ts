@@ -41,6 +41,8 @@ const afterPages = ['mapManager', 'gameMgr', 'faxingMgr', 'activityMgr'] as cons
 
 /** What the whole game reaches through `app`: every manager, the login, the size of the screen and the zoom. */
 export class AppBase {
+  /** An event of the dispatcher for the loading page. Values: a text and percents. */
+  static readonly LOGIN_INFO = 'login_info';
   /** Design units at the top of the screen that a notch covers. */
   static readonly IPHONEX_TOP = 58;
   static readonly IPHONEX_BOTTOM = 0;

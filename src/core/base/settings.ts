@@ -16,6 +16,8 @@ export const settings = {
   adapter: env.VITE_ADAPTER ?? '',
   adapterTest: env.VITE_ADAPTER_TEST ?? '/',
   adapterInner: env.VITE_ADAPTER_INNER ?? '/',
+  /** The adapter of a channel that tries the game out: a build for it says that nothing is kept. */
+  adapterChannelTest: env.VITE_ADAPTER_CHANNEL_TEST ?? '',
   /** The service that names the player's city; none is asked when it is empty. */
   cityLookup: env.VITE_CITY_LOOKUP ?? '',
   /** Host of the pictures that players have on the chat platform. */

@@ -1,5 +1,6 @@
 import { type BLEND_MODES, Color, earcut, type Matrix, Texture } from 'pixi.js';
 import { type Align, layoutText, type TextLayout } from '../text/writing/layoutText';
+import { marginOf } from '../text/writing/paintText';
 import type { TextPicture, TextPictures } from '../text/writing/TextPictures';
 import { plainStyle, type TextStyle } from '../text/writing/textStyle';
 import { DrawnMesh } from './render/DrawnMesh';
@@ -148,8 +149,13 @@ export class DrawingList {
     }
     this.written++;
     writing.mesh = mesh;
-    writing.x = x - writing.layout.width * { left: 0, center: 0.5, right: 1 }[align];
+    const { layout } = writing;
+    writing.x = x - layout.width * { left: 0, center: 0.5, right: 1 }[align];
     writing.y = y;
+    // The room that it will take, until it is written.
+    const margin = marginOf(layout);
+    const size = 2 * margin;
+    mesh.fill(Texture.EMPTY, writing.x - margin, y - margin, layout.width + size, layout.height + size);
   }
 
   contains(x: number, y: number): boolean {

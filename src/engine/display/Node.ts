@@ -7,6 +7,7 @@ import {
   Point,
   type PointData,
   type Size,
+  ViewContainer,
 } from 'pixi.js';
 import { EngineEvent } from '../events/EngineEvent';
 import { ListenerTable } from '../events/ListenerTable';
@@ -194,6 +195,8 @@ export function withNode<T extends NodeClass>(Base: T) {
       this.isRenderGroup = false;
       this.isRenderGroup = value !== 'none';
       if (value === 'bitmap') this.cacheAsTexture(true);
+      // What was drawn so far still refers to the place in the old group.
+      if (this instanceof ViewContainer) this.unload();
     }
     refreshCache(): void {
       this.updateCacheTexture();

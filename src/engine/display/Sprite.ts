@@ -1,18 +1,11 @@
-import { type PointData, ViewContainer } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { DrawingList } from './DrawingList';
 import { withNode } from './Node';
 import { DRAWN } from './render/DrawingPipe';
+import { NodeView } from './render/NodeView';
 
-class DrawingView extends ViewContainer {
+class DrawingView extends NodeView {
   override readonly renderPipeId = DRAWN;
-  readonly batched = true;
-
-  constructor() {
-    super({});
-    this.allowChildren = true;
-  }
-
-  protected updateBounds(): void {}
 }
 
 /** A box that draws: what is on the list of its `graphics` lies below its children. */

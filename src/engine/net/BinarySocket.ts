@@ -1,6 +1,9 @@
 import { EngineEvent } from '../events/EngineEvent';
 import { EventDispatcher } from '../events/EventDispatcher';
 
+/** `WebSocket.OPEN`, which the Node of the tests does not know. */
+const OPEN = 1;
+
 /**
  * A WebSocket for binary frames. Fires `OPEN`, `CLOSE` and `ERROR` with the browser's event, and `MESSAGE` with each
  * frame as it arrives: an ArrayBuffer, or a text.

@@ -56,6 +56,15 @@ it('writes its outline around the letters', () => {
   ]);
 });
 
+it('keeps its outline in a filter and in a bitmap', () => {
+  const outlined = { x: 100, y: 100, stroke: 12, strokeColor: '#ff0000' };
+  const text = label(BLOCK, { ...outlined, gray: true });
+  expect(colorsAt([96, 124])).toEqual(['555555']);
+  text.gray = false;
+  text.cacheAs = 'bitmap';
+  expect(colorsAt([96, 124])).toEqual(['ff0000']);
+});
+
 it('is shortened or made smaller where it does not fit', () => {
   const text = '恭喜您获得了新人奖';
   const short = label(text, { width: 200, overflow: 'ellipsis' });
@@ -104,6 +113,7 @@ it('comes back after the graphics card has lost everything', async () => {
   const [lost, restored] = [told('webglcontextlost'), told('webglcontextrestored')];
   card.loseContext();
   await lost;
+  await new Promise((done) => setTimeout(done));
   stage.frame();
   card.restoreContext();
   await restored;

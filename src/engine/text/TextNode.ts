@@ -1,22 +1,16 @@
-import { type PointData, ViewContainer } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import { withNode } from '../display/Node';
+import { NodeView } from '../display/render/NodeView';
 import type { Run } from './writing/breakLines';
 import { type Align, layoutText, type Overflow, type TextLayout } from './writing/layoutText';
+import { marginOf } from './writing/paintText';
 import { WRITTEN } from './writing/TextPipe';
 import { plainStyle, type TextStyle } from './writing/textStyle';
 
 export type VerticalAlign = 'top' | 'middle' | 'bottom';
 
-class TextView extends ViewContainer {
+class TextView extends NodeView {
   override readonly renderPipeId = WRITTEN;
-  readonly batched = true;
-
-  constructor() {
-    super({});
-    this.allowChildren = true;
-  }
-
-  protected updateBounds(): void {}
 }
 
 /**
@@ -182,12 +176,14 @@ export abstract class TextNode extends withNode(TextView) {
     return x >= textX && y >= textY && x < textX + textWidth && y < textY + textHeight;
   }
 
+  /** All that is painted, outlines too: filters and bitmaps cut off the rest. */
   protected override updateBounds(): void {
-    const { _bounds: bounds } = this;
-    bounds.minX = 0;
-    bounds.minY = 0;
-    bounds.maxX = this.width;
-    bounds.maxY = this.height;
+    const { _bounds: bounds, layout, textX, textY } = this;
+    const margin = marginOf(layout);
+    bounds.minX = textX - margin;
+    bounds.minY = textY - margin;
+    bounds.maxX = textX + layout.width + margin;
+    bounds.maxY = textY + layout.height + margin;
   }
 
   protected override measureWidth(): number {

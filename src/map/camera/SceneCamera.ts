@@ -15,6 +15,8 @@ export class SceneCamera {
   /** The size of the view in map units. */
   width = 800;
   height = 600;
+  /** What a tall screen shows of the map above the view. */
+  marginTop = 0;
   map_width_px = 0;
   map_height_px = 0;
 
@@ -49,7 +51,8 @@ export class SceneCamera {
     this.bufferOffsetX = Math.max((width - map_width_px) / 2, 0);
     this.bufferOffsetY = Math.max((height - map_height_px) / 2, 0);
     this.bufferLeft = edgeOf(focusPos?.x, this.bufferWidth, map_width_px);
-    this.bufferTop = edgeOf(focusPos?.y, this.bufferHeight, map_height_px) + this.shockOffsetY;
+    this.bufferTop =
+      edgeOf(focusPos?.y, this.bufferHeight, map_height_px, this.marginTop) + this.shockOffsetY;
   }
 
   getScenePxByCellX(x: number): number {
@@ -94,5 +97,5 @@ export class SceneCamera {
   }
 }
 
-const edgeOf = (focus = Number.NaN, size: number, mapSize: number): number =>
-  Math.min(Math.max(focus - size / 2, 0), mapSize - size);
+const edgeOf = (focus = Number.NaN, size: number, mapSize: number, first = 0): number =>
+  Math.min(Math.max(focus - size / 2, first), mapSize - size);

@@ -1,9 +1,8 @@
 import { Box, type Node, type View, type ViewOf } from '../../engine';
 import { createPageView } from './createPageView';
-import type { GiftViewData } from './GiftViewData';
 import { Scope } from './Scope';
 import { RewardRow } from './services/RewardRow';
-import { clearGift, showGift } from './services/showGift';
+import { clearGift, type GiftViewData, showGift } from './services/showGift';
 
 /**
  * A part of a page with a scene of its own: the cell of a list, which gets its row as `dataSource`, or a view that

@@ -130,13 +130,16 @@ test('a popup pops in; a page that fills the screen slides in and hides city and
 });
 
 test('a closing area over the whole page comes late and fades in, but not that of the bag', () => {
-  const { btn_close } = open(PageId.MAIL_PAGE).view;
-  expect(btn_close.visible).toBe(false);
+  const { page, view } = open(PageId.MAIL_PAGE);
+  tap(360, 400);
+  expect([page.isOpened, view.btn_close.renderable]).toEqual([true, false]);
   pass(208);
-  expect([btn_close.visible, btn_close.alpha]).toEqual([true, expect.closeTo(0, 1)]);
+  expect([view.btn_close.renderable, view.btn_close.alpha]).toEqual([true, expect.closeTo(0, 1)]);
   pass(420);
-  expect(btn_close.alpha).toBe(1);
-  expect(open(PageId.BEI_BAO).view.btn_close.visible).toBe(true);
+  expect(view.btn_close.alpha).toBe(1);
+  tap(360, 400);
+  expect(page.isOpened).toBe(false);
+  expect(open(PageId.BEI_BAO).view.btn_close.renderable).toBe(true);
 });
 
 test('a tap beside the view closes the page if it wants that, and never reaches what lies below', () => {

@@ -67,6 +67,7 @@ export class PageLifeCycle extends ViewBase {
   protected _prev_View: Node | undefined;
 
   private phase: 'new' | 'loading' | 'opening' | 'open' | 'closing' | 'closed' = 'new';
+  private closesSoon = false;
   private pageView: AnyView | undefined;
   private readonly look = new PageLook(this);
   private loadingOverlay: PageLoadingOverlay | undefined;
@@ -154,7 +155,7 @@ export class PageLifeCycle extends ViewBase {
 
   /** Closes an open page. One that just opens closes before it is drawn. */
   close(): void {
-    if (this.phase === 'opening') timer.callLater(this, this.close);
+    if (this.phase === 'opening') this.closesSoon = true;
     else if (this.phase === 'open' || (this.phase === 'loading' && this._isCloseLoading)) this.finish();
   }
 
@@ -205,6 +206,8 @@ export class PageLifeCycle extends ViewBase {
       this.close();
     }
     this.phase = 'open';
+    // Not in the name of the page, which may clear all of its own.
+    if (this.closesSoon) timer.callLater(this.look, () => this.close());
   }
 
   private build(): void {

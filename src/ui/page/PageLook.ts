@@ -56,9 +56,12 @@ export class PageLook {
     if (bottom) slide(bottom, bottom.y + app.bottom_offsetY + BELOW);
   }
 
-  /** A button over the whole page comes later: the tap that opened the page must not close it. */
+  /**
+   * A button over the whole page comes later: the tap that opened the page must not close it. Whether it is visible
+   * is up to the page all the while.
+   */
   delay(button: Node): void {
-    button.visible = false;
+    button.renderable = false;
     timer.once(200, this, this.fadeIn, [button]);
   }
 
@@ -67,7 +70,7 @@ export class PageLook {
   }
 
   private fadeIn(button: Node): void {
-    button.visible = true;
+    button.renderable = true;
     button.alpha = 0;
     tween.to(button, { alpha: 1 }, 400, 'sineOut');
   }

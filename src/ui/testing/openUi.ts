@@ -26,6 +26,20 @@ const figure = {
   animations: { stand: action(1000, true), pose: action(500) },
 };
 
+const silence = () => ({
+  musicVoice: 1,
+  mutedMusic: false,
+  mutedSound: false,
+  playMusic() {},
+  playMusicUrl() {},
+  playSound() {},
+  playSoundUrl() {},
+  stopAll() {},
+  stopMusic() {},
+  stopSound() {},
+  stopSoundUrl() {},
+});
+
 function fileAt(address: string): Response {
   if (address.endsWith('.atlas')) return Response.json({ meta: { image: 'a.png', prefix: '' }, frames: {} });
   return address.endsWith('.sk') ? Response.json(figure) : new Response(PIXEL);
@@ -33,12 +47,15 @@ function fileAt(address: string): Response {
 
 /**
  * What tests of pages share: the UI root on a stage of 720 × 1280, in an application without a server. Time stands
- * still until `pass`, every picture is one pixel, every figure stands and poses. `services` takes the place of some of the application's own.
+ * still until `pass`, every picture is one pixel, every figure stands and poses. `services` come in the place of
+ * those that are made up here.
  */
 export async function openUi(services: Partial<AppServices> = {}): Promise<UIRoot> {
   await openStage();
   clock.manual();
   stale = loader.loading;
+  // The log tells of every page.
+  vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(loader, 'source').mockImplementation(async (address) => fileAt(address));
   const app = {
     top_offsetY: 0,
@@ -48,7 +65,7 @@ export async function openUi(services: Partial<AppServices> = {}): Promise<UIRoo
     sync: new Sync(),
     objectMgr: { mainPlayerData: new PlayerData() },
     redPoint: new RedPoint(),
-    soundMgr: { playSound() {}, playSoundUrl() {}, stopSoundUrl() {}, musicVoice: 1, mutedSound: false },
+    soundMgr: silence(),
     showTip() {},
     ...services,
   } as unknown as AppServices;
@@ -60,9 +77,9 @@ export async function openUi(services: Partial<AppServices> = {}): Promise<UIRoo
 }
 
 /** Lets time pass, frame by frame. */
-export function pass(ms: number): void {
-  for (let left = ms; left > 0; left -= FRAME) {
-    clock.step(Math.min(FRAME, left));
+export function pass(ms: number, frame = FRAME): void {
+  for (let left = ms; left > 0; left -= frame) {
+    clock.step(Math.min(frame, left));
     stage.frame();
   }
 }

@@ -1,10 +1,26 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type AnyView, Button, RichText } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../registry/AssetPath';
-import type { GiftViewData } from '../GiftViewData';
 
-/** Shows an offer in the controls whose names begin with "$", as far as the view has them; the reward row is not among them. */
+/** An offer to buy, or a present. Nothing of what is left out changes. */
+export interface GiftViewData {
+  /** Path of its picture. */
+  icon?: string;
+  /** What is in it: [id, count, id, count …]. */
+  rewards?: readonly number[];
+  /** 0 for free. */
+  price?: number;
+  /** The item that pays for it; 0 or nothing for real money. */
+  moneyType?: number;
+  /** May hold markup. */
+  name?: string;
+  desc?: string;
+  /** How often it can be bought, 0 or nothing for any number, and how often it was. */
+  limit?: number;
+  count?: number;
+}
+
+/** Shows an offer, without its rewards, in those controls "$icon", "$price" … that the view has. */
 export function showGift(view: AnyView, gift: GiftViewData, limitAsCount: boolean): void {
   const { $icon, $name, $desc, $price, $moneyType, $limit, $empty } = view;
   const { icon, name, desc, price = -1, moneyType = 0, limit = 0, count = 0 } = gift;
@@ -23,9 +39,7 @@ export function showGift(view: AnyView, gift: GiftViewData, limitAsCount: boolea
 
   if (!limit) return;
   const left = Math.max(limit - count, 0);
-  if ($limit) {
-    $limit.text = limitAsCount ? `限购：${count}/${limit}` : StringUtil.substitute('限购{0}次', left);
-  }
+  if ($limit) $limit.text = limitAsCount ? `限购：${count}/${limit}` : `限购${left}次`;
   if ($empty) $empty.visible = left === 0;
   if ($price instanceof Button) $price.visible = left > 0;
 }

@@ -1,0 +1,73 @@
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import type { SceneMap } from '../../src/engine/scene/sceneData';
+import { figure } from '../figures/figure';
+import type { Size } from '../pictures/recipe';
+import { cached, fingerprint, gameDir } from './files';
+import { buildAtlas } from './rendering/atlas';
+import { familyOf } from './rendering/families';
+import { describePicture, renderPng } from './rendering/pictures';
+import { soundFile } from './sounds';
+import { shownPictures, type WantedPictures } from './wanted';
+
+export interface Answer {
+  bytes: Buffer;
+  /** The media type for the answer's header. */
+  type: string;
+}
+
+/**
+ * The picture of a path such as "ui/icon/item_1.png", without "common/" in front. Every path has one;
+ * without `size` it gets the size of its kind.
+ */
+export function drawPicture(path: string, size?: Size): Buffer {
+  const drawing = describePicture(path, size);
+  return cached('pictures', `${fingerprint(drawing.svg)}.png`, () => renderPng(drawing));
+}
+
+/** Answers a request for a picture that the build has not written, with or without "common/" in front. */
+export async function answerPicture(relativePath: string): Promise<Answer | undefined> {
+  const path = plainPath(relativePath);
+  if (!/\.(png|jpg)$/.test(path)) return undefined;
+  return { bytes: drawPicture(path, sceneSize(path)), type: 'image/png' };
+}
+
+/** Answers a request for any picture, atlas, skeleton or sound that the build has not written. */
+export async function answerAsset(relativePath: string): Promise<Answer | undefined> {
+  const path = plainPath(relativePath);
+  if (/^(sound|music)\/.+\.(wav|ogg|mp3)$/.test(path)) return { bytes: soundFile(path), type: 'audio/wav' };
+  const skeleton = /^scene\/sk\/(\w+)\.sk$/.exec(path);
+  if (skeleton) return { bytes: Buffer.from(JSON.stringify(figure(skeleton[1]))), type: 'application/json' };
+  if (path.endsWith('.atlas')) return answerAtlas(path);
+  return answerPicture(path);
+}
+
+/** An atlas that no scene and no table names: its sheet is written beside it, for the request that follows. */
+function answerAtlas(path: string): Answer | undefined {
+  const family = familyOf(path);
+  if (!family) return undefined;
+  const common = join(gameDir, 'common');
+  buildAtlas(
+    common,
+    path,
+    family.prefix,
+    family.pictures.map((picture) => [picture]),
+  );
+  return { bytes: readFileSync(join(common, path)), type: 'application/json' };
+}
+
+const plainPath = (path: string): string => path.replace(/^\/?(common\/)?/, '').replace(/[?#].*$/, '');
+
+let shown: WantedPictures = new Map();
+let readAt = 0;
+
+/** The size that the built scenes give a picture, so that it looks the same inside and outside its atlas. */
+function sceneSize(path: string): Size | undefined {
+  const file = join(gameDir, 'ui.json');
+  const changed = existsSync(file) ? statSync(file).mtimeMs : 0;
+  if (changed !== readAt) {
+    shown = shownPictures(JSON.parse(readFileSync(file, 'utf8')) as SceneMap);
+    readAt = changed;
+  }
+  return shown.get(path);
+}

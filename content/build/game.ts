@@ -1,0 +1,111 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { figure } from '../figures/figure';
+import { namedFigures } from '../figures/named';
+import { maps } from '../map';
+import { soundNames } from '../sounds/names';
+import { gameDir, root, type Written, writeFile } from './files';
+import { gameFont } from './font';
+import type { Job } from './jobs/jobs';
+import { runJobs } from './jobs/workers';
+import { mapFile } from './map';
+import { atlasOf } from './rendering/atlas';
+import { familyOf } from './rendering/families';
+import { buildScenes } from './scenes';
+import { codePictures } from './sources';
+import { readTables, type Tables, tableFaults, tableFiles, tablePictures } from './tables';
+import { versionFile } from './version';
+import { type WantedPictures, wantedPictures } from './wanted';
+
+/** Builds everything that the client loads; says in a few words what it was. */
+export async function buildGame(dir: string, only?: string[]): Promise<string> {
+  const scenes = await buildScenes({ only });
+  const tables = await readTables();
+  const faults = tableFaults(tables);
+  if (faults.length) throw new Error(`Wrong rows in the tables:\n${faults.join('\n')}`);
+
+  const common = join(dir, 'common');
+  const named = [...tablePictures(tables), ...maps.flatMap((map) => map.pictures), ...codePictures()];
+  const jobs = [...pictureJobs(wantedPictures(scenes, named), tables), ...soundJobs(tables)];
+  const written: Written = Object.assign(
+    {},
+    ...(await runJobs(common, jobs)),
+    ...Object.entries(plainFiles(tables)).map(([path, data]) => writeFile(common, path, data)),
+  );
+  if (dir !== gameDir) writeFile(dir, 'ui.json', JSON.stringify(scenes));
+  writeFile(dir, 'version.bin', versionFile(written));
+  return `${Object.keys(scenes).length} scenes, ${Object.keys(tables).length} tables, ${Object.keys(written).length} files`;
+}
+
+/** Pictures of a folder go into its atlas, photographs stay files of their own. */
+function pictureJobs(wanted: WantedPictures, tables: Tables): Job[] {
+  const atlases = new Map<string, Extract<Job, { kind: 'atlas' }>>();
+  const singles: Job[] = [];
+  for (const [path, size] of wanted) {
+    const home = atlasOf(path);
+    if (!home) singles.push({ kind: 'picture', path, size });
+    else {
+      const { atlas, prefix } = home;
+      if (!atlases.has(atlas)) atlases.set(atlas, { kind: 'atlas', path: atlas, prefix, wanted: [] });
+      atlases.get(atlas)?.wanted.push([path, size]);
+    }
+  }
+  for (const atlas of wholeAtlases(tables)) {
+    const family = familyOf(atlas);
+    if (family)
+      atlases.set(atlas, {
+        kind: 'atlas',
+        path: atlas,
+        prefix: family.prefix,
+        wanted: family.pictures.map((path) => [path]),
+      });
+  }
+  return [...atlases.values(), ...singles];
+}
+
+const column = (tables: Tables, table: string, name: string): string[] => [
+  ...new Set(
+    (tables[table]?.rows ?? []).map((row) => String(row[name as keyof typeof row] ?? '')).filter(Boolean),
+  ),
+];
+
+const figureNames = (tables: Tables): string[] => [
+  ...namedFigures,
+  ...['tb_artist', 'tb_clothe', 'tb_daoshi'].flatMap((table) => column(tables, table, 'figure')),
+];
+
+/** Atlases of people, whom the tables name. */
+function wholeAtlases(tables: Tables): string[] {
+  const staff = column(tables, 'tb_staff', 'asset');
+  return [
+    ...figureNames(tables).map((name) => `custom_atlas/scene/sk/${name}.atlas`),
+    ...[...staff, 'baoan'].map((name) => `custom_atlas/scene/avatar/worker/${name}.atlas`),
+    ...['robot', 'man', 'woman'].map((name) => `custom_atlas/scene/avatar/other/${name}.atlas`),
+    ...staff.map((name) => `res/atlas/effect/yuangong/${name}.atlas`),
+    ...staff.flatMap((name) =>
+      ['Work1', 'LuYin', 'XieGe'].map((work) => `custom_atlas/scene/effect/${name}${work}.atlas`),
+    ),
+  ];
+}
+
+const soundJobs = (tables: Tables): Job[] =>
+  [
+    ...soundNames,
+    ...[...column(tables, 'tb_artist', 'sound'), ...column(tables, 'tb_daoshi', 'sounds')].map(
+      (name) => `sound/${name}.ogg`,
+    ),
+  ].map((path) => ({ kind: 'sound', path }));
+
+function plainFiles(tables: Tables): Record<string, string | Uint8Array> {
+  const text = (name: string) => readFileSync(join(root, 'content/texts', name), 'utf8');
+  return {
+    ...tableFiles(tables),
+    ...Object.fromEntries(
+      figureNames(tables).map((name) => [`scene/sk/${name}.sk`, JSON.stringify(figure(name))]),
+    ),
+    'scene/maps/mapsConf.bin': mapFile(maps),
+    'ttf/ZiTi.ttf': gameFont(),
+    'yonghuxieyi.txt': text('yonghuxieyi.txt'),
+    'yinshi.txt': text('yinshi.txt'),
+  };
+}

@@ -1,0 +1,7 @@
+import { Page, View } from '../../kit';
+
+export default (
+  <Page>
+    <View view="itselfUI" />
+  </Page>
+);

@@ -1,0 +1,3 @@
+import { Page } from '../../kit';
+
+export default <Page animations={{ ani1: { tracks: { 'img_gone.alpha': { 0: 1 } } } }} />;

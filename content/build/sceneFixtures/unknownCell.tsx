@@ -1,0 +1,7 @@
+import { List, Page } from '../../kit';
+
+export default (
+  <Page>
+    <List name="list" cell="component.NobodyUI" />
+  </Page>
+);

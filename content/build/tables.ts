@@ -1,0 +1,86 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { Link, Table } from '../tables/table';
+import { root } from './files';
+
+export type Tables = Record<string, Table>;
+
+/** Tables that lie in files of their own beside the bundle. */
+export const separateTables = ['tb_item', 'tb_message'];
+
+const folder = join(root, 'content/tables');
+
+/** Tables are the exports called "tb_…", and the default export of a file with such a name. */
+export async function readTables(): Promise<Tables> {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
+    /^(?!.*\.test\.).*\.ts$/.test(file),
+  );
+  const loaded = await Promise.all(
+    files.map(async (file) => {
+      const module: Record<string, Table> = await import(pathToFileURL(join(folder, file)).href);
+      const own = file.replace(/^.*[\\/]|\.ts$/g, '');
+      return Object.entries(module).map(([name, table]) => [name === 'default' ? own : name, table] as const);
+    }),
+  );
+  const tables = loaded.flat().filter(([name]) => name.startsWith('tb_'));
+  return Object.fromEntries(tables.sort(([a], [b]) => (a < b ? -1 : 1)));
+}
+
+/** Every wrong row id and reference, as "tb_item row 5: …". */
+export function tableFaults(tables: Tables): string[] {
+  const faults: string[] = [];
+  const ids = new Map(
+    Object.entries(tables).map(([name, { rows }]) => [name, new Set(rows.map((row) => row.id))]),
+  );
+  const check = (link: Link, value: number): string | undefined => {
+    const target = link === 'pairs' ? 'tb_item' : link;
+    if (!ids.has(target)) return `there is no table ${target}`;
+    return value === 0 || ids.get(target)?.has(value) ? undefined : `${value} is no row of ${target}`;
+  };
+  for (const [name, { rows, links, sparse }] of Object.entries(tables)) {
+    for (const [index, row] of rows.entries()) {
+      const report = (fault: string) => faults.push(`${name} row ${row.id}: ${fault}`);
+      if (!sparse && row.id !== index + 1) report(`stands at position ${index + 1}`);
+      for (const [column, link] of Object.entries(links) as [string, Link][]) {
+        if (link.includes('{0}')) continue;
+        const value: unknown = row[column as keyof typeof row];
+        const values = (Array.isArray(value) ? value : value === undefined ? [] : [value]) as number[];
+        if (link === 'pairs' && values.length % 2) report(`${column} holds half a pair`);
+        const ids = link === 'pairs' ? values.filter((_, i) => i % 2 === 0) : values;
+        for (const id of ids) {
+          const fault = check(link, id);
+          if (fault) report(`${column}: ${fault}`);
+        }
+      }
+    }
+  }
+  return faults;
+}
+
+/** The pictures that the tables' columns name. */
+export function tablePictures(tables: Tables): string[] {
+  const pictures = new Set<string>();
+  for (const { rows, links } of Object.values(tables)) {
+    for (const [column, link] of Object.entries(links) as [string, Link][]) {
+      if (!link.includes('{0}')) continue;
+      for (const row of rows) {
+        for (const name of [row[column as keyof typeof row] ?? []].flat()) {
+          if (String(name)) pictures.add(link.replace('{0}', String(name)));
+        }
+      }
+    }
+  }
+  return [...pictures];
+}
+
+/** The files that the client loads, by their path under "common/". */
+export function tableFiles(tables: Tables): Record<string, string> {
+  const bundle = Object.entries(tables).filter(([name]) => !separateTables.includes(name));
+  return {
+    'data/template.json': JSON.stringify(Object.fromEntries(bundle.map(([name, { rows }]) => [name, rows]))),
+    ...Object.fromEntries(
+      separateTables.map((name) => [`data/${name}.json`, JSON.stringify(tables[name]?.rows ?? [])]),
+    ),
+  };
+}

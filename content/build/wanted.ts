@@ -1,0 +1,33 @@
+import type { SceneMap, SceneNode } from '../../src/engine/scene/sceneData';
+import type { Size } from '../pictures/recipe';
+import { ranges } from '../pictures/used';
+import { picture } from './sources';
+
+/** Pictures by path, with the size at which a scene shows them first. */
+export type WantedPictures = Map<string, Size | undefined>;
+
+export function wantedPictures(scenes: SceneMap, named: string[]): WantedPictures {
+  const wanted = shownPictures(scenes);
+  for (const path of [...named, ...ranges()]) if (!wanted.has(path)) wanted.set(path, undefined);
+  return wanted;
+}
+
+/** The pictures that the scenes themselves name. */
+export function shownPictures(scenes: SceneMap): WantedPictures {
+  const wanted: WantedPictures = new Map();
+  for (const scene of Object.values(scenes)) walk(scene, wanted);
+  return wanted;
+}
+
+function walk(node: SceneNode, wanted: WantedPictures): void {
+  const { width, height, sizeGrid } = node.props ?? {};
+  const size =
+    typeof width === 'number' && typeof height === 'number' && !sizeGrid
+      ? ([width, height] as const)
+      : undefined;
+  for (const value of Object.values(node.props ?? {})) {
+    const path = typeof value === 'string' ? picture.exec(value)?.[1] : undefined;
+    if (path && !wanted.get(path)) wanted.set(path, size);
+  }
+  for (const child of node.children ?? []) walk(child, wanted);
+}

@@ -1,0 +1,54 @@
+import { Badge, Box, Button, CompanyBadge, Image, Label, List, MoneyBar, Screen, Tabs, View } from '../kit';
+
+const whole = { at: [0, 0, 720, 1280] } as const;
+
+export default (
+  <Screen title="装 修" money={<MoneyBar at={[16, 12]} />} background="ui/tongyong/bg_warm.jpg">
+    <View name="view_tab1" {...whole}>
+      <Box name="box_type" at={[0, 225, 720, 80]}>
+        <Tabs
+          name="tab_type"
+          labels={['全部', '录制', '发行', '公关', '推广']}
+          labelSize={26}
+          at={[14, 0, 692, 74]}
+        />
+      </Box>
+      <Box name="box_list" at={[0, 328, 720, 800]}>
+        <List
+          name="list"
+          cell="component.ZhuangXiuT_JJSC1UI"
+          repeatX={1}
+          spaceY={12}
+          at={[14, 0, 692, 800]}
+          sample={4}
+        />
+      </Box>
+    </View>
+    <View name="view_tab2" {...whole} visible={false}>
+      <Box name="box_list" at={[0, 240, 720, 767]}>
+        <List
+          name="list_gh"
+          cell="component.ZhuangXiuT_ZXXG1UI"
+          repeatX={1}
+          spaceY={12}
+          at={[14, 0, 692, 767]}
+          sample={3}
+        />
+      </Box>
+      <Box name="box_bottom" at={[0, 1012, 720, 130]}>
+        <Image skin="ui/tongyong/card.png" at={[14, 0, 692, 124]} />
+        <Label look="soft" text="企业效益" at={[36, 14, 130, 40]} />
+        <Label name="label_qyxy" look="price" at={[36, 56, 180, 50]} sample="128.5万/时" />
+        <CompanyBadge name="view_dw0" size={96} at={[236, 10]} />
+        <Image skin="ui/tongyong/tu_you.png" at={[340, 40]} />
+        <CompanyBadge name="view_dw1" size={96} at={[384, 10]} />
+        <Button name="btn_lt" label="蓝 图" skin="small_blue" at={[530, 24]} width={150} />
+      </Box>
+    </View>
+    <Box name="box_tab" at={[0, 1172, 720, 90]}>
+      <Tabs name="btn_tab" labels={['家具商店', '装修效果']} at={[110, 0, 500, 78]} />
+      <Badge name="image_red1" at={[330, 2]} />
+      <Badge name="image_red2" at={[584, 2]} />
+    </Box>
+  </Screen>
+);

@@ -1,0 +1,188 @@
+import { OprateCode } from '../../../net/protocol/OprateCode';
+import { endingOf, type Next } from './results';
+
+/** How the line to the game server stands. */
+export const NetworkState = {
+  /** No connection is wanted. */
+  NONE: -1,
+  /** A line opens or is open; the player is not in the game yet. */
+  NETWORK_STATE_INIT: 0,
+  NETWORK_STATE_LOGIN: 1,
+  /** The line was lost and is taken up again. */
+  NETWORK_STATE_DROP: 2,
+  /** The account is in use elsewhere. */
+  NETWORK_STATE_FORCE: 3,
+  NETWORK_STATE_MERGE: 4,
+  /** The server wants the player to log in again. */
+  NETWORK_STATE_FORCERELOGIN: 5,
+  NETWORK_STATE_ERROR_SERVER: 6,
+} as const;
+
+const {
+  NONE,
+  NETWORK_STATE_INIT: INIT,
+  NETWORK_STATE_LOGIN: LOGIN,
+  NETWORK_STATE_DROP: DROP,
+  NETWORK_STATE_FORCE: FORCE,
+  NETWORK_STATE_MERGE: MERGE,
+  NETWORK_STATE_FORCERELOGIN: RELOGIN,
+} = NetworkState;
+
+export interface SessionState {
+  readonly network: number;
+  /** Whether a lost line is taken up again; undefined until the player has been in the game. */
+  readonly canReconnect?: boolean;
+  /** An attempt is under way. */
+  readonly isReconnect?: boolean;
+  /** Milliseconds until the next attempt. */
+  readonly wait?: number;
+  /** Why the line ends, as long as the player has not read it; undefined once he has. */
+  readonly lastWords?: string;
+  /** The player takes his account over from another device. */
+  readonly isForced?: boolean;
+  readonly isLeaving?: boolean;
+  readonly isExpelled?: boolean;
+}
+
+export type SessionEvent =
+  /** A line begins to open. */
+  | { type: 'connect' }
+  | { type: 'open' }
+  | { type: 'result'; result: { type: number; reason: number } }
+  /** The player's data has come. */
+  | { type: 'entered' }
+  | { type: 'closed' }
+  /** The device has no network. */
+  | { type: 'offline' }
+  /** A request was lost: there is no line. */
+  | { type: 'lost' }
+  | { type: 'frame'; elapsed: number; isBlur: boolean }
+  /** The player has put the game into the background. */
+  | { type: 'blur' }
+  /** The player agreed to take his account over; `isOpen` tells whether the line still is. */
+  | { type: 'force'; isOpen: boolean }
+  | { type: 'leave' }
+  | { type: 'end' };
+
+export type Effect =
+  | { do: 'tip'; text: string }
+  | { do: 'alert'; text: string; next: Next; isQuestion?: boolean; isUrgent?: boolean }
+  /** The login was accepted. */
+  | { do: 'login' }
+  /** The player can play; after a lost line all pages hear of it. */
+  | { do: 'enter'; isBack: boolean }
+  /** Closes the line; what the server sends on the next one belongs to the same player. */
+  | { do: 'hangUp' }
+  /** Opens the line to the same server once more. */
+  | { do: 'redial' }
+  /** Forgets the line and opens a new one, as the first one was. */
+  | { do: 'connect'; after: number }
+  | { do: 'forcedInto' };
+
+export type Reaction = readonly [SessionState, readonly Effect[]];
+
+const RETRY_EVERY = 3000;
+const PAUSE = 1000;
+const SERVER_GONE = '哇，服务器遭遇泥石流了，正在抢救中  ﾍ(;´Д｀ﾍ) ';
+export const TRYING = '嘤嘤嘤，网络似乎不好呢,正在尝试重连~>.<';
+
+export const NO_SESSION: SessionState = { network: NONE };
+
+/** What becomes of a session, and what is to be done, when something happens to it. */
+export function react(state: SessionState, event: SessionEvent): Reaction {
+  switch (event.type) {
+    case 'connect':
+      return [{ ...state, network: INIT, canReconnect: undefined, lastWords: '' }, []];
+    case 'open':
+      return [{ ...state, lastWords: '' }, []];
+    case 'result':
+      return onResult(state, event.result);
+    case 'entered': {
+      const entered = { network: LOGIN, canReconnect: true, wait: state.wait, lastWords: '' };
+      return [entered, [{ do: 'enter', isBack: state.isReconnect === true }]];
+    }
+    case 'closed':
+      return onClosed(state);
+    case 'offline':
+      return isWanted(state)
+        ? [{ ...state, network: DROP, canReconnect: true }, [{ do: 'hangUp' }]]
+        : [state, []];
+    case 'lost':
+      return [state, willReconnect(state) ? [{ do: 'tip', text: TRYING }] : []];
+    case 'frame':
+      return onFrame(state, event.elapsed, event.isBlur);
+    case 'blur':
+      return [{ ...state, wait: 0 }, []];
+    case 'force':
+      return [{ ...state, isForced: true }, [event.isOpen ? { do: 'forcedInto' } : { do: 'connect', after: 0 }]];
+    case 'leave':
+      return [{ ...state, isLeaving: true }, []];
+    case 'end':
+      return [NO_SESSION, []];
+  }
+}
+
+/** Whether a frame can change anything: most of the time it cannot. */
+export const isWaiting = ({ network, canReconnect }: SessionState): boolean =>
+  canReconnect === true && (network === DROP || network === RELOGIN);
+
+/** The results of a login and the reasons why a line ends. */
+function onResult(state: SessionState, { type, reason }: { type: number; reason: number }): Reaction {
+  const isLogin = type === OprateCode.OPRATE_LOGIN;
+  if (isLogin && reason === OprateCode.OPRATE_LOGIN_SUCCESS) return [state, [{ do: 'login' }]];
+  if (isLogin && reason === OprateCode.OPRATE_LOGIN_FORCE_RELOGIN)
+    return [{ ...state, network: RELOGIN, canReconnect: true, wait: PAUSE }, []];
+  const isPause = reason === OprateCode.OPRATE_CLOSE_TIMEOUT || reason === OprateCode.OPRATE_CLOSE_FORCE_RELOGIN;
+  if (!isLogin && isPause) return [NO_SESSION, [{ do: 'connect', after: PAUSE }]];
+
+  const ending = endingOf(type, reason);
+  if (!ending) return [state, []];
+  const { reconnect, tip, alert, lastWords, next = 'login', isExpelled, isQuestion } = ending;
+  // It was this device, a moment ago, or the player has agreed already.
+  if (next === 'force' && (state.isReconnect || state.isForced)) return [state, [{ do: 'forcedInto' }]];
+  if (next === 'remind' && state.isLeaving) return [state, []];
+
+  const after: SessionState = {
+    ...state,
+    network: isLogin && next === 'remind' ? FORCE : state.network,
+    canReconnect: reconnect ?? state.canReconnect,
+    isExpelled: isExpelled || state.isExpelled,
+    lastWords: alert ? undefined : (lastWords ?? state.lastWords),
+  };
+  if (tip) return [after, [{ do: 'tip', text: tip }]];
+  return [after, alert ? [{ do: 'alert', text: alert, next, isQuestion, isUrgent: isExpelled }] : []];
+}
+
+function onClosed(state: SessionState): Reaction {
+  const { network, canReconnect, isExpelled, isForced, lastWords } = state;
+  if (network === LOGIN || network === DROP || network === MERGE) {
+    if (isExpelled) return [state, []];
+    const dropped = { ...state, network: DROP, lastWords: undefined };
+    if (canReconnect) return [dropped, [{ do: 'hangUp' }, { do: 'tip', text: TRYING }]];
+    return [dropped, [{ do: 'hangUp' }, ...farewell(lastWords, 'login')]];
+  }
+  if (network !== INIT && network !== FORCE) return [state, []];
+  if (isForced) return [{ ...state, network: INIT, isForced: false }, [{ do: 'connect', after: 0 }]];
+  if (isExpelled) return [state, []];
+  // A server that gave a reason would give it again.
+  return [{ ...state, lastWords: undefined }, farewell(lastWords, lastWords ? 'login' : 'connect')];
+}
+
+/** Tells why the line has ended, unless the player has read that already. */
+function farewell(lastWords: string | undefined, next: Next): Effect[] {
+  return lastWords === undefined ? [] : [{ do: 'alert', text: lastWords || SERVER_GONE, next }];
+}
+
+function onFrame(state: SessionState, elapsed: number, isBlur: boolean): Reaction {
+  const { wait = 0 } = state;
+  if (!isWaiting(state)) return [state, []];
+  if (wait > elapsed) return [{ ...state, wait: wait - elapsed }, []];
+  if (isBlur) return [{ ...state, wait: RETRY_EVERY }, []];
+  return [{ ...state, wait: RETRY_EVERY, isReconnect: true }, [{ do: 'redial' }]];
+}
+
+/** A refused, banned or replaced player does not come back by himself. */
+const isWanted = ({ network, canReconnect, isExpelled }: SessionState) =>
+  network !== NONE && network !== FORCE && canReconnect !== false && !isExpelled;
+
+const willReconnect = (state: SessionState) => isWaiting(state) || (state.network === LOGIN && isWanted(state));

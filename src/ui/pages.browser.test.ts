@@ -1,0 +1,119 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { app } from '../core/base/app';
+import { EventDispatcher, isNode, type Node, stage, Timeline, timer, tween } from '../engine';
+import { NetEventDispatcher } from '../objects/base/NetEventDispatcher';
+import { PageBase } from './page/PageBase';
+import { type AnyPage, PageClass, type PageTable } from './registry/PageClass';
+import { PageId, type PageName } from './registry/PageId';
+import { classNameOf } from './registry/pageNames';
+import type { UIRoot } from './root/UIRoot';
+import { loaded, openUi, pass } from './testing/openUi';
+import { useSampleGame } from './testing/sampleGame';
+
+/** Every page of the game. */
+const tables = import.meta.glob<PageTable>('../**/pages.ts', { eager: true, import: 'pages' });
+/**
+ * What a page is given with `setData`, where it cannot do without: beside a `pages.ts` may lie a `pages.samples.ts`
+ * with `export const samples = { TutorInfoPage: [1] }`.
+ */
+const samples: Record<string, unknown[]> = Object.assign(
+  {},
+  ...Object.values(import.meta.glob('../**/pages.samples.ts', { eager: true, import: 'samples' })),
+);
+
+const ids = (Object.entries(PageId) as [PageName, number][]).map(([name, id]) => ({
+  id,
+  name: classNameOf(name),
+}));
+const names = new Set(Object.values(tables).flatMap(Object.keys));
+const built = ids.filter(({ name }) => names.has(name));
+
+let root: UIRoot;
+
+beforeAll(useSampleGame);
+
+beforeEach(async () => {
+  PageClass.init(Object.values(tables));
+  track();
+  root = await openUi();
+  // A small canvas: what counts here is not the picture, and there are hundreds of pages.
+  stage.setSize(90, 160);
+  root.scaleBoth(1 / 8);
+});
+
+test.each(built)('$name opens, closes and opens again, and leaves nothing behind', async ({ id, name }) => {
+  const errors = vi.spyOn(console, 'error').mockReturnValue();
+  const before = leftovers();
+  for (let round = 0; round < 2; round++) {
+    const page = root.general.open(id, (opened: AnyPage) => {
+      if (samples[name]) opened.setData(...samples[name]);
+    });
+    await loaded();
+    // Long enough for every motion of an opening, in few frames.
+    pass(1200, 200);
+    page?.end();
+    pass(16);
+    expect([page?.isOpened, errors.mock.calls]).toEqual([false, []]);
+    expect(grown(before)).toEqual({});
+  }
+});
+
+test('an ID without a page leaves one line in the log and blocks nothing', () => {
+  const lines = vi.spyOn(console, 'log').mockReturnValue();
+  const before = leftovers();
+  const missing = ids.filter(({ id }) => !PageClass.getPageClass(id));
+  for (const { id } of missing) expect(root.general.open(id)).toBeUndefined();
+  expect([lines.mock.calls.length, grown(before)]).toEqual([missing.length, {}]);
+});
+
+test('no page has ways of its own to open and to close', () => {
+  const wrong = built.filter(({ id }) => {
+    let level = PageClass.getPageClass(id)?.prototype;
+    while (level && level !== PageBase.prototype) {
+      if (['open', 'close', 'end'].some((method) => Object.hasOwn(level, method))) return true;
+      level = Object.getPrototypeOf(level);
+    }
+    // What ends elsewhere is a panel, which only its own page opens.
+    return false;
+  });
+  expect(wrong.map(({ name }) => name)).toEqual([]);
+});
+
+/** Whoever was listened to in this test, besides nodes. */
+const heard = new Set<{ readonly size: number }>();
+
+function track(): void {
+  heard.clear();
+  for (const method of ['on', 'once'] as const) {
+    const listen = EventDispatcher.prototype[method];
+    vi.spyOn(EventDispatcher.prototype, method).mockImplementation(function (this: any, ...values) {
+      // An animation goes with its view, and who listens to it too.
+      if (!(this instanceof Timeline)) heard.add(this.listeners);
+      return listen.apply(this, values);
+    });
+  }
+  const replication = NetEventDispatcher.prototype as any;
+  const add = replication.add;
+  vi.spyOn(replication, 'add').mockImplementation(function (this: any, ...values) {
+    heard.add(this.files);
+    add.apply(this, values);
+  });
+}
+
+/** Of what there is more now. */
+function grown(before: Record<string, number>) {
+  return Object.fromEntries(Object.entries(leftovers()).filter(([what, count]) => count > before[what]));
+}
+
+function leftovers() {
+  const left = { nodes: 0, listeners: 0, handlers: 0, tasks: timer.size, motions: tween.size };
+  const count = (node: Node) => {
+    left.nodes++;
+    left.listeners += node.listening;
+    for (const child of node.children) if (isNode(child)) count(child);
+  };
+  count(stage);
+  for (const table of heard) left.listeners += table.size;
+  for (const { list } of (app.network as any).handlers.values()) left.handlers += list.length;
+  return left;
+}
