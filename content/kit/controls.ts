@@ -169,7 +169,7 @@ export interface Animation {
    * Values at frames, by "control.property", or ".property" for the view itself. `dx` and `dy` count from the place
    * in the scene, `scale` sets both scales.
    */
-  tracks: Record<string, Record<number, Key>>;
+  tracks: Record<string, Record<number, Key | undefined>>;
 }
 
 /** A value, or a value and the ease with which it is reached. */

@@ -119,13 +119,13 @@ export default (
           </Panel>
         </Column>
       </Row>
-      <Row justify="between" align="start">
+      <Card flow="row" justify="between" align="start" padding={[10, 16, 8, 16]}>
         <ArtistSlot name="slot_artist" sample={{ image_frame: 'ui/tongyong/wpk_1_5.png' }} />
         <RecordIcon name="icon_record" sample={{ img_quality: 'ui/tongyong/pzk_cp3.png' }} />
         <RecordCard name="card_record" sample={{ image_quality: 'ui/luzhi_tongyong/pzk_cp6.png' }} />
         <HeadAndName name="head" />
         <CompanyBadge name="badge" />
-      </Row>
+      </Card>
       <Row justify="between">
         <ItemStars />
         <Digits value="1234567890" align="center" width={260} height={47} />

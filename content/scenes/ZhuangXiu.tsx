@@ -2,8 +2,15 @@ import { Badge, Box, Button, CompanyBadge, Image, Label, List, MoneyBar, Screen,
 
 const whole = { at: [0, 0, 720, 1280] } as const;
 
+const top = [
+  <MoneyBar at={[16, 12]} />,
+  <Tabs name="btn_tab" labels={['家具商店', '装修效果']} at={[40, 92, 560, 78]} />,
+  <Badge name="image_red1" at={[288, 94]} />,
+  <Badge name="image_red2" at={[572, 94]} />,
+];
+
 export default (
-  <Screen title="装 修" money={<MoneyBar at={[16, 12]} />} background="ui/tongyong/bg_warm.jpg">
+  <Screen money={top} background="ui/tongyong/bg_warm.jpg">
     <View name="view_tab1" {...whole}>
       <Box name="box_type" at={[0, 225, 720, 80]}>
         <Tabs
@@ -13,13 +20,13 @@ export default (
           at={[14, 0, 692, 74]}
         />
       </Box>
-      <Box name="box_list" at={[0, 328, 720, 800]}>
+      <Box name="box_list" at={[0, 328, 720, 976]}>
         <List
           name="list"
           cell="component.ZhuangXiuT_JJSC1UI"
-          repeatX={1}
-          spaceY={12}
-          at={[14, 0, 692, 800]}
+          columns={1}
+          gap={12}
+          at={[14, 0, 692, 976]}
           sample={4}
         />
       </Box>
@@ -29,26 +36,21 @@ export default (
         <List
           name="list_gh"
           cell="component.ZhuangXiuT_ZXXG1UI"
-          repeatX={1}
-          spaceY={12}
+          columns={1}
+          gap={12}
           at={[14, 0, 692, 767]}
           sample={3}
         />
       </Box>
-      <Box name="box_bottom" at={[0, 1012, 720, 130]}>
-        <Image skin="ui/tongyong/card.png" at={[14, 0, 692, 124]} />
-        <Label look="soft" text="企业效益" at={[36, 14, 130, 40]} />
-        <Label name="label_qyxy" look="price" at={[36, 56, 180, 50]} sample="128.5万/时" />
-        <CompanyBadge name="view_dw0" size={96} at={[236, 10]} />
-        <Image skin="ui/tongyong/tu_you.png" at={[340, 40]} />
-        <CompanyBadge name="view_dw1" size={96} at={[384, 10]} />
-        <Button name="btn_lt" label="蓝 图" skin="small_blue" at={[530, 24]} width={150} />
+      <Box name="box_bottom" at={[0, 1080, 720, 130]}>
+        <Image skin="ui/tongyong/card.png" at={[14, 0, 692, 130]} />
+        <Label look="soft" text="企业效益" at={[36, 16, 130, 40]} />
+        <Label name="label_qyxy" look="price" at={[36, 58, 190, 50]} sample="128.5万/时" />
+        <CompanyBadge name="view_dw0" size={96} at={[236, 12]} />
+        <Image skin="ui/tongyong/tu_you.png" at={[340, 42]} />
+        <CompanyBadge name="view_dw1" size={96} at={[384, 12]} />
+        <Button name="btn_lt" label="蓝 图" skin="small_blue" at={[530, 26]} width={150} />
       </Box>
     </View>
-    <Box name="box_tab" at={[0, 1172, 720, 90]}>
-      <Tabs name="btn_tab" labels={['家具商店', '装修效果']} at={[110, 0, 500, 78]} />
-      <Badge name="image_red1" at={[330, 2]} />
-      <Badge name="image_red2" at={[584, 2]} />
-    </Box>
   </Screen>
 );

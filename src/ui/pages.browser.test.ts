@@ -1,7 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AppBase } from '../core/app/AppBase';
 import { app } from '../core/base/app';
 import { EventDispatcher, isNode, type Node, stage, Timeline, timer, tween } from '../engine';
 import { NetEventDispatcher } from '../objects/base/NetEventDispatcher';
+import { TestBlock } from '../objects/sync/testBlock';
 import { PageBase } from './page/PageBase';
 import { type AnyPage, PageClass, type PageTable } from './registry/PageClass';
 import { PageId, type PageName } from './registry/PageId';
@@ -35,7 +37,9 @@ beforeAll(useSampleGame);
 beforeEach(async () => {
   PageClass.init(Object.values(tables));
   track();
-  root = await openUi();
+  root = await openUi({}, new AppBase());
+  app.objectMgr.onMPlayerDataFunc = () => {};
+  new TestBlock().create('playerdata.1').applyTo(app.objectMgr);
   // A small canvas: what counts here is not the picture, and there are hundreds of pages.
   stage.setSize(90, 160);
   root.scaleBoth(1 / 8);
@@ -43,8 +47,7 @@ beforeEach(async () => {
 
 test.each(built)('$name opens, closes and opens again, and leaves nothing behind', async ({ id, name }) => {
   const errors = vi.spyOn(console, 'error').mockReturnValue();
-  const before = leftovers();
-  for (let round = 0; round < 2; round++) {
+  const visit = async () => {
     const page = root.general.open(id, (opened: AnyPage) => {
       if (samples[name]) opened.setData(...samples[name]);
     });
@@ -54,14 +57,18 @@ test.each(built)('$name opens, closes and opens again, and leaves nothing behind
     page?.end();
     pass(16);
     expect([page?.isOpened, errors.mock.calls]).toEqual([false, []]);
-    expect(grown(before)).toEqual({});
-  }
+  };
+  // The first visit also makes the managers that the page needs; those stay.
+  await visit();
+  const before = leftovers();
+  await visit();
+  expect(grown(before)).toEqual({});
 });
 
 test('an ID without a page leaves one line in the log and blocks nothing', () => {
-  const lines = vi.spyOn(console, 'log').mockReturnValue();
-  const before = leftovers();
   const missing = ids.filter(({ id }) => !PageClass.getPageClass(id));
+  const before = leftovers();
+  const lines = vi.mocked(console.log).mockClear();
   for (const { id } of missing) expect(root.general.open(id)).toBeUndefined();
   expect([lines.mock.calls.length, grown(before)]).toEqual([missing.length, {}]);
 });
@@ -106,6 +113,7 @@ function grown(before: Record<string, number>) {
 }
 
 function leftovers() {
+  const { network } = app;
   const left = { nodes: 0, listeners: 0, handlers: 0, tasks: timer.size, motions: tween.size };
   const count = (node: Node) => {
     left.nodes++;
@@ -114,6 +122,6 @@ function leftovers() {
   };
   count(stage);
   for (const table of heard) left.listeners += table.size;
-  for (const { list } of (app.network as any).handlers.values()) left.handlers += list.length;
+  for (const { list } of (network as any).handlers.values()) left.handlers += list.length;
   return left;
 }

@@ -87,7 +87,7 @@ const women = '雨桐 诗涵 若曦 语嫣 可心 梦瑶 知夏 念念 清欢 �
 /** Parts of names for whoever lets chance decide. */
 export const tb_name = table(
   rows(family.length, (id) => ({
-    name_first: family[id - 1],
+    family_name: family[id - 1],
     name_male: men[id - 1],
     name_female: women[id - 1],
   })),

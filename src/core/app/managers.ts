@@ -1,3 +1,4 @@
+import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import { Network } from '../../net/Network';
 import { Sync } from '../../net/Sync';
 import { GlobalMgr } from '../../objects/global/GlobalMgr';
@@ -6,6 +7,8 @@ import { RedPoint } from '../../ui/registry/RedPoint';
 import { SoundMgr } from '../base/assets/SoundMgr';
 import { LocalStorageMgr } from '../base/platform/LocalStorageMgr';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
+import { EventManager } from './EventManager';
+import type { Scene } from './Scene';
 
 /** What the application does with every manager. */
 export interface Manager {
@@ -62,11 +65,14 @@ export const managers = {
   bumenMgr: null,
   versionMgr: null,
   zhengjiaohuiMgr: null,
-  eventManager: null,
-  saleGameMgr: null,
+  eventManager: () => new EventManager(),
+  saleGameMgr: () => new EventDispatcher(),
   globalMgr: () => new GlobalMgr(),
   objectMgr: () => new ObjectManager(),
   network: () => new Network('gameNetwork'),
 } satisfies Record<string, (() => object) | null>;
 
 export type ManagerName = keyof typeof managers;
+
+/** Makes the city behind the pages; missing as long as the game has none. */
+export const createScene: (() => Scene) | undefined = undefined;

@@ -1,11 +1,16 @@
 import { afterEach, vi } from 'vitest';
 import { stage } from '../display/Stage';
+import { loader } from '../load/Loader';
 import { clock } from '../time/Clock';
 import { Timer, timer } from '../time/Timer';
 import { Tween, tween } from '../time/Tween';
 
+// What has loaded is there at once, however busy the machine: no test has to draw a frame for it.
+loader.frameBudget = Number.POSITIVE_INFINITY;
+
 // All browser tests share one page: each leaves it as it found it. A test's own `afterEach` runs before this.
 afterEach(() => {
+  for (const { address } of loader['loads'].values()) loader.cancelLoad(address);
   for (const child of stage.removeChildren()) child.destroy();
   if (stage.started) {
     stage.halt();

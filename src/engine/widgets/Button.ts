@@ -226,6 +226,7 @@ export class Button extends Box {
 
   private imageChanged(): void {
     if (Number.isNaN(this.ownWidth) || Number.isNaN(this.ownHeight)) this.sizeChanged();
+    else this.arrange(this.text);
   }
 
   private pointerDown(): void {

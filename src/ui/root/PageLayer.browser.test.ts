@@ -151,6 +151,9 @@ test('when the player leaves the game, pages that load end too, and no popup ope
   const next = vi.fn(() => root.general.open(PageId.TIPS));
   root.general.open(PageId.TIPS, null, next);
   root.top.open(PageId.MAIL_PAGE, log('opener'));
+  // The layer finds only the second of these, and that no more when the first has closed.
+  const [first] = [false, true].map((forced) => root.top.open(PageId.TIPS, null, null, null, forced));
+  first?.close();
   root.closeAllPages();
   expect(next).toHaveReturnedWith(undefined);
   await loaded();

@@ -45,30 +45,35 @@ function fileAt(address: string): Response {
   return address.endsWith('.sk') ? Response.json(figure) : new Response(PIXEL);
 }
 
+/** As much of an application as the pages need that know no feature. */
+const makeshift = () => ({
+  top_offsetY: 0,
+  bottom_offsetY: 0,
+  isBlur: false,
+  network: new Network('test'),
+  sync: new Sync(),
+  objectMgr: { mainPlayerData: new PlayerData() },
+  redPoint: new RedPoint(),
+  showTip() {},
+});
+
 /**
  * What tests of pages share: the UI root on a stage of 720 × 1280, in an application without a server. Time stands
- * still until `pass`, every picture is one pixel, every figure stands and poses. `services` come in the place of
- * those that are made up here.
+ * still until `pass`, every picture is one pixel, every figure stands and poses, no sound is played. `services` come
+ * in the place of those that the application has.
  */
-export async function openUi(services: Partial<AppServices> = {}): Promise<UIRoot> {
+export async function openUi(
+  services: Partial<AppServices> = {},
+  application: object = makeshift(),
+): Promise<UIRoot> {
   await openStage();
   clock.manual();
   stale = loader.loading;
   // The log tells of every page.
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(loader, 'source').mockImplementation(async (address) => fileAt(address));
-  const app = {
-    top_offsetY: 0,
-    bottom_offsetY: 0,
-    isBlur: false,
-    network: new Network('test'),
-    sync: new Sync(),
-    objectMgr: { mainPlayerData: new PlayerData() },
-    redPoint: new RedPoint(),
-    soundMgr: silence(),
-    showTip() {},
-    ...services,
-  } as unknown as AppServices;
+  const own = Object.getOwnPropertyDescriptors({ uiRoot: undefined, soundMgr: silence(), ...services });
+  const app: AppServices = Object.create(application, own);
   setApp(app);
   app.uiRoot = new UIRoot();
   app.uiRoot.resize(stage.width, stage.height);

@@ -74,6 +74,7 @@ beforeEach(() => {
     showNotice: (notices) => see('notice')(notices.length),
     closeServers: () => {},
     startSession: see('session'),
+    releasePictures: () => {},
   };
   login = new AccountLogin(screen);
   AppConfig.isDebug = true;

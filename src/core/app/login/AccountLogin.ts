@@ -60,6 +60,8 @@ export interface LoginScreen {
   closeServers(): void;
   /** The game server may be entered. */
   startSession(): void;
+  /** Nobody logs in any more. */
+  releasePictures(): void;
 }
 
 const TEMPLATES = 'data/template.json';
@@ -85,8 +87,9 @@ export class AccountLogin {
   }
 
   /** The player is in the game. */
-  resetRetries(): void {
-    this._retryLoginC = SILENT_RETRIES;
+  clearDenglu(): void {
+    this.resetRetries();
+    this.screen.releasePictures();
   }
 
   onNeedAssetLoaded(): void {
@@ -185,6 +188,10 @@ export class AccountLogin {
         if (unseenList) this.askRetry('网络不稳定，请找到出口后重试', again);
       },
     });
+  }
+
+  private resetRetries(): void {
+    this._retryLoginC = SILENT_RETRIES;
   }
 
   private login(account: string): void {

@@ -72,8 +72,7 @@ const endings: Partial<Record<OprateName, Ending>> = {
   OPRATE_CLOSE_TELEPORT_NOT_DATA: { reconnect: false, tip: '传送找不到玩家或找不到地图~~' },
   OPRATE_CLOSE_UPDATE_KICK: {
     reconnect: false,
-    alert:
-      '由于服务器合并，您需要重新登录才可正常游戏，本次登录会重置部分系统时间，给您带来的不便敬请谅解。',
+    alert: '由于服务器合并，您需要重新登录才可正常游戏，本次登录会重置部分系统时间，给您带来的不便敬请谅解。',
     next: 'logout',
     isExpelled: true,
   },

@@ -114,7 +114,10 @@ export function react(state: SessionState, event: SessionEvent): Reaction {
     case 'blur':
       return [{ ...state, wait: 0 }, []];
     case 'force':
-      return [{ ...state, isForced: true }, [event.isOpen ? { do: 'forcedInto' } : { do: 'connect', after: 0 }]];
+      return [
+        { ...state, isForced: true },
+        [event.isOpen ? { do: 'forcedInto' } : { do: 'connect', after: 0 }],
+      ];
     case 'leave':
       return [{ ...state, isLeaving: true }, []];
     case 'end':
@@ -132,7 +135,8 @@ function onResult(state: SessionState, { type, reason }: { type: number; reason:
   if (isLogin && reason === OprateCode.OPRATE_LOGIN_SUCCESS) return [state, [{ do: 'login' }]];
   if (isLogin && reason === OprateCode.OPRATE_LOGIN_FORCE_RELOGIN)
     return [{ ...state, network: RELOGIN, canReconnect: true, wait: PAUSE }, []];
-  const isPause = reason === OprateCode.OPRATE_CLOSE_TIMEOUT || reason === OprateCode.OPRATE_CLOSE_FORCE_RELOGIN;
+  const isPause =
+    reason === OprateCode.OPRATE_CLOSE_TIMEOUT || reason === OprateCode.OPRATE_CLOSE_FORCE_RELOGIN;
   if (!isLogin && isPause) return [NO_SESSION, [{ do: 'connect', after: PAUSE }]];
 
   const ending = endingOf(type, reason);
@@ -178,11 +182,14 @@ function onFrame(state: SessionState, elapsed: number, isBlur: boolean): Reactio
   if (!isWaiting(state)) return [state, []];
   if (wait > elapsed) return [{ ...state, wait: wait - elapsed }, []];
   if (isBlur) return [{ ...state, wait: RETRY_EVERY }, []];
-  return [{ ...state, wait: RETRY_EVERY, isReconnect: true }, [{ do: 'redial' }]];
+  const effects: Effect[] =
+    state.network === RELOGIN ? [{ do: 'hangUp' }, { do: 'redial' }] : [{ do: 'redial' }];
+  return [{ ...state, network: DROP, wait: RETRY_EVERY, isReconnect: true }, effects];
 }
 
 /** A refused, banned or replaced player does not come back by himself. */
 const isWanted = ({ network, canReconnect, isExpelled }: SessionState) =>
   network !== NONE && network !== FORCE && canReconnect !== false && !isExpelled;
 
-const willReconnect = (state: SessionState) => isWaiting(state) || (state.network === LOGIN && isWanted(state));
+const willReconnect = (state: SessionState) =>
+  isWaiting(state) || (state.network === LOGIN && isWanted(state));

@@ -2,7 +2,7 @@ import { Graphics } from 'pixi.js';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Box } from '../../display/Node';
 import { stage } from '../../display/Stage';
-import { openStage, point, tap } from '../../display/testStage';
+import { colorsAt, openStage, point, tap } from '../../display/testStage';
 import { EngineEvent } from '../../events/EngineEvent';
 import { Handler } from '../../events/Handler';
 import { clock } from '../../time/Clock';
@@ -296,4 +296,18 @@ it('goes to a row in a given time', () => {
   frames(10);
   expect(list.scrollValue).toBe(1000);
   expect(list.startIndex).toBe(40);
+});
+
+it('is clipped to its size wherever it stands, also in a page with drawing of its own', () => {
+  const page = stage.addChild(new Box());
+  for (const isRenderGroup of [false, true]) {
+    page.position.set(150, 200);
+    page.isRenderGroup = isRenderGroup;
+    const list = page.addChild(listOf(10, { x: 50, y: 100, height: 120 }));
+    list.scrollValue = 30;
+    const background = '1b1030';
+    const seen = colorsAt([250, 298], [250, 302], [250, 418], [250, 422], [198, 310], [302, 310]);
+    expect(seen).toEqual([background, '8888ff', '8888ff', background, background, background]);
+    list.destroy();
+  }
 });

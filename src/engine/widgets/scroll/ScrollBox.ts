@@ -23,10 +23,8 @@ export abstract class ScrollBox extends Box implements Scrollable {
 
   constructor() {
     super();
-    this.content.isRenderGroup = true;
-    this.content.mask = this.clip;
     super.addChild(this.content);
-    super.addChild(this.clip);
+    this.content.mask = super.addChild(this.clip);
     this.on('pointerdowncapture', this.pressed, this);
     this.on('wheel', this.wheeled, this);
     this.mouseEnabled = true;

@@ -57,7 +57,7 @@ const commands: readonly (readonly [prefix: string, run: Command])[] = [
   [
     '',
     (_, { uiRoot }) => {
-      uiRoot.HUD.getPage(PageId.HUD_PAGE)?.updataAllActivityRed?.();
+      uiRoot.HUD.getPage<number>(PageId.HUD_PAGE)?.updataAllActivityRed?.();
     },
   ],
 ];

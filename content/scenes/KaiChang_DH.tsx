@@ -1,0 +1,175 @@
+import {
+  Box,
+  Button,
+  Column,
+  Image,
+  Input,
+  Inset,
+  Label,
+  Page,
+  Panel,
+  RadioGroup,
+  Ribbon,
+  Row,
+  Sheet,
+} from '../kit';
+
+const enter = (box: string) =>
+  ({
+    fps: 30,
+    tracks: { [`${box}.dy`]: { 0: 60, 10: [0, 'backOut'] }, [`${box}.alpha`]: { 0: 0, 6: 1 } },
+  }) as const;
+
+const nod = (arrow: string) =>
+  ({
+    fps: 30,
+    tracks: { [`${arrow}.dy`]: { 0: 0, 12: [10, 'sineInOut'], 24: [0, 'sineInOut'] } },
+  }) as const;
+
+const stamp = {
+  fps: 30,
+  tracks: {
+    'image_zhang.scale': { 0: 2.4, 7: [1, 'sineIn'], 10: 1.08, 13: 1 },
+    'image_zhang.alpha': { 0: 0, 5: 1 },
+  },
+} as const;
+
+const whole = { x: 0, y: -160, width: 720, height: 1600 } as const;
+
+/** The opening: a comic, the way to the company, a talk, and the form that founds it. */
+export default (
+  <Page
+    background="ui/kaichang/tu_bj.jpg"
+    animations={{
+      cx1: enter('box_talk'),
+      jt1: nod('img_jt1'),
+      cx2: enter('box_desc'),
+      jt2: nod('img_jt2'),
+      zhang: stamp,
+    }}
+  >
+    <Box name="box_root" x={0} y={0} width={720} height={1280}>
+      <Image name="image_two" skin="ui/kaichang/tu_dating.jpg" {...whole} visible={false} />
+      <Box name="box_figure" x={0} y={0} width={720} height={1280} />
+      <Image name="image_mask" skin="ui/tongyong/black.png" {...whole} alpha={0.6} visible={false} />
+      <Box name="box_sj" x={110} y={330} width={500} height={440} visible={false}>
+        <Image skin="ui/kaichang/tu_gongsi.png" x={0} y={0} width={500} height={440} />
+      </Box>
+      <Box name="box_desc" x={40} y={930} width={640} height={230} mouseEnabled visible={false}>
+        <Image skin="ui/tongyong/window.png" x={0} y={0} width={640} height={230} />
+        <Label
+          name="lab_typer1"
+          fontSize={28}
+          leading={8}
+          valign="top"
+          wordWrap
+          x={40}
+          y={36}
+          width={560}
+          height={160}
+        />
+        <Image name="img_jt2" skin="ui/tongyong/tu_xia.png" x={576} y={174} />
+      </Box>
+      <Label
+        name="txt_continue"
+        look="white"
+        text="点击继续"
+        align="center"
+        x={0}
+        y={1190}
+        width={720}
+        height={40}
+      />
+      <Panel name="panel_btn" x={168} y={470} width={384} height={330} elasticDistance={0} visible={false}>
+        {['第一个回答', '第二个回答', '第三个回答'].map((label, i) => (
+          <Button
+            name={`btn${i}`}
+            skin="secondary"
+            label={label}
+            labelSize={28}
+            x={8}
+            y={10 + 106 * i}
+            width={368}
+            height={88}
+            anchorX={0.5}
+          />
+        ))}
+      </Panel>
+      <Box name="box_talk" x={30} y={850} width={660} height={310} visible={false}>
+        <Image name="img_head" skin="ui/icon/npc_5.png" x={24} y={-190} width={236} height={236} />
+        <Image
+          name="image_talk"
+          skin="ui/tongyong/window.png"
+          x={0}
+          y={40}
+          width={660}
+          height={270}
+          mouseEnabled
+        />
+        <Label name="lb_name" look="heading" x={44} y={66} width={400} height={44} sample="秘书小甜" />
+        <Label
+          name="lab_typer"
+          fontSize={28}
+          leading={8}
+          valign="top"
+          wordWrap
+          x={44}
+          y={124}
+          width={572}
+          height={150}
+          sample="董事长，您可算来了！大家都在等您。"
+        />
+        <Image name="img_jt1" skin="ui/tongyong/tu_xia.png" x={594} y={250} />
+      </Box>
+      <Box
+        name="box_name"
+        x={50}
+        y={240}
+        width={620}
+        height={820}
+        anchorX={0.5}
+        anchorY={0.5}
+        visible={false}
+      >
+        <Sheet />
+        <Ribbon title="董事长登记表" x={98} y={-34} />
+        <Column x={40} y={96} width={540} height={690} gap={22} align="stretch">
+          <Row gap={30}>
+            <Inset padding={8}>
+              <Image name="imgae_head" skin="ui/icon/lead_1.png" width={200} height={200} />
+            </Inset>
+            <Column gap={18} grow>
+              <Label look="heading" text="性别" />
+              <RadioGroup name="group" labels={['先生', '女士']} selectedIndex={0} space={20} />
+            </Column>
+          </Row>
+          <Label look="heading" text="公司名称" />
+          <Row gap={14}>
+            <Input name="txt_name" maxChars={8} grow sample="林星辰" />
+            <Button name="btn_random" skin="ui/kaichang/btn_touzi.png" width={76} height={76} />
+          </Row>
+          <Row gap={12}>
+            <Label look="heading" text="注册资金" />
+            <Image skin="ui/icon/item_19.png" width={44} height={44} />
+            <Label name="txt_num" look="price" width={160} sample="10000" />
+          </Row>
+          <Row justify="center" margin={[24, 0, 0, 0]}>
+            <Button name="btn_sure" label="确 认" width={260} />
+          </Row>
+        </Column>
+        <Image
+          name="image_zhang"
+          skin="ui/kaichang/tu_zhang.png"
+          x={470}
+          y={640}
+          width={170}
+          height={170}
+          anchorX={0.5}
+          anchorY={0.5}
+          visible={false}
+        />
+      </Box>
+    </Box>
+    <Image name="img_ma" skin="ui/manhua/1.jpg" {...whole} mouseEnabled />
+  </Page>
+);

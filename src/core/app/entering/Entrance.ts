@@ -1,0 +1,204 @@
+import { timer } from '../../../engine';
+import { WXTool } from '../../../net/WXTool';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { UIRoot } from '../../../ui/root/UIRoot';
+import { app } from '../../base/app';
+import { AssetLoadGroup } from '../../base/assets/AssetLoadGroup';
+import { RefAsset } from '../../base/assets/RefAsset';
+import { logd } from '../../base/log';
+import { MathUtil } from '../../base/math/MathUtil';
+import { AppConfig } from '../../base/platform/AppConfig';
+import { ClientData } from '../../base/platform/ClientData';
+import { LocalStorageMgr } from '../../base/platform/LocalStorageMgr';
+import type { Manager, ManagerName } from '../managers';
+import type { Scene } from '../Scene';
+import type { Session } from '../session/Session';
+import { askRegion } from './askRegion';
+
+declare module '../../base/app' {
+  interface AppServices {
+    /** The player is in the game, and the managers run. */
+    readonly isPlayerInit: boolean;
+    /** The server's copy of what only the client understands has come. */
+    readonly isRemoteDataInit: boolean;
+    /** Where the player is, as far as it is known. */
+    readonly province: string;
+    readonly city: string;
+  }
+}
+
+/** What starts when the player enters, in this order. */
+const starters: readonly ManagerName[] = [
+  'eventManager',
+  'guideMgr',
+  'singerMgr',
+  'faxingMgr',
+  'businessMgr',
+  'queryInfoMgr',
+  'musicRecordMgr',
+  'tonggaoMgr',
+  'carMgr',
+  'teamMgr',
+  'qiyeMgr',
+  'groupMgr',
+  'zhengjiaohuiMgr',
+];
+
+/** Services that the game may still lack. */
+interface Neighbours {
+  guideMgr: { initGuid(): void };
+  activityMgr: { getActivityData(): void };
+  mainScene: Scene;
+}
+const neighbours = () => app as Partial<Neighbours>;
+
+const NOBODY = -1;
+const ENTER_ZOOM = 1.5;
+const FIRST_BUILDING = 1;
+
+/** Held for the whole run. */
+const skeletons = new AssetLoadGroup();
+
+/** The last steps into the game: the login on the game server, a new company, and the start of everything. */
+export class Entrance {
+  isPlayerInit = false;
+  isRemoteDataInit = false;
+  province = '';
+  readonly city = '';
+  /** Who has invited the player. */
+  friendTypeByInvite = NOBODY;
+  friendGuidByInvite = '';
+  /** The tables and the city have been loaded. */
+  isGameLoaded = false;
+  private isNew = false;
+
+  constructor(
+    private readonly session: Session,
+    private readonly manager: (name: ManagerName) => Manager | undefined,
+  ) {}
+
+  /** Asks for the player's company, or lets him found one, as soon as both server and files are ready. */
+  checkInGame(): void {
+    const { session, isGameLoaded } = this;
+    logd('[checkInGame]', session.hasCompany, isGameLoaded, session.isEntered);
+    if (session.hasCompany === undefined || !isGameLoaded || session.isEntered) return;
+    session.isEntered = true;
+    if (session.hasCompany) {
+      const { brand, model } = WXTool.getSystemInfo();
+      app.network.call_login(this.friendTypeByInvite || NOBODY, this.friendGuidByInvite, brand, model);
+    } else this.askName();
+    app.wxTool.TADataInfo(WXTool.enter_the_main_interface);
+  }
+
+  onMPlayerData(): void {
+    this.manager('gameMgr')?.init?.();
+    if (this.isNew) app.wxTool.TADataInfo(WXTool.create_role);
+    this.isNew = false;
+    if (app.load_value < 1 && AppConfig.passExamine) {
+      timer.once(300, this, this.onMPlayerData);
+      return;
+    }
+    AppConfig.sendHttpRequest(AppConfig.adapterUrl, AppConfig.GAME_LOGIN, app);
+    logd('主玩家数据下来了');
+    app.network.call_get_binlog_data('');
+    if (this.isPlayerInit) return;
+    this.isPlayerInit = true;
+    takeSettings();
+    for (const name of starters) this.manager(name)?.init?.();
+    neighbours().activityMgr?.getActivityData();
+    this.showMainScreen();
+    skeletons.load(`${AssetPath.scene_sk_ani}Hud.sk`, RefAsset.TEMPLET);
+    askRegion((name) => {
+      this.province = name;
+      app.uiRoot?.fire(UIRoot.PROVINCE);
+    });
+    app.wxTool.TADataInfo(WXTool.app_login);
+    app.sceneCurScale = ENTER_ZOOM;
+    timer.once(1000, this, this.arrive);
+  }
+
+  onRemoteData(): void {
+    logd('远程存储数据下来了');
+    this.isRemoteDataInit = true;
+    neighbours().guideMgr?.initGuid();
+  }
+
+  /** The player leaves the game. */
+  end(): void {
+    timer.clearAll(this);
+    this.isPlayerInit = false;
+    this.isRemoteDataInit = false;
+    this.isGameLoaded = false;
+  }
+
+  private askName(): void {
+    const { topUnder } = app.uiRoot;
+    const fill = () => {
+      app.uiRoot.closeLoadProgress();
+      app.load_value = 1;
+      AppConfig.sendHttpRequest(AppConfig.adapterUrl, AppConfig.KC_COMPLETE, app);
+    };
+    // After a lost line the page is still there, with what the player has written.
+    const page = topUnder.open(PageId.CREATE_ROLE, fill);
+    if (page) page.dataSource = () => this.createCompany();
+  }
+
+  private createCompany(): void {
+    const {
+      nickName,
+      avatarUrl = '',
+      rahmen,
+      gender,
+      city = '',
+      province = '',
+      country = '',
+    } = app.uiRoot.userInfo;
+    this.isNew = true;
+    app.network.call_create_char(
+      nickName || LocalStorageMgr.getItem(LocalStorageMgr.ACCOUNT),
+      avatarUrl,
+      rahmen || (TemplateStore.getFrameTempById(1)?.picture ?? ''),
+      city,
+      province,
+      country,
+      gender || MathUtil.randomRange(1, 2),
+      this.friendTypeByInvite || NOBODY,
+      this.friendGuidByInvite,
+      `${app.loginInfo.cid ?? ''}`,
+    );
+  }
+
+  private showMainScreen(): void {
+    const { top, topUnder, HUD } = app.uiRoot;
+    for (const page of [PageId.LOGINC, PageId.LOADING, PageId.NOTICE_PAGE]) top.close(page);
+    topUnder.close(PageId.CREATE_ROLE);
+    top.open(PageId.COMMON_EFF_PAGE);
+    HUD.open(PageId.HUD_PAGE);
+    app.accountLogin.clearDenglu();
+  }
+
+  private arrive(): void {
+    neighbours().mainScene?.moveToBuilding(FIRST_BUILDING);
+    if (this.isRemoteDataInit) repairData();
+  }
+}
+
+/** What the player has set on this device. */
+function takeSettings(): void {
+  const { localStorageMgr, soundMgr, objectMgr } = app;
+  localStorageMgr.code = objectMgr.mainPlayerData.guid;
+  const isSet = (key: string) => !['', '0'].includes(localStorageMgr.getItem(key));
+  soundMgr.mutedMusic = isSet(LocalStorageMgr.IS_MUTE_MUSIC);
+  soundMgr.mutedSound = isSet(LocalStorageMgr.IS_MUTE_SOUND);
+}
+
+/** Early versions kept on the device alone that the player has seen the first big success. */
+function repairData(): void {
+  const { clientDataRemoteMgr, localStorageMgr, objectMgr } = app;
+  const { GUID_FIRST_BOOM } = ClientData;
+  const isLate = objectMgr.mainPlayerData.GetCompanyLv() > 1 && !localStorageMgr.getFirstBoom();
+  if (isLate && !clientDataRemoteMgr.getCommonBit(GUID_FIRST_BOOM))
+    clientDataRemoteMgr.setCommonBit(GUID_FIRST_BOOM);
+}

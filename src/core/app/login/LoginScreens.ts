@@ -1,0 +1,138 @@
+import { Handler, Image, loader, type SceneMap, sceneMap, shell } from '../../../engine';
+import { WXTool } from '../../../net/WXTool';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { UIRoot } from '../../../ui/root/UIRoot';
+import { app } from '../../base/app';
+import { AssetGroupLoader } from '../../base/assets/AssetGroupLoader';
+import { logd } from '../../base/log';
+import { AppConfig } from '../../base/platform/AppConfig';
+import { api } from '../../base/platform/api';
+import { loadKept, loadNeeded } from '../entering/loadNeeded';
+import type { LoginScreen } from './AccountLogin';
+import type { Notice, ServerEntry, ServerList } from './adapter';
+
+const BACKGROUND = `${AssetPath.ui}denglu/tu_beijing.jpg`;
+const SCENES = 'ui.json';
+const FONT = 'ttf/ZiTi.ttf';
+const LOGIN_ATLAS = `${AssetPath.atlas_ui}denglu.atlas`;
+const pictures = [
+  LOGIN_ATLAS,
+  // Every alert needs it, also that the network is gone.
+  `${AssetPath.atlas_ui}tongyong.atlas`,
+  ...['tu_jiazaitu', 'tu_jiazaitu1', 'tu_jiazaitu2', 'tu_jiazai'].map(
+    (name) => `${AssetPath.ui}tongyong/${name}.png`,
+  ),
+];
+const COMPLAINT = '网络不稳定，请找到出口后重试';
+
+/** How the background stands behind a page of 720 × 1280: it reaches beyond on long screens. */
+const background = { y: -160, width: 720, height: 1600 };
+
+/** The login as the player sees it, from the first picture on. */
+export class LoginScreens implements LoginScreen {
+  private readonly held = new AssetGroupLoader();
+  private image: Image | undefined;
+
+  constructor(private readonly root: UIRoot) {}
+
+  /** Loads what the first pages are made of; `ready` runs when the player can log in. */
+  async start(ready: () => void): Promise<void> {
+    AppConfig.sendHttpRequest(AppConfig.adapterUrl, AppConfig.CHECK_UPDATA, app);
+    loader.load(BACKGROUND, Handler.create(this, this.showBackground, null, true));
+    await Promise.all([
+      loadNeeded(SCENES, 'json', (scenes: SceneMap) => sceneMap.set(scenes), COMPLAINT),
+      // The native shell brings the font along. Elsewhere every text measures wrong without it.
+      shell.present ? undefined : loadKept([FONT], COMPLAINT),
+    ]);
+    await loadKept(pictures, COMPLAINT);
+    if (this.root.destroyed) return;
+    logd('UIRoot load tongyong');
+    this.showLoadProgress('加载素材中...', 0, 0.01, -1, () => {
+      this.image?.destroy();
+      this.image = undefined;
+      this.held.load(pictures, Handler.create(null, ready, null, true));
+    });
+  }
+
+  /** Nobody sees them any more. */
+  dispose(): void {
+    loader.cancelLoad(BACKGROUND, this);
+    this.held.clear();
+  }
+
+  releasePictures(): void {
+    this.held.release(LOGIN_ATLAS);
+  }
+
+  // What the account login asks for.
+
+  showLoadProgress(
+    ...progress: [
+      text: string,
+      value?: number,
+      step?: number,
+      max?: number,
+      onOpened?: (() => void) | null,
+      force?: boolean,
+    ]
+  ): void {
+    this.root.showLoadProgress(...progress);
+  }
+
+  /** Without an answer the login would stand still: the alert cannot be closed otherwise. */
+  alert(text: string, onConfirm: () => void, label: string): void {
+    this.root.alertOnTop(text, onConfirm, label, false);
+  }
+
+  askAccount(): void {
+    this.root.top.open(PageId.LOGINC);
+  }
+
+  closeAccount(): void {
+    this.root.top.close(PageId.LOGINC);
+  }
+
+  offerServer(list: ServerList, last: ServerEntry): void {
+    const { top } = this.root;
+    const fill = (page: { dataSource: unknown }) => {
+      page.dataSource = [list, last];
+    };
+    const held = top.getPage(PageId.LOGIN_PAGE);
+    if (held?.view) fill(held);
+    else top.open(PageId.LOGIN_PAGE, fill);
+  }
+
+  chooseServer(list: ServerList): void {
+    const { top } = this.root;
+    const held = top.getPage(PageId.LOGIN_SERVER_LIST);
+    if (held?.view) held.onGetServerList(list);
+    else top.open(PageId.LOGIN_SERVER_LIST, (page) => page.onGetServerList(list));
+  }
+
+  showNotice(notices: Notice[]): void {
+    this.root.top.open(PageId.NOTICE_PAGE, (page) => page.setData(notices));
+  }
+
+  closeServers(): void {
+    this.root.top.close(PageId.LOGIN_SERVER_LIST);
+    this.root.top.close(PageId.LOGIN_PAGE);
+  }
+
+  startSession(): void {
+    this.root.fire(UIRoot.SESSION);
+  }
+
+  private showBackground(): void {
+    if (shell.present) api.loadComplete();
+    app.wxTool.senMsgToPlatform(WXTool.CHECK_UPDATA, AppConfig.version_info);
+    if (this.root.destroyed || this.root.top.isOpened(PageId.LOADING)) return;
+    const { clientWidth, clientHeight } = app;
+    const scale = Math.min(clientWidth / 720, clientHeight / 1280);
+    this.image = this.root.addChild(new Image(BACKGROUND));
+    this.image.setSize(background.width, background.height);
+    this.image.scaleBoth(scale);
+    this.image.x = (clientWidth - 720 * scale) / 2;
+    this.image.y = (clientHeight - 1280 * scale) / 2 + background.y * scale;
+  }
+}

@@ -1,0 +1,24 @@
+import { MathUtil } from '../../core/base/math/MathUtil';
+import { TemplateStore } from '../../templates/TemplateStore';
+
+const LETTERS = /^[A-Za-z0-9\u4e00-\u9fa5]+$/;
+
+/** A family name and a first name that chance puts together. */
+export function randomNickname(): string {
+  const names = TemplateStore.data.tb_name ?? [];
+  const pick = () => names[MathUtil.randomRange(0, names.length - 1)];
+  return `${pick()?.family_name ?? ''}${pick()?.name_male ?? ''}`;
+}
+
+/** The name that the player has written, or why it cannot be one. */
+export function readNickname(written: string): { name: string } | { complaint: string; isIllegal?: boolean } {
+  const text = written.replace('&', '');
+  if (!text.trim()) return { complaint: '请输入正确名称' };
+  let name: string;
+  try {
+    name = decodeURIComponent(text);
+  } catch {
+    return { complaint: '文字中含非法字符，请重新输入~', isIllegal: true };
+  }
+  return LETTERS.test(name) ? { name } : { complaint: '名称只能为汉字、字母或数字哦~' };
+}

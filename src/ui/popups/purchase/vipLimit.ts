@@ -1,0 +1,44 @@
+import { app } from '../../../core/base/app';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { PageId } from '../../registry/PageId';
+import { UIColor } from '../../registry/UIColor';
+
+const HIGHEST_LEVEL = 16;
+
+export interface VipLimit {
+  /** The column of the VIP table that tells how often something can be done in a day. */
+  column: string;
+  /** How often the player has done it today. */
+  used: number;
+  /** What he reads at the highest level. */
+  usedUp: string;
+  /** What it is called. */
+  action?: string;
+}
+
+const orange = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
+
+/** Does what the player can do only so often a day, or offers him the next VIP level that allows more. */
+export function withinVipLimit(limit: VipLimit, proceed: () => void): void {
+  const { column, used, usedUp, action = '购买' } = limit;
+  const allowed = (level: number): number | undefined => TemplateStore.getVipTempById(level)?.[column];
+  let vip = app.objectMgr.mainPlayerData.GetVip();
+  let now = allowed(vip);
+  if (now === undefined) return;
+  if (used < now) {
+    proceed();
+    return;
+  }
+  for (; vip < HIGHEST_LEVEL; vip++) {
+    const next = allowed(vip + 1);
+    if (next === undefined) return;
+    if (next > now) {
+      const text = `提升至${orange(`VIP${vip + 1}`)}，可额外获得${orange(`${next - now}次`)}${action}次数！`;
+      app.uiRoot.alert(text, () => void app.uiRoot.general.open(PageId.VIP_PAGE), '提升');
+      return;
+    }
+    now = next;
+  }
+  app.uiRoot.topUnder.showTip(usedUp);
+}
