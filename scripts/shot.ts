@@ -1,8 +1,8 @@
-import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium, type Page } from 'playwright';
+import { writeAtomically } from '../content/build/files';
 import { ensureChromium } from './chromium.mjs';
 
 const USAGE =
@@ -11,8 +11,14 @@ const USAGE =
 const HOST = 'http://shot/';
 const PAGE = 'scripts/shot/index.html';
 const BUNDLES = 'build/cache/shot';
+const LATEST = `${BUNDLES}/latest.json`;
 /** An hour: others may still take pictures with an older bundle. */
 const KEPT = 3600_000;
+
+interface Bundle {
+  bundle: string;
+  sources: [file: string, changed: number][];
+}
 
 /** Writes pictures of views with their sample data, without building the rest of the game. */
 export default async function shot(args: string[]): Promise<void> {
@@ -61,22 +67,31 @@ function readSize(text: string): [width: number, height: number] {
   return [Number(width), Number(height)];
 }
 
-/** The bundled page that shows views, made anew when the engine has changed. */
+/** The bundled page that shows views, made anew when one of its sources has changed. */
 async function bundlePage(): Promise<string> {
-  const state = createHash('sha1').update(readFileSync('package-lock.json'));
-  for (const folder of ['src/engine', 'scripts/shot']) {
-    for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
-      if (!/\.(test|bench)\.ts$/.test(file)) state.update(`${file} ${statSync(join(folder, file)).mtimeMs}`);
-    }
+  if (existsSync(LATEST)) {
+    const { bundle, sources }: Bundle = JSON.parse(readFileSync(LATEST, 'utf8'));
+    if (existsSync(bundle) && sources.every(([file, time]) => changeTime(file) === time)) return bundle;
   }
-  const bundle = join(BUNDLES, state.digest('hex').slice(0, 20));
-  if (existsSync(bundle)) return bundle;
-  for (const old of existsSync(BUNDLES) ? readdirSync(BUNDLES) : []) {
-    const path = join(BUNDLES, old);
-    if (Date.now() - statSync(path).mtimeMs > KEPT) rmSync(path, { recursive: true, force: true });
+  for (const name of existsSync(BUNDLES) ? readdirSync(BUNDLES) : []) {
+    const old = join(BUNDLES, name);
+    if (Date.now() - changeTime(old) > KEPT) rmSync(old, { recursive: true, force: true });
   }
+  const started = Date.now();
+  const bundle = join(BUNDLES, `${started}-${process.pid}`);
   // The bundler takes a while to load: only when it is needed.
   const { buildClient } = await import('./builds');
-  await buildClient(bundle, PAGE);
+  const files = ['package-lock.json', ...(await buildClient(bundle, PAGE)).filter(isOurs)];
+  // What has changed since then may not be in it.
+  const latest: Bundle = {
+    bundle,
+    sources: files.map((file) => [file, Math.min(changeTime(file), started)]),
+  };
+  writeAtomically(LATEST, JSON.stringify(latest));
   return bundle;
 }
+
+const changeTime = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+
+/** Neither a package, which the lock file stands for, nor a module of the bundler's own. */
+const isOurs = (file: string): boolean => !file.includes('node_modules') && existsSync(file);

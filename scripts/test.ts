@@ -52,7 +52,13 @@ async function runTests(filters: string[]): Promise<void> {
   const folder = mkdtempSync(join(tmpdir(), 'tests-'));
   const report = join(folder, 'report.json');
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile=${report}`];
-  const code = await runNode(['node_modules/vitest/vitest.mjs', 'run', ...filters, ...reporters]);
+  const code = await runNode([
+    'node_modules/vitest/vitest.mjs',
+    'run',
+    ...filters,
+    '--silent=passed-only',
+    ...reporters,
+  ]);
   const earlier = failed;
   try {
     const counts = JSON.parse(readFileSync(report, 'utf8'));

@@ -1,7 +1,11 @@
 import type { SceneMap, SceneNode } from '../../src/engine/scene/sceneData';
+import { skins } from '../kit/skins';
 import type { Size } from '../pictures/recipe';
 import { ranges } from '../pictures/used';
 import { picture } from './sources';
+
+/** Pictures that a control finds beside its skin: the fill of a bar, the knob of a slider. */
+const parts = ['$bar', '$knob'];
 
 /** Pictures by path, with the size at which a scene shows them first. */
 export type WantedPictures = Map<string, Size | undefined>;
@@ -27,7 +31,12 @@ function walk(node: SceneNode, wanted: WantedPictures): void {
       : undefined;
   for (const value of Object.values(node.props ?? {})) {
     const path = typeof value === 'string' ? picture.exec(value)?.[1] : undefined;
-    if (path && !wanted.get(path)) wanted.set(path, size);
+    if (!path) continue;
+    if (!wanted.get(path)) wanted.set(path, size);
+    for (const part of parts) {
+      const beside = path.replace(/(?=\.\w+$)/, part);
+      if (beside in skins) wanted.set(beside, undefined);
+    }
   }
   for (const child of node.children ?? []) walk(child, wanted);
 }

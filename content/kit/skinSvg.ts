@@ -188,11 +188,11 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
     return `${definition(fade)}<mask id="${mask}"><circle cx="${cx}" cy="${cy}" r="${far}" fill="${paint(fade)}"/></mask><g mask="url(#${mask})">${beams}</g>`;
   },
 
-  letters({ letters, size, color, edge }, { w, h }) {
+  letters({ letters, size, color, edge }, { x, y, w, h }) {
     const field = w / letters.length;
     const fill = down(...color);
     const sign = (char: string, i: number) =>
-      text(char, field * (i + 0.5), h / 2, {
+      text(char, x + field * (i + 0.5), y + h / 2, {
         size,
         fill: paint(fill),
         stroke: edge,
@@ -297,10 +297,11 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
     return `<g transform="${place}">${edge ? draw(edge, base + 4) : ''}${draw(color, base)}</g>`;
   },
 
-  picture({ picture, size = 0.8, dy = 0, turn = 0 }, { x, y, w, h }) {
+  picture({ picture, size = 0.8, dx = 0, dy = 0, turn = 0, rim: outline }, { x, y, w, h }) {
     const side = Math.min(w, h) * size;
-    const [cx, cy] = [x + w / 2, y + h / 2 + dy];
-    return `<g transform="rotate(${turn} ${r(cx)} ${r(cy)})">${emoji(picture, cx, cy, side)}</g>`;
+    const [cx, cy] = [x + w / 2 + dx, y + h / 2 + dy];
+    const drawn = `<g transform="rotate(${turn} ${r(cx)} ${r(cy)})">${emoji(picture, cx, cy, side)}</g>`;
+    return outline ? sticker(drawn, outline, side) : drawn;
   },
 
   text(
@@ -378,6 +379,21 @@ function soft(
 ) {
   const id = name();
   return `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="${r(blur)}"/></filter>${box(x, y, w, h, radius, color, opacity, `filter="url(#${id})"`)}`;
+}
+
+/** A drawing with an outline around its whole shape, and a shadow below. */
+function sticker(drawn: string, color: string, side: number): string {
+  const [id, width] = [name(), r(side * 0.045)];
+  const steps = [
+    // A blur with its soft edge cut off: rounder than a dilation.
+    `<feGaussianBlur in="SourceAlpha" stdDeviation="${width}"/>`,
+    '<feComponentTransfer result="shape"><feFuncA type="linear" slope="14" intercept="-0.6"/></feComponentTransfer>',
+    `<feFlood flood-color="${color}"/><feComposite in2="shape" operator="in" result="rim"/>`,
+    `<feGaussianBlur in="shape" stdDeviation="${r(side * 0.03)}"/><feOffset dy="${r(side * 0.05)}" result="blur"/>`,
+    '<feFlood flood-color="#1c0d33" flood-opacity="0.5"/><feComposite in2="blur" operator="in" result="shadow"/>',
+    '<feMerge><feMergeNode in="shadow"/><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge>',
+  ];
+  return `<filter id="${id}" x="-20%" y="-20%" width="140%" height="150%">${steps.join('')}</filter><g filter="url(#${id})">${drawn}</g>`;
 }
 
 /** The small reflection on the shoulder of a shiny thing. */

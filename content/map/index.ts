@@ -1,20 +1,35 @@
 import { layouts } from './companies';
 import {
-  floor,
+  carPark,
+  cornersOf,
+  crossingsOf,
+  density,
+  frames,
   type Layout,
-  onFloor,
+  link,
+  onPlot,
   type Point,
+  parkingStrips,
   type RoadNode,
-  roadsOf,
-  roomHalf,
-  seatPlaces,
   spot,
   wallHeight,
 } from './layout';
+import { furniturePlaces, type Office, offices } from './offices';
+import { passersOf } from './passers';
 
-/** What the pictures of a seat or a special place are for; the client tests the bits. */
+/** What a place is for; the client tests the bits. */
 const use = { seat: 2, guard: 32, robot: 128, boss: 256 };
-const pose = { sit: 2, work: 3 };
+
+const building = { reception: 5, boss: 7, airfield: 15 };
+
+/**
+ * The game shows cars and the plane at fixed distances from their building, not in its middle: so far from there the
+ * building is said to stand.
+ */
+const anchors: Record<number, readonly [x: number, y: number]> = {
+  [carPark]: [148, 36],
+  [building.airfield]: [0, 56],
+};
 
 export interface MapPart {
   skin: string;
@@ -43,15 +58,26 @@ export interface CompanyMap {
   pictures: string[];
 }
 
-const flat = (points: Point[]): number[] => points.flatMap(({ x, y }) => [x, y]);
+interface KeyPoint {
+  id: number;
+  index: number;
+  value_type: number;
+  value_x: number;
+  value_y: number;
+  direction: number;
+  action?: number;
+}
 
+const scale = 1 / density;
+
+/** A picture shrinks around its middle; the pivot is counted from where it lay before. */
 const part = (
   skin: string,
   at: Point,
-  pivot: readonly [number, number, number],
+  { size, foot }: (typeof frames)[keyof typeof frames],
   rest: Partial<MapPart> = {},
 ): MapPart => ({
-  skin: `maps/part/${skin}.png`,
+  skin: `maps/${skin}.png`,
   x: at.x,
   y: at.y,
   layer: 1,
@@ -61,40 +87,25 @@ const part = (
   showID: 0,
   index: 0,
   eff_type0: 0,
-  pivotx: pivot[0],
-  pivoty: pivot[1],
-  width: pivot[2],
+  pivotx: size[0] / 2 - (size[0] / 2 - foot[0]) * scale,
+  pivoty: size[1] / 2 - (size[1] / 2 - foot[1]) * scale,
+  width: size[0],
   flip_h: false,
-  scaleX: null,
-  scaleY: null,
+  scaleX: scale,
+  scaleY: scale,
   delta: 0,
   ...rest,
 });
 
-/** Pivot and width of the pictures that `pictures/map` draws: their foot lies on the given point. */
-export const pivots = {
-  room: [roomHalf + 12, roomHalf / 2 + wallHeight + 12, roomHalf * 2 + 24],
-  desk: [48, 62, 96],
-  furniture: [36, 66, 72],
-} as const;
-
-/** Places for furniture along the walls, by slot from 1. */
-const furniturePlaces = [
-  [-0.85, -0.55],
-  [-0.85, -0.05],
-  [-0.85, 0.45],
-  [-0.55, -0.85],
-  [-0.05, -0.85],
-  [0.45, -0.85],
-  [0.85, -0.6],
-  [-0.6, 0.85],
-] as const;
-
-const furnitureLevels = 5;
+const flat = (points: readonly Point[]): number[] => points.flatMap(({ x, y }) => [x, y]);
 
 function recordOf(layout: Layout) {
-  const { nodes, crossings } = roadsOf(layout);
-  const special = specialPlaces(layout, nodes, crossings);
+  const crossings = crossingsOf(layout);
+  const points = new Map<RoadNode, KeyPoint>();
+  const inside = Object.keys(offices).flatMap((id) => enter(layout, Number(id), crossings, points));
+  placeGuards(layout, crossings, points);
+  const streets = [...crossings.values()];
+  const start = spot(layout, ...layout.places[1]);
   return {
     id: layout.id,
     name: `map_m${layout.id}`,
@@ -103,93 +114,146 @@ function recordOf(layout: Layout) {
     height: layout.height,
     skin: `maps/region_map_bgg${layout.id}.jpg`,
     assets: [],
+    density,
+    passers: passersOf(layout),
     initScale: 1.5,
-    minScale: 1,
+    minScale: layout.columns > 2 ? 0.8 : 1,
     maxScale: 1.5,
-    scene_pivotX: Math.round(layout.width / 2),
-    scene_pivotY: Math.round(layout.height / 2),
+    scene_pivotX: start.x,
+    scene_pivotY: start.y,
     amaskareas: [],
-    xianguang: crossings.map(({ x, y }) => ({ x, y })),
-    trunk_path: nodes.map((node) => {
-      const { x, y, next, seat } = node;
-      const key = seat && {
-        id: seat.building,
-        index: seat.index,
-        value_type: use.seat,
-        value_x: x,
-        value_y: y,
-        direction: seat.index % 2 ? 0 : 1,
-        action: pose.work,
-      };
-      const key_point = special.get(node) ?? key;
-      return { x, y, next: next.flatMap((other) => [other.x, other.y]), ...(key_point && { key_point }) };
-    }),
-    builds: layout.plots.map((plot) => {
-      const middle = spot(layout, plot.column, plot.row);
-      const [back, right, front, left] = floor(middle);
-      const raised = plot.kind === 'room' ? wallHeight : 20;
-      const up = ({ x, y }: Point) => ({ x, y: y - raised });
+    xianguang: streets.map(({ x, y }) => ({ x, y })),
+    trunk_path: [...streets, ...inside].map((node) => {
+      const key_point = points.get(node);
       return {
-        id: plot.id,
-        type: 2,
-        x: middle.x,
-        y: middle.y,
-        center_x: 0,
-        center_y: -30,
-        index: null,
-        hitarea: flat([up(left), up(back), up(right), right, front, left]),
-        innerarea: flat(floor(middle, 0.96)),
-        doorarea: [],
-        parts:
-          plot.kind === 'room'
-            ? roomParts(plot.id, middle, plot.seats)
-            : [part(`lot_${plot.id}`, middle, pivots.room, { layer: 2, sort: 9 })],
+        x: node.x,
+        y: node.y,
+        next: flat(node.next),
+        ...(key_point && { key_point }),
       };
     }),
+    builds: Object.keys(layout.places).map((id) => buildingOf(layout, Number(id))),
   };
 }
 
-/** The boss at his desk, the robot and the guard on the streets. */
-function specialPlaces(layout: Layout, nodes: RoadNode[], crossings: RoadNode[]) {
-  const point = ({ x, y }: Point, value_type: number, direction: number, action?: number) => ({
-    id: 0,
-    index: 1,
-    value_type,
-    value_x: x,
-    value_y: y,
-    direction,
-    action,
+/** The way from the street into an office, and to each seat. */
+function enter(
+  layout: Layout,
+  id: number,
+  crossings: ReadonlyMap<string, RoadNode>,
+  points: Map<RoadNode, KeyPoint>,
+): RoadNode[] {
+  const [column, row] = layout.places[id];
+  const middle = spot(layout, column, row);
+  const { aisle, seats } = offices[id];
+  const nodes = aisle.map(([a, b]): RoadNode => ({ ...onPlot(middle, a, b), next: [] }));
+  const street = crossings.get(`${column},${row + 1}`);
+  if (street) link(street, nodes[0]);
+  for (let i = 1; i < nodes.length; i++) link(nodes[i - 1], nodes[i]);
+  return [
+    ...nodes,
+    ...seats.map(({ at, toward, action, from }, i) => {
+      const node: RoadNode = { ...onPlot(middle, ...at), next: [] };
+      link(nodes[from], node);
+      const isBoss = id === building.boss;
+      points.set(node, {
+        id: isBoss ? 0 : id,
+        index: i + 1,
+        value_type: isBoss ? use.boss : use.seat,
+        value_x: node.x,
+        value_y: node.y,
+        direction: toward,
+        action,
+      });
+      return node;
+    }),
+  ];
+}
+
+/** The robot greets in front of the reception, the guard begins his round at the gate. */
+function placeGuards(
+  layout: Layout,
+  crossings: ReadonlyMap<string, RoadNode>,
+  points: Map<RoadNode, KeyPoint>,
+) {
+  const [column, row] = layout.places[building.reception];
+  const places: [RoadNode | undefined, number][] = [
+    [crossings.get(`${column},${row + 1}`), use.robot],
+    [crossings.get(`0,${layout.lastRow + 1}`), use.guard],
+  ];
+  for (const [node, value_type] of places)
+    if (node)
+      points.set(node, { id: 0, index: 1, value_type, value_x: node.x, value_y: node.y, direction: 1 });
+}
+
+function buildingOf(layout: Layout, id: number) {
+  const { x, y } = spot(layout, ...layout.places[id]);
+  const [dx, dy] = anchors[id] ?? [0, 0];
+  const record = { id, type: 2, x: x + dx, y: y + dy, index: null, doorarea: [] };
+  const middle = { x, y };
+  if (id === carPark) return { ...record, ...carParkOf(layout, record) };
+  const isLot = !(id in offices);
+  return {
+    ...record,
+    center_x: -dx,
+    center_y: (isLot ? 0 : -56) - dy,
+    hitarea: raisedOutline(middle, isLot ? 20 : wallHeight),
+    innerarea: isLot ? [] : flat(cornersOf(middle, -2)),
+    parts: isLot ? [] : roomParts(id, middle, offices[id]),
+  };
+}
+
+/** A plot and what stands up from it. */
+function raisedOutline(middle: Point, high: number): number[] {
+  const [back, right, front, left] = cornersOf(middle);
+  const up = ({ x, y }: Point) => ({ x, y: y - high });
+  return flat([up(left), up(back), up(right), right, front, left]);
+}
+
+/** Both strips in one outline: the line from one to the other encloses nothing. */
+function carParkOf(layout: Layout, { x, y }: Point) {
+  const strips = parkingStrips(layout).map(([far, near]) => {
+    const [back, right] = cornersOf(spot(layout, ...far));
+    const [, , front, left] = cornersOf(spot(layout, ...near));
+    return [back, right, front, left, back];
   });
-  const boss = nodes.find((node) => node.seat?.building === 7) ?? nodes[0];
-  const reception = layout.plots.find(({ id }) => id === 5) ?? layout.plots[0];
-  const near = spot(layout, reception.column, reception.row + 1);
-  const robot = crossings.find(({ x, y }) => x === near.x && y === near.y) ?? crossings[0];
-  return new Map([
-    [boss, point(boss, use.boss, 0, pose.sit)],
-    [robot, point(robot, use.robot, 0)],
-    [crossings[crossings.length - 1], point(crossings[crossings.length - 1], use.guard, 1)],
-  ]);
+  const [back, , front] = strips[0];
+  return {
+    center_x: (back.x + front.x) / 2 - x,
+    center_y: (back.y + front.y) / 2 - y,
+    hitarea: flat(strips.flat()),
+    innerarea: [],
+    parts: [],
+  };
 }
 
-function roomParts(id: number, middle: Point, seats: number): MapPart[] {
-  const desks = seatPlaces
-    .slice(0, seats)
-    .map(([right, left], i) =>
-      part(`desk_${id}`, onFloor(middle, right + 0.16, left + 0.16), pivots.desk, { state: 2, index: i + 1 }),
-    );
-  const furniture = furniturePlaces.map(([right, left], i) =>
-    part(`f${i + 1}_1`, onFloor(middle, right, left), pivots.furniture, { state: 2, showID: i + 1 }),
+function roomParts(id: number, middle: Point, { things, slots }: Office): MapPart[] {
+  const shell = part(`build_item/room_${id}`, onPlot(middle, 0, 0), frames.room, { layer: 2, sort: 9 });
+  const equipment = things.map(({ name, at, isTurned, isFixed }) =>
+    part(`part/${name}`, onPlot(middle, ...at), frames.thing, {
+      state: isFixed ? 0 : 2,
+      flip_h: !!isTurned,
+    }),
   );
-  return [part(`room_${id}`, middle, pivots.room, { layer: 2, sort: 9 }), ...furniture, ...desks];
+  const furniture = furniturePlaces.slice(0, slots).map(([a, b, isTurned], i) =>
+    part(`part/f${i + 1}_1`, onPlot(middle, a, b), frames.thing, {
+      state: 2,
+      showID: i + 1,
+      flip_h: isTurned,
+    }),
+  );
+  return [shell, ...furniture, ...equipment];
 }
 
-const variants = (skin: string): string[] =>
-  /\/f\d_1\.png$/.test(skin)
-    ? Array.from({ length: furnitureLevels }, (_, i) => skin.replace('_1.', `_${i + 1}.`))
-    : [skin];
+const grades = [1, 2, 3, 4, 5];
+
+/** A part that shows what the player has set up comes in every grade. */
+const variants = ({ skin, showID }: MapPart): string[] =>
+  showID ? grades.map((grade) => skin.replace(/.\.png$/, `${grade}.png`)) : [skin];
 
 export const maps: CompanyMap[] = layouts.map((layout) => {
   const record = recordOf(layout);
-  const parts = record.builds.flatMap(({ parts }) => parts.flatMap(({ skin }) => variants(skin)));
-  return { record, pictures: [`scene/${record.skin}`, ...new Set(parts)] };
+  const parts = record.builds.flatMap((build) => build.parts.flatMap(variants));
+  const passing = record.passers.flatMap(({ skin, away }) => (away ? [skin, away] : [skin]));
+  return { record, pictures: [`scene/${record.skin}`, ...new Set([...parts, ...passing])] };
 });

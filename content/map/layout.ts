@@ -3,117 +3,126 @@ export interface Point {
   y: number;
 }
 
-/** Half a room's width; rooms and roads follow lines that fall one pixel for every two. */
-export const roomHalf = 156;
-export const wallHeight = 84;
+/** The side of a plot along the slanted lines of the ground, and the height of its two walls. */
+export const plotSide = 200;
+export const wallHeight = 76;
+/** Pixels of a picture for each unit of the map, so that it is sharp when the player looks closely. */
+export const density = 2;
+/** Sizes of the pictures of offices and things in their own pixels, and the place in them that stands on the map. */
+export const frames = {
+  /** The back corner of the floor. */
+  room: { size: [880, 692], foot: [440, 244] },
+  /** Its middle on the ground. */
+  thing: { size: [360, 340], foot: [180, 240] },
+  /** The middle of what passes by. */
+  passer: { size: [300, 220], foot: [150, 110] },
+} as const;
 
-export interface Plot {
-  /** Building id, as the client numbers its buildings. */
-  id: number;
-  /** Place on the lattice: columns of half a room's distance, rows downwards. Rooms stand where both are even or both odd. */
-  column: number;
-  row: number;
-  kind: 'room' | 'lot';
-  seats: number;
-}
+/** From one column of plots to the next; rows are half as far apart. */
+const step = 262;
 
-/** Colours of grass and trees. */
-export type Season = 'spring' | 'summer' | 'autumn' | 'winter';
+export const carPark = 8;
 
-/** One company map: where its buildings stand and how large it is. */
 export interface Layout {
   id: number;
+  theme: 'spring' | 'seaside' | 'autumn' | 'night';
   width: number;
   height: number;
-  /** Middle of the plot at column 0, row 0. */
+  /** The middle of the plot at column 0, row 0. */
   origin: Point;
-  /** Distance of two columns; rows are half as far apart. */
-  step: number;
-  plots: Plot[];
-  season: Season;
-  /** Columns to each side, and rows, that have roads. */
-  roadColumns: number;
-  roadRows: readonly [first: number, last: number];
+  /** Columns to each side. */
+  columns: number;
+  /** The last row of the middle column. To both sides the premises end earlier, at the street. */
+  lastRow: number;
+  /** Where the buildings stand, by id. Plots lie where column and row are both even or both odd. */
+  places: Readonly<Record<number, Plot>>;
 }
 
-export const spot = ({ origin, step }: Layout, column: number, row: number): Point => ({
-  x: Math.round(origin.x + column * step),
-  y: Math.round(origin.y + (row * step) / 2),
+export type Plot = readonly [column: number, row: number];
+
+export const spot = ({ origin }: Layout, column: number, row: number): Point => ({
+  x: origin.x + column * step,
+  y: origin.y + (row * step) / 2,
 });
 
-/** A point on a floor around its middle: `right` runs down to the right, `left` down to the left, both from −1 to 1. */
-export const onFloor = (middle: Point, right: number, left: number): Point => ({
-  x: Math.round(middle.x + ((right - left) * roomHalf) / 2),
-  y: Math.round(middle.y + ((right + left) * roomHalf) / 4),
+/** A place on a plot around its middle: `a` runs down to the right, `b` down to the left, from the back corner. */
+export const onPlot = ({ x, y }: Point, a: number, b: number): Point => ({
+  x: Math.round(x + a - b),
+  y: Math.round(y + (a + b - plotSide) / 2),
 });
 
-/** Corners of a floor: back, right, front, left. */
-export const floor = (middle: Point, size = 1): Point[] => [
-  onFloor(middle, -size, -size),
-  onFloor(middle, size, -size),
-  onFloor(middle, size, size),
-  onFloor(middle, -size, size),
-];
+/** The corners of a plot: back, right, front, left. */
+export const cornersOf = (middle: Point, margin = 0): Point[] => {
+  const [near, far] = [-margin, plotSide + margin];
+  return [
+    onPlot(middle, near, near),
+    onPlot(middle, far, near),
+    onPlot(middle, far, far),
+    onPlot(middle, near, far),
+  ];
+};
+
+/** The street around the front of the premises, so far below their last path. */
+export function streetLine(layout: Layout, down: number): Point[] {
+  const corner = spot(layout, 0, layout.lastRow + 1);
+  const at = (x: number) => ({ x, y: corner.y + down - Math.abs(x - corner.x) / 2 });
+  return [at(-90), at(corner.x), at(layout.width + 90)];
+}
+
+export const isInside = ({ columns, lastRow }: Layout, column: number, row: number): boolean =>
+  Math.abs(column) <= columns && row >= 0 && row <= lastRow - Math.abs(column);
+
+export const isPlot = (column: number, row: number): boolean => (column + row) % 2 === 0;
+
+/** All plots of the premises. */
+export function plotsOf(layout: Layout): Plot[] {
+  const plots: Plot[] = [];
+  for (let row = 0; row <= layout.lastRow; row++)
+    for (let column = -layout.columns; column <= layout.columns; column++)
+      if (isPlot(column, row) && isInside(layout, column, row)) plots.push([column, row]);
+  return plots;
+}
+
+/** The car park: two strips of two plots each, above and below the plot that is its place. */
+export const parkingStrips = ({ places }: Layout): [Plot, Plot][] => {
+  const [column, row] = places[carPark];
+  return [
+    [
+      [column, row - 2],
+      [column - 1, row - 1],
+    ],
+    [
+      [column + 1, row + 1],
+      [column, row + 2],
+    ],
+  ];
+};
 
 export interface RoadNode extends Point {
   next: RoadNode[];
-  /** The seat or special place that a person can take here. */
-  seat?: { building: number; index: number };
 }
 
-/** Seats of a room by number, as places on its floor. */
-export const seatPlaces: readonly (readonly [right: number, left: number])[] = [
-  [-0.35, 0.3],
-  [0.35, 0.3],
-  [-0.35, -0.35],
-  [0.35, -0.35],
-];
-
-const link = (a: RoadNode, b: RoadNode): void => {
+export const link = (a: RoadNode, b: RoadNode): void => {
   a.next.push(b);
   b.next.push(a);
 };
 
-export interface Roads {
-  nodes: RoadNode[];
-  /** Crossings of the streets, where idle people stroll to. */
-  crossings: RoadNode[];
-}
-
-/** Streets between the plots, a door to each room and the way to each seat. */
-export function roadsOf(layout: Layout): Roads {
-  const nodes: RoadNode[] = [];
+/** The crossings of the paths between the plots, by column and row. No path leads over the car park. */
+export function crossingsOf(layout: Layout): Map<string, RoadNode> {
+  const blocked = parkingStrips(layout).map(([[column, row]]) => `${column - 1},${row} ${column},${row + 1}`);
   const crossings = new Map<string, RoadNode>();
-  const add = (point: Point): RoadNode => {
-    const node = { ...point, next: [] };
-    nodes.push(node);
-    return node;
-  };
-  const [first, last] = layout.roadRows;
-  for (let row = first; row <= last; row++) {
-    for (let column = -layout.roadColumns; column <= layout.roadColumns; column++) {
-      if ((row + column) % 2 === 0) continue;
-      const node = add(spot(layout, column, row));
+  for (let row = 0; row <= layout.lastRow + 1; row++) {
+    for (let column = -layout.columns; column <= layout.columns; column++) {
+      const isBeside = isInside(layout, column, row - 1) || isInside(layout, column, row);
+      if (isPlot(column, row) || !isBeside) continue;
+      const node: RoadNode = { ...spot(layout, column, row), next: [] };
       crossings.set(`${column},${row}`, node);
       for (const side of [-1, 1]) {
-        const above = crossings.get(`${column + side},${row - 1}`);
-        if (above) link(above, node);
+        const key = `${column + side},${row - 1}`;
+        const above = crossings.get(key);
+        if (above && !blocked.includes(`${key} ${column},${row}`)) link(above, node);
       }
     }
   }
-  for (const { id, column, row, kind, seats } of layout.plots) {
-    const street = crossings.get(`${column},${row + 1}`);
-    if (!street || kind !== 'room') continue;
-    const middle = spot(layout, column, row);
-    const door = add(onFloor(middle, 0.95, 0.95));
-    const center = add(onFloor(middle, 0.05, 0.75));
-    link(street, door);
-    link(door, center);
-    seatPlaces.slice(0, seats).forEach(([right, left], i) => {
-      const seat = add(onFloor(middle, right, left));
-      seat.seat = { building: id, index: i + 1 };
-      link(center, seat);
-    });
-  }
-  return { nodes, crossings: [...crossings.values()] };
+  return crossings;
 }

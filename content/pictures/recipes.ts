@@ -1,5 +1,6 @@
 import { drawSkin } from '../kit/skinSvg';
 import { skins } from '../kit/skins';
+import { areaRecipes } from './areas';
 import { commonRecipes } from './common';
 import { effectRecipes } from './effects';
 import { faceRecipes } from './faces';
@@ -8,6 +9,7 @@ import { iconRecipes } from './icons';
 import { interfaceRecipes } from './interface';
 import { loginRecipes } from './login';
 import { mapRecipes } from './map';
+import { openingRecipes } from './opening';
 import type { Recipe } from './recipe';
 
 const within = (folder: RegExp, list: Recipe[]): Recipe[] =>
@@ -19,7 +21,7 @@ const within = (folder: RegExp, list: Recipe[]): Recipe[] =>
 /** The skins of the kit, whose table also says how large they are. */
 const kitSkins: Recipe[] = [
   {
-    pattern: new RegExp(`^(?:${Object.keys(skins).join('|').replaceAll('.', '\\.')})$`),
+    pattern: new RegExp(`^(?:${Object.keys(skins).join('|').replace(/[.$]/g, '\\$&')})$`),
     size: ([path]) => skins[path].size,
     draw: ({ path }) => drawSkin(skins[path]),
     rigid: true,
@@ -29,12 +31,14 @@ const kitSkins: Recipe[] = [
 /** The first pattern that matches a path draws its picture. */
 export const recipes: Recipe[] = [
   ...kitSkins,
+  ...openingRecipes,
   ...within(/^ui\/icon\//, iconRecipes),
   ...within(/^ui\/(?:denglu|tongyong)\//, loginRecipes),
   ...faceRecipes,
   ...figureRecipes,
   ...effectRecipes,
   ...mapRecipes,
+  ...areaRecipes,
   ...commonRecipes,
   ...interfaceRecipes,
 ];

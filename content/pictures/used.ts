@@ -12,5 +12,8 @@ export const ranges = (): string[] => [
   ...effectFrames(),
   ...signPictures,
   ...flyingPictures,
+  ...range(7, (i) => `ui/manhua/${i + 1}.jpg`),
   'scene/common/tu_lizi.png',
+  // The start of the game asks for the atlas of this folder.
+  'ui/shengji/tu_shengji.png',
 ];

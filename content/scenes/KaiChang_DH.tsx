@@ -140,7 +140,7 @@ export default (
             </Inset>
             <Column gap={18} grow>
               <Label look="heading" text="性别" />
-              <RadioGroup name="group" labels={['先生', '女士']} selectedIndex={0} space={20} />
+              <RadioGroup name="group" labels={['先生', '女士']} selectedIndex={0} space={10} width={290} />
             </Column>
           </Row>
           <Label look="heading" text="公司名称" />

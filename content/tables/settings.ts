@@ -1,7 +1,7 @@
 import { itemIds } from './ids';
 import { numbered, table } from './table';
 
-const { diamond, coin, banknote } = itemIds;
+const { diamond, coin } = itemIds;
 
 /** Tables of a single row, each with the settings of one feature. */
 const settings = <Row extends object>(row: Row) => table(numbered([row]));
@@ -33,7 +33,8 @@ export const tb_config = settings({
   carry_debut_card_cost: [diamond, 20],
   flok_song_artist_limit: [1, 1, 2, 2, 3, 3],
   daoshi_time: [8, 10, 12],
-  daoshi_unlock: [1, 3, 5],
+  daoshi_unlock: [1, 3, 5, 7, 9, 12, 15, 18, 21],
+  rename_cost: 200,
   luzhi_amount: [8, 3],
   xunyan_time: [3000, 4000, 5000, 6000, 7000],
   lz_cd_time: 600,
@@ -48,7 +49,7 @@ export const tb_config = settings({
 });
 
 export const tb_lz_config = settings({
-  condition_physical: 10,
+  condition_physical: [0, 80, 60, 100, 200, 120],
   show_skip: 3,
   gold_add: 50,
   gold_time: 3,
@@ -91,7 +92,7 @@ export const tb_pvpconfig = settings({
   times: 5,
   givenumeber: 3,
   buy_times: 10,
-  buy_cost: [diamond, 20, 30, 40, 50],
+  buy_cost: [20, 30, 40, 50],
   refresh_shop: [diamond, 20],
   refresh_time: [0, 12, 18],
 });
@@ -122,7 +123,7 @@ export const tb_daoshi_config = settings({
 });
 export const tb_develop_config = settings({
   hyh_open: 3,
-  artist_quality_top: 7,
+  artist_quality_top: [1, 2, 3, 4, 5, 6, 7],
   daily_trip_max: 3,
   fans_top_rate: 10,
   rename_cost: [diamond, 100],
@@ -136,9 +137,9 @@ export const tb_changpian_config = settings({
 });
 export const tb_qiye_config = settings({
   qiye_reset: [diamond, 50],
-  qiye_policy_cost: [banknote, 5000],
-  match_cost: [banknote, 1000],
-  work_number: 4,
+  qiye_policy_cost: [diamond, 20],
+  match_cost: [diamond, 20],
+  work_number: [60, 80, 100, 120, 150],
   swb_reward_add: 10,
 });
 export const tb_staff_config = settings({
@@ -178,17 +179,19 @@ export const tb_music_config = settings({
 export const tb_game_config = settings({
   buy_bullet: [diamond, 10],
   star_bullet: 30,
-  give_times: 3,
+  give_times: [3, 3, 3],
   buy_times: 5,
   game_time: 60,
-  dt_open_time: [12, 22],
-  jz_open_time: [12, 22],
+  dt_open_time: [1, 3, 5, 7],
+  by_open_time: [2, 4, 6, 7],
+  jz_open_time: [1, 2, 3, 4, 5, 6, 7],
   dt_showreward: [coin, 100],
   stop_bufftime: 5,
   stop_deplete: 10,
 });
 export const tb_prize_config = settings({ nomination_time: [0, 18], prize_time: [20, 21] });
 export const tb_jt_config = settings({
+  add_fightnum: 10,
   negotiation: 3,
   pve_count: 5,
   profit_limit: 100,

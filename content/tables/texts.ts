@@ -72,7 +72,7 @@ const words: Record<number, string> = {
 
 export const tb_phb_good = table(rows(280, (id) => ({ word: words[id] ?? '' })));
 
-type Line = [who: 0 | 2, content: string, next: number[]];
+type Line = [who: 0 | 2, content: string, next: number[], rest?: object];
 
 /** Chats of the artists on the phone: 0 is the player, 2 the artist. */
 const chats: Line[] = [
@@ -88,21 +88,36 @@ const chats: Line[] = [
   [0, '别骄傲，继续努力。', [12]],
   [2, '我要吃火锅！大份的！', []],
   [2, '知道啦，我现在就去练习！', []],
+  // Once friends, they have something for the player.
+  [2, '老板，我整理房间时发现了这个，送给你！', [17]],
+  [2, '今天的演出特别顺利，奖金分你一半！', [17]],
+  [2, '粉丝寄来了好多礼物，这份一定要给你~', [17]],
+  [2, '认识你这么久，一直想说声谢谢。请收下！', [17]],
+  [0, '谢谢，我会好好珍惜的！', [18]],
+  [2, '友谊奖励已送达', [], { msg_type: 2, lv_reward: 1 }],
+  // A post, and what others say to it.
+  [2, '练习到凌晨三点，窗外的月亮好圆。', [22, 23], { reply: [20, 21] }],
+  [2, '快去睡觉！！', [], { time: 5 }],
+  [2, '明天我带早饭给你。', [], { time: 20 }],
+  [0, '辛苦了，明天放你半天假。', [24]],
+  [0, '月亮再圆，也没有你的舞台圆满。', [24]],
+  [2, '老板也在熬夜！被我抓到了吧~', []],
 ];
 
 export const tb_message = table(
   numbered(
-    chats.map(([who, content, next]) => ({
+    chats.map(([who, content, next, rest]) => ({
       msg_type: 1,
       chat: [who],
       content,
       next,
-      reply: [],
+      reply: [] as number[],
       time: who ? 2 : 0,
-      lv_reward: [],
+      lv_reward: 0,
+      ...rest,
     })),
   ),
-  { next: 'tb_message', lv_reward: 'pairs' },
+  { next: 'tb_message', reply: 'tb_message' },
 );
 
 export const tb_notice = table(

@@ -1,8 +1,12 @@
+import { type AppServices, setApp } from '../../src/core/base/app';
+import { Box } from '../../src/engine/display/Node';
 import { stage } from '../../src/engine/display/Stage';
 import { Handler } from '../../src/engine/events/Handler';
 import { loader } from '../../src/engine/load/Loader';
 import { createView } from '../../src/engine/scene/createView';
 import { sceneMap } from '../../src/engine/scene/sceneMap';
+import type { AnyView } from '../../src/engine/scene/Views';
+import { PageLook } from '../../src/ui/page/PageLook';
 
 interface Area {
   x: number;
@@ -44,11 +48,25 @@ async function start(): Promise<void> {
 
 const started = start();
 
+/** A page gets the place and the backdrop that it has in the game. */
+function standAsPage(view: AnyView): void {
+  const scale = Math.min(stage.width / DESIGN_WIDTH, stage.height / DESIGN_HEIGHT);
+  const margin = (stage.height - DESIGN_HEIGHT * scale) / 2;
+  setApp({ top_offsetY: margin, bottom_offsetY: margin } as AppServices);
+  const page = stage.addChildAt(new Box(), 0);
+  page.setSize(stage.width, stage.height);
+  const look = new PageLook(page);
+  look.darken(0);
+  view.anchorX = 0.5;
+  view.anchorY = 0.5;
+  look.layout(view);
+}
+
 window.show = async (name) => {
   await started;
   for (const child of stage.removeChildren()) child.destroy();
   const view = stage.addChild(createView(name, { samples: true }));
-  if (view.width >= DESIGN_WIDTH && view.height >= DESIGN_HEIGHT) view.setSize(stage.width, stage.height);
+  if (view.width >= DESIGN_WIDTH && view.height >= DESIGN_HEIGHT) standAsPage(view);
   else {
     view.centerX = 0;
     view.centerY = 0;

@@ -7,6 +7,13 @@ const PORT_OFFSET = 10_000;
 /** When each account last played, by account and server. */
 const logins = new Map<string, Map<number, number>>();
 
+const welcome = {
+  title: '欢迎来到音乐公司',
+  detail:
+    "这里是您自己电脑上的服务器：<br/><span style='color:#e0403a'>新公司</span>从开场故事开始，<span style='color:#e0403a'>大公司</span>已经开放全部功能。<br/>进度只保存到服务器关闭为止。",
+  send_time: 1,
+};
+
 const base64 = (text: string) => Buffer.from(text).toString('base64');
 
 post('platform_open/get_game_config', () => ({
@@ -27,7 +34,7 @@ post('login', ({ code, userID }) => {
 post('get_server_info', ({ open_id = '' }) => {
   return {
     success: true,
-    notice: [],
+    notice: [welcome],
     pid: 1,
     cid: 1,
     user_ip: '127.0.0.1',

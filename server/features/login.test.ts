@@ -16,6 +16,7 @@ test('an account founds a company once and finds it again on its next line', asy
   await first.next('ud_object');
   expect(decodeURIComponent(first.data.GetName())).toMatch(/^\w+_1,安娜$/);
   expect([first.data.GetHead(), first.data.GetSex()]).toEqual(['head', 2]);
+  expect(first.data.guid).toBe(`playerdata.${first.data.GetPlayerId()}`);
   first.close();
 
   const second = await TestClient.connect(server);

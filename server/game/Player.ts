@@ -17,8 +17,11 @@ import { BinLogObject } from '../../src/objects/sync/BinLogObject';
 import type { Line } from './Line';
 import { SharedObjects } from './SharedObjects';
 
+let founded = 0;
+
 /** A company. Its objects are those of the client: after each message, what was written to them is sent. */
 export class Player {
+  readonly id = ++founded;
   readonly objects = new SharedObjects();
   readonly data = this.share('playerdata', new PlayerData());
   readonly stars = this.share('star', new StarRosterData());
@@ -40,21 +43,29 @@ export class Player {
   line: Line | undefined;
 
   constructor(
-    readonly id: number,
     readonly sid: number,
-    readonly name: string,
+    public name: string,
   ) {
-    this.data.SetPlayerId(id);
+    this.data.SetPlayerId(this.id);
+    this.rename(name);
+  }
+
+  rename(name: string): void {
+    this.name = name;
     // What stands before the "_" is never shown.
-    this.data.SetName(encodeURIComponent(`${id}_${sid},${name}`));
+    this.data.SetName(encodeURIComponent(`${this.id}_${this.sid},${name}`));
   }
 
   send<K extends MessageName>(name: K, ...values: MessageArguments<K>): void {
     this.line?.send(name, ...values);
   }
 
-  /** Tells how a request ended: with a reason out of `OprateCode` and the type that it belongs to. */
+  /**
+   * Tells how a request ended: with a reason out of `OprateCode` and the type that it belongs to. The client already
+   * has what the request changed by then.
+   */
   tell(type: number, reason: number, data = ''): void {
+    this.update();
     this.send('operation_failed', type, reason, data);
   }
 

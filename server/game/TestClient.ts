@@ -107,6 +107,7 @@ export class TestClient {
       const guid = stream.readUTF();
       const [kind] = guid.split('.');
       this.objects[kind] ??= new BinLogObject();
+      this.objects[kind].guid = guid;
       this.objects[kind].ReadFrom(flags, stream);
     }
   }

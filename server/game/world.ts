@@ -22,8 +22,12 @@ class World {
     return this.players.get(`${sid} ${account}`);
   }
 
+  get(id: number): Player | undefined {
+    return [...this.players.values()].find((player) => player.id === id);
+  }
+
   found({ sid, account }: Session, name: string): Player {
-    const player = new Player(this.players.size + 1, sid, name);
+    const player = new Player(sid, name);
     foundCompany(player, sid === GROWN_COMPANIES);
     this.players.set(`${sid} ${account}`, player);
     return player;

@@ -30,7 +30,8 @@ export type Layer = { inset?: Inset; alpha?: number } & (
   | { draw: 'record'; label: ToneName }
   | { draw: 'star'; tone: ToneName; hollow?: boolean }
   | { draw: 'glyph'; glyph: string; color?: string; edge?: string; size?: number; turn?: number; dy?: number }
-  | { draw: 'picture'; picture: string; size?: number; dy?: number; turn?: number }
+  /** A thing; with a rim it is cut out like a sticker, so that it stands out from any ground. */
+  | { draw: 'picture'; picture: string; size?: number; dx?: number; dy?: number; turn?: number; rim?: string }
   | {
       draw: 'text';
       text: string;

@@ -1,166 +1,264 @@
-import { roomHalf, wallHeight } from '../../map/layout';
+import { density, frames, wallHeight as high, plotSide as side } from '../../map/layout';
 import type { Canvas, Recipe } from '../recipe';
-import { hasIcon, icon, round, shade, text, vertical } from '../svg';
-import { box, diamond, on, planes } from './iso';
+import { icon, round, text, vertical } from '../svg';
+import { block, edge, lit, onLeft, onRight, onTop, outline, type Place, shadow, tone } from './solid';
+import {
+  chart,
+  foam,
+  goldRecord,
+  hungGuitar,
+  mirror,
+  neon,
+  pane,
+  poster,
+  shelf,
+  stars,
+  wallClock,
+} from './wallThings';
 
-interface Style {
-  wall: string;
-  floor: string;
-  sign: string;
+type Floor = 'planks' | 'tiles' | 'carpet' | 'marble';
+
+interface Room {
   name: string;
+  sign: string;
+  /** Upper part of the walls, and the panel below. */
+  wall: string;
+  panel: string;
+  floor: Floor;
+  ground: string;
+  rug?: string;
+  /** What hangs on the wall to the left of the back corner, and to the right of it. */
+  left: string;
+  right: string;
 }
 
-/** Rooms and lots by building id. */
-const styles: Record<string, Style> = {
-  1: { wall: '#9a7cf0', floor: '#cdb6ff', sign: 'studio-microphone', name: '录音室' },
-  2: { wall: '#ff8fae', floor: '#ffd3dd', sign: 'megaphone', name: '公关部' },
-  3: { wall: '#5fb2f5', floor: '#c8e6ff', sign: 'optical-disk', name: '发行部' },
-  4: { wall: '#ffb648', floor: '#ffe6b8', sign: 'briefcase', name: '商务部' },
-  5: { wall: '#5cd0b4', floor: '#cdf5e6', sign: 'bellhop-bell', name: '接待处' },
-  6: { wall: '#f58ad2', floor: '#ffd6f2', sign: 'ballet-shoes', name: '练习室' },
-  7: { wall: '#e8705e', floor: '#ffd9b0', sign: 'crown', name: '老板室' },
-  8: { wall: '#7d88a8', floor: '#8e97b4', sign: 'automobile', name: '停车场' },
-  9: { wall: '#6cc257', floor: '#a8e07c', sign: 'deciduous-tree', name: '企业之森' },
-  10: { wall: '#58b6c9', floor: '#cceef5', sign: 'clipboard', name: '人事部' },
-  11: { wall: '#56b97c', floor: '#cdf0d4', sign: 'chart-increasing', name: '证交所' },
-  15: { wall: '#7a93c4', floor: '#aab8d4', sign: 'airplane', name: '停机坪' },
+/** Only when it is drawn: gradients count their names from the start of a picture. */
+const rooms: Record<string, () => Room> = {
+  1: () => ({
+    name: '录音室',
+    sign: 'studio-microphone',
+    wall: '#a58bf5',
+    panel: '#6d55c9',
+    floor: 'planks',
+    ground: '#e2b27c',
+    rug: '#8a6be8',
+    left:
+      foam(10, 12, 7, 4, '#7c66d6') +
+      goldRecord(96, 14) +
+      goldRecord(122, 14, 20, '#e4e8f4') +
+      hungGuitar(166, 12, '#ff8a4c') +
+      hungGuitar(184, 12, '#5ac8fa'),
+    right: neon(44, 26, 'ON AIR', '#ff4f8b') + foam(86, 12, 9, 4, '#7c66d6'),
+  }),
+  2: () => ({
+    name: '公关部',
+    sign: 'megaphone',
+    wall: '#ffb3c6',
+    panel: '#f47a9c',
+    floor: 'tiles',
+    ground: '#ffe9ee',
+    rug: '#ff9cb8',
+    left:
+      poster(12, 10, 30, 40, '#ff7aa8', 'glowing-star') +
+      poster(50, 10, 30, 40, '#7ac8ff', 'camera') +
+      pane(96, 10, 46, 36) +
+      stars(172, 22, '#fff3a8'),
+    right:
+      pane(16, 10, 46, 36) +
+      shelf(78, 34, 62, ['newspaper', 'camera-with-flash', 'bouquet']) +
+      wallClock(166, 24),
+  }),
+  3: () => ({
+    name: '发行部',
+    sign: 'optical-disk',
+    wall: '#9fd4fb',
+    panel: '#4f9fe6',
+    floor: 'planks',
+    ground: '#f0d4a8',
+    rug: '#5fb2f5',
+    left:
+      [0, 1, 2].map((i) => goldRecord(14 + i * 28, 12, 22, ['#ffc93c', '#e4e8f4', '#ff9c5a'][i])).join('') +
+      pane(112, 10, 46, 36),
+    right: chart(16, 10, 58, 38, true) + pane(94, 10, 46, 36) + wallClock(170, 24),
+  }),
+  4: () => ({
+    name: '商务部',
+    sign: 'briefcase',
+    wall: '#ffdc9a',
+    panel: '#e89a3c',
+    floor: 'carpet',
+    ground: '#f5d9a8',
+    rug: '#ffb648',
+    left: pane(14, 10, 46, 36) + pane(72, 10, 46, 36) + poster(140, 10, 30, 40, '#ffb648', 'money-bag'),
+    right:
+      chart(14, 9, 66, 42) + shelf(100, 34, 62, ['trophy', 'globe-showing-asia-australia', 'sports-medal']),
+  }),
+  5: () => ({
+    name: '接待处',
+    sign: 'bellhop-bell',
+    wall: '#b5efdc',
+    panel: '#4cc3a2',
+    floor: 'marble',
+    ground: '#f4fbf4',
+    rug: '#6fdcbc',
+    left: pane(14, 10, 46, 36) + pane(72, 10, 46, 36) + wallClock(150, 26, 10),
+    right: neon(58, 28, 'MUSIC', '#1fae86', 18) + stars(108, 22, '#ffe27a') + pane(136, 10, 46, 36),
+  }),
+  6: () => ({
+    name: '练习室',
+    sign: 'ballet-shoes',
+    wall: '#ffc0e8',
+    panel: '#e87cc4',
+    floor: 'planks',
+    ground: '#f6d6a8',
+    left:
+      mirror(10, 8, 170, 52) +
+      '<path d="M6 46H184" stroke="#c07a3c" stroke-width="3.6" stroke-linecap="round"/>',
+    right:
+      poster(16, 10, 30, 40, '#c77af0', 'woman-dancing') +
+      pane(64, 10, 46, 36) +
+      neon(154, 28, 'DANCE', '#c84fe0', 14),
+  }),
+  7: () => ({
+    name: '老板室',
+    sign: 'crown',
+    wall: '#d96a5c',
+    panel: '#8f3f3a',
+    floor: 'planks',
+    ground: '#c98a58',
+    rug: '#b8343f',
+    left:
+      shelf(14, 30, 70, ['trophy', 'crown', 'trophy'], 17) +
+      goldRecord(100, 12, 24) +
+      goldRecord(132, 12, 24) +
+      goldRecord(164, 12, 24),
+    right: pane(14, 8, 66, 42, '#ffe9b8') + pane(96, 8, 66, 42, '#ffe9b8'),
+  }),
+  10: () => ({
+    name: '人事部',
+    sign: 'clipboard',
+    wall: '#a8e4ee',
+    panel: '#4fb0c6',
+    floor: 'tiles',
+    ground: '#eefafc',
+    rug: '#8ad4e4',
+    left:
+      pane(14, 10, 46, 36) + poster(78, 10, 30, 40, '#4fb0c6', 'busts-in-silhouette') + wallClock(140, 26),
+    right: chart(14, 10, 58, 38) + shelf(92, 34, 64, ['books', 'card-index', 'potted-plant']),
+  }),
+  11: () => ({
+    name: '证交所',
+    sign: 'chart-increasing',
+    wall: '#8fd8a8',
+    panel: '#3f9a68',
+    floor: 'marble',
+    ground: '#f2f8ee',
+    rug: '#56b97c',
+    left: chart(12, 8, 76, 46, true) + chart(100, 8, 76, 46, true),
+    right: chart(14, 8, 84, 46, true) + neon(146, 28, 'STOCK', '#2fae64', 15),
+  }),
 };
 
-const styleOf = (id: string): Style => styles[id] ?? styles[5];
-const margin = 12;
-const side = roomHalf;
-const ground = { x: side + margin, y: side / 2 + wallHeight + margin };
-const size = [side * 2 + margin * 2, side + wallHeight + margin * 3] as const;
+const floors: Record<Floor, (color: string) => string> = {
+  planks: (color) => {
+    const wide = side / 14;
+    return Array.from({ length: 14 }, (_, i) => {
+      const joints = [0, 1, 2].map(
+        (n) => `M${round(((i * 37) % 60) + n * 70)} ${round(i * wide)}v${round(wide)}`,
+      );
+      return `<rect y="${round(i * wide)}" width="${side}" height="${round(wide)}" fill="${tone(color, [0, 0.1, -0.05, 0.05][i % 4])}"/><path d="${joints.join('')}M0 ${round(i * wide)}h${side}" stroke="${tone(color, -0.2)}" stroke-width="0.9"/>`;
+    }).join('');
+  },
+  tiles: (color) => {
+    const size = side / 8;
+    return Array.from({ length: 64 }, (_, i) =>
+      (i + (i >> 3)) % 2
+        ? `<rect x="${(i % 8) * size}" y="${(i >> 3) * size}" width="${size}" height="${size}" fill="${tone(color, -0.09)}"/>`
+        : '',
+    ).join('');
+  },
+  carpet: (color) =>
+    `<rect x="7" y="7" width="${side - 14}" height="${side - 14}" fill="none" stroke="${tone(color, -0.12)}" stroke-width="3"/><path d="${Array.from({ length: 90 }, (_, i) => `M${(i * 47) % side} ${(i * 83) % side}h3`).join('')}" stroke="${tone(color, -0.1)}" stroke-width="1.4"/>`,
+  marble: (color) => {
+    const lines = [1, 2, 3, 4]
+      .map((i) => `M${(i * side) / 5} 0V${side}M0 ${(i * side) / 5}H${side}`)
+      .join('');
+    return `<path d="${lines}" stroke="${tone(color, -0.16)}" stroke-width="1.2"/><path d="M10 60q30 -20 50 6t60 -10M90 150q20 -26 54 -8t40 -16" stroke="${tone(color, -0.1)}" stroke-width="1.4" fill="none"/>`;
+  },
+};
 
-/** An open room: tiled floor and the two back walls, with windows, shelves and the name of the office. */
+const slab = 10;
+const thick = 7;
+
+/** An open room, its two back walls towards the street behind. */
 function room({ match }: Canvas): string {
-  const { wall, floor, sign, name } = styleOf(match[1]);
-  const { x, y } = ground;
-  const back = { x, y: y - side / 2 };
-  const tile = side / 6;
-  const tiles = Array.from({ length: 36 }, (_, i) =>
-    (i + Math.floor(i / 6)) % 2
-      ? `<rect x="${(i % 6) * tile}" y="${Math.floor(i / 6) * tile}" width="${tile}" height="${tile}" fill="${shade(floor, -0.07)}"/>`
-      : '',
-  ).join('');
-  const shine = vertical(shade(wall, 0.4), wall);
-  const dark = vertical(shade(wall, 0.12), shade(wall, -0.16));
-  const edge = `stroke="${shade(wall, -0.5)}" stroke-width="2" stroke-linejoin="round"`;
-  const pane = (px: number) =>
-    `<rect x="${px}" y="-66" width="34" height="34" rx="3" fill="#bfe9ff" stroke="#fff" stroke-width="4"/><path d="M${px + 17} -66V-32M${px} -49H${px + 34}" stroke="#fff" stroke-width="2.500"/><path d="M${px + 5} -38L${px + 13} -60" stroke="#fff" stroke-width="3" opacity="0.7"/>`.replace(
-      '2.500',
-      '2.5',
-    );
-  const board = `<rect x="46" y="-74" width="64" height="42" rx="6" fill="#fffaf0" stroke="${shade(wall, -0.45)}" stroke-width="2.5"/>${icon(sign, 78, -53, 34)}`;
-  const plaque = `<rect x="16" y="-76" width="${side - 76}" height="26" rx="8" fill="${shade(wall, -0.42)}"/>${text(name, 16 + (side - 76) / 2, -63, { size: 17, fill: '#fff' })}`;
+  const style = (rooms[match[1]] ?? rooms[5])();
+  const { floor, ground, rug, wall, panel } = style;
+  const floorLight = vertical('#ffffff/0.22', '#ffffff/0');
+  const corner = vertical('#2c1a52/0.2', '#2c1a52/0');
+  const sun = (x: number) => `<path d="M${x} 12h34l44 92h-34z" fill="#fffbe0" opacity="0.26"/>`;
   return [
-    shine.def,
-    dark.def,
-    diamond(x, y + 12, side + 8, side + 8, `fill="#2a1840" opacity="0.22"`),
-    box(x, y + 12, { wide: side, deep: side, high: 12, color: shade(floor, -0.2), line: 2 }),
-    on(
-      planes.floor(back.x, back.y),
-      `<rect width="${side}" height="${side}" fill="${floor}"/>${tiles}<rect x="${side * 0.3}" y="${side * 0.3}" width="${side * 0.44}" height="${side * 0.44}" rx="10" fill="${shade(wall, 0.45)}" stroke="${shade(wall, 0.1)}" stroke-width="3"/>`,
+    shadow([0, 0, -slab], [side, side], 0.3),
+    block([0, 0, -slab], [side, side, slab], tone(ground, -0.12), { line: 1.4 }),
+    onTop(
+      [0, 0, 0],
+      `<rect width="${side}" height="${side}" fill="${ground}"/>${floors[floor](ground)}${
+        rug
+          ? `<rect x="58" y="62" width="92" height="92" rx="${floor === 'marble' ? 46 : 8}" fill="${rug}" opacity="0.85"/><rect x="64" y="68" width="80" height="80" rx="${floor === 'marble' ? 40 : 5}" fill="none" stroke="${tone(rug, 0.5)}" stroke-width="2.4"/>`
+          : ''
+      }${floorLight.def}${sun(20)}${sun(74)}${corner.def}<rect width="${side}" height="16" fill="${corner.fill}"/><g transform="matrix(0 1 1 0 0 0)"><rect width="${side}" height="16" fill="${corner.fill}"/></g>`,
     ),
-    on(
-      planes.left(x - side, y),
-      `<rect y="${-wallHeight}" width="${side}" height="${wallHeight}" fill="${shine.fill}" ${edge}/><rect y="-11" width="${side}" height="11" fill="${shade(wall, -0.3)}" opacity="0.6"/>${plaque}${pane(side - 50)}`,
-    ),
-    on(
-      planes.right(back.x, back.y),
-      `<rect y="${-wallHeight}" width="${side}" height="${wallHeight}" fill="${dark.fill}" ${edge}/><rect y="-11" width="${side}" height="11" fill="${shade(wall, -0.4)}" opacity="0.6"/>${pane(8)}${board}`,
-    ),
-    `<path d="M${x - side} ${y - wallHeight}L${back.x} ${back.y - wallHeight}L${x + side} ${y - wallHeight}" fill="none" stroke="#fff" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"/>`,
+    wallOf(style, wall, panel),
+    nameBoard(style),
   ].join('');
 }
 
-/** Open plots: the lawn of the tree, the car park, the airfield. */
-function lot({ match }: Canvas): string {
-  const { wall, floor, name } = styleOf(match[1]);
-  const { x, y } = ground;
-  const marks: Record<string, string> = {
-    8:
-      [0, 1, 2, 3, 4]
-        .map(
-          (i) =>
-            `<path d="M${14 + i * 32} 12V${side * 0.44}M${14 + i * 32} ${side * 0.58}V${side - 12}" stroke="#fff" stroke-width="4"/>`,
-        )
-        .join('') + text('P', side / 2, side / 2, { size: 22, fill: '#ffe27a' }),
-    9: `<circle cx="${side / 2}" cy="${side / 2}" r="44" fill="#8a5a34"/><circle cx="${side / 2}" cy="${side / 2}" r="37" fill="#a87044"/>`,
-    15: `<path d="M${side / 2} 10V${side - 10}" stroke="#fff" stroke-width="5" stroke-dasharray="16 12"/><circle cx="${side / 2}" cy="${side / 2}" r="40" fill="none" stroke="#ffe27a" stroke-width="6"/>`,
-  };
-  const post = (px: number, py: number) =>
-    `<path d="M${px} ${py}V${py - 16}" stroke="#fff" stroke-width="5" stroke-linecap="round"/>`;
-  const rail = (px: number, py: number, toX: number, toY: number) =>
-    `<path d="M${px} ${py - 9}L${toX} ${toY - 9}" stroke="#fff" stroke-width="3.5"/>${Array.from({ length: 8 }, (_, i) => post(px + ((toX - px) * i) / 7, py + ((toY - py) * i) / 7)).join('')}`;
+function wallOf({ left, right }: Room, wall: string, panel: string): string {
+  const bright = vertical(tone(wall, 0.34), wall);
+  const dim = vertical(tone(wall, 0.14), tone(wall, -0.12));
+  const lower = 16;
+  const face = (paint: string, low: string, things: string) =>
+    `<rect width="${side}" height="${high}" fill="${paint}"/><rect y="${high - lower}" width="${side}" height="${lower}" fill="${low}"/><path d="M0 ${high - lower}H${side}" stroke="#fff" stroke-width="1.6" opacity="0.7"/><path d="M0 ${high - 1.5}H${side}" stroke="${tone(low, -0.3)}" stroke-width="3"/>${things}`;
+  const cap = tone(wall, 0.75);
+  const rim = edge(wall, 1.3);
+  const end = (a: Place, b: Place, c: Place, d: Place, paint: string) =>
+    `<path d="${outline(a, b, c, d)}" fill="${paint}" ${rim}/>`;
   return [
-    box(x, y + 10, { wide: side, deep: side, high: 10, color: shade(floor, -0.12), line: 2 }),
-    on(
-      planes.floor(x, y - side / 2),
-      `<rect width="${side}" height="${side}" fill="${floor}"/><rect x="5" y="5" width="${side - 10}" height="${side - 10}" fill="none" stroke="${shade(wall, 0.25)}" stroke-width="4"/>${marks[match[1]] ?? ''}`,
+    bright.def,
+    dim.def,
+    onRight([0, side, high], face(dim.fill, tone(panel, -0.12), left)),
+    onLeft([0, 0, high], face(bright.fill, panel, right)),
+    end([-thick, side, high], [0, side, high], [0, side, -slab], [-thick, side, -slab], tone(wall, lit.left)),
+    end(
+      [side, 0, high],
+      [side, -thick, high],
+      [side, -thick, -slab],
+      [side, 0, -slab],
+      tone(wall, lit.right),
     ),
-    rail(x - side, y, x, y - side / 2),
-    rail(x, y - side / 2, x + side, y),
-    `<g transform="translate(${x - side * 0.62} ${y + side * 0.1})"><path d="M0 6V-24" stroke="#8a5a34" stroke-width="5"/><rect x="-40" y="-48" width="80" height="27" rx="7" fill="#b87a44" stroke="#6a4020" stroke-width="2.5"/>${text(name, 0, -34, { size: 16, fill: '#fff8e0' })}</g>`,
+    `<path d="${outline([-thick, side, high], [-thick, -thick, high], [side, -thick, high], [side, 0, high], [0, 0, high], [0, side, high])}" fill="${cap}" ${rim}/>`,
   ].join('');
 }
 
-const levelColors = ['#b9a58c', '#7fc46a', '#5aa4f0', '#a678f0', '#ffb636'];
-
-const furnitureThings = [
-  ['potted-plant', 'sunflower', 'bouquet', 'tulip', 'rose'],
-  ['radio', 'television', 'desktop-computer', 'film-projector', 'mirror-ball'],
-  ['teapot', 'hot-beverage', 'bubble-tea', 'cocktail-glass', 'birthday-cake'],
-  ['guitar', 'violin', 'saxophone', 'trumpet', 'accordion'],
-  ['books', 'framed-picture', 'globe-showing-asia-australia', 'telescope', 'crystal-ball'],
-  ['sports-medal', '3rd-place-medal', '2nd-place-medal', '1st-place-medal', 'trophy'],
-  ['teddy-bear', 'joystick', 'long-drum', 'musical-keyboard', 'crown'],
-  ['package', 'mantelpiece-clock', 'amphora', 'japanese-dolls', 'gem-stone'],
-];
-
-/** A stand with a thing on it; a better level has a finer stand. */
-function furniture({ match }: Canvas): string {
-  const level = Math.min(5, Math.max(1, Number(match[2])));
-  const color = levelColors[level - 1];
-  const list = furnitureThings[(Number(match[1]) - 1) % 8];
-  const name = hasIcon(list[level - 1]) ? list[level - 1] : list[0];
-  const trim = `<rect y="4" width="34" height="4" fill="${shade(color, 0.5)}"/>`;
-  return `<ellipse cx="36" cy="68" rx="32" ry="13" fill="#2a1840" opacity="0.2"/>${box(36, 66, { wide: 34, deep: 34, high: 18, color, leftFace: trim, rightFace: trim })}${icon(name, 36, 28, 42)}`;
-}
-
-/** A desk with a screen, seen from the front; whoever works there sits behind it. */
-function desk({ match }: Canvas): string {
-  const { wall, sign } = styleOf(match[1]);
-  const color = '#e8b878';
-  return [
-    `<ellipse cx="48" cy="64" rx="44" ry="17" fill="#2a1840" opacity="0.2"/>`,
-    box(48, 62, {
-      wide: 56,
-      deep: 32,
-      high: 24,
-      color,
-      leftFace: `<rect x="6" y="6" width="44" height="12" rx="2" fill="${shade(wall, 0.15)}"/>`,
-      rightFace: `<rect x="5" y="5" width="22" height="14" rx="2" fill="${shade(color, -0.35)}"/>`,
-    }),
-    box(46, 38, {
-      wide: 26,
-      deep: 4,
-      high: 18,
-      color: '#4a4468',
-      leftFace: `<rect x="2.5" y="2.5" width="21" height="12" rx="1.5" fill="#8fe6ff"/>`,
-    }),
-    icon(sign, 70, 34, 17),
-  ].join('');
+/** The name of the office stands on its wall, so that it is read from afar. */
+function nameBoard({ name, sign, panel }: Room): string {
+  const paint = vertical(tone(panel, 0.12), tone(panel, -0.25));
+  const [wide, tall] = [112, 30];
+  return (
+    paint.def +
+    onRight(
+      [-thick / 2, 164, high + tall + 5],
+      `<path d="M14 ${tall}v7M${wide - 14} ${tall}v7" stroke="${tone(panel, -0.45)}" stroke-width="4"/><rect width="${wide}" height="${tall}" rx="8" fill="${paint.fill}" stroke="${tone(panel, -0.5)}" stroke-width="2"/><rect x="3" y="3" width="${wide - 6}" height="${tall / 2 - 3}" rx="5" fill="#fff" opacity="0.18"/><circle cx="17" cy="${tall / 2}" r="12" fill="#fff8e4"/>${icon(sign, 17, tall / 2, 18)}${text(name, 68, tall / 2, { size: 21, fill: '#fff', stroke: tone(panel, -0.6), strokeWidth: 1.6, spacing: 1 })}`,
+    )
+  );
 }
 
 export const roomRecipes: Recipe[] = [
-  { pattern: /^maps\/part\/room_(\d+)\.png$/, size, draw: room, scaled: true },
-  { pattern: /^maps\/part\/lot_(\d+)\.png$/, size, draw: lot, scaled: true },
-  { pattern: /^maps\/part\/f(\d)_(\d)\.png$/, size: [72, 84], draw: furniture, scaled: true },
-  { pattern: /^maps\/part\/desk_(\d+)\.png$/, size: [96, 84], draw: desk, scaled: true },
+  {
+    pattern: /^maps\/build_item\/room_(\d+)\.png$/,
+    size: frames.room.size,
+    draw: (canvas) =>
+      `<g transform="translate(${frames.room.foot.join(' ')}) scale(${density})">${room(canvas)}</g>`,
+    rigid: true,
+  },
 ];
-
-export const trees = (x: number, y: number, scale: number, kind = 0): string => {
-  const leaf = ['#5fbf4f', '#3fa868', '#ff9fc0', '#ffa63c', '#e4f0fc'][kind % 5];
-  return `<g transform="translate(${round(x)} ${round(y)}) scale(${round(scale)})"><ellipse cy="2" rx="26" ry="9" fill="#1c4a2a" opacity="0.25"/><path d="M-5 2L-3 -24H3L5 2Z" fill="#8a5a34"/><circle cx="-13" cy="-32" r="16" fill="${shade(leaf, -0.12)}"/><circle cx="13" cy="-31" r="15" fill="${shade(leaf, -0.18)}"/><circle cy="-46" r="20" fill="${leaf}"/><path d="M-12 -52A16 16 0 0 1 2 -62" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" opacity="0.5"/></g>`;
-};

@@ -1,7 +1,8 @@
+import { density } from '../../map/layout';
 import { glow } from '../backdrops';
 import type { Canvas, Recipe } from '../recipe';
-import { icon, round, shade, star, text, vertical } from '../svg';
-import { trees } from './rooms';
+import { icon, round, star, text, vertical } from '../svg';
+import { tree } from './plants';
 
 /** Icons that float over buildings when something can be done there. */
 const tips: Record<string, string> = {
@@ -33,66 +34,32 @@ function bubble(sign: string, { width, height }: Canvas): string {
   return `${face.def}<path d="M${round(x - r * 0.42)} ${round(y + r * 0.84)}L${x} ${height - 2}L${round(x + r * 0.42)} ${round(y + r * 0.84)}Z" fill="#ffeccb" stroke="#e08a2e" stroke-width="4" stroke-linejoin="round"/><circle cx="${x}" cy="${y}" r="${round(r)}" fill="${face.fill}" stroke="#e08a2e" stroke-width="4"/><path d="M${round(x - r * 0.36)} ${round(y + r * 0.82)}H${round(x + r * 0.36)}" stroke="#ffeccb" stroke-width="7"/>${icon(sign, x, y, r * 1.3)}`;
 }
 
-const cars = ['racing-car', 'automobile', 'sport-utility-vehicle', 'taxi', 'minibus', 'motorcycle'];
-
-/** A private plane in one of nine liveries, its lights blinking. */
-function plane({ match, width, height }: Canvas): string {
-  const color =
-    ['#ff7a9c', '#5aa4f0', '#ffb636', '#7fc46a', '#a678f0', '#f2545b', '#3fb6c8', '#ff8fd0', '#4a4e7a'][
-      Number(match[1]) - 1
-    ] ?? '#5aa4f0';
-  const frame = Number(match[2]) % 12;
-  const line = `stroke="${shade(color, -0.5)}" stroke-width="3" stroke-linejoin="round"`;
-  const body = vertical('#ffffff', '#e6ebf7', '#b8c4de');
-  const light = (x: number, y: number, paint: string, on: boolean) =>
-    `${on ? glow(x, y, 17, paint, 0.95) : ''}<circle cx="${x}" cy="${y}" r="4" fill="${paint}"/>`;
-  return `${body.def}<g transform="translate(${width / 2} ${height / 2}) scale(${width / 240})"><ellipse cx="4" cy="62" rx="92" ry="20" fill="#1c1840" opacity="0.25"/><path d="M-10 -8L52 -64L70 -60L40 -2Z" fill="${shade(color, 0.2)}" ${line}/><path d="M-104 30C-112 14 -92 4 -72 0L62 -34C84 -40 100 -40 106 -34C104 -24 92 -14 76 -8L-56 40C-78 48 -98 44 -104 30Z" fill="${body.fill}" ${line}/><path d="M74 -34L84 -78L102 -76L106 -34Z" fill="${color}" ${line}/><path d="M-8 12L18 72L38 68L46 -4Z" fill="${color}" ${line}/><path d="M-98 20C-92 8 -80 6 -70 8L-78 22Z" fill="#6fd0f5" stroke="#3a5a8a" stroke-width="2.5"/><path d="M-58 16L64 -18" stroke="${color}" stroke-width="7"/><path d="M-46 6l.1 0M-30 1l.1 0M-14 -3l.1 0M2 -7l.1 0M18 -11l.1 0M34 -15l.1 0" stroke="#4a6a9a" stroke-width="7" stroke-linecap="round"/>${light(28, 70, '#ff4a4a', frame % 6 < 2)}${light(62, -62, '#4aff7a', frame % 6 < 2)}${light(94, -76, '#ffffff', frame % 6 > 3)}</g>`;
-}
-
-/** The company tree by its state: bare ground, sprout, tree, fruit. */
-function companyTree({ path, width, height }: Canvas): string {
-  const stage = Number(/(\d)\D*$/.exec(path)?.[1] ?? 3);
-  const [x, y] = [width / 2, height * 0.74];
-  if (stage <= 1) return icon('seedling', x, y - 20, 70);
-  const fruit =
-    stage > 3
-      ? [
-          [-40, -96],
-          [34, -110],
-          [-8, -142],
-          [52, -70],
-          [-58, -66],
-        ]
-          .map(([dx, dy]) => icon('red-apple', x + dx, y + dy, 28))
-          .join('')
-      : '';
-  return trees(x, y, stage > 2 ? 2.7 : 1.7, stage) + fruit;
-}
-
 const pulse = (frame: string, count: number) => Math.sin((Number(frame) / count) * Math.PI);
 
 export const signRecipes: Recipe[] = [
   {
     pattern: /^maps\/part\/(?:build|tu)_(bx\d+|dj\w\w)\.png$/,
-    size: [84, 96],
+    size: [132, 152],
     draw: (c) => bubble(tips[c.match[1]] ?? 'red-exclamation-mark', c),
   },
   {
+    /** The board behind the time that is left for picking, which the game writes to the right. */
     pattern: /^maps\/part\/build_djcz2\.png$/,
-    size: [150, 40],
+    size: [204, 80],
     draw: ({ width, height }) =>
-      `<rect x="1.5" y="1.5" width="${width - 3}" height="${height - 3}" rx="${height / 2}" fill="#2e2050" fill-opacity="0.78" stroke="#fff" stroke-opacity="0.5" stroke-width="2"/>${icon('alarm-clock', 22, height / 2, 26)}`,
+      `<rect x="2" y="2" width="${width - 4}" height="${height - 4}" rx="18" fill="#4a2f7a" fill-opacity="0.88" stroke="#ffe9b8" stroke-width="3"/>${icon('alarm-clock', 44, height / 2, 50)}${text('采摘时间', 137, 24, { size: 19, fill: '#ffe9b8' })}`,
   },
   {
     pattern: /^maps\/part\/build_jsz\.png$/,
-    size: [142, 87],
-    draw: ({ width }) =>
-      `<rect x="6" y="26" width="${width - 12}" height="54" rx="14" fill="#ffc53a" stroke="#8a4f06" stroke-width="4"/><path d="M22 28l-12 20M46 28L18 78M72 28L44 78M98 28L70 78M124 28L96 78M132 54l-12 24" stroke="#4a3450" stroke-width="9" opacity="0.85"/><rect x="20" y="38" width="${width - 40}" height="30" rx="8" fill="#fff6dc"/>${text('建设中', width / 2, 53, { size: 23, fill: '#7a3f08' })}${icon('construction', width / 2, 16, 32)}`,
+    size: [142 * density, 87 * density],
+    draw: () =>
+      `<g transform="scale(${density})"><rect x="6" y="26" width="130" height="54" rx="14" fill="#ffc53a" stroke="#8a4f06" stroke-width="4"/><path d="M22 28l-12 20M46 28L18 78M72 28L44 78M98 28L70 78M124 28L96 78M132 54l-12 24" stroke="#4a3450" stroke-width="9" opacity="0.85"/><rect x="20" y="38" width="102" height="30" rx="8" fill="#fff6dc"/>${text('建设中', 71, 53, { size: 23, fill: '#7a3f08' })}${icon('construction', 71, 16, 32)}</g>`,
   },
   {
     pattern: /^maps\/part\/build_wjs\.png$/,
-    size: [115, 145],
-    draw: ({ width }) => `${trees(width / 2, 132, 1.9, 1)}${icon('locked', width / 2, 66, 52)}`,
+    size: [115 * density, 145 * density],
+    draw: () =>
+      `<g transform="scale(${density})">${tree(57, 132, 'round', '#6fa894', 1.7)}${icon('locked', 57, 66, 52)}</g>`,
   },
   {
     pattern: /^maps\/part\/Floor_Function_on\.png$/,
@@ -110,7 +77,7 @@ export const signRecipes: Recipe[] = [
   },
   {
     pattern: /^maps\/part\/status_icon_(\w+?)_(\d)\.png$/,
-    size: [56, 56],
+    size: [80, 80],
     draw: ({ match: [, kind, frame], width, height }) =>
       icon(
         { fire: 'fire', sleep: 'zzz', 170: 'wrapped-gift' }[kind] ?? 'light-bulb',
@@ -153,14 +120,6 @@ export const signRecipes: Recipe[] = [
         `<path d="${star(width * 0.3, height * 0.3, 26 * t, 0.3, 4)}${star(width * 0.74, height * 0.26, 32 * t, 0.3, 4)}" fill="#ffe27a" opacity="${round(1 - t * 0.8)}"/>`
       );
     },
-  },
-  { pattern: /^maps\/map_item\/anim_plane(\d)\/(\d+)\.png$/, size: [220, 180], draw: plane },
-  { pattern: /^maps\/map_item\/(?:tu_)?(?:sz|tree|shu)\w*\.png$/, size: [288, 260], draw: companyTree },
-  {
-    pattern: /^maps\/map_item\/\D*(\d+)\.png$/,
-    size: [76, 60],
-    draw: ({ match, width, height }) =>
-      icon(cars[Number(match[1]) % cars.length], width / 2, height / 2, width * 0.96),
   },
 ];
 

@@ -2,89 +2,6 @@ import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
 const { banknote, diamond, coin } = itemIds;
-const sizes = ['工作室', '音乐社', '唱片行', '传媒公司', '娱乐集团', '环球音乐', '星际音乐'];
-const steps = ['起步', '成长', '知名', '热门', '顶级'];
-
-/** The 35 sizes that a company grows through; every tenth moves it to a larger site. */
-export const tb_qiye = table(
-  rows(35, (id) => ({
-    name: `${steps[(id - 1) % 5]}${sizes[Math.floor((id - 1) / 5)]}`,
-    scene: 1 + Math.floor((id - 1) / 9),
-    scene_lv: 1 + Math.floor((id - 1) / 9),
-    show: `tu_qy${1 + Math.floor((id - 1) / 9)}`,
-    gear: 1 + ((id - 1) % 5),
-    limit: 1 + (id - 1) * 3,
-    condition: [1, 500 * id * id, 2, 20 * id * id, 3, 5000 * id * id],
-    type: id % 5 ? 0 : 1,
-    add_show: [1, id * 2, 2, id],
-    add_describe: ['录音室评分提升{0}%', '企业效益提升{0}%'].join('|'),
-    award: [diamond, 50 + id * 10, coin, 1000 * id],
-    phone: 0,
-    shangshi_add: id,
-    match_head: `head_${id + 1}`,
-    match_name: `${['远方', '蓝海', '橙子', '麦田', '回声'][id % 5]}娱乐`,
-    match_nengli: 600 * id * id,
-    match_type: [1, 2, 3, 4, 5].map((kind) => kind * 100 * id),
-    match_show: [2 + (id % 10), 1 + (id % 8), 1 + (id % 16), 3 + (id % 10), 0],
-  })),
-  { award: 'pairs', match_head: 'ui/q_head/{0}.jpg' },
-);
-
-export const tb_qiye_zonghe = table(
-  rows(35, (id) => ({
-    bumen_nengli: 10 * id,
-    scb_reward_add: id,
-    ggb_cost_decrease: Math.min(30, id),
-    xc_cost: [banknote, 500 * id],
-    jp_worker: 300 * id,
-    hwfx_worker: 400 * id,
-    staff_ability: 200 * id,
-    cost_gold: 100 * id,
-    gold_award: [banknote, 2000 * id],
-    daily_award: [diamond, 10 + id],
-    lt_money_standard: 1000 * id,
-    work_number: 2 + Math.floor(id / 6),
-    dog_reward_max: [20, 10, 5, 5],
-    base_core: 100 * id,
-  })),
-  { xc_cost: 'pairs', gold_award: 'pairs', daily_award: 'pairs' },
-);
-
-const districts = [
-  '新手街区',
-  '青年街区',
-  '艺术街区',
-  '时尚街区',
-  '金融街区',
-  '星光街区',
-  '世界街区',
-  '传奇街区',
-];
-
-export const tb_jiequ = table(
-  rows(24, (id) => ({
-    name: `${districts[Math.floor((id - 1) / 3)]}${['三段', '二段', '一段'][(id - 1) % 3]}`,
-    type: 1 + Math.floor((id - 1) / 3),
-    gear: 3 - ((id - 1) % 3),
-    hwfx_worker_add: id,
-    hwfx_renqi: 100 * id,
-    paihangbang_area: 1 + Math.floor(id / 6),
-  })),
-);
-
-export const tb_lv = table(
-  rows(120, (id) => ({
-    name: `企业${id}级`,
-    integral: 50 + id * 30 + id * id,
-    upper: 120,
-    jiequ: 1 + Math.floor((id - 1) / 5),
-    lv_show: [1, id, 2, 10 + id, 3, 10 + id],
-    duanwei_condition: [1, 500 * id, 10, Math.min(35, 1 + Math.floor(id / 4))],
-    reward: [diamond, 20, coin, 200 * id],
-  })),
-  { jiequ: 'tb_jiequ', reward: 'pairs' },
-);
-
 /** Buildings by id; a type above 0 makes one a department with levels. */
 const buildings: [string, number][] = [
   ['录音室', 1],
@@ -137,35 +54,6 @@ export const tb_bumen_build = table(
     };
   }),
   { cost1: 'pairs', reward: 'pairs' },
-);
-
-const policies: [string, string, number][] = [
-  ['加班有奖', '部门能力提升{0}%', 1],
-  ['零食畅吃', '员工状态恢复提升{0}%', 1],
-  ['练习生计划', '艺人属性提升{0}%', 2],
-  ['名师带路', '导师属性提升{0}%', 2],
-  ['宣传攻势', '唱片首日销量提升{0}%', 3],
-  ['粉丝福利', '粉丝增长提升{0}%', 3],
-  ['精打细算', '部门升级费用降低{0}%', 4],
-  ['开源节流', '企业效益提升{0}%', 4],
-  ['出海计划', '海外发行收益提升{0}%', 5],
-  ['商业嗅觉', '商业演出收益提升{0}%', 5],
-];
-
-export const tb_qiye_policy = table(
-  rows(policies.length, (id) => {
-    const [name, desc, type] = policies[id - 1];
-    return {
-      name,
-      desc,
-      type,
-      number: 3 + (id % 4) * 2,
-      policy: id,
-      quality: 2 + (id % 4),
-      show: `tu_zc${id}`,
-      open: [1, id],
-    };
-  }),
 );
 
 export const tb_hud_output = table(

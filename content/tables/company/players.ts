@@ -2,31 +2,6 @@ import { faces } from '../../pictures/faces';
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
-const heads: [type: number, target: number, gender: number, picture: string][] = [
-  [0, 0, 0, 'lead_1'],
-  [0, 0, 1, 'lead_2'],
-  ...[10, 19, 28].flatMap((scale, i): [number, number, number, string][] => [
-    [3, scale, 0, `lead_${3 + i * 2}`],
-    [3, scale, 1, `lead_${4 + i * 2}`],
-  ]),
-  ...Array.from({ length: 10 }, (_, i): [number, number, number, string] => [1, i + 2, 0, `star_${i + 2}`]),
-];
-
-export const tb_head = table(
-  rows(heads.length, (id) => {
-    const [type, target, gender, picture] = heads[id - 1];
-    return {
-      type,
-      target,
-      gender,
-      picture,
-      picture_3: picture,
-      introduce: '全新的形象照，换上它给大家一个惊喜！',
-    };
-  }),
-  { picture: 'ui/q_head/{0}.jpg', picture_3: 'ui/icon/{0}.png' },
-);
-
 export const tb_frame = table(
   rows(5, (id) => ({ name: ['默认', '音符', '花环', '霓虹', '皇冠'][id - 1], picture: `tu_txk${id}` })),
 );
@@ -68,17 +43,6 @@ const codes = [
 ];
 
 export const tb_expression = table(rows(faces.length, (id) => ({ word: `[${codes[id - 1]}]` })));
-
-export const tb_role_chenghao = table(
-  rows(8, (id) => ({
-    name: ['初出茅庐', '小有名气', '金牌经纪', '造星专家', '音乐教父', '榜首常客', '商界精英', '传奇老板'][
-      id - 1
-    ],
-    picture: `ch_${id}`,
-    time_type: 0,
-  })),
-  { picture: 'ui/chenghao/{0}.png' },
-);
 
 const family = '林 苏 沈 江 顾 陆 叶 白 许 秦 夏 宋 唐 乔 温 季'.split(' ');
 const men = '星辰 子轩 一鸣 浩然 书远 知行 乐天 北川 向阳 景行 云帆 清和 予安 慕白 天佑 凌风'.split(' ');

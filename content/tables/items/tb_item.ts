@@ -87,6 +87,10 @@ const currencies = [
   item(155, '普通改编墨水', 'item_155', 1, 3, '用于歌曲改编。', { come: [59] }),
   item(156, '高级改编墨水', 'item_156', 1, 5, '用于改编珍贵的歌曲。', { come: [59] }),
   item(743, '宣传单', 'item_743', 1, 2, '门店开业，全场八折！', { come: [16] }),
+  item(744, '幸运树苗', 'wp_seedling', 5, 4, '种在公司门口，长成企业之森。', { come: [28, 2] }),
+  // Stand for whole kinds of items, where a list of them is empty.
+  item(5532, '艺人装备', 'wp_headphone', 1, 4, '穿戴后提升艺人属性。', { come: [17, 18, 1], show: 1 }),
+  item(5533, '导师藏品', 'wp_trophy', 1, 4, '导师们珍爱的藏品。', { come: [46, 13, 1], show: 1 }),
 ];
 
 const { training, box } = itemIds;
@@ -108,6 +112,13 @@ const materials = [
   item(training + 4, '进阶徽章', 'wp_military-medal', 1, 4, '艺人进阶时需要的徽章。', { come: [17, 18] }),
   item(training + 5, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [17] }),
   item(training + 6, '水壶', 'wp_droplet', 1, 2, '给企业之森浇浇水吧。', { come: [28] }),
+  item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [11] }),
+  item(174, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', { come: [11] }),
+  ...['SR', 'SSR', 'SP', 'UR'].map((rank, i) =>
+    item(175 + i, `${rank}万能合同`, 'wp_scroll', 1, 4 + i, `升星时可以代替任意${rank}艺人的合同。`, {
+      come: [11, 17],
+    }),
+  ),
 ];
 
 /** Contents stand as pairs in `box_drop`. */

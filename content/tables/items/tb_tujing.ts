@@ -7,6 +7,7 @@ interface Way {
   class: number[];
   /** Feature that must be open, or 0. */
   system: number;
+  /** 1 for a purchase, 2 for a place to go to. */
   type: number;
 }
 
@@ -15,14 +16,15 @@ const way = (name: string, word: string, page: number, system = 0, told = 0): Wa
   word,
   class: told ? [page, told] : [page],
   system,
-  type: 1,
+  type: 2,
 });
 
 const ways: Record<number, Way> = {
-  1: way('充值', '前往充值中心获得', 50),
+  1: { ...way('充值', '前往充值中心获得', 50, 0, 1), type: 1 },
   2: way('音乐商城', '在音乐商城购买', 180),
   3: way('日常任务', '完成每日任务获得', 210, 0),
-  4: way('光盘补给', '每天都可以补给光盘', 180),
+  4: way('首充礼包', '首次充值即可领取', 319),
+  5: way('首充豪礼', '任意充值即可领取稀有艺人', 319),
   11: way('艺人招募', '招募艺人时获得', 87, 4),
   12: way('游乐园', '在游乐园中赢取', 210, 10),
   13: way('录制唱片', '录制并发行唱片获得', 20),
@@ -41,6 +43,7 @@ const ways: Record<number, Way> = {
   30: way('商会商店', '在商会商店兑换', 210, 9),
   31: way('商会投资', '参与商会投资获得', 210, 9),
   32: way('商会挑战', '参加商会挑战获得', 210, 9),
+  33: way('活动商城', '在活动商城购买', 180),
   42: way('商务部', '在商务部完成合作获得', 294, 13),
   43: way('歌曲创作', '创作歌曲时获得', 336, 28),
   45: way('录制唱片', '录制唱片时获得', 20),

@@ -32,21 +32,67 @@ export const tb_artist_skill = table(
   { icon: 'ui/icon/{0}.png' },
 );
 
-/** What the next star of an artist costs: contracts of the artist and music coins. */
+const MAX_STARS = 10;
+
+/** What each star of an artist gives, and what the next one costs. */
 export const tb_star = table(
   numbered(
     artists.flatMap(([, quality], i) =>
-      [0, 1, 2, 3, 4, 5].map((star) => ({
+      Array.from({ length: MAX_STARS + 1 }, (_, star) => ({
         artist_id: i + 1,
         star,
-        cost: star < 5 ? [itemIds.artistContract + i + 1, 10 * (star + 1) * (quality - 1)] : [],
-        cost_pas: star < 5 ? [itemIds.coin, 500 * (star + 1) * quality] : [],
-        attr_add: star * 10,
-        skill: star > 0 && star < 5 ? [star, 1] : [],
+        limit: 1 + Math.floor(star / 3),
+        cost_pas: star < MAX_STARS ? [itemIds.artistContract + i + 1, 5 * (star + 1) * (quality - 1)] : [],
+        add_attr: [0, 1, 2, 3, 4].flatMap((type) => [type, star * 10 * quality]),
+        // Each star raises the next of the four skills.
+        skill: star > 0 ? [1 + ((star - 1) % 4), 1 + Math.ceil(star / 4)] : [],
+        award_type: star % 5 ? 0 : 1,
+        award: star > 0 && star % 5 === 0 ? [itemIds.diamond, 20 * quality] : [],
       })),
     ),
   ),
-  { artist_id: 'tb_artist', cost: 'pairs', cost_pas: 'pairs' },
+  { artist_id: 'tb_artist', cost_pas: 'pairs', award: 'pairs' },
+);
+
+const qualities = [2, 3, 4, 5, 6, 7];
+const byQuality = <T>(prefix: string, make: (quality: number) => T): Record<string, T> =>
+  Object.fromEntries(qualities.map((quality) => [`${prefix}${quality}`, make(quality)]));
+
+/** An artist trains from stage to stage: twenty levels each, for music coins. */
+const STAGE = 20;
+const STAGES = 10;
+
+export const tb_train = table(
+  rows(STAGE * STAGES, (id) => ({
+    ...byQuality('quality_', (quality) => 2 * quality),
+    ...byQuality('cost_', (quality) => [itemIds.coin, 20 * id * quality]),
+  })),
+);
+
+export const tb_train_limit = table(
+  rows(STAGES, (id) => ({
+    limit: STAGE * id,
+    rank_limit: id,
+    ...byQuality('attr', (quality) => 10 * id * quality),
+    ...byQuality('cost', (quality) => [1, 2 * id, 2, Math.ceil((id * quality) / 2)]),
+  })),
+);
+
+/** The two materials of a stage for each identity. */
+export const tb_train_cost = table(
+  rows(4, (id) => ({ cost1: itemIds.training + [0, 1, 2, 0][id - 1], cost2: itemIds.training + 4 })),
+  { cost1: 'tb_item', cost2: 'tb_item' },
+);
+
+/** Steps of a friendship, and the line on the phone that begins the talk about each. */
+export const tb_opinion = table(
+  rows(8, (id) => ({
+    opinion: [50, 120, 250, 450, 750, 1200, 2000, 3000][id - 1],
+    message_id: 13 + (id % 4),
+    reward_hetong: 2 * id,
+    ...byQuality('reward_', (quality) => [itemIds.diamond, 5 * id * quality]),
+  })),
+  { message_id: 'tb_message' },
 );
 
 export const tb_learn_add = table(
@@ -59,13 +105,18 @@ export const tb_learn_add = table(
         name_2: `${name}·${lesson}`,
         name_3: `${name}·${lesson}`,
         name_4: `${name}·${lesson}`,
-        cost: [itemIds.training + course, lesson * 5],
-        add: [course, lesson * 20],
-        skill: lesson === 5 ? [course + 1, 2] : [],
+        quality: 2 + course,
+        describe: '属性提升{0}点',
+        learn_cost: [itemIds.training + course, lesson * 5],
+        learn_limit: 1 + course * 2,
+        type: course,
+        learn_add: lesson * 20,
+        learn_open: lesson === 5 ? 1 : 0,
+        learn_effect: lesson === 5 ? 5 * (course + 1) : 0,
       })),
     ),
   ),
-  { cost: 'pairs' },
+  { learn_cost: 'pairs' },
 );
 
 export const tb_style_add = table(
@@ -76,8 +127,17 @@ export const tb_style_add = table(
 
 export const tb_zhushou_add = table(
   numbered(
-    [2, 3, 4, 5, 6, 7].flatMap((quality) =>
-      [0, 1, 2, 3, 4, 5].map((level) => ({ quality, level, add: quality * (level + 1) })),
+    qualities.flatMap((quality) =>
+      [1, 2, 3, 4, 5].map((level) => ({
+        quality,
+        level,
+        name: ['初识', '默契', '搭档', '知己', '灵魂伴侣'][level - 1],
+        // By the quality of the assistant: what he adds, and what the level takes of him.
+        ...byQuality('pos', (assistant) => [0, assistant * level * 10]),
+        ...Object.fromEntries(
+          qualities.map((assistant) => [`pos${assistant}_cost`, level > 1 ? 5 * level : 0]),
+        ),
+      })),
     ),
   ),
 );
@@ -113,7 +173,10 @@ const outfits = [
 export const tb_clothe = table(
   rows(8, (id) => ({
     name: outfits[id - 1],
+    yiren_id: firstDressed + id - 1,
     icon: `yf_${id}`,
+    icon_1: `yf_${id}`,
+    describe: '换上新造型，成为全场焦点。',
     figure: `star_${firstDressed + id - 1}_${id}`,
     scale: 50,
     model: id,
@@ -121,14 +184,14 @@ export const tb_clothe = table(
     skill: id % 3 === 0 ? 13 : 0,
     add: [id % 5, 50 * id],
     attr_type: id % 5,
-    suipian_id: itemIds.clothesPart + id,
+    suipian_id: [itemIds.clothesPart + id, 20],
     wupin_id: itemIds.clothes + id,
     switch_item: [itemIds.clothesPart + id, 20],
   })),
   {
     icon: 'ui/icon/{0}.png',
     skill: 'tb_artist_skill',
-    suipian_id: 'tb_item',
+    suipian_id: 'pairs',
     wupin_id: 'tb_item',
     switch_item: 'pairs',
   },

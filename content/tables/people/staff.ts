@@ -27,14 +27,14 @@ export const tb_staff = table(
       name,
       quality,
       title: [...title],
-      job: [...title],
+      job: title.map((type) => 4 * (type - 1) + 1 + (i % 4)),
       icon: `yg_${i + 1}`,
       head: `yg_${i + 1}`,
       asset: `yg_${i + 1}`,
       ability: 80 * 2 ** (quality - 1),
       xiaoyi: 20 * quality * quality,
       salary: 60 * quality,
-      attribute: [i % 5, 20 * quality],
+      attribute: [1 + (i % 3), 20 * quality],
       skill: [(i % 15) + 1],
       max_action: 4 + quality,
     })),
@@ -104,6 +104,16 @@ export const tb_staff_star = table(
     ),
   ),
   { cost: 'pairs' },
+);
+
+/** Chests on the way to a new member. */
+export const tb_lt_reward = table(
+  numbered(
+    qualities.flatMap((quality) =>
+      [25, 50, 75, 100].map((rate) => ({ quality, rate, reward: [itemIds.diamond, (quality * rate) / 5] })),
+    ),
+  ),
+  { reward: 'pairs' },
 );
 
 export const tb_staff_task = table(

@@ -1,4 +1,5 @@
 import { EngineEvent, host, shell, stage, timer } from '../../engine';
+import { MainScene } from '../../map/scene/MainScene';
 import { UIRoot } from '../../ui/root/UIRoot';
 import { type AppServices, app, setApp } from '../base/app';
 import { logd } from '../base/log';
@@ -13,7 +14,6 @@ import { AccountLogin } from './login/AccountLogin';
 import type { Notice } from './login/adapter';
 import { getGameConfig } from './login/gameConfig';
 import { LoginScreens } from './login/LoginScreens';
-import { createScene } from './managers';
 import { Session, type SessionOwner } from './session/Session';
 
 declare module '../base/app' {
@@ -100,8 +100,7 @@ export class App extends AppBase implements SessionOwner {
   private initApp(): void {
     const root = stage.addChild(new UIRoot());
     this.uiRoot = root;
-    const scene = createScene?.();
-    if (scene) this._scenes.push(stage.addChildAt(scene, 0));
+    this._scenes.push(stage.addChildAt(new MainScene(), 0));
     this._blackBorder ??= new LetterboxBorder();
     stage.addChild(this._blackBorder);
     stage.fire(EngineEvent.RESIZE);
@@ -177,10 +176,7 @@ export class App extends AppBase implements SessionOwner {
     this.screens?.dispose();
     this.uiRoot = undefined;
     uiRoot.dispose();
-    for (const scene of this._scenes.splice(0)) {
-      scene.dispose();
-      scene.destroy();
-    }
+    for (const scene of this._scenes.splice(0)) scene.dispose();
     timer.once(PAUSE, this, this.init);
   }
 

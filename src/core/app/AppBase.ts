@@ -1,7 +1,9 @@
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { PointerInput } from '../../engine/events/PointerInput';
 import { host } from '../../engine/platform/host';
+import type { MainScene } from '../../map/scene/MainScene';
 import { WXTool } from '../../net/WXTool';
+import type { ObjectManager } from '../../objects/sync/ObjectManager';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { UIRoot } from '../../ui/root/UIRoot';
 import { loge } from '../base/log';
@@ -9,7 +11,6 @@ import { AppConfig } from '../base/platform/AppConfig';
 import type { LetterboxBorder } from './LetterboxBorder';
 import { LoginInfo } from './login/LoginInfo';
 import { type Manager, type ManagerName, managers } from './managers';
-import type { Scene } from './Scene';
 
 declare module '../base/app' {
   interface AppServices {
@@ -62,7 +63,7 @@ export class AppBase {
 
   protected _isBlur = false;
   protected _blackBorder: LetterboxBorder | undefined;
-  protected readonly _scenes: Scene[] = [];
+  protected readonly _scenes: MainScene[] = [];
   private readonly held = new Map<ManagerName, Manager>();
   private _sceneScale = DEFAULT_ZOOM;
   private _sceneCurScale = 0;
@@ -84,7 +85,7 @@ export class AppBase {
     return manager;
   }
 
-  get mainScene(): Scene | undefined {
+  get mainScene(): MainScene | undefined {
     return this._scenes[0];
   }
 
@@ -139,6 +140,7 @@ export class AppBase {
     for (const name of beforePages) this.held.get(name)?.update?.(elapsed);
     this.uiRoot?.update(elapsed);
     for (const name of afterPages) this.held.get(name)?.update?.(elapsed);
+    (this.held.get('objectMgr') as ObjectManager | undefined)?.mainPlayerData?.checkStarMessage(elapsed);
     for (const scene of this._scenes) {
       this.followZoom();
       scene.update(elapsed);

@@ -1,14 +1,21 @@
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
+import { StarMgr } from '../../features/artists/StarMgr';
+import { ItemMgr } from '../../features/items/ItemMgr';
+import { StaffMgr } from '../../features/staff/StaffMgr';
+import { GameMgr } from '../../map/GameMgr';
+import { MapManager } from '../../map/MapManager';
 import { Network } from '../../net/Network';
 import { Sync } from '../../net/Sync';
 import { GlobalMgr } from '../../objects/global/GlobalMgr';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
+import { QiyeMgr } from '../../profile/company/QiyeMgr';
+import { QueryInfoMgr } from '../../profile/lookups/QueryInfoMgr';
+import '../../profile/player/MainPlayerData';
 import { RedPoint } from '../../ui/registry/RedPoint';
 import { SoundMgr } from '../base/assets/SoundMgr';
 import { LocalStorageMgr } from '../base/platform/LocalStorageMgr';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { EventManager } from './EventManager';
-import type { Scene } from './Scene';
 
 /** What the application does with every manager. */
 export interface Manager {
@@ -25,15 +32,15 @@ export interface Manager {
  */
 export const managers = {
   sync: () => new Sync(),
-  gameMgr: null,
+  gameMgr: () => new GameMgr(),
   guideMgr: null,
   localStorageMgr: () => new LocalStorageMgr(),
   redPoint: () => new RedPoint(),
   chatMgr: null,
-  itemMgr: null,
+  itemMgr: () => new ItemMgr(),
   tutorMgr: null,
   singerMgr: null,
-  starMgr: null,
+  starMgr: () => new StarMgr(),
   clientDataRemoteMgr: () => new ClientDataRemoteMgr(),
   mailMgr: null,
   socialMgr: null,
@@ -41,9 +48,9 @@ export const managers = {
   pveMgr: null,
   pvpMgr: null,
   groupMgr: null,
-  queryInfoMgr: null,
+  queryInfoMgr: () => new QueryInfoMgr(),
   equipMgr: null,
-  staffMgr: null,
+  staffMgr: () => new StaffMgr(),
   musicMgr: null,
   activityMgr: null,
   businessMgr: null,
@@ -51,10 +58,10 @@ export const managers = {
   gequMgr: null,
   tonggaoMgr: null,
   collectionMgr: null,
-  mapManager: null,
+  mapManager: () => new MapManager(),
   carMgr: null,
   teamMgr: null,
-  qiyeMgr: null,
+  qiyeMgr: () => new QiyeMgr(),
   planeMgr: null,
   dingliuMgr: null,
   jituanChatMgr: null,
@@ -73,6 +80,3 @@ export const managers = {
 } satisfies Record<string, (() => object) | null>;
 
 export type ManagerName = keyof typeof managers;
-
-/** Makes the city behind the pages; missing as long as the game has none. */
-export const createScene: (() => Scene) | undefined = undefined;

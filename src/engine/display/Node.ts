@@ -51,7 +51,7 @@ export function withNode<T extends NodeClass>(Base: T) {
       return Number.isNaN(this.ownWidth) ? this.measureWidth() : this.ownWidth;
     }
     override set width(value: number) {
-      if (value === this.ownWidth) return;
+      if (Object.is(value, this.ownWidth)) return;
       this.ownWidth = value;
       this.sizeChanged();
     }
@@ -60,7 +60,7 @@ export function withNode<T extends NodeClass>(Base: T) {
       return Number.isNaN(this.ownHeight) ? this.measureHeight() : this.ownHeight;
     }
     override set height(value: number) {
-      if (value === this.ownHeight) return;
+      if (Object.is(value, this.ownHeight)) return;
       this.ownHeight = value;
       this.sizeChanged();
     }

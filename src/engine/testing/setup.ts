@@ -8,9 +8,11 @@ import { Tween, tween } from '../time/Tween';
 // What has loaded is there at once, however busy the machine: no test has to draw a frame for it.
 loader.frameBudget = Number.POSITIVE_INFINITY;
 
+const { loads: underWay } = loader as unknown as { loads: Map<string, { address: string }> };
+
 // All browser tests share one page: each leaves it as it found it. A test's own `afterEach` runs before this.
 afterEach(() => {
-  for (const { address } of loader['loads'].values()) loader.cancelLoad(address);
+  for (const { address } of underWay.values()) loader.cancelLoad(address);
   for (const child of stage.removeChildren()) child.destroy();
   if (stage.started) {
     stage.halt();

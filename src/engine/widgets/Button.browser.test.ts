@@ -92,6 +92,9 @@ describe('a button', () => {
     expect(g).toBe(b);
     button.disabled = false;
     expect(color()).toBe(red);
+    button.gray = true;
+    tap(120, 120);
+    expect(button.gray).toBe(true);
   });
 
   it('colours its label by what it shows', () => {

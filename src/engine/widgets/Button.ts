@@ -9,6 +9,8 @@ const UP = 0;
 const PRESSED = 1;
 const LAST = 2;
 
+/** Pressed looks stand lower, and the text with them. */
+const SUNK = 4;
 /** A single look is darkened while it is pressed. */
 const PRESSED_TINT = 0xd8d0dc;
 
@@ -29,6 +31,7 @@ export class Button extends Box {
   private isDisabled = false;
   private isSelected = false;
   private isPressed = false;
+  private madeGray = false;
 
   constructor(skin = '', label = '') {
     super();
@@ -197,6 +200,7 @@ export class Button extends Box {
     if (!text) return;
     text.width = this.width;
     text.height = this.height;
+    text.y = this.isSunk ? SUNK : 0;
   }
 
   protected override sizeChanged(): void {
@@ -214,14 +218,23 @@ export class Button extends Box {
     return this.isPressed || this.isSelected ? PRESSED : UP;
   }
 
+  /** Whether the skin shows the button pressed down. */
+  private get isSunk(): boolean {
+    return this.isPressed && this.stateNum > 1;
+  }
+
   private updateLook(): void {
     const { look } = this;
     const isGrayPainted = this.lastLook === 'disabled' && this.stateNum > LAST;
-    if (!isGrayPainted) this.gray = this.isDisabled;
+    const madeGray = this.isDisabled && !isGrayPainted;
+    // Somebody may have made the button gray for another reason.
+    if (madeGray !== this.madeGray) this.gray = madeGray;
+    this.madeGray = madeGray;
     this.image.state = isGrayPainted || !this.isDisabled ? look : UP;
     this.image.tint = this.isPressed && this.stateNum === 1 ? PRESSED_TINT : 0xffffff;
     const color = this.colors[Math.min(look, this.colors.length - 1)];
     if (color && this.text) this.text.color = color;
+    this.arrange(this.text);
   }
 
   private imageChanged(): void {

@@ -23,6 +23,6 @@ export class CheckBox extends Button {
     text.align = 'left';
     text.x = image.width + GAP;
     text.height = height;
-    text.width = Number.isNaN(this.ownWidth) ? Number.NaN : this.ownWidth - text.x;
+    if (!Number.isNaN(this.ownWidth)) text.width = this.ownWidth - text.x;
   }
 }

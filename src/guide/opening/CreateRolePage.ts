@@ -17,10 +17,16 @@ const MOST_LETTERS = 8;
 const ANSWER = { from: -178, x: 192, to: 552 };
 const answerDelay = (index: number) => 100 + 50 * index;
 
+const frameSkin = (frame: number) => `${AssetPath.ui}manhua/${frame}.jpg`;
+
 /** The opening of a new account: a comic, the way to the company, a talk, and the form that founds it. */
 export class CreateRolePage extends TypewriterPageBase {
   override readonly viewName = 'KaiChang_DHUI';
-  protected override _asset = [`${AssetPath.atlas_ui}kaichang.atlas`];
+  protected override _asset = [
+    `${AssetPath.atlas_ui}kaichang.atlas`,
+    `${AssetPath.ui}kaichang/tu_bj.jpg`,
+    frameSkin(1),
+  ];
   protected override _isTweenOpen = false;
   protected override _isPlayOCSound = false;
   protected override _isModal = false;
@@ -237,5 +243,3 @@ export class CreateRolePage extends TypewriterPageBase {
     this.dataSource();
   }
 }
-
-const frameSkin = (frame: number) => `${AssetPath.ui}manhua/${frame}.jpg`;

@@ -66,6 +66,21 @@ export interface MapPart {
   delta: number;
 }
 
+/** A car, boat or cloud that goes along a line of the map again and again. */
+export interface Passer {
+  skin: string;
+  /** Its picture when it goes upwards; the same if it is missing. */
+  away?: string;
+  path: Polygon;
+  /** Units in a second. */
+  speed: number;
+  /** Seconds from one round to the next, and until the first. */
+  pause: number;
+  start: number;
+  /** Over everything that stands on the map. */
+  isAbove?: boolean;
+}
+
 export interface BuildRecord {
   /** With `type` 2, the company building that it shows. */
   id: number;
@@ -96,6 +111,10 @@ interface MapBase {
   /** Where the camera looks first, unless one is 0. */
   scene_pivotX: number;
   scene_pivotY: number;
+  /** Pixels of the pictures of people, cars, trees and signs for each unit of the map; 1 if it is missing. */
+  density?: number;
+  /** What passes by on its own. */
+  passers?: readonly Passer[];
   /** People in these areas are half transparent. */
   amaskareas: readonly Polygon[];
   builds: readonly BuildRecord[];

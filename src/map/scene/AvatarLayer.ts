@@ -5,6 +5,7 @@ import type { SceneCamera } from '../camera/SceneCamera';
 import type { Unit } from '../units/Unit';
 import { BuildingAvatar } from './buildings/BuildingAvatar';
 import { DepthLayer } from './DepthLayer';
+import { PassingLayer } from './PassingLayer';
 import { createUnitAvatar } from './people/createUnitAvatar';
 import { UnitAvatar } from './people/UnitAvatar';
 import type { SceneAvatar } from './SceneAvatar';
@@ -17,11 +18,15 @@ const MASKED = 0.5;
 
 /** Everything that stands and walks on the map. All of it is drawn in map units; the layer itself follows the camera. */
 export class AvatarLayer extends Box implements SceneLayers {
+  private readonly traffic = this.addChild(new PassingLayer());
   /** Buildings, and the people outside of them. */
   private readonly avatars = this.addChild(new DepthLayer());
   readonly work = this.addChild(new Box());
   readonly stock = this.addChild(new Box());
   readonly signs = this.addChild(new Box());
+  private readonly sky = this.addChild(new PassingLayer());
+
+  pictureScale = 1;
 
   private map: CityMap | undefined;
   private buildings: readonly BuildingAvatar[] = [];
@@ -42,7 +47,17 @@ export class AvatarLayer extends Box implements SceneLayers {
     this.clear();
     this.map = map;
     map.on(CityMap.DEL_UNIT, this, this.outLook);
-    this.buildings = (map.conf?.builds ?? []).map((record) => new BuildingAvatar(map, record, this));
+    const { builds = [], passers = [], density = 1 } = map.conf ?? {};
+    this.pictureScale = 1 / density;
+    this.traffic.load(
+      passers.filter(({ isAbove }) => !isAbove),
+      this.pictureScale,
+    );
+    this.sky.load(
+      passers.filter(({ isAbove }) => isAbove),
+      this.pictureScale,
+    );
+    this.buildings = builds.map((record) => new BuildingAvatar(map, record, this));
     for (const building of this.buildings) {
       building.on('CHILD_OUT', this, this.join);
       this.avatars.join(building);
@@ -94,6 +109,8 @@ export class AvatarLayer extends Box implements SceneLayers {
       if (avatar instanceof UnitAvatar) this.place(avatar);
     }
     avatars.arrange();
+    this.traffic.update(elapsed);
+    this.sky.update(elapsed);
   }
 
   onMouseDown(x: number, y: number): void {
@@ -131,6 +148,8 @@ export class AvatarLayer extends Box implements SceneLayers {
       avatar.clear();
     }
     this.buildings = [];
+    this.traffic.clear();
+    this.sky.clear();
     for (const layer of [this.work, this.stock, this.signs])
       for (const node of layer.removeChildren()) node.destroy();
   }

@@ -1,6 +1,6 @@
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../registry/AssetPath';
-import { placeOf } from './texts';
+import { getGLMRank } from './texts';
 
 const { ui, icon } = AssetPath;
 
@@ -19,6 +19,7 @@ const attributeSign = (folder: string) => (type: number) =>
   attributeSigns[type] ? `${ui}${folder}${attributeSigns[type]}.png` : '';
 
 const professions = ['bt_lzyc', 'bt_lzwd', 'bt_lzyz'];
+const trophies: Readonly<Record<string, number>> = { 冠军: 5, 亚军: 4, 四强: 3, 八强: 2, 十六强: 1 };
 const staffAttributes = ['cy', 'kc', 'yw'];
 
 // The pictures of the game's codes: their whole paths, "" for none.
@@ -61,11 +62,8 @@ export const getPositionIcon = (post: number): string => `${ui}jituan/jt_zw_${wi
 export const getStaffAttrIcon = (attribute: number): string =>
   staffAttributes[attribute - 1] ? `${icon}ygsx_${staffAttributes[attribute - 1]}.png` : '';
 
-/** The better the place in an award, the higher the number of its trophy. */
-export function getGLMJBIcon(rank: number): string {
-  const place = placeOf(rank);
-  return `${ui}ribaozhoubao_ty/tu_jb${place < 0 ? '' : 5 - place}.png`;
-}
+export const getGLMJBIcon = (rank: number): string =>
+  `${ui}ribaozhoubao_ty/tu_jb${trophies[getGLMRank(rank)] ?? ''}.png`;
 
 export function getCarGradeSkinById(car: number): string {
   const row = TemplateStore.getCarTempById(car);

@@ -8,7 +8,9 @@ const STAR = 34;
 const ARTIST_STARS = 5;
 const ITEM_STARS = 6;
 /** Whoever has five stars goes on with the first of the next colour. */
-const tiers = ['tu_xing', 'xing1_1', 'xing1_2', 'xing1_3', 'xing1_4'].map((name) => `${ui}tongyong/${name}.png`);
+const tiers = ['tu_xing', 'xing1_1', 'xing1_2', 'xing1_3', 'xing1_4'].map(
+  (name) => `${ui}tongyong/${name}.png`,
+);
 
 // Rows of stars: views with a box `box_stars` that holds the pictures `star0`, `star1` …
 
@@ -60,7 +62,11 @@ function show(view: AnyView, room: number, count: number, skin?: string): void {
   }
 }
 
-function place({ box_stars: box }: View & { box_stars?: Box }, count: number, side: 'left' | 'right' | 'centerX') {
+function place(
+  { box_stars: box }: View & { box_stars?: Box },
+  count: number,
+  side: 'left' | 'right' | 'centerX',
+) {
   if (!box) return;
   box.width = STAR * count;
   for (const other of ['left', 'right', 'centerX'] as const) box[other] = other === side ? 0 : Number.NaN;

@@ -62,12 +62,11 @@ export const getStrQualityByType = (quality: number): string => qualities[qualit
 
 export const getRecordQualityNameByType = (tier: number): string => sales[tier - 1] ?? '';
 
-export const getJiequName = (district: number): string => TemplateStore.getJiequTempById(district)?.name ?? '';
+export const getJiequName = (district: number): string =>
+  TemplateStore.getJiequTempById(district)?.name ?? '';
 
 export const getBuMenNameByType = (type: number): string =>
   TemplateStore.data.tb_bumen?.find((row) => row.type === type)?.name ?? '';
 
-export const getGLMRank = (rank: number): string => places[placeOf(rank)]?.[1] ?? '';
-
-/** The number of the place that a rank belongs to, -1 for none. */
-export const placeOf = (rank: number): number => (rank < 1 ? -1 : places.findIndex(([last]) => rank <= last));
+export const getGLMRank = (rank: number): string =>
+  rank < 1 ? '' : (places.find(([last]) => rank <= last)?.[1] ?? '');

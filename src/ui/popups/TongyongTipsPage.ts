@@ -17,6 +17,8 @@ export class TongyongTipsPage extends PageBase {
   setData(text: string, title = RULES, mode = 0): void {
     const { lb_content, image_title, box_c } = this.view;
     image_title.skin = title;
+    lb_content.text = '';
+    timer.clear(this, this.showLine);
     if (mode === LINE_BY_LINE) {
       lb_content.leading = 7;
       this._str_arr = text.replaceAll('\r\n', '\n').split('\n');

@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
+import { EventDispatcher } from '../../engine';
+import type { OpenRow } from '../../guide/gates/closedTip';
 import type { PlayerData } from '../../objects/player/PlayerData';
-
-type Method = (...args: any[]) => unknown;
 
 /** An artist of the player. */
 export interface Artist {
@@ -12,16 +12,27 @@ export interface Artist {
 /** What the popups ask of managers that are built on top of them. */
 export interface Neighbours {
   /** Fires `CHANGE` when the player has got or spent something. */
-  itemMgr: {
-    on(event: string, caller: unknown, method: Method): unknown;
-    off(event: string, caller: unknown, method: Method): unknown;
+  itemMgr: EventDispatcher & {
     /** How much the player has of an item or of some money. */
     getMaterialCount(item: number): number;
     getItemCount(bag: number, item: number): number;
     /** Whether the player can pay [item, count …]. If not, he is led to where he gets more. */
     checkItemCount(cost: readonly number[], times?: number): boolean;
   };
+  guideMgr: {
+    /** Leads the player to a place of the game. */
+    gotoPage?(place: number): void;
+    /** The systems that the player can look forward to. */
+    getSystemOpen(): OpenRow[];
+  };
+  activityMgr: {
+    /** How far the rewards of the first recharge have been taken. */
+    GetActShouChong(): number;
+  };
+  collectionMgr: { GetCangPinBaby(): number };
   starMgr: {
+    /** Parts of the contract of an artist, by his index. */
+    GetStarSuiPian(index: number): number;
     getStarByIndex(index: number): Artist | null | undefined;
     getStarSkillDesc(artist: number, skill: number): string;
   };
@@ -33,7 +44,6 @@ export interface Neighbours {
     /** By how many per cent the skills of a type help. */
     getSkillAdd(artist: number, type: number): number;
   };
-  groupMgr: { openGroupPage(): void };
 }
 
 const money: Readonly<Record<number, (player: PlayerData) => number>> = {
@@ -45,21 +55,21 @@ const amountOf = (item: number) => money[item]?.(app.objectMgr.mainPlayerData) ?
 
 /** Answers for managers that the game does not have yet: a player without a bag has his money. */
 const absent: Neighbours = {
-  itemMgr: {
-    on() {},
-    off() {},
+  itemMgr: Object.assign(new EventDispatcher(), {
     getMaterialCount: amountOf,
     getItemCount: () => 0,
-    checkItemCount([item, count], times = 1) {
+    checkItemCount([item, count]: readonly number[], times = 1) {
       const needed = count * times;
       if (amountOf(item) >= needed) return true;
       app.uiRoot.gotoRechage(item, needed);
       return false;
     },
-  },
-  starMgr: { getStarByIndex: () => undefined, getStarSkillDesc: () => '' },
+  }),
+  guideMgr: { getSystemOpen: () => [] },
+  activityMgr: { GetActShouChong: () => 0 },
+  collectionMgr: { GetCangPinBaby: () => 0 },
+  starMgr: { GetStarSuiPian: () => 0, getStarByIndex: () => undefined, getStarSkillDesc: () => '' },
   pveMgr: { pveId: 1, getProvinceIdAndCityId: () => ['', ''], getSkillAdd: () => 0 },
-  groupMgr: { openGroupPage() {} },
 };
 
 export function neighbour<Name extends keyof Neighbours>(name: Name): Neighbours[Name] {

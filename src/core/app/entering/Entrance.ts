@@ -13,7 +13,6 @@ import { AppConfig } from '../../base/platform/AppConfig';
 import { ClientData } from '../../base/platform/ClientData';
 import { LocalStorageMgr } from '../../base/platform/LocalStorageMgr';
 import type { Manager, ManagerName } from '../managers';
-import type { Scene } from '../Scene';
 import type { Session } from '../session/Session';
 import { askRegion } from './askRegion';
 
@@ -50,7 +49,6 @@ const starters: readonly ManagerName[] = [
 interface Neighbours {
   guideMgr: { initGuid(): void };
   activityMgr: { getActivityData(): void };
-  mainScene: Scene;
 }
 const neighbours = () => app as Partial<Neighbours>;
 
@@ -180,7 +178,7 @@ export class Entrance {
   }
 
   private arrive(): void {
-    neighbours().mainScene?.moveToBuilding(FIRST_BUILDING);
+    app.mainScene?.moveToBuilding(FIRST_BUILDING);
     if (this.isRemoteDataInit) repairData();
   }
 }

@@ -1,4 +1,4 @@
-import { Handler } from '../../../engine';
+import { Handler, loader } from '../../../engine';
 import { readMapFile } from '../../../map/config/readMapFile';
 import { parseTemplate } from '../../../templates/parseTemplate';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -16,32 +16,28 @@ const pictures = [
 const tables = ['tb_item', 'tb_message'] as const;
 
 const held = new AssetGroupLoader();
-const loading = new Map<string, Promise<void>>();
+const COMPLAINT = '加载模板失败，请检查下网络...';
 
 /** Loads what must be there before anybody can play: pictures, the rest of the tables, the city. */
 export async function loadGame(): Promise<void> {
+  // Tables stay for the whole run.
+  const missing = tables.filter((name) => !TemplateStore.data[name]);
+  for (const name of missing) loader.load(fileOf(name), null, null, 'text');
+  loader.load(AssetPath.mapConf);
   await new Promise<void>((resolve) => held.load(pictures, Handler.create(null, resolve, null, true)));
-  await Promise.all(tables.map(loadTable));
+  for (const name of missing) {
+    await loadNeeded(fileOf(name), 'text', (text: string) => addTable(name, text), COMPLAINT);
+  }
   TemplateStore.AfreshData();
-  await loadNeeded(
-    AssetPath.mapConf,
-    'bytes',
-    (file: ArrayBuffer) => app.mapManager?.initMapConf(readMapFile(file)),
-    '加载地图失败，请检查下网络...',
-  );
+  await loadNeeded(AssetPath.mapConf, 'bytes', addMaps, COMPLAINT);
 }
 
-/** Tables stay for the whole run; one that is on its way is asked for once. */
-function loadTable(name: (typeof tables)[number]): Promise<void> | undefined {
-  if (TemplateStore.data[name]) return undefined;
-  let table = loading.get(name);
-  if (!table) {
-    const read = (text: string) => {
-      if (!TemplateStore.addTempdata(name, parseTemplate(text))) throw new Error('this is no table');
-    };
-    table = loadNeeded(`data/${name}.json`, 'text', read, '加载模板失败，请检查下网络...');
-    loading.set(name, table);
-    table.then(() => loading.delete(name));
-  }
-  return table;
+const fileOf = (name: string) => `data/${name}.json`;
+
+function addTable(name: (typeof tables)[number], text: string): void {
+  if (!TemplateStore.addTempdata(name, parseTemplate(text))) throw new Error('this is no table');
+}
+
+function addMaps(file: ArrayBuffer): void {
+  app.mapManager.initMapConf(readMapFile(file));
 }

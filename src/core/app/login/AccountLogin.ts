@@ -183,10 +183,7 @@ export class AccountLogin {
         app.alertTips(reason);
         if (unseenList) this.screen.chooseServer(unseenList);
       },
-      // On a page of servers the player simply enters again.
-      fail: () => {
-        if (unseenList) this.askRetry('网络不稳定，请找到出口后重试', again);
-      },
+      fail: () => this.askRetry('网络不稳定，请找到出口后重试', again),
     });
   }
 
@@ -235,7 +232,7 @@ export class AccountLogin {
     const recommended = findServer(list, list.recommend_sid);
     if (last) {
       this.screen.offerServer(list, last);
-      if (!list.notice) return;
+      if (!list.notice?.length) return;
       app.notice_data = list.notice;
       this.screen.showNotice(list.notice);
     } else if (recommended) {

@@ -16,14 +16,11 @@ const BACKGROUND = `${AssetPath.ui}denglu/tu_beijing.jpg`;
 const SCENES = 'ui.json';
 const FONT = 'ttf/ZiTi.ttf';
 const LOGIN_ATLAS = `${AssetPath.atlas_ui}denglu.atlas`;
-const pictures = [
-  LOGIN_ATLAS,
-  // Every alert needs it, also that the network is gone.
-  `${AssetPath.atlas_ui}tongyong.atlas`,
-  ...['tu_jiazaitu', 'tu_jiazaitu1', 'tu_jiazaitu2', 'tu_jiazai'].map(
-    (name) => `${AssetPath.ui}tongyong/${name}.png`,
-  ),
-];
+/** Every alert needs the second, also the one that tells that the network is gone. */
+const atlases = [LOGIN_ATLAS, `${AssetPath.atlas_ui}tongyong.atlas`];
+const pictures = ['tu_jiazaitu', 'tu_jiazaitu1', 'tu_jiazaitu2', 'tu_jiazai'].map(
+  (name) => `${AssetPath.ui}tongyong/${name}.png`,
+);
 const COMPLAINT = '网络不稳定，请找到出口后重试';
 
 /** How the background stands behind a page of 720 × 1280: it reaches beyond on long screens. */
@@ -40,18 +37,17 @@ export class LoginScreens implements LoginScreen {
   async start(ready: () => void): Promise<void> {
     AppConfig.sendHttpRequest(AppConfig.adapterUrl, AppConfig.CHECK_UPDATA, app);
     loader.load(BACKGROUND, Handler.create(this, this.showBackground, null, true));
-    await Promise.all([
-      loadNeeded(SCENES, 'json', (scenes: SceneMap) => sceneMap.set(scenes), COMPLAINT),
-      // The native shell brings the font along. Elsewhere every text measures wrong without it.
-      shell.present ? undefined : loadKept([FONT], COMPLAINT),
-    ]);
-    await loadKept(pictures, COMPLAINT);
+    // The native shell brings the font along. Elsewhere every text measures wrong without it.
+    const files = shell.present ? atlases : [FONT, ...atlases];
+    loader.load(files);
+    await loadNeeded(SCENES, 'json', (scenes: SceneMap) => sceneMap.set(scenes), COMPLAINT);
+    await loadKept(files, COMPLAINT);
     if (this.root.destroyed) return;
     logd('UIRoot load tongyong');
     this.showLoadProgress('加载素材中...', 0, 0.01, -1, () => {
       this.image?.destroy();
       this.image = undefined;
-      this.held.load(pictures, Handler.create(null, ready, null, true));
+      this.held.load([...atlases, ...pictures], Handler.create(null, ready, null, true));
     });
   }
 

@@ -2,9 +2,11 @@ import { Graphics } from 'pixi.js';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Box } from '../../display/Node';
 import { stage } from '../../display/Stage';
-import { colorsAt, openStage, point, tap } from '../../display/testStage';
+import { colorsAt, colorTexture, openStage, point, tap } from '../../display/testStage';
 import { EngineEvent } from '../../events/EngineEvent';
 import { Handler } from '../../events/Handler';
+import { textures } from '../../load/textures';
+import { pass } from '../../testing/pass';
 import { clock } from '../../time/Clock';
 import { timer } from '../../time/Timer';
 import { List } from './List';
@@ -39,12 +41,7 @@ function listOf(count: number, values: Partial<List> = {}): List<number> {
   return stage.addChild(list);
 }
 
-function frames(count: number): void {
-  for (let i = 0; i < count; i++) {
-    clock.step(16);
-    stage.frame();
-  }
-}
+const frames = (count: number) => pass(count * 16);
 
 /** A finger that goes from one point to another in some frames and stays down. */
 function press(x: number, y: number, toX: number, toY: number, steps = 8): void {
@@ -220,6 +217,18 @@ it('a finger draws it beyond its end, from where it springs back', () => {
   point('pointerup', 50, 250, 'touch');
 });
 
+it('moves as far as the finger on a screen of another scale', () => {
+  stage.resolution = 2;
+  const root = stage.addChild(new Box());
+  root.scaleBoth(2);
+  const list = root.addChild(listOf(100));
+  frames(1);
+  press(50, 500, 50, 100, 20);
+  expect(list.scrollValue).toBeCloseTo(190, 0);
+  point('pointerup', 50, 100, 'touch');
+  stage.resolution = 1;
+});
+
 it('stops following the finger when it is told to', () => {
   const list = listOf(100);
   frames(1);
@@ -285,6 +294,16 @@ it('the wheel scrolls the inner list, and the panel when the list is at its end'
   wheel(100);
   frames(20);
   expect([list.scrollValue, panel.scrollValue]).toEqual([300, 100]);
+
+  list.direction = 'horizontal';
+  list.height = 50;
+  wheel(50);
+  frames(20);
+  expect([list.scrollValue, panel.scrollValue]).toEqual([0, 150]);
+  stage.addChild(list).y = 80;
+  wheel(50);
+  frames(20);
+  expect([list.scrollValue, panel.scrollValue]).toEqual([50, 150]);
 });
 
 it('goes to a row in a given time', () => {
@@ -310,4 +329,25 @@ it('is clipped to its size wherever it stands, also in a page with drawing of it
     expect(seen).toEqual([background, '8888ff', '8888ff', background, background, background]);
     list.destroy();
   }
+});
+
+it('shows a scroll bar while it moves, which tells how much there is and fades afterwards', () => {
+  const thumb = colorTexture([['#00ff00']], 8);
+  vi.spyOn(textures, 'want').mockImplementation((_path, caller, show) => {
+    show.call(caller, thumb);
+    return true;
+  });
+  const list = listOf(24, { scrollBar: 'bar.png' });
+  const bar = () => colorsAt([95, 10], [95, 140], [95, 290]).map((color) => color === '00ff00');
+  expect(bar()).toEqual([false, false, false]);
+  list.scrollValue = 450;
+  expect(bar()).toEqual([false, true, false]);
+  list.scrollValue = 900;
+  expect(bar()).toEqual([false, false, true]);
+  frames(60);
+  expect(bar()).toEqual([false, false, false]);
+  list.hideScrollBar = false;
+  expect(bar()).toEqual([false, false, true]);
+  list.array = [1];
+  expect(bar()).toEqual([false, false, false]);
 });

@@ -22,8 +22,6 @@ export class List<T = any> extends ScrollBox {
   selectHandler: Handler | undefined;
   /** Runs with the event and the index for each tap, press and release on a cell. */
   mouseHandler: Handler | undefined;
-  /** Whether a tap selects a cell. */
-  selectEnable = true;
 
   /** Builds the cells where they are views. */
   createView = List.createView;
@@ -36,6 +34,7 @@ export class List<T = any> extends ScrollBox {
   private gapX = 0;
   private gapY = 0;
   private selection = -1;
+  private selectable: boolean | undefined;
 
   /** Cells of the values from `first` on, in order; those that are not needed now wait in `spare`. */
   private readonly shown: Cell[] = [];
@@ -114,6 +113,14 @@ export class List<T = any> extends ScrollBox {
   set spaceY(value: number) {
     this.gapY = value;
     this.layout();
+  }
+
+  /** Whether a tap selects a cell: by itself only where somebody wants to hear of it. */
+  get selectEnable(): boolean {
+    return this.selectable ?? this.selectHandler !== undefined;
+  }
+  set selectEnable(value: boolean) {
+    this.selectable = value;
   }
 
   /** The selected value, -1 for none. Setting the same again runs nothing. */

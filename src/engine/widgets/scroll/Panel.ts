@@ -63,11 +63,18 @@ export class Panel extends ScrollBox {
     return this.direction === 'vertical' ? this.content.height : this.content.width;
   }
 
+  /** Without a size of its own the panel is as large as its content. */
+  protected override measureWidth(): number {
+    return this.content.width;
+  }
+  protected override measureHeight(): number {
+    return this.content.height;
+  }
+
   protected override layout(): void {
     // Children can keep a distance from the sides that do not scroll.
-    const { content } = this;
-    if (this.direction === 'vertical') content.width = this.width;
-    else content.height = this.height;
+    if (this.direction === 'vertical') this.content.setSize(this.ownWidth, Number.NaN);
+    else this.content.setSize(Number.NaN, this.ownHeight);
     super.layout();
   }
 

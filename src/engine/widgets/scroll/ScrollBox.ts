@@ -37,6 +37,7 @@ export abstract class ScrollBox extends Box implements Scrollable {
     if (value === this.way) return;
     this.way = value;
     this.content.position.set(0);
+    this.motion.jump(0);
     this.layout();
   }
 
@@ -94,7 +95,8 @@ export abstract class ScrollBox extends Box implements Scrollable {
   /** Keeps the content where it is; a finger on it scrolls no more until it comes down again. */
   stopScroll(): void {
     scrollPress.leave(this);
-    this.motion.stop();
+    this.motion.hold(clock.now);
+    this.letGo();
   }
 
   canScroll(towards = 0): boolean {
@@ -118,7 +120,7 @@ export abstract class ScrollBox extends Box implements Scrollable {
 
   dragBy(distance: number): void {
     const { a, d } = this.worldTransform;
-    this.motion.drag(-distance / (this.way === 'vertical' ? d : a), clock.now);
+    this.motion.drag(-distance / ((this.way === 'vertical' ? d : a) || 1), clock.now);
     this.moved();
   }
 
@@ -192,16 +194,25 @@ export abstract class ScrollBox extends Box implements Scrollable {
   }
 
   private pressed(event: FederatedPointerEvent): void {
-    scrollPress.join(this, event);
+    if (event.button === 0) scrollPress.join(this, event);
   }
 
   private wheeled(event: FederatedWheelEvent): void {
     const { deltaX, deltaY, deltaMode } = event;
-    const isSideways = this.way === 'horizontal' && Math.abs(deltaX) > Math.abs(deltaY);
+    const isSideways = Math.abs(deltaX) > Math.abs(deltaY);
     const way = (isSideways ? deltaX : deltaY) * (deltaMode === 1 ? 40 : 1);
     this.updateLength();
     if (way === 0 || !this.canScroll(way)) return;
+    // A common wheel moves a row too, unless the row stands in something that goes up and down.
+    const isAcross = isSideways !== (this.way === 'horizontal');
+    if (isAcross && (isSideways || this.isInside('vertical', way))) return;
     event.stopPropagation();
     this.travelTo(this.motion.target + way, WHEEL_MS);
+  }
+
+  private isInside(direction: Direction, towards: number): boolean {
+    for (let box = this.parent; box; box = box.parent)
+      if (box instanceof ScrollBox && box.direction === direction && box.canScroll(towards)) return true;
+    return false;
   }
 }

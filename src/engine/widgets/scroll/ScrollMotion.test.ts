@@ -47,9 +47,18 @@ describe('a content that is let go', () => {
   it('stays where a finger held it still before lifting', () => {
     motion.hold(now);
     drag(2, 160);
-    motion.release(now + 200);
+    drag(0, 200);
+    motion.release(now);
     expect(motion.moving).toBe(false);
     expect(motion.position).toBe(320);
+  });
+
+  it('glides on after a throw of two slow frames', () => {
+    motion.hold(0);
+    motion.drag(100, 150);
+    motion.drag(20, 150);
+    motion.release(150);
+    expect(run().at(-1)).toBeGreaterThan(250);
   });
 
   it('runs over the end by no more than the elastic distance and comes back to it', () => {

@@ -5,7 +5,7 @@ const FRICTION_MS = 325;
 /** Stiffness of the ends, per millisecond. */
 const SPRING = 0.013;
 const SLOWEST = 0.02;
-/** A finger that rests this long before it lifts throws nothing. */
+/** How long before it lifts the finger's speed counts. */
 const THROW_MS = 90;
 const FASTEST = 6;
 const SAMPLES = 8;
@@ -178,14 +178,19 @@ export class ScrollMotion {
   }
 
   private sample(now: number): void {
-    const at = this.sampleCount++ % SAMPLES;
-    this.sampleTimes[at] = now;
-    this.samples[at] = this.position;
+    const count = this.sampleCount;
+    // What comes within a frame has no time of its own.
+    if (count > 0 && this.sampleTimes[(count - 1) % SAMPLES] === now) return;
+    this.sampleTimes[count % SAMPLES] = now;
+    this.samples[count % SAMPLES] = this.position;
+    this.sampleCount++;
   }
 
+  /** The speed of the last moments; on a slow device these are the last two frames. */
   private throwSpeed(now: number): number {
     const newest = this.sampleCount - 1;
-    let oldest = newest;
+    if (newest < 1) return 0;
+    let oldest = newest - 1;
     while (
       oldest > 0 &&
       newest - oldest < SAMPLES - 1 &&
@@ -193,7 +198,6 @@ export class ScrollMotion {
     )
       oldest--;
     const time = now - this.sampleTimes[oldest % SAMPLES];
-    if (oldest === newest || time <= 0) return 0;
     const speed = (this.samples[newest % SAMPLES] - this.samples[oldest % SAMPLES]) / time;
     return Math.max(-FASTEST, Math.min(FASTEST, speed));
   }

@@ -10,6 +10,8 @@ import type { SceneLayers } from '../SceneLayers';
 
 const LOCK = 'maps/part/build_jsz.png';
 const TREE_LOCK = 'maps/part/build_wjs.png';
+const lockSize = [142, 87] as const;
+const treeLockSize = [115, 145] as const;
 
 const ABOVE = -80;
 /** The icon of each tip, and how far from the middle of the building it hangs. */
@@ -70,7 +72,7 @@ export class BuildingSigns {
   constructor(
     private readonly building: CompanyBuilding,
     { x, y, center_x, center_y }: BuildRecord,
-    layers: SceneLayers,
+    private readonly layers: SceneLayers,
   ) {
     this.middleX = x + center_x;
     this.middleY = y + center_y;
@@ -80,8 +82,10 @@ export class BuildingSigns {
     this.stock.position.set(x, y);
     this.lock.texture =
       textures.get(building.id === BuildingId.BUILD_TREE ? TREE_LOCK : LOCK) ?? this.lock.texture;
+    this.lock.setSize(...(building.id === BuildingId.BUILD_TREE ? treeLockSize : lockSize));
     center(this.lock, this.middleX, this.middleY);
     this.lock.visible = false;
+    this.tip.scale.set(layers.pictureScale);
   }
 
   set isLocked(isLocked: boolean) {
@@ -135,6 +139,7 @@ export class BuildingSigns {
       const photo = cars[i] ? TemplateStore.getCarTempById(cars[i])?.photo : undefined;
       this.cars[i] ??= this.stock.addChild(new Image());
       this.cars[i].position.set(x, y);
+      this.cars[i].scale.set(this.layers.pictureScale);
       this.cars[i].skin = photo ? `maps/map_item/${photo}.png` : '';
     }
   }
@@ -162,6 +167,7 @@ export class BuildingSigns {
     this.treeState = treeState;
     this.tree ??= this.stock.addChild(new Image());
     this.tree.position.set(...treePlace);
+    this.tree.scale.set(this.layers.pictureScale);
     this.tree.skin = treeState && `maps/map_item/${treeState}.png`;
   }
 

@@ -27,9 +27,10 @@ export class HeadSign extends Box {
   private readonly pointer = this.bubble.addChild(new Image(POINTER));
   private readonly words = this.bubble.addChild(new Label());
 
-  constructor() {
+  constructor(iconScale: number) {
     super();
-    const { frame, pointer, words, bubble } = this;
+    const { frame, pointer, words, bubble, icon } = this;
+    icon.scale.set(iconScale);
     frame.sizeGrid = GRID;
     pointer.pivot.set(12, 0);
     pointer.y = -POINTER_OVERLAP;
@@ -70,7 +71,8 @@ export class HeadSign extends Box {
     if (!this.visible) return false;
     const { bubble, frame, icon } = this;
     const [shown, bottom] = bubble.visible ? [frame, BUBBLE_BOTTOM] : [icon, ICON_BOTTOM];
-    return Math.abs(x) <= shown.width / 2 && y <= -bottom && y >= -bottom - shown.height;
+    const [wide, high] = [shown.width * shown.scaleX, shown.height * shown.scaleY];
+    return Math.abs(x) <= wide / 2 && y <= -bottom && y >= -bottom - high;
   }
 
   protected override onDestroy(): void {

@@ -116,7 +116,7 @@ export class TalkingAvatar<Person extends Creature = Creature> extends UnitAvata
 
   private openSign(): HeadSign {
     if (!this.sign) {
-      this.sign = this.layers.signs.addChild(new HeadSign());
+      this.sign = this.layers.signs.addChild(new HeadSign(this.layers.pictureScale));
       this.sign.position.set(this.pos.x, this.pos.y);
     }
     if (!this.sign.visible) this.sign.visible = true;

@@ -14,6 +14,7 @@ export class UnitAvatar<Person extends Creature = Creature> extends SceneAvatar 
   readonly node = new Image();
   protected readonly frames = new AssetFrameAnimation();
   private readonly assets = new AssetGroupLoader();
+  protected readonly size: number;
   private isReady = false;
   private action = -1;
   private faceto = -1;
@@ -24,9 +25,10 @@ export class UnitAvatar<Person extends Creature = Creature> extends SceneAvatar 
     private readonly kind: PersonKind,
     /** The folder of the pictures, which is the name of their atlas too. */
     private readonly folder: string,
-    private readonly size = 1,
+    size = 1,
   ) {
     super();
+    this.size = size * layers.pictureScale;
     this.mouseEnabled = true;
     this.frames.loop = true;
     this.assets.load([`custom_atlas/${folder}.atlas`], Handler.create(this, this.onAssets, null, true));

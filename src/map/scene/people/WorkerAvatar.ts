@@ -36,7 +36,7 @@ export class WorkerAvatar extends TalkingAvatar<Worker> {
     super(worker, layers, 'worker', `scene/avatar/worker/${worker.asset}`, WORKER_SCALE);
     this.work.loop = true;
     this.workPicture = layers.work.addChild(new Image());
-    this.workPicture.scale.set(WORKER_SCALE);
+    this.workPicture.scale.set(this.size);
   }
 
   override update(elapsed: number): void {

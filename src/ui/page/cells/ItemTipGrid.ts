@@ -1,39 +1,66 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { AnyView, View } from '../../../engine';
+import { EngineEvent, type PointerInput, type View } from '../../../engine';
 import type { ItemRow } from '../../../templates/rows';
-import { TemplateStore } from '../../../templates/TemplateStore';
-import { AssetPath } from '../../registry/AssetPath';
+import { ButtonTween } from '../tools/ButtonTween';
+import { ItemGrid } from './ItemGrid';
+import { openItemPage } from './openItemPage';
 
-/** Shows an item in the common cell: its picture, its quality and how many there are. */
-export class ItemTipGrid {
-  readonly viewUI: AnyView;
+type Action = (() => void) | null;
 
-  constructor(view: View) {
-    this.viewUI = view as AnyView;
-    this.clear();
+/** An item that tells about itself when it is tapped: what it is, what is in it, or where to get it. */
+export class ItemTipGrid extends ItemGrid {
+  /** How many the player needs; the page tells him. */
+  protected needed = 0;
+  private count = 0;
+  private action: Action | undefined;
+
+  constructor(view?: View, playEffects = true, isActivity = false) {
+    super();
+    if (view) this.init(view, playEffects, isActivity);
   }
 
-  set visible(value: boolean) {
-    this.viewUI.visible = value;
+  override init(view: View, playEffects = true, isActivity = false): void {
+    super.init(view, playEffects, isActivity);
+    view.listen(EngineEvent.CLICK, this, this.onTap);
   }
 
-  setData(item: number | ItemRow, count = 1, abbreviate = false): void {
-    const row = typeof item === 'number' ? TemplateStore.getItemTempById(item) : item;
-    const { image_item, img_quality, label_count } = this.viewUI;
-    image_item.skin = row ? `${AssetPath.icon}${row.icon}.png` : '';
-    img_quality.skin = row ? `${AssetPath.ui}tongyong/pzk_${row.quality}.png` : '';
-    label_count.text = abbreviate ? TextHelper.sampleNum(count) : `${Math.floor(count)}`;
-    label_count.visible = count !== 0;
+  /** With an action a tap does that and nothing else. */
+  override setData(
+    item: number | ItemRow | null | undefined,
+    count = 1,
+    abbreviate = false,
+    showAdd = false,
+    action?: Action,
+  ): void {
+    if (!item) return;
+    super.setData(item, count, abbreviate, showAdd);
+    this.count = count;
+    this.action = action;
   }
 
-  clear(): void {
-    const { image_item, img_quality, label_count } = this.viewUI;
-    image_item.skin = '';
-    img_quality.skin = '';
-    label_count.text = '';
+  get curCount(): number {
+    return this.count;
   }
 
-  destroy(): void {
-    this.clear();
+  /** From now on taps go to what lies below. */
+  clearClick(): void {
+    this.viewUI.unlisten(EngineEvent.CLICK, this, this.onTap);
+  }
+
+  override clear(): void {
+    this.action = undefined;
+    super.clear();
+  }
+
+  override destroy(): void {
+    if (!this.viewUI.destroyed) this.clearClick();
+    super.destroy();
+  }
+
+  private onTap(event: PointerInput): void {
+    if (!this.template) return;
+    event.stopPropagation();
+    ButtonTween.BtnTweenThree(this.viewUI.box_root ?? this.viewUI);
+    if (this.action) this.action();
+    else openItemPage(this.template, this.needed);
   }
 }

@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import type { AnyView } from '../../engine';
+import type { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../registry/AssetPath';
 
@@ -20,8 +21,12 @@ export interface MadeRecord {
   cpTemp: { id: number };
 }
 
-/** What cells, rewards and popup chains ask of the features, which are built on top of them. */
-export interface Features {
+/** What shared views ask of managers that are built on top of them. */
+export interface Neighbours {
+  guideMgr: {
+    /** Whether a system is open to the player. Unless `tip` is off, he reads what it takes. */
+    getSysopen(system: number, tip?: boolean): boolean;
+  };
   /** Fires `CHANGE` when the player has got or spent something. */
   itemMgr: Events & {
     getMaterialCount(item: number): number;
@@ -78,17 +83,25 @@ export interface Features {
 const nothing = () => {};
 const none = () => undefined;
 
+const money: Readonly<Record<number, (player: PlayerData) => number>> = {
+  1: (player) => player.GetDiamond(),
+  2: (player) => player.GetDollar(),
+  19: (player) => player.GetBanknote(),
+  30: (player) => player.GetGaiZhuangBi(),
+};
+
 function portrait(artist: number): string {
   const icon = TemplateStore.getArtistTempById(artist)?.icon;
   return icon ? `${AssetPath.icon}${icon}.png` : '';
 }
 
-/** Answers for features that the game does not have yet. */
-const absent: Features = {
+/** Answers for managers that the game does not have yet. */
+const absent: Neighbours = {
+  guideMgr: { getSysopen: () => true },
   itemMgr: {
     on: nothing,
     off: nothing,
-    getMaterialCount: () => 0,
+    getMaterialCount: (item) => money[item]?.(app.objectMgr.mainPlayerData) ?? 0,
     getItemByEntry: none,
     thbx_ids: [6506, 6507, 6508, 6509, 6510],
   },
@@ -120,6 +133,6 @@ const absent: Features = {
   },
 };
 
-export function feature<Name extends keyof Features>(name: Name): Features[Name] {
-  return (app as Partial<Features>)[name] ?? absent[name];
+export function neighbour<Name extends keyof Neighbours>(name: Name): Neighbours[Name] {
+  return (app as Partial<Neighbours>)[name] ?? absent[name];
 }

@@ -1,0 +1,207 @@
+import { ink, type ToneName, tones } from '../palette';
+import { digitSheet, type Layer, type Skin, skin } from './skin';
+
+/** Words under a thing, as they stand on every button of the main screen. */
+const caption = (text: string, size = 25): Layer => ({
+  draw: 'text',
+  text,
+  size,
+  color: ['#ffffff', '#fff3d6'],
+  edge: ink.outline,
+});
+
+/** A thing with its name below it: they lie on the city itself, without a ground of their own. */
+function thing(picture: string, text: string, width = 92, height = 92, size = 25): Skin {
+  const foot = size + 8;
+  return skin(width, height, undefined, [
+    { draw: 'picture', picture, size: 0.94, rim: '#ffffff', inset: [2, 0, foot - 7, 0] },
+    { ...caption(text, size), inset: [height - foot, 0, 1, 0] },
+  ]);
+}
+
+/** The same on a raised plate, for the ways that lead through the game. */
+function gate(picture: string, text: string, tone: ToneName, width = 100, height = 108): Skin {
+  return skin(width, height, undefined, [
+    { draw: 'shadow', inset: [14, 10, height - 98, 10], opacity: 0.45, blur: 2, radius: 30 },
+    { draw: 'plate', tone, radius: 30, lip: 7, inset: [4, 6, height - 94, 6] },
+    { draw: 'picture', picture, size: 0.8, rim: '#ffffff', inset: [6, 8, height - 84, 8] },
+    { ...caption(text, 27), inset: [height - 38, 0, 2, 0] },
+  ]);
+}
+
+/** A small round sign of what a number counts. */
+const sign = (picture: string, tone: ToneName): Skin =>
+  skin(46, 46, undefined, [
+    { draw: 'plate', tone, radius: 22, lip: 4, inset: [1, 1, 1, 1], gloss: false },
+    { draw: 'picture', picture, size: 0.66, dy: -2 },
+  ]);
+
+const buttons: Record<string, Skin> = {
+  // The row at the foot of the screen.
+  'ui/hud/btn_yiren.png': gate('microphone', '艺人', 'pink'),
+  'ui/hud/btn_daoshi.png': gate('musical-score', '导师', 'violet'),
+  'ui/hud/btn_yuangong.png': gate('necktie', '员工', 'blue'),
+  'ui/hud/btn_zhaomu.png': gate('glowing-star', '招募', 'amber'),
+  'ui/hud/btn_shanghui.png': gate('handshake', '商会', 'green'),
+  'ui/hud/btn_beibao.png': gate('backpack', '背包', 'orange'),
+  'ui/hud/btn_yuanqu.png': gate('ferris-wheel', '园区', 'blue'),
+  'ui/hud/btn_gongsi.png': gate('office-building', '公司', 'pink'),
+  'ui/hud/btn_renwu.png': thing('clipboard', '任务', 84, 90),
+  'ui/hud/btn_zhuangxiu.png': thing('couch-and-lamp', '装修', 88, 90),
+  // Behind the menu button.
+  'ui/hud/btn_haoyou.png': thing('busts-in-silhouette', '好友', 80, 86),
+  'ui/hud/btn_youjian.png': thing('incoming-envelope', '邮件', 80, 86),
+  'ui/hud/btn_baozhi.png': thing('rolled-up-newspaper', '日报', 80, 86),
+  'ui/hud/btn_duihuan.png': thing('admission-tickets', '兑换', 80, 86),
+  'ui/hud/btn_shezhi.png': thing('gear', '设置', 80, 86),
+  'ui/hud/btn_gonggao.png': thing('loudspeaker', '公告', 80, 86),
+  'ui/hud/btn_gengduo.png': skin(80, 84, undefined, [
+    { draw: 'shadow', inset: [12, 6, 2, 6], opacity: 0.45, blur: 2, radius: 28 },
+    { draw: 'plate', tone: 'violet', radius: 28, lip: 7, inset: [2, 4, 6, 4] },
+    {
+      draw: 'path',
+      path: 'M25 27H55M25 39H55M25 51H55',
+      stroke: tones.violet.edge,
+      width: 12,
+    },
+    { draw: 'path', path: 'M25 27H55M25 39H55M25 51H55', stroke: '#ffffff', width: 6 },
+  ]),
+  // Events and offers.
+  'ui/hud/btn_1hddt.png': thing('party-popper', '活动'),
+  'ui/hud/btn_1qrzl.png': thing('spiral-calendar', '七日'),
+  'ui/hud/btn_1yysd.png': thing('musical-notes', '盛典'),
+  'ui/hud/btn_1jijin.png': thing('money-bag', '基金'),
+  'ui/hud/btn_1libao.png': thing('wrapped-gift', '礼包'),
+  'ui/hud/btn_1chongbang.png': thing('rocket', '冲榜'),
+  'ui/hud/btn_2phb.png': thing('trophy', '排行榜'),
+  'ui/hud/btn_1shangcheng.png': thing('shopping-cart', '商城'),
+  'ui/hud/btn_1xyzm.png': thing('shooting-star', '心愿'),
+  'ui/hud/btn_1djzy.png': thing('headphone', 'DJ之夜'),
+  'ui/hud/btn_2wjdc.png': thing('memo', '问卷'),
+  'ui/hud/btn_shouchong.png': thing('gem-stone', '首充'),
+  'ui/hud/btn_yueka.png': thing('tear-off-calendar', '月卡'),
+  'ui/hud/btn_xinshou.png': thing('balloon', '新人'),
+  'ui/hud/btn_1xslb.png': thing('hourglass-not-done', '限时'),
+  'ui/hud/btn_yanhui.png': thing('clinking-glasses', '宴席'),
+  'ui/hud/btn_hongbao.png': thing('red-envelope', '红包'),
+  'ui/hud/btn_xiaoxi.png': thing('speech-balloon', '私信'),
+  'ui/hud/btn_yugao.png': thing('locked-with-key', '预告', 88, 90),
+  'ui/hud/btn_shousuo.png': skin(72, 44, undefined, [
+    { draw: 'shape', fill: ['#2b1648', '#1c0d33'], radius: 20, alpha: 0.72, inset: [4, 8, 4, 8] },
+    { draw: 'glyph', glyph: 'arrow', color: '#ffe08f', size: 0.7 },
+  ]),
+};
+
+const signs: Record<string, Skin> = {
+  'ui/hud/tu_tips1.png': skin(28, 28, undefined, [
+    { draw: 'shape', fill: '#ffffff', radius: 14 },
+    { draw: 'plate', tone: 'red', radius: 12, lip: 3, inset: [2, 2, 2, 2] },
+  ]),
+  'ui/hud/btn_1renwu.png': sign('bullseye', 'amber'),
+  'ui/hud/btn_1renwu3.png': sign('chart-increasing', 'green'),
+  'ui/hud/tu_nengli.png': sign('high-voltage', 'violet'),
+  'ui/hud/tu_xiaoyi.png': sign('chart-increasing', 'green'),
+  'ui/hud/tu_gelaimei.png': sign('trophy', 'violet'),
+  'ui/hud/tu_liaotian.png': sign('speech-balloon', 'blue'),
+  'ui/hud/tu_laba.png': sign('megaphone', 'pink'),
+  'ui/hud/tu_youjian2.png': skin(64, 64, undefined, [
+    { draw: 'picture', picture: 'incoming-envelope', size: 0.92, rim: '#ffffff' },
+  ]),
+  'ui/hud/tu_ribao2.png': skin(64, 64, undefined, [
+    { draw: 'picture', picture: 'rolled-up-newspaper', size: 0.92, rim: '#ffffff' },
+  ]),
+};
+
+/** The name of a building on its own board; a closed one has a lock on it. */
+const board = (name: string, isLocked = false): Skin =>
+  skin(150, 44, undefined, [
+    { draw: 'plate', tone: isLocked ? 'gray' : 'violet', radius: 18, lip: 5, inset: [2, 4, 2, 4] },
+    ...(isLocked
+      ? [{ draw: 'glyph', glyph: 'lock', size: 0.6, edge: tones.gray.edge, inset: [0, 106, 6, 8] } as const]
+      : []),
+    {
+      draw: 'text',
+      text: name,
+      size: 24,
+      dx: isLocked ? 13 : 0,
+      dy: -3,
+      edge: tones[isLocked ? 'gray' : 'violet'].edge,
+    },
+  ]);
+
+/** What stands in the park and in the international area, by the ends of the names of controls and pictures. */
+export const places = {
+  yyj: '音乐节',
+  xgdd: '星光大道',
+  gwzb: '全民选秀',
+  xhyc: '名曲挑战',
+  cjxt: '艺人招募',
+  yrtg: '艺人通告',
+  sczl: '门店经营',
+  dl: '世界选秀',
+  zq: '证券交易',
+};
+
+const boards: Record<string, Skin> = Object.fromEntries(
+  Object.entries(places).flatMap(([end, name]) => [
+    [`ui/hud/mc_${end}.png`, board(name)],
+    [`ui/hud/suo_${end}.png`, board(name, true)],
+  ]),
+);
+
+const grounds: Record<string, Skin> = {
+  /** Leads from one area to another; the marker lies around the one that is shown. */
+  'ui/hud/btn_qy_yq.png': gate('ferris-wheel', '园区', 'green', 92, 104),
+  'ui/hud/btn_qy_gj.png': gate('globe-showing-asia-australia', '国际', 'blue', 92, 104),
+  'ui/hud/tu_xuanzhong.png': skin(104, 104, undefined, [
+    { draw: 'shape', fill: 'none', stroke: '#fff3b0', width: 10, radius: 36, alpha: 0.7 },
+    { draw: 'shape', fill: 'none', stroke: '#ff8a1e', width: 5, radius: 34, inset: [2, 2, 2, 2] },
+  ]),
+  /** Behind the row at the foot. */
+  'ui/hud/di_dibu.png': skin(80, 122, '40,20,40,20', [
+    { draw: 'shape', fill: ['#5d3b98', '#3b2470', '#2a1854'], inset: [14, 0, 0, 0] },
+    { draw: 'shape', fill: ['#ffe08f', '#f5a52e'], inset: [14, 0, 104, 0] },
+    { draw: 'shape', fill: '#ffffff', inset: [20, 0, 100, 0], alpha: 0.16 },
+  ]),
+  /** Behind the player and his numbers, so that they can be read over any city. */
+  'ui/hud/di_dingbu.png': skin(16, 120, '0,4,0,4', [{ draw: 'shape', fill: ['#1c0d33/.75', '#1c0d33/0'] }]),
+  'ui/hud/di_renwu.png': skin(96, 64, '28,40,32,40', [
+    { draw: 'shadow', inset: [8, 4, 1, 4], opacity: 0.4, blur: 2, radius: 28 },
+    {
+      draw: 'shape',
+      fill: ['#5a3d94', '#3d2672'],
+      stroke: '#ffd77a',
+      width: 3,
+      radius: 28,
+      inset: [1, 2, 5, 2],
+    },
+    { draw: 'shape', fill: '#ffffff', radius: 10, inset: [7, 24, 46, 24], alpha: 0.14 },
+  ]),
+  'ui/hud/di_caidan.png': skin(96, 96, '40,40,40,40', [
+    { draw: 'shape', fill: ['#4a3182', '#2c1a58'], stroke: '#ffd77a', width: 3, radius: 30, alpha: 0.94 },
+  ]),
+};
+
+const numbers = (size: number, color: readonly string[], sheet: string, step: number): Skin =>
+  skin(sheet.length * step, Math.round(size * 1.3), undefined, [
+    { draw: 'letters', letters: sheet, size, color, edge: ink.outline },
+  ]);
+
+/** Ability and income: digits stand close, and the units behind them take more room. */
+const amounts = (size: number, step: number): Skin => {
+  const [digits, units] = ['0123456789.', '万亿兆'];
+  const look = { draw: 'letters', color: ['#ffffff', '#ffe9b8'], edge: ink.outline } as const;
+  const width = (digits.length + units.length) * step;
+  return skin(width, Math.round(size * 1.3), undefined, [
+    { ...look, letters: digits, size, inset: [0, units.length * step, 0, 0] },
+    { ...look, letters: units, size: size - 2, inset: [0, -4, 0, digits.length * step + 4] },
+  ]);
+};
+
+const fonts: Record<string, Skin> = {
+  'ui/hud/font_shuzi.png': amounts(23, 24),
+  'ui/hud/font_mingci.png': numbers(24, ['#ffffff', '#ffe9b8'], '0123456789第名', 26),
+  'ui/hud/font_vip.png': numbers(22, ['#fffbe0', '#ffd24a'], digitSheet, 14),
+};
+
+export const hudSkins: Record<string, Skin> = { ...buttons, ...signs, ...boards, ...grounds, ...fonts };

@@ -1,0 +1,191 @@
+import { itemIds } from '../ids';
+import { numbered, rows, table } from '../table';
+
+const { banknote, diamond, coin } = itemIds;
+const sizes = ['工作室', '音乐社', '唱片行', '传媒公司', '娱乐集团', '环球音乐', '星际音乐'];
+const steps = ['起步', '成长', '知名', '热门', '顶级'];
+
+/** The company moves to the next premises at these scales. The last ones only look larger. */
+const premises = [
+  [1, '梧桐街旧楼'],
+  [3, '创意园小院'],
+  [7, '滨江写字楼'],
+  [14, '星光大厦'],
+  [30, '音乐之城'],
+] as const;
+
+/** How the company gets to the next scale: at once, by a contest of abilities, or against other bosses. */
+const Way = { DIRECT: 0, CONTEST: 1, BOSSES: 2 } as const;
+const wayOf = (id: number) => (id % 5 ? Way.DIRECT : id % 10 ? Way.CONTEST : Way.BOSSES);
+
+const rivals = ['远方', '蓝海', '橙子', '麦田', '回声'].map((name) => `${name}娱乐`);
+
+/** Another boss: artists as [artist, force, stars …] and a tutor as [tutor, force]. */
+function boss(id: number, strength: number) {
+  const force = 100 * id * id * strength;
+  return {
+    artists: [0, 1, 2].flatMap((i) => [2 + ((id + 3 * i + strength) % 20), force, 1 + (id % 5)]),
+    tutor: [1 + (id % 8), force],
+  };
+}
+
+/** The 35 scales that a company grows through. Each row tells what leads to the next one. */
+export const tb_qiye = table(
+  rows(35, (id) => {
+    const scene = premises.filter(([scale]) => id >= scale).length;
+    const [first, second] = [boss(id, 1), boss(id, 2)];
+    const hasSecond = id >= 20;
+    return {
+      name: `${steps[(id - 1) % 5]}${sizes[Math.floor((id - 1) / 5)]}`,
+      scene: premises[scene - 1][1],
+      scene_lv: scene,
+      show: `tu_qy${1 + Math.floor((id - 1) / 9)}`,
+      gear: 1 + ((id - 1) % 5),
+      limit: id < 3 ? id : (id - 1) * 3,
+      condition: [1, 200 * id * id, 2, 10 * id * id, 3, 3000 * id * id],
+      type: wayOf(id),
+      add_show: [5, 10 * id, 6, 5 * id, 8, id],
+      // Two effects for each of the four departments, as [kind, value]; kind 0 is none.
+      add_describe: [1, id, 0, 0, 2, id, 0, 0, 3, id, 0, 0, 4, 10 * id, 5, id],
+      award: [diamond, 50 + id * 10, coin, 1000 * id],
+      award_erye: [diamond, 100 + id * 5, banknote, 5000 * id],
+      characters: '对手心服口服地递上了合作意向书，还附赠了一份大礼！',
+      phone: 0,
+      shangshi_add: id,
+      match_head: `head_${id + 1}`,
+      match_name: rivals[id % 5],
+      match_nengli: 300 * id * id,
+      match_type: [1, 2, 3, 4, 5].map((kind) => kind * 100 * id),
+      match_show: [2 + (id % 10), 1 + (id % 8), 1 + (id % 16), 3 + (id % 10), 0],
+      boss_head: [`lead_${3 + (id % 8)}`, `lead_${3 + ((id + 1) % 8)}`].slice(0, hasSecond ? 2 : 1).join('|'),
+      boss_name: [rivals[id % 5], rivals[(id + 1) % 5]].slice(0, hasSecond ? 2 : 1).join('|'),
+      boss_1: first.artists,
+      boss_2: hasSecond ? second.artists : [],
+      daoshi_1: first.tutor,
+      daoshi_2: hasSecond ? second.tutor : [],
+    };
+  }),
+  { award: 'pairs', award_erye: 'pairs', match_head: 'ui/q_head/{0}.jpg' },
+);
+
+export const tb_qiye_zonghe = table(
+  rows(35, (id) => ({
+    bumen_nengli: [0, 1, 3, 6, 10].map((part) => 100 * id * part),
+    scb_reward_add: id,
+    ggb_cost_decrease: 0.01 * id,
+    xc_cost: [banknote, 500 * id],
+    jp_worker: 300 * id,
+    hwfx_worker: 400 * id,
+    staff_ability: 200 * id,
+    cost_gold: 100 * id,
+    gold_award: [banknote, 2000 * id],
+    daily_award: [diamond, 10 + id, coin, 500 * id, itemIds.training, 1 + Math.floor(id / 5)],
+    lt_money_standard: 1000 * id,
+    work_number: 2 + Math.floor(id / 6),
+    dog_reward_max: [20, 10, 5, 5],
+    base_core: 100 * id,
+  })),
+  { xc_cost: 'pairs', gold_award: 'pairs', daily_award: 'pairs' },
+);
+
+const districts = [
+  '新手街区',
+  '青年街区',
+  '艺术街区',
+  '时尚街区',
+  '金融街区',
+  '星光街区',
+  '世界街区',
+  '传奇街区',
+];
+
+export const tb_jiequ = table(
+  rows(24, (id) => ({
+    name: `${districts[Math.floor((id - 1) / 3)]}${['三段', '二段', '一段'][(id - 1) % 3]}`,
+    type: 1 + Math.floor((id - 1) / 3),
+    gear: 3 - ((id - 1) % 3),
+    hwfx_worker_add: id,
+    hwfx_renqi: 100 * id,
+    paihangbang_area: 1 + Math.floor(id / 6),
+  })),
+);
+
+/** Each district has this many company levels. */
+const LEVELS = 5;
+
+export const tb_lv = table(
+  rows(24 * LEVELS, (id) => {
+    const jiequ = Math.ceil(id / LEVELS);
+    return {
+      name: `企业${id}级`,
+      integral: 50 + id * 30 + id * id,
+      upper: jiequ * LEVELS,
+      jiequ,
+      lv_show: [1, id, 2, 10 + id, 3, 10 + id],
+      duanwei_condition: id % LEVELS ? [] : [3, 300 * id, 10, Math.min(35, 1 + jiequ)],
+      reward: [diamond, 20, coin, 200 * id],
+    };
+  }),
+  { jiequ: 'tb_jiequ', reward: 'pairs' },
+);
+
+/** Type, text, goal by district, and how often it brings points. */
+const tasks: readonly [number, string, (district: number) => number | number[], number][] = [
+  [1, '持续收益达到{0}/小时', (district) => 2000 * district * district, 1],
+  [2, '能力值达到{0}', (district) => 500 * district * district, 1],
+  [5, '完成{0}次艺人训练', () => 10, 5],
+  [6, '完成{0}次艺人通告', () => 3, 3],
+  [8, '升级部门{0}次', () => 2, 3],
+];
+
+/** What brings points for the company level in each district. */
+export const tb_task_duanwei = table(
+  numbered(
+    Array.from({ length: 24 }, (_, i) => i + 1).flatMap((jiequ) =>
+      tasks.map(([type, describe, goal, time]) => ({
+        jiequ,
+        type,
+        describe,
+        number: goal(jiequ),
+        time,
+        reward: [itemIds.points, 20 * jiequ, coin, 100 * jiequ],
+      })),
+    ),
+  ),
+  { jiequ: 'tb_jiequ', reward: 'pairs' },
+);
+
+/** Five places for policies, one for each kind. */
+export const tb_qiye_pos = table(rows(5, (id) => ({ type: id, open: [1, [2, 4, 6, 9, 12][id - 1]] })));
+
+/** Name, text, kind, what it adds to, by how many per cent, quality, and the scale that brings it. */
+const policies: readonly [string, string, number, number, number, number, number][] = [
+  ['练习生计划', '录制时艺人属性提升{0}%', 1, 2, 3, 2, 1],
+  ['精打细算', '场馆与媒体费用降低{0}%', 2, 5, 5, 2, 2],
+  ['名师带路', '录制时艺人属性提升{0}%', 1, 2, 6, 3, 3],
+  ['说走就走', '艺人出行涨粉提升{0}%', 3, 6, 5, 2, 5],
+  ['宣传攻势', '场馆与媒体费用降低{0}%', 2, 5, 8, 3, 6],
+  ['商业嗅觉', '商务部钞票奖励提升{0}%', 4, 7, 5, 3, 8],
+  ['粉丝福利', '艺人出行涨粉提升{0}%', 3, 6, 10, 4, 10],
+  ['为赛而生', '艺人参赛能力提升{0}%', 5, 10, 5, 3, 11],
+  ['开门迎客', '艺人门店能力提升{0}%', 5, 11, 8, 4, 13],
+  ['金牌谈判', '商务部钞票奖励提升{0}%', 4, 7, 12, 5, 16],
+  ['造星工厂', '录制时艺人属性提升{0}%', 1, 2, 12, 5, 20],
+  ['王者之师', '艺人参赛能力提升{0}%', 5, 10, 12, 5, 25],
+];
+
+export const tb_qiye_policy = table(
+  numbered(
+    policies.map(([name, desc, type, policy, number, quality, scale], i) => ({
+      name,
+      desc,
+      type,
+      policy,
+      number,
+      quality,
+      show: `tu_zc${i + 1}`,
+      open: [1, scale],
+    })),
+  ),
+  { show: 'ui/laobanshi/{0}.jpg' },
+);

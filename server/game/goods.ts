@@ -1,0 +1,87 @@
+import { currencies, isCurrency } from '../../src/features/items/currencies';
+import { ItemData } from '../../src/objects/player/ItemData';
+import type { ItemRow } from '../../src/templates/rows';
+import type { Player } from './Player';
+import { TemplateStore } from './tables';
+
+/** Where things of a type are kept that do not lie in a bag. */
+export interface Keeper {
+  count(player: Player, row: ItemRow): number;
+  /** Takes away when the count is negative. */
+  add(player: Player, row: ItemRow, count: number): void;
+}
+
+const keepers = new Map<number, Keeper>();
+
+/** Names the keeper of a type of items, as artists or their parts. */
+export function keep(type: number, keeper: Keeper): void {
+  keepers.set(type, keeper);
+}
+
+const BAG = 1000;
+const { ITEM_TYPE_CAILIAO, ITEM_TYPE_CLOTHE, BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_CLOTHE } = ItemData;
+const ITEM_TYPE_RECORD_PART = 23;
+
+function bagOf({ type }: ItemRow): number {
+  if (type === ITEM_TYPE_CLOTHE) return BAG_TYPE_CLOTHE;
+  return type === ITEM_TYPE_CAILIAO || type === ITEM_TYPE_RECORD_PART ? BAG_TYPE_CAILIAO : BAG_TYPE_PACK;
+}
+
+/** The place in its bag where an item lies or can be put. */
+function placeOf({ items }: Player, row: ItemRow): number {
+  const first = bagOf(row) * BAG;
+  let free = -1;
+  for (let place = first; place < first + BAG; place++) {
+    const item = items.GetEntry(place);
+    if (item === row.id) return place;
+    if (item === 0 && free < 0) free = place;
+  }
+  return free;
+}
+
+const bags: Keeper = {
+  count(player, row) {
+    const place = placeOf(player, row);
+    return player.items.GetEntry(place) === row.id ? player.items.GetItemCount(place) : 0;
+  },
+  add(player, row, count) {
+    const { items } = player;
+    const place = placeOf(player, row);
+    const left = bags.count(player, row) + count;
+    if (place < 0) return;
+    items.SetEntry(place, left > 0 ? row.id : 0);
+    items.SetItemCount(place, Math.max(left, 0));
+  },
+};
+
+export function countOf(player: Player, item: number): number {
+  if (isCurrency(item)) return player.data[`Get${currencies[item]}`]();
+  const row = TemplateStore.getItemTempById(item);
+  return row ? (keepers.get(row.type) ?? bags).count(player, row) : 0;
+}
+
+function change(player: Player, item: number, count: number): void {
+  const row = TemplateStore.getItemTempById(item);
+  if (isCurrency(item)) player.data[`Set${currencies[item]}`](countOf(player, item) + count);
+  else if (row) (keepers.get(row.type) ?? bags).add(player, row, count);
+}
+
+/** Every item of [item, count …] once. */
+function sum(list: readonly number[], times: number): [item: number, count: number][] {
+  const counts = new Map<number, number>();
+  for (let i = 0; i + 1 < list.length; i += 2)
+    counts.set(list[i], (counts.get(list[i]) ?? 0) + list[i + 1] * times);
+  return [...counts];
+}
+
+/** Takes [item, count …] from a player, so many times. Nothing is taken if something is missing. */
+export function pay(player: Player, cost: readonly number[], times = 1): boolean {
+  const costs = sum(cost, times);
+  if (costs.some(([item, count]) => !(count >= 0) || countOf(player, item) < count)) return false;
+  for (const [item, count] of costs) change(player, item, -count);
+  return true;
+}
+
+export function give(player: Player, rewards: readonly number[], times = 1): void {
+  for (const [item, count] of sum(rewards, times)) change(player, item, count);
+}

@@ -1,0 +1,31 @@
+import * as engine from '../../../engine';
+import { PageId, type PageName } from '../../../ui/registry/PageId';
+import { app } from '../../base/app';
+import '../../../main';
+
+/** What a test finds in the page beside the game itself. */
+export const game = {
+  get app() {
+    return app as typeof app & Record<string, any>;
+  },
+  engine,
+  get layers() {
+    const { uiRoot } = app ?? {};
+    return uiRoot ? [uiRoot.top, uiRoot.topUnder, uiRoot.general, uiRoot.HUD] : [];
+  },
+  /** The view of an open page, wherever it is. */
+  view(page: PageName): Record<string, any> | undefined {
+    return game.layers.map((layer) => layer.getPage(PageId[page])?.view).find(Boolean);
+  },
+  /** The text that a control shows. */
+  textOf(control: Record<string, any>): string {
+    return [control.innerHTML, control.text, control.label].find((text) => typeof text === 'string') ?? '';
+  },
+};
+
+declare global {
+  interface Window {
+    game: typeof game;
+  }
+}
+window.game = game;

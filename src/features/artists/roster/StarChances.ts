@@ -1,0 +1,249 @@
+import { app } from '../../../core/base/app';
+import { SystemId } from '../../../guide/gates/SystemId';
+import { ItemData } from '../../../objects/player/ItemData';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import type { AnyRow } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { affordable } from '../../items/affordable';
+import { type Equipment, neighbours } from '../../neighbours';
+import { readList } from '../../readJson';
+import type { StarData } from '../StarData';
+import { StarLists } from './StarLists';
+import { qualityOf, StarRoster } from './StarRoster';
+
+const SR = 4;
+const SSR = 5;
+const EQUIPMENT_PLACES = [0, 1, 2, 3];
+/** Places in the stores for artists and for tutors. */
+const ARTIST_PLACES = 8;
+const TUTOR_PLACES = 9;
+/** Parts that fit every artist of a quality, from SR. */
+const UNIVERSAL_PART = 175;
+
+const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
+const district = () => app.objectMgr.mainPlayerData.GetJieQu();
+
+/** What can be done for an artist right now, which is what red dots tell. */
+export class StarChances extends StarLists {
+  /** Looks at the artists that the player cares for. */
+  starCanOpt(): boolean {
+    if (!isOpen(SystemId.SYS_STAR)) return false;
+    return this.starList.some(
+      (star) => (qualityOf(star) >= SSR || star.starStrengCost !== '') && this.canStarStreng(star),
+    );
+  }
+
+  canStarStreng(star: StarData): boolean {
+    return (
+      this.starCanTrain(star) ||
+      this.starEuipWear(star) ||
+      this.starEquipStreng(star) ||
+      this.starCanUpgrade(star) ||
+      this.canStarLearn(star)
+    );
+  }
+
+  // Training.
+
+  starCanTrain(star: StarData): boolean {
+    const { starLv, starStage, starTemp } = star;
+    if (!starTemp || starLv >= StarRoster.MAX_LV) return false;
+    const stage = TemplateStore.getTrain_limitTempById(starStage + 1);
+    if (stage && starLv >= stage.limit)
+      return stage.rank_limit <= district() && affordable(stageCost(stage, star));
+    if (!TemplateStore.getTrainTempById(starLv + 1)) return false;
+    const [, price] = this.getTrainCost(starLv, starTemp.quality);
+    return app.objectMgr.mainPlayerData.GetDollar() >= Math.ceil(price);
+  }
+
+  /** What the next level costs. */
+  getTrainCost(level: number, quality: number): [item: number, price: number] {
+    return TemplateStore.getTrainTempById(level)?.[`cost_${quality}`] ?? [0, 0];
+  }
+
+  // Equipment.
+
+  starEuipWear(star: StarData): boolean {
+    const { equipMgr } = neighbours();
+    if (!equipMgr || !star.starTemp || !isOpen(SystemId.SYS_YRSP)) return false;
+    return star.starTemp.attr_type.some((type, place) => {
+      const worn = star.equipIndex[place] ?? 0;
+      return equipMgr.getEquipByIdx(worn) && worn > 0
+        ? equipMgr.haveUnwearEquipHigher(type, worn, star)
+        : equipMgr.havaUnwearEquipByType(type);
+    });
+  }
+
+  starEquipStreng(star: StarData): boolean {
+    if (!isOpen(SystemId.SYS_YRSP)) return false;
+    return EQUIPMENT_PLACES.some((place) => {
+      const record = star.equipIndex[place] ?? 0;
+      const piece = record > 0 ? neighbours().equipMgr?.getEquipByIdx(record) : undefined;
+      return !!piece && this.singleStarEquipStreng(piece);
+    });
+  }
+
+  singleStarEquipStreng(piece: Equipment): boolean {
+    return this.singleStarEquipStrengLv(piece) || this.singleStarEquipStrengGrade(piece);
+  }
+
+  singleStarEquipStrengLv({ _lv, _quality }: Equipment): boolean {
+    const row = TemplateStore.getEquip_levelTempById(_lv);
+    if (!row || !TemplateStore.getEquip_levelTempById(_lv + 1)) return false;
+    return district() >= row.limit && affordable(row[`cost_${_quality}`] ?? []);
+  }
+
+  singleStarEquipStrengGrade({ id, _grade, _quality }: Equipment): boolean {
+    const row = TemplateStore.getEquip_starTempById(_grade + 1);
+    if (!row?.[`add_${_quality}`] || district() < row.limit) return false;
+    const twins = row.add_cost?.[_quality - 1] ?? 0;
+    const idle = neighbours().equipMgr?.getUnwearEquip() ?? [];
+    if (idle.filter((other) => other.id === id).length < twins) return false;
+    return affordable(row[`cost_${_quality}`] ?? []);
+  }
+
+  // Stars, courses, outfits, records and assistants.
+
+  starCanUpgrade({ starId, starXing }: StarData): boolean {
+    if (!isOpen(SystemId.SYS_STAR_UPGRADE)) return false;
+    const row = TemplateStore.getStarUpgradeTemp(starId, starXing);
+    const next = TemplateStore.getStarUpgradeTemp(starId, starXing + 1);
+    if (!row || !next || district() < next.limit) return false;
+    const [item, count]: number[] = row.cost_pas ?? [];
+    if (!item) return true;
+    const quality = TemplateStore.getItemTempById(item)?.quality ?? 0;
+    const universal = quality >= SR ? app.itemMgr.getMaterialCount(UNIVERSAL_PART + quality - SR) : 0;
+    return app.itemMgr.getMaterialCount(item) + universal >= count;
+  }
+
+  canStarLearn({ starTemp, starLearnId }: StarData): boolean {
+    if (!starTemp || !isOpen(SystemId.SYS_YRKC)) return false;
+    const lesson = starTemp.learn.flatMap(lessonsOf)[starLearnId];
+    return !!lesson && district() >= lesson.learn_limit && affordable(lesson.learn_cost);
+  }
+
+  /** What the courses give that the artist has learned to their end. */
+  getStarStudyAdd(artist: number): number {
+    const row = TemplateStore.getArtistTempById(artist);
+    let rest = this.stars[artist - 1]?.starLearnId ?? 0;
+    let add = 0;
+    for (const course of row?.learn ?? []) {
+      const lessons = lessonsOf(course);
+      rest -= lessons.length;
+      if (rest < 0) break;
+      const last = lessons.at(-1);
+      if (last?.learn_open === 1) add += last.learn_effect;
+    }
+    return add;
+  }
+
+  /** Fetters between artists have been given up. */
+  canJibanUp(_artist?: number): boolean {
+    return false;
+  }
+
+  /** Whether an outfit can be made from its parts, or lies in the bag. */
+  checkDressComposeById(artist: number): boolean {
+    const { itemMgr, objectMgr } = app;
+    const outfits = TemplateStore.getArtistTempById(artist)?.clothe ?? [];
+    return outfits.some((outfit) => {
+      const row = TemplateStore.getClotheTempById(outfit);
+      if (!row || objectMgr.mainPlayerData.GetStarClotheBit(outfit)) return false;
+      const [part, count]: number[] = row.suipian_id ?? [];
+      return (
+        (part > 0 && itemMgr.getItemCount(ItemData.BAG_TYPE_CAILIAO, part) >= count) ||
+        (row.wupin_id > 0 && itemMgr.getItemCount(ItemData.BAG_TYPE_CLOTHE, row.wupin_id) > 0)
+      );
+    });
+  }
+
+  /** Whether the player has a record that only this artist sings, and has not used it yet. */
+  checkCanZhuanshuCpActive(artist: number): boolean {
+    const row = TemplateStore.getArtistTempById(artist);
+    if (!row || row.quality < SSR) return false;
+    return row.only_collect.some(
+      (record, i) =>
+        !this.GetStarExclusiveBit(artist - 1, i) && neighbours().musicRecordMgr?.isGetRecordById(record),
+    );
+  }
+
+  /** Whether one of the assistants can rise. */
+  canHelperUpById(artist: number): boolean {
+    const star = this.getStarById(artist);
+    if (!star?.starTemp) return false;
+    const { quality, zhushou_pos1, zhushou_pos2 } = star.starTemp;
+    return [...zhushou_pos1, ...zhushou_pos2].some((id, place) => {
+      const level = this.GetStarZhuShouLv(star.index, place);
+      const assistant = this.getStarById(id);
+      if (!assistant?.starTemp) return false;
+      if (!TemplateStore.getStarHelperSort(quality, level)) return true;
+      const next = TemplateStore.getStarHelperSort(quality, level + 1);
+      return !!next && assistant.starDebris >= next[`pos${assistant.starTemp.quality}_cost`];
+    });
+  }
+
+  // Places in the stores that are open and empty.
+
+  checkAddLineup(): boolean {
+    const team = app.objectMgr.mainPlayerData.GetPveStarTeam();
+    return hasFreePlace(team, 'zhenrong_unlock', ARTIST_PLACES, this.starListUnsort.length);
+  }
+  checkAddTutorLineup(): boolean {
+    const team = app.objectMgr.mainPlayerData.GetPveTutorTeam();
+    return hasFreePlace(team, 'daoshi_unlock', TUTOR_PLACES, neighbours().tutorMgr?.tutors.length ?? 0);
+  }
+
+  // Fan clubs.
+
+  /** Whether the player has seen that he can found a fan club. */
+  private _stateCheckHyhCreate = false;
+  static readonly EVENT_HYH_CHECK_STATE = 'event_hyh_check_state';
+
+  get hyhCreateCheckState(): boolean {
+    return this._stateCheckHyhCreate;
+  }
+  set HyhCreateCheckState(hasSeen: boolean) {
+    this._stateCheckHyhCreate = hasSeen;
+    this.event(StarChances.EVENT_HYH_CHECK_STATE);
+  }
+
+  /** Whether a fan club can tour, has a gift, or can be founded. */
+  getTourRemain(): boolean {
+    const config = TemplateStore.getDevelop_configTempById(1);
+    const { BM_TYPE_GGB } = PlayerData;
+    return this.getStarListByQuality2(SR).some((star) => {
+      if (star.starLv < (config?.hyh_open ?? 0)) return false;
+      if (!star.isOpenHyh) return !this._stateCheckHyhCreate;
+      const tours = (config?.artist_quality_top[qualityOf(star) - 1] ?? 0) + star.hyhBuyTimes;
+      const core = neighbours().bumenMgr?.getBuildExtendRateEffectFun(BM_TYPE_GGB) ?? 0;
+      const canTour = star.jourTimes < tours && star.coreFans < Math.floor(star.allFans * core);
+      return canTour || star.coreLv > star.hyhLvGift;
+    });
+  }
+
+  /** How many fans an artist can have. */
+  getStarTopFans(star: StarData): number {
+    const base = TemplateStore.getDevelop_jiequTempById(district())?.fans_top_base;
+    if (base === undefined) return 0;
+    const factor = TemplateStore.getDevelop_configTempById(1)?.artist_quality_top[qualityOf(star) - 1] ?? 0;
+    return Math.floor(base * factor + (star.starTemp?.initial_fans ?? 0));
+  }
+}
+
+/** The items that the next stage costs. It names kinds, which are other items for each identity. */
+function stageCost(stage: AnyRow, { starTemp }: StarData): number[] {
+  const items = TemplateStore.getTrain_costTempById(starTemp!.identity);
+  const cost: number[] = stage[`cost${starTemp!.quality}`] ?? [];
+  return cost.map((value, i) => (i % 2 === 0 ? (items?.[`cost${value}`] ?? 0) : value));
+}
+
+/** Lessons count from 1, which leaves the first place of the list empty. */
+const lessonsOf = (course: number): AnyRow[] =>
+  (TemplateStore.getLearnDataById(course) ?? []).filter((lesson) => lesson);
+
+function hasFreePlace(team: string, column: string, places: number, members: number): boolean {
+  const levels: number[] = TemplateStore.getConfigTempById(1)?.[column] ?? [];
+  const open = levels.slice(0, places).filter((level) => district() >= level).length;
+  const taken = readList<number>(team).filter((member) => member !== 0).length;
+  return taken < open && taken < members;
+}

@@ -1,0 +1,30 @@
+/** Items that are money: the player object holds them, under these names. */
+export const currencies = {
+  1: 'Diamond',
+  2: 'Dollar',
+  4: 'Disk',
+  5: 'JieQuJiFen',
+  8: 'HeTongMoney',
+  10: 'JiTuanGongXian',
+  11: 'FriendShip',
+  12: 'CurrencyDraft',
+  14: 'CurrencyXhb',
+  16: 'CurrencyMusic',
+  18: 'SignaturePen',
+  19: 'Banknote',
+  27: 'ChangPianJuan',
+  28: 'YingYuanBang',
+  29: 'JingPaiMoney',
+  30: 'GaiZhuangBi',
+  31: 'QrmbJiFen',
+  32: 'ShangWuHeTong',
+  33: 'Jetton',
+  34: 'MediaHeat',
+  35: 'ActiveDjzy35',
+  36: 'ActiveDjzy36',
+  37: 'ChoukaJiFen',
+  38: 'WorldDraftMoney',
+  40: 'StockCapital',
+} as const;
+
+export const isCurrency = (item: number): item is keyof typeof currencies => Object.hasOwn(currencies, item);

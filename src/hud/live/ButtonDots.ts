@@ -1,0 +1,42 @@
+import { app } from '../../core/base/app';
+import type { Node } from '../../engine';
+import { HudPart } from '../HudPart';
+import { managers } from '../managers';
+import { type Dot, type DotName, dots } from './dots';
+
+/** Seconds between two checks that nothing asked for. */
+const PERIOD = 3600;
+
+const table: Readonly<Record<DotName, Dot>> = dots;
+const names = Object.keys(dots) as DotName[];
+
+/** The red dots on the buttons. */
+export class ButtonDots extends HudPart {
+  private readonly numbers = new Map<DotName, number>();
+
+  override open(): void {
+    const { redPoint } = app;
+    for (const name of names) {
+      const { inset = 18, y = 2 } = table[name];
+      const control: Node = this.view[name];
+      const place = { x: control.width - inset, y };
+      const number = redPoint.addCheckInfo(this.hud, control, this, this.checkFn, place, PERIOD);
+      this.numbers.set(name, number);
+      this.scope.add(() => redPoint.removeCheckInfo(number));
+    }
+  }
+
+  /** Makes all dots true but those that are checked on their own. */
+  checkAll(): void {
+    for (const name of names) if (!table[name].isAlone) this.check(name);
+  }
+
+  check(name: DotName): void {
+    app.redPoint.checkTargetNow(this.numbers.get(name)!);
+  }
+
+  /** Whether something waits behind a control. */
+  checkFn({ name }: Node): boolean {
+    return table[name as DotName].isDue(managers(), this.hud) ?? false;
+  }
+}

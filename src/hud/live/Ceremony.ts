@@ -1,0 +1,36 @@
+import { app } from '../../core/base/app';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { PageId } from '../../ui/registry/PageId';
+import { HudPart } from '../HudPart';
+import { managers } from '../managers';
+
+/** The half hour after the awards have been given. */
+const GIVEN = 2;
+
+/** The award show: the player's place in it, and the ceremony that he is called to. */
+export class Ceremony extends HudPart {
+  updateSinger(): void {
+    const { img_wsb, clip_glm } = this.view;
+    const rank = managers().singerMgr?.myRank ?? 0;
+    img_wsb.visible = rank <= 0;
+    clip_glm.visible = rank > 0;
+    clip_glm.value = StringUtil.substitute('第{0}名', rank);
+  }
+
+  /** A second has passed. The ceremony opens as soon as nothing else is in its way. */
+  tick(): void {
+    const { singerMgr, guideMgr } = managers();
+    if (!singerMgr) return;
+    const isFree = !guideMgr?.guid_id;
+    if (singerMgr.isSingerAwardSend && isFree && app.uiRoot.general.getTopKey() === undefined) {
+      const [, , theme] = singerMgr.getSingerAwardState();
+      if (theme) {
+        singerMgr.isSingerAwardSend = false;
+        app.uiRoot.general.open(PageId.PJ_ENTER_PAGE);
+      }
+    }
+    if (!singerMgr.isGetAward || !singerMgr.getSingerAwardOpen(app.sync.serverTimeBys)) return;
+    const [state, , , , index] = singerMgr.getSingerAwardState();
+    if (state === GIVEN) singerMgr.isSingerAwardSend = isFree && !singerMgr.getWatchedPJ(index);
+  }
+}

@@ -1,0 +1,10 @@
+import { StringUtil } from '../../core/base/text/StringUtil';
+
+/** A picture of the game, or one from the net. */
+const ALLOWED = /^(?:ui\/(?!.*\.\.)|https?:\/\/)/;
+
+/** The picture that a player has chosen as his head, "" if that is none: the text comes from his client. */
+export function headPicture(head: string): string {
+  const path = StringUtil.safeDecode(head);
+  return ALLOWED.test(path) ? path : '';
+}

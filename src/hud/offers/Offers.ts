@@ -1,0 +1,105 @@
+import { app } from '../../core/base/app';
+import { EffectTable } from '../../core/base/assets/EffectTable';
+import type { Node } from '../../engine';
+import { Sync } from '../../net/Sync';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { EffectSprite } from '../../ui/effects/EffectSprite';
+import { PageId } from '../../ui/registry/PageId';
+import { HudPart } from '../HudPart';
+import { managers, type PushedGift } from '../managers';
+
+/** Main quests that open the first recharge and the monthly cards. */
+const SP_QUSET_2 = 6;
+const SP_QUSET_4 = 31;
+const FIRST_RECHARGES = [0, 1, 2];
+const TOP = 105;
+const GAP = 10;
+
+/** What the player can buy: a column on the left. */
+export class Offers extends HudPart {
+  private _xianshiGift: PushedGift | undefined;
+  private shine: EffectSprite | undefined;
+
+  initFirstCharge(): void {
+    const { activityMgr } = managers();
+    const isWanted = !!activityMgr && FIRST_RECHARGES.some((tier) => !activityMgr.GetActShouChongFlag(tier));
+    this.view.btn_first.visible = isWanted && activityMgr.isActOpen(SP_QUSET_2);
+    this.hud.refresh('dots');
+    this.initLeftBtn();
+  }
+
+  /** A gift for each of the first days. It stays while today's waits, or another one comes tomorrow. */
+  updateNewPlayerGiftBtn(): void {
+    const { activityMgr } = managers();
+    const founded = Sync.getDayZeroTime(app.objectMgr.mainPlayerData.GetRegTime());
+    const day = Math.floor((app.sync.serverTimeBys - founded) / Sync.DAY_SECONDS);
+    const [today, tomorrow] = [day + 1, day + 2].map((id) => TemplateStore.getKf_xslbTempById(id));
+    this.view.btn_xslb.visible =
+      !!activityMgr && !!today && (!activityMgr.GetActNewPlayerBit(day) || !!tomorrow);
+    this.initLeftBtn();
+  }
+
+  updateXianshiGiftList(): void {
+    const { btn_push } = this.view;
+    btn_push.btn_Icon.skin = 'ui/hud/btn_1xslb.png';
+    btn_push.txt_rank.visible = false;
+    this._xianshiGift = managers().activityMgr?.xianshiGiftList[0];
+    btn_push.visible = !!this._xianshiGift;
+    btn_push.box_time.visible = !!this._xianshiGift;
+    if (this._xianshiGift) this.showShine(btn_push);
+    else this.hideShine();
+    this.countDown();
+    this.pushXianShiGift();
+    this.initLeftBtn();
+  }
+
+  /** A second has passed. */
+  tick(): void {
+    if (!this._xianshiGift) return;
+    if (this._xianshiGift.time > app.sync.serverTimeBys) this.countDown();
+    else this.updateXianshiGiftList();
+  }
+
+  /** Shows the player gifts that he has not seen, when nothing else is in his way. */
+  pushXianShiGift(): void {
+    const { activityMgr, guideMgr } = managers();
+    const { general } = app.uiRoot;
+    const unseen = activityMgr?.xianshiPush ?? [];
+    if (unseen.length === 0 || guideMgr?.guid_id || general.isHavePage) return;
+    general.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData([...unseen]));
+  }
+
+  initLeftBtn(): void {
+    const { btn_first, btn_yk, btn_xslb, btn_push } = this.view;
+    btn_yk.visible = managers().activityMgr?.isActOpen(SP_QUSET_4) ?? false;
+    let y = TOP;
+    for (const button of [btn_first, btn_yk, btn_xslb, btn_push]) {
+      if (!button.visible) continue;
+      button.y = y + button.height * button.anchorY;
+      y += button.height + GAP;
+    }
+  }
+
+  override end(): void {
+    super.end();
+    this.hideShine();
+  }
+
+  private countDown(): void {
+    const rest = (this._xianshiGift?.time ?? 0) - app.sync.serverTimeBys;
+    this.view.btn_push.txt_time.text = Sync.getTimeShortStr2(Math.max(rest, 0));
+  }
+
+  private showShine(button: Node): void {
+    if (this.shine) return;
+    this.shine = button.addChild(new EffectSprite(EffectTable.EFFECT_CB_TX));
+    this.shine.blendMode = 'add';
+    this.shine.position.set(-4, -8);
+    this.shine.play(true);
+  }
+
+  private hideShine(): void {
+    this.shine?.destroy();
+    this.shine = undefined;
+  }
+}

@@ -1,0 +1,108 @@
+import { app } from '../../core/base/app';
+import { TextHelper } from '../../core/base/text/TextHelper';
+import { timer } from '../../engine';
+import type { AnyRow } from '../../templates/rows';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
+import { PageId } from '../../ui/registry/PageId';
+import { UIColor } from '../../ui/registry/UIColor';
+import { HudPart } from '../HudPart';
+import { managers } from '../managers';
+import { openPage } from '../openPage';
+import { isQuestDone, questGoal, questTitle } from './questText';
+
+/** The guide that leads through the first recording. Before its end there is no quest to follow. */
+const GUID_LUZHI = 2;
+const TITLE_Y = 27;
+const DONE = '已完成';
+/** Quests about friends, whose button lies in the menu. */
+const FRIENDS: readonly number[] = [87, 88, 111];
+const SHOPPING = 89;
+
+const currentQuest = (): AnyRow | null =>
+  TemplateStore.getTaskTempById(app.objectMgr.mainPlayerData.GetZhuXianId());
+
+/** The main quest, or once there is none any more, the sales of the day. */
+export class QuestBar extends HudPart {
+  /** There is nothing to show. */
+  mainQuestEnd = false;
+  private _is_complete = false;
+  /** The page of the quest has been opened for its present state. */
+  private _show_complete = false;
+
+  updateMainlineTask(): void {
+    this._show_complete = false;
+    const quest = currentQuest();
+    if (!quest || !managers().guideMgr?.isComplete(GUID_LUZHI)) {
+      this.show(false);
+      this.updataJiwQuQuest();
+      return;
+    }
+    const progress = app.objectMgr.mainPlayerData.GetZhuXianVal();
+    this._is_complete = isQuestDone(quest, progress);
+    this.fill('ui/hud/btn_1renwu.png', questTitle(quest), this._is_complete, progress, questGoal(quest));
+    this.view.label_RWContent.visible = !!quest.target;
+    this.show(true);
+  }
+
+  /** Sales count once the main quest is over. */
+  updataJiwQuQuest(): void {
+    if (currentQuest()) return;
+    const player = app.objectMgr.mainPlayerData;
+    const row = TemplateStore.getXiaoliangmbTempById(player.GetSaleTargetId());
+    if (row) {
+      const sales = player.GetSaleTarget();
+      this.fill('ui/hud/btn_1renwu3.png', '销量目标', sales >= row.target, sales, row.target);
+      this.view.label_RWContent.visible = true;
+    }
+    this.show(!!row);
+    this.hud.refresh('dots');
+  }
+
+  /** A tap: a quest that is done can be claimed, any other leads to where it is done. */
+  follow(): void {
+    const quest = currentQuest();
+    if (!quest) openPage(PageId.SALE_TARGET);
+    else if (this._is_complete) openPage(PageId.TASK_MAINLINE_PAGE);
+    else {
+      managers().guideMgr?.gotoQuest();
+      if (FRIENDS.includes(quest.type)) timer.once(100, this.hud.menu, this.hud.menu.unfold);
+      if (quest.type === SHOPPING) timer.once(100, this, this.pointAtShop);
+    }
+  }
+
+  /** Soon opens the page of a quest that has just been fulfilled, unless something else comes first. */
+  showQuestGuid(): void {
+    timer.clear(this, this.showTaskPage);
+    if (this.hud.edges.isShown) timer.once(400, this, this.showTaskPage);
+  }
+
+  private showTaskPage(): void {
+    const { general, topUnder } = app.uiRoot;
+    const { guideMgr } = managers();
+    if (topUnder.isOpened(PageId.COMMON_REWARD_PAGE) || general.isHavePage) return;
+    if (!guideMgr || guideMgr.checkQuestComplete() || !guideMgr.questComplete || this._show_complete) return;
+    this._show_complete = true;
+    general.open(PageId.TASK_MAINLINE_PAGE);
+    this.hud.clearGuideEffect();
+  }
+
+  private pointAtShop(): void {
+    const button = this.hud.activities.buttonOf(PageId.MUSIC_SHOP);
+    if (button) this.hud.onLoadGuideAssetOver(button);
+  }
+
+  private fill(icon: string, title: string, isDone: boolean, progress: number, goal: number): void {
+    const { btn_RWIcon, label_RWTitle, label_RWContent } = this.view;
+    btn_RWIcon.skin = icon;
+    label_RWTitle.y = TITLE_Y;
+    HtmlTextHelper.setHtmlText(label_RWTitle, title);
+    label_RWContent.color = isDone ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
+    label_RWContent.text = isDone ? DONE : `(${TextHelper.sampleNum(progress)}/${TextHelper.sampleNum(goal)})`;
+  }
+
+  private show(isShown: boolean): void {
+    this.mainQuestEnd = !isShown;
+    this.hud.edges.arrange();
+  }
+}

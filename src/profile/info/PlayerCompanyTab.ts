@@ -1,0 +1,76 @@
+import { app } from '../../core/base/app';
+import { TextHelper } from '../../core/base/text/TextHelper';
+import type { Box } from '../../engine';
+import { neighbours } from '../../features/neighbours';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { RecordIcon } from '../../ui/page/cells/RecordIcon';
+import type { ItemViewBase } from '../../ui/page/ItemViewBase';
+import { TabPanelBase } from '../../ui/page/TabPanelBase';
+import { PlayerTopStarItem } from './PlayerTopStarItem';
+import { PlayerTopTutorItem } from './PlayerTopTutorItem';
+
+const STARS = 6;
+const TUTORS = 3;
+/** Below the heading of their box. */
+const TOP = 52;
+const FIRST_BOX = 335;
+const GAP = 20;
+
+interface Rows {
+  starts: readonly [one: number, two: number, more: number];
+  stepX: number;
+  stepY: number;
+}
+
+/** What the company is known for: its best record, its artists and its tutors. */
+export class PlayerCompanyTab extends TabPanelBase<'GeRenXinXiUI'> {
+  protected override onOpen(): void {
+    this.view.box_company.visible = true;
+    this.updateUI();
+    this.updateList();
+  }
+
+  protected override onClose(): void {
+    this.view.box_company.visible = false;
+  }
+
+  private updateUI(): void {
+    const { view_cp, lab_record, lab_number, lab_pf1, lab_pf2, lab_pf3, lab_pf4 } = this.view;
+    const player = app.objectMgr.mainPlayerData;
+    const { musicRecordMgr } = neighbours();
+    const id = player.GetMaxMusicSaleId();
+    const record = TemplateStore.getChangpianTempById(id);
+    new RecordIcon(view_cp).setData(id, musicRecordMgr?.getRecordById(id)?.starLv);
+    lab_record.text = record?.name ?? '';
+    lab_number.text = id ? TextHelper.sampleNum(musicRecordMgr?.GetMusicMaxSale(id - 1) ?? 0) : '';
+    // From the third tier on.
+    [lab_pf1, lab_pf2, lab_pf3, lab_pf4].forEach((label, i) => {
+      label.text = TextHelper.sampleNum(player.GetRecordQualityCount(i + 2));
+    });
+  }
+
+  private updateList(): void {
+    const { panel_info, box_toupai, box_daoshi } = this.view;
+    const stars = app.starMgr.starListRank.slice(0, STARS).map((star) => new PlayerTopStarItem(star));
+    const tutors = (neighbours().tutorMgr?.sortTutorCompany ?? [])
+      .slice(0, TUTORS)
+      .map((tutor) => new PlayerTopTutorItem(tutor));
+    this.fill(box_toupai, stars, { starts: [245, 145, 45], stepX: 200, stepY: 240 });
+    this.fill(box_daoshi, tutors, { starts: [220, 150, 60], stepX: 160, stepY: 180 });
+    box_toupai.y = FIRST_BOX;
+    box_daoshi.y = FIRST_BOX + (stars.length > 0 ? box_toupai.height + GAP : 0);
+    panel_info.scrollTo(0);
+  }
+
+  /** Puts cells into rows of three; where a row starts depends on how many there are. */
+  private fill(box: Box, cells: readonly ItemViewBase[], { starts, stepX, stepY }: Rows): void {
+    const x = starts[Math.min(cells.length, 3) - 1];
+    cells.forEach((cell, i) => {
+      cell.position.set(x + (i % 3) * stepX, TOP + Math.floor(i / 3) * stepY);
+      box.addChild(cell);
+      this.scope.add(() => cell.destroy());
+    });
+    box.visible = cells.length > 0;
+    box.height = TOP + Math.ceil(cells.length / 3) * stepY;
+  }
+}

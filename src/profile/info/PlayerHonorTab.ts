@@ -1,0 +1,46 @@
+import { app } from '../../core/base/app';
+import { PlayerData } from '../../objects/player/PlayerData';
+import { showJieQu } from '../../ui/display/composites';
+import { TabPanelBase } from '../../ui/page/TabPanelBase';
+import { QiyeMgr } from '../company/QiyeMgr';
+import { shownHonours } from './honours';
+import { PlayerHonorItem } from './PlayerHonorItem';
+
+const { PLAYERDATA_INT_SHOW_TIME_BIT } = PlayerData;
+/** A bit for each of 160 honours. */
+const HONOUR_SLOTS = 5;
+
+/** The player's honours and the scale of his company. */
+export class PlayerHonorTab extends TabPanelBase<'GeRenXinXiUI'> {
+  protected override onOpen(): void {
+    const { box_honor, list_gh } = this.view;
+    const player = app.objectMgr.mainPlayerData;
+    box_honor.visible = true;
+    list_gh.itemRender = PlayerHonorItem;
+    list_gh.elasticDistance = 0;
+    this.scope.watchRange(
+      player,
+      PLAYERDATA_INT_SHOW_TIME_BIT,
+      PLAYERDATA_INT_SHOW_TIME_BIT + HONOUR_SLOTS - 1,
+      this.initData,
+    );
+    this.initData();
+    this.honorData();
+  }
+
+  protected override onClose(): void {
+    this.view.box_honor.visible = false;
+  }
+
+  private initData(): void {
+    this.view.list_gh.array = shownHonours();
+  }
+
+  private honorData(): void {
+    const { view_dw, view_dw_next, box_next } = this.view;
+    const scale = app.objectMgr.mainPlayerData.GetCompanyScale();
+    showJieQu(view_dw, scale);
+    showJieQu(view_dw_next, scale + 1);
+    box_next.visible = scale < QiyeMgr.MAX_LV;
+  }
+}

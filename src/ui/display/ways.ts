@@ -1,0 +1,129 @@
+import { app } from '../../core/base/app';
+import { logd } from '../../core/base/log';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { PageId } from '../registry/PageId';
+import { neighbour } from './neighbours';
+
+/** Where a way leads. */
+interface Way {
+  /** The system that must be open; whoever lacks it reads what it takes. */
+  system?: number;
+  page?: number;
+  /** What the page is told when it opens. */
+  told?: unknown;
+  /** Any other way to get there. */
+  go?: () => void;
+}
+
+const ACTIVITY_XYZM = 2;
+const AUDITIONS = 0;
+
+/** Ways that the game does not take as they stand in the table, by id. */
+const special: Readonly<Record<number, Way>> = {
+  ...same([16, 39, 40, 75], { go: () => neighbour('pveMgr').openPve() }),
+  ...same([30, 31, 32], { go: () => neighbour('groupMgr').openGroupPage() }),
+  ...same([67, 77, 78, 79], { go: openGifts }),
+  11: { system: 4, page: PageId.SELECT_CARD },
+  17: { system: 20, page: PageId.TONGGAO_PAGE },
+  18: { system: 8, page: PageId.PVE_YZ_MQTZ_PAGE },
+  19: { system: 40, page: PageId.SELECT_XHYC_PAGE },
+  20: { system: 11, page: PageId.DRAFT_MAIN_PAGE },
+  21: { system: 12, page: PageId.SHANGYEYANCHU_MAIN_PAGE },
+  22: { system: 14, page: PageId.MUSIC_FESTIVAL_MAIN_PAGE },
+  23: { page: PageId.ZHUANJI_DABANG_PAGE },
+  25: { system: 16, page: PageId.AVENUE_ENTRANCE_PAGE },
+  42: { system: 13, page: PageId.BUSINESS_MAIN_PAGE },
+  43: { system: 28, page: PageId.GEQU_CREATE },
+  46: { system: 32, page: PageId.SELECT_TUTOR_PAGE },
+  48: { system: 30, page: PageId.OVERSEA_PUBLISH },
+  54: { page: PageId.PLANE_MAIN_PAGE },
+  55: { system: 57, go: () => neighbour('pubrelMgr').isOpenTravelInvest() },
+  56: { system: 73, page: PageId.CAR_SHOW_PAGE },
+  57: { system: 6, page: PageId.STAR_MAIN_PAGE },
+  58: { system: 58, page: PageId.TUTOR_LIST_PAGE },
+  59: { system: 29, page: PageId.RECORD_LIST },
+  61: { system: 17, go: openFanClubs },
+  63: { go: () => openTab(PageId.SEVENDAY_TARGET_PAGE, 0) },
+  66: { system: 23, page: PageId.STAFF_MAIN_PAGE, told: 1 },
+  69: { system: 75, page: PageId.CAR_MAIN_PAGE },
+  76: { system: 75, page: PageId.CAR_MAIN_PAGE, told: 1 },
+  83: { go: openWishes },
+  86: { system: 85, go: openWorldDraft },
+  87: { go: openMarket },
+  88: { go: openRush },
+  89: { system: 86, page: PageId.ZHENGJIAOHUI3_PAGE },
+};
+
+/** Goes on with the recording, wherever it is. These need no row. */
+const recording = [13, 45];
+
+/** Leads the player to where he gets something: to the page of a row of `tb_tujing`. */
+export function gotoOrderPageByPath(id: number): void {
+  if (recording.includes(id)) {
+    neighbour('musicMgr').updateMusicProcess();
+    return;
+  }
+  const row = TemplateStore.getTujingTempById(id);
+  if (!row) logd('配置有误', id);
+  else if (!row.class?.length) logd('没有目的页', id);
+  else follow(special[id] ?? { system: row.system, page: row.class[0], told: row.class[1] || 0 });
+}
+
+function follow({ system, page, told, go }: Way): void {
+  if (system && !neighbour('guideMgr').getSysopen(system)) return;
+  if (page !== undefined) open(page, told);
+  else go?.();
+}
+
+/** A page that is open already only comes to the front. */
+function open(page: number, told?: unknown): void {
+  app.uiRoot.general.open<number>(page, (opened) => {
+    if (told !== undefined) opened.setData?.(told);
+  });
+}
+
+function openTab(page: number, tab: number, told?: unknown): void {
+  const held = app.uiRoot.general.getPage<number>(page);
+  if (held?.view) held.selectTabOut(tab);
+  else open(page, told);
+}
+
+function openGifts(): void {
+  if (neighbour('activityMgr').isHaveDaiYuan) open(PageId.ACT_GIFT_PAGE);
+  else app.uiRoot.topUnder.showTip('不在活动时间');
+}
+
+function openWishes(): void {
+  if (neighbour('activityMgr').getYysdDataByType(ACTIVITY_XYZM))
+    openTab(PageId.ACTIVITY_XYZM_MAIN_PAGE, 1, 1);
+  else app.uiRoot.topUnder.showTip('活动未开启~');
+}
+
+function openWorldDraft(): void {
+  const isAudition = neighbour('dingliuMgr').info.stage === AUDITIONS;
+  open(isAudition ? PageId.DINGLIU_DRAFT_MAIN_PAGE : PageId.DINGLIU_JS_MAIN_PAGE);
+}
+
+function openMarket(): void {
+  if (app.objectMgr.mainPlayerData.GetMarkHoldTime() <= 0) open(PageId.SHICHANGZHANLING_PAGE);
+}
+
+function openRush(): void {
+  if (neighbour('activityMgr').getMassesRankTime() > 0) open(PageId.MASSES_RANK_PAGE);
+}
+
+/** The fan clubs, or the first of them to be founded. */
+function openFanClubs(): void {
+  const { general, topUnder } = app.uiRoot;
+  const stars = neighbour('starMgr');
+  const [founder] = stars.starListSortWithFans;
+  const found = () => void general.open(PageId.PUB_HYH_CREATE_PAGE, (page) => page.setData(founder, false));
+  if (stars.starListSortByHyh.length > 0 || stars.checkHaveCreateHyh()) open(PageId.PUB_HYH_MAIN_PAGE);
+  else if (founder)
+    app.uiRoot.alert('我们需要建立后援会来维系、发展艺人的粉丝团体', found, '前 往', null, false);
+  else topUnder.showTip('暂无可以创建的粉丝群体');
+}
+
+function same(ids: readonly number[], way: Way): Record<number, Way> {
+  return Object.fromEntries(ids.map((id) => [id, way]));
+}

@@ -1,0 +1,70 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { EngineEvent, type View } from '../../../engine';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { neighbour } from '../../display/neighbours';
+import { Scope } from '../Scope';
+import { ItemTipGrid } from './ItemTipGrid';
+
+/** The player sees elsewhere how much he has of these. */
+const money: readonly number[] = [
+  PlayerData.MONEY_TYPE_DIAMOND,
+  PlayerData.MONEY_TYPE_DOLLAR,
+  PlayerData.MONEY_TYPE_CHAOPIAO,
+  PlayerData.MONEY_TYPE_GAIZHUANGBI,
+];
+const moneySlots = [
+  PlayerData.PLAYERDATA_INT_DOLLAR,
+  PlayerData.PLAYERDATA_INT_DIAMOND,
+  PlayerData.PLAYERDATA_INT_BANKNOTE,
+  PlayerData.PLAYERDATA_INT_GAI_ZHUANG_BI,
+];
+const ENOUGH = '#00FF00';
+const TOO_FEW = '#FF0000';
+
+/** What something costs: green if the player has enough, else red and dark. It follows what he has. */
+export class CostItemGrid extends ItemTipGrid {
+  private readonly scope: Scope<this> = new Scope(this);
+
+  constructor(view?: View) {
+    super();
+    if (view) this.init(view);
+  }
+
+  override init(view: View): void {
+    super.init(view);
+    this.scope.end();
+    view.once('destroyed', this.scope.end, this.scope);
+    const player = app.objectMgr.mainPlayerData;
+    const items = neighbour('itemMgr');
+    // Some amounts take two numbers.
+    for (const slot of moneySlots) this.scope.watchRange(player, slot, slot + 1, this.updateCount);
+    items.on(EngineEvent.CHANGE, this, this.updateCount);
+    this.scope.add(() => items.off(EngineEvent.CHANGE, this, this.updateCount));
+  }
+
+  override setData(item: number, needed = 1): void {
+    this.itemID = item;
+    this.needed = needed;
+    this.setTemplate(TemplateStore.getItemTempById(item));
+    this.updateCount();
+  }
+
+  updateCount(): void {
+    if (!this.itemID) return;
+    const { itemID, needed, viewUI } = this;
+    const { label_count } = viewUI;
+    const owned = neighbour('itemMgr').getMaterialCount(itemID);
+    const isMoney = money.includes(itemID);
+    label_count.visible = true;
+    label_count.text = isMoney ? TextHelper.sampleNum(needed) : `${TextHelper.sampleNum(owned)}/${needed}`;
+    label_count.color = owned >= needed ? ENOUGH : TOO_FEW;
+    this.show('img_black', owned < needed);
+  }
+
+  override destroy(): void {
+    this.scope.end();
+    super.destroy();
+  }
+}

@@ -1,0 +1,72 @@
+import { app } from '../../../core/base/app';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { MessageRecord } from '../../../net/protocol/codec';
+import { oprateName } from '../../../net/protocol/OprateCode';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { PageBase } from '../../page/PageBase';
+import { AssetPath } from '../../registry/AssetPath';
+import { UIColor } from '../../registry/UIColor';
+import { neighbour } from '../neighbours';
+import { itemPicture } from './itemPicture';
+import { readRewardText } from './rewardText';
+import { withinVipLimit } from './vipLimit';
+
+const DIAMOND = 1;
+const MUSIC_COIN = 2;
+/** The room for the number of coins, and where it begins with the longest. */
+const COINS_WIDTH = 203;
+const COINS_X = 178;
+
+/** Sells music coins for diamonds, a few times a day. */
+export class ExchangeYybPage extends PageBase {
+  override readonly viewName = 'T_GouMaiUI';
+  protected override _asset = [`${AssetPath.atlas_ui}tongyong.atlas`];
+  private cost = 0;
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    view.box_yyb.visible = true;
+    view.box_dollor.visible = false;
+    view.box_text.visible = true;
+    view.img_icon.skin = itemPicture(MUSIC_COIN);
+    view.image_cost.skin = itemPicture(DIAMOND);
+    scope.tap(view.btn_buy, this.buy);
+    const player = app.objectMgr.mainPlayerData;
+    scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_BYTE9, this.refresh);
+    scope.watch(player, PlayerData.PLAYERDATA_INT_DIAMOND, this.refresh);
+    this.refresh();
+  }
+
+  protected override onOptHandler(_: number, result: MessageRecord<'operation_failed'>): void {
+    if (oprateName(result.type, result.reason) !== 'OPRATE_ITEM_BUY_MUSICAL_COIN_SUCCESS') return;
+    app.uiRoot.topUnder.showReward(readRewardText(result.data), null, false);
+  }
+
+  private refresh(): void {
+    const { view } = this;
+    const player = app.objectMgr.mainPlayerData;
+    const limit: number | undefined = TemplateStore.getVipTempById(player.GetVip())?.buy_yyb;
+    if (limit === undefined) return;
+    const bought = player.GetBuyMusicalCoinCount();
+    const color = bought < limit ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
+    view.label_limit.innerHTML = `限购:${HtmlUtil.addHtmlColor(`${bought}/${limit}`, color)}`;
+    const row = TemplateStore.getVip_buyTempById(bought + 1) ?? TemplateStore.data.tb_vip_buy.at(-1);
+    if (!row) return;
+    this.cost = row.yyb_cost;
+    const isAffordable = neighbour('itemMgr').getMaterialCount(DIAMOND) >= this.cost;
+    view.label_name.text = TextHelper.sampleNum(row.buy_yyb[1]);
+    view.label_cost.text = this.cost === 0 ? '免费' : TextHelper.sampleNum(this.cost);
+    view.label_cost.color = isAffordable ? UIColor.COLOR_GREEN : UIColor.COLOR_COST_RED;
+    view.box_text.x = COINS_X + Math.max(COINS_WIDTH - view.label_name.textWidth, 0) / 2;
+  }
+
+  private buy(): void {
+    if (!neighbour('itemMgr').checkItemCount([DIAMOND, this.cost])) return;
+    const used = app.objectMgr.mainPlayerData.GetBuyMusicalCoinCount();
+    withinVipLimit({ column: 'buy_yyb', used, usedUp: '今天的次数已经用完啦' }, () =>
+      app.network.call_buy_musical_coin(),
+    );
+  }
+}

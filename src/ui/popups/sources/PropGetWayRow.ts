@@ -1,0 +1,24 @@
+import type { AnyRow } from '../../../templates/rows';
+import { neighbour } from '../neighbours';
+import { ItemGetWayRow } from './ItemGetWayRow';
+import { Way } from './itemWays';
+
+const BUY = 1;
+const GO = 2;
+/** The recording studio, for the guide. */
+const STUDIO = 3;
+
+/** Leads to where a kind of items comes from; some ways only lead to a recharge. */
+export class PropGetWayRow extends ItemGetWayRow {
+  protected override updateUI(row: AnyRow | null): void {
+    super.updateUI(row);
+    this.view.btn_go.visible = row?.type === GO;
+    this.view.btn_buy.visible = row?.type === BUY;
+  }
+
+  /** The player is led to the studio, where he has to begin himself. */
+  protected override onGo(): void {
+    if (this.entry.way === Way.WAY_RECORD) neighbour('guideMgr').gotoPage?.(STUDIO);
+    else super.onGo();
+  }
+}

@@ -1,0 +1,123 @@
+import { beforeEach, expect, test } from 'vitest';
+import { EventDispatcher } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { PageBase } from '../../page/PageBase';
+import { PageId } from '../../registry/PageId';
+import { openPopups, press } from '../testing/openPopups';
+import { waysTo } from './itemWays';
+
+let told: unknown[];
+
+/** Where ways lead to. */
+class VipPage extends PageBase {
+  override readonly viewName = 'Tips_1UI';
+  setData = (tab: number) => told.push(tab);
+  selectTabOut = (tab: number) => told.push(`tab ${tab}`);
+}
+class TonggaoPage extends VipPage {}
+
+let popups: Awaited<ReturnType<typeof openPopups>>;
+let charged: number;
+let isOpen: boolean;
+
+beforeEach(async () => {
+  told = [];
+  charged = 0;
+  isOpen = true;
+  const services = {
+    activityMgr: { GetActShouChong: () => charged },
+    guideMgr: { guid_id: 0, getSysopen: () => isOpen },
+    itemMgr: Object.assign(new EventDispatcher(), { getMaterialCount: () => 3, thbx_ids: [] }),
+  };
+  popups = await openPopups(services, { VipPage, TonggaoPage });
+});
+
+// Both are sold in the activity shop; the last is not.
+const [BADGE, TICKET, CRYSTAL] = [104, 27, 105];
+
+const openSource = (item: number, needed?: number, layer?: 'general' | 'topUnder') =>
+  popups.open(PageId.ITEM_GET_TUJING, (page) => page.setData(item, null, null, needed), layer);
+const rowOf = (page: Awaited<ReturnType<typeof openSource>>, index: number) =>
+  page.view.list.getCell(index).view;
+
+test('the shop comes first, or behind the banner of the first recharge, which goes once that is done', () => {
+  const come = (...ways: number[]) =>
+    [BADGE, CRYSTAL].map((item) => {
+      TemplateStore.getItemTempById(item)!.come = ways;
+      return waysTo(item);
+    });
+  expect([come(0), come(5, 17, 33), come(17, 33, 4, 33)]).toEqual([
+    [[0], []],
+    [
+      [5, 0, 17, 33],
+      [5, 17, 33],
+    ],
+    [
+      [0, 17, 4, 33],
+      [17, 33, 4, 33],
+    ],
+  ]);
+  charged = 6;
+  expect([...come(17, 4), waysTo(CRYSTAL, [18])]).toEqual([[0, 17], [17], [18]]);
+});
+
+test('the page tells what the player has and needs, and sells what he lacks', async () => {
+  const shown: unknown[] = [];
+  for (const needed of [10, 2, 0]) {
+    const page = await openSource(BADGE, needed);
+    const { txt_have, txt_need } = page.view;
+    shown.push(`${txt_have.text} ${txt_need.visible && txt_need.text}`);
+    press(rowOf(page, 0).btn_buy);
+    const shop = await popups.open(PageId.ITEM_TIPS_SY);
+    shown.push(shop.view.txt_name.text, page.isOpened);
+    shop.close();
+  }
+  expect(shown).toEqual([
+    ...['拥有：3 需要：10', '7', false],
+    ...['拥有：3 需要：2', '1', false],
+    ...['拥有：3 false', '1', false],
+  ]);
+});
+
+test('with two pages open each sells its own item', async () => {
+  const below = await openSource(BADGE);
+  const above = await openSource(TICKET, 0, 'topUnder');
+  press(rowOf(above, 0).btn_buy);
+  const shop = await popups.open(PageId.ITEM_TIPS_SY);
+  expect([shop.view.label_name.text, above.isOpened, below.isOpened]).toEqual(['唱片兑换券', false, true]);
+});
+
+test('a way leads to its page alone, or to the tab of a page that is open already', async () => {
+  const { root } = popups;
+  const other = await popups.open(PageId.VIP_PAGE);
+  const page = await openSource(CRYSTAL);
+  isOpen = false;
+  press(rowOf(page, 0).btn_go);
+  expect(page.isOpened).toBe(true);
+  isOpen = true;
+  press(rowOf(page, 0).btn_go);
+  expect([page.isOpened, other.isOpened, root.general.isOpened(PageId.TONGGAO_PAGE)]).toEqual([
+    false,
+    false,
+    true,
+  ]);
+  told = [];
+  press(rowOf(await openSource(CRYSTAL), 0).btn_go);
+  expect([told, root.general.isOpened(PageId.TONGGAO_PAGE)]).toEqual([['tab 0'], true]);
+});
+
+test('a whole kind of items has ways to go, and ways that are paid', async () => {
+  const page = await popups.open(PageId.PROP_GET_WAY, (opened) => opened.setData(5532));
+  const buttons = [0, 1, 2].map((i) => {
+    const { btn_go, btn_buy } = page.view.list.getCell(i).view;
+    return [btn_go.visible, btn_buy.visible];
+  });
+  expect(buttons).toEqual([
+    [true, false],
+    [true, false],
+    [false, true],
+  ]);
+  press(page.view.list.getCell(2).view.btn_buy);
+  await popups.open(PageId.VIP_PAGE);
+  expect([told, page.isOpened]).toEqual([[1], false]);
+});
