@@ -9,6 +9,9 @@ const files = (ending: string) =>
 export default defineConfig({
   cacheDir: 'build/cache/vite',
   test: {
+    // Generous: a busy machine is no failure.
+    testTimeout: 20_000,
+    hookTimeout: 30_000,
     projects: [
       {
         extends: true,

@@ -15,6 +15,8 @@ interface Piece {
   width: number;
   height: number;
   draw: (width: number, height: number) => string;
+  /** The name by which the game puts another picture there. */
+  slot?: string;
 }
 
 interface Scenery {
@@ -142,6 +144,8 @@ const pieces: Record<string, Scenery> = {
         (width) =>
           `<path d="${star(width / 2, width / 2, width * 0.46, 0.52)}" fill="#ffd23f" stroke="#b0560a" stroke-width="6" stroke-linejoin="round"/>`,
       ),
+      { ...piece('number', 0, -44, 400, 90, () => ''), slot: 'images/title' },
+      { ...piece('title', 0, 26, 400, 90, () => ''), slot: 'images/6' },
     ],
     animations: {
       stand: { length: 1000, loop: true, tracks: [keys('glow', 'alpha', [0, 0.7], [500, 1], [1000, 0.7])] },
@@ -150,6 +154,11 @@ const pieces: Record<string, Scenery> = {
         loop: false,
         tracks: [
           keys('banner', 'sx', [0, 0], [450, 1, 'backOut'], [2400, 1]),
+          ...['number', 'title'].flatMap((bone) => [
+            keys(bone, 'alpha', [0, 0], [350, 0], [650, 1]),
+            keys(bone, 'sx', [0, 1.6], [350, 1.6], [750, 1, 'backOut']),
+            keys(bone, 'sy', [0, 1.6], [350, 1.6], [750, 1, 'backOut']),
+          ]),
           keys('star', 'sx', [0, 0], [350, 0], [750, 1, 'backOut']),
           keys('star', 'sy', [0, 0], [350, 0], [750, 1, 'backOut']),
           keys('star', 'rot', [0, -160], [350, -160], [800, 0, 'sineOut']),
@@ -205,8 +214,8 @@ export const scenery: Record<string, SkeletonData> = Object.fromEntries(
     {
       size: [720, 480],
       bones: parts.map(({ bone }) => bone),
-      slots: parts.map(({ bone }, z) => ({
-        name: bone.name,
+      slots: parts.map(({ bone, slot }, z) => ({
+        name: slot ?? bone.name,
         bone: bone.name,
         skin: `scene/sk/skin/${name}_${bone.name}.png`,
         x: 0,

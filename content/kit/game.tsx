@@ -46,12 +46,22 @@ interface CounterOptions extends PropertiesOf<'Box'> {
   label: string;
   /** Whether a tap brings more. */
   add?: boolean;
+  /** Whether the game colours the number. */
+  colored?: boolean;
 }
 
 /** A number with its picture on dark glass. */
-export const Counter = ({ icon, image, label, add, sample = '12.8万', ...props }: CounterOptions) => (
+export const Counter = ({
+  icon,
+  image,
+  label,
+  add,
+  colored,
+  sample = '12.8万',
+  ...props
+}: CounterOptions) => (
   <Box width={196} height={52} {...props}>
-    <Image skin="ui/tongyong/glass.png" x={14} y={4} width={182} height={44} />
+    <Image skin={`ui/tongyong/${colored ? 'night' : 'glass'}.png`} x={14} y={4} width={182} height={44} />
     <Image name={image} skin={icon} x={0} y={0} width={52} height={52} />
     <Label
       name={label}
@@ -74,7 +84,7 @@ export const Purchase = ({
   ...props
 }: Omit<CounterOptions, 'icon'> & { icon?: string }) => (
   <Row justify="center" gap={28}>
-    <Counter icon={icon} {...props} />
+    <Counter icon={icon} colored {...props} />
     {children ?? <Button name="btn_buy" label="购 买" />}
   </Row>
 );

@@ -14,7 +14,7 @@ interface Place {
 }
 
 const park: readonly Place[] = [
-  { control: 'btn_sd', end: 'yyj', x: 360, y: 292 },
+  { control: 'btn_sd', end: 'yyj', x: 360, y: 322 },
   { control: 'btn_gwzb', end: 'xgdd', x: 125, y: 392 },
   { control: 'btn_pvp', end: 'gwzb', x: 595, y: 402 },
   { control: 'btn_xcb', end: 'xhyc', x: 360, y: 520 },
@@ -66,16 +66,16 @@ export const Areas = () => (
           <Building {...place} />
         ))}
         <Button name="btn_yxzx" skin="ui/hud/btn_yuanqu.png" at={[20, 800]} visible={false} />
-        <Ribbon title="音乐园区" at={[100, 110]} />
+        <Ribbon title="音乐园区" width={286} at={[224, 106]} />
       </Box>
       <Box name="box_name1" at={[0, 0, 720, 1280]} mouseThrough>
         {world.map((place) => (
           <Building {...place} />
         ))}
-        <Ribbon title="国际舞台" at={[100, 110]} />
+        <Ribbon title="国际舞台" width={286} at={[224, 106]} />
       </Box>
     </Box>
-    <Box name="box_effect" at={[-133, -444, 720, 1280]} mouseThrough visible={false} />
+    <Box name="box_effect" at={[0, -444, 720, 1280]} mouseThrough visible={false} />
     <Box at={[-40, 30, 760, 200]} mouseThrough>
       <Button name="btn_yq" skin="ui/hud/btn_qy_yq.png" at={[544, 82]} visible={false} />
       <Button name="btn_gj" skin="ui/hud/btn_qy_gj.png" at={[654, 82]} visible={false} />

@@ -1,4 +1,6 @@
+import { guideSkins } from './look/guide';
 import { hudSkins } from './look/hud';
+import { officeSkins } from './look/office';
 import { pageSkins } from './look/pages';
 import { profileSkins } from './look/profile';
 import { signSkins } from './look/signs';
@@ -10,6 +12,8 @@ export const skins: Record<string, Skin> = {
   ...widgetSkins,
   ...signSkins,
   ...pageSkins,
+  ...officeSkins,
   ...profileSkins,
   ...hudSkins,
+  ...guideSkins,
 };

@@ -10,7 +10,9 @@ import { interfaceRecipes } from './interface';
 import { loginRecipes } from './login';
 import { mapRecipes } from './map';
 import { openingRecipes } from './opening';
+import { photoRecipes } from './photos';
 import type { Recipe } from './recipe';
+import { storyRecipes } from './story';
 
 const within = (folder: RegExp, list: Recipe[]): Recipe[] =>
   list.map((recipe) => ({
@@ -32,13 +34,15 @@ const kitSkins: Recipe[] = [
 export const recipes: Recipe[] = [
   ...kitSkins,
   ...openingRecipes,
+  ...storyRecipes,
+  ...photoRecipes,
   ...within(/^ui\/icon\//, iconRecipes),
   ...within(/^ui\/(?:denglu|tongyong)\//, loginRecipes),
   ...faceRecipes,
   ...figureRecipes,
+  ...areaRecipes,
   ...effectRecipes,
   ...mapRecipes,
-  ...areaRecipes,
   ...commonRecipes,
   ...interfaceRecipes,
 ];

@@ -7,6 +7,17 @@ const range = (count: number, path: (i: number) => string): string[] =>
 
 /** Pictures whose paths the game puts together from numbers. */
 export const ranges = (): string[] => [
+  ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}.png`),
+  ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}_1.png`),
+  ...range(7, (i) => `ui/tongyong/pzk_${i + 1}.png`),
+  ...range(7, (i) => `ui/tongyong/wpk_1_${i + 1}.png`),
+  ...range(6, (i) => `ui/tongyong/pzk_yr${i + 2}.png`),
+  ...range(6, (i) => `ui/tongyong/pzk_cp${i}.png`),
+  ...range(6, (i) => `ui/luzhi_tongyong/pzk_cp${i + 1}.png`),
+  ...range(4, (i) => `ui/tongyong/tu_sf_${i + 1}.png`),
+  ...range(4, (i) => `ui/tongyong/tu_sff${i + 1}.png`),
+  ...range(5, (i) => `ui/tongyong/item_${i + 1}.png`),
+  ...range(4, (i) => `ui/tongyong/xing1_${i + 1}.png`),
   ...range(32, (i) => `ui/face/face_${i}.png`),
   ...range(4, (i) => `ui/denglu/tu_dian${i + 1}.png`),
   ...effectFrames(),

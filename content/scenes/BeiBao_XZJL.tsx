@@ -1,6 +1,6 @@
-import { Amount, Button, Inset, Label, List, Popup, Row } from '../kit';
+import { Amount, Box, Button, Inset, Label, List, Popup, Row } from '../kit';
 
-const choices = ['海星', '小麦', '薄荷', '阿星'].map((lab_name, i) => ({
+const choices = ['海星的合同', '小麦', '薄荷', '阿星'].map((lab_name, i) => ({
   lab_name,
   btn_check: { selected: i === 1 },
   view_0: {
@@ -12,15 +12,18 @@ const choices = ['海星', '小麦', '薄荷', '阿星'].map((lab_name, i) => ({
 
 export default (
   <Popup title="选 择 奖 励">
-    <Inset height={236}>
-      <List
-        name="list_reward"
-        cell="component.BeiBaoT_XZJLUI"
-        direction="horizontal"
-        gap={8}
-        at={[0, 14, 552, 208]}
-        sample={choices}
-      />
+    <Inset height={268}>
+      {/* The page moves the list inside of it. */}
+      <Box name="box_list" at={[0, 14, 552, 240]}>
+        <List
+          name="list_reward"
+          cell="component.BeiBaoT_XZJLUI"
+          direction="horizontal"
+          gap={8}
+          at={[0, 0, 552, 240]}
+          sample={choices}
+        />
+      </Box>
     </Inset>
     <Label name="lab_text" look="soft" text="选择一种奖励" align="center" visible={false} />
     <Amount self="center" />

@@ -129,7 +129,7 @@ const level = (
     <Badge name="img_red" at={[652, 252]} />
 
     <Image skin={card} at={[0, 396, 692, 336]} />
-    <Box at={[0, 396, 692, 336]}>
+    <Box name="box_district" at={[0, 396, 692, 336]}>
       <Label name="lab_ts" look="heading" align="center" at={[0, 10, 692, 44]} sample="提升至LV31级后生效" />
       <Box name="box_js" at={[40, 58, 612, 142]}>
         {[0, 1, 2, 3].map((i) => (

@@ -27,12 +27,12 @@ const Money = ({ kind, item, at }: { kind: string; item: number; at: [number, nu
     <Label
       name={`label_${kind}`}
       look="white"
-      fontSize={24}
+      fontSize={23}
       align="center"
-      sample="12.8万"
-      at={[42, 4, 84, 40]}
+      sample="1288.8万"
+      at={[40, 4, 90, 40]}
     />
-    <Image skin="ui/tongyong/plus.png" at={[124, 10, 28, 28]} />
+    <Image skin="ui/tongyong/plus.png" at={[128, 11, 26, 26]} />
   </Stat>
 );
 
@@ -262,6 +262,6 @@ export default (
     <Box name="box_click" at={[0, 0, 720, 1280]} mouseThrough>
       <Box name="box_yun" at={[0, 0, 720, 1280]} mouseThrough />
     </Box>
-    <Button name="btn_test" skin="small" label="测试" at={[560, 700]} visible={false} />
+    <Button name="btn_test" skin="ui/hud/btn_ceshi.png" at={[646, 640]} visible={false} />
   </View>
 );

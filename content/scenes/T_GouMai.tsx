@@ -1,5 +1,7 @@
 import { Box, Card, Image, Label, Popup, Purchase, RichText } from '../kit';
 
+const limit = { at: [166, 0, 220, 52] } as const;
+
 export default (
   <Popup title="兑 换">
     <Card height={230} flow="stack">
@@ -17,7 +19,10 @@ export default (
         <Label name="label_name" look="price" fontSize={34} at={[56, 0, 203, 52]} sample="128.5万" />
       </Box>
     </Card>
-    <RichText name="label_limit" look="soft" align="center" width={552} sample="限购:3/10" />
+    <Box height={52}>
+      <Image skin="ui/tongyong/night.png" {...limit} />
+      <RichText name="label_limit" look="white" fontSize={24} align="center" {...limit} sample="限购:3/10" />
+    </Box>
     <Purchase image="image_cost" label="label_cost" sample="120" />
   </Popup>
 );

@@ -47,28 +47,39 @@ export default (
         middle
       />
     </Box>
-    <Box name="box_reward" at={[61, 520, 590, 192]}>
+    <Box name="box_reward" at={[61, 546, 590, 106]}>
       <List
         name="list"
         cell="component.T_wpk2UI"
         repeatX={6}
         spaceX={18}
         spaceY={6}
-        at={[0, 0, 590, 192]}
-        sample={rewards}
+        at={[0, 0, 590, 106]}
+        sample={{ array: rewards, height: 192 }}
       />
     </Box>
-    <Box name="box_gz" at={[210, 730, 300, 52]} visible={false}>
+    <Box name="box_gz" at={[210, 662, 300, 52]} visible={false}>
       <Label look="white" text="额外" at={[0, 0, 60, 52]} />
       <Counter icon="ui/icon/item_2.png" image="img_reward" label="lab_reward" at={[70, 0]} sample="x200" />
     </Box>
-    <Box name="box_value" at={[110, 730, 500, 60]} visible={false}>
-      <View name="view_value" at={[0, 0, 500, 60]}>
-        <Label name="label_value" look="white" text="上市估值" align="center" at={[0, 0, 500, 60]} />
+    <Box name="box_value" at={[160, 662, 400, 52]} visible={false}>
+      <View name="view_value" at={[0, 0, 400, 52]}>
+        <Image name="image_bg" skin="ui/tongyong/glass.png" at={[0, 4, 400, 44]} />
+        <Label look="white" text="公司市值" at={[24, 4, 110, 44]} />
+        <Label
+          name="label_value"
+          look="white"
+          color="#ffe27a"
+          align="center"
+          at={[134, 4, 130, 44]}
+          sample="12.8万"
+        />
+        <Label name="label_add" look="white" color="#9cff7a" at={[270, 4, 110, 44]} sample="+1200" />
       </View>
     </Box>
-    <Box name="box_tl" at={[110, 730, 500, 60]} visible={false}>
-      <Label name="lab_tl" look="white" text="体力已恢复" align="center" at={[0, 0, 500, 60]} />
+    <Box name="box_tl" at={[110, 662, 500, 52]} visible={false}>
+      <Label look="white" text="体力已恢复" align="center" at={[0, 0, 500, 52]} />
+      <Label name="lab_tl" look="white" at={[0, 0, 500, 52]} />
     </Box>
     <CloseHint />
   </Page>

@@ -2,7 +2,7 @@ import { Box, Button, Image, Label, List, Page, View } from '../kit';
 
 const rewards = ['名曲碎片', '环球邀请函', '钻石', '音乐币'].map((txt_name, i) => ({
   txt_name,
-  txt_num: `x${(i + 1) * 10}`,
+  txt_num: `${(i + 1) * 10}`,
   img_quality: `ui/tongyong/pzk_${i + 3}.png`,
   image_item: `ui/icon/item_${i + 1}.png`,
 }));
@@ -12,11 +12,11 @@ const open = {
   fps: 30,
   labels: { box_close: 0, box_open: 16, wp_end: 32 },
   tracks: {
-    'image_box.angle': { 0: 0, 4: -6, 8: 6, 12: -4, 16: 0 },
-    'image_box.scale': { 0: 1, 13: 0.92, 17: [1.1, 'backOut'], 22: 1 },
+    'box_chest.angle': { 0: 0, 4: -6, 8: 6, 12: -4, 16: 0 },
+    'box_chest.scale': { 0: 1, 13: 0.92, 17: [1.1, 'backOut'], 22: 1 },
     'box_item.scale': { 0: 0, 16: 0, 30: [1, 'backOut'] },
     'box_item.dy': { 0: 360, 16: 360, 30: [0, 'cubicOut'] },
-    'box_item.alpha': { 0: 0, 16: 0, 20: 1 },
+    'box_item.alpha': { 0: 0, 16: 0, 20: 1, 32: 1 },
   },
 } as const;
 
@@ -25,7 +25,7 @@ const next = {
   fps: 30,
   labels: { wp_end: 18 },
   tracks: {
-    'image_box.scale': { 0: 1, 3: 0.94, 7: 1.06, 12: 1 },
+    'box_chest.scale': { 0: 1, 3: 0.94, 7: 1.06, 12: 1 },
     'box_item.scale': { 0: 0, 4: 0, 18: [1, 'backOut'] },
     'box_item.dy': { 0: 360, 4: 360, 18: [0, 'cubicOut'] },
     'box_item.alpha': { 0: 0, 4: 0, 8: 1 },
@@ -37,7 +37,7 @@ const change = {
   fps: 30,
   labels: { change_box: 10, qh_end: 24 },
   tracks: {
-    'image_box.dx': { 0: 0, 10: [-560, 'cubicIn'], 11: [560, 'step'], 24: [0, 'backOut'] },
+    'box_chest.dx': { 0: 0, 10: [-560, 'cubicIn'], 11: [560, 'step'], 24: [0, 'backOut'] },
     'box_nex.scale': { 0: 1, 10: 0, 16: 0, 24: [1, 'backOut'] },
   },
 } as const;
@@ -63,12 +63,19 @@ export default (
     background="ui/tongyong/bg_night.jpg"
     animations={{ ani_open: open, ani_next: next, ani_change: change, ani_total: total, ani_rays: turn }}
   >
-    <Image name="img_rays" skin="ui/tongyong/rays.png" at={[-40, 120, 800, 800]} middle />
-    <Image name="image_box" skin="ui/baoxiang/tu_bx2.png" at={[200, 680, 320, 320]} middle />
-    <Box name="box_nex" at={[540, 900, 150, 190]} middle>
+    <Image name="img_rays" skin="ui/tongyong/rays.png" at={[-40, 120, 800, 800]} alpha={0.5} middle />
+    <Box name="box_chest" at={[200, 680, 320, 320]} middle>
+      <Image name="image_box" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 320, 320]} />
+    </Box>
+    <Box name="box_count" at={[290, 1010, 140, 44]}>
+      <Image skin="ui/tongyong/glass.png" at={[0, 0, 140, 44]} />
+      <Label look="white" fontSize={24} text="剩余" at={[20, 0, 60, 44]} />
+      <Label name="label_count" look="white" color="#ffe27a" align="center" at={[76, 0, 44, 44]} sample="3" />
+    </Box>
+    <Box name="box_nex" at={[546, 940, 150, 190]} middle>
       <Image name="image_nex_box" skin="ui/baoxiang/tu_bx3.png" at={[5, 0, 140, 140]} />
       <Image skin="ui/tongyong/glass.png" at={[45, 140, 60, 44]} />
-      <Label name="label_count" look="white" align="center" at={[45, 140, 60, 44]} sample="3" />
+      <Label name="label_next" look="white" align="center" at={[45, 140, 60, 44]} sample="3" />
     </Box>
     <Box name="box_item" at={[110, 230, 500, 420]} middle>
       <View name="view_item" at={[160, 0, 180, 180]}>
@@ -77,7 +84,7 @@ export default (
         <View name="view_cp" at={[0, 0, 180, 180]} visible={false}>
           <Image name="img_head" skin="ui/icon/cp_1.jpg" at={[18, 18, 144, 144]} />
         </View>
-        <Image name="img_black" skin="ui/tongyong/black.png" at={[0, 0, 180, 180]} visible={false} />
+        <Image name="img_black" skin="ui/tongyong/veil.png" at={[5, 5, 170, 170]} visible={false} />
         <Image name="image_add" skin="ui/tongyong/plus.png" at={[140, -10, 50, 50]} visible={false} />
         <Label name="label_count" look="number" at={[0, 138, 170, 36]} visible={false} sample="1" />
       </View>
@@ -97,7 +104,7 @@ export default (
         color="#ffe27a"
         align="center"
         at={[0, 252, 500, 48]}
-        sample="x30"
+        sample="30"
       />
       <Label
         name="label_desc"
@@ -107,6 +114,7 @@ export default (
         sample="收集后可合成完整的名曲"
       />
     </Box>
+    <Box name="box_click" at={[0, -160, 720, 1600]} />
     <Box name="box_list_parent" at={[20, 380, 680, 230]} centerX={0} sample={{ visible: false }}>
       <Box name="box_list" at={[0, 0, 680, 230]} middle>
         <List
@@ -124,7 +132,6 @@ export default (
       <Image name="image_title" skin="ui/yinyuejie/tu_pmjl.png" at={[90, 24, 320, 90]} />
       <Label name="label_rank" look="title" align="center" at={[0, 150, 500, 80]} sample="第3名" />
     </Box>
-    <Box name="box_click" at={[0, 0, 720, 1280]} />
-    <Button name="btn_close" skin="ui/tongyong/clear.png" at={[0, 0, 720, 1280]} visible={false} />
+    <Button name="btn_close" label="收 下" at={[250, 1120]} visible={false} />
   </Page>
 );

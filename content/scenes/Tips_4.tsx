@@ -1,4 +1,6 @@
-import { Card, Label, Popup, Purchase, RichText } from '../kit';
+import { Box, Card, Image, Label, Popup, Purchase, RichText } from '../kit';
+
+const limit = { at: [26, 0, 500, 52] } as const;
 
 export default (
   <Popup title="购 买 次 数">
@@ -7,13 +9,17 @@ export default (
       <Label look="heading" text="+" />
       <Label name="lb_num" look="price" fontSize={48} width={160} sample="5" />
     </Card>
-    <RichText
-      name="lab_limit"
-      look="soft"
-      align="center"
-      width={552}
-      sample="限购：2/10 （每日 00：00重置）"
-    />
+    <Box height={52}>
+      <Image skin="ui/tongyong/night.png" {...limit} />
+      <RichText
+        name="lab_limit"
+        look="white"
+        fontSize={24}
+        align="center"
+        {...limit}
+        sample="限购：2/10 （每日 00：00重置）"
+      />
+    </Box>
     <Purchase image="img_item" label="lb_cost" sample="140" />
   </Popup>
 );

@@ -4,7 +4,7 @@ export default (
   <Popup title="即 将 开 启" close="beside">
     <Card flow="stack" height={320}>
       <Image skin="ui/tongyong/glow.png" at={[116, 0, 320, 320]} />
-      <Image name="image_ava" skin="ui/xitongkaiqi/tu_1.png" at={[146, 30, 260, 260]} />
+      <Image name="image_ava" skin="ui/xitongkaiqi/tu_trophy.png" at={[146, 30, 260, 260]} />
     </Card>
     <Label name="lab_name" look="heading" fontSize={36} align="center" height={50} sample="全民选秀" />
     <Label

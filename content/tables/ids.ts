@@ -31,5 +31,6 @@ export const itemIds = {
   clothesPart: 5100,
   staff: 7000,
   car: 7100,
+  photo: 7200,
   chest: 6506,
 } as const;

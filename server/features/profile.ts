@@ -21,6 +21,7 @@ found(({ data }, isGrown) => {
   data.SetVip(isGrown ? 8 : 1);
   data.SetJieQu(level?.jiequ ?? 1);
   data.SetBanknoteBenefit(isGrown ? 2_000 : 10);
+  data.SetRahmen(TemplateStore.getFrameTempById(isGrown ? 4 : 1)?.picture ?? '');
   if (!isGrown) return;
   data.SetJieQuJiFen(Math.floor((level?.integral ?? 0) * 0.7));
   data.SetHistoryMaxSale(2_000_000);

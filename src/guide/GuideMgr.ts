@@ -1,6 +1,14 @@
 import { app } from '../core/base/app';
+import { AssetGroupLoader } from '../core/base/assets/AssetGroupLoader';
+import { timer } from '../engine/time/Timer';
 import { PlayerData } from '../objects/player/PlayerData';
-import { SystemGates } from './gates/SystemGates';
+import { PageId } from '../ui/registry/PageId';
+import { UIEvent } from '../ui/registry/UIEvent';
+import type { PageLayer } from '../ui/root/PageLayer';
+import { freeInput, holdInput } from './input';
+import { MASK_ATLAS } from './mask/maskAtlas';
+import { MainQuest } from './quest/MainQuest';
+import { GuideId } from './steps/GuideId';
 
 declare module '../core/base/app' {
   interface AppServices {
@@ -8,44 +16,139 @@ declare module '../core/base/app' {
   }
 }
 
-const GUID_LUZHI = 2;
+const { GUID_CREAT, GUID_LUZHI } = GuideId;
+const {
+  PLAYERDATA_INT_PLAYER_BYTE1: DISTRICT,
+  PLAYERDATA_INT_PLAYER_UINT166: QUEST,
+  PLAYERDATA_INT_YIN_DAO_BIT: GUIDES,
+  PLAYERDATA_INT_ZHU_XIAN_BIT: QUESTS,
+} = PlayerData;
+/** Words of the done guides and the done quests. */
+const GUIDE_WORDS = 5;
+const QUEST_WORDS = 21;
 
-/** What opens systems when it changes: the district, the main quest, and all quests and guides that are done. */
-const progress = [
-  [PlayerData.PLAYERDATA_INT_PLAYER_BYTE1, PlayerData.PLAYERDATA_INT_PLAYER_BYTE1],
-  [PlayerData.PLAYERDATA_INT_PLAYER_UINT166, PlayerData.PLAYERDATA_INT_PLAYER_UINT166],
-  [PlayerData.PLAYERDATA_INT_ZHU_XIAN_BIT, PlayerData.PLAYERDATA_INT_YIN_DAO_BIT + 4],
-] as const;
+const OPENING = 1;
+const RETURN = 1000;
+/** The quest during which the player is shown the first recharge. */
+const RECHARGE_QUEST = 17;
+/** These come and go by themselves. */
+const passing: readonly number[] = [PageId.LOCK_MASK, PageId.ABILITY_UP_PAGE];
 
 /** Leads the player through the game, and knows which of its systems are open to him. */
-export class GuideMgr extends SystemGates {
-  /** The guide that runs, 0 for none. */
-  guid_id = 0;
-  /** What the guide wants to show behind the building that it taps, "" for nothing. */
-  hud_pk_target = '';
-  /** Whether the banner of a chapter is on the screen. */
-  is_show_zhangjie = false;
+export class GuideMgr extends MainQuest {
+  private isEntered = false;
+  private isDataThere = false;
+  private _is_init = false;
+  /** The player has his first artist: the story of how he got him is over. */
+  private isFounded = false;
+  private _shouchong_first = false;
+  private readonly _telephone_ids: string[] = [];
+  private readonly assets = new AssetGroupLoader();
 
   /** The player has entered the game. */
   init(): void {
     const player = app.objectMgr.mainPlayerData;
-    for (const [from, to] of progress) player.AddListensSeq(from, to, this, this.checkSysOpen);
+    app.uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.UIClose);
+    player.AddListensSeq(GUIDES, GUIDES + GUIDE_WORDS - 1, this, this.updataYinDaoCallBack);
+    player.AddListen(QUEST, this, this.updataQuest);
+    player.AddListen(DISTRICT, this, this.checkSysOpen);
+    player.AddListensSeq(QUESTS, QUESTS + QUEST_WORDS - 1, this, this.checkSysOpen);
+    // The mask must be there as soon as it is wanted.
+    this.assets.load([MASK_ATLAS]);
+    this.isEntered = true;
+    this.begin();
   }
 
   /** What the server keeps for the client has come. */
   initGuid(): void {
-    this.checkSysOpen();
+    this.isDataThere = true;
+    this.begin();
   }
 
   override isComplete(guide: number): boolean {
     if (!this.is_open || guide <= 0) return true;
     const player = app.objectMgr.mainPlayerData;
+    if (guide === GUID_CREAT && this.isFounded) return true;
     return player.GetYinDaoBit(guide) || (guide === GUID_LUZHI && player.GetTotalRecord() > 0);
+  }
+
+  /** Somebody has called while no guide ran. Nobody shows who. */
+  setTelephone(id: string): void {
+    if (this.guid_id === 0) this._telephone_ids.push(id);
   }
 
   /** The player leaves the game. */
   dispose(): void {
     const player = app.objectMgr.mainPlayerData;
-    for (const [from, to] of progress) player?.removeListenesSeq(from, to, this, this.checkSysOpen);
+    this.offAll();
+    app.uiRoot?.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.UIClose);
+    player?.removeListenesSeq(GUIDES, GUIDES + GUIDE_WORDS - 1, this, this.updataYinDaoCallBack);
+    player?.removeListene(QUEST, this, this.updataQuest);
+    player?.removeListene(DISTRICT, this, this.checkSysOpen);
+    player?.removeListenesSeq(QUESTS, QUESTS + QUEST_WORDS - 1, this, this.checkSysOpen);
+    this.assets.clear();
+    timer.clearAll(this);
+    freeInput();
+  }
+
+  /** The first guide, or where the player has left off: as soon as both he and his data are there. */
+  private begin(): void {
+    if (!this.is_open || this._is_init || !this.isEntered || !this.isDataThere) return;
+    this._is_init = true;
+    const player = app.objectMgr.mainPlayerData;
+    const hasRecord = player.GetTotalRecord() > 0;
+    if (!hasRecord && !player.GetPlayerBit(PlayerData.BIT_GUIDE_STAR)) {
+      this.startGuide(GUID_CREAT);
+      return;
+    }
+    // He may have left between his first artist and the end of the guide, which cannot go on.
+    if (!this.isComplete(GUID_CREAT)) app.network.call_complete_yindao(GUID_CREAT, 0, 0);
+    this.isFounded = true;
+    this.is_over = this.isComplete(GUID_LUZHI);
+    holdInput(RETURN);
+    timer.once(RETURN, this, this.findFirstYinDao);
+    if (this.is_over && hasRecord) this.updataQuest();
+  }
+
+  private findFirstYinDao(): void {
+    freeInput();
+    if (this.is_over && app.objectMgr.mainPlayerData.GetTotalRecord() > 0) return;
+    app.uiRoot.general.closeAll();
+    this.startGuide(GUID_LUZHI);
+  }
+
+  /** The server has marked a guide as complete. */
+  private updataYinDaoCallBack(): void {
+    const { guid_id: id } = this;
+    if (id < GUID_LUZHI && this.isComplete(id)) {
+      this.run.id = id + 1;
+      this.startGuide(id + 1);
+    }
+    this.is_over = this.isComplete(GUID_LUZHI);
+    if (this.is_over && app.objectMgr.mainPlayerData.GetTotalRecord() > 0) {
+      app.uiRoot.top.close(PageId.LOCK_MASK);
+      this.updataQuest();
+    }
+    this.checkSysOpen();
+  }
+
+  /** A page begins to open, or has closed. */
+  private UIClose(_layer: PageLayer, page: number, kind: number): void {
+    const { top } = app.uiRoot;
+    const isOpening = kind === OPENING;
+    if (isOpening && page === PageId.BUILDING_UP_PAGE) {
+      top.close(PageId.LOCK_MASK);
+      if (this.guid_id === GUID_LUZHI && this.guid_step === 0) timer.once(100, this, this.runGuideStep);
+    }
+    if (this.run.step) {
+      const meaning = this.run.hear(page, isOpening);
+      if (meaning === 'complete') this.clearMask();
+      else if (meaning === 'goOn') this.runGuideStep();
+      return;
+    }
+    if (!this.hud_pk_target && !passing.includes(page)) top.close(PageId.LOCK_MASK);
+    if (isOpening || page !== PageId.FIRST_RECHARGE_PAGE || this._shouchong_first) return;
+    this._shouchong_first = true;
+    if (app.objectMgr.mainPlayerData.GetZhuXianId() === RECHARGE_QUEST) this.delayAddShow();
   }
 }

@@ -3,14 +3,15 @@ import { SoundMgr } from '../core/base/assets/SoundMgr';
 import { AppConfig } from '../core/base/platform/AppConfig';
 import { canDebug } from '../core/base/settings';
 import { EngineEvent, timer } from '../engine';
+import { freeInput, holdInput } from '../guide/input';
 import { Sync } from '../net/Sync';
 import { PageBase } from '../ui/page/PageBase';
 import { ActivityPanel } from './activity/ActivityPanel';
 import { Areas } from './areas/Areas';
 import { buttons, test } from './buttons';
-import type { HudPart } from './HudPart';
 import { Edges } from './frame/Edges';
 import { Menu } from './frame/Menu';
+import type { HudPart } from './HudPart';
 import { ButtonDots } from './live/ButtonDots';
 import { Ceremony } from './live/Ceremony';
 import { PlayerBar } from './live/PlayerBar';
@@ -134,6 +135,10 @@ export class HudPage extends PageBase {
     const { view } = this;
     for (const group of [view.box_top, view.box_bottom, view.box_left, view.box_right, view.image_RW])
       group.isRenderGroup = true;
+    // All of these come when there is a reason for them.
+    const { box_back, btn_checkPacket, box_thbx, btn_wx, btn_dl, btn_push, image_mail_red } = view;
+    for (const node of [box_back, btn_checkPacket, box_thbx, btn_wx, btn_dl, btn_push, image_mail_red])
+      node.visible = false;
     if (AppConfig.passExamine) return;
     view.btn_exchange.visible = false;
     view.btn_set.x = 316;
@@ -142,7 +147,8 @@ export class HudPage extends PageBase {
 
   protected override onOpen(): void {
     this.initMoneyView();
-    this.holdInput();
+    holdInput(ARRIVAL);
+    timer.once(ARRIVAL, this, freeInput);
     this.bindButtons();
     for (const part of this.parts) part.open();
     this.scope.add(() => {
@@ -231,16 +237,5 @@ export class HudPage extends PageBase {
     this.menu.fold();
     this.menu.updataMail();
     this.clearGuideEffect();
-  }
-
-  /** Nobody is to tap anything while the screen comes in. */
-  private holdInput(): void {
-    const views = [app.uiRoot, app.mainScene];
-    const turn = (isFree: boolean) => {
-      for (const view of views) if (view && !view.destroyed) view.mouseEnabled = isFree;
-    };
-    turn(false);
-    timer.once(ARRIVAL, this, turn, [true]);
-    this.scope.add(() => turn(true));
   }
 }

@@ -12,7 +12,13 @@ import { ChangeLog } from '../objects/sync/ChangeLog';
 import { SyncEvent } from '../objects/sync/SyncEvent';
 import { TemplateStore } from '../templates/TemplateStore';
 import type { TableSet } from '../templates/TemplateTables';
-import { type KeyPointRow, KeyPointUse, type MapRecord } from './config/mapRecords';
+import {
+  type BuildRecord,
+  type KeyPointRow,
+  KeyPointUse,
+  type MapPart,
+  type MapRecord,
+} from './config/mapRecords';
 import { GameMgr } from './GameMgr';
 import { MapManager } from './MapManager';
 
@@ -40,6 +46,43 @@ export class TestStaff extends EventDispatcher {
 /** Jobs of the recording studio: at a seat that needs no furniture, at one that needs some. Then one elsewhere. */
 export const Job = { DJ: 1, SINGER: 2, EDITOR: 3, UNKNOWN: 99 };
 
+function buildRecord(id: number, x: number, parts: Partial<MapPart>[], type = 2): Partial<BuildRecord> {
+  const around = (left: number, right: number, top: number, bottom: number) => [
+    ...[x + left, top, x + right, top],
+    ...[x + right, bottom, x + left, bottom],
+  ];
+  return {
+    id,
+    type,
+    x,
+    y: 200,
+    center_x: 0,
+    center_y: -20,
+    hitarea: around(-105, 105, 140, 260),
+    innerarea: around(-105, 105, 150, 260),
+    doorarea: around(-30, 30, 240, 260),
+    parts: parts.map((part) => ({
+      layer: 1,
+      sort: 0,
+      type: 1,
+      state: 0,
+      showID: 0,
+      eff_type0: 0,
+      ...part,
+    })) as MapPart[],
+  };
+}
+
+/** The recording studio: a wall, a desk that comes with its opening, a place for furniture, and a reel for seat 1. */
+const studio = buildRecord(1, 200, [
+  { skin: 'maps/part/wall.png', x: 120, y: 150, layer: 2 },
+  { skin: 'maps/part/desk.png', x: 200, y: 210, state: 2 },
+  { skin: 'maps/part/sofa_1.png', x: 240, y: 220, state: 2, showID: 1 },
+  { skin: 'maps/part/reel_1.png', x: 150, y: 190, type: 2, index: 1, eff_type0: 0x80000000 },
+  { skin: 'maps/part/door_1.png', x: 200, y: 250, type: 3, layer: 3 },
+]);
+const notices = buildRecord(20, 700, [{ skin: 'maps/part/board.png', x: 700, y: 300, type: 4 }], 1);
+
 /** A street along y = 100 with a seat below each place that has one. */
 function mapRecord(id: number): MapRecord {
   const seat = (building: number, index: number, action = 3) =>
@@ -61,7 +104,22 @@ function mapRecord(id: number): MapRecord {
       return point ? [{ x, y: 200, next: [x, 100], key_point: { ...point, value_x: x, value_y: 200 } }] : [];
     }),
   ];
-  return { id, width: 800, height: 400, builds: [], xianguang: street, trunk_path } as unknown as MapRecord;
+  return {
+    id,
+    width: 800,
+    height: 400,
+    skin: `maps/ground_${id}.png`,
+    assets: [],
+    minScale: 1,
+    maxScale: 2,
+    initScale: 1,
+    scene_pivotX: 400,
+    scene_pivotY: 200,
+    amaskareas: [[0, 80, 800, 80, 800, 120, 0, 120]],
+    builds: [studio, buildRecord(3, 420, []), notices],
+    xianguang: street,
+    trunk_path,
+  } as unknown as MapRecord;
 }
 
 const tables = {

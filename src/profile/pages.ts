@@ -1,7 +1,27 @@
 import type { PagesOf } from '../ui/registry/PageClass';
+import { ChangeHeadPage } from './identity/ChangeHeadPage';
+import { ChangeTitlePage } from './identity/ChangeTitlePage';
+import { PlayerChangeInfoPage } from './identity/PlayerChangeInfoPage';
 import { PlayerInfoPage } from './info/PlayerInfoPage';
+import { QiyeGuimoBossRewardPage } from './office/QiyeGuimoBossRewardPage';
+import { QiyeGuimoMainPage } from './office/QiyeGuimoMainPage';
+import { QiyeGuimoYulanPage } from './office/QiyeGuimoYulanPage';
+import { QiyeNewPolicyPage } from './policies/QiyeNewPolicyPage';
+import { QiyePolicyListPage } from './policies/QiyePolicyListPage';
+import { QiyePolicyPrePage } from './policies/QiyePolicyPrePage';
 
-export const pages = { PlayerInfoPage };
+export const pages = {
+  ChangeHeadPage,
+  ChangeTitlePage,
+  PlayerChangeInfoPage,
+  PlayerInfoPage,
+  QiyeGuimoBossRewardPage,
+  QiyeGuimoMainPage,
+  QiyeGuimoYulanPage,
+  QiyeNewPolicyPage,
+  QiyePolicyListPage,
+  QiyePolicyPrePage,
+};
 
 declare module '../ui/registry/PageClass' {
   interface Pages extends PagesOf<typeof pages> {}

@@ -84,8 +84,12 @@ const buttons: Record<string, Skin> = {
   'ui/hud/btn_1xslb.png': thing('hourglass-not-done', '限时'),
   'ui/hud/btn_yanhui.png': thing('clinking-glasses', '宴席'),
   'ui/hud/btn_hongbao.png': thing('red-envelope', '红包'),
-  'ui/hud/btn_xiaoxi.png': thing('speech-balloon', '私信'),
+  'ui/hud/btn_xiaoxi.png': thing('love-letter', '私信'),
   'ui/hud/btn_yugao.png': thing('locked-with-key', '预告', 88, 90),
+  'ui/hud/btn_ceshi.png': skin(72, 40, undefined, [
+    { draw: 'shape', fill: ['#2b1648', '#1c0d33'], radius: 14, alpha: 0.5 },
+    { draw: 'text', text: '测试', size: 22, alpha: 0.8 },
+  ]),
   'ui/hud/btn_shousuo.png': skin(72, 44, undefined, [
     { draw: 'shape', fill: ['#2b1648', '#1c0d33'], radius: 20, alpha: 0.72, inset: [4, 8, 4, 8] },
     { draw: 'glyph', glyph: 'arrow', color: '#ffe08f', size: 0.7 },

@@ -1,5 +1,8 @@
 import { ink, type Quality, qualities, type ToneName, tones } from '../palette';
 import { byQuality, gold, type Skin, skin, token } from './skin';
+import { widgetSkins } from './widgets';
+
+const card = widgetSkins['ui/tongyong/card.png'];
 
 const backdrop = (colors: readonly string[], light: string): Skin =>
   skin(720, 1600, undefined, [{ draw: 'backdrop', colors, light }]);
@@ -114,6 +117,8 @@ const pages: Record<string, Skin> = {
     { draw: 'star', tone: 'red', inset: [42, 42, 42, 42], alpha: 0.85 },
     { draw: 'text', text: '产权登记', size: 22, color: '#d8283c', dy: 50, alpha: 0.9 },
   ]),
+  'ui/jiangliyulan/tu_di1_1.png': card,
+  'ui/jiangliyulan/tu_di1_2.png': card,
   'ui/jiangliyulan/tu_kgjl1.png': header('blue'),
   'ui/jiangliyulan/tu_kgjl2.png': header('pink'),
 };

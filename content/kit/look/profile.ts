@@ -36,7 +36,16 @@ const ground = ({ rim, field, edge }: (typeof qualities)[Quality]): Skin =>
     { draw: 'sheet', fill: field, frame: rim, edge, radius: 20, width: 4, shadow: 4 },
   ]);
 
+/** Around the head of a player. */
+const frames: readonly Quality[] = [2, 3, 4, 5, 7];
+
 export const profileSkins: Record<string, Skin> = {
+  ...numbered(
+    'ui/touxiangxiugai/tu_txk{0}.png',
+    frames.map((quality) =>
+      skin(110, 110, undefined, [{ draw: 'frame', quality, hollow: true, radius: 24, width: 9 }]),
+    ),
+  ),
   'ui/chenghao/ch_0.png': title('暂无称号', 'gray'),
   ...numbered(
     'ui/chenghao/ch_{0}.png',

@@ -48,7 +48,9 @@ const frames: Record<string, Skin> = {
   'ui/tongyong/wpk_3.png': skin(100, 100, '24,24,24,24', [
     { draw: 'well', fill: ['#eed9bb', '#f6e7d0'], edge: '#a8794a', radius: 18 },
   ]),
-  'ui/tongyong/wpk_3_xz.png': skin(112, 112, '28,28,28,28', [
+  /** Darkens what lies in a frame. */
+  'ui/tongyong/veil.png': skin(60, 60, '20,20,20,20', [{ draw: 'shape', fill: '#150824', radius: 15 }]),
+  'ui/tongyong/wpk_3_xz.png': skin(96, 96, '28,28,28,28', [
     { draw: 'shape', fill: 'none', stroke: '#fff3b0', width: 10, radius: 24, alpha: 0.55 },
     { draw: 'shape', fill: 'none', stroke: '#ff8a1e', width: 5, radius: 22, inset: [2, 2, 2, 2] },
   ]),

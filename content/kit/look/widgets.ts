@@ -112,6 +112,11 @@ const windows: Record<string, Skin> = {
     { draw: 'shape', fill: ['#2b1648', '#1c0d33'], radius: 26, alpha: 0.72 },
     { draw: 'shape', fill: 'none', stroke: '#ffffff', width: 2, radius: 26, alpha: 0.22 },
   ]),
+  /** The same for coloured words, which glass would not let shine. */
+  'ui/tongyong/night.png': skin(56, 56, '24,26,24,26', [
+    { draw: 'shape', fill: ['#2b1648', '#1c0d33'], radius: 26 },
+    { draw: 'shape', fill: 'none', stroke: '#8a6bb5', width: 2, radius: 26, alpha: 0.6 },
+  ]),
   'ui/tongyong/line.png': skin(60, 6, '0,28,0,28', [
     { draw: 'shape', fill: '#d9ae78', radius: 1.5, inset: [0, 0, 3, 0], alpha: 0.7 },
     { draw: 'shape', fill: '#ffffff', radius: 1.5, inset: [3, 0, 0, 0], alpha: 0.9 },

@@ -1,5 +1,6 @@
 import type { Canvas, Recipe } from '../recipe';
 import { buildings } from './buildings';
+import { cloudRecipe } from './clouds';
 import { lawn, ocean } from './grounds';
 
 /** A building in the lower middle of its picture. */
@@ -8,6 +9,7 @@ const building = ({ match, width, height, random }: Canvas): string =>
 
 /** The areas beside the company. */
 export const areaRecipes: Recipe[] = [
+  cloudRecipe,
   {
     pattern: new RegExp(`^ui/hud/yq_(${Object.keys(buildings).join('|')})\\.png$`),
     size: [260, 240],

@@ -12,6 +12,8 @@ interface Look {
   words?: string;
   /** Loops pass from the last frame to the first without a jump. */
   loop?: boolean;
+  /** Side of the square in the middle that the effect lies around. */
+  around?: number;
 }
 
 const gold = '#ffb52e';
@@ -35,11 +37,17 @@ const colorIn = (source: string, other = gold) =>
 
 /** The first pattern that matches an effect's name says what it looks like. */
 const looks: [RegExp, (source: string) => Look][] = [
-  [/^WPK_PZ5|SsrKuang$/, () => ({ kind: 'frame', size: [174, 164], color: gold, loop: true })],
-  [/^WPK_PZ6/, () => ({ kind: 'frame', size: [174, 164], color: red, loop: true })],
-  [/^WPK_PZ7|SsrKuang2/, () => ({ kind: 'frame', size: [174, 164], color: pink, loop: true })],
-  [/^WPK_SAO/, () => ({ kind: 'sweep', size: [170, 170], color: gold })],
-  [/huodong_grid/, () => ({ kind: 'frame', size: [220, 220], color: gold, loop: true })],
+  // These lie around the item cell, whose side is 80.
+  [/^WPK_PZ5/, () => ({ kind: 'frame', size: [154, 144], color: gold, loop: true, around: 82 })],
+  [/^WPK_PZ6/, () => ({ kind: 'frame', size: [154, 144], color: red, loop: true, around: 82 })],
+  [/^WPK_PZ7/, () => ({ kind: 'frame', size: [154, 144], color: pink, loop: true, around: 82 })],
+  [/^HUD_ShuaGuang/, () => ({ kind: 'sweep', size: [100, 104], color: gold, around: 88 })],
+  [/^WPK_SAO/, () => ({ kind: 'sweep', size: [150, 150], color: gold, around: 76 })],
+  [/huodong_grid/, () => ({ kind: 'frame', size: [200, 200], color: gold, loop: true, around: 84 })],
+  // And this one around a record, larger than it is shown.
+  [/^Gold$/, () => ({ kind: 'frame', size: [197, 197], color: gold, loop: true, around: 172 })],
+  [/SsrKuang$/, () => ({ kind: 'frame', size: [174, 164], color: gold, loop: true })],
+  [/SsrKuang2/, () => ({ kind: 'frame', size: [174, 164], color: pink, loop: true })],
   [
     /_Kuang|XuanZhong|ZuoWei|zhuanshu|qirizhuli_zk|yueka|changzhu|T_ZhengCe/,
     (s) => ({ kind: 'frame', size: [220, 260], color: /2|7/.test(s) ? violet : gold, loop: true }),
@@ -63,7 +71,6 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/wf_zd/, () => ({ kind: 'words', size: [340, 160], color: blue, words: '终点' })],
   [/3bei/, () => ({ kind: 'words', size: [300, 140], color: pink, words: '3倍' })],
   [/caige_zhong/, () => ({ kind: 'words', size: [240, 120], color: gold, words: '中' })],
-  [/HUD_GC/, () => ({ kind: 'words', size: [480, 180], color: gold, words: '开始录制' })],
   [
     /ShuaXin|Change|change|genghuan|ZhuanHua|HeChengQi/,
     (s) => ({ kind: 'swirl', size: [240, 240], color: /Zhuan/.test(s) ? violet : blue }),
@@ -80,7 +87,9 @@ const looks: [RegExp, (source: string) => Look][] = [
     /ShangZhen|ShengJi|JiHuo|_up$|Stand/,
     (s) => ({ kind: 'pillar', size: [240, 320], color: /Heng|Sheng/.test(s) ? green : gold }),
   ],
-  [/SaQian|Gold|fanli/, () => ({ kind: 'rain', size: [320, 320], color: gold, loop: true })],
+  // Across a whole strip.
+  [/SaQian/, () => ({ kind: 'rain', size: [720, 220], color: gold })],
+  [/fanli/, () => ({ kind: 'rain', size: [320, 320], color: gold, loop: true })],
   [/dahuo|GongJi/, () => ({ kind: 'fire', size: [240, 240], color: '#ff7a2a', loop: true })],
   [/TiSheng/, () => ({ kind: 'arrows', size: [160, 180], color: green, words: 'up', loop: true })],
   [/XiaJiang/, () => ({ kind: 'arrows', size: [160, 180], color: red, words: 'down', loop: true })],
@@ -119,11 +128,11 @@ export const effectRecipes: Recipe[] = [
     size: (match) => lookOf(match[1]).size,
     draw: ({ match, width, height }) => {
       const source = match[1];
-      const { kind, color, words = '', loop } = lookOf(source);
+      const { kind, color, words = '', loop, around } = lookOf(source);
       const count = effectSources[source] ?? 12;
       const index = (Number(match[2]) - firstFrame) % count;
       const t = index / (loop ? count : count - 1);
-      return kinds[kind]({ width, height, t, color, words, random: new Random(source) });
+      return kinds[kind]({ width, height, t, color, words, around, random: new Random(source) });
     },
   },
 ];

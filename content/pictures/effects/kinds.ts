@@ -10,6 +10,8 @@ export interface Frame {
   t: number;
   color: string;
   words: string;
+  /** Side of the square in the middle that the effect lies around, where that is known. */
+  around?: number;
   /** The same for every frame of an effect. */
   random: Random;
 }
@@ -62,35 +64,37 @@ function onEdge(part: number, x: number, y: number, w: number, h: number): [numb
 
 export const kinds = {
   /** Light that runs round the edge of a cell or card. */
-  frame: ({ width, height, t, color, random }) => {
-    const edge = Math.min(width, height) * 0.2;
-    const [w, h] = [width - edge * 2, height - edge * 2];
+  frame: ({ width, height, t, color, around, random }) => {
+    const edge = around ? around * 0.2 : Math.min(width, height) * 0.2;
+    const [w, h] = around ? [around, around] : [width - edge * 2, height - edge * 2];
+    const [left, top] = [(width - w) / 2, (height - h) / 2];
     const box = (grow: number, line: number, paint: string, opacity: number) =>
-      `<rect x="${round(edge - grow)}" y="${round(edge - grow)}" width="${round(w + grow * 2)}" height="${round(h + grow * 2)}" rx="${round(edge * 0.5 + grow)}" fill="none" stroke="${paint}" stroke-width="${round(line)}" opacity="${round(opacity)}"/>`;
+      `<rect x="${round(left - grow)}" y="${round(top - grow)}" width="${round(w + grow * 2)}" height="${round(h + grow * 2)}" rx="${round(edge * 0.5 + grow)}" fill="none" stroke="${paint}" stroke-width="${round(line)}" opacity="${round(opacity)}"/>`;
     let drawn =
       [0, 1, 2, 3]
         .map((i) => box(i * 2.5, 5 + i * 4, color, (0.3 - i * 0.06) * (0.7 + 0.3 * wave(t))))
         .join('') + box(0, 3, shade(color, 0.6), 0.9);
     for (const start of [0, 0.5]) {
       for (let i = 0; i < 9; i++) {
-        const [x, y] = onEdge(t * 0.5 + start - i * 0.014, edge, edge, w, h);
+        const [x, y] = onEdge(t * 0.5 + start - i * 0.014, left, top, w, h);
         drawn += glow(x, y, edge * (0.62 - i * 0.05), i ? color : '#ffffff', 0.9 - i * 0.09);
       }
     }
     for (let i = 0; i < 7; i++) {
-      const [x, y] = onEdge(random.next(), edge, edge, w, h);
+      const [x, y] = onEdge(random.next(), left, top, w, h);
       drawn += spark(x + random.range(-5, 5), y + random.range(-5, 5), edge * 0.42 * wave(t + random.next()));
     }
     return drawn;
   },
   /** A band of light that wipes over a button or a cell. */
-  sweep: ({ width, height, t }) => {
-    const band = width * 0.22;
-    const x = -band * 2 + (width + band * 4) * clamp(t * 1.15);
-    const lean = height * 0.35;
-    const strip = (w: number, opacity: number) =>
-      `<path d="M${round(x - w + lean)} ${height * 0.16}H${round(x + w + lean)}L${round(x + w - lean)} ${height * 0.84}H${round(x - w - lean)}Z" fill="#fff" opacity="${opacity}"/>`;
-    return `<clipPath id="c"><rect x="${width * 0.14}" y="${height * 0.16}" width="${width * 0.72}" height="${height * 0.68}" rx="${Math.min(width, height) * 0.12}"/></clipPath><g clip-path="url(#c)">${strip(band, 0.18)}${strip(band * 0.6, 0.28)}${strip(band * 0.25, 0.45)}</g>`;
+  sweep: ({ width, height, t, around }) => {
+    const [w, h] = around ? [around, around] : [width * 0.72, height * 0.68];
+    const [left, top] = [(width - w) / 2, (height - h) / 2];
+    const [band, lean] = [w * 0.3, h * 0.5];
+    const x = left - band * 2 + (w + band * 4) * clamp(t * 1.15);
+    const strip = (half: number, opacity: number) =>
+      `<path d="M${round(x - half + lean)} ${round(top)}H${round(x + half + lean)}L${round(x + half - lean)} ${round(top + h)}H${round(x - half - lean)}Z" fill="#fff" opacity="${opacity}"/>`;
+    return `<clipPath id="c"><rect x="${round(left)}" y="${round(top)}" width="${round(w)}" height="${round(h)}" rx="${round(Math.min(w, h) * 0.18)}"/></clipPath><g clip-path="url(#c)">${strip(band, 0.12)}${strip(band * 0.6, 0.18)}${strip(band * 0.25, 0.3)}</g>`;
   },
   /** A flash that throws off rings and sparks. */
   burst: ({ width, height, t, color, random }) => {

@@ -16,8 +16,15 @@ export default (
       <Image name="image_style" skin="ui/tongyong/tu_bq1.png" at={[2, 2, 40, 26]} visible={false} />
       <Image name="image_identify" skin="ui/tongyong/tu_sff1.png" at={[-4, -4, 34, 34]} visible={false} />
       <Image name="image_time" skin="ui/tongyong/tu_sj1.png" at={[-4, -6, 38, 38]} visible={false} />
-      <Label name="label_count" look="number" fontSize={22} sample="99" at={[0, 52, 76, 28]} />
-      <Image name="img_black" skin="ui/tongyong/black.png" {...whole} alpha={0.45} visible={false} />
+      <Image name="img_black" skin="ui/tongyong/veil.png" at={[2, 2, 76, 76]} alpha={0.5} visible={false} />
+      <Label
+        name="label_count"
+        look="number"
+        fontSize={22}
+        overflow="shrink"
+        at={[3, 52, 73, 28]}
+        sample="99"
+      />
       <Image name="img_add" skin="ui/tongyong/tu_jia1.png" at={[14, 14, 52, 52]} visible={false} />
       <Image name="image_add" skin="ui/tongyong/plus.png" at={[52, -6, 34, 34]} visible={false} />
     </Box>

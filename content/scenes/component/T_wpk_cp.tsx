@@ -15,11 +15,11 @@ export default (
       </Box>
       <ItemStars name="view_star" scale={0.56} at={[3, 94]} />
       <Box name="box_lock" {...whole} visible={false}>
-        <Image skin="ui/tongyong/black.png" at={[8, 8, 104, 104]} alpha={0.5} />
+        <Image skin="ui/tongyong/veil.png" at={[5, 5, 110, 110]} alpha={0.55} />
         <Image skin="ui/tongyong/tu_suo.png" at={[32, 32]} />
       </Box>
       <Box name="box_unlock" {...whole} visible={false}>
-        <Image skin="ui/tongyong/black.png" at={[8, 8, 104, 104]} alpha={0.5} />
+        <Image skin="ui/tongyong/veil.png" at={[5, 5, 110, 110]} alpha={0.55} />
         <Image name="image_unlock" skin="ui/changpianjia/tu_wsl.png" at={[10, 42, 100, 36]} />
       </Box>
     </Box>

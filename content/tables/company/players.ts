@@ -1,5 +1,6 @@
 import { faces } from '../../pictures/faces';
 import { itemIds } from '../ids';
+import { firstArtists } from '../people/firstArtists';
 import { numbered, rows, table } from '../table';
 
 export const tb_frame = table(
@@ -59,12 +60,16 @@ export const tb_name = table(
 
 export const tb_init = table(
   numbered([
-    { star: [2], first_pingjiang: 1, item: [itemIds.diamond, 100, itemIds.coin, 2000, itemIds.disk, 5] },
+    {
+      star: firstArtists.map(([artist]) => artist),
+      first_pingjiang: 1,
+      item: [itemIds.diamond, 100, itemIds.coin, 2000, itemIds.disk, 5],
+    },
   ]),
   { star: 'tb_artist', item: 'pairs' },
 );
 
-const { banknote, coin, diamond, carCoin } = itemIds;
+const { banknote, diamond, carCoin } = itemIds;
 
 const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之子', '大家庭'];
 
@@ -184,22 +189,6 @@ export const tb_jt_skill = table(
     ),
   ),
   { cost: 'pairs' },
-);
-
-export const tb_region_award = table(
-  numbered(
-    [1, 2].flatMap((country) =>
-      [1, 2, 3, 4].map((region_id) => ({
-        country,
-        region_id,
-        name: ['东部', '南部', '西部', '北部'][region_id - 1],
-        banner: `tu_dq${region_id}`,
-        word: '收集全部照片，奖励等你来拿',
-        award: [diamond, 50 * region_id, coin, 1000 * region_id],
-      })),
-    ),
-  ),
-  { award: 'pairs' },
 );
 
 export const tb_sczl_loop = table(

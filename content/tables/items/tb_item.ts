@@ -1,3 +1,4 @@
+import { photos } from '../company/photos';
 import { itemIds } from '../ids';
 import { artists } from '../people/artists';
 import { staff } from '../people/staff';
@@ -269,6 +270,13 @@ const collections = Array.from({ length: 8 }, (_, i) =>
   ),
 );
 
+const pictures = photos.map(({ name, rank }, i) =>
+  item(itemIds.photo + i + 1, name, 'wp_framed-picture', 29, 3 + rank, '出演时留下的纪念照。', {
+    pos: i + 1,
+    show: 1,
+  }),
+);
+
 export default table(
   [
     ...currencies,
@@ -282,6 +290,7 @@ export default table(
     ...outfits,
     ...cars,
     ...collections,
+    ...pictures,
   ],
   {
     icon: 'ui/icon/{0}.png',

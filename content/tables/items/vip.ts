@@ -1,7 +1,7 @@
 import { itemIds } from '../ids';
 import { rows, table } from '../table';
 
-const { diamond } = itemIds;
+const { coin, diamond } = itemIds;
 const needed = [0, 10, 60, 120, 300, 500, 1000, 2000, 3000, 5000, 8000, 12000, 18000, 26000, 36000, 50000];
 
 /** Row n is VIP n; whoever never paid is VIP 1. */
@@ -72,7 +72,7 @@ export const tb_vip_buy = table(
       buy_gold_record: price(50, 50),
       shangshi_gujin_buy: price(50, 20),
       buy_cp_reset: price(50, 10),
-      buy_yyb: price(20, 5),
+      buy_yyb: [coin, 2000 + 500 * id],
       buy_cyzd: 20 + 10 * id,
       yyb_cost: 10 + 5 * id,
     };

@@ -35,7 +35,7 @@ export const tb_changpian = table(
   },
 );
 
-const genres = ['古风', '民谣', '嘻哈', '摇滚', '流行', '舞曲', 'R&B', 'ACG'];
+export const genres = ['古风', '民谣', '嘻哈', '摇滚', '流行', '舞曲', 'R&B', 'ACG'];
 
 export const tb_record_genre = table(
   rows(8, (id) => ({

@@ -4,7 +4,6 @@ import { setApp } from '../../core/base/app';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { TableSet } from '../../templates/TemplateTables';
-import { GuideMgr } from '../GuideMgr';
 import { SystemGates } from './SystemGates';
 
 /** Systems 1 to 40: one of each kind comes first, then some that open with the first two districts. */
@@ -18,8 +17,13 @@ const rows = Array.from({ length: 40 }, (_, i) => ({
   rank_show: [0, 3, 0, 1][i] ?? 0,
 }));
 
+class Gates extends SystemGates {
+  override isComplete = (guide: number) => !this.is_open || player.GetYinDaoBit(guide);
+}
+
 let player: PlayerData;
-let gates: GuideMgr;
+let gates: Gates;
+let services: { isRemoteDataInit: boolean };
 let tips: (string | undefined)[];
 let popups: { system?: number; close(): void }[];
 const saved = vi.fn();
@@ -51,14 +55,16 @@ beforeEach(() => {
     },
   };
   const clientDataRemoteMgr = new ClientDataRemoteMgr();
-  setApp({
+  const managers = {
     isRemoteDataInit: true,
     objectMgr: { mainPlayerData: player },
     clientDataRemoteMgr,
     network: { call_save_clientdata: saved },
     uiRoot: { top, topUnder: { showTip: (text?: string) => text && tips.push(text) } },
-  } as any);
-  gates = new GuideMgr();
+  };
+  services = managers;
+  setApp(managers as any);
+  gates = new Gates();
 });
 
 const open = () => rows.map(({ id }) => id).filter((id) => gates.getSysComplete(id));
@@ -79,7 +85,10 @@ test('guides, quests and districts open systems for good, once the data of the c
   player.SetYinDaoBit(8, true);
   player.SetZhuXianId(5);
   player.SetJieQu(2);
-  Object.assign(gates, {});
+  services.isRemoteDataInit = false;
+  gates.checkSysOpen();
+  expect(open()).toEqual([]);
+  services.isRemoteDataInit = true;
   gates.checkSysOpen();
   expect(open()).toEqual([1, 2, 3, 4, 32]);
   player.SetZhuXianId(6);

@@ -5,7 +5,14 @@ import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { PageId } from '../../ui/registry/PageId';
 import { HudPart } from '../HudPart';
 import { managers } from '../managers';
-import { ACTIVITY_DJZY, ACTIVITY_XYZM, type Activity, activities, endOfWeek, isActivityDue } from './activities';
+import {
+  ACTIVITY_DJZY,
+  ACTIVITY_XYZM,
+  type Activity,
+  activities,
+  endOfWeek,
+  isActivityDue,
+} from './activities';
 import { HudActivityButton } from './HudActivityButton';
 
 const PER_ROW = 5;

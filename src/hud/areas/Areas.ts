@@ -90,7 +90,14 @@ export class Areas extends HudPart {
     if (!isCompany) app.uiRoot.closeHudEnter();
     if (app.mainScene) app.mainScene.visible = isCompany;
     for (const node of [view.box_right1, view.box_gs]) node.visible = isCompany;
-    for (const node of [view.box_yq, view.box_effect, view.btn_yq, view.btn_gj, view.box_back])
+    for (const node of [
+      view.box_yq,
+      view.box_effect,
+      view.btn_yq,
+      view.btn_gj,
+      view.image_select,
+      view.box_back,
+    ])
       node.visible = !isCompany;
     for (const node of [view.image_back, view.box_name]) node.visible = area === PARK;
     for (const node of [view.image_back1, view.box_name1]) node.visible = area === INTERNATIONAL;

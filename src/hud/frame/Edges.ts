@@ -45,7 +45,9 @@ export class Edges extends HudPart {
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.showVisible);
     this.scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.showVisible));
     // What is away just now is destroyed with all the rest.
-    this.scope.add(() => this.order.forEach((node) => this.attach(node, true)));
+    this.scope.add(() => {
+      for (const node of this.order) this.attach(node, true);
+    });
   }
 
   /** Puts all groups where they belong on this screen. */

@@ -3,9 +3,9 @@ import { tween } from '../../engine';
 import { PageId } from '../../ui/registry/PageId';
 import { UIEvent } from '../../ui/registry/UIEvent';
 import { HudPart } from '../HudPart';
+import { hasMail, hasWeekPaper } from '../live/dots';
 import { managers } from '../managers';
 import { openPage } from '../openPage';
-import { hasMail, hasWeekPaper } from '../live/dots';
 
 /** Where the menu stands, folded and unfolded. */
 const _more_starX = 150;

@@ -38,6 +38,7 @@ export class PlayerBar extends HudPart {
       DisplayHelper.showJieQu(view_gm, player.GetCompanyScale());
       txt_city.text = app.province + app.city;
       txt_jiequ.text = scale.name;
+      txt_jiequ.y = txt_city.text ? 4 : 14;
     }
     this.hud.refresh('ability', 'dots', 'questionnaire');
   }

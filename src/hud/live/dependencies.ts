@@ -211,13 +211,10 @@ export const dependencies: Record<Shown, Sources> = {
     ],
   },
   hall: {
-    player: player(
-      'SIGN_IN_GET_BIT',
-      'SIGN_IN_BEGIN_TM',
-      'DIAMOND',
-      'RECEIVE_DISK_FLAG',
-      ['PLAYER_BIT', 'TOTAL_RECHARGE'],
-    ),
+    player: player('SIGN_IN_GET_BIT', 'SIGN_IN_BEGIN_TM', 'DIAMOND', 'RECEIVE_DISK_FLAG', [
+      'PLAYER_BIT',
+      'TOTAL_RECHARGE',
+    ]),
     activity: activity('ACT_JI_JIN_COUNT_FLAG', 'ACT_LOGIN_FLAG', 'ACT_SEVEN_DAYS'),
   },
   sevenDays: { player: player(['NSD_ZSXF_COUNT', 'NSD_QRDL_BIT'], 'NSD_QRDL_BIT', 'QRMB_JI_FEN') },

@@ -98,7 +98,9 @@ export class QuestBar extends HudPart {
     label_RWTitle.y = TITLE_Y;
     HtmlTextHelper.setHtmlText(label_RWTitle, title);
     label_RWContent.color = isDone ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
-    label_RWContent.text = isDone ? DONE : `(${TextHelper.sampleNum(progress)}/${TextHelper.sampleNum(goal)})`;
+    label_RWContent.text = isDone
+      ? DONE
+      : `(${TextHelper.sampleNum(progress)}/${TextHelper.sampleNum(goal)})`;
   }
 
   private show(isShown: boolean): void {

@@ -9,7 +9,8 @@ const OTHER_NUMBER = 105;
 
 /** What the player reads of a main quest. */
 export function questTitle(quest: AnyRow): string {
-  if (quest.type !== CITY) return StringUtil.substitute(quest.shuoming, TextHelper.sampleNum(questGoal(quest)));
+  if (quest.type !== CITY)
+    return StringUtil.substitute(quest.shuoming, TextHelper.sampleNum(questGoal(quest)));
   const city = (quest.extra || quest.target) - 1;
   const names = managers().pveMgr?.getProvinceIdAndCityId(city) ?? [];
   return names.length === 2 ? StringUtil.substitute(quest.shuoming, ...names) : '';

@@ -1,6 +1,6 @@
 import { app } from '../../core/base/app';
 import { AssetGroupLoader } from '../../core/base/assets/AssetGroupLoader';
-import { Box, Handler, Image, type PointerInput, stage, tween } from '../../engine';
+import { Box, Handler, Image, type PointerInput, stage, touches, tween } from '../../engine';
 import { UIEvent } from '../../ui/registry/UIEvent';
 import { CityMap } from '../CityMap';
 import { CameraDrag } from '../camera/CameraDrag';
@@ -18,6 +18,8 @@ declare module '../../core/base/app' {
     /** Limits of the zoom. */
     minSceneScale: number;
     maxSceneScale: number;
+    /** Takes a zoom at once. */
+    setSceneScale(zoom: number): void;
   }
 }
 
@@ -82,6 +84,8 @@ export class MainScene extends Box {
   update(elapsed: number): void {
     if (!this.resLoaded || !this.mapResLoaded || !this.visible) return;
     const { camera, cameraFocus, drag } = this;
+    // A release may have gone elsewhere: the map does not stick to a pointer that touches nothing.
+    if (touches.length === 0) drag.stop();
     if (drag.isActive) {
       tween.clearAll(cameraFocus);
       drag.move(stage.mouseX, stage.mouseY, this.scaleX);

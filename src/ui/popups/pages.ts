@@ -1,5 +1,4 @@
 import type { PagesOf } from '../registry/PageClass';
-import { CommonEffPage } from './CommonEffPage';
 import { SkillAddEffPage } from './notices/SkillAddEffPage';
 import { SystemopenRightnowPage } from './notices/SystemopenRightnowPage';
 import { TipsOpenLimitPage } from './notices/TipsOpenLimitPage';
@@ -19,7 +18,6 @@ import { TwoButtonAlertPage } from './TwoButtonAlertPage';
 export const pages = {
   BeibaoSelectrewardPage,
   CommonBuyTipPage,
-  CommonEffPage,
   CommonRewardshowPage,
   ExchangeYybPage,
   ItemGetTujingPage,

@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { type AppServices, setApp } from '../../core/base/app';
 import { clock, loader, stage } from '../../engine';
 import { openStage } from '../../engine/display/testStage';
+import { pass } from '../../engine/testing/pass';
 import { Network } from '../../net/Network';
 import { Sync } from '../../net/Sync';
 import { PlayerData } from '../../objects/player/PlayerData';
@@ -57,6 +58,8 @@ const makeshift = () => ({
   showTip() {},
 });
 
+export { pass };
+
 /**
  * What tests of pages share: the UI root on a stage of 720 × 1280, in an application without a server. Time stands
  * still until `pass`, every picture is one pixel, every figure stands and poses, no sound is played. `services` come
@@ -79,14 +82,6 @@ export async function openUi(
   app.uiRoot.resize(stage.width, stage.height);
   stage.addChild(app.uiRoot);
   return app.uiRoot;
-}
-
-/** Lets time pass, frame by frame. */
-export function pass(ms: number, frame = FRAME): void {
-  for (let left = ms; left > 0; left -= frame) {
-    clock.step(Math.min(frame, left));
-    stage.frame();
-  }
 }
 
 /** Waits until everything has come that was asked for since `openUi`. */

@@ -99,7 +99,7 @@ export class TestGame {
   }
 
   /** Presses "重试", in an alert of the game or, as long as there are no pictures, of the browser. */
-  async retry(prepare?: () => void): Promise<void> {
+  async retry(prepare?: () => unknown): Promise<void> {
     const isAsked = () => document.querySelector('dialog') ?? window.game.view('ONEBUTTONEALERT');
     await this.page.waitForFunction(isAsked, undefined, { timeout: PATIENCE });
     prepare?.();

@@ -82,7 +82,8 @@ export class BuildingSigns {
     this.stock.position.set(x, y);
     this.lock.texture =
       textures.get(building.id === BuildingId.BUILD_TREE ? TREE_LOCK : LOCK) ?? this.lock.texture;
-    this.lock.setSize(...(building.id === BuildingId.BUILD_TREE ? treeLockSize : lockSize));
+    const [width, height] = building.id === BuildingId.BUILD_TREE ? treeLockSize : lockSize;
+    this.lock.setSize(width, height);
     center(this.lock, this.middleX, this.middleY);
     this.lock.visible = false;
     this.tip.scale.set(layers.pictureScale);

@@ -1,4 +1,4 @@
-import type { Texture } from 'pixi.js';
+import { Texture } from 'pixi.js';
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { Image, textures, timer, tween } from '../../../engine';
@@ -105,12 +105,9 @@ export class MapPartAvatar extends SceneAvatar {
   /** The middle of the picture lies where its pivot puts it; scale and mirror leave it there. */
   protected draw(texture: Texture | undefined): void {
     const { node, data } = this;
-    if (!texture) {
-      node.skin = '';
-      return;
-    }
-    if (texture === node.texture) return;
-    node.texture = texture;
+    if ((texture ?? Texture.EMPTY) === node.texture) return;
+    node.texture = texture ?? Texture.EMPTY;
+    if (!texture) return;
     const { width, height } = texture;
     const pivotX = data.pivotx ?? 0;
     this.restY = data.y + height / 2 - (data.pivoty ?? 0);

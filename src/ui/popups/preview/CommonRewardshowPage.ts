@@ -13,7 +13,9 @@ const GAP = 20;
 /** Shows what a feature gives at the player's stage and at the next one: its rewards, and its chests. */
 export class CommonRewardshowPage extends PageBase {
   override readonly viewName = 'T_JLYLUI';
-  protected override _asset = [`${AssetPath.atlas_ui}jiangliyulan.atlas`];
+  protected override _asset = ['jiangliyulan', 'baoxiang'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
   private kind: number = Preview.MQTZ;
   private hasStages = true;
   private first = STAGES;

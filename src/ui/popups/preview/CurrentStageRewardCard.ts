@@ -1,5 +1,4 @@
 import { ItemViewBase } from '../../page/ItemViewBase';
-import { AssetPath } from '../../registry/AssetPath';
 import { showLimit, showRewards } from './stageParts';
 import type { Chest } from './stageRewards';
 
@@ -14,13 +13,12 @@ export class CurrentStageRewardCard extends ItemViewBase {
 
   setData({ isNow, title, limit, reward, text }: Chest): void {
     const { view, scope } = this;
-    const { ui } = AssetPath;
     this.height = 474;
-    view.image_title.skin = `${ui}jiangliyulan/tu_kgjl${isNow ? 2 : 1}.png`;
+    view.image_title.skin = isNow ? 'ui/jiangliyulan/tu_kgjl2.png' : 'ui/jiangliyulan/tu_kgjl1.png';
     view.lab_title.text = title;
     view.lab_title_lv.text = '阶段要求';
     showLimit(view.lab_lv, limit);
-    view.view_bx.img_bx.skin = `${ui}baoxiang/tu_bx2.png`;
+    view.view_bx.img_bx.skin = 'ui/baoxiang/tu_bx2.png';
     const shown = showRewards(view, reward, CELLS, scope);
     view.box_reward.x = (WIDTH - (CELL * shown - GAP)) / 2;
 
@@ -28,7 +26,7 @@ export class CurrentStageRewardCard extends ItemViewBase {
     view.lab_reward_tip.visible = !!text;
     view.lab_des.visible = !!text;
     view.lab_des.text = text ?? '';
-    view.image_bg2.skin = `${ui}jiangliyulan/tu_di1_${text ? 2 : 1}.png`;
+    view.image_bg2.skin = text ? 'ui/jiangliyulan/tu_di1_2.png' : 'ui/jiangliyulan/tu_di1_1.png';
     view.image_bg1.x = text ? -96 : 69.5;
     view.view_bx.x = text ? 49 : 215.5;
     view.box_reward_info.y = text ? 293 : 285;

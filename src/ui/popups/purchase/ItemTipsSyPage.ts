@@ -44,7 +44,7 @@ export class ItemTipsSyPage extends PageBase {
     view.box_buy.visible = false;
     view.btn_buy.visible = true;
     view.btn_sure.visible = false;
-    view.image_title.skin = `${AssetPath.ui}tongyong/bt_gm.png`;
+    view.image_title.skin = 'ui/tongyong/bt_gm.png';
     this.amount = new AmountBox(view, scope, {
       bounds: () => this.bounds(),
       changed: () => this.showPrice(),

@@ -3,7 +3,6 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, Label } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemGrid } from '../../page/cells/ItemGrid';
-import { AssetPath } from '../../registry/AssetPath';
 import { ItemGetWayRow, type WayEntry } from './ItemGetWayRow';
 import { heldOf, waysTo } from './itemWays';
 import { SourcePageBase } from './SourcePageBase';
@@ -15,7 +14,7 @@ const uncounted: readonly number[] = [24, 26];
 export class ItemGetWayPageBase extends SourcePageBase {
   protected initList(): void {
     const { list, pan } = this.view as AnyView;
-    list.scrollBar = `${AssetPath.ui}tongyong/vscrollbar_1.png`;
+    list.scrollBar = 'ui/tongyong/vscrollbar_1.png';
     list.itemRender = ItemGetWayRow;
     for (const box of [list, pan]) {
       if (!box) continue;

@@ -3,7 +3,6 @@ import type { AnyRow } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { gotoOrderPageByPath } from '../../display/ways';
 import { ItemViewBase } from '../../page/ItemViewBase';
-import { AssetPath } from '../../registry/AssetPath';
 import { PageId } from '../../registry/PageId';
 import { offerOf, Way } from './itemWays';
 import type { SourcePageBase } from './SourcePageBase';
@@ -42,8 +41,8 @@ export class ItemGetWayRow extends ItemViewBase {
     view.btn_buy.visible = !row;
     view.txt_name.text = row?.name ?? '商城';
     view.lab_content.text = row?.word ?? '可以在商城购买哦！';
-    const picture = row && row.type !== SHOPPING ? 'tu_jq2_1' : 'tu_jq2_2';
-    view.image_title.skin = `${AssetPath.ui}huoqulujing/${picture}.png`;
+    const isShop = !row || row.type === SHOPPING;
+    view.image_title.skin = isShop ? 'ui/huoqulujing/tu_jq2_2.png' : 'ui/huoqulujing/tu_jq2_1.png';
   }
 
   protected onGo(): void {

@@ -1,0 +1,80 @@
+import { app } from '../../core/base/app';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { EngineEvent } from '../../engine';
+import { PlayerData } from '../../objects/player/PlayerData';
+import type { AnyRow } from '../../templates/rows';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { PageBase } from '../../ui/page/PageBase';
+import { AssetPath } from '../../ui/registry/AssetPath';
+
+const { PLAYERDATA_INT_SHOW_TIME_BIT: CLAIMED } = PlayerData;
+const WORDS = 5;
+
+/** An honour, or several that the player has just got, one after the other. */
+export class DailyGhDetailPage extends PageBase {
+  override readonly viewName = 'RenWu_CKUI';
+  protected override _asset = ['renwu', 'renwu_hz', 'chenghao'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+
+  private waiting: number[] = [];
+  private honour: AnyRow | null = null;
+
+  /** A row of `tb_guanghui`, or the ids of several. */
+  setData(honour: AnyRow | readonly number[] | null): void {
+    if (Array.isArray(honour)) this.waiting = [...honour];
+    else this.honour = honour as AnyRow | null;
+  }
+
+  protected override onOpen(): void {
+    const { btn_left, btn_right, btn_close } = this.view;
+    // It steps on as long as there is more.
+    btn_close.unlisten(EngineEvent.CLICK, this, this.close).listen(EngineEvent.CLICK, this, this.showNext);
+    this.scope.tap(btn_left, this.step, [-1]);
+    this.scope.tap(btn_right, this.step, [1]);
+    this.scope.watchRange(app.objectMgr.mainPlayerData, CLAIMED, CLAIMED + WORDS - 1, this.showText);
+    if (this.waiting.length > 0) this.showNext();
+    else this.show();
+  }
+
+  private showNext(): void {
+    const next = this.waiting.shift();
+    if (next === undefined) {
+      this.close();
+      return;
+    }
+    this.honour = TemplateStore.getGuanghuiTempById(next);
+    this.show();
+  }
+
+  private step(by: number): void {
+    this.honour = this.neighbour(by) ?? this.honour;
+    this.show();
+  }
+
+  private neighbour(by: number): AnyRow | null {
+    const { honour } = this;
+    const row = honour && TemplateStore.getGuanghuiTempById(honour.id + by);
+    return row && row.type === honour.type ? row : null;
+  }
+
+  private show(): void {
+    const { lab_name, image_icon, image_quality, btn_left, btn_right, txt_close } = this.view;
+    txt_close.text = this.waiting.length > 0 ? '点击空白处继续' : '点击空白处关闭';
+    btn_left.visible = this.neighbour(-1) !== null;
+    btn_right.visible = this.neighbour(1) !== null;
+    const { honour } = this;
+    if (!honour) return;
+    lab_name.text = honour.name;
+    image_icon.skin = `${AssetPath.ui}renwu_hz/${honour.picture}.png`;
+    image_quality.skin = `${AssetPath.ui}renwu_hz/${honour.base}.png`;
+    this.showText();
+  }
+
+  private showText(): void {
+    const { honour } = this;
+    if (!honour) return;
+    const player = app.objectMgr.mainPlayerData;
+    const text = StringUtil.substitute(honour.describe, honour.target);
+    const progress = `(${player.GetShowTimeVal(honour.type)}/${honour.target})`;
+    this.view.txt_desc.text = player.GetShowTimeBit(honour.id - 1) ? text : text + progress;
+  }
+}

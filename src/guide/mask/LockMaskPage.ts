@@ -1,0 +1,170 @@
+import type { PointData } from 'pixi.js';
+import { app } from '../../core/base/app';
+import { EffectTable } from '../../core/base/assets/EffectTable';
+import {
+  type AnyView,
+  Box,
+  Button,
+  createView,
+  EngineEvent,
+  type Node,
+  Sprite,
+  timer,
+  View,
+  type ViewOf,
+} from '../../engine';
+import { EffectSprite } from '../../ui/effects/EffectSprite';
+import { PageBase } from '../../ui/page/PageBase';
+import { UIColor } from '../../ui/registry/UIColor';
+import { Hole } from './Hole';
+import { hintFor } from './hints';
+import { MASK_ATLAS } from './maskAtlas';
+
+const WIDTH = 720;
+const HEIGHT = 1280;
+/** Covers the longest phones, their notch included. */
+const BEYOND = 250;
+const mask = { x: 0, y: -BEYOND, width: WIDTH, height: HEIGHT + 2 * BEYOND };
+
+const SKIP = { x: 638, y: 1200, after: 4000 };
+/** Below this the hand would leave the screen: it points from below. */
+const LOWEST = 1190;
+const HAND_WIDTH = 135;
+/** Seconds in which the player can only read. */
+const READ = 1;
+const LAST_GUIDE = 999;
+
+/** Darkens the screen but for one control, at which a hand points, or lets the hand alone point at it. */
+export class LockMaskPage extends PageBase {
+  protected override _asset = [MASK_ATLAS];
+  protected override _isModal = false;
+  protected override _isTweenOpen = false;
+  protected override _isPlayOCSound = false;
+  protected override _isShowLoad = false;
+  // One that is not wanted any more must not come later.
+  protected override _isCloseLoading = true;
+
+  private _gparnet: Node | PointData | undefined;
+  private _is_lock = true;
+  private _isCircle = true;
+  private _luzhi_type = 0;
+  /** Server seconds from which on a tap ends an explanation. */
+  private _luzhi_time = 0;
+  private hole: Hole | undefined;
+
+  private dark!: Sprite;
+  private hand!: ViewOf<'component.XinShouYinDao_ShouUI'>;
+  private glow!: EffectSprite;
+  private skip!: Button;
+  /** Takes every tap while the player reads. */
+  private catcher!: Box;
+  private hint: AnyView | undefined;
+
+  /**
+   * Shows a control or a point of the page view. Without `locked` everything stays usable. A `hint` from 1 to 12 is an
+   * explanation in place of the hand, which goes with a tap anywhere.
+   */
+  setData(target: Node | PointData | undefined, locked = true, circle = true, hint = 0): void {
+    this._gparnet = target;
+    this._is_lock = locked;
+    this._isCircle = circle;
+    this._luzhi_type = hint;
+    this._luzhi_time = app.sync.serverTimeBys + READ;
+    this.draw();
+  }
+
+  protected override createView(): View {
+    const view = new View();
+    view.setSize(WIDTH, HEIGHT);
+    view.hitArea = { contains: (x, y) => y >= mask.y && !this.hole?.contains(x, y) };
+    this.dark = view.addChild(new Sprite());
+    this.glow = view.addChild(new EffectSprite(EffectTable.EFFECT_YINDAO, true));
+    this.glow.blendMode = 'add';
+    this.hand = view.addChild(createView('component.XinShouYinDao_ShouUI'));
+    this.hand.mouseEnabled = false;
+    this.catcher = view.addChild(new Box());
+    this.catcher.setSize(mask.width, mask.height);
+    this.catcher.position.set(mask.x, mask.y);
+    this.skip = view.addChild(new Button('ui/tongyong/btn_tg.png'));
+    this.skip.anchorX = 0.5;
+    this.skip.anchorY = 0.5;
+    this.skip.position.set(SKIP.x, SKIP.y);
+    this.skip.visible = false;
+    return view;
+  }
+
+  protected override onOpen(): void {
+    const isSolid = this._is_lock || this._luzhi_type > 0;
+    if (isSolid) this.view.mouseEnabled = true;
+    else this.mouseEnabled = false;
+    this.skip.listen(EngineEvent.CLICK, this, this.close);
+    this.catcher.listen(EngineEvent.CLICK, this, this.endHint);
+    if (this._is_lock) timer.once(SKIP.after, this, this.showSkip);
+  }
+
+  override layout(): void {
+    super.layout();
+    if (this._gparnet) this.draw();
+  }
+
+  private draw(): void {
+    const { dark, _gparnet: target, _is_lock: isLocked } = this;
+    this.hole = target && Hole.around(target, this._isCircle);
+    dark.graphics.clear();
+    if (!this.hole) {
+      this.close();
+      return;
+    }
+    if (isLocked) dark.graphics.drawPolygon(frameAround(this.hole), UIColor.COLOR_BLACK, 0.5);
+    const isHint = this._luzhi_type > 0;
+    for (const part of [this.hand, this.glow]) part.visible = !isHint;
+    this.catcher.visible = isHint;
+    if (isHint) this.showHint(this.hole);
+    else this.pointAt(this.hole);
+  }
+
+  private pointAt(hole: Hole): void {
+    const { hand, glow } = this;
+    const { x, y } = hole.middle;
+    const isLow = hole.y > LOWEST + app.bottom_offsetY;
+    const shift = isLow ? 0 : 10;
+    hand.position.set(x, y);
+    glow.position.set(x + shift, y + shift);
+    hand.angle = isLow ? 210 : hole.x + HAND_WIDTH >= WIDTH ? 30 : 0;
+    hand.ani1.play();
+    if (!glow.isPlaying) glow.play(true);
+  }
+
+  private showHint(hole: Hole): void {
+    this.hint ??= this.view.addChildAt(createView('component.XinShouYinDao_TIPS1UI') as AnyView, 3);
+    const view = this.hint;
+    const { middle, reach } = hole;
+    const hint = hintFor(this._luzhi_type, hole);
+    view.position.set(middle.x, middle.y + reach);
+    for (let i = 0; i < 8; i++) view[`box_${i}`].visible = false;
+    if (!hint) return;
+    const box = view[hint.box];
+    box.visible = true;
+    if (hint.x) box.x = hint.x(hole);
+    if (hint.y) box.y = hint.y(hole);
+    view.dataSource = hint.parts;
+  }
+
+  private showSkip(): void {
+    this.skip.visible = true;
+  }
+
+  private endHint(): void {
+    const { guideMgr, sync } = app;
+    if (sync.serverTimeBys < this._luzhi_time) return;
+    if (guideMgr.guid_id > 0 && guideMgr.guid_id <= LAST_GUIDE) guideMgr.clearMask();
+    else this.close();
+  }
+}
+
+/** The outline of the mask, which goes along the hole on its way: one line without an end. */
+function frameAround({ outline }: Hole): number[] {
+  const { x, y, width, height } = mask;
+  const [right, bottom] = [x + width, y + height];
+  return [x, y, right, y, right, bottom, x, bottom, x, y, ...outline, outline[0], outline[1]];
+}

@@ -1,0 +1,197 @@
+import { app } from '../../core/base/app';
+import { logd } from '../../core/base/log';
+import type { Node } from '../../engine';
+import { timer } from '../../engine/time/Timer';
+import { PlayerData } from '../../objects/player/PlayerData';
+import type { PageBase } from '../../ui/page/PageBase';
+import type { TabbedPageBase } from '../../ui/page/TabbedPageBase';
+import { PageId } from '../../ui/registry/PageId';
+import { freeInput, holdInput } from '../input';
+import { Navigation } from '../quest/Navigation';
+import { GuideConfig, type GuideDef, type GuideStep } from './GuideConfig';
+import { GuideId } from './GuideId';
+import { GuideRun } from './GuideRun';
+
+const START = 400;
+/** How often a step looks for its page. */
+const TRIES = 20;
+const TRY_EVERY = 300;
+const STUDIO = 3;
+
+const onMainScreen: readonly number[] = [PageId.HUD_PAGE, PageId.HUD_RK];
+
+/** What a step hands to the page that it opens. */
+const contents: Readonly<Record<number, (step: GuideStep) => unknown[]>> = {
+  [PageId.NPC_TALK_PAGE]: ({ npc_talk }) => [npc_talk],
+  [PageId.TELEPHONE_TALK]: ({ npc_talk }) => [npc_talk?.[0]],
+  [PageId.MANHUA_PAGE]: ({ npc_talk, manhua_type = 0 }) => [npc_talk, manhua_type],
+  [PageId.ZHANG_JIE_PAGE]: ({ npc_talk }) => [npc_talk?.[0]],
+  [PageId.GET_RECORD_PAGE]: ({ btn }) => [btn],
+};
+
+/** Leads the player through the steps of a guide. */
+export abstract class GuideSteps extends Navigation {
+  protected readonly run = new GuideRun();
+  private tries = TRIES;
+
+  constructor() {
+    super();
+    GuideConfig.initGuidConfig();
+  }
+
+  /** The guide that runs or was the last one to run, 0 for none. */
+  get guid_id(): number {
+    return this.run.id;
+  }
+  get guid_step(): number {
+    return this.run.index;
+  }
+  get task(): ReadonlyMap<number, GuideDef> {
+    return GuideConfig._task;
+  }
+
+  startGuide(id: number, step = 0): void {
+    if (this.isComplete(id)) {
+      freeInput();
+      return;
+    }
+    app.uiRoot.topUnder.close(PageId.COMMON_REWARD_PAGE);
+    this.run.begin(id, this.task.get(id), step);
+    if (id === GuideId.GUID_LUZHI) this.gotoPage(STUDIO);
+    this.runLater(START);
+  }
+
+  /** Shows the current step, or ends the guide after its last one. */
+  runGuideStep(): void {
+    freeInput();
+    const { run } = this;
+    if (!run.isRunning) return;
+    const { step } = run;
+    if (!step) {
+      app.network.call_complete_yindao(run.id, 0, 0);
+      run.end();
+      return;
+    }
+    logd('引导----', run.index);
+    if (step.page_id === 0) this.inTime(step.open_delay ?? step.click_delay, this.openPage);
+    else if (this.findPage(step)) {
+      this.tries = TRIES;
+      if (this.findTarget(step)) this.inTime(step.open_delay, this.showTarget);
+    } else if (this.tries-- > 0) timer.once(TRY_EVERY, this, this.runGuideStep);
+  }
+
+  /** The player has done what the step asks for. */
+  clearMask(): void {
+    app.uiRoot.top.close(PageId.LOCK_MASK);
+    if (!this.run.step) return;
+    const pause = this.run.next();
+    logd('引导步骤----', this.run.index);
+    this.runLater(pause);
+  }
+
+  /** Points at a control: with `locked` everything else is dark, but for a circle or a rectangle around it. */
+  openLockMask(target: Node | undefined, locked = true, circle = true): void {
+    const { isRunning, step } = this.run;
+    if (isRunning && (!step || (step.page_id > 0 && !this.findPage(step)) || isCovered(step))) return;
+    const { top } = app.uiRoot;
+    if (!top.getPage(PageId.LOCK_MASK))
+      top.open(PageId.LOCK_MASK, (mask) => mask.setData(target, locked, circle, step?.luzhi_type ?? 0));
+  }
+
+  // Features that lead into the middle of their guide.
+
+  /** The player has tapped the entry of the recording studio: the guide goes on where his recording is. */
+  updataLuZhiState(): void {
+    const state = app.objectMgr.mainPlayerData.GetRecordMusicState();
+    if (this.guid_id === GuideId.GUID_LUZHI) {
+      app.uiRoot.top.close(PageId.LOCK_MASK);
+      this.skipTo(this.guid_step === 0 ? 3 : recordingStep(state, this.guid_step), START);
+    } else if (this.guid_id === GuideId.QUEST_LUZHI_TWO && state === PlayerData.MUSIC_STATE_SELECT_STAR)
+      this.skipTo(2, START);
+  }
+
+  updataYinYueJie(): void {
+    if (this.guid_id === GuideId.QUEST_YINYUEJIE) this.skipTo(3);
+  }
+
+  updataLieTou(): void {
+    if (this.guid_id === GuideId.QUEST_STAFF_LT) this.skipTo(7);
+  }
+
+  /** The map of the stores has opened. With a province there is nothing to choose. */
+  updataMenDian(): void {
+    const { pveMgr } = app as Partial<{ pveMgr: { readonly proviceId: number } }>;
+    const isChosen = (pveMgr?.proviceId ?? 0) > 0;
+    if (this.guid_id === GuideId.QUEST_MEN_DIAN0 && this.guid_step === 1 && isChosen) this.skipTo(3);
+  }
+
+  private skipTo(step: number, ms = 0): void {
+    this.run.index = step;
+    this.tries = TRIES;
+    if (ms > 0) this.runLater(ms);
+    else this.runGuideStep();
+  }
+
+  // Steps.
+
+  /** Nobody taps anything until the next step is shown. */
+  protected runLater(ms: number): void {
+    holdInput(ms);
+    timer.once(ms, this, this.runGuideStep);
+  }
+
+  /** Does something for the current step after a while, unless the guide has gone on by then. */
+  private inTime(ms: number | undefined, act: (step: GuideStep) => void): void {
+    const { step } = this.run;
+    if (!ms) act.call(this, step!);
+    else {
+      holdInput(ms);
+      timer.once(ms, this, this.actFor, [step, act], false);
+    }
+  }
+
+  private actFor(step: GuideStep, act: (step: GuideStep) => void): void {
+    freeInput();
+    if (step === this.run.step) act.call(this, step);
+  }
+
+  private openPage(step: GuideStep): void {
+    const { open_page_id: page, move_type: place } = step;
+    if (!page || isCovered(step)) return;
+    const { general } = app.uiRoot;
+    const content = contents[page]?.(step);
+    if (content) {
+      const leadOn = page === PageId.NPC_TALK_PAGE && place ? () => this.gotoPage(place) : null;
+      general.open(page, (opened) => opened.setData(...content), leadOn);
+    } else if (place) this.gotoPage(place, true);
+    else general.open(page);
+  }
+
+  private showTarget(step: GuideStep): void {
+    const page = this.findPage(step);
+    if (step.tab_num && (page as TabbedPageBase | undefined)?.selectIdx !== step.tab_num) return;
+    this.openLockMask(this.findTarget(step), step.is_lock, !step.is_Circle);
+  }
+
+  /** The page of a step, if the player can see it. */
+  private findPage({ page_id }: GuideStep): PageBase | undefined {
+    const { HUD, general } = app.uiRoot;
+    const page: PageBase | undefined = (onMainScreen.includes(page_id) ? HUD : general).getPage(page_id);
+    return page?.isOpened && page.view && page.visible ? page : undefined;
+  }
+
+  private findTarget(step: GuideStep): Node | undefined {
+    const target = typeof step.btn === 'string' && this.findPage(step)?.getGuideTarget(step.btn);
+    return target && target.parent ? target : undefined;
+  }
+}
+
+const isCovered = ({ check_page }: GuideStep): boolean =>
+  check_page !== undefined && app.uiRoot.topUnder.isOpened(check_page);
+
+/** The step of the second guide that fits how far a recording is. */
+function recordingStep(state: number, now: number): number {
+  if (state === PlayerData.MUSIC_STATE_SELECT_MUSIC) return 4;
+  if (state === PlayerData.MUSIC_STATE_SELECT_STAR) return 6;
+  return state >= PlayerData.MUSIC_STATE_START ? 11 : now;
+}

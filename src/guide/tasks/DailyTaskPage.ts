@@ -1,0 +1,124 @@
+import { app } from '../../core/base/app';
+import { PlayerData } from '../../objects/player/PlayerData';
+import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
+import { ButtonTween } from '../../ui/page/tools/ButtonTween';
+import { AssetPath } from '../../ui/registry/AssetPath';
+import { SystemId } from '../gates/SystemId';
+import { AchievementPanel } from '../honours/AchievementPanel';
+import { hasAchievementReward } from '../honours/achievements';
+import { DailyTaskPanel } from './DailyTaskPanel';
+import { hasNoTargets, PaparazziTargetPanel } from './PaparazziTargetPanel';
+import { DAILY, hasTaskReward, WEEKLY } from './tasks';
+import { WeeklyTaskPanel } from './WeeklyTaskPanel';
+
+const FIRST_TAB = 194;
+const TAB_STEP = 172;
+/** From the middle of a tab to its red dot. */
+const DOT = 52;
+const BACKDROP = { height: 872, short: 799 };
+
+const {
+  PLAYERDATA_INT_ACHIEVEMENT_BIT,
+  PLAYERDATA_INT_ACHIEVEMENT_EXP,
+  PLAYERDATA_INT_ACHIEVEMENT_EXP_BIT,
+  PLAYERDATA_INT_ACHIEVEMENT_VAL,
+  PLAYERDATA_INT_DAILY_TASK_BIT,
+  PLAYERDATA_INT_PAPARAZZI_TARGET,
+  PLAYERDATA_INT_PLAYER_BYTE12,
+  PLAYERDATA_INT_PLAYER_UINT173,
+  PLAYERDATA_INT_SHOW_TIME_BIT,
+  PLAYERDATA_INT_SHOW_TIME_VAL,
+  PLAYERDATA_STR_DAILY_TASK,
+} = PlayerData;
+
+/** What the red dots on the tabs follow from: slots, and how many of them. */
+const sources = [
+  [PLAYERDATA_INT_ACHIEVEMENT_EXP, 1],
+  [PLAYERDATA_INT_ACHIEVEMENT_EXP_BIT, 1],
+  [PLAYERDATA_INT_SHOW_TIME_VAL, 100],
+  [PLAYERDATA_INT_SHOW_TIME_BIT, 5],
+  [PLAYERDATA_INT_ACHIEVEMENT_VAL, 100],
+  [PLAYERDATA_INT_ACHIEVEMENT_BIT, 5],
+  [PLAYERDATA_INT_DAILY_TASK_BIT, 1],
+  [PLAYERDATA_INT_PLAYER_UINT173, 1],
+  [PLAYERDATA_INT_PLAYER_BYTE12, 1],
+  [PLAYERDATA_INT_PAPARAZZI_TARGET, 1],
+] as const;
+
+/** The system behind each tab, and whether something waits there. */
+const tabs: readonly { system?: number; isDue(): boolean }[] = [
+  { isDue: () => hasTaskReward(DAILY) },
+  { system: SystemId.SYS_GSRY, isDue: hasAchievementReward },
+  { system: SystemId.SYS_QYZB, isDue: () => hasTaskReward(WEEKLY) },
+  { system: SystemId.SYS_ZYGZ, isDue: hasNoTargets },
+];
+
+/** Daily and weekly tasks, achievements, and the targets of the paparazzi. */
+export class DailyTaskPage extends TabbedPageBase {
+  static readonly TAB_RCRW = 0;
+  static readonly TAB_CJ = 1;
+  static readonly TAB_MZ = 2;
+  static readonly TAB_GZ = 3;
+  static readonly MAX_TAB = 4;
+
+  override readonly viewName = 'RenWu_RCUI';
+  protected override _asset = ['renwu', 'renwu_hz'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _isTweenOpen = false;
+
+  /** The tab to begin with. */
+  setData(tab: number = DailyTaskPage.TAB_RCRW): void {
+    this.selectTab(tab);
+  }
+
+  protected override initTab(): void {
+    const { view } = this;
+    for (const box of [view.box_rc, view.box_cj, view.box_mz, view.box_gz]) box.visible = false;
+    this.addTabPage(DailyTaskPage.TAB_RCRW, new DailyTaskPanel(view));
+    this.addTabPage(DailyTaskPage.TAB_CJ, new AchievementPanel(view));
+    this.addTabPage(DailyTaskPage.TAB_MZ, new WeeklyTaskPanel(view));
+    this.addTabPage(DailyTaskPage.TAB_GZ, new PaparazziTargetPanel(view));
+  }
+
+  protected override onOpen(): void {
+    const player = app.objectMgr.mainPlayerData;
+    for (const [slot, count] of sources) this.scope.watchRange(player, slot, slot + count - 1, this.updateDots);
+    this.scope.watchText(player, PLAYERDATA_STR_DAILY_TASK, this.updateDots);
+    this.initMoneyView();
+    this.useTabs(this.view.btn_tab);
+    this.placeTabs();
+    this.updateDots();
+  }
+
+  protected override selectHandel(index: number): void {
+    super.selectHandel(index);
+    const { btn_tab, img_di } = this.view;
+    ButtonTween.BtnTween(btn_tab[`item${index}`]);
+    img_di.skin = `${AssetPath.ui}renwu/tu_rwd${index === DailyTaskPage.TAB_GZ ? '_1' : '1'}.png`;
+    img_di.height = index === DailyTaskPage.TAB_CJ ? BACKDROP.short : BACKDROP.height;
+  }
+
+  /** Closed tabs leave no gaps. */
+  private placeTabs(): void {
+    const view: Record<string, any> = this.view;
+    let x = FIRST_TAB;
+    tabs.forEach(({ system }, i) => {
+      const isOpen = system === undefined || app.guideMgr.getSysopen(system, false);
+      const [button, ground] = [view.btn_tab[`item${i}`], view[`image_tab_di${i}`]];
+      button.visible = isOpen;
+      ground.visible = isOpen;
+      if (!isOpen) return;
+      button.x = x;
+      ground.x = x;
+      view[`image_rp_${i}`].x = view.btn_tab.x + x + DOT;
+      x += TAB_STEP;
+    });
+  }
+
+  private updateDots(): void {
+    const view: Record<string, any> = this.view;
+    tabs.forEach(({ system, isDue }, i) => {
+      const isOpen = system === undefined || app.guideMgr.getSysopen(system, false);
+      view[`image_rp_${i}`].visible = isOpen && isDue();
+    });
+  }
+}

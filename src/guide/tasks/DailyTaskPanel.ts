@@ -1,0 +1,82 @@
+import { app } from '../../core/base/app';
+import { timer } from '../../engine';
+import { PlayerData } from '../../objects/player/PlayerData';
+import { TabPanelBase } from '../../ui/page/TabPanelBase';
+import { ActivityChests } from './ActivityChests';
+import { DailyTaskRow } from './DailyTaskRow';
+import { TaskGroupTitle } from './TaskGroupTitle';
+import { DAILY, readTasks, sortTask, type Task } from './tasks';
+
+const LIST_AFTER = 200;
+const MARGIN = 10;
+const TITLE_HEIGHT = 60;
+const ROW_HEIGHT = 140;
+
+const chests = {
+  bar: 'progressBar',
+  points: 'lab_desc',
+  threshold: 'label_jd_',
+  box: 'box_reward',
+  chest: 'view_award',
+  previews: ['preview0', 'preview1'],
+  previewY: 30,
+  catcher: 'box_click',
+} as const;
+
+/** The tasks of the day in their groups. */
+export class DailyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
+  private chests!: ActivityChests;
+
+  protected override onOpen(): void {
+    const player = app.objectMgr.mainPlayerData;
+    this.view.box_rc.visible = true;
+    this.chests = new ActivityChests(this.view, DAILY, chests);
+    this.scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_BYTE12, this.updateLater);
+    this.scope.watchText(player, PlayerData.PLAYERDATA_STR_DAILY_TASK, this.updateLater);
+    this.scope.watch(player, PlayerData.PLAYERDATA_INT_DAILY_TASK_BIT, () => this.chests.show());
+    timer.once(LIST_AFTER, this, this.updateList);
+  }
+
+  protected override onClose(): void {
+    this.chests.end();
+    this.empty();
+    this.view.box_rc.visible = false;
+  }
+
+  /** Points and tasks change together. */
+  private updateLater(): void {
+    timer.callLater(this, this.updateList);
+  }
+
+  private updateList(): void {
+    const groups = new Map<number, Task[]>();
+    for (const task of readTasks(DAILY)) {
+      const { group } = task.row;
+      groups.set(group, [...(groups.get(group) ?? []), task]);
+    }
+    if (groups.size === 0) return;
+    this.empty();
+    const { panel_list: panel } = this.view;
+    let y = MARGIN;
+    let count = 0;
+    for (const [group, tasks] of groups) {
+      const title = panel.addChild(new TaskGroupTitle());
+      title.setData(group);
+      title.y = y;
+      y += TITLE_HEIGHT;
+      for (const task of sortTask(tasks)) {
+        const row = panel.addChild(new DailyTaskRow());
+        // The guide finds it by this.
+        row.name = `row${count++}`;
+        row.dataSource = task;
+        row.y = y;
+        y += ROW_HEIGHT;
+      }
+    }
+    this.chests.roll();
+  }
+
+  private empty(): void {
+    for (const child of this.view.panel_list.removeChildren()) child.destroy();
+  }
+}

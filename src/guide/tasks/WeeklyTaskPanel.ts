@@ -1,0 +1,67 @@
+import { app } from '../../core/base/app';
+import { type Node, timer, tween } from '../../engine';
+import { PlayerData } from '../../objects/player/PlayerData';
+import { TabPanelBase } from '../../ui/page/TabPanelBase';
+import { ActivityChests } from './ActivityChests';
+import { readTasks, sortTask, WEEKLY } from './tasks';
+import { WeeklyTaskRow } from './WeeklyTaskRow';
+
+/** The main quest that is about this very tab. */
+const WEEKLY_QUEST = 226;
+
+const chests = {
+  bar: 'progressBar_mz',
+  points: 'lab_mz_desc',
+  threshold: 'label_mz_jd_',
+  box: 'box_mz_reward',
+  chest: 'view_mz_award',
+  previews: ['preview_mz_1', 'preview_mz_1'],
+  previewY: 85,
+  catcher: 'box_mz_click',
+} as const;
+
+/** The tasks of the week. */
+export class WeeklyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
+  private chests!: ActivityChests;
+
+  protected override onOpen(): void {
+    const player = app.objectMgr.mainPlayerData;
+    const { box_mz, list_mz } = this.view;
+    box_mz.visible = true;
+    list_mz.itemRender = WeeklyTaskRow;
+    this.chests = new ActivityChests(this.view, WEEKLY, chests);
+    this.scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_UINT173, this.updateLater);
+    this.scope.watchText(player, PlayerData.PLAYERDATA_STR_DAILY_TASK, this.updateLater);
+    this.scope.watch(player, PlayerData.PLAYERDATA_INT_DAILY_TASK_BIT, () => this.chests.show());
+    this.updateList();
+    list_mz.cells.forEach((cell, i) => {
+      cell.scaleBoth(0);
+      timer.once(150 + 80 * i, this, this.grow, [cell], false);
+    });
+    if (player.GetZhuXianId() === WEEKLY_QUEST) app.network.call_complete_type_task(0);
+  }
+
+  protected override onClose(): void {
+    this.chests.end();
+    for (const cell of this.view.list_mz.cells) {
+      tween.clearAll(cell);
+      cell.scaleBoth(1);
+    }
+    this.view.box_mz.visible = false;
+  }
+
+  private grow(cell: Node): void {
+    tween.to(cell, { scaleX: 1, scaleY: 1 }, 300, 'sineOut');
+  }
+
+  private updateLater(): void {
+    timer.callLater(this, this.updateList);
+  }
+
+  private updateList(): void {
+    const tasks = readTasks(WEEKLY);
+    if (tasks.length === 0) return;
+    this.view.list_mz.array = sortTask(tasks);
+    this.chests.roll();
+  }
+}

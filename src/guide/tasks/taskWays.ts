@@ -1,0 +1,50 @@
+import { app } from '../../core/base/app';
+import { PageId } from '../../ui/registry/PageId';
+import { SystemId } from '../gates/SystemId';
+import { manager, page, place, type Way } from '../ways';
+
+const STAFF_SHOP = 1;
+/** The offers of the day. */
+const ACT_TYPE_TQLB = 10002;
+
+interface Neighbours {
+  activityMgr: { getActivityInfoByType(type: number): unknown };
+}
+
+const offers = page(PageId.GIFTS_DAYLY_PAGE);
+
+/** Where a task is done, by the `hud` code of its row. */
+const ways: Readonly<Record<number, Way>> = {
+  0: place(3),
+  1: page(PageId.FAXING_MAIN),
+  2: page(PageId.STAR_MAIN_PAGE),
+  3: page(PageId.PVE_YZ_MQTZ_PAGE, [SystemId.SYS_XUNHUI]),
+  4: page(PageId.MUSIC_SHOP),
+  5: page(PageId.PUB_HYH_MAIN_PAGE, [SystemId.SYS_GONGGUAN]),
+  6: page(PageId.TUTOR_LIST_PAGE),
+  7: manager('groupMgr', 'openGroupPage'),
+  8: page(PageId.DRAFT_MAIN_PAGE, [SystemId.SYS_DRAFT]),
+  9: page(PageId.TONGGAO_PAGE, [SystemId.SYS_YRTG]),
+  10: page(PageId.SELECT_CARD, [SystemId.SYS_EXPLORE]),
+  11: page(PageId.STAFF_MAIN_PAGE, [SystemId.SYS_FANGKE]),
+  12: page(PageId.SHANGYEYANCHU_MAIN_PAGE, [SystemId.SYS_SHANGYEYANCHU]),
+  13() {
+    if ((app as Partial<Neighbours>).activityMgr?.getActivityInfoByType(ACT_TYPE_TQLB)) return offers();
+    app.uiRoot.topUnder.showTip('活动未开启~');
+    return true;
+  },
+  14: page<number>(PageId.STAFF_MAIN_PAGE, [SystemId.SYS_FANGKE, SystemId.SYS_YGZM2], (staff) =>
+    staff.setData(STAFF_SHOP),
+  ),
+  15: page(PageId.MUSIC_FESTIVAL_MAIN_PAGE, [SystemId.SYS_FESTIVAL]),
+  16: page(PageId.BUSINESS_MAIN_PAGE, [SystemId.SYS_TUIGUANG]),
+  17: page(PageId.SELECT_XHYC_PAGE, [SystemId.SYS_XHYC]),
+  18: manager('pveMgr', 'openPve'),
+  19: place(29),
+  20: place(36),
+};
+
+/** Leads to where a task is done and closes the window of the tasks, unless the way is closed. */
+export function goToTask({ hud }: { hud: number }): void {
+  if (ways[hud]?.() !== false) app.uiRoot.general.close(PageId.DAILY_TASK_PAGE);
+}

@@ -1,0 +1,60 @@
+import { app } from '../../core/base/app';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { TextHelper } from '../../core/base/text/TextHelper';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { FireworksEffect } from '../../ui/effects/FireworksEffect';
+import { PageBase } from '../../ui/page/PageBase';
+import { AssetPath } from '../../ui/registry/AssetPath';
+
+/** What a company scale adds to the premises, and the picture of them. */
+const moves: Readonly<Record<number, readonly [picture: number, departments: string]>> = {
+  4: [1, '公关部、商务部、其他部门'],
+  7: [2, '车位、停机坪、其他部门'],
+};
+const otherMove = [2, '无'] as const;
+
+/** The deed of new premises. The player opens it himself, and only then can put it away. */
+export class FangChanZhengPage extends PageBase {
+  override readonly viewName = 'FangChanZhengUI';
+  protected override _asset = [`${AssetPath.atlas_ui}fangchanzheng.atlas`];
+  private readonly fireworks = new FireworksEffect();
+
+  protected override init(): void {
+    this.view.addChild(this.fireworks);
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const player = app.objectMgr.mainPlayerData;
+    const scale = player.GetCompanyScale();
+    const row = TemplateStore.getQiyeTempById(scale);
+    const [picture, departments] = moves[scale] ?? otherMove;
+    const name = TextHelper.getPlayerName(player.GetName());
+    this.turnTo(false);
+    view.txt_house.text = row?.scene ?? '';
+    view.txt_gm.text = row?.name ?? '';
+    view.txt_name.text = name;
+    view.txt_name1.text = name;
+    view.txt_desc.text = departments;
+    view.view_head.img_head.skin = StringUtil.safeDecode(player.GetHead());
+    view.view_head.label_name.text = '';
+    view.image_back.skin = `${AssetPath.ui}fangchanzheng/tu_${picture}.jpg`;
+    scope.tap(view.btn_open, this.unfold);
+  }
+
+  protected override onClose(): void {
+    this.fireworks.clear();
+  }
+
+  private unfold(): void {
+    this.turnTo(true);
+    this.fireworks.Play();
+    this.view.ani1.play(0, false);
+  }
+
+  private turnTo(isUnfolded: boolean): void {
+    const { box0, box1, btn_close, img_zhang } = this.view;
+    box0.visible = !isUnfolded;
+    for (const node of [box1, btn_close, img_zhang]) node.visible = isUnfolded;
+  }
+}

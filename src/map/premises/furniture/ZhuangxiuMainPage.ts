@@ -1,0 +1,91 @@
+import { app } from '../../../core/base/app';
+import { EngineEvent, type Node, timer } from '../../../engine';
+import { SystemId } from '../../../guide/gates/SystemId';
+import { GuideId } from '../../../guide/steps/GuideId';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
+import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { GameMgr } from '../../GameMgr';
+import { isGuided, neighbours } from '../neighbours';
+import { TO_SHOP } from './DecorationRow';
+import { DecorationTab } from './DecorationTab';
+import { FurnitureShopTab } from './FurnitureShopTab';
+
+/** The main quest that wants a department to be more beautiful. */
+const RAISING_QUEST = 44;
+const GUIDE_DELAY = 300;
+
+/** Furniture for the departments: buying it, and what it makes of them. */
+export class ZhuangxiuMainPage extends TabbedPageBase {
+  static readonly TYPE_SC = 0;
+  static readonly TYPE_XG = 1;
+  static readonly MAX_TYPE = 2;
+
+  override readonly viewName = 'ZhuangXiuUI';
+  protected override _asset = [`${AssetPath.atlas_ui}zhuangxiu.atlas`, `${AssetPath.icon}item_19.png`];
+  protected override _isTweenOpen = false;
+
+  protected override initTab(): void {
+    this.addTabPage(ZhuangxiuMainPage.TYPE_SC, new FurnitureShopTab(this.view));
+    this.addTabPage(ZhuangxiuMainPage.TYPE_XG, new DecorationTab(this.view));
+  }
+
+  protected override onOpen(): void {
+    const { scope, view } = this;
+    const player = app.objectMgr.mainPlayerData;
+    const { PLAYERDATA_INT_BUILD_FURNITURE_FLAG, PLAYERDATA_INT_TODAY_CHAO_PIAO } = PlayerData;
+    this.useTabs(view.btn_tab);
+    this.initMoneyView();
+    scope.listen(app.gameMgr, GameMgr.PLACE_FURNITURE, this.gotoPlace);
+    scope.listen(app.gameMgr, TO_SHOP, this.gotoTab);
+    scope.watchRange(
+      player,
+      PLAYERDATA_INT_BUILD_FURNITURE_FLAG,
+      PLAYERDATA_INT_TODAY_CHAO_PIAO,
+      this.updateRed,
+    );
+    scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateRed);
+    this.updateRed();
+    if (isOnRaisingQuest()) timer.once(GUIDE_DELAY, this, this.addGuideEffect, ['btn_tab,1']);
+  }
+
+  /** Selects a tab as if the player had. */
+  gotoTab(index = ZhuangxiuMainPage.TYPE_SC): void {
+    this.view.btn_tab.selectedIndex = index;
+  }
+
+  /** Leaves for the building, to set up furniture there, and comes back afterwards. */
+  gotoPlace(department: number, slot: number): void {
+    const { general } = app.uiRoot;
+    general.open(
+      PageId.ZHUANGXIU_FZ,
+      (page) => page.setData(department, slot),
+      () => void general.open(PageId.ZHUANGXIU_MAIN),
+    );
+    this.close();
+  }
+
+  protected override selectHandel(index: number): void {
+    const { btn_tab } = this.view;
+    ButtonTween.BtnTween(btn_tab.getChildByName(`item${index}`) as Node);
+    if (index === ZhuangxiuMainPage.TYPE_XG && index !== this._selectIdx) {
+      if (!app.guideMgr.getSysopen(SystemId.SYS_JIAJU_UP)) {
+        btn_tab.selectedIndex = this._selectIdx;
+        return;
+      }
+      if (isGuided(GuideId.QUEST_ZHUANGXIU_UP)) neighbours().guideMgr?.clearMask?.();
+      if (isOnRaisingQuest()) this.clearGuideEffect();
+    }
+    this.selectTab(index);
+  }
+
+  private updateRed(): void {
+    const player = app.objectMgr.mainPlayerData;
+    this.view.image_red1.visible = player.getCanBuyFurniture();
+    this.view.image_red2.visible = player.getUpgradeBeautiful();
+  }
+}
+
+const isOnRaisingQuest = (): boolean => app.objectMgr.mainPlayerData.GetZhuXianId() === RAISING_QUEST;

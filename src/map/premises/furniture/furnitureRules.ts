@@ -1,0 +1,46 @@
+import { app } from '../../../core/base/app';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { UIColor } from '../../../ui/registry/UIColor';
+import type { FurnitureRow } from '../../rows';
+
+const player = () => app.objectMgr.mainPlayerData;
+
+export const allFurniture = (): readonly FurnitureRow[] => TemplateStore.data.tb_zhuangxiu ?? [];
+
+export const isBuilt = (department: number): boolean =>
+  (app.gameMgr.getBuildingByType(department)?.level ?? 0) > 0;
+
+export const isOwned = ({ id }: FurnitureRow): boolean => !!player().GetBuildFurnitureFlag(id);
+export const isPlaced = ({ id }: FurnitureRow): boolean => !!player().isUseFurniture(id);
+
+export const hasScaleFor = ({ open }: FurnitureRow): boolean => player().GetCompanyScale() >= open[0];
+export const isUnlocked = (furniture: FurnitureRow): boolean =>
+  hasScaleFor(furniture) && player().GetListedId() >= furniture.open[1];
+
+/** Whether the player could pay, without leading him anywhere. */
+export const isAffordable = (cost: readonly number[]): boolean =>
+  app.itemMgr.checkItemCount(cost, 1, false, false);
+
+/** What the shop offers, for one department or with type 0 for all: what can be had comes first, the cheapest first. */
+export function shopOffer(department: number): FurnitureRow[] {
+  const score = (furniture: FurnitureRow) =>
+    (isUnlocked(furniture) ? 200000 : 100000) +
+    (isOwned(furniture) ? 0 : 10000) -
+    1000 * furniture.quality -
+    furniture.id;
+  return allFurniture()
+    .filter(
+      ({ cost, build_type: type }) => cost?.length > 0 && isBuilt(type) && [0, type].includes(department),
+    )
+    .map((furniture) => ({ furniture, score: score(furniture) }))
+    .sort((one, other) => other.score - one.score)
+    .map(({ furniture }) => furniture);
+}
+
+export const pictureOf = ({ show }: FurnitureRow): string => `${AssetPath.ui}zhuangxiu_jj/${show}.png`;
+
+const green = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_GREEN);
+export const placingEffect = ({ add_show }: FurnitureRow): string => `放置效益${green(`+${add_show}%`)}`;
+export const buyingEffect = (amount: string): string => `购买效益${green(`+${amount}/时`)}`;

@@ -1,0 +1,76 @@
+import { app } from '../../core/base/app';
+import { EffectTable } from '../../core/base/assets/EffectTable';
+import { TextHelper } from '../../core/base/text/TextHelper';
+import type { AnyView } from '../../engine';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { EffectSprite } from '../../ui/effects/EffectSprite';
+import { ItemViewBase } from '../../ui/page/ItemViewBase';
+import { AssetPath } from '../../ui/registry/AssetPath';
+import { PageId } from '../../ui/registry/PageId';
+import { canActivate, fragmentsOf, hasNew } from './photos';
+
+/** The numbers of fragments that there are layouts for. */
+const layouts = [3, 4, 6, 8];
+const NAME_WIDTH = 14;
+const GLOW_SCALE = 1.5;
+
+/** A photo, of which the fragments that the player lacks are covered. */
+export class PhotoAlbumPhotoRow extends ItemViewBase {
+  override readonly viewName = 'component.TuJianT_XC1UI';
+  private photo = 0;
+  private glow: EffectSprite | undefined;
+
+  protected override onCreate(): void {
+    this.scope.tap(this.view, this.choose);
+  }
+
+  protected override onDestroy(): void {
+    this.glow = undefined;
+    super.onDestroy();
+  }
+
+  override set dataSource(id: number) {
+    const view = this.view as AnyView;
+    const row = TemplateStore.getAlbum_fragmentTempById(id);
+    this.photo = id;
+    view.visible = !!row;
+    if (!row) return;
+    const held = fragmentsOf(row);
+    const rank = row.quality + 1;
+    view.img_pic.skin = `${AssetPath.ui}xiangpian/${row.picture}.jpg`;
+    view.img_quality.skin = `${AssetPath.ui}tongyong/pzk_${rank}.png`;
+    view.img_badge.skin = `${AssetPath.ui}xiangpian/tu_cc${rank}.png`;
+    view.lab_name.text = TextHelper.getLimitStr(row.name, NAME_WIDTH);
+    for (const count of layouts) view[`box_mask${count}`].visible = count === row.suipian;
+    for (let i = 0; i < row.suipian; i++) view[`image_mask_${row.suipian}_${i}`].visible = !held.includes(i);
+    view.box_lock.visible = held.length === 0;
+    view.box_info.visible = held.length > 0;
+    view.img_new.visible = hasNew(row);
+    this.showGlow(canActivate(row));
+  }
+
+  private showGlow(isShown: boolean): void {
+    if (isShown === !!this.glow?.isPlaying) return;
+    if (!isShown) {
+      this.glow?.clear();
+      return;
+    }
+    const { box_eff } = this.view;
+    this.glow ??= new EffectSprite(EffectTable.EFFECT_XC_JIHUO, true);
+    this.glow.setScale(GLOW_SCALE);
+    this.glow.position.set(box_eff.width / 2, box_eff.height / 2);
+    box_eff.addChild(this.glow);
+    this.glow.play(true);
+  }
+
+  private choose(): void {
+    const row = TemplateStore.getAlbum_fragmentTempById(this.photo);
+    if (!row) return;
+    if (fragmentsOf(row).length > 0)
+      app.uiRoot.general.open(PageId.PVE_YZ_ALBUM_XQ_PAGE, (page) => page.setData(row.id));
+    else {
+      const region = TemplateStore.getRegion_award_sort(row.country_id, row.region);
+      app.showTip(`在${region?.name ?? ''}出演时可获得`);
+    }
+  }
+}

@@ -1,0 +1,94 @@
+import { app } from '../../core/base/app';
+import { SystemId } from '../../guide/gates/SystemId';
+import type { AnyRow } from '../../templates/rows';
+import { TemplateStore } from '../../templates/TemplateStore';
+
+/** Bits that each photo has for its fragments. */
+const MAX_PHOTO_SUIPIAN_NUM = 10;
+const ATTRIBUTES = 5;
+/** What a fragment adds to: from 0 one attribute, from 5 its percentage, from here on all of them. */
+const ALL = 10;
+
+export interface Progress {
+  readonly collected: number;
+  readonly total: number;
+  /** 0 without photos. */
+  readonly ratio: number;
+  readonly isComplete: boolean;
+}
+
+const player = () => app.objectMgr.mainPlayerData;
+const allPhotos = (): readonly AnyRow[] => TemplateStore.data.tb_album_fragment ?? [];
+const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+
+/** The photos of a region, which is a row of `tb_region_award`. */
+export function photosOf(region: number): readonly AnyRow[] {
+  const row = TemplateStore.getRegion_awardTempById(region);
+  return row
+    ? allPhotos().filter((photo) => photo.country_id === row.country && photo.region === row.region_id)
+    : [];
+}
+
+/** The bits of the fragments that the player has of a photo. */
+function heldBits({ photo, suipian }: AnyRow): number[] {
+  const slot: number | undefined = TemplateStore.getItemTempById(photo)?.pos;
+  if (!slot) return [];
+  const first = (slot - 1) * MAX_PHOTO_SUIPIAN_NUM;
+  return Array.from({ length: suipian }, (_, i) => first + i).filter((bit) => player().GetPhotosBit(bit));
+}
+
+/** Which fragments of a photo the player has, from 0. */
+export const fragmentsOf = (photo: AnyRow): number[] =>
+  heldBits(photo).map((bit) => bit % MAX_PHOTO_SUIPIAN_NUM);
+
+export const isActivated = ({ id }: AnyRow): boolean => player().GetAllPhotosBit(id - 1);
+
+/** Whether a photo is complete and waits for the player to activate it. */
+export const canActivate = (photo: AnyRow): boolean =>
+  !isActivated(photo) && heldBits(photo).length === photo.suipian;
+
+const unseen = (photo: AnyRow) =>
+  heldBits(photo).filter((bit) => !app.clientDataRemoteMgr.getNewFragmentState(bit));
+
+/** Whether the player has a fragment that he has not seen yet. */
+export const hasNew = (photo: AnyRow): boolean => unseen(photo).length > 0;
+
+export function markSeen(photo: AnyRow): void {
+  for (const bit of unseen(photo)) app.clientDataRemoteMgr.setNewFragmentState(bit);
+}
+
+export function progressOf(region: number): Progress {
+  const photos = photosOf(region);
+  const collected = sum(photos.map((photo) => heldBits(photo).length));
+  const total = sum(photos.map(({ suipian }) => suipian));
+  return {
+    collected,
+    total,
+    ratio: total && collected / total,
+    isComplete: total > 0 && collected === total,
+  };
+}
+
+export const isAwardTaken = (region: number): boolean => player().GetPhotosAwardBit(region - 1);
+
+/** Whether a region has something for the player: its award, a new fragment, or a photo to activate. */
+export const checkAreaXcRed = (region: number): boolean =>
+  (!isAwardTaken(region) && progressOf(region).isComplete) ||
+  photosOf(region).some((photo) => hasNew(photo) || canActivate(photo));
+
+export const checkXcRed = (): boolean =>
+  app.guideMgr.getSysopen(SystemId.SYS_QYGM, false) &&
+  (TemplateStore.data.tb_region_award ?? []).some(({ id }) => checkAreaXcRed(id));
+
+/** What all fragments add to each attribute of the artists. */
+export function albumBonus(): number[] {
+  const base = new Array<number>(ATTRIBUTES).fill(0);
+  const percent = [...base];
+  for (const photo of allPhotos()) {
+    const kind: number = photo.type_add;
+    const values = kind === ALL || kind < ATTRIBUTES ? base : percent;
+    const added = sum(fragmentsOf(photo).map((i) => photo.up[i] ?? 0));
+    for (const i of values.keys()) if (kind >= ALL || kind % ATTRIBUTES === i) values[i] += added;
+  }
+  return base.map((value, i) => Math.floor(value * (1 + percent[i] / 100)));
+}

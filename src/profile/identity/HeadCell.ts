@@ -1,0 +1,31 @@
+import type { AnyRow } from '../../templates/rows';
+import { ItemViewBase } from '../../ui/page/ItemViewBase';
+import { headPicture } from './heads';
+
+export interface HeadEntry {
+  temp: AnyRow;
+  /** Whether the player may wear it. */
+  isGet: boolean;
+  select: boolean;
+}
+
+/** A head to choose. */
+export class HeadCell extends ItemViewBase {
+  override readonly viewName = 'component.GeRenXinXiT_GGTXUI';
+
+  constructor(readonly entry: HeadEntry) {
+    super();
+  }
+
+  protected override onCreate(): void {
+    const { img_head, img_black } = this.view;
+    img_head.skin = headPicture(this.entry.temp);
+    img_black.visible = !this.entry.isGet;
+    this.select = this.entry.select;
+  }
+
+  set select(value: boolean) {
+    this.entry.select = value;
+    this.view.img_select.visible = value;
+  }
+}

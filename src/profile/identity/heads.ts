@@ -1,0 +1,29 @@
+import { app } from '../../core/base/app';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import type { AnyRow } from '../../templates/rows';
+import { TemplateStore } from '../../templates/TemplateStore';
+
+/** The kinds of heads. */
+export const HeadType = { PLAIN: 0, ARTIST: 1, OUTFIT: 2, SCALE: 3 } as const;
+
+export const headPicture = ({ picture }: AnyRow): string => `ui/q_head/${picture}.jpg`;
+
+export const isCurrent = (row: AnyRow): boolean =>
+  StringUtil.safeDecode(app.objectMgr.mainPlayerData.GetHead()).includes(headPicture(row));
+
+/** Whether the player may wear a head. */
+export function isOwned({ type, target }: AnyRow): boolean {
+  const player = app.objectMgr.mainPlayerData;
+  const outfit = type === HeadType.OUTFIT && TemplateStore.getItemTempById(target)?.shop_id;
+  if (type === HeadType.ARTIST) return app.starMgr.isHaveStarById(target);
+  if (type === HeadType.SCALE) return player.GetCompanyScale() >= target;
+  return type === HeadType.PLAIN || (!!outfit && player.GetStarClotheBit(outfit));
+}
+
+/** What the player lacks for a head. */
+export function missingText({ type, target }: AnyRow): string {
+  if (type === HeadType.ARTIST) return '未获得相应明星';
+  if (type === HeadType.OUTFIT) return '未获得相应典藏服装';
+  const scale = type === HeadType.SCALE && TemplateStore.getQiyeTempById(target)?.name;
+  return scale ? `企业规模达到${scale}获得` : '';
+}

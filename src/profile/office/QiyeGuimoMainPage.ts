@@ -1,0 +1,116 @@
+import { app } from '../../core/base/app';
+import { ClientData } from '../../core/base/platform/ClientData';
+import { SystemId } from '../../guide/gates/SystemId';
+import { GuideId } from '../../guide/steps/GuideId';
+import { PlayerData } from '../../objects/player/PlayerData';
+import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
+import { ButtonTween } from '../../ui/page/tools/ButtonTween';
+import { AssetPath } from '../../ui/registry/AssetPath';
+import { PageId } from '../../ui/registry/PageId';
+import { UIEvent } from '../../ui/registry/UIEvent';
+import { PhotoAlbumPanel } from '../album/PhotoAlbumPanel';
+import { checkXcRed } from '../album/photos';
+import { CompanyPolicyPanel } from '../policies/CompanyPolicyPanel';
+import { CompanyScalePanel } from './CompanyScalePanel';
+
+const {
+  PLAYERDATA_INT_COMPANY_SCALE,
+  PLAYERDATA_INT_COMPANY_POLICY_ID,
+  PLAYERDATA_INT_COMPANY_POLICY_POS,
+  PLAYERDATA_INT_PLAYER_BIT,
+  PLAYERDATA_INT_PHOTOS_BIT,
+  PLAYERDATA_INT_ALL_PHOTOS_BIT,
+  PLAYERDATA_INT_PHOTOS_AWARD_BIT,
+  BIT_IS_JIEQU_DAYS,
+} = PlayerData;
+
+/** What the red dots depend on, with the count of numbers that it takes. */
+const watched: readonly (readonly [slot: number, count: number])[] = [
+  [PLAYERDATA_INT_COMPANY_SCALE, 1],
+  [PLAYERDATA_INT_COMPANY_POLICY_ID, 8],
+  [PLAYERDATA_INT_COMPANY_POLICY_POS, 2],
+  [PLAYERDATA_INT_PLAYER_BIT, 2],
+  [PLAYERDATA_INT_PHOTOS_BIT, 100],
+  [PLAYERDATA_INT_ALL_PHOTOS_BIT, 10],
+  [PLAYERDATA_INT_PHOTOS_AWARD_BIT, 3],
+];
+const titles = ['bt_qygm', 'bt_qyxc', 'bt_qyzc'];
+/** Whoever has looked at policies has seen the new ones. */
+const policyLists: readonly number[] = [PageId.QIYE_POLICY_PRE, PageId.QIYE_POLICY_LIST];
+const CLOSED = 2;
+
+/** The office of the boss: how large his company is, where it has been, and what it goes by. */
+export class QiyeGuimoMainPage extends TabbedPageBase {
+  static readonly TAB_GUIMO = 0;
+  static readonly TAB_XC = 1;
+  static readonly TAB_ZC = 2;
+
+  override readonly viewName = 'LaoBanShiUI';
+  protected override _asset = ['laobanshi', 'tujian_xp', 'xiangpian'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
+  protected override _isTweenOpen = false;
+  private firstTab = QiyeGuimoMainPage.TAB_GUIMO;
+  private album!: PhotoAlbumPanel;
+
+  /** The tab to begin with. */
+  setData(tab = QiyeGuimoMainPage.TAB_GUIMO): void {
+    this.firstTab = tab;
+  }
+
+  protected override initTab(): void {
+    const { TAB_GUIMO, TAB_XC, TAB_ZC } = QiyeGuimoMainPage;
+    this.album = new PhotoAlbumPanel(this.view);
+    this.addTabPage(TAB_GUIMO, new CompanyScalePanel(this.view));
+    this.addTabPage(TAB_XC, this.album);
+    this.addTabPage(TAB_ZC, new CompanyPolicyPanel(this.view));
+  }
+
+  protected override onOpen(): void {
+    const { scope, view } = this;
+    const player = app.objectMgr.mainPlayerData;
+    for (const [slot, count] of watched) scope.watchRange(player, slot, slot + count - 1, this.updateRed);
+    scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
+    scope.listen(app.uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
+    this.updateRed();
+    this.useTabs(view.btn_tab, this.firstTab);
+  }
+
+  /** From the photos of a region it leads back to the regions first. */
+  override close(): void {
+    const isInAlbum = this.isOpened && this.selectIdx === QiyeGuimoMainPage.TAB_XC;
+    if (!(isInAlbum && this.album.goBack())) super.close();
+  }
+
+  /** When the player leaves the game, nothing holds it. */
+  override end(): void {
+    this.album?.goBack();
+    super.end();
+  }
+
+  protected override selectHandel(index: number): void {
+    const { view } = this;
+    if (index === QiyeGuimoMainPage.TAB_ZC) {
+      if (!app.guideMgr.getSysopen(SystemId.SYS_QYGM_ZC, true)) {
+        view.btn_tab.selectedIndex = Math.max(this.selectIdx, QiyeGuimoMainPage.TAB_GUIMO);
+        return;
+      }
+      if (app.guideMgr.guid_id === GuideId.QUEST_QYGM_ZC) app.guideMgr.clearMask();
+    }
+    ButtonTween.BtnTween(view.btn_tab.items[index]);
+    view.image_title.skin = `${AssetPath.ui}laobanshi/${titles[index]}.png`;
+    this.selectTab(index);
+  }
+
+  private onPage(_layer: unknown, pageId: number, state: number): void {
+    if (state === CLOSED && policyLists.includes(pageId)) this.updateRed();
+  }
+
+  private updateRed(): void {
+    const { image_red_0, image_red_1, image_red_2 } = this.view;
+    const { qiyeMgr, objectMgr } = app;
+    image_red_0.visible = !objectMgr.mainPlayerData.GetPlayerBit(BIT_IS_JIEQU_DAYS) || qiyeMgr.isCanTiSheng;
+    image_red_1.visible = checkXcRed();
+    image_red_2.visible = qiyeMgr.checkPolicyEmpty() || qiyeMgr.checkNewPolicy();
+  }
+}

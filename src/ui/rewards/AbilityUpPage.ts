@@ -1,0 +1,53 @@
+import { app } from '../../core/base/app';
+import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { TextHelper } from '../../core/base/text/TextHelper';
+import { EngineEvent, timer } from '../../engine';
+import { PageBase } from '../page/PageBase';
+import { abilityText } from './abilityText';
+
+const STEP = 10;
+
+/** Counts the ability of the company up to what it has become, and goes. */
+export class AbilityUpPage extends PageBase {
+  override readonly viewName = 'component.T_NLUI';
+  protected override _isModal = false;
+  protected override _isTweenOpen = false;
+  protected override _isPlayOCSound = false;
+  private shown = 0;
+  private target = 0;
+
+  setData(before: number, now: number): void {
+    const { view } = this;
+    this.shown = before;
+    this.target = now;
+    timer.clear(this, this.count);
+    view.ani_out.gotoAndStop(0);
+    view.txt_ability.text = abilityText(before);
+    view.txt_add.text = StringUtil.substitute('+{0}', TextHelper.sampleNum(now - before));
+    app.soundMgr.playSound(SoundMgr.SOUND_75);
+    view.view_up.ani1.play(0, true);
+    view.ani_in.play(0, false);
+  }
+
+  protected override init(): void {
+    const { view } = this;
+    view.mouseEnabled = false;
+    view.ani_in.on(EngineEvent.STOPPED, this, this.startCounting);
+    view.ani_out.on(EngineEvent.STOPPED, this, this.close);
+  }
+
+  private startCounting(): void {
+    timer.loop(STEP, this, this.count);
+  }
+
+  private count(): void {
+    this.shown += (this.target - this.shown) / 10;
+    if (Math.round(this.shown) >= this.target) {
+      this.shown = this.target;
+      timer.clear(this, this.count);
+      this.view.ani_out.play(0, false);
+    }
+    this.view.txt_ability.text = abilityText(this.shown);
+  }
+}

@@ -1,0 +1,317 @@
+import { app } from '../../core/base/app';
+import { EffectTable } from '../../core/base/assets/EffectTable';
+import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { TextHelper } from '../../core/base/text/TextHelper';
+import { clock, EngineEvent, timer, tween } from '../../engine';
+import type { MessageRecord } from '../../net/protocol/codec';
+import { OprateCode } from '../../net/protocol/OprateCode';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { neighbour } from '../display/neighbours';
+import { EffectSprite } from '../effects/EffectSprite';
+import { PageBase } from '../page/PageBase';
+import { AssetPath } from '../registry/AssetPath';
+import { readPairs, readPayload } from '../results/payload';
+import { CommonItemCell } from './CommonItemCell';
+import {
+  animations,
+  type ChestItem,
+  ChestState,
+  labelsOf,
+  readChest,
+  revealState,
+  type TapAction,
+  tapAction,
+} from './chest';
+import { countOf, nameOf, showChestItem } from './chestItems';
+
+const { ui, atlas_ui } = AssetPath;
+
+/** The department that publishes records: its chests hold what they have earned. */
+const PUBLISHING = 3;
+/** Departments that have no chests. */
+const chestless: readonly number[] = [2, 4];
+/** Takes what a release has earned. */
+const COLLECT = 3;
+const BEST_CHEST = 6;
+
+/** Two taps within this time skip to the end. */
+const DOUBLE_TAP = 500;
+/** The server may refuse to open a chest, or never answer. */
+const PATIENCE = 3000;
+const TITLE_TIME = 2000;
+const DESCRIPTION_WIDTH = 34;
+
+/** How far above the chest the light begins, by the quality of the chest. */
+const lightTops = [-260, -260, -254, -294, -296, -327];
+/** The room that the summary gives each of its first things. */
+const SUMMARY = { width: 680, cell: 175, cells: 4 };
+
+/** A chest opens, shows one by one what is in it, and then everything together. */
+export class CommonItemPage extends PageBase {
+  override readonly viewName = 'T_HDWP2UI';
+  protected override _isTweenOpen = false;
+  protected override _asset = [`${atlas_ui}baoxiang.atlas`, `${atlas_ui}yinyuejie.atlas`];
+
+  private department = 0;
+  private items: readonly ChestItem[] = [];
+  private hidden: ChestItem[] = [];
+  private quality = 2;
+  private nextQuality = 0;
+  private isSpecial = false;
+  private rank = 0;
+  /** The picture of a chest that is no ordinary one. */
+  private boxIcon = '';
+
+  private state: ChestState = ChestState.WAITING;
+  /** Chests that come after this one. */
+  private following = 0;
+  private isClaiming = false;
+  private isChestOpen = false;
+  private lastTap = Number.NEGATIVE_INFINITY;
+  private light!: EffectSprite;
+
+  /**
+   * For the publishing department the page itself asks for the chests. Any other chest comes with its content, as
+   * [id, count …] or, with special type 1, [id, count, frame …], and maybe with the rank that earned it.
+   */
+  setData(
+    department = 0,
+    list: readonly number[] | null = [],
+    quality = 2,
+    specialType = 0,
+    rank = 0,
+    musicBox = 0,
+  ): void {
+    this.department = department;
+    this.quality = Math.min(Math.max(quality, 2), BEST_CHEST);
+    this.isSpecial = specialType === 1;
+    this.rank = rank;
+    this.boxIcon = TemplateStore.getMusci_boxTempById(musicBox)?.icon ?? '';
+    this.fill(list ?? []);
+  }
+
+  protected override init(): void {
+    const { view } = this;
+    for (const control of [view.image_box, view.box_nex, view.box_title, view.btn_close, view.box_count])
+      control.visible = false;
+    for (const animation of [view.ani_open, view.ani_next, view.ani_total]) animation.gotoAndStop(0);
+    for (const animation of [view.ani_open, view.ani_next, view.ani_change])
+      animation.on(EngineEvent.LABEL, this, this.onLabel);
+    view.list.itemRender = CommonItemCell;
+    view.box_click.listen(EngineEvent.CLICK, this, this.onTap);
+    this.light = view.box_chest.addChild(new EffectSprite(EffectTable.EFFECT_REWARD));
+    this.light.blendMode = 'add';
+    this.light.setScale(2.5);
+  }
+
+  protected override onOpen(): void {
+    if (chestless.includes(this.department)) this.close();
+    else if (this.rank > 0) this.showRank();
+    else if (this.department === PUBLISHING) this.claim();
+    else this.reveal();
+  }
+
+  protected override onClose(): void {
+    if (this.department === PUBLISHING) neighbour('businessMgr').checkShowContract(true);
+  }
+
+  protected override onOptHandler(_opcode: number, result: MessageRecord<'operation_failed'>): void {
+    const { type, reason, data } = result;
+    if (type !== OprateCode.OPRATE_FAXING || this.department !== PUBLISHING) return;
+    if (reason !== OprateCode.OPRATE_FAXING_REWARD) {
+      this.allowClose();
+      return;
+    }
+    timer.clear(this, this.allowClose);
+    this.isClaiming = false;
+    this.view.btn_close.visible = false;
+    this.fill(readPairs(readPayload(data).reward));
+    if (this.state === ChestState.WAITING) this.reveal();
+    else this.play(ChestState.CHANGE);
+  }
+
+  private fill(list: readonly number[]): void {
+    this.items = readChest(list, this.isSpecial);
+    this.hidden = [...this.items];
+  }
+
+  // Steps.
+
+  /** First the player reads which place he has won. */
+  private showRank(): void {
+    const { box_title, box_click, image_title, image_title_bg, label_rank, image_box } = this.view;
+    image_title.skin = `${ui}yinyuejie/tu_pmjl.png`;
+    image_title_bg.skin = `${ui}yinyuejie/tu_pmjl2.png`;
+    label_rank.text = StringUtil.substitute('第{0}名', this.rank);
+    for (const control of [box_title, image_box]) control.visible = true;
+    box_click.visible = false;
+    this.drawChest(false);
+    const done = () => {
+      box_click.visible = true;
+      this.reveal();
+    };
+    tween.to(box_title, { scaleX: 0, scaleY: 0 }, 300, 'backIn', done, TITLE_TIME);
+  }
+
+  /** Asks for what the next release has earned. */
+  private claim(): void {
+    const [release, next] = neighbour('faxingMgr').can_getList;
+    if (!release) {
+      this.close();
+      return;
+    }
+    const { view } = this;
+    this.following = neighbour('faxingMgr').can_getList.length - 1;
+    this.isClaiming = true;
+    app.network.call_faxing_end(release.index, COLLECT);
+    timer.once(PATIENCE, this, this.allowClose);
+    this.quality = chestOf(release.state);
+    this.nextQuality = next ? chestOf(next.state) : 0;
+    view.box_nex.visible = this.following > 0;
+    view.label_next.text = this.following;
+    if (this.state !== ChestState.WAITING) return;
+    view.image_box.visible = true;
+    this.drawChest(false);
+    this.drawNext();
+  }
+
+  private allowClose(): void {
+    this.view.btn_close.visible = true;
+  }
+
+  private reveal(): void {
+    const { view } = this;
+    const next = this.hidden.shift();
+    if (!next) {
+      this.showAll();
+      return;
+    }
+    view.image_box.visible = true;
+    showChestItem(view.view_item, next);
+    view.label_name.text = nameOf(next);
+    view.label_desc.text = TextHelper.getLimitStr(next.item.itemdesc, DESCRIPTION_WIDTH);
+    view.label_num.text = countOf(next);
+    view.box_count.visible = true;
+    view.label_count.text = this.hidden.length + 1;
+    this.play(revealState(this.state));
+  }
+
+  private showAll(): void {
+    const { view, items } = this;
+    const { width, cell, cells } = SUMMARY;
+    view.ani_change.gotoAndStop(0);
+    view[this.state === ChestState.FIRST ? 'ani_open' : 'ani_next'].gotoAndStop(0);
+    view.box_count.visible = false;
+    view.box_list_parent.width = width - cell * Math.max(cells - items.length, 0);
+    view.list.array = items;
+    this.hidden = [];
+    this.play(ChestState.SUMMARY);
+    this.endSummary();
+  }
+
+  private endSummary(): void {
+    const { box_nex, btn_close } = this.view;
+    box_nex.visible = this.following > 0;
+    btn_close.visible = this.following === 0 || this.items.length === 0;
+  }
+
+  private play(state: ChestState): void {
+    this.state = state;
+    if (state === ChestState.WAITING) return;
+    this.drawChest(state !== ChestState.FIRST);
+    if (state === ChestState.FURTHER) this.soundOpening();
+    this.view[animations[state]].play(0, false);
+  }
+
+  // Taps and labels.
+
+  private onTap(): void {
+    if (this.isClaiming) return;
+    const { state, view } = this;
+    const isMoving = state !== ChestState.WAITING && view[animations[state]].isPlaying;
+    const isDouble = clock.now - this.lastTap < DOUBLE_TAP;
+    const action = tapAction({ state, isDouble, isMoving, hasNext: this.following > 0 });
+    if (action !== 'summary') this.lastTap = clock.now;
+    if (action) this.actions[action]();
+  }
+
+  private readonly actions: Readonly<Record<TapAction, () => void>> = {
+    summary: () => {
+      this.openChest();
+      this.showAll();
+    },
+    finish: () => this.skip(),
+    claim: () => {
+      this.view.ani_total.gotoAndStop(0);
+      this.claim();
+    },
+    reveal: () => {
+      this.view.ani_open.gotoAndStop(0);
+      this.openChest();
+      this.reveal();
+    },
+    close: () => this.close(),
+  };
+
+  /** Goes to the end of the animation that runs. What it would have told on its way happens now. */
+  private skip(): void {
+    const { state, view } = this;
+    if (state === ChestState.WAITING) return;
+    const animation = view[animations[state]];
+    animation.gotoAndStop(animation.count);
+    for (const label of labelsOf[state]) this.onLabel(label);
+  }
+
+  private onLabel(label: string): void {
+    this.labels[label]?.();
+  }
+
+  private readonly labels: Readonly<Record<string, () => void>> = {
+    box_close: () => this.drawChest(false),
+    box_open: () => this.openChest(),
+    change_box: () => {
+      this.light.clear();
+      this.drawChest(false);
+    },
+    qh_end: () => {
+      this.drawChest(false);
+      this.drawNext();
+      for (const animation of [this.view.ani_open, this.view.ani_total]) animation.gotoAndStop(0);
+      this.reveal();
+    },
+    wp_end: () => {
+      this.view.label_count.text = this.hidden.length;
+      this.view.box_count.visible = this.hidden.length > 0;
+    },
+  };
+
+  // The chest.
+
+  private openChest(): void {
+    if (!this.isChestOpen) this.soundOpening();
+    this.drawChest(true);
+    this.light.position.set(-240, lightTops[this.quality - 1]);
+    if (!this.light.isPlaying) this.light.play(true);
+  }
+
+  private soundOpening(): void {
+    app.soundMgr.playSound(SoundMgr.SOUND_6, 1, null, null, 0, 100);
+  }
+
+  private drawChest(isOpen: boolean): void {
+    this.isChestOpen = isOpen;
+    this.view.image_box.skin = this.boxIcon
+      ? `${ui}huanqiuxunhuisai_bx/${this.boxIcon}${isOpen ? '_1' : ''}.png`
+      : chestPicture(this.quality, isOpen);
+  }
+
+  private drawNext(): void {
+    if (this.nextQuality) this.view.image_nex_box.skin = chestPicture(this.nextQuality, false);
+  }
+}
+
+const chestOf = (state: number) => Math.min(state + 1, BEST_CHEST);
+
+const chestPicture = (quality: number, isOpen: boolean) =>
+  `${ui}baoxiang/tu_bx${quality}${isOpen ? '_1' : ''}.png`;

@@ -1,0 +1,76 @@
+import type { ItemRow } from '../../templates/rows';
+import { TemplateStore } from '../../templates/TemplateStore';
+
+/** What happens to the chest: the reveal opens it; what follows comes out of the open chest. */
+export const ChestState = { WAITING: 0, FIRST: 1, SUMMARY: 2, CHANGE: 3, FURTHER: 4 } as const;
+export type ChestState = (typeof ChestState)[keyof typeof ChestState];
+
+const { FIRST, SUMMARY, CHANGE, FURTHER } = ChestState;
+
+export interface ChestItem {
+  item: ItemRow;
+  count: number;
+  /** The quality that its frame shows. */
+  frame: number;
+}
+
+const EQUIPMENT = 11;
+
+/**
+ * What is in a chest: [id, count, id, count …] or, in the special layout, [id, count, step …], where the step says what
+ * the frame shows. Things that nobody knows are left out.
+ */
+export function readChest(list: readonly number[], isSpecial = false): ChestItem[] {
+  const items: ChestItem[] = [];
+  for (let i = 0; i < list.length; i += isSpecial ? 3 : 2) {
+    const item = TemplateStore.getItemTempById(list[i]);
+    if (!item) continue;
+    const step = list[i + 2] + (item.type === EQUIPMENT ? 2 : 0);
+    items.push({ item, count: list[i + 1], frame: isSpecial ? step : item.quality });
+  }
+  return items;
+}
+
+/** The state in which the next thing is shown. */
+export const revealState = (before: ChestState): ChestState =>
+  before === FIRST || before === FURTHER ? FURTHER : FIRST;
+
+export interface Tap {
+  state: ChestState;
+  /** Whether the tap came right after another one. */
+  isDouble: boolean;
+  /** Whether the animation of the state still runs. */
+  isMoving: boolean;
+  /** Whether another chest waits. */
+  hasNext: boolean;
+}
+
+export type TapAction = 'summary' | 'finish' | 'claim' | 'reveal' | 'close';
+
+/** What a tap does: the first rule that fits. */
+const rules: readonly [action: TapAction, fits: (tap: Tap) => boolean][] = [
+  ['summary', ({ state, isDouble }) => isDouble && (state === FIRST || state === FURTHER)],
+  ['finish', ({ state, isMoving }) => isMoving && state !== ChestState.WAITING],
+  ['claim', ({ state, hasNext }) => state === SUMMARY && hasNext],
+  ['reveal', ({ state }) => state === FIRST || state === FURTHER],
+  ['close', ({ state }) => state === SUMMARY],
+];
+
+export const tapAction = (tap: Tap): TapAction | undefined => rules.find(([, fits]) => fits(tap))?.[0];
+
+/** The animation of each state. */
+export const animations = {
+  [FIRST]: 'ani_open',
+  [SUMMARY]: 'ani_total',
+  [CHANGE]: 'ani_change',
+  [FURTHER]: 'ani_next',
+} as const;
+
+/** What the animations still have to tell before they end. */
+export const labelsOf: Readonly<Record<ChestState, readonly string[]>> = {
+  [ChestState.WAITING]: [],
+  [FIRST]: ['box_open', 'wp_end'],
+  [SUMMARY]: [],
+  [CHANGE]: ['change_box', 'qh_end'],
+  [FURTHER]: ['wp_end'],
+};
