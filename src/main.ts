@@ -1,8 +1,7 @@
-import { pages as loginPages } from './core/app/login/pages';
 import { Main } from './core/app/Main';
-import { pages as guidePages } from './guide/pages';
-import { pages as hudPages } from './hud/pages';
-import { pages } from './ui/pages';
-import { pages as popups } from './ui/popups/pages';
+import type { PageTable } from './ui/registry/PageClass';
 
-new Main().start([pages, popups, loginPages, hudPages, guidePages]);
+/** The pages of every folder that has some. */
+const tables = import.meta.glob<PageTable>('./**/pages.ts', { eager: true, import: 'pages' });
+
+new Main().start(Object.values(tables));

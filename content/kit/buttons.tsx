@@ -1,4 +1,5 @@
 import type { PropertiesOf } from './controls';
+import type { SceneChild } from './jsx-runtime';
 import { ink, type ToneName, tones } from './palette';
 
 type ButtonProps = PropertiesOf<'Button'>;
@@ -80,7 +81,7 @@ const tab = {
 } as const;
 
 /** Tabs beside or below each other; they share the width that the group has. */
-export const Tabs = (props: PropertiesOf<'Tab'>) => ({
+export const Tabs = (props: PropertiesOf<'Tab'> & { children?: SceneChild }) => ({
   type: 'Tab',
   props: { ...tab, space: 8, selectedIndex: 0, ...props },
 });

@@ -213,14 +213,14 @@ export function cover({ path, width, height, random }: Canvas): string {
 }
 
 const cars = [
-  'racing-car',
-  'sport-utility-vehicle',
   'automobile',
-  'taxi',
+  'sport-utility-vehicle',
   'oncoming-automobile',
-  'minibus',
+  'taxi',
   'motorcycle',
+  'minibus',
   'pickup-truck',
+  'racing-car',
 ];
 const clothes = [
   'dress',

@@ -1,3 +1,4 @@
+import { guideSkins } from '../kit/look/guide';
 import { tones } from '../kit/palette';
 import { artists } from '../tables/people/artists';
 import { firstArtists } from '../tables/people/firstArtists';
@@ -194,4 +195,21 @@ export const storyRecipes: Recipe[] = [
   { pattern: /^ui\/manhua\/(\w+_\d+)\.jpg$/, size: PANEL, scaled: true, draw: comic },
   { pattern: /^ui\/juqing\/tu_(zj|bt)(\d)\.png$/, size: [400, 90], draw: chapter },
   { pattern: /^ui\/juqing\/tu_zhaopian\.png$/, size: [120, 120], draw: seal },
+];
+
+const each = (count: number, path: (i: number) => string | string[]): string[] =>
+  Array.from({ length: count }, (_, i) => path(i + 1)).flat();
+
+/** Those whose paths the game puts together. */
+export const storyPictures: string[] = [
+  ...Object.keys(guideSkins),
+  ...each(firstArtists.length, (i) => [
+    `ui/kaichang/btn_${i}.png`,
+    `ui/kaichang/tu_mz${i}.png`,
+    ...each(4, (tag) => `ui/kaichang/tu_bq${i}_${tag}.png`),
+  ]),
+  ...each(genres.length, (i) => `ui/icon/qufeng_${i}.jpg`),
+  ...each(chapters.length, (i) => [`ui/juqing/tu_zj${i}.png`, `ui/juqing/tu_bt${i}.png`]),
+  ...Object.keys(panels).map((panel) => `ui/manhua/${panel}.jpg`),
+  'ui/manhua/yjch2_1.jpg',
 ];

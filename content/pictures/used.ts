@@ -1,6 +1,7 @@
 import { flyingPictures } from './common';
 import { effectFrames } from './effects/sources';
 import { signPictures } from './map';
+import { storyPictures } from './story';
 
 const range = (count: number, path: (i: number) => string): string[] =>
   Array.from({ length: count }, (_, i) => path(i));
@@ -17,12 +18,16 @@ export const ranges = (): string[] => [
   ...range(4, (i) => `ui/tongyong/tu_sf_${i + 1}.png`),
   ...range(4, (i) => `ui/tongyong/tu_sff${i + 1}.png`),
   ...range(5, (i) => `ui/tongyong/item_${i + 1}.png`),
+  ...range(4, (i) => `ui/tongyong/tu_qy${i + 1}.png`),
+  ...range(4, (i) => `ui/tongyong/tu_qy${i + 1}_1.png`),
+  ...range(10, (i) => `ui/icon/npc_${i + 1}.png`),
   ...range(4, (i) => `ui/tongyong/xing1_${i + 1}.png`),
   ...range(32, (i) => `ui/face/face_${i}.png`),
   ...range(4, (i) => `ui/denglu/tu_dian${i + 1}.png`),
   ...effectFrames(),
   ...signPictures,
   ...flyingPictures,
+  ...storyPictures,
   ...range(7, (i) => `ui/manhua/${i + 1}.jpg`),
   'scene/common/tu_lizi.png',
   // The start of the game asks for the atlas of this folder.

@@ -23,7 +23,7 @@ export default (
     <Image name="image_first" skin="ui/chouka/tu_xin.png" at={[500, 230, 150, 90]} middle />
     <Box name="box_info" at={[30, 830, 660, 330]}>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 660, 330]} />
-      <Image name="image_quality" skin="ui/tongyong/pzk_yr3.png" at={[-4, -4, 668, 338]} />
+      <Image name="image_quality" skin="ui/tongyong/pzk_yr3.png" at={[3, 2, 654, 322]} />
       <Label name="txt_name" look="heading" fontSize={40} at={[40, 28, 400, 58]} sample="苏糖糖" />
       <Image name="image_type" skin="ui/tongyong/tu_sf_1.png" at={[566, 26, 60, 60]} />
       <Box name="box_style" at={[34, 100, 592, 56]}>

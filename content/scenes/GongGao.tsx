@@ -7,28 +7,18 @@ const sample =
 export default (
   <Window title="公 告" height={900}>
     <Stack grow>
-      <Inset name="box_0" x={0} y={0} width={620} height={740} padding={20} gap={14} visible={false}>
-        <Label name="label_Title" look="heading" align="center" sample="更新公告" />
-        <Image name="img_new" skin="ui/tongyong/tishi_3.png" x={20} y={20} />
-        <Panel name="panel_0" height={640} direction="vertical">
-          <Box name="box_c" width={580}>
-            <RichText
-              name="label_Content"
-              fontSize={26}
-              leading={8}
-              valign="top"
-              width={580}
-              sample={sample}
-            />
+      <Inset name="box_0" at={[0, 0, 620, 740]} visible={false}>
+        <Label name="label_Title" look="heading" align="center" at={[90, 20, 440, 46]} sample="更新公告" />
+        <Image name="img_new" skin="ui/tongyong/tishi_3.png" at={[20, 24]} />
+        <Panel name="panel_0" at={[24, 86, 572, 630]}>
+          <Box name="box_c" at={[0, 0, 572, 630]}>
+            <RichText name="label_Content" leading={8} valign="top" at={[0, 0]} width={572} sample={sample} />
           </Box>
         </Panel>
       </Inset>
       <List
         name="c_list"
-        x={0}
-        y={0}
-        width={620}
-        height={740}
+        at={[0, 0, 620, 740]}
         cell="component.GongGao_TGGUI"
         gap={16}
         sample={[{ label_Title: '更新公告' }, { label_Title: '活动预告' }]}

@@ -34,7 +34,7 @@ const stamp = {
   },
 } as const;
 
-const whole = { x: 0, y: -160, width: 720, height: 1600 } as const;
+const whole = { at: [0, -160, 720, 1600] } as const;
 
 /** The opening: a comic, the way to the company, a talk, and the form that founds it. */
 export default (
@@ -48,92 +48,50 @@ export default (
       zhang: stamp,
     }}
   >
-    <Box name="box_root" x={0} y={0} width={720} height={1280}>
+    <Box name="box_root" at={[0, 0, 720, 1280]}>
       <Image name="image_two" skin="ui/kaichang/tu_dating.jpg" {...whole} visible={false} />
-      <Box name="box_figure" x={0} y={0} width={720} height={1280} />
-      <Image name="image_mask" skin="ui/tongyong/black.png" {...whole} alpha={0.6} visible={false} />
-      <Box name="box_sj" x={110} y={330} width={500} height={440} visible={false}>
-        <Image skin="ui/kaichang/tu_gongsi.png" x={0} y={0} width={500} height={440} />
+      <Box name="box_figure" at={[0, 0, 720, 1280]} />
+      <Image name="image_mask" skin="ui/tongyong/black.png" {...whole} alpha={0.45} visible={false} />
+      <Box name="box_sj" at={[110, 330, 500, 440]} visible={false}>
+        <Image skin="ui/kaichang/tu_gongsi.png" at={[0, 0, 500, 440]} />
       </Box>
-      <Box name="box_desc" x={40} y={930} width={640} height={230} mouseEnabled visible={false}>
-        <Image skin="ui/tongyong/window.png" x={0} y={0} width={640} height={230} />
-        <Label
-          name="lab_typer1"
-          fontSize={28}
-          leading={8}
-          valign="top"
-          wordWrap
-          x={40}
-          y={36}
-          width={560}
-          height={160}
-        />
-        <Image name="img_jt2" skin="ui/tongyong/tu_xia.png" x={576} y={174} />
+      <Box name="box_desc" at={[40, 930, 640, 230]} mouseEnabled visible={false}>
+        <Image skin="ui/tongyong/window.png" at={[0, 0, 640, 230]} />
+        <Label name="lab_typer1" fontSize={28} leading={8} valign="top" wordWrap at={[40, 36, 560, 160]} />
+        <Image name="img_jt2" skin="ui/tongyong/tu_xia.png" at={[576, 174]} />
       </Box>
-      <Label
-        name="txt_continue"
-        look="white"
-        text="点击继续"
-        align="center"
-        x={0}
-        y={1190}
-        width={720}
-        height={40}
-      />
-      <Panel name="panel_btn" x={168} y={470} width={384} height={330} elasticDistance={0} visible={false}>
+      <Label name="txt_continue" look="white" text="点击继续" align="center" at={[0, 1190, 720, 40]} />
+      <Panel name="panel_btn" at={[168, 400, 384, 330]} elasticDistance={0} visible={false}>
         {['第一个回答', '第二个回答', '第三个回答'].map((label, i) => (
           <Button
             name={`btn${i}`}
             skin="secondary"
             label={label}
             labelSize={28}
-            x={8}
-            y={10 + 106 * i}
-            width={368}
-            height={88}
+            at={[8, 10 + 106 * i, 368, 88]}
             anchorX={0.5}
           />
         ))}
       </Panel>
-      <Box name="box_talk" x={30} y={850} width={660} height={310} visible={false}>
-        <Image name="img_head" skin="ui/icon/npc_5.png" x={24} y={-190} width={236} height={236} />
-        <Image
-          name="image_talk"
-          skin="ui/tongyong/window.png"
-          x={0}
-          y={40}
-          width={660}
-          height={270}
-          mouseEnabled
-        />
-        <Label name="lb_name" look="heading" x={44} y={66} width={400} height={44} sample="秘书小甜" />
+      <Box name="box_talk" at={[30, 850, 660, 310]} visible={false}>
+        <Image name="img_head" skin="ui/icon/npc_5.png" at={[24, -190, 236, 236]} />
+        <Image name="image_talk" skin="ui/tongyong/window.png" at={[0, 40, 660, 270]} mouseEnabled />
+        <Label name="lb_name" look="heading" at={[44, 66, 400, 44]} sample="秘书小甜" />
         <Label
           name="lab_typer"
           fontSize={28}
           leading={8}
           valign="top"
           wordWrap
-          x={44}
-          y={124}
-          width={572}
-          height={150}
+          at={[44, 124, 572, 150]}
           sample="董事长，您可算来了！大家都在等您。"
         />
-        <Image name="img_jt1" skin="ui/tongyong/tu_xia.png" x={594} y={250} />
+        <Image name="img_jt1" skin="ui/tongyong/tu_xia.png" at={[594, 250]} />
       </Box>
-      <Box
-        name="box_name"
-        x={50}
-        y={240}
-        width={620}
-        height={820}
-        anchorX={0.5}
-        anchorY={0.5}
-        visible={false}
-      >
+      <Box name="box_name" at={[50, 270, 620, 720]} middle visible={false}>
         <Sheet />
-        <Ribbon title="董事长登记表" x={98} y={-34} />
-        <Column x={40} y={96} width={540} height={690} gap={22} align="stretch">
+        <Ribbon title="董事长登记表" at={[98, -34]} />
+        <Column at={[40, 96, 540, 590]} gap={22} align="stretch">
           <Row gap={30}>
             <Inset padding={8}>
               <Image name="imgae_head" skin="ui/icon/lead_1.png" width={200} height={200} />
@@ -160,12 +118,8 @@ export default (
         <Image
           name="image_zhang"
           skin="ui/kaichang/tu_zhang.png"
-          x={470}
-          y={640}
-          width={170}
-          height={170}
-          anchorX={0.5}
-          anchorY={0.5}
+          at={[430, 490, 170, 170]}
+          middle
           visible={false}
         />
       </Box>

@@ -55,7 +55,7 @@ const person = (name: string, x: number, look: 'good' | 'bad') => (
 const boss = (i: number) => (
   <View name={`view_boss${i}`} at={[120 + 236 * i, 12, 216, 222]}>
     <Image name="img_sel" skin="ui/tongyong/card_pink.png" at={[0, 0, 216, 222]} />
-    <Image name="img_head" skin="ui/icon/lead_3.png" at={[48, 12, 120, 120]} />
+    <Image name="img_head" skin="ui/icon/npc_3.png" at={[48, 12, 120, 120]} />
     <Label name="lab_name" align="center" fontSize={24} at={[4, 136, 208, 36]} sample="橙子娱乐" />
     <Label
       name="lab_force"
@@ -65,13 +65,13 @@ const boss = (i: number) => (
       at={[4, 172, 208, 36]}
       sample="能力 12.8万"
     />
-    <Image name="img_beat" skin="ui/laobanshi/tu_jibai.png" at={[43, 62]} visible={false} />
+    <Image name="img_beat" skin="ui/laobanshi/tu_jibai.png" at={[43, 86]} visible={false} />
   </View>
 );
 
 /** How large the company is, and what leads to the next scale. */
 const scale = (
-  <View name="view_guimo" at={[14, 190, 692, 1080]} animations={{ wei: wobble }}>
+  <View name="view_guimo" at={[14, 190, 692, 1070]} animations={{ wei: wobble }}>
     <Image skin={card} at={[0, 0, 692, 250]} />
     <CompanyBadge name="view_dw" size={150} at={[24, 16]} />
     <Label name="lab_name" look="heading" at={[196, 16, 340, 50]} sample="知名唱片行" />
@@ -83,15 +83,15 @@ const scale = (
     <Label look="soft" fontSize={22} align="center" text="每日奖励" at={[548, 124, 130, 36]} />
     {attributes(24, 190, 130)}
 
-    <Image skin={card} at={[0, 262, 692, 220]} />
-    <Label look="soft" text="当前规模" align="center" at={[20, 270, 300, 36]} />
-    <Label look="soft" text="下一规模" align="center" at={[372, 270, 300, 36]} />
+    <Image skin={card} at={[0, 264, 692, 262]} />
+    <Label look="soft" text="当前规模" align="center" at={[20, 280, 310, 36]} />
+    <Label look="soft" text="下一规模" align="center" at={[362, 280, 310, 36]} />
     {three.map((i) => [
       <Label
         name={`lab_old${i}`}
         fontSize={24}
         align="center"
-        at={[20, 308 + 40 * i, 310, 40]}
+        at={[20, 324 + 46 * i, 310, 46]}
         sample="企业效益：+3000/时"
       />,
       <Label
@@ -99,50 +99,50 @@ const scale = (
         look="good"
         fontSize={24}
         align="center"
-        at={[362, 308 + 40 * i, 310, 40]}
+        at={[362, 324 + 46 * i, 310, 46]}
         sample="企业效益：+3600/时"
       />,
     ])}
-    <Image skin="ui/tongyong/tu_you.png" at={[324, 344]} />
+    <Image skin="ui/tongyong/tu_you.png" at={[326, 372]} />
     <Label
       name="lab_scene0"
       look="soft"
       align="center"
-      at={[20, 430, 310, 40]}
+      at={[20, 466, 310, 44]}
       sample="企业场地：创意园小院"
     />
     <Label
       name="lab_scene1"
       look="soft"
       align="center"
-      at={[362, 430, 310, 40]}
+      at={[362, 466, 310, 44]}
       sample="企业场地：滨江写字楼"
     />
 
-    <Image skin={card} at={[0, 494, 692, 400]} />
-    <Image skin={inset} at={[20, 510, 652, 246]} />
-    <Box name="box_con" at={[20, 510, 652, 246]}>
-      <RichText name="lab_limit" align="center" at={[0, 10, 652, 44]} sample="企业等级达到：LV.30/35" />
+    <Image skin={card} at={[0, 540, 692, 486]} />
+    <Image skin={inset} at={[20, 560, 652, 280]} />
+    <Box name="box_con" at={[20, 560, 652, 280]}>
+      <RichText name="lab_limit" align="center" at={[0, 16, 652, 44]} sample="企业等级达到：LV.30/35" />
       {three.map((i) => [
-        <Image name={`img_con${i}`} skin="ui/tongyong/tu_gou.png" at={[96, 54 + 60 * i]} />,
-        <Label name={`lab_con${i}`} at={[166, 62 + 60 * i, 470, 46]} sample={`${i + 1}.能力值：12.8万`} />,
+        <Image name={`img_con${i}`} skin="ui/tongyong/tu_gou.png" at={[96, 68 + 64 * i]} />,
+        <Label name={`lab_con${i}`} at={[166, 76 + 64 * i, 470, 46]} sample={`${i + 1}.能力值：12.8万`} />,
       ])}
     </Box>
-    <Box name="box_pk" at={[20, 510, 652, 246]} visible={false}>
+    <Box name="box_pk" at={[20, 576, 652, 246]} visible={false}>
       {person('view_my', 40, 'good')}
       <Image skin="ui/laobanshi/tu_vs.png" at={[271, 56]} />
       <Label name="lab_rate" look="price" align="center" at={[226, 150, 200, 44]} sample="85%" />
       {person('view_target', 412, 'bad')}
     </Box>
-    <Box name="box_boss" at={[20, 510, 652, 246]} visible={false}>
+    <Box name="box_boss" at={[20, 576, 652, 246]} visible={false}>
       {[0, 1].map(boss)}
     </Box>
-    <Button name="btn_up" label="规模提升" at={[221, 782]} width={250} />
-    <Badge name="img_red" at={[452, 776]} />
-    <Button name="btn_reset" label="重置" skin="small_blue" width={150} at={[506, 790]} visible={false} />
-    <Box name="box_reset" at={[506, 850, 150, 36]} visible={false}>
+    <Button name="btn_up" label="规模提升" at={[221, 890]} width={250} />
+    <Badge name="img_red" at={[452, 884]} />
+    <Button name="btn_reset" label="重置" skin="small_blue" width={150} at={[506, 890]} visible={false} />
+    <Box name="box_reset" at={[506, 952, 150, 40]} visible={false}>
       <Image skin="ui/icon/item_1.png" at={[30, 0, 34, 34]} />
-      <Label name="lab_reset" fontSize={24} at={[70, 0, 70, 36]} sample="50" />
+      <Label name="lab_reset" look="white" fontSize={24} at={[70, 0, 70, 36]} sample="50" />
     </Box>
     <Box name="box_preview" at={[232, 150, 460, 110]} visible={false} middle>
       <Image skin="ui/tongyong/glass.png" at={[0, 0, 460, 110]} />
@@ -199,47 +199,47 @@ const album = (
 );
 
 const policy = (i: number) => (
-  <View name={`view_policy_${i}`} at={[i < 3 ? 6 + 232 * i : 122 + 232 * (i - 3), i < 3 ? 0 : 316, 216, 300]}>
-    <Image name="image_bg" skin="ui/laobanshi/tu_ka1.png" at={[0, 0, 216, 300]} />
-    <Image name="image_icon" skin="ui/laobanshi/tu_zc1.jpg" at={[18, 18, 180, 140]} />
-    <Image name="image_add" skin="ui/tongyong/tu_jia1.png" at={[68, 50]} visible={false} />
+  <View name={`view_policy_${i}`} at={[i < 3 ? 6 + 232 * i : 122 + 232 * (i - 3), i < 3 ? 0 : 396, 216, 380]}>
+    <Image name="image_bg" skin="ui/laobanshi/tu_ka1.png" at={[0, 0, 216, 380]} />
+    <Image name="image_icon" skin="ui/laobanshi/tu_zc1.jpg" at={[18, 20, 180, 140]} />
+    <Image name="image_add" skin="ui/tongyong/tu_jia1.png" at={[68, 150]} visible={false} />
     <Image name="image_lock" skin="ui/tongyong/tu_suo.png" at={[80, 60]} visible={false} />
     <Image name="image_type" skin="ui/laobanshi/tu_biao1.png" at={[4, 4]} />
-    <Label name="txt_name" align="center" at={[8, 166, 200, 40]} sample="练习生计划" />
+    <Label name="txt_name" align="center" at={[8, 172, 200, 42]} sample="练习生计划" />
     <Label
       name="txt_desc"
       look="soft"
       fontSize={22}
       wordWrap
       align="center"
-      at={[16, 206, 184, 74]}
+      at={[26, 226, 164, 122]}
       sample="录制时艺人属性提升3%"
     />
-    <Label name="txt_lock" look="soft" fontSize={22} wordWrap align="center" at={[16, 176, 184, 100]} />
+    <Label name="txt_lock" look="soft" fontSize={22} wordWrap align="center" at={[26, 226, 164, 122]} />
   </View>
 );
 
 /** Five policies in force. */
 const policies = (
-  <Box name="view_policy" at={[14, 190, 692, 1000]} visible={false}>
+  <Box name="view_policy" at={[14, 190, 692, 1070]} visible={false}>
     {five.map(policy)}
-    <Image skin={card} at={[0, 640, 692, 190]} />
-    <Box name="image_reset" at={[0, 652, 692, 44]}>
+    <Image skin={card} at={[0, 806, 692, 220]} />
+    <Box name="image_reset" at={[0, 824, 692, 50]}>
       <Label
         name="txt_reset_time"
         look="price"
         align="center"
-        at={[0, 0, 692, 44]}
+        at={[0, 0, 692, 50]}
         sample="05:12:30后可免费更换"
       />
     </Box>
-    <Button name="btn_pre" label="预 览" skin="secondary" at={[110, 716]} />
-    <Button name="btn_sure" label="保 存" at={[362, 716]} />
-    <Box name="box_cost" at={[590, 730, 90, 50]}>
+    <Button name="btn_pre" label="预 览" skin="secondary" at={[110, 900]} />
+    <Button name="btn_sure" label="保 存" at={[352, 900]} />
+    <Box name="box_cost" at={[576, 916, 104, 48]}>
       <Image skin="ui/icon/item_1.png" at={[0, 4, 40, 40]} />
-      <Label name="lab_cost" look="white" fontSize={24} at={[42, 4, 60, 40]} sample="20" />
+      <Label name="lab_cost" look="white" fontSize={24} at={[44, 4, 60, 40]} sample="20" />
     </Box>
-    <Image name="image_tip" skin="ui/laobanshi/tu_tishi.png" at={[352, 722, 240, 72]} />
+    <Image name="image_tip" skin="ui/laobanshi/tu_tishi.png" at={[352, 904, 240, 72]} />
   </Box>
 );
 

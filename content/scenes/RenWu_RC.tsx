@@ -56,9 +56,9 @@ const Chests = ({ bar, points, threshold, box, chest, catcher, previews, preview
   <>
     <Icon picture="fire" size={70} at={[20, 44]} />
     <Label name={points} look="heading" fontSize={36} align="center" at={[10, 112, 90, 44]} sample="85" />
-    <ProgressBar name={bar} sample={0.45} at={[116, 120, 520, 34]} />
+    <ProgressBar name={bar} sample={0.45} at={[116, 120, 484, 34]} />
     {[0, 1, 2, 3, 4].map((i) => (
-      <Box name={`${box}${i}`} at={[116 + 104 * (i + 1) - 46, 20, 92, 142]} anchorX={0.5}>
+      <Box name={`${box}${i}`} at={[116 + 97 * (i + 1) - 46, 20, 92, 142]} anchorX={0.5}>
         <View name={`${chest}${i}`} at={[0, 0, 92, 92]} animations={{ wei: wobble }}>
           <Image name="image_box" skin="ui/baoxiang/tu_bx2.png" at={[2, 2, 88, 88]} middle />
         </View>
@@ -83,7 +83,7 @@ const Chests = ({ bar, points, threshold, box, chest, catcher, previews, preview
 
 const daily = (
   <Box name="box_rc" at={[0, 0, 692, 1000]}>
-    <Panel name="panel_list" direction="vertical" at={[10, 176, 672, 676]}>
+    <Panel name="panel_list" direction="vertical" at={[18, 176, 656, 676]}>
       {[0, 1, 2, 3].map((i) => (
         <View view="component.RenWuT_RCUI" at={[0, 10 + 140 * i]} />
       ))}
@@ -103,7 +103,7 @@ const daily = (
 
 const weekly = (
   <Box name="box_mz" at={[0, 0, 692, 1000]} visible={false}>
-    <List name="list_mz" cell="component.RenWuT_MZUI" gap={10} at={[10, 186, 672, 666]} sample={4} />
+    <List name="list_mz" cell="component.RenWuT_MZUI" gap={10} at={[18, 186, 656, 666]} sample={4} />
     <Chests
       bar="progressBar_mz"
       points="lab_mz_desc"
@@ -119,7 +119,7 @@ const weekly = (
 
 const honours = (
   <Box name="box_cj" at={[0, 0, 692, 1000]} visible={false}>
-    <List name="list_cj" cell="component.RenWuT_CJUI" gap={8} at={[10, 16, 672, 680]} sample={5} />
+    <List name="list_cj" cell="component.RenWuT_CJUI" gap={8} at={[18, 18, 656, 676]} sample={5} />
     <Button name="btn_cj_yj" label="一键领取" skin="green" at={[224, 704]} anchorX={0.5} />
     <Image skin="ui/tongyong/card.png" at={[0, 812, 692, 176]} />
     <Icon picture="trophy" size={96} at={[24, 850]} />
@@ -153,7 +153,7 @@ const paparazzi = (
       at={[108, 22, 480, 64]}
       sample="3天12时后工作结束"
     />
-    <Image name="img_tip" skin="ui/tongyong/btn_help.png" at={[602, 18, 72, 76]} mouseEnabled />
+    <Image name="img_tip" skin="ui/renwu/btn_tishi.png" at={[600, 18, 72, 72]} mouseEnabled />
     {[0, 1, 2, 3, 4].map((i) => (
       <View name={`view_tar${i}`} at={[18 + 133 * i, 108, 124, 124]} mouseEnabled>
         <Image skin="ui/tongyong/head.png" at={[0, 0, 124, 124]} />
@@ -173,7 +173,7 @@ const paparazzi = (
       at={[24, 248, 644, 70]}
       sample="选择五位艺人作为狗仔目标，本周内可获得额外奖励。"
     />
-    <List name="list_gz" cell="component.RenWuT_GZUI" gap={10} at={[10, 326, 672, 526]} sample={4} />
+    <List name="list_gz" cell="component.RenWuT_GZUI" gap={10} at={[18, 326, 656, 526]} sample={4} />
     <Box name="box_tip_click" at={[-14, -270, 720, 1560]} mouseEnabled />
     <Image name="img_gz_tip" skin="ui/renwu/tu_gzsm.png" at={[96, 110, 580, 360]} />
   </Box>

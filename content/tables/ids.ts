@@ -16,6 +16,8 @@ export const itemIds = {
   lightStick: 28,
   carCoin: 30,
   contract: 32,
+  activity: 41,
+  weeklyActivity: 42,
   training: 100,
   box: 120,
   artist: 1000,

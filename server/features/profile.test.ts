@@ -125,3 +125,20 @@ test('players can look at each other', async () => {
   expect([type, JSON.parse(info)]).toMatchObject([1, { id: 2, name: '林小满' }]);
   await ask('query_player_info', '999', 0, 0, 0, 0);
 });
+
+test('the award of a region needs all of its photos', async () => {
+  const { client, company, ask } = await enter('photo');
+  const before = company.data.GetDiamond();
+  await ask('photos_award', 1);
+  await ask('photos_award', 0);
+  await ask('photos_award', 0);
+  const { data } = client;
+  expect([data.GetPhotosAwardBit(0), data.GetPhotosAwardBit(1), data.GetDiamond() - before]).toEqual([
+    true,
+    false,
+    100,
+  ]);
+  await ask('photos_jihuo', 1);
+  await ask('photos_jihuo', 9);
+  expect([data.GetAllPhotosBit(0), data.GetAllPhotosBit(8)]).toEqual([true, false]);
+});

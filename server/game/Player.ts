@@ -14,6 +14,7 @@ import { MailData } from '../../src/objects/player/MailData';
 import { PlayerData } from '../../src/objects/player/PlayerData';
 import { SocialData } from '../../src/objects/player/SocialData';
 import { BinLogObject } from '../../src/objects/sync/BinLogObject';
+import { followAll } from './follow';
 import type { Line } from './Line';
 import { SharedObjects } from './SharedObjects';
 
@@ -70,6 +71,7 @@ export class Player {
   }
 
   update(): void {
+    followAll(this);
     const changes = this.objects.takeChanges();
     if (changes) this.line?.sendPacket(changes);
   }

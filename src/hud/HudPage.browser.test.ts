@@ -1,8 +1,12 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { PageId } from '../ui/registry/PageId';
 import { UIEvent } from '../ui/registry/UIEvent';
+import { loaded } from '../ui/testing/openUi';
 import { buttons } from './buttons';
 import { openHud, press } from './testing/openHud';
+
+// Pages that a press has opened get what they have asked for.
+afterEach(loaded);
 
 test('the screen tells who the player is and what his company earns', async () => {
   const { view, tell } = await openHud({ begin: (player) => player.SetVip(3) });
@@ -18,10 +22,12 @@ test('the screen tells who the player is and what his company earns', async () =
 
 test('a head is a picture of the game or of the net; any other text shows the default', async () => {
   const { view, tell } = await openHud();
-  const shown = ['ui%2Fq_head%2Fa.jpg', 'https://a.b/c.png', 'ui/../secret.png', 'data:x', '%E0%A4%A'].map((head) => {
-    tell((player) => player.SetHead(head));
-    return view.image_Head.skin;
-  });
+  const shown = ['ui%2Fq_head%2Fa.jpg', 'https://a.b/c.png', 'ui/../secret.png', 'data:x', '%E0%A4%A'].map(
+    (head) => {
+      tell((player) => player.SetHead(head));
+      return view.image_Head.skin;
+    },
+  );
   const other = expect.stringMatching(/^ui\/icon\/lead_/);
   expect(shown).toEqual(['ui/q_head/a.jpg', 'https://a.b/c.png', other, other, other]);
 });
@@ -66,7 +72,11 @@ test('red dots under a page wait, and all of them come true once when it has clo
 test('every button leads somewhere: through the gate of its system, to its page or to a promise', async () => {
   const { root, view, guideMgr, tips } = await openHud();
   const opened: number[] = [];
-  root.listen(UIEvent.PAGE_OPEN_CLOSE, null, (_layer, page, state) => void (state === 1 && opened.push(page)));
+  root.listen(
+    UIEvent.PAGE_OPEN_CLOSE,
+    null,
+    (_layer, page, state) => void (state === 1 && opened.push(page)),
+  );
   const outcome = (name: string) => {
     tips.length = 0;
     opened.length = 0;

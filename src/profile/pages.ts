@@ -3,6 +3,7 @@ import { ChangeHeadPage } from './identity/ChangeHeadPage';
 import { ChangeTitlePage } from './identity/ChangeTitlePage';
 import { PlayerChangeInfoPage } from './identity/PlayerChangeInfoPage';
 import { PlayerInfoPage } from './info/PlayerInfoPage';
+import { TargetCpSalePage } from './lookups/TargetCpSalePage';
 import { QiyeGuimoBossRewardPage } from './office/QiyeGuimoBossRewardPage';
 import { QiyeGuimoMainPage } from './office/QiyeGuimoMainPage';
 import { QiyeGuimoYulanPage } from './office/QiyeGuimoYulanPage';
@@ -21,6 +22,7 @@ export const pages = {
   QiyeNewPolicyPage,
   QiyePolicyListPage,
   QiyePolicyPrePage,
+  TargetCpSalePage,
 };
 
 declare module '../ui/registry/PageClass' {

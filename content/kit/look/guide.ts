@@ -11,7 +11,15 @@ const stamp = (text: string, color: string): Skin =>
 /** A row in a list, dark enough for words in bright colours. */
 const row = (light: string, deep: string, edge: string): Skin =>
   skin(80, 80, '30,30,34,30', [
-    { draw: 'sheet', fill: [light, deep], frame: ['#ffffff', '#d9c4ff'], edge, radius: 22, width: 3, shadow: 4 },
+    {
+      draw: 'sheet',
+      fill: [light, deep],
+      frame: ['#ffffff', '#d9c4ff'],
+      edge,
+      radius: 22,
+      width: 3,
+      shadow: 4,
+    },
   ]);
 
 const sheet = (fill: readonly string[]): Skin =>
@@ -29,9 +37,38 @@ const call = (tone: 'green' | 'red', turn: number): Skin =>
 /** Pieces of the story and of the tasks. */
 export const guideSkins: Record<string, Skin> = {
   'ui/tongyong/btn_tg.png': tag('跳过', 'blue', 120, 62),
+  'ui/yindao/tu_jiantou.png': skin(60, 44, undefined, [
+    { draw: 'path', path: 'M30 4L56 40H4Z', fill: '#fffaf0', stroke: '#c9965a', width: 4 },
+  ]),
   'ui/renwu/tu_jxz.png': stamp('进行中', tones.orange.face[2]),
   'ui/renwu/tu_ywc.png': stamp('已完成', tones.green.lip),
   'ui/renwu/tu_ylq.png': stamp('已领取', '#ffd257'),
+  'ui/renwu/btn_tishi.png': skin(72, 72, undefined, [
+    { draw: 'plate', tone: 'violet', radius: 34, lip: 6, inset: [1, 1, 1, 1] },
+    { draw: 'text', text: '?', size: 42, dy: -4, edge: tones.violet.edge },
+  ]),
+  'ui/renwu/tu_ylq_1.png': stamp('已领取', tones.green.lip),
+  'ui/renwu/btn_shouyi.png': skin(100, 96, undefined, [
+    { draw: 'picture', picture: 'money-bag', size: 0.74, dy: -10, rim: '#ffffff' },
+    { draw: 'text', text: '收益', size: 26, dy: 32, edge: '#3a2350' },
+  ]),
+  'ui/renwu/tu_wancheng.png': skin(360, 110, undefined, [
+    {
+      draw: 'text',
+      text: '目标全部达成！',
+      size: 44,
+      color: ['#fff7c2', '#ffd23f', '#ff9a2e'],
+      edge: '#a3320f',
+    },
+  ]),
+  'ui/wenjuandiaocha/btn_wj1.png': skin(131, 136, undefined, [
+    { draw: 'plate', tone: 'blue', radius: 30, lip: 9, inset: [2, 2, 2, 2] },
+    { draw: 'picture', picture: 'memo', size: 0.5, dy: -24 },
+  ]),
+  'ui/wenjuandiaocha/tu_xuanzhong.png': skin(122, 126, undefined, [
+    { draw: 'shape', fill: 'none', stroke: '#ffe27a', width: 6, radius: 30, inset: [4, 4, 4, 4] },
+  ]),
+  'ui/wenjuandiaocha/tu_wancheng.png': stamp('已提交', tones.red.lip),
   'ui/renwu/tu_hang.png': row('#7a55c8', '#5a3aa4', '#3c2478'),
   'ui/renwu/tu_jq2.png': row('#ff8fb8', '#e0588e', '#a02c64'),
   'ui/renwu/tu_jq2_1.png': row('#7a55c8', '#5a3aa4', '#3c2478'),

@@ -19,6 +19,13 @@ function thing(picture: string, text: string, width = 92, height = 92, size = 25
   ]);
 }
 
+/** An event or an offer: its foot stays free for the time that is left. */
+const event = (picture: string, text: string): Skin =>
+  skin(92, 92, undefined, [
+    { draw: 'picture', picture, size: 0.96, rim: '#ffffff', inset: [1, 0, 32, 0] },
+    { ...caption(text, 24), inset: [46, 0, 18, 0] },
+  ]);
+
 /** The same on a raised plate, for the ways that lead through the game. */
 function gate(picture: string, text: string, tone: ToneName, width = 100, height = 108): Skin {
   return skin(width, height, undefined, [
@@ -50,7 +57,7 @@ const buttons: Record<string, Skin> = {
   'ui/hud/btn_zhuangxiu.png': thing('couch-and-lamp', '装修', 88, 90),
   // Behind the menu button.
   'ui/hud/btn_haoyou.png': thing('busts-in-silhouette', '好友', 80, 86),
-  'ui/hud/btn_youjian.png': thing('incoming-envelope', '邮件', 80, 86),
+  'ui/hud/btn_youjian.png': thing('closed-mailbox-with-raised-flag', '邮件', 80, 86),
   'ui/hud/btn_baozhi.png': thing('rolled-up-newspaper', '日报', 80, 86),
   'ui/hud/btn_duihuan.png': thing('admission-tickets', '兑换', 80, 86),
   'ui/hud/btn_shezhi.png': thing('gear', '设置', 80, 86),
@@ -67,21 +74,21 @@ const buttons: Record<string, Skin> = {
     { draw: 'path', path: 'M25 27H55M25 39H55M25 51H55', stroke: '#ffffff', width: 6 },
   ]),
   // Events and offers.
-  'ui/hud/btn_1hddt.png': thing('party-popper', '活动'),
-  'ui/hud/btn_1qrzl.png': thing('spiral-calendar', '七日'),
-  'ui/hud/btn_1yysd.png': thing('musical-notes', '盛典'),
-  'ui/hud/btn_1jijin.png': thing('money-bag', '基金'),
-  'ui/hud/btn_1libao.png': thing('wrapped-gift', '礼包'),
-  'ui/hud/btn_1chongbang.png': thing('rocket', '冲榜'),
-  'ui/hud/btn_2phb.png': thing('trophy', '排行榜'),
-  'ui/hud/btn_1shangcheng.png': thing('shopping-cart', '商城'),
-  'ui/hud/btn_1xyzm.png': thing('shooting-star', '心愿'),
-  'ui/hud/btn_1djzy.png': thing('headphone', 'DJ之夜'),
-  'ui/hud/btn_2wjdc.png': thing('memo', '问卷'),
-  'ui/hud/btn_shouchong.png': thing('gem-stone', '首充'),
-  'ui/hud/btn_yueka.png': thing('tear-off-calendar', '月卡'),
-  'ui/hud/btn_xinshou.png': thing('balloon', '新人'),
-  'ui/hud/btn_1xslb.png': thing('hourglass-not-done', '限时'),
+  'ui/hud/btn_1hddt.png': event('party-popper', '活动'),
+  'ui/hud/btn_1qrzl.png': event('spiral-calendar', '七日'),
+  'ui/hud/btn_1yysd.png': event('musical-notes', '盛典'),
+  'ui/hud/btn_1jijin.png': event('money-bag', '基金'),
+  'ui/hud/btn_1libao.png': event('wrapped-gift', '礼包'),
+  'ui/hud/btn_1chongbang.png': event('rocket', '冲榜'),
+  'ui/hud/btn_2phb.png': event('trophy', '排行榜'),
+  'ui/hud/btn_1shangcheng.png': event('shopping-cart', '商城'),
+  'ui/hud/btn_1xyzm.png': event('shooting-star', '心愿'),
+  'ui/hud/btn_1djzy.png': event('headphone', 'DJ之夜'),
+  'ui/hud/btn_2wjdc.png': event('memo', '问卷'),
+  'ui/hud/btn_shouchong.png': event('gem-stone', '首充'),
+  'ui/hud/btn_yueka.png': event('tear-off-calendar', '月卡'),
+  'ui/hud/btn_xinshou.png': event('balloon', '新人'),
+  'ui/hud/btn_1xslb.png': event('hourglass-not-done', '限时'),
   'ui/hud/btn_yanhui.png': thing('clinking-glasses', '宴席'),
   'ui/hud/btn_hongbao.png': thing('red-envelope', '红包'),
   'ui/hud/btn_xiaoxi.png': thing('love-letter', '私信'),
@@ -94,6 +101,22 @@ const buttons: Record<string, Skin> = {
     { draw: 'shape', fill: ['#2b1648', '#1c0d33'], radius: 20, alpha: 0.72, inset: [4, 8, 4, 8] },
     { draw: 'glyph', glyph: 'arrow', color: '#ffe08f', size: 0.7 },
   ]),
+};
+
+/** The rounds of the world draft. */
+const rounds: Record<string, Skin> = {
+  ...Object.fromEntries(
+    ['crown', 'trophy', '1st-place-medal'].map((picture, i) => [
+      `ui/hud/tu_bp${i + 1}.png`,
+      skin(80, 80, undefined, [{ draw: 'picture', picture, size: 0.86, rim: '#ffffff' }]),
+    ]),
+  ),
+  ...Object.fromEntries(
+    ['32强', '16强', '8强', '半决赛', '决赛'].map((name, i) => [
+      `ui/hud/tu_bpd${i + 1}.png`,
+      skin(96, 32, undefined, [caption(name, 24)]),
+    ]),
+  ),
 };
 
 const signs: Record<string, Skin> = {
@@ -109,7 +132,7 @@ const signs: Record<string, Skin> = {
   'ui/hud/tu_liaotian.png': sign('speech-balloon', 'blue'),
   'ui/hud/tu_laba.png': sign('megaphone', 'pink'),
   'ui/hud/tu_youjian2.png': skin(64, 64, undefined, [
-    { draw: 'picture', picture: 'incoming-envelope', size: 0.92, rim: '#ffffff' },
+    { draw: 'picture', picture: 'closed-mailbox-with-raised-flag', size: 0.92, rim: '#ffffff' },
   ]),
   'ui/hud/tu_ribao2.png': skin(64, 64, undefined, [
     { draw: 'picture', picture: 'rolled-up-newspaper', size: 0.92, rim: '#ffffff' },
@@ -208,4 +231,4 @@ const fonts: Record<string, Skin> = {
   'ui/hud/font_vip.png': numbers(22, ['#fffbe0', '#ffd24a'], digitSheet, 14),
 };
 
-export const hudSkins: Record<string, Skin> = { ...buttons, ...signs, ...boards, ...grounds, ...fonts };
+export const hudSkins: Record<string, Skin> = { ...buttons, ...rounds, ...signs, ...boards, ...grounds, ...fonts };

@@ -16,9 +16,9 @@ const title = (text: string): Skin =>
 
 /** The card of a policy, empty or in the colours of its quality. */
 const card = ({ rim, field, edge }: (typeof qualities)[Quality]): Skin =>
-  skin(216, 300, undefined, [
+  skin(216, 380, undefined, [
     { draw: 'sheet', fill: field, frame: rim, edge, radius: 26, width: 7, shadow: 6 },
-    { draw: 'shape', fill: '#ffffff', radius: 16, alpha: 0.4, inset: [206, 20, 24, 20] },
+    { draw: 'shape', fill: '#ffffff', radius: 16, alpha: 0.4, inset: [222, 20, 28, 20] },
   ]);
 
 /** A policy: a thing before the light of its kind. */
@@ -80,7 +80,6 @@ export const officeSkins: Record<string, Skin> = {
   ),
   'ui/laobanshi/tu_suo1.png': skin(180, 140, undefined, [
     { draw: 'shape', fill: ['#8f86a8', '#6d6488'], radius: 0 },
-    { draw: 'glyph', glyph: 'lock', color: '#fff3d6', edge: ink.outline, size: 0.5 },
   ]),
   /** Stands in the place of a button while there is nothing to save. */
   'ui/laobanshi/tu_tishi.png': skin(240, 72, undefined, [

@@ -194,6 +194,9 @@ const buttons: Record<string, Skin> = {
     radius: 14,
     inset: [12, 12, 12, 12],
   }),
+  'ui/tongyong/vscroll.png': skin(12, 48, '12,4,12,4', [
+    { draw: 'shape', fill: ['#d9a05c', '#c4843c'], radius: 5, inset: [1, 1, 1, 1], alpha: 0.85 },
+  ]),
   'ui/tongyong/slider$knob.png': skin(60, 60, undefined, [
     { draw: 'plate', tone: 'amber', radius: 28, lip: 6, inset: [2, 2, 2, 2] },
   ]),

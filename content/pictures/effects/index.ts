@@ -41,11 +41,13 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^WPK_PZ5/, () => ({ kind: 'frame', size: [154, 144], color: gold, loop: true, around: 82 })],
   [/^WPK_PZ6/, () => ({ kind: 'frame', size: [154, 144], color: red, loop: true, around: 82 })],
   [/^WPK_PZ7/, () => ({ kind: 'frame', size: [154, 144], color: pink, loop: true, around: 82 })],
-  [/^HUD_ShuaGuang/, () => ({ kind: 'sweep', size: [100, 104], color: gold, around: 88 })],
+  [/^HUD_ShuaGuang/, () => ({ kind: 'twinkle', size: [100, 90], color: gold, loop: true })],
   [/^WPK_SAO/, () => ({ kind: 'sweep', size: [150, 150], color: gold, around: 76 })],
   [/huodong_grid/, () => ({ kind: 'frame', size: [200, 200], color: gold, loop: true, around: 84 })],
   // And this one around a record, larger than it is shown.
   [/^Gold$/, () => ({ kind: 'frame', size: [197, 197], color: gold, loop: true, around: 172 })],
+  // Around the card of a policy, in a part of its size.
+  [/^zhengce_changzhu/, () => ({ kind: 'frame', size: [220, 320], color: gold, loop: true })],
   [/SsrKuang$/, () => ({ kind: 'frame', size: [174, 164], color: gold, loop: true })],
   [/SsrKuang2/, () => ({ kind: 'frame', size: [174, 164], color: pink, loop: true })],
   [

@@ -38,6 +38,14 @@ export function companyTree(quality: number, stage: number): string {
 
 export const treeRecipes: Recipe[] = [
   {
+    /** The same tree on its own page. */
+    pattern: /^ui\/qiyezhisen\/sz(\d)_(\d)\.png$/,
+    size: [480, 540],
+    draw: ({ match: [, quality, stage] }) =>
+      `<g transform="translate(240 500) scale(${Number(stage) > 3 ? 3.1 : 4})">${companyTree(Number(quality), Number(stage))}</g>`,
+    scaled: true,
+  },
+  {
     pattern: /^maps\/map_item\/sz(\d)_(\d)\.png$/,
     size: [288 * density, 260 * density],
     draw: ({ match: [, quality, stage] }) =>

@@ -1,7 +1,9 @@
 import type { Recipe } from '../recipe';
 import { treeRecipes } from './companyTree';
 import { groundRecipes } from './ground';
+import { plainOpacity } from './plainOpacity';
 import { planeRecipes } from './plane';
+import { premisesRecipes } from './premises';
 import { roomRecipes } from './rooms';
 import { signRecipes } from './signs';
 import { thingRecipes } from './things';
@@ -9,8 +11,9 @@ import { walkerRecipes } from './walkers';
 
 export { signPictures } from './signs';
 
-export const mapRecipes: Recipe[] = [
+const drawings: Recipe[] = [
   ...treeRecipes,
+  ...premisesRecipes,
   ...planeRecipes,
   ...groundRecipes,
   ...roomRecipes,
@@ -18,3 +21,7 @@ export const mapRecipes: Recipe[] = [
   ...signRecipes,
   ...walkerRecipes,
 ];
+
+export const mapRecipes = drawings.map(
+  (recipe): Recipe => ({ ...recipe, draw: (canvas) => plainOpacity(recipe.draw(canvas)) }),
+);

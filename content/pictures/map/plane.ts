@@ -15,12 +15,13 @@ const liveries = [
   '#4a4e7a',
 ] as const;
 
+const FRAMES = 12;
 const WHITE = '#f4f6ff';
 
 /** A private plane on its apron, its nose to the lower left. Its lights blink. */
 function plane({ match, width, height }: Canvas): string {
   const color = liveries[Number(match[1]) - 1] ?? liveries[0];
-  const frame = Number(match[2]) % 12;
+  const frame = Number(match[2]) % FRAMES;
   const line = (from: Place, to: Place, wide: number, paint: string, cap = 'round') => {
     const [[x0, y0], [x1, y1]] = [spot(from), spot(to)];
     return `<path d="M${round(x0)} ${round(y0)}L${round(x1)} ${round(y1)}" stroke="${paint}" stroke-width="${wide}" stroke-linecap="${cap}"/>`;
@@ -82,6 +83,10 @@ function plane({ match, width, height }: Canvas): string {
     light([0, -78, 66], '#ffffff', frame % 6 > 3),
   ].join('')}</g>`;
 }
+
+export const planePictures = liveries.flatMap((_, i) =>
+  Array.from({ length: FRAMES }, (_, frame) => `maps/map_item/anim_plane${i + 1}/${10000 + frame}.png`),
+);
 
 export const planeRecipes: Recipe[] = [
   { pattern: /^maps\/map_item\/anim_plane(\d)\/(\d+)\.png$/, size: [220, 180], draw: plane },

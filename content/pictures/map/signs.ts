@@ -2,6 +2,7 @@ import { density } from '../../map/layout';
 import { glow } from '../backdrops';
 import type { Canvas, Recipe } from '../recipe';
 import { icon, round, star, text, vertical } from '../svg';
+import { planePictures } from './plane';
 import { tree } from './plants';
 
 /** Icons that float over buildings when something can be done there. */
@@ -125,6 +126,7 @@ export const signRecipes: Recipe[] = [
 
 /** Pictures over the map that its layout does not name. */
 export const signPictures = [
+  ...planePictures,
   ...Object.keys(tips).map((name) => `maps/part/${/^dj(?:lq|pq)/.test(name) ? 'tu' : 'build'}_${name}.png`),
   ...[
     'build_djcz2',

@@ -13,16 +13,9 @@ export default (
       sample=""
       visible={false}
     />
-    <Box name="box_time" at={[-4, 82, 100, 26]} visible={false}>
-      <Image skin="ui/tongyong/glass.png" at={[0, 0, 100, 26]} />
-      <Label
-        name="txt_time"
-        look="white"
-        fontSize={18}
-        align="center"
-        at={[0, 0, 100, 24]}
-        sample="3天08时"
-      />
+    <Box name="box_time" at={[-3, 70, 98, 24]} visible={false}>
+      <Image skin="ui/tongyong/glass.png" at={[0, 0, 98, 24]} />
+      <Label name="txt_time" look="white" fontSize={18} align="center" at={[0, 0, 98, 23]} sample="3天08时" />
     </Box>
   </View>
 );

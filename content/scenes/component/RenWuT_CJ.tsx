@@ -9,8 +9,8 @@ const Reward = ({ name, x }: { name: string; x: number }) => (
 
 /** An achievement or an honour. */
 export default (
-  <View width={672} height={132}>
-    <Image skin="ui/renwu/tu_hang.png" at={[0, 0, 672, 132]} />
+  <View width={656} height={132}>
+    <Image skin="ui/renwu/tu_hang.png" at={[0, 0, 656, 132]} />
     <Box name="box_cj" at={[0, 0, 520, 132]}>
       <Label
         name="txt_title"
@@ -54,12 +54,12 @@ export default (
       fontSize={24}
       text="未达成"
       align="center"
-      at={[524, 44, 130, 44]}
+      at={[508, 44, 130, 44]}
       alpha={0.7}
       visible={false}
     />
-    <Image name="image_get" skin="ui/renwu/tu_ylq.png" at={[524, 27]} visible={false} />
-    <Button name="btn_go" label="前 往" skin="small_blue" at={[520, 30]} />
-    <Button name="btn_get" label="领 取" skin="small" at={[520, 30]} visible={false} />
+    <Image name="image_get" skin="ui/renwu/tu_ylq.png" at={[508, 27]} visible={false} />
+    <Button name="btn_go" label="前 往" skin="small_blue" at={[504, 30]} />
+    <Button name="btn_get" label="领 取" skin="small" at={[504, 30]} visible={false} />
   </View>
 );

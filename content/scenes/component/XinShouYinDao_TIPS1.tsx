@@ -6,9 +6,27 @@ interface Text {
   sample?: string;
 }
 
-/** A sheet that explains what is bright above it. */
-const Sheet = ({ box, at, texts }: { box: string; at: [number, number, number, number]; texts: Text[] }) => (
+interface SheetOptions {
+  box: string;
+  at: [number, number, number, number];
+  texts: Text[];
+  /** Degrees that its arrow is turned by: 0 points up, to what is bright there. */
+  arrow?: 0 | 90 | 180 | 270;
+}
+
+const arrowAt = { 0: [0.5, 0], 90: [1, 0.5], 180: [0.5, 1], 270: [0, 0.5] } as const;
+
+/** A sheet that explains what is bright beside it. */
+const Sheet = ({ box, at, texts, arrow }: SheetOptions) => (
   <Box name={box} at={at}>
+    {arrow !== undefined && (
+      <Image
+        skin="ui/yindao/tu_jiantou.png"
+        at={[at[2] * arrowAt[arrow][0] - 30, at[3] * arrowAt[arrow][1] - 28]}
+        angle={arrow}
+        middle
+      />
+    )}
     <Image skin="ui/tongyong/card.png" x={0} y={0} width="100%" height="100%" />
     <Column x={24} y={18} width={at[2] - 48} gap={8}>
       {texts.map((text, i) => (
@@ -31,21 +49,25 @@ export default (
   <View width={10} height={10}>
     <Sheet
       box="box_0"
+      arrow={270}
       at={[192, -76, 300, 160]}
       texts={[{ text: '艺人位置' }, { text: '把艺人放在合适的位置，录制效果更好。' }]}
     />
     <Sheet
       box="box_1"
+      arrow={0}
       at={[-210, 20, 420, 110]}
       texts={[{ name: 'txt_desc1', sample: '在这里可以查看艺人技能类型信息' }]}
     />
     <Sheet
       box="box_2"
+      arrow={0}
       at={[-210, 20, 420, 150]}
       texts={[{ text: '预计评分' }, { text: '艺人能力越强，唱片评分越高。' }]}
     />
     <Sheet
       box="box_3"
+      arrow={180}
       at={[-230, -200, 460, 190]}
       texts={[
         { name: 'txt_tx_name', sample: '唱片曲风' },
@@ -54,11 +76,13 @@ export default (
     />
     <Sheet
       box="box_4"
+      arrow={90}
       at={[-492, -76, 300, 160]}
       texts={[{ text: '艺人曲风' }, { text: '与唱片曲风相同的艺人更容易写出好歌。' }]}
     />
     <Sheet
       box="box_5"
+      arrow={270}
       at={[192, -76, 300, 160]}
       texts={[{ text: '艺人曲风' }, { text: '与唱片曲风相同的艺人更容易写出好歌。' }]}
     />

@@ -1,46 +1,7 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
-const { diamond, coin, banknote, disk } = itemIds;
-
-const quests: [string, number, number, number[]][] = [
-  ['录制第一张唱片', 1, 1, [coin, 500]],
-  ['将任意艺人提升到5级', 2, 5, [coin, 800]],
-  ['将录音室提升到2级', 38, 2, [banknote, 1000]],
-  ['招募1次艺人', 4, 1, [diamond, 50]],
-  ['录制3张唱片', 1, 3, [disk, 3]],
-  ['累计销量达到10000', 3, 10000, [coin, 1500]],
-  ['建造发行部', 38, 1, [banknote, 2000]],
-  ['参加一次颁奖典礼', 8, 1, [diamond, 100]],
-  ['将任意艺人提升到10级', 2, 10, [coin, 2000]],
-  ['参加3次通告', 11, 3, [coin, 2000]],
-  ['拥有5名艺人', 9, 5, [diamond, 80]],
-  ['建造商务部', 38, 1, [banknote, 3000]],
-  ['企业规模达到成长工作室', 12, 2, [diamond, 100]],
-  ['聘用3名员工', 13, 3, [banknote, 3000]],
-  ['录制10张唱片', 1, 10, [disk, 5]],
-  ['将任意艺人提升到20级', 2, 20, [coin, 5000]],
-];
-
-export const tb_task = table(
-  rows(quests.length, (id) => {
-    const [title, type, target, reward] = quests[id - 1];
-    return {
-      title,
-      describe: title,
-      type,
-      target,
-      extra: type === 38 ? [0, 0, 1, 0, 0, 0, 3, 0, 0, 0, 0, 4][id - 1] : 0,
-      shuoming: `${title}（{0}/${target}）`,
-      reward,
-      story: [],
-      guid_type: 0,
-      condition: [],
-    };
-  }),
-  { reward: 'pairs' },
-  { sparse: true },
-);
+const { diamond, coin } = itemIds;
 
 const systems: Record<number, [name: string, describe: string, picture: string]> = {
   1: ['录音室', '录制属于你的唱片', 'studio-microphone'],
@@ -74,9 +35,13 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
   31: ['艺人课程', '学无止境', 'books'],
   32: ['导师招募', '名师出高徒', 'teacher'],
   33: ['金曲挑战', '挑战金曲', 'guitar'],
+  37: ['荣誉', '记录公司的每一个里程碑', 'trophy'],
+  38: ['每周任务', '每周都有新的目标', 'spiral-calendar'],
+  39: ['狗仔目标', '让新闻替你带来奖励', 'detective'],
   40: ['星辉艺人', '用星辉币兑换艺人', 'sparkles'],
   48: ['家具商店', '把公司打扮得漂漂亮亮', 'couch-and-lamp'],
   55: ['停机坪', '私人飞机出发', 'small-airplane'],
+  56: ['老板室', '提升企业规模', 'office-building'],
   57: ['艺人动态', '艺人去旅行', 'luggage'],
   58: ['导师', '管理你的导师', 'graduation-cap'],
   64: ['好友', '结交更多好友', 'speech-balloon'],
@@ -88,22 +53,25 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
   86: ['股票交易', '低买高卖', 'money-bag'],
 };
 
+/** Systems that open with a main quest. */
+const opens: Record<number, number> = { 1: 1, 6: 2, 7: 2, 4: 3, 37: 3, 38: 3, 56: 3, 48: 4 };
+
 /** Features by system id: a few open with the first quests, the others with the district. */
 export const tb_open = table(
   rows(86, (id) => {
     const [name, describe, picture] = systems[id] ?? [`新功能${id}`, '更多精彩即将到来', 'sparkles'];
-    const early = [1, 4, 6, 7].includes(id);
+    const task = opens[id] ?? 0;
     return {
       name,
       describe,
       icon: `tu_${picture}`,
-      condition: early ? 2 : 3,
+      condition: task ? 2 : 3,
       guide: 0,
-      task: early ? [0, 1, 0, 0, 4, 0, 2, 2][id] : 0,
-      rank: early ? 0 : 1 + Math.floor(id / 5),
+      task,
+      rank: task ? 0 : 2 + Math.floor(id / 5),
       rank_msg: 0,
       close: id in systems ? 0 : 1,
-      rank_show: early ? id : 0,
+      rank_show: task > 1 && id in systems ? task : 0,
     };
   }),
   { icon: 'ui/xitongkaiqi/{0}.png', task: 'tb_task', rank: 'tb_jiequ' },

@@ -14,6 +14,9 @@ const premises = [
   [30, '音乐之城'],
 ] as const;
 
+/** The secretary calls from the new premises. */
+const MOVED = 6;
+
 /** How the company gets to the next scale: at once, by a contest of abilities, or against other bosses. */
 const Way = { DIRECT: 0, CONTEST: 1, BOSSES: 2 } as const;
 const wayOf = (id: number) => (id % 5 ? Way.DIRECT : id % 10 ? Way.CONTEST : Way.BOSSES);
@@ -50,14 +53,14 @@ export const tb_qiye = table(
       award: [diamond, 50 + id * 10, coin, 1000 * id],
       award_erye: [diamond, 100 + id * 5, banknote, 5000 * id],
       characters: '对手心服口服地递上了合作意向书，还附赠了一份大礼！',
-      phone: 0,
+      phone: id > 1 && premises.some(([scale]) => scale === id) ? MOVED : 0,
       shangshi_add: id,
       match_head: `head_${id + 1}`,
       match_name: rivals[id % 5],
       match_nengli: 300 * id * id,
       match_type: [1, 2, 3, 4, 5].map((kind) => kind * 100 * id),
       match_show: [2 + (id % 10), 1 + (id % 8), 1 + (id % 16), 3 + (id % 10), 0],
-      boss_head: [`lead_${3 + (id % 8)}`, `lead_${3 + ((id + 1) % 8)}`].slice(0, hasSecond ? 2 : 1).join('|'),
+      boss_head: [`npc_${1 + (id % 10)}`, `npc_${1 + ((id + 3) % 10)}`].slice(0, hasSecond ? 2 : 1).join('|'),
       boss_name: [rivals[id % 5], rivals[(id + 1) % 5]].slice(0, hasSecond ? 2 : 1).join('|'),
       boss_1: first.artists,
       boss_2: hasSecond ? second.artists : [],

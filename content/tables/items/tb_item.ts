@@ -1,6 +1,6 @@
 import { photos } from '../company/photos';
 import { itemIds } from '../ids';
-import { artists } from '../people/artists';
+import { artists, firstDressed } from '../people/artists';
 import { staff } from '../people/staff';
 import { tutors } from '../people/tutors';
 import { songs } from '../records/songs';
@@ -82,6 +82,8 @@ const currencies = [
   currency(37, '招募积分', 4, '每次招募都会获得，可兑换艺人。', [11]),
   currency(38, '星梦铸币', 5, '世界选秀的最高荣誉货币。', [86]),
   currency(40, '股金', 5, '用于在证交所买卖股票。', [89]),
+  item(41, '活跃度', 'wp_fire', 0, 4, '完成每日任务获得，可以打开活跃宝箱。', { show: 1 }),
+  item(42, '周活跃度', 'wp_glowing-star', 0, 5, '完成每周任务获得，可以打开每周宝箱。', { show: 1 }),
   currency(71, '商会资金', 4, '商会建设的公共资金。', [31]),
   item(92, '时间冰晶', 'item_92', 1, 4, '在射击游戏中冻结时间。'),
   item(93, '超级水枪', 'item_93', 1, 4, '在射击游戏中威力翻倍。'),
@@ -243,7 +245,7 @@ const outfits = Array.from({ length: 8 }, (_, i) => [
     26,
     5,
     '换上新造型，成为全场焦点。',
-    { pos: i + 1, shop_id: i + 1, come: [2] },
+    { pos: firstDressed + i, shop_id: i + 1, come: [2] },
   ),
   item(itemIds.clothesPart + i + 1, '造型设计稿', 'sp_dress', 1, 4, '集齐后可以兑换一套新造型。', {
     pos: i + 1,

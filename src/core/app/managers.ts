@@ -2,6 +2,7 @@ import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import { StarMgr } from '../../features/artists/StarMgr';
 import { ItemMgr } from '../../features/items/ItemMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
+import { GuideMgr } from '../../guide/GuideMgr';
 import { GameMgr } from '../../map/GameMgr';
 import { MapManager } from '../../map/MapManager';
 import { Network } from '../../net/Network';
@@ -12,6 +13,7 @@ import { QiyeMgr } from '../../profile/company/QiyeMgr';
 import { QueryInfoMgr } from '../../profile/lookups/QueryInfoMgr';
 import '../../profile/player/MainPlayerData';
 import { RedPoint } from '../../ui/registry/RedPoint';
+import { BuildingClicks } from '../../ui/root/BuildingClicks';
 import { SoundMgr } from '../base/assets/SoundMgr';
 import { LocalStorageMgr } from '../base/platform/LocalStorageMgr';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
@@ -33,7 +35,8 @@ export interface Manager {
 export const managers = {
   sync: () => new Sync(),
   gameMgr: () => new GameMgr(),
-  guideMgr: null,
+  guideMgr: () => new GuideMgr(),
+  buildingClicks: () => new BuildingClicks(),
   localStorageMgr: () => new LocalStorageMgr(),
   redPoint: () => new RedPoint(),
   chatMgr: null,

@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { app } from '../../core/base/app';
+import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { OprateCode, type OprateName } from '../../net/protocol/OprateCode';
 import { Protocol } from '../../net/protocol/Protocol';
@@ -29,7 +30,11 @@ export async function openFeature(pages: PageTable, services: object = {}, other
     gameMgr: nobody,
     wxTool: { senMsgToPlatform() {}, TADataInfo() {} },
     guideMgr: { guid_id: 0, getSysopen: (system: number) => !closed.has(system), clearMask: vi.fn() },
-    clientDataRemoteMgr: { getNewPolicyState: () => true, setNewPolicyState: vi.fn() },
+    clientDataRemoteMgr: Object.assign(new EventDispatcher(), {
+      getNewPolicyState: () => true,
+      setNewPolicyState: vi.fn(),
+      getNewFragmentState: () => true,
+    }),
     ...services,
   } as object);
   const managers = {

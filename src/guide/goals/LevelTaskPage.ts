@@ -34,7 +34,8 @@ export class LevelTaskPage extends PageBase {
     const { list_task, img_jf } = this.view;
     this.level = player.GetCompanyLv();
     list_task.itemRender = LevelTaskRow;
-    for (const [slot, count] of sources) this.scope.watchRange(player, slot, slot + count - 1, this.updateLater);
+    for (const [slot, count] of sources)
+      this.scope.watchRange(player, slot, slot + count - 1, this.updateLater);
     this.scope.tap(img_jf, this.showIncome);
     this.update();
   }

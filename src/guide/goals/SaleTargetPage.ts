@@ -39,14 +39,15 @@ export class SaleTargetPage extends PageBase {
     const best = sampleNum(app.objectMgr.mainPlayerData.GetSaleMaxTarget());
     view.lab_sale_top.text = best;
     view.lab_sale_0.text = best;
-    for (const node of [view.font_num, view.btn_get, view.box_jd, view.box_jl, view.lab_rw]) node.visible = !!target;
+    for (const node of [view.font_num, view.btn_get, view.box_jd, view.box_jl, view.lab_rw])
+      node.visible = !!target;
     for (const node of [view.img_finish, view.img_wc]) node.visible = !target;
     view.box_sale_0.visible = false;
     view.box_sale_1.visible = false;
-    if (target) this.show(target);
+    if (target) this.showTarget(target);
   }
 
-  private show({ id, target, number, reward }: AnyRow): void {
+  private showTarget({ id, target, number, reward }: AnyRow): void {
     const { view, isReached } = this;
     const player = app.objectMgr.mainPlayerData;
     const [sales, count] = [player.GetSaleTarget(), player.GetSaleTargetCount()];

@@ -59,7 +59,8 @@ function listWays(): LevelTask[] {
 
 function describe(pattern: string, type: number, number: number | readonly number[]): string {
   const numbers = [number].flat();
-  if (withTwoNumbers.includes(type)) return StringUtil.substitute(pattern, ...numbers.slice(0, 2).map(sampleNum));
+  if (withTwoNumbers.includes(type))
+    return StringUtil.substitute(pattern, ...numbers.slice(0, 2).map(sampleNum));
   if (type === Type.GRADED_RECORD) return StringUtil.substitute(pattern, sampleNum(numbers[0]), '传唱');
   return StringUtil.substitute(pattern, sampleNum(type === Type.FESTIVAL ? numbers[1] : numbers[0]));
 }
@@ -70,7 +71,7 @@ function progressOf(type: number, value: number, goal: number): string {
   return HtmlUtil.addHtmlColor(text, value < goal ? UIColor.COLOR_RED : UIColor.COLOR_GREEN);
 }
 
-function valueOf(type: number, slot: number): number {
+function reachedValue(type: number, slot: number): number {
   if (type === Type.INCOME) return player().GetBanknoteBenefit();
   return type === Type.FORCE ? player().GetForce() : player().GetJieQuTaskVal(slot);
 }
@@ -80,7 +81,7 @@ function taskIn(slot: number): LevelTask | undefined {
   if (!row || row.jiequ !== player().GetJieQu()) return undefined;
   const { type, number, time, reward } = row;
   const [goal = 0] = [number].flat();
-  const value = valueOf(type, slot);
+  const value = reachedValue(type, slot);
   const count = player().GetJieQuTaskCount(slot);
   const isOpen = count < time && !withoutProgress.includes(type);
   return {

@@ -13,7 +13,15 @@ import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
 import { AchievementRow } from './AchievementRow';
-import { achievementLevels, bestSale, type Entry, isClaimed, isLevelClaimed, isReached, listAchievements } from './achievements';
+import {
+  achievementLevels,
+  bestSale,
+  type Entry,
+  isClaimed,
+  isLevelClaimed,
+  isReached,
+  listAchievements,
+} from './achievements';
 
 /** What `call_achievement_award` claims, beside single achievements. */
 const Award = { LEVEL: 1, ALL: 2 } as const;

@@ -12,8 +12,8 @@ import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
 import type { DailyTaskPage } from '../tasks/DailyTaskPage';
 import { progressText } from '../tasks/tasks';
-import { achievementWays, withoutWay } from './achievementWays';
 import { type Entry, HONOUR, isClaimed, isReached, progressOf } from './achievements';
+import { achievementWays, withoutWay } from './achievementWays';
 
 const DISTRICT = 1;
 const AWARD = 0;
@@ -108,6 +108,9 @@ function showRewards(boxes: readonly View[], reward: readonly number[], times: s
     const item = TemplateStore.getItemTempById(reward[2 * i]);
     box.visible = !!item;
     if (item)
-      box.dataSource = { img_icon: `${AssetPath.icon}${item.icon}.png`, txt_count: `${times}${reward[2 * i + 1]}` };
+      box.dataSource = {
+        img_icon: `${AssetPath.icon}${item.icon}.png`,
+        txt_count: `${times}${reward[2 * i + 1]}`,
+      };
   });
 }

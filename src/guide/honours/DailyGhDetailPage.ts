@@ -13,7 +13,9 @@ const WORDS = 5;
 /** An honour, or several that the player has just got, one after the other. */
 export class DailyGhDetailPage extends PageBase {
   override readonly viewName = 'RenWu_CKUI';
-  protected override _asset = ['renwu', 'renwu_hz', 'chenghao'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _asset = ['renwu', 'renwu_hz', 'chenghao'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
 
   private waiting: number[] = [];
   private honour: AnyRow | null = null;
@@ -32,7 +34,7 @@ export class DailyGhDetailPage extends PageBase {
     this.scope.tap(btn_right, this.step, [1]);
     this.scope.watchRange(app.objectMgr.mainPlayerData, CLAIMED, CLAIMED + WORDS - 1, this.showText);
     if (this.waiting.length > 0) this.showNext();
-    else this.show();
+    else this.showHonour();
   }
 
   private showNext(): void {
@@ -42,12 +44,12 @@ export class DailyGhDetailPage extends PageBase {
       return;
     }
     this.honour = TemplateStore.getGuanghuiTempById(next);
-    this.show();
+    this.showHonour();
   }
 
   private step(by: number): void {
     this.honour = this.neighbour(by) ?? this.honour;
-    this.show();
+    this.showHonour();
   }
 
   private neighbour(by: number): AnyRow | null {
@@ -56,7 +58,7 @@ export class DailyGhDetailPage extends PageBase {
     return row && row.type === honour.type ? row : null;
   }
 
-  private show(): void {
+  private showHonour(): void {
     const { lab_name, image_icon, image_quality, btn_left, btn_right, txt_close } = this.view;
     txt_close.text = this.waiting.length > 0 ? '点击空白处继续' : '点击空白处关闭';
     btn_left.visible = this.neighbour(-1) !== null;

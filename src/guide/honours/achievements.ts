@@ -17,7 +17,8 @@ export const ACHIEVEMENT = 1;
 export const HONOUR = 2;
 
 const player = () => app.objectMgr.mainPlayerData;
-const tableOf = (name: string): AnyRow[] => (TemplateStore.data as Record<string, any>)[name]?.filter(Boolean) ?? [];
+const tableOf = (name: string): AnyRow[] =>
+  (TemplateStore.data as Record<string, any>)[name]?.filter(Boolean) ?? [];
 
 /** The most that any record of the player has sold. */
 export function bestSale(): number {

@@ -67,13 +67,7 @@ export class NpcTalkPage extends TypewriterPageBase {
   }
 
   /** The box of a speaker slides in with his first line. */
-  private speak(
-    { id_head: head }: { id_head?: string },
-    box: Node,
-    plain: Image,
-    staff: Image,
-    from: number,
-  ) {
+  private speak({ id_head: head }: AnyRow, box: Node, plain: Image, staff: Image, from: number) {
     const isStaff = `${head ?? ''}`.includes(STAFF);
     plain.visible = !isStaff;
     staff.visible = isStaff;

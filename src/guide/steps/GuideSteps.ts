@@ -104,7 +104,6 @@ export abstract class GuideSteps extends Navigation {
   updataLuZhiState(): void {
     const state = app.objectMgr.mainPlayerData.GetRecordMusicState();
     if (this.guid_id === GuideId.GUID_LUZHI) {
-      app.uiRoot.top.close(PageId.LOCK_MASK);
       this.skipTo(this.guid_step === 0 ? 3 : recordingStep(state, this.guid_step), START);
     } else if (this.guid_id === GuideId.QUEST_LUZHI_TWO && state === PlayerData.MUSIC_STATE_SELECT_STAR)
       this.skipTo(2, START);
@@ -125,7 +124,9 @@ export abstract class GuideSteps extends Navigation {
     if (this.guid_id === GuideId.QUEST_MEN_DIAN0 && this.guid_step === 1 && isChosen) this.skipTo(3);
   }
 
-  private skipTo(step: number, ms = 0): void {
+  /** Goes on with another step, as the player has got on without the guide. */
+  skipTo(step: number, ms = 0): void {
+    app.uiRoot.top.close(PageId.LOCK_MASK);
     this.run.index = step;
     this.tries = TRIES;
     if (ms > 0) this.runLater(ms);
@@ -181,8 +182,8 @@ export abstract class GuideSteps extends Navigation {
   }
 
   private findTarget(step: GuideStep): Node | undefined {
-    const target = typeof step.btn === 'string' && this.findPage(step)?.getGuideTarget(step.btn);
-    return target && target.parent ? target : undefined;
+    const target = this.findPage(step)?.getGuideTarget(`${step.btn}`);
+    return target?.parent ? target : undefined;
   }
 }
 

@@ -2,7 +2,14 @@ import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { GuideId } from './GuideId';
 
-const { NPC_TALK_PAGE, KAICHANG_SELECT_STAR, SELECT_RESULT_STAR } = PageId;
+const {
+  COMMON_REWARD_PAGE,
+  DAILY_TASK_PAGE,
+  HUD_PAGE,
+  KAICHANG_SELECT_STAR,
+  NPC_TALK_PAGE,
+  SELECT_RESULT_STAR,
+} = PageId;
 
 /** Does something, and is complete when the page that it opens has closed. */
 const act = (open_page_id: number, rest: Partial<GuideStep> = {}): GuideStep => ({
@@ -17,11 +24,27 @@ const act = (open_page_id: number, rest: Partial<GuideStep> = {}): GuideStep => 
 const talk = (npc_talk: readonly number[], click_delay = 50): GuideStep =>
   act(NPC_TALK_PAGE, { npc_talk, is_lock: false, click_delay });
 
+/** Something to tap in the window of the tasks, once the last reward has been seen. */
+const task = (btn: string): GuideStep => ({
+  page_id: DAILY_TASK_PAGE,
+  btn,
+  open_delay: 400,
+  check_page: COMMON_REWARD_PAGE,
+});
+
 /** The steps of each guide. A main quest names the guide that leads through it. */
 export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   [GuideId.GUID_CREAT]: [
     talk([1, 2, 3, 4]),
     act(KAICHANG_SELECT_STAR, { close_page_id: SELECT_RESULT_STAR, is_lock: false, click_delay: 50 }),
     talk([5, 6]),
+  ],
+  // The window of the tasks leads from one of the last three steps to another, wherever the player is.
+  [GuideId.QUEST_TASKS]: [
+    talk([16, 17], 200),
+    { page_id: HUD_PAGE, btn: 'btn_hqxhs', open_delay: 600, open_check: true, open_page_id: DAILY_TASK_PAGE },
+    task('panel_list,row0,btn_get'),
+    task('view_award0'),
+    { ...task('btn_close'), close_page_id: DAILY_TASK_PAGE, click_delay: 200 },
   ],
 };

@@ -50,8 +50,17 @@ export class InvestigatePage extends TabbedPageBase {
   private makeButtons(): void {
     const { btn_tab } = this.view;
     this.dots = this.questionnaires.map(({ wjId }, i) => {
-      const button = new Button(`${AssetPath.ui}wenjuandiaocha/btn_wj1.png`, TemplateStore.getWjdcTempById(wjId)?.name);
-      Object.assign(button, { stateNum: 1, labelSize: 24, labelColors: '#ffffff', labelStroke: 3, labelStrokeColor: '#000000' });
+      const button = new Button(
+        `${AssetPath.ui}wenjuandiaocha/btn_wj1.png`,
+        TemplateStore.getWjdcTempById(wjId)?.name,
+      );
+      Object.assign(button, {
+        stateNum: 1,
+        labelSize: 24,
+        labelColors: '#ffffff',
+        labelStroke: 3,
+        labelStrokeColor: '#000000',
+      });
       button.setSize(131, 136);
       button.scaleBoth(0.7);
       button.x = i * STEP;

@@ -12,9 +12,9 @@ import {
   isOpen,
   isOther,
   OPTIONS,
+  type Questionnaire,
   type QuestionnaireAnswer,
   type QuestionnaireAnswerSet,
-  type Questionnaire,
 } from './answers';
 import { WrittenText } from './WrittenText';
 
@@ -110,7 +110,7 @@ export class QuestionPanel extends TabPanelBase<'WenJuanDiaoChaUI'> {
       const box = this.box(option);
       const text = question[`answer${option}`];
       box.visible = !!text;
-      box.label.text = `${LETTERS[option - 1]}.${text}`;
+      box.txt_answer.text = `${LETTERS[option - 1]}.${text}`;
       box.check.selected = !!held?.check_box[option - 1];
     }
     this.words.text = (isText && held?.text) || '';

@@ -58,7 +58,9 @@ export function getInvestigateTemps(): Questionnaire[] {
     .filter(({ id, condition: [kind, least] }) => !player.GetWenJuanBit(id) && level[kind] >= least)
     .map(({ id }) => ({
       wjId: id,
-      wtIds: (TemplateStore.data.tb_wjdc_question ?? []).filter(({ type }) => type === id).map((row) => row.id),
+      wtIds: (TemplateStore.data.tb_wjdc_question ?? [])
+        .filter(({ type }) => type === id)
+        .map((row) => row.id),
     }));
 }
 

@@ -62,7 +62,9 @@ export class ActivityChests {
   /** Counts up to the points that the player has by now. */
   roll(): void {
     tween.clearAll(this.roller);
-    tween.to(this.roller, { points: pointsOf(this.classify) }, ROLL, 'linear', undefined, 0, () => this.show());
+    tween.to(this.roller, { points: pointsOf(this.classify) }, ROLL, 'linear', undefined, 0, () =>
+      this.show(),
+    );
   }
 
   /** Shows the points, and which chests are open or can be opened with them. */
@@ -93,7 +95,10 @@ export class ActivityChests {
 
   private glow(index: number, isReady: boolean): void {
     if (isReady && !this.glows[index]) {
-      const glow = this.view[this.names.chest + index].addChildAt(new EffectSprite(EffectTable.EFFECT_REWARD2), 0);
+      const glow = this.view[this.names.chest + index].addChildAt(
+        new EffectSprite(EffectTable.EFFECT_REWARD2),
+        0,
+      );
       glow.position.set(-15, 10);
       glow.scale.set(0.5);
       glow.blendMode = 'add';

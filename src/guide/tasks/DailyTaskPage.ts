@@ -7,6 +7,7 @@ import { SystemId } from '../gates/SystemId';
 import { AchievementPanel } from '../honours/AchievementPanel';
 import { hasAchievementReward } from '../honours/achievements';
 import { DailyTaskPanel } from './DailyTaskPanel';
+import { followGuide } from './followGuide';
 import { hasNoTargets, PaparazziTargetPanel } from './PaparazziTargetPanel';
 import { DAILY, hasTaskReward, WEEKLY } from './tasks';
 import { WeeklyTaskPanel } from './WeeklyTaskPanel';
@@ -81,12 +82,17 @@ export class DailyTaskPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const player = app.objectMgr.mainPlayerData;
-    for (const [slot, count] of sources) this.scope.watchRange(player, slot, slot + count - 1, this.updateDots);
+    for (const [slot, count] of sources)
+      this.scope.watchRange(player, slot, slot + count - 1, this.updateDots);
     this.scope.watchText(player, PLAYERDATA_STR_DAILY_TASK, this.updateDots);
     this.initMoneyView();
     this.useTabs(this.view.btn_tab);
     this.placeTabs();
     this.updateDots();
+  }
+
+  protected override onClose(): void {
+    followGuide(false);
   }
 
   protected override selectHandel(index: number): void {

@@ -4,6 +4,7 @@ import { PlayerData } from '../../objects/player/PlayerData';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { ActivityChests } from './ActivityChests';
 import { DailyTaskRow } from './DailyTaskRow';
+import { followGuide } from './followGuide';
 import { TaskGroupTitle } from './TaskGroupTitle';
 import { DAILY, readTasks, sortTask, type Task } from './tasks';
 
@@ -33,7 +34,7 @@ export class DailyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
     this.chests = new ActivityChests(this.view, DAILY, chests);
     this.scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_BYTE12, this.updateLater);
     this.scope.watchText(player, PlayerData.PLAYERDATA_STR_DAILY_TASK, this.updateLater);
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_DAILY_TASK_BIT, () => this.chests.show());
+    this.scope.watch(player, PlayerData.PLAYERDATA_INT_DAILY_TASK_BIT, this.updateChests);
     timer.once(LIST_AFTER, this, this.updateList);
   }
 
@@ -46,6 +47,11 @@ export class DailyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
   /** Points and tasks change together. */
   private updateLater(): void {
     timer.callLater(this, this.updateList);
+  }
+
+  private updateChests(): void {
+    this.chests.show();
+    followGuide(true);
   }
 
   private updateList(): void {
@@ -74,6 +80,7 @@ export class DailyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
       }
     }
     this.chests.roll();
+    followGuide(true);
   }
 
   private empty(): void {

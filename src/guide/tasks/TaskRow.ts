@@ -1,8 +1,8 @@
 import { app } from '../../core/base/app';
 import type { Node } from '../../engine';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
-import { goToTask } from './taskWays';
 import { isReached, type Task } from './tasks';
+import { goToTask } from './taskWays';
 
 /** A task in a list: it is claimed, can be claimed, or leads to where it is done. */
 export abstract class TaskRow extends ItemViewBase {

@@ -32,8 +32,7 @@ export const isClaimable = (task: Task): boolean => !task.isClaimed && isReached
 
 /** What can be claimed comes first, what has been claimed last. */
 export function sortTask(tasks: readonly Task[]): Task[] {
-  const key = (task: Task) =>
-    task.row.id + (task.isClaimed ? 0 : 100) + (isClaimable(task) ? 1000 : 0);
+  const key = (task: Task) => task.row.id + (task.isClaimed ? 0 : 100) + (isClaimable(task) ? 1000 : 0);
   return [...tasks].sort((a, b) => key(b) - key(a));
 }
 

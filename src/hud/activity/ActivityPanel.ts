@@ -67,7 +67,7 @@ export class ActivityPanel extends HudPart {
         x -= ACROSS;
       }
     });
-    btn_Change.y = Math.ceil(this._activityArray.length / PER_ROW) * DOWN + btn_Change.height / 2;
+    btn_Change.y = Math.ceil(this._activityArray.length / PER_ROW) * DOWN + btn_Change.height;
   }
 
   updataActivityShow(pageId: number, isShown: boolean): void {

@@ -6,13 +6,13 @@ import { managers } from '../managers';
 const WIDTH = 720;
 const OVER = '已失效';
 
-/** Pictures of the world draft by its round: the first three look alike. */
+/** Rounds of the world draft: the first three share a picture, each has a name of its own. */
 const rounds = [
-  'ui/hud/tu_bp1.png',
-  'ui/hud/tu_bp1.png',
-  'ui/hud/tu_bp1.png',
-  'ui/hud/tu_bp2.png',
-  'ui/hud/tu_bp3.png',
+  ['ui/hud/tu_bp1.png', 'ui/hud/tu_bpd1.png'],
+  ['ui/hud/tu_bp1.png', 'ui/hud/tu_bpd2.png'],
+  ['ui/hud/tu_bp1.png', 'ui/hud/tu_bpd3.png'],
+  ['ui/hud/tu_bp2.png', 'ui/hud/tu_bpd4.png'],
+  ['ui/hud/tu_bp3.png', 'ui/hud/tu_bpd5.png'],
 ];
 
 /** What goes on just now: a row in the middle, above the quest. */
@@ -23,8 +23,7 @@ export class EventRow extends HudPart {
     const { dingliuMgr } = managers();
     const round = dingliuMgr?.getHudTipsType() ?? -1;
     if (dingliuMgr && round > 0) {
-      btn_dl.img_icon.skin = rounds[round - 1];
-      btn_dl.img_name.skin = `ui/hud/tu_bpd${round}.png`;
+      [btn_dl.img_icon.skin, btn_dl.img_name.skin] = rounds[round - 1];
       dingliuMgr.isAutoPlayMatch = true;
     }
     btn_dl.visible = round > 0;

@@ -29,7 +29,9 @@ test.each([
   ['has taken the last one', 6, true, false],
   ['comes too late', 7, false, false],
 ])('a newcomer who %s', async (_, days, isTaken, isShown) => {
-  const { hud, activityMgr, view } = await openHud({ begin: (player) => player.SetRegTime(NOW - days * DAY) });
+  const { hud, activityMgr, view } = await openHud({
+    begin: (player) => player.SetRegTime(NOW - days * DAY),
+  });
   activityMgr.SetActNewPlayerBit(days, isTaken);
   hud.offers.updateNewPlayerGiftBtn();
   expect(view.btn_xslb.visible).toBe(isShown);
@@ -66,7 +68,10 @@ test('events stand in the middle of the screen; an expired chest leaves the row'
   const chest = { oid: 6506, failTime: NOW + 3, getT: () => ({ quality: 5 }) };
   const itemMgr = Object.assign(new EventDispatcher(), { thbx_show: true, getThbxItem: () => chest });
   Object.assign(itemMgr, { haveCanHeCheng: () => false, getItemCount: () => 0, checkItemCount: () => false });
-  const groupMgr = Object.assign(new BinLogObject(), { getRedPacketList: () => [{}, {}], GetJiTuanHdlTime: () => 0 });
+  const groupMgr = Object.assign(new BinLogObject(), {
+    getRedPacketList: () => [{}, {}],
+    GetJiTuanHdlTime: () => 0,
+  });
   const { view, tips, wait } = await openHud({ managers: { itemMgr, groupMgr } });
   const { btn_checkPacket: packets, box_thbx: box } = view;
   const centre = () => (packets.x + (box.visible ? box.x + box.width : packets.x + packets.width)) / 2;

@@ -3,7 +3,9 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { awayProfit, moreHours } from './awayProfit';
 
 const hours = (...add: number[]) =>
-  TemplateStore.setData({ tb_vip: add.map((add_time, i) => ({ id: i + 1, vip_level: i + 1, add_time })) } as any);
+  TemplateStore.setData({
+    tb_vip: add.map((add_time, i) => ({ id: i + 1, vip_level: i + 1, add_time })),
+  } as any);
 
 afterEach(() => TemplateStore.setData({} as any));
 

@@ -24,9 +24,9 @@ test.each([
 });
 
 test('a quest without a goal is done from the start', () => {
-  expect([isQuestDone(quest(1, '', 0), 0), isQuestDone(quest(1, '', 2), 1), isQuestDone(quest(1, '', 2), 2)]).toEqual([
-    true,
-    false,
-    true,
-  ]);
+  expect([
+    isQuestDone(quest(1, '', 0), 0),
+    isQuestDone(quest(1, '', 2), 1),
+    isQuestDone(quest(1, '', 2), 2),
+  ]).toEqual([true, false, true]);
 });

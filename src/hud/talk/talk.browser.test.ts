@@ -2,7 +2,12 @@ import { expect, test } from 'vitest';
 import { EventDispatcher } from '../../engine';
 import { openHud } from '../testing/openHud';
 
-const line = (type: number, content: string, chat_select = 0) => ({ type, chat_select, content, name: '1_1,Bob' });
+const line = (type: number, content: string, chat_select = 0) => ({
+  type,
+  chat_select,
+  content,
+  name: '1_1,Bob',
+});
 
 async function openWithChat(last?: object) {
   const chatMgr = Object.assign(new EventDispatcher(), { getLastContent: () => last });

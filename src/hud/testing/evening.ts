@@ -5,7 +5,10 @@ import type { openHud } from './openHud';
 const FRAME = 16;
 
 /** Something that happens every so many frames of an evening on the main screen. */
-type Event = readonly [every: number, happens: (game: Awaited<ReturnType<typeof openHud>>, time: number) => void];
+type Event = readonly [
+  every: number,
+  happens: (game: Awaited<ReturnType<typeof openHud>>, time: number) => void,
+];
 
 const events: readonly Event[] = [
   [20, ({ change }, time) => change((player) => player.SetBanknote(10_000 + time))],

@@ -10,7 +10,7 @@ import { SyncEvent } from '../../objects/sync/SyncEvent';
 import { MainPlayerData } from '../../profile/player/MainPlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
-import { PageClass } from '../../ui/registry/PageClass';
+import { PageClass, type PageOf } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 import { loaded, openUi, pass } from '../../ui/testing/openUi';
 import { useSampleGame } from '../../ui/testing/sampleGame';
@@ -102,6 +102,7 @@ export async function openHud({ managers = {}, begin = (_: MainPlayerData) => {}
     itemMgr: Object.assign(new EventDispatcher(), {
       haveCanHeCheng: () => false,
       getThbxItem: () => undefined,
+      thbx_ids: [],
       getItemCount: () => 0,
       checkItemCount: () => false,
     }),
@@ -153,6 +154,15 @@ export async function openHud({ managers = {}, begin = (_: MainPlayerData) => {}
       pass(16);
     },
     wait: (ms: number) => pass(ms),
+    /** Opens a page over the screen, with its resources loaded. */
+    async open<Id extends number>(id: Id, fill?: (page: PageOf<Id>) => void, closed?: () => void) {
+      const page = root.general.open(id, fill, closed)!;
+      while (page.isOpened && !page.view) {
+        await new Promise((resolve) => setTimeout(resolve));
+        pass(16);
+      }
+      return page;
+    },
   };
 }
 

@@ -37,12 +37,12 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
     const { view_guimo: panel } = this.view;
     panel.visible = true;
     this.chest = new DailyChest(panel);
-    this.challenge = new ScaleChallenge(panel);
+    this.challenge = new ScaleChallenge(this.view);
     scope.tap(panel.btn_up, this.raise);
     scope.tap(panel.btn_reset, this.reset);
-    scope.tap(panel.btn_yulan, this.open, [PageId.QIYE_GUIMO_YULAN]);
-    scope.tap(panel.btn_scene, this.open, [PageId.FURNITURE_LT]);
-    scope.tap(panel.btn_bumen, this.open, [PageId.QIYE_BUILD_DETAIL_PAGE]);
+    scope.tap(panel.btn_yulan, this.lead, [PageId.QIYE_GUIMO_YULAN]);
+    scope.tap(panel.btn_scene, this.lead, [PageId.FURNITURE_LT]);
+    scope.tap(panel.btn_bumen, this.lead, [PageId.QIYE_BUILD_DETAIL_PAGE]);
     scope.watch(player(), PLAYERDATA_INT_COMPANY_SCALE, this.update);
     scope.watch(player(), PLAYERDATA_INT_PLAYER_BIT + 1, this.update);
     scope.watch(player(), PLAYERDATA_INT_DIAMOND, this.showPrice);
@@ -58,7 +58,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
 
   /** Empty without a row. */
   private get row(): AnyRow {
-    return TemplateStore.getQiyeTempById(player().GetCompanyScale()) ?? {};
+    return TemplateStore.getQiyeTempById(player().GetCompanyScale()) ?? { id: 0 };
   }
   /** The company level is too low, whatever else is done. */
   private get isLimited(): boolean {
@@ -151,7 +151,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
     else if (this.isLimited) app.showTip(`企业等级达到${limit}可提升`);
     else if (!isCanUp) app.showTip('提升条件不足！');
     else if (type === Way.DIRECT || isCanTiSheng) app.network.call_company_scale_lv(0, '', '');
-    else if (type === Way.CONTEST) this.open(PageId.QIYE_NENGLI_PK);
+    else if (type === Way.CONTEST) this.lead(PageId.QIYE_NENGLI_PK);
     else this.challenge?.fight();
   }
 
@@ -159,7 +159,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
     if (app.itemMgr.checkItemCount(this.resetCost)) app.network.call_company_scale_reset();
   }
 
-  private open(pageId: number): void {
+  private lead(pageId: number): void {
     app.uiRoot.general.open(pageId);
   }
 }

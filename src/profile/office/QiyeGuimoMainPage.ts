@@ -71,7 +71,9 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
     const player = app.objectMgr.mainPlayerData;
     for (const [slot, count] of watched) scope.watchRange(player, slot, slot + count - 1, this.updateRed);
     scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
-    scope.listen(app.uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
+    const { uiRoot } = app;
+    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
+    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
     this.updateRed();
     this.useTabs(view.btn_tab, this.firstTab);
   }

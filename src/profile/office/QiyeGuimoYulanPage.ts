@@ -14,30 +14,30 @@ const moves: readonly number[] = [3, 7, 14, 30];
 /** What each scale gives; it turns like a wheel. */
 export class QiyeGuimoYulanPage extends PageBase {
   override readonly viewName = 'LaoBanShi_TSYLUI';
-  private scale = 0;
+  private shown = 0;
   private rows: readonly RewardRow[] = [];
 
   protected override onOpen(): void {
     const { view, scope } = this;
     this.rows = ['view_daily{0}', 'view_item{0}'].map((name) => new RewardRow(view, name, 0, CELLS));
-    this.scale = app.objectMgr.mainPlayerData.GetCompanyScale();
+    this.shown = app.objectMgr.mainPlayerData.GetCompanyScale();
     scope.tap(view.btn_left, this.turn, [-1]);
     scope.tap(view.btn_right, this.turn, [1]);
     scope.add(() => {
       for (const row of this.rows) row.clear();
     });
-    this.show();
+    this.update();
   }
 
   private turn(step: number): void {
     const { MAX_LV } = QiyeMgr;
-    this.scale = ((this.scale - 1 + step + MAX_LV) % MAX_LV) + 1;
-    this.show();
+    this.shown = ((this.shown - 1 + step + MAX_LV) % MAX_LV) + 1;
+    this.update();
   }
 
-  private show(): void {
+  private update(): void {
     const view = this.view as AnyView;
-    const { scale } = this;
+    const { shown: scale } = this;
     const row = TemplateStore.getQiyeTempById(scale);
     const bonuses = bonusLines(row);
     const [daily, once] = this.rows;

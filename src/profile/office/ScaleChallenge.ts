@@ -29,8 +29,12 @@ export class ScaleChallenge {
   /** The boss to fight with, -1 for none. */
   private selected = -1;
 
-  constructor(private readonly view: ScaleView) {
+  constructor(private readonly page: ViewOf<'LaoBanShiUI'>) {
     for (const i of cards) this.scope.tap(this.card(i), this.select, [i]);
+  }
+
+  private get view(): ScaleView {
+    return this.page.view_guimo;
   }
 
   close(): void {
@@ -55,7 +59,7 @@ export class ScaleChallenge {
     }
     const rival = rivalOf(this.bosses[selected], selected);
     const fill = (page: any) => page.setData(rival, BOSS_FIGHT);
-    app.uiRoot.general.open(PageId.DRAFT_FIGHT_PRE_PAGE, fill, null, this.view.parent);
+    app.uiRoot.general.open(PageId.DRAFT_FIGHT_PRE_PAGE, fill, null, this.page);
   }
 
   private card(i: number): AnyView {

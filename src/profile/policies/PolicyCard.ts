@@ -9,6 +9,8 @@ import { kindSkin, pictureOf, scaleName, skinOf, textOf } from './policies';
 type CardView = ViewOf<'LaoBanShiUI'>['view_policy_0'];
 
 const EMPTY = 1;
+/** The light round a card is drawn smaller than it is shown. */
+const GLOW_SCALE = 1.64;
 
 /** One of the places for policies. */
 export class PolicyCard {
@@ -22,6 +24,8 @@ export class PolicyCard {
   ) {
     this.place = TemplateStore.getQiye_posTempById(index + 1);
     this.glow.blendMode = 'add';
+    this.glow.setScale(GLOW_SCALE);
+    this.glow.alpha = 0.7;
     this.addEffect(this.glow);
   }
 

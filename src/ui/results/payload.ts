@@ -1,11 +1,8 @@
-import { logd } from '../../core/base/log';
-
 /** What the text of an operation result holds; an empty object for a text that makes no sense. */
 export function readPayload(text: string): any {
   try {
     return JSON.parse(text) ?? {};
   } catch {
-    if (text) logd('a result without sense', text);
     return {};
   }
 }

@@ -100,7 +100,7 @@ export class CommonItemPage extends PageBase {
       animation.on(EngineEvent.LABEL, this, this.onLabel);
     view.list.itemRender = CommonItemCell;
     view.box_click.listen(EngineEvent.CLICK, this, this.onTap);
-    this.light = view.box_chest.addChild(new EffectSprite(EffectTable.EFFECT_REWARD));
+    this.light = view.box_chest.addChildAt(new EffectSprite(EffectTable.EFFECT_REWARD), 0);
     this.light.blendMode = 'add';
     this.light.setScale(2.5);
   }

@@ -7,7 +7,7 @@ export class RewardCell extends ItemViewBase {
   static readonly HEIGHT = 86;
 
   override readonly viewName = 'component.T_wpk2UI';
-  private grid!: ItemTipGrid;
+  private grid: ItemTipGrid | undefined;
 
   constructor() {
     super();
@@ -16,10 +16,10 @@ export class RewardCell extends ItemViewBase {
 
   protected override onCreate(): void {
     this.view.position.set(9, 13);
-    this.grid = new ItemTipGrid(this.view);
   }
 
   override set dataSource([item, count]: readonly [item: number, count: number]) {
+    this.grid ??= new ItemTipGrid(this.view);
     this.grid.setData(item, count, true);
   }
 }

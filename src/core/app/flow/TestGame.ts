@@ -67,6 +67,12 @@ export class TestGame {
     });
   }
 
+  /** Waits for a tip. */
+  async hear(text: string): Promise<void> {
+    const isTold = (words: string) => window.game.tips.some((tip) => tip.includes(words));
+    await this.page.waitForFunction(isTold, text, { timeout: PATIENCE });
+  }
+
   /** Presses a control with the mouse. A path leads into other controls, as "server_list.1". */
   async tap(page: PageName, control: string): Promise<void> {
     await this.see(page);

@@ -54,7 +54,7 @@ test('a new player founds his company, though the line is lost meanwhile, and fi
   await game.tap('NOTICE_PAGE', 'btn_close');
   await game.tap('LOGIN_PAGE', 'btn_check');
   await game.tap('LOGIN_PAGE', 'btn_enter');
-  await game.see('TIPS', 'label_Msg', '请勾选用户协议和隐私政策指引');
+  await game.hear('请勾选用户协议和隐私政策指引');
   await game.tap('LOGIN_PAGE', 'btn_check');
   await game.tap('LOGIN_PAGE', 'btn_enter');
   await game.see('HUD_PAGE', 'label_Name', '星辰唱片');
@@ -114,7 +114,7 @@ test('a line that is cut at any step is opened again: on the way in when the pla
 
   await game.page.evaluate(() => Object.assign(window, { before: window.game.view('HUD_PAGE') }));
   await order('carl', { order: 'drop' });
-  await game.see('TIPS', 'label_Msg', '正在尝试重连');
+  await game.hear('正在尝试重连');
   await game.page.waitForFunction(() => {
     const { app, view } = window.game;
     return app.network.connected && !app.isReconnect && view('HUD_PAGE') === (window as any).before;

@@ -1,4 +1,5 @@
 import * as engine from '../../../engine';
+import { TipsPage } from '../../../ui/popups/TipsPage';
 import { PageId, type PageName } from '../../../ui/registry/PageId';
 import { app } from '../../base/app';
 import '../../../main';
@@ -9,6 +10,8 @@ export const game = {
     return app as typeof app & Record<string, any>;
   },
   engine,
+  /** Every tip so far: they go faster than a test can look. */
+  tips: [] as string[],
   get layers() {
     const { uiRoot } = app ?? {};
     return uiRoot ? [uiRoot.top, uiRoot.topUnder, uiRoot.general, uiRoot.HUD] : [];
@@ -21,6 +24,12 @@ export const game = {
   textOf(control: Record<string, any>): string {
     return [control.innerHTML, control.text, control.label].find((text) => typeof text === 'string') ?? '';
   },
+};
+
+const { setText } = TipsPage.prototype;
+TipsPage.prototype.setText = function (text) {
+  game.tips.push(text);
+  setText.call(this, text);
 };
 
 declare global {

@@ -61,7 +61,7 @@ test('the shop sells, or says what is missing', async () => {
   const { open, sent, tips } = await openFurniture();
   const gotoRechage = vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
   const { view } = await open(PageId.ZHUANGXIU_MAIN);
-  pass(600);
+  pass(64);
   const { list, tab_type } = view.view_tab1;
   const cells = (list.cells as any[])
     .flatMap((row) => row.view.list.cells)
@@ -88,12 +88,12 @@ test('a department rises as long as there are levels, and a closed gate keeps it
   buildings[0].furnituresDic[1] = 1;
   closed.add(63);
   const { view } = await open(PageId.ZHUANGXIU_MAIN);
-  pass(600);
+  pass(64);
   view.btn_tab.selectedIndex = 1;
   expect(view.btn_tab.selectedIndex).toBe(0);
   closed.clear();
   view.btn_tab.selectedIndex = 1;
-  pass(600);
+  pass(64);
   const row = () => (view.view_tab2.list_gh.cells as any[])[0].view as AnyView;
   const level = TemplateStore.data.tb_zhuangxiu_lv.find(({ type }) => type === 1)!;
   Object.assign(level, { cost: [BANKNOTE, 100], limit: 5 });
@@ -135,7 +135,7 @@ test('furniture is held, carried into the building and set down there', async ()
   });
   game.buildings[0].furnituresDic[1] = 2;
   const { view, ...page } = await game.open(PageId.ZHUANGXIU_FZ, (opened) => opened.setData(1, 0));
-  pass(600);
+  pass(64);
   expect([office.focusRightNow.mock.calls, setSceneScale.mock.calls, app.lockScene]).toEqual([
     [[-30, 100]],
     [[0.7]],

@@ -41,6 +41,6 @@ export function shopOffer(department: number): FurnitureRow[] {
 
 export const pictureOf = ({ show }: FurnitureRow): string => `${AssetPath.ui}zhuangxiu_jj/${show}.png`;
 
-const green = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_GREEN);
+const green = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_DARK_GREEN);
 export const placingEffect = ({ add_show }: FurnitureRow): string => `放置效益${green(`+${add_show}%`)}`;
 export const buyingEffect = (amount: string): string => `购买效益${green(`+${amount}/时`)}`;

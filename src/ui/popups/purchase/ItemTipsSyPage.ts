@@ -64,7 +64,8 @@ export class ItemTipsSyPage extends PageBase {
     this.price = price;
     view.label_name.text = row?.name ?? '';
     view.txt_num.text = row?.itemdesc ?? '';
-    view.image_cost.skin = itemPicture(price[0]);
+    // Not every version of the scene can show another money than diamonds.
+    if (view.image_cost) view.image_cost.skin = itemPicture(price[0]);
     const cell = new ItemGrid(view.view_0);
     cell.setData(item, 0);
     scope.add(() => cell.destroy());

@@ -1,0 +1,130 @@
+import { itemIds } from '../ids';
+import { numbered, table } from '../table';
+
+const { diamond, coin, banknote, disk, training, activity, weeklyActivity } = itemIds;
+
+const DAILY = 1;
+const WEEKLY = 2;
+/** What a task counts, for the server. */
+export type Counted = 'days' | 'quests' | 'scale' | 'records' | 'chests' | 'policies' | 'furniture';
+
+/** Ways that the window of the tasks knows; any other only closes it. */
+const Way = { NONE: 99, OFFICE: 20 } as const;
+
+interface Task {
+  counts: Counted;
+  target: number;
+  group?: number;
+  name?: string;
+  describe: string;
+  points: number;
+  reward: number[];
+  hud?: number;
+}
+
+const daily: Task[] = [
+  { counts: 'days', target: 1, group: 2, describe: '登录游戏{0}', points: 40, reward: [coin, 300] },
+  { counts: 'quests', target: 1, group: 2, describe: '完成主线任务{0}', points: 40, reward: [coin, 500] },
+  {
+    counts: 'scale',
+    target: 1,
+    group: 2,
+    describe: '提升企业规模{0}',
+    points: 40,
+    reward: [banknote, 1000],
+    hud: Way.OFFICE,
+  },
+  {
+    counts: 'policies',
+    target: 1,
+    group: 2,
+    describe: '制定企业政策{0}',
+    points: 40,
+    reward: [coin, 500],
+    hud: Way.OFFICE,
+  },
+  { counts: 'chests', target: 3, group: 4, describe: '打开活跃宝箱{0}', points: 40, reward: [diamond, 10] },
+];
+
+const weekly: Task[] = [
+  {
+    counts: 'days',
+    target: 3,
+    name: '常来常往',
+    describe: '本周登录3天',
+    points: 40,
+    reward: [diamond, 30],
+  },
+  {
+    counts: 'quests',
+    target: 3,
+    name: '步步为营',
+    describe: '本周完成3个主线任务',
+    points: 40,
+    reward: [coin, 2000, disk, 2],
+  },
+  {
+    counts: 'scale',
+    target: 2,
+    name: '蒸蒸日上',
+    describe: '本周提升企业规模2次',
+    points: 40,
+    reward: [banknote, 3000, training, 5],
+    hud: Way.OFFICE,
+  },
+];
+
+export const tb_daily_task = table(
+  numbered(
+    [[DAILY, activity, daily] as const, [WEEKLY, weeklyActivity, weekly] as const].flatMap(
+      ([classify, item, tasks]) =>
+        tasks.map(({ points, reward, group = 0, name = '', hud = Way.NONE, ...task }) => ({
+          classify,
+          group,
+          name,
+          hud,
+          award: [item, points, ...reward],
+          ...task,
+        })),
+    ),
+  ),
+  { award: 'pairs' },
+);
+
+const chests: readonly (readonly [classify: number, points: readonly number[]])[] = [
+  [DAILY, [40, 80, 120, 160, 200]],
+  [WEEKLY, [20, 40, 60, 80, 120]],
+];
+
+/** The chests that activity opens, five for the day and five for the week. */
+export const tb_activity_award = table(
+  numbered(
+    chests.flatMap(([classify, points]) =>
+      points.map((target_activity, i) => ({
+        classify,
+        target_activity,
+        icon: `tu_bx${i + 1}`,
+        award: [
+          diamond,
+          10 * classify * (i + 1),
+          coin,
+          500 * classify * (i + 1),
+          disk,
+          1 + Math.floor(i / 2),
+        ],
+      })),
+    ),
+  ),
+  { award: 'pairs', icon: 'ui/baoxiang/{0}.png' },
+);
+
+export const tb_xiaoliangmb = table(
+  numbered(
+    [20, 50, 100, 200, 400].map((target, i) => ({
+      target: target * 10_000,
+      number: 3,
+      reward: [diamond, 20 * (i + 1), coin, 2000 * (i + 1)],
+    })),
+  ),
+  { reward: 'pairs' },
+);

@@ -1,0 +1,124 @@
+import { rows, table } from '../table';
+
+/** Who talks: the player on the left, everybody else on the right. */
+const ME = '';
+const SECRETARY = 'npc_5';
+const REPORTER = 'npc_2';
+const STAFF = 'yg_1';
+
+const lines: Record<number, readonly [who: string, content: string]> = {
+  // The first artist.
+  1: [SECRETARY, '董事长，欢迎回家！这里就是爷爷留下的音乐公司~'],
+  2: [ME, '比我想象中……安静好多。'],
+  3: [SECRETARY, '灯光会重新亮起来的！我们只缺一位会发光的艺人。'],
+  4: [SECRETARY, '我请来了四位新人，他们都想和您一起出发，选一位签约吧！'],
+  5: [SECRETARY, '您的眼光真好！录音室早就准备好了，第一张唱片……正在播放！'],
+  6: [ME, '这旋律……整条街的人都停下来了！'],
+  // The first recording.
+  7: [SECRETARY, '董事长，录音室翻新完成啦！'],
+  8: [SECRETARY, '录制唱片一共四步：选歌、选人、录音、发行。'],
+  9: [ME, '听起来不难，我们开始吧。'],
+  10: [SECRETARY, '这首歌是爷爷留下的，就用它作为第一张唱片吧。'],
+  11: [SECRETARY, '点击录音室，开始录制！'],
+  13: [SECRETARY, '接下来，为这首歌选择一位合适的艺人。'],
+  14: [SECRETARY, '准备完毕！随时可以开始录制。'],
+  // The tasks of the day.
+  12: [SECRETARY, '董事长，规模提升以后，公司可以制定企业政策了。'],
+  15: [SECRETARY, '点开右上角的效益看看吧，钞票正在一点点变多哦~'],
+  16: [SECRETARY, '每天的工作我都写进任务本里啦，完成以后还有奖励！'],
+  17: [SECRETARY, '攒够活跃度，就能打开宝箱，我带您看看~'],
+  33: [SECRETARY, '不满意的话，可以刷新一批新的唱片。'],
+  34: [ME, '明白了，灵感总会来的。'],
+  116: [SECRETARY, '唱片录好了，要把它卖到每一座城市才行！'],
+  129: [STAFF, '老板，音乐盒里装着大家收集的灵感。'],
+  130: [STAFF, '把它们组合起来，就是一首全新的歌。'],
+  152: [SECRETARY, '左边是格莱美的热门曲风，记得参考哦。'],
+  153: [SECRETARY, '右边的卡片品质越高，唱片就越受欢迎。'],
+  165: [SECRETARY, '董事长！我们的公司坐不下啦，该搬家了！'],
+  166: [REPORTER, '短短时间就搬进了新大楼，请问有什么秘诀吗？'],
+  167: [ME, '音乐，从来不会骗人。'],
+  178: [SECRETARY, '园区里有一间空店面，我们来开一家自己的唱片店吧！'],
+};
+
+export const tb_guide_msg = table(
+  rows(178, (id) => {
+    const [who, content] = lines[id] ?? [ME, ''];
+    return { chat: who === ME ? 0 : 1, id_head: who, content };
+  }),
+  { id_head: 'ui/icon/{0}.png' },
+);
+
+/** Who speaks on the phone: nobody named is the player, an artist comes with his number. */
+const Caller = { PLAYER: [], SECRETARY: [0], FIRST_ARTIST: [1], OTHER: [9] } as const;
+
+/** A call, and what is said in it. */
+interface Call {
+  id: number;
+  from: readonly number[];
+  npc?: string;
+  lines: (readonly [who: readonly number[], content: string])[];
+}
+
+const { PLAYER, SECRETARY: DESK, FIRST_ARTIST, OTHER } = Caller;
+
+const calls: Call[] = [
+  {
+    id: 1,
+    from: FIRST_ARTIST,
+    lines: [
+      [FIRST_ARTIST, '老板老板！刚才在便利店，有人找我签名了！'],
+      [PLAYER, '恭喜你，这只是开始。'],
+      [FIRST_ARTIST, '嘿嘿，大家都说我们公司要变大了，是真的吗？'],
+      [PLAYER, '当然，我现在就去老板室看看。'],
+    ],
+  },
+  {
+    id: 6,
+    from: DESK,
+    lines: [
+      [DESK, '董事长，新公司的钥匙我已经拿到啦！'],
+      [PLAYER, '辛苦了，大家都还适应吗？'],
+      [DESK, '都在抢靠窗的位置呢~对了，您该换一张新的形象照了！'],
+    ],
+  },
+  {
+    id: 38,
+    from: OTHER,
+    npc: 'npc_2',
+    lines: [
+      [OTHER, '您好，这里是证券交易所。'],
+      [OTHER, '贵公司的上市申请已经受理，请耐心等待。'],
+    ],
+  },
+  {
+    id: 42,
+    from: OTHER,
+    npc: 'npc_2',
+    lines: [
+      [OTHER, '恭喜！贵公司通过了全部审核。'],
+      [PLAYER, '太好了，请大家一起来敲钟！'],
+    ],
+  },
+];
+
+interface Line {
+  next: number[];
+  chat: number[];
+  chat_npc: string;
+  content: string;
+}
+
+/** A call stands before its lines. */
+const talk = new Map<number, Line>();
+for (const { id, from, npc = '', lines: said } of calls) {
+  talk.set(id, { next: said.map((_, i) => id + 1 + i), chat: [...from], chat_npc: npc, content: '' });
+  for (const [i, [who, content]] of said.entries())
+    talk.set(id + 1 + i, { next: [], chat: [...who], chat_npc: who === OTHER ? npc : '', content });
+}
+
+const silence: Line = { next: [], chat: [], chat_npc: '', content: '' };
+
+export const tb_talk = table(
+  rows(50, (id) => talk.get(id) ?? silence),
+  { next: 'tb_talk', chat_npc: 'ui/icon/{0}.png' },
+);

@@ -1,0 +1,27 @@
+import { MailData } from '../../src/objects/player/MailData';
+import { on } from '../game/on';
+import type { Player } from '../game/Player';
+import { TemplateStore } from '../game/tables';
+
+const MONTH = 30 * 86_400;
+
+/** Puts a letter into the first free place of the mailbox. */
+function post({ mails }: Player, title: string, detail: string, items: readonly number[]): void {
+  const places = Array.from({ length: MailData.MAX_MAIL }, (_, i) => i);
+  const place = places.find((one) => !mails.GetMailTitle(one));
+  if (place === undefined) return;
+  const now = Math.floor(Date.now() / 1000);
+  mails.SetMailBeginTime(place, now);
+  mails.SetMailEndTime(place, now + MONTH);
+  mails.SetMailDetail(place, detail);
+  mails.SetMailItems(place, JSON.stringify(items));
+  mails.SetMailState(place, MailData.MAIL_STATE_NEW);
+  mails.SetMailTitle(place, title);
+}
+
+on('wen_juan', (player, { id, data: answers }) => {
+  const survey = TemplateStore.getWjdcTempById(id);
+  if (!survey || player.data.GetWenJuanBit(id) || !Array.isArray(JSON.parse(answers))) return;
+  player.data.SetWenJuanBit(id, true);
+  post(player, '问卷奖励', '感谢您的宝贵意见，请查收问卷奖励。', survey.award);
+});

@@ -1,0 +1,102 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { app } from '../../core/base/app';
+import { Button, type Node, stage } from '../../engine';
+import { colorsAt, tap } from '../../engine/display/testStage';
+import { PageId } from '../../ui/registry/PageId';
+import type { UIRoot } from '../../ui/root/UIRoot';
+import { loaded, pass } from '../../ui/testing/openUi';
+import { openGuide } from '../testing/openGuide';
+import { Hole } from './Hole';
+
+const { LOCK_MASK, TASK_MAINLINE_PAGE } = PageId;
+let root: UIRoot;
+let target: Button;
+let other: Button;
+let pressed: Node[];
+
+/** A page with two buttons, one of which is meant. */
+beforeEach(async () => {
+  ({ root } = await openGuide());
+  const page = root.general.open(TASK_MAINLINE_PAGE)!;
+  await loaded();
+  pass(300);
+  pressed = [];
+  const place = (x: number, y: number) => {
+    const button = page.view.addChild(new Button());
+    button.setSize(120, 80);
+    button.position.set(x, y);
+    button.listen('click', null, () => pressed.push(button));
+    return button;
+  };
+  target = place(300, 300);
+  other = place(500, 300);
+});
+
+function cover(...data: [locked?: boolean, circle?: boolean, hint?: number]) {
+  const page = root.top.open(LOCK_MASK, (mask) => mask.setData(target, ...data))!;
+  pass(16);
+  return page;
+}
+
+test('only the control in the hole can be tapped, until the player skips the mask after a while', () => {
+  cover();
+  tap(560, 340);
+  tap(360, 340);
+  expect(pressed).toEqual([target]);
+  const [bright, dark] = colorsAt([360, 300], [100, 100]);
+  expect(bright).not.toBe(dark);
+  tap(638, 1200);
+  expect(root.top.isOpened(LOCK_MASK)).toBe(true);
+  pass(4000);
+  tap(638, 1200);
+  expect(root.top.isOpened(LOCK_MASK)).toBe(false);
+});
+
+test('without a lock the hand points, and everything can be tapped', () => {
+  cover(false);
+  tap(560, 340);
+  tap(360, 340);
+  expect(pressed).toEqual([other, target]);
+});
+
+test('a rectangle shows the whole control, a circle never closes up', () => {
+  const small = Object.assign(new Button(), { x: 100, y: 100 });
+  small.setSize(20, 20);
+  target.parent!.addChild(small);
+  expect(Hole.around(small, true)).toMatchObject({ x: 110, y: 110, radius: 20 });
+  expect(Hole.around(target, false)).toMatchObject({ x: 300, y: 300, width: 120, height: 80, radius: 0 });
+  expect(Hole.around({ x: 5, y: 6 }, true)).toMatchObject({ x: 5, y: 6, radius: 100 });
+  expect(Hole.around(new Button(), true)).toBeUndefined();
+});
+
+test('a mask without a control closes, and one that is closed while it loads never comes', async () => {
+  root.top.open(LOCK_MASK, (mask) => mask.setData(undefined));
+  pass(16);
+  expect(root.top.isOpened(LOCK_MASK)).toBe(false);
+
+  class Slow extends Object.getPrototypeOf(root.top.open(LOCK_MASK)!).constructor {
+    protected override _asset = ['res/atlas/ui/late.atlas'];
+  }
+  root.top.close(LOCK_MASK);
+  const late: any = new Slow(vi.fn());
+  root.top.addChild(late);
+  late.open(LOCK_MASK);
+  late.close();
+  await loaded();
+  expect(late.destroyed).toBe(true);
+});
+
+test('an explanation can be read for a second; then a tap ends it, and with it the step of a guide', () => {
+  const guide = vi.spyOn(app.guideMgr, 'clearMask').mockReturnValue();
+  const page = cover(true, false, 2);
+  expect(page.view.children.some((child: any) => child.txt_desc1?.text === '在这里可以查看格莱美的对应曲风')).toBe(true);
+  tap(360, 340);
+  expect([pressed, root.top.isOpened(LOCK_MASK)]).toEqual([[], true]);
+  pass(1100);
+  vi.spyOn(app.guideMgr, 'guid_id', 'get').mockReturnValue(5);
+  tap(360, 340);
+  expect(guide).toHaveBeenCalledTimes(1);
+  vi.spyOn(app.guideMgr, 'guid_id', 'get').mockReturnValue(0);
+  tap(360, 340);
+  expect([root.top.isOpened(LOCK_MASK), stage.destroyed]).toEqual([false, false]);
+});

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import type { GuideStep } from './GuideConfig';
+import { GuideRun } from './GuideRun';
+
+const [SHOP, TALK, POPUP] = [1, 2, 3];
+const step = (rest: Partial<GuideStep>): GuideStep => ({ page_id: 0, btn: '', ...rest });
+
+function run(...steps: GuideStep[]): GuideRun {
+  const guide = new GuideRun();
+  guide.begin(5, { steps, max_step: steps.length });
+  return guide;
+}
+
+test('a page completes a step by opening or by closing, never by both', () => {
+  const opens = run(step({ open_check: true, open_page_id: SHOP, close_page_id: TALK }));
+  expect([opens.hear(SHOP, false), opens.hear(TALK, false), opens.hear(SHOP, true)]).toEqual([
+    undefined,
+    undefined,
+    'complete',
+  ]);
+  const closes = run(step({ open_page_id: SHOP, close_page_id: SHOP, check_page: POPUP }));
+  expect([closes.hear(SHOP, true), closes.hear(POPUP, false), closes.hear(SHOP, false)]).toEqual([
+    undefined,
+    'goOn',
+    'complete',
+  ]);
+});
+
+test('a step that belongs to a quest does not end with its page', () => {
+  const steps = run(
+    step({ quest_id: 55, close_page_id: SHOP }),
+    step({ quest_id: 55, open_check: true, open_page_id: SHOP }),
+  );
+  expect(steps.hear(SHOP, false)).toBeUndefined();
+  steps.next();
+  expect(steps.hear(SHOP, true)).toBe('complete');
+});
+
+test('each completion goes one step on, and the guide keeps its id behind the last one', () => {
+  const guide = run(step({ click_delay: 300 }), step({}));
+  expect([guide.next(), guide.next()]).toEqual([300, 50]);
+  expect([guide.id, guide.index, guide.step, guide.isRunning]).toEqual([5, 2, undefined, true]);
+  guide.end();
+  expect([guide.id, guide.index, guide.isRunning]).toEqual([5, 0, false]);
+});

@@ -1,0 +1,45 @@
+import { app } from '../../core/base/app';
+import type { ItemRow } from '../../templates/rows';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { PageId } from '../registry/PageId';
+
+const ARTIST = 2;
+const EQUIPMENT = 11;
+const RECORD = 15;
+const chests: readonly number[] = [16, 17];
+/** Tells the chest page that a frame stands behind each count. */
+const WITH_FRAMES = 1;
+
+/** Shows what the player has got: an artist comes before the rest, and what lay in a chest comes out of one. */
+export function clearItem(list: readonly number[]): void {
+  const { general, topUnder } = app.uiRoot;
+  for (let i = 0; i < list.length; i += 2) {
+    const item = TemplateStore.getItemTempById(list[i]);
+    if (item?.type === ARTIST) {
+      topUnder
+        .openAndWait(PageId.SELECT_RESULT_STAR, (page) => page.setData(item.pos, list[i + 1] > 0))
+        .then(() => topUnder.showReward(list, null, false));
+      return;
+    }
+    if (item && chests.includes(item.type)) {
+      const content = withFrames(list);
+      general.open(PageId.COMMON_ITEM_PAGE, (page) => page.setData(0, content, item.quality, WITH_FRAMES));
+      return;
+    }
+  }
+  topUnder.showReward(list);
+}
+
+function withFrames(list: readonly number[]): number[] {
+  const framed: number[] = [];
+  for (let i = 0; i < list.length; i += 2)
+    framed.push(list[i], list[i + 1], frameOf(TemplateStore.getItemTempById(list[i])));
+  return framed;
+}
+
+/** The frame of a thing, as the chest page counts it. */
+function frameOf(item: ItemRow | null): number {
+  if (item?.type === EQUIPMENT) return item.quality - 2;
+  const record = item?.type === RECORD ? TemplateStore.getChangpianTempById(item.pos) : null;
+  return record ? record.quality + 1 : (item?.quality ?? 0);
+}

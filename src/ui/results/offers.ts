@@ -1,0 +1,75 @@
+import { app } from '../../core/base/app';
+import { ClientData } from '../../core/base/platform/ClientData';
+import { PlayerData } from '../../objects/player/PlayerData';
+import { PageId } from '../registry/PageId';
+import { neighbour } from './neighbours';
+
+interface Offer {
+  /** Set in the player's own data once he has been offered it. */
+  flag: number;
+  /** The main quest that has to be done. */
+  quest: number;
+  /** Whoever has a lower VIP level is offered nothing. */
+  vip?: number;
+  make(): void;
+}
+
+const STAR_FUND = 2;
+const FOREVER = 1;
+
+const open = (page: number) => () => void app.uiRoot.general.open(page);
+
+/** What a player is offered once, after main quests. */
+const offers: Readonly<Record<string, Offer>> = {
+  checkFirstCharge: {
+    flag: ClientData.GUID_FIRST_CHARGE,
+    quest: 16,
+    make: () => neighbour('singerMgr').checkPage(),
+  },
+  checkMonthCardPush: {
+    flag: ClientData.GUID_MONTH_CARD,
+    quest: 54,
+    make() {
+      const { BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2 } = PlayerData;
+      const player = app.objectMgr.mainPlayerData;
+      const hasCard = [BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2].some((card) => player.GetPlayerBit(card));
+      if (!hasCard) open(PageId.ACTIVITY_YK_PAGE)();
+    },
+  },
+  checkQYFLPop: { flag: ClientData.GUID_QYFL_CKQ, quest: 69, make: open(PageId.QIYEFULI_PAGE) },
+  checkStarJiJinPush: {
+    flag: ClientData.GUID_YRJJ_PUSH,
+    quest: 112,
+    vip: 3,
+    make: () => app.uiRoot.general.open(PageId.JIJIN_MASS_PAGE, (page) => page.setData(STAR_FUND)),
+  },
+  checkTonggaoPush: { flag: ClientData.GUID_TONGGAO_PUSH, quest: 172, make: () => isBuyTQ(3) },
+  checkMxglPush: { flag: ClientData.GUID_MXGL_PUSH, quest: 148, vip: 2, make: () => isBuyTQ(1) },
+};
+
+/** Makes the offers whose quest is done, each once in the player's life. */
+export function makeOffers(): void {
+  const player = app.objectMgr.mainPlayerData;
+  const known = app.clientDataRemoteMgr;
+  for (const { flag, quest, vip = 0, make } of Object.values(offers)) {
+    if (known.getCommonBit(flag) || !player.GetZhuXianBit(quest)) continue;
+    known.setCommonBit(flag);
+    if (player.GetVip() >= vip) make();
+  }
+}
+
+/** Offers a privilege, unless the player has it now. */
+export function isBuyTQ(privilege: number): void {
+  const end = app.objectMgr.mainPlayerData.GetPrivilegeGiftTime(privilege);
+  if (end !== FOREVER && end <= app.sync.serverTimeBys) open(PageId.GIFTS_PRIVILEGE_PAGE)();
+}
+
+/** Shows offers that have just begun. */
+export function pushXianShiGift(): void {
+  const { general, top } = app.uiRoot;
+  const begun = neighbour('activityMgr').xianshiPush;
+  if (begun.length === 0) return;
+  general.close(PageId.ITEM_GET_TUJING);
+  if (neighbour('guideMgr').guid_id !== 0 || general.isOpened(PageId.ACTIVITY_TIME_LIMIT_PAGE)) return;
+  top.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData(structuredClone(begun)));
+}

@@ -1,0 +1,31 @@
+import { app } from '../../core/base/app';
+import { PageId } from '../registry/PageId';
+import { readPairs } from './payload';
+
+/** The count that stands for a whole photo; anything else are pieces. */
+const WHOLE = -1;
+/** From this many values on the pieces need a larger page, which shows the money too. */
+const MANY = 36;
+
+/** Shows what photos a trip has brought, one page after the other. */
+export async function showGetPhoto(result: Record<string, unknown>): Promise<void> {
+  const { general, topUnder } = app.uiRoot;
+  const [photos, money_award, award] = ['photo_award', 'money_award', 'award'].map((name) =>
+    readPairs(result[name]),
+  );
+  const photo_award: number[] = [];
+  for (let i = 0; i < photos.length; i += 2) {
+    if (photos[i + 1] === WHOLE)
+      await general.openAndWait(PageId.XIANG_CHE_GET, (page) => page.setData(photos[i], true));
+    else photo_award.push(photos[i], photos[i + 1]);
+  }
+  if (photo_award.length >= MANY)
+    await general.openAndWait(PageId.GET_XC_DEBRIS_PAGE2, (page) =>
+      page.setData({ photo_award, money_award }),
+    );
+  else if (photo_award.length > 0)
+    await general.openAndWait(PageId.GET_XC_DEBRIS_PAGE, (page) => page.setData(photo_award));
+  if (money_award.length > 0)
+    await general.openAndWait(PageId.GET_XC_DEBRIS_CHANGE_PAGE, (page) => page.setData(money_award));
+  if (award.length > 0) topUnder.showReward(award);
+}

@@ -1,0 +1,276 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { type AppServices, app, setApp } from '../../core/base/app';
+import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import { clock } from '../../engine/time/Clock';
+import { timer } from '../../engine/time/Timer';
+import { OprateCode, type OprateName } from '../../net/protocol/OprateCode';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { PageId } from '../registry/PageId';
+import { OperationResults } from './OperationResults';
+
+const ARTIST = 1015;
+const CHEST = 7;
+const HELMET = 8;
+const SONG = 9;
+
+/** What the player saw and what managers were told, in its order. */
+let steps: unknown[][] = [];
+const names = Object.fromEntries(Object.entries(PageId).map(([name, id]) => [id, name]));
+const note =
+  (name: string) =>
+  (...values: unknown[]) =>
+    void steps.push([name, ...values]);
+
+/** Pages close at once, but for what the player does on them. */
+const onPage: Record<string, object> = {};
+const layer = (prefix: string) => {
+  const open = (id: number, fill?: (page: object) => void) => {
+    const told: unknown[] = [prefix + names[id]];
+    steps.push(told);
+    fill?.({ ...onPage[names[id]], setData: (...data: unknown[]) => told.push(...data), gotoSaleRank() {} });
+  };
+  return {
+    open,
+    openAndWait: async (...page: Parameters<typeof open>) => open(...page),
+    getPage: () => undefined,
+    isOpened: () => false,
+    close: (id: number) => note('close')(names[id]),
+    closeAll: note('closeAll'),
+  };
+};
+
+const record = { name: '夏天的风', state: 3, total_sale: 500, cpTemp: { id: 1 } };
+let player: Record<string, unknown>;
+let results: OperationResults;
+let flags: Set<number>;
+
+beforeEach(() => {
+  clock.manual(1_700_000_000_000);
+  steps = [];
+  flags = new Set();
+  let firstHit = 0;
+  player = {
+    GetName: () => 'Bob',
+    GetJieQu: () => 2,
+    GetCompanyLv: () => 12,
+    GetMaxMusicSaleId: () => 0,
+    GetAppraisalFirstCount: () => 4,
+    GetZhuXianBit: () => false,
+    GetPlayerBit: () => false,
+    GetVip: () => 0,
+    GetPrivilegeGiftTime: () => 0,
+    checkQiYeLv: () => false,
+    checkJieQu: () => false,
+  };
+  const topUnder = {
+    ...layer('topUnder '),
+    showTip: note('tip'),
+    flyIcon: note('fly'),
+    showReward(
+      list: unknown,
+      _prev: unknown,
+      fly = true,
+      done?: () => void,
+      keepMoney = true,
+      ...more: unknown[]
+    ) {
+      steps.push(['reward', list, fly, keepMoney, ...more]);
+      done?.();
+    },
+  };
+  setApp({
+    uiRoot: { general: layer(''), topUnder, top: layer('top '), HUD: layer(''), alert: note('alert') },
+    objectMgr: { mainPlayerData: player },
+    localStorageMgr: { getFirstDaMai: () => firstHit, setFirstDaMai: (value: number) => (firstHit = value) },
+    clientDataRemoteMgr: {
+      getCommonBit: (flag: number) => flags.has(flag),
+      setCommonBit: (flag: number) => flags.add(flag),
+    },
+    sync: { serverTimeBys: 1000 },
+    soundMgr: { playSound: note('sound') },
+    starMgr: { onOptHandler: note('starMgr') },
+    sceneScale: 2,
+    top_offsetY: 0,
+  } as unknown as AppServices);
+  const item = (id: number, type: number, quality = 4, pos = 0) => ({ id, type, quality, pos });
+  TemplateStore.setData({
+    tb_lz_config: [{ id: 1, mdjy_skip_open: 10, mdjy_open: 15 }],
+    tb_changpian: [{ id: 1, quality: 5 }],
+  } as any);
+  TemplateStore.tb_item_copy = [];
+  for (const row of [item(ARTIST, 2, 5, 15), item(CHEST, 16, 3), item(HELMET, 11, 5), item(SONG, 15, 6, 1)])
+    TemplateStore.tb_item_copy[row.id] = row as any;
+  results = new OperationResults();
+});
+
+afterEach(() => {
+  results.dispose();
+  expect(timer.size).toBe(0);
+});
+
+/** An operation ends; then time passes, and chains go on. */
+async function answer(name: OprateName, data: unknown = ''): Promise<unknown[][]> {
+  steps = [];
+  const type = OprateCode[name.split('_', 2).join('_') as OprateName];
+  const text = typeof data === 'string' ? data : JSON.stringify(data);
+  results.onOptHandler(5, { type, reason: OprateCode[name], data: text });
+  for (let i = 0; i < 12; i++) {
+    await new Promise((resolve) => setTimeout(resolve));
+    clock.step(60);
+    timer.update();
+  }
+  return steps.filter(([step]) => step !== 'starMgr');
+}
+
+test('every result reaches the artists, but for a trip that brought nothing', async () => {
+  await answer('OPRATE_CHAT_SHUTUP');
+  expect(steps.map(([step]) => step)).toEqual(['tip', 'starMgr']);
+  await answer('OPRATE_ITEM_USE_SUCCESS', 'no JSON');
+  expect(steps.map(([step]) => step)).toEqual(['reward', 'starMgr']);
+  await answer('OPRATE_PVE_GONGLUE_RESULT');
+  expect(steps).toEqual([]);
+  expect(await answer('OPRATE_GM_HINT', 'restart soon')).toEqual([['tip', '服务端返回：restart soon']]);
+});
+
+test('a quest reward is shown, and only flies while a guide runs', async () => {
+  const shown = await answer('OPRATE_ZHUXIAN_SUCCESS', [1, 20]);
+  Object.assign(app, { guideMgr: { guid_id: 5 } });
+  expect([shown, await answer('OPRATE_ZHUXIAN_SUCCESS', [1, 20])]).toEqual([
+    [['reward', [1, 20], true, true]],
+    [['fly', [1, 20]]],
+  ]);
+});
+
+test('offers follow quests, each once; one that asks for a higher VIP level is gone too', async () => {
+  player.GetZhuXianBit = (quest: number) => [54, 112, 172].includes(quest);
+  const offers = async () => (await answer('OPRATE_ZHUXIAN_SUCCESS', [])).slice(1);
+  expect(await offers()).toEqual([['ACTIVITY_YK_PAGE'], ['GIFTS_PRIVILEGE_PAGE']]);
+  player.GetVip = () => 9;
+  expect(await offers()).toEqual([]);
+});
+
+test('an artist comes before the other rewards, and what lay in a chest out of one, in the right frames', async () => {
+  expect(await answer('OPRATE_ITEM_USE_SUCCESS', [1, 20, ARTIST, 1])).toEqual([
+    ['topUnder SELECT_RESULT_STAR', 15, true],
+    ['reward', [1, 20, ARTIST, 1], false, true],
+  ]);
+  expect(await answer('OPRATE_ITEM_USE_SUCCESS', [CHEST, 1, HELMET, 2, SONG, 1])).toEqual([
+    ['COMMON_ITEM_PAGE', 0, [CHEST, 1, 3, HELMET, 2, 3, SONG, 1, 6], 3, 1],
+  ]);
+  Object.assign(app, { guideMgr: { guid_id: 1 } });
+  expect(await answer('OPRATE_STAR_NEW_ADD_SUCCESS', [ARTIST, 0])).toEqual([
+    ['SELECT_RESULT_STAR', 15, true],
+  ]);
+});
+
+// What follows a recording.
+
+const payload = { sale: 500, reward: [1, 20, 5, 3], fskh_old: 10, fskh_add: 5, dog_reward: [2, 100] };
+const music = (more: object = {}) => ({
+  musicMgr: {
+    checkSaleRank() {},
+    getMusicRecordData: () => record,
+    getRecordOptData: () => undefined,
+    ...more,
+  },
+});
+
+test('a recording shows its reward, the first hit and the ranking', async () => {
+  Object.assign(app, music());
+  const [reward, ...followed] = await answer('OPRATE_RECORD_RESULT', payload);
+  expect(reward).toEqual(['reward', [1, 20], true, false, 0, 322, 640, [2, 100], 10, 5]);
+  expect(followed).toEqual([['NEWS_PAGE', 2, 'Bob', '夏天的风', '3'], ['SINGER_MAIN']]);
+  // The second one like it is no news.
+  expect((await answer('OPRATE_RECORD_RESULT', payload)).slice(1)).toEqual([['SINGER_MAIN']]);
+});
+
+test('in the first district nobody cares for a record', async () => {
+  Object.assign(app, music());
+  player.GetJieQu = () => 1;
+  expect((await answer('OPRATE_RECORD_RESULT', payload)).length).toBe(1);
+});
+
+test('all that can follow a recording, one after the other', async () => {
+  Object.assign(player, {
+    GetMaxMusicSaleId: () => 1,
+    checkQiYeLv: () => true,
+    checkJieQu: () => true,
+  });
+  Object.assign(app, {
+    musicRecordMgr: { GetMusicMaxSale: (index: number) => (index === 0 ? 500 : 0) },
+    pveMgr: { getChangeCpType: () => 2 },
+    ...music({
+      getMusicRecordData: () => ({ ...record, state: 5 }),
+      myRankInfo: { rank: 3 },
+      otherRankInfo: { rank: 4 },
+      analyzeInfoArr: [{}],
+      getRecordOptData: () => ({ name: '夏天的风', state: 5 }),
+    }),
+  });
+  const all = [
+    ['NEWS_PAGE', 2, 'Bob', '夏天的风', '5'],
+    ['NEWS_PAGE', 1, 'Bob', '500'],
+    ['MUSIC_RANK', { rank: 3 }, { rank: 4 }],
+    ['SINGER_MAIN'],
+    ['QIYE_LEVEL_UP', true],
+    ['NEWS_NOTICE_PAGE', 2, 2],
+    ['MUSIC_FENXI'],
+    ['closeAll'],
+    ['MUSIC_SELECT_MODE', '夏天的风', 5],
+    ['closeAll'],
+    ['MUSIC_MD', 2],
+  ];
+  expect((await answer('OPRATE_RECORD_RESULT', payload)).slice(1)).toEqual(all);
+  // Whoever has chosen a market goes there.
+  onPage.MUSIC_SELECT_MODE = { is_click: true };
+  expect((await answer('OPRATE_RECORD_RESULT', payload)).slice(1)).toEqual(all.slice(0, -2));
+});
+
+test('a new level of the district is celebrated, and nothing else follows', async () => {
+  Object.assign(app, music({ analyzeInfoArr: [{}] }));
+  expect(await answer('OPRATE_PLAYER_JIEQU_LEVEL')).toEqual([['QIYE_LEVEL_UP', false]]);
+});
+
+test('the first place of an award is news', async () => {
+  Object.assign(app, { singerMgr: { myPJRank: 1 } });
+  const [reward, news] = await answer('OPRATE_PJ_AWARD', { reward: [1, 20] });
+  expect([reward[0], news]).toEqual(['reward', ['NEWS_PAGE', 0, 'Bob', '4', '1']]);
+});
+
+test('whole photos come first, then pieces with the money if there are many, then the rest', async () => {
+  const pieces = Array.from({ length: 20 }, (_, i) => [i + 1, 2]).flat();
+  const result = { photo_award: [...pieces.slice(0, 4), 77, -1, ...pieces.slice(4)], money_award: [2, 50] };
+  expect(await answer('OPRATE_PVE_GONGLUE_RESULT', { ...result, award: [1, 20] })).toEqual([
+    ['XIANG_CHE_GET', 77, true],
+    ['GET_XC_DEBRIS_PAGE2', { photo_award: pieces, money_award: [2, 50] }],
+    ['GET_XC_DEBRIS_CHANGE_PAGE', [2, 50]],
+    ['reward', [1, 20], true, true],
+  ]);
+});
+
+test('what a worker is given flies from where he stands', async () => {
+  const worker = { eventID: 4, pos: { x: 100, y: 200 }, avatar: { setFlyStr: note('flyStr') } };
+  Object.assign(app, { gameMgr: { getWorker: (staff: number) => (staff === 3 ? worker : undefined) } });
+  expect(await answer('OPRATE_YG_WELFARE', { id: 3, reward: [19, 500] })).toEqual([
+    ['flyStr', '+500'],
+    ['reward', [19, 500], false, false, 0, 200, 400],
+    ['sound', SoundMgr.SOUND_4],
+  ]);
+  expect(worker.eventID).toBe(0);
+  expect(await answer('OPRATE_YG_WELFARE', { id: 4, reward: [19, 500] })).toEqual([]);
+});
+
+test('a show without an opponent pays at once; any other one is played', async () => {
+  const left = ['SHANGYEYANCHU_ZD_PAGE', 'SHANGYEYANCHU_MY_VENUE', 'SHANGYEYANCHU_QUICK'].map((page) => [
+    'close',
+    page,
+  ]);
+  expect(await answer('OPRATE_BUSINESS_NORMAL_SUCCESS', { empty: 1, award: [2, 50] })).toEqual([
+    ['reward', [2, 50], false, true],
+    ...left,
+  ]);
+  expect(await answer('OPRATE_BUSINESS_NORMAL_SUCCESS', { empty: 0, win: 1 })).toEqual([
+    ['SHANGYEYANCHU_BATTLE_PAGE', { empty: 0, win: 1 }, 0, false],
+    ...left,
+  ]);
+});
