@@ -1,7 +1,7 @@
 import type { SceneMap, SceneNode } from '../../src/engine/scene/sceneData';
 import { skins } from '../kit/skins';
 import type { Size } from '../pictures/recipe';
-import { ranges } from '../pictures/used';
+import { enlarged, ranges } from '../pictures/used';
 import { picture } from './sources';
 
 /** Pictures that a control finds beside its skin: the fill of a bar, the knob of a slider. */
@@ -13,6 +13,7 @@ export type WantedPictures = Map<string, Size | undefined>;
 export function wantedPictures(scenes: SceneMap, named: string[]): WantedPictures {
   const wanted = shownPictures(scenes);
   for (const path of [...named, ...ranges()]) if (!wanted.has(path)) wanted.set(path, undefined);
+  for (const path of enlarged()) wanted.set(path, undefined);
   return wanted;
 }
 

@@ -1,3 +1,4 @@
+import { skins } from '../kit/skins';
 import { flyingPictures } from './common';
 import { effectFrames } from './effects/sources';
 import { signPictures } from './map';
@@ -6,10 +7,9 @@ import { storyPictures } from './story';
 const range = (count: number, path: (i: number) => string): string[] =>
   Array.from({ length: count }, (_, i) => path(i));
 
-/** Pictures whose paths the game puts together from numbers. */
+/** Every skin of the kit, and other pictures whose paths the game puts together from numbers. */
 export const ranges = (): string[] => [
-  ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}.png`),
-  ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}_1.png`),
+  ...Object.keys(skins),
   ...range(7, (i) => `ui/tongyong/pzk_${i + 1}.png`),
   ...range(7, (i) => `ui/tongyong/wpk_1_${i + 1}.png`),
   ...range(6, (i) => `ui/tongyong/pzk_yr${i + 2}.png`),
@@ -18,8 +18,6 @@ export const ranges = (): string[] => [
   ...range(4, (i) => `ui/tongyong/tu_sf_${i + 1}.png`),
   ...range(4, (i) => `ui/tongyong/tu_sff${i + 1}.png`),
   ...range(5, (i) => `ui/tongyong/item_${i + 1}.png`),
-  ...range(4, (i) => `ui/tongyong/tu_qy${i + 1}.png`),
-  ...range(4, (i) => `ui/tongyong/tu_qy${i + 1}_1.png`),
   ...range(10, (i) => `ui/icon/npc_${i + 1}.png`),
   ...range(4, (i) => `ui/tongyong/xing1_${i + 1}.png`),
   ...range(32, (i) => `ui/face/face_${i}.png`),
@@ -32,4 +30,10 @@ export const ranges = (): string[] => [
   'scene/common/tu_lizi.png',
   // The start of the game asks for the atlas of this folder.
   'ui/shengji/tu_shengji.png',
+];
+
+/** Those that the game itself shows larger than any scene: they keep the size of their recipe. */
+export const enlarged = (): string[] => [
+  ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}.png`),
+  ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}_1.png`),
 ];

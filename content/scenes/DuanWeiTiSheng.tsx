@@ -10,7 +10,7 @@ export default (
       <Sheet />
       <Ribbon title="规 模 提 升" at={[110, -34, 400, 96]} />
       <Image skin="ui/tongyong/rays.png" at={[130, 60, 360, 360]} alpha={0.5} />
-      <Image skin="ui/icon/wp_office-building.png" at={[220, 120, 180, 180]} />
+      <Image skin="ui/duanweitisheng/tu_dalou.png" at={[200, 110]} />
       <Label look="heading" align="center" text="条件已达成，公司可以更进一步了！" at={[30, 344, 560, 60]} />
       <Button name="btn_up" label="立即提升" at={[200, 424]} />
     </Box>

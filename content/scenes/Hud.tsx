@@ -259,9 +259,9 @@ export default (
     <Bottom />
     <Right />
     <Announcement />
+    <Button name="btn_test" skin="ui/hud/btn_ceshi.png" at={[646, 640]} visible={false} />
     <Box name="box_click" at={[0, 0, 720, 1280]} mouseThrough>
       <Box name="box_yun" at={[0, 0, 720, 1280]} mouseThrough />
     </Box>
-    <Button name="btn_test" skin="ui/hud/btn_ceshi.png" at={[646, 640]} visible={false} />
   </View>
 );

@@ -20,7 +20,7 @@ export default (
   <Page>
     <Box name="box_card" at={[50, 150, 620, 976]}>
       <Sheet name="img_sheet" at={[0, 0, 620, 976]} />
-      <Ribbon title="唱 片 档 案" y={-34} x={93} />
+      <Ribbon title="唱 片 档 案" y={-34} centerX={0} />
       <CloseButton x={564} y={-22} />
       <RecordIcon name="view_cp" size={170} at={[34, 84]} />
       <Label name="lab_name" look="heading" at={[226, 84, 300, 48]} sample="夏天的风" />

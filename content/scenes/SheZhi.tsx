@@ -1,8 +1,8 @@
-import { Button, Card, CheckBox, Icon, Label, Popup, Row } from '../kit';
+import { Button, Card, CheckBox, Image, Label, Popup, Row } from '../kit';
 
 const switches = [
-  { name: 'check_0', label: '音 乐', picture: 'musical-notes' },
-  { name: 'check_1', label: '音 效', picture: 'speaker-high-volume' },
+  { name: 'check_0', label: '音 乐', picture: 'yinyue' },
+  { name: 'check_1', label: '音 效', picture: 'yinxiao' },
 ];
 
 export default (
@@ -10,7 +10,7 @@ export default (
     {switches.map(({ name, label, picture }) => (
       <Card padding={[14, 28, 14, 28]}>
         <Row gap={20}>
-          <Icon picture={picture} size={56} />
+          <Image skin={`ui/shezhi/tu_${picture}.png`} />
           <Label look="heading" text={label} grow />
           <CheckBox name={name} selected />
         </Row>

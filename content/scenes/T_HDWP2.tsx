@@ -129,7 +129,7 @@ export default (
     </Box>
     <Box name="box_title" at={[110, 300, 500, 260]} visible={false} middle>
       <Image name="image_title_bg" skin="ui/yinyuejie/tu_pmjl2.png" at={[0, 0, 500, 140]} />
-      <Image name="image_title" skin="ui/yinyuejie/tu_pmjl.png" at={[90, 24, 320, 90]} />
+      <Image name="image_title" skin="ui/yinyuejie/tu_pmjl.png" at={[90, 12, 320, 90]} />
       <Label name="label_rank" look="title" align="center" at={[0, 150, 500, 80]} sample="第3名" />
     </Box>
     <Button name="btn_close" label="收 下" at={[250, 1120]} visible={false} />

@@ -7,6 +7,8 @@ export default (
     <Image skin="ui/tongyong/rays.png" at={[-40, 150, 800, 800]} alpha={0.5} />
     <Image skin="ui/tongyong/head.png" at={[60, 210, 600, 520]} />
     <Image skin="ui/tongyong/glow.png" at={[110, 230, 500, 480]} />
+    <Image skin="ui/xinwen/tu_taibiao.png" at={[84, 236]} />
+    <Image skin="ui/xinwen/tu_zhibo.png" at={[536, 240]} />
     <Box name="box_news" at={[0, 0, 720, 1280]} mouseThrough>
       <Image name="image_pj" skin="ui/icon/wp_trophy.png" at={[210, 310, 300, 300]} />
       <Label

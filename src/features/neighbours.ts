@@ -35,6 +35,8 @@ export interface Neighbours {
     GetMusicMaxSale(index: number): number;
     GetMusicTotalSale(index: number): number;
     isGetRecordById(record: number): boolean;
+    /** Whether the player had a record already, and got something else for it. */
+    checkRepeatRecord(record: number): boolean;
     getRecordById(record: number): { readonly starLv: number } | null | undefined;
   };
   pveMgr: {

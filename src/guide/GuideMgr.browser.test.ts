@@ -59,7 +59,7 @@ test('who left between his first artist and the end of that guide is not sent ba
 });
 
 test('a quest runs its guide, whatever its number, and then the hand points at the quest', async () => {
-  const game = await openGuide(veteran);
+  const game = await openGuide(veteran, 'SETTING_PAGE');
   const { guide, hud, root, sent, tell, wait } = game;
   teach(game, 1, LATE, {
     page_id: PageId.HUD_PAGE,
@@ -83,14 +83,14 @@ test('a quest runs its guide, whatever its number, and then the hand points at t
 });
 
 test('a step looks for its page anew, however long the one before had to wait', async () => {
-  const game = await openGuide(veteran);
+  const game = await openGuide(veteran, 'SETTING_PAGE');
   const { guide, root, wait } = game;
   teach(
     game,
     1,
     LATE,
     { page_id: PageId.BEI_BAO, btn: 'btn_close', open_check: true, open_page_id: SETTING_PAGE },
-    { page_id: SETTING_PAGE, btn: 'btn_back' },
+    { page_id: SETTING_PAGE, btn: 'c_list' },
   );
   guide.init();
   guide.initGuid();

@@ -147,7 +147,9 @@ export class GuideMgr extends MainQuest {
       return;
     }
     if (!this.hud_pk_target && !passing.includes(page)) top.close(PageId.LOCK_MASK);
-    if (isOpening || page !== PageId.FIRST_RECHARGE_PAGE || this._shouchong_first) return;
+    if (isOpening) return;
+    this.comeBack();
+    if (page !== PageId.FIRST_RECHARGE_PAGE || this._shouchong_first) return;
     this._shouchong_first = true;
     if (app.objectMgr.mainPlayerData.GetZhuXianId() === RECHARGE_QUEST) this.delayAddShow();
   }

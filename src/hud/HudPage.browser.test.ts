@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { EventDispatcher } from '../engine';
 import { PageId } from '../ui/registry/PageId';
 import { UIEvent } from '../ui/registry/UIEvent';
 import { loaded } from '../ui/testing/openUi';
@@ -119,4 +120,39 @@ test('in a review the gift codes are hidden, and the buttons beside them close t
   vi.spyOn(AppConfig, 'passExamine', 'get').mockReturnValue(false);
   const { view } = await openHud();
   expect([view.btn_exchange.visible, view.btn_set.x, view.btn_notice.x]).toEqual([false, 316, 403]);
+});
+
+test('a task of the district lights the dot of the player, whichever place it has', async () => {
+  const qiyeMgr = { handel: new EventDispatcher(), updateJiFenRed: () => isDone };
+  let isDone = false;
+  const { view, tell } = await openHud({ managers: { qiyeMgr } });
+  expect(view.img_point.visible).toBe(false);
+  isDone = true;
+  tell((player) => player.SetJieQuTaskVal(11, 1));
+  expect(view.img_point.visible).toBe(true);
+});
+
+test('the player is called to the ceremony once, when neither a guide nor a page is in his way', async () => {
+  const singerMgr = Object.assign(new EventDispatcher(), {
+    myRank: 12,
+    isGetAward: true,
+    isSingerAwardSend: false,
+    getSingerAwardOpen: () => true,
+    getSingerAwardState: () => [2, 0, 7, 1, 3],
+    getWatchedPJ: () => isWatched,
+  });
+  let isWatched = false;
+  const { root, view, guideMgr, wait } = await openHud({ managers: { singerMgr } });
+  expect([view.clip_glm.value, view.img_wsb.visible]).toEqual(['第12名', false]);
+  const opened: number[] = [];
+  vi.spyOn(root.general, 'open').mockImplementation((page): any => {
+    opened.push(page);
+    isWatched = true;
+  });
+  guideMgr.guid_id = 4;
+  wait(3000);
+  expect(opened).toEqual([]);
+  guideMgr.guid_id = 0;
+  wait(5000);
+  expect(opened).toEqual([PageId.PJ_ENTER_PAGE]);
 });

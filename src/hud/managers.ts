@@ -20,13 +20,6 @@ export interface PushedGift {
   readonly time: number;
 }
 
-/** A chest that is offered for a while. */
-export interface OfferedChest {
-  readonly oid: number;
-  readonly failTime: number;
-  getT(): { readonly quality: number } | undefined;
-}
-
 export interface TimedEvent {
   readonly khd_opentime: number;
   readonly start_time: number;
@@ -56,7 +49,6 @@ interface Wanted {
       | 'updateSevenState'
     > & {
       readonly huodongdatingRed: boolean;
-      readonly ishaveTarget: boolean;
       /** The week of the seven-day goals, and how many weeks they last. */
       readonly curWeek: number;
       getQiriWeeks(): number;
@@ -69,7 +61,6 @@ interface Wanted {
       isActOpen(quest: number): boolean;
       readonly xianshiGiftList: readonly PushedGift[];
       readonly xianshiPush: readonly PushedGift[];
-      openMXDB(): void;
     };
   carMgr: EventDispatcher;
   chatMgr: EventDispatcher & { getLastContent(): ChatLine | null | undefined };
@@ -97,22 +88,7 @@ interface Wanted {
       getRedPacketList(): readonly unknown[];
       openGroupPage(): void;
     };
-  guideMgr: EventDispatcher & {
-    readonly guid_id: number;
-    readonly guid_step: number;
-    readonly questComplete: boolean;
-    getSysopen(system: number, tip?: boolean): boolean;
-    getSystemOpen(): readonly unknown[];
-    isComplete(guide: number): boolean;
-    checkQuestComplete(): boolean;
-    gotoQuest(): void;
-    gotoPage(place: number): void;
-    clearMask(): void;
-  };
-  itemMgr: EventDispatcher &
-    Checks<'haveCanHeCheng'> & { thbx_show: boolean; getThbxItem(): OfferedChest | null | undefined };
   mailMgr: EventDispatcher & Checks<'isHaveAttachmentCanReceive' | 'isHaveCheckMail'>;
-  mapManager: EventDispatcher;
   musicRecordMgr: EventDispatcher;
   pveMgr: EventDispatcher &
     Checks<'checkMqtzBoxRed' | 'getMqtzState' | 'getTourState' | 'pveHaveRed'> & {
@@ -120,11 +96,6 @@ interface Wanted {
       getProvinceIdAndCityId(city: number): readonly string[];
     };
   pvpMgr: Checks<'checkAvenueRed'> & { readonly haveDraftCount: boolean; readonly haveSyycCount: boolean };
-  qiyeMgr: Checks<'updateJiFenRed'> & {
-    /** Fires `SCENE_LV` when the company moves. */
-    readonly handel: EventDispatcher;
-    qiyeAddSting(kind: number): string;
-  };
   singerMgr: EventDispatcher & {
     /** The player's place in the award show, 0 or less for none. */
     readonly myRank: number;
@@ -139,8 +110,6 @@ interface Wanted {
       readonly friendApplyArr: readonly unknown[];
       readonly giftInfoArr: readonly unknown[];
     };
-  staffMgr: EventDispatcher & Checks<'checkStaffRed'>;
-  starMgr: EventDispatcher & { readonly starCanOpt: boolean; canJibanUp(artist: number): boolean };
   tonggaoMgr: Checks<'checkTanXunRed' | 'checkTongGaoRed'> & { readonly handel: EventDispatcher };
   tujianMgr: Checks<'checkStaffRed' | 'checkStarRed'>;
   tutorMgr: EventDispatcher & Checks<'checkTutorRed'>;

@@ -1,4 +1,8 @@
 import type { PagesOf } from '../ui/registry/PageClass';
+import { QiyeNengliBattlePage } from './contest/QiyeNengliBattlePage';
+import { QiyeNengliPkPage } from './contest/QiyeNengliPkPage';
+import { QiyeBuildDetailPage } from './growth/QiyeBuildDetailPage';
+import { QiyeLevelUpPage } from './growth/QiyeLevelUpPage';
 import { ChangeHeadPage } from './identity/ChangeHeadPage';
 import { ChangeTitlePage } from './identity/ChangeTitlePage';
 import { PlayerChangeInfoPage } from './identity/PlayerChangeInfoPage';
@@ -16,6 +20,10 @@ export const pages = {
   ChangeTitlePage,
   PlayerChangeInfoPage,
   PlayerInfoPage,
+  QiyeBuildDetailPage,
+  QiyeLevelUpPage,
+  QiyeNengliBattlePage,
+  QiyeNengliPkPage,
   QiyeGuimoBossRewardPage,
   QiyeGuimoMainPage,
   QiyeGuimoYulanPage,

@@ -32,6 +32,7 @@ test('pictures find their atlas by their folder', () => {
     'maps/map_item/anim_plane3/10000.png': 'custom_atlas/maps/map_item/anim_plane3.atlas',
     'scene/avatar/worker/yg_1/10001.png': 'custom_atlas/scene/avatar/worker/yg_1.atlas',
     'ui/denglu/tu_beijing.jpg': undefined,
+    'ui/icon/item_1.png': undefined,
   };
   for (const [picture, atlas] of Object.entries(cases)) expect(atlasOf(picture)?.atlas).toBe(atlas);
 });

@@ -14,8 +14,9 @@ const layoutVersion = 1;
 const sheetSize = 2048;
 const padding = 2;
 
+/** Icons stay files of their own: every page shows some, and none asks for an atlas of all. */
 const homes: [picture: RegExp, atlas: string, prefix: string][] = [
-  [/^ui\/([^/]+)\//, 'res/atlas/ui/$1.atlas', 'ui/$1/'],
+  [/^ui\/(?!icon\/)([^/]+)\//, 'res/atlas/ui/$1.atlas', 'ui/$1/'],
   [/^effect\/(.+)\/[^/]+$/, 'res/atlas/effect/$1.atlas', 'effect/$1/'],
   [/^(scene\/common)\//, 'custom_atlas/$1.atlas', '$1/'],
   [/^(scene\/(?:avatar|effect)\/.+)\/[^/]+$/, 'custom_atlas/$1.atlas', '$1/'],

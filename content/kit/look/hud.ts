@@ -1,5 +1,5 @@
 import { ink, type ToneName, tones } from '../palette';
-import { digitSheet, type Layer, type Skin, skin } from './skin';
+import { digitSheet, type Layer, type Skin, skin, tag } from './skin';
 
 /** Words under a thing, as they stand on every button of the main screen. */
 const caption = (text: string, size = 25): Layer => ({
@@ -176,6 +176,29 @@ const boards: Record<string, Skin> = Object.fromEntries(
   ]),
 );
 
+const sticker = (size: number, picture: string, ...extra: Layer[]): Skin =>
+  skin(size, size, undefined, [{ draw: 'picture', picture, size: 0.86, rim: '#ffffff' }, ...extra]);
+
+/** Pictures of the pages around the main screen. */
+const pages: Record<string, Skin> = {
+  'ui/xinwen/tu_zhibo.png': tag('直播', 'red', 96, 46),
+  'ui/xinwen/tu_taibiao.png': skin(230, 60, undefined, [
+    { draw: 'shape', fill: ['#2b1648', '#1c0d33'], radius: 26, alpha: 0.7 },
+    { draw: 'picture', picture: 'television', size: 0.74, inset: [0, 172, 0, 8] },
+    { draw: 'text', text: '星光新闻台', size: 26, dx: 24, color: ['#ffffff', '#ffe9b8'] },
+  ]),
+  'ui/gonggao/tu_laba.png': sticker(120, 'megaphone'),
+  'ui/shezhi/tu_yinyue.png': sticker(64, 'musical-notes'),
+  'ui/shezhi/tu_yinxiao.png': sticker(64, 'speaker-high-volume'),
+  'ui/duanweitisheng/tu_dalou.png': sticker(220, 'office-building', {
+    draw: 'picture',
+    picture: 'chart-increasing',
+    size: 0.9,
+    rim: '#ffffff',
+    inset: [120, 0, 0, 120],
+  }),
+};
+
 const grounds: Record<string, Skin> = {
   /** Leads from one area to another; the marker lies around the one that is shown. */
   'ui/hud/btn_qy_yq.png': gate('ferris-wheel', '园区', 'green', 92, 104),
@@ -231,4 +254,12 @@ const fonts: Record<string, Skin> = {
   'ui/hud/font_vip.png': numbers(22, ['#fffbe0', '#ffd24a'], digitSheet, 14),
 };
 
-export const hudSkins: Record<string, Skin> = { ...buttons, ...rounds, ...signs, ...boards, ...grounds, ...fonts };
+export const hudSkins: Record<string, Skin> = {
+  ...buttons,
+  ...rounds,
+  ...signs,
+  ...boards,
+  ...pages,
+  ...grounds,
+  ...fonts,
+};

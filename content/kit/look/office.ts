@@ -99,6 +99,41 @@ export const officeSkins: Record<string, Skin> = {
     'ui/xiangpian/tu_cc{0}.png',
     ranks.map(([text, tone]) => tag(text, tone, 64, 38)),
   ),
+  ...numbered(
+    'ui/laobanshi/tu_zt{0}.png',
+    ['最强艺人', '最强导师', '最强员工', '人气艺人', '最高销量'].map(title),
+  ),
+  /** A duel that is still to come, won or lost, and the word for it. */
+  ...numbered(
+    'ui/laobanshi/tu_dian{0}.png',
+    (['sand', 'green', 'gray'] as const).map((tone) =>
+      skin(52, 52, undefined, [{ draw: 'plate', tone, radius: 24, lip: 4, inset: [2, 2, 2, 2] }]),
+    ),
+  ),
+  ...numbered(
+    'ui/laobanshi/tu_sheng{0}.png',
+    (
+      [
+        ['胜', 'green'],
+        ['负', 'gray'],
+      ] as const
+    ).map(([text, tone]) =>
+      skin(52, 52, undefined, [{ draw: 'text', text, size: 28, dy: -2, edge: tones[tone].edge }]),
+    ),
+  ),
+  ...numbered(
+    'ui/laobanshi/tu_tiao{0}.png',
+    (['green', 'red'] as const).map((tone) =>
+      skin(40, 28, '10,12,10,12', [{ draw: 'plate', tone, radius: 10, lip: 3, inset: [0, 0, 0, 0] }]),
+    ),
+  ),
+  'ui/laobanshi/tu_guang.png': skin(12, 40, undefined, [
+    { draw: 'shape', fill: ['#ffffff', '#fff2a0'], radius: 6, inset: [2, 3, 2, 3] },
+  ]),
+  'ui/bumenxiangqing/tu_lyp.png': token('studio-microphone', 'pink', 96),
+  'ui/bumenxiangqing/tu_scb.png': token('optical-disk', 'blue', 96),
+  'ui/bumenxiangqing/tu_ggb.png': token('megaphone', 'orange', 96),
+  'ui/bumenxiangqing/tu_swb.png': token('briefcase', 'green', 96),
   'ui/laobanshi/tu_vs.png': skin(110, 80, undefined, [
     {
       draw: 'text',

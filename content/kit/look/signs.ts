@@ -56,6 +56,18 @@ const frames: Record<string, Skin> = {
   ]),
 };
 
+/** Golden words for good news. */
+const words = (text: string): Skin =>
+  skin(320, 90, undefined, [
+    { draw: 'text', text, size: 62, color: ['#fff7c2', '#ffd23f', '#ff9a2e'], edge: '#a3320f' },
+  ]);
+
+const headings: Record<string, Skin> = {
+  'ui/tongyong/bt_tzcg.png': words('投资成功'),
+  'ui/yinyuejie/tu_pmjl.png': words('排名奖励'),
+  'ui/yinyuejie/tu_pmjl2.png': skin(500, 140, undefined, [{ draw: 'ribbon', tone: 'pink' }]),
+};
+
 const badges: Record<string, Skin> = {
   'ui/tongyong/tishi_5.png': skin(30, 30, undefined, [
     { draw: 'plate', tone: 'red', radius: 14, lip: 3, inset: [1, 1, 1, 1] },
@@ -261,6 +273,7 @@ const dots: Record<string, Skin> = Object.fromEntries(
 export const signSkins: Record<string, Skin> = {
   ...stars,
   ...frames,
+  ...headings,
   ...badges,
   ...signs,
   ...fonts,

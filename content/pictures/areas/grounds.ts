@@ -29,17 +29,21 @@ function way(points: readonly Point[]): string {
   return `M${points[0].join(' ')}L${middles[0].join(' ')}${bends.join('')}L${last.join(' ')}`;
 }
 
+/** Strokes on top of each other: a shadow, the edge, the stones, and the gaps between them. */
+const strokes: readonly [color: string, width: number, more: string][] = [
+  ['#4f9a4a', 66, 'opacity="0.35"'],
+  ['#c9a878', 60, ''],
+  ['#f3e2bf', 50, ''],
+  ['#e0c898', 40, 'stroke-dasharray="3 25" style="stroke-linecap:butt"'],
+];
+
 const path = (d: string): string =>
-  [
-    ['#4f9a4a', 66, 0.35],
-    ['#c9a878', 60, 1],
-    ['#f3e2bf', 50, 1],
-  ]
+  strokes
     .map(
-      ([color, width, see]) =>
-        `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" opacity="${see}" stroke-linecap="round" stroke-linejoin="round"/>`,
+      ([color, width, more]) =>
+        `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`,
     )
-    .join('') + `<path d="${d}" fill="none" stroke="#e0c898" stroke-width="40" stroke-dasharray="3 25"/>`;
+    .join('');
 
 const trees: readonly (readonly [TreeKind, string])[] = [
   ['round', '#57b85a'],

@@ -5,8 +5,8 @@ const { diamond, coin, banknote, disk, training } = itemIds;
 
 /** Kinds of main quests: where each is done follows from it. */
 const Kind = { RECORD: 5, INCOME: 32, CHESTS: 63, SCALE: 67 } as const;
-/** How the story of a quest is told: a talk or a call when it begins, or the banner of a chapter before it. */
-const Told = { TALK: 0, CALL: 2, CHAPTER: 4 } as const;
+/** How the story of a quest is told: a talk when it begins, or the banner of a chapter before it. */
+const Told = { TALK: 0, CHAPTER: 4 } as const;
 
 interface Quest {
   id: number;
@@ -49,8 +49,7 @@ const quests: Quest[] = [
     shuoming: '企业规模提升到{0}级',
     describe: '公司小有起色，去老板室提升企业规模吧！',
     reward: [banknote, 5000, diamond, 80],
-    guid_type: Told.CALL,
-    story: [1],
+    yindao: 67,
   },
   {
     id: 4,

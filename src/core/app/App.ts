@@ -120,7 +120,6 @@ export class App extends AppBase implements SessionOwner {
   private async onSession(): Promise<void> {
     const { run } = this;
     this.uiRoot!.showLoadProgress('模板加载中...', 0.2, 0.01, -1, null, true);
-    this.entrance.isPlayerInit = false;
     this.session.connect();
     await loadGame();
     if (run !== this.run) return;
@@ -130,6 +129,9 @@ export class App extends AppBase implements SessionOwner {
     this.checkInGame();
   }
 
+  onConnect(): void {
+    this.entrance.isPlayerInit = false;
+  }
   checkInGame(): void {
     this.entrance.checkInGame();
   }
@@ -149,7 +151,7 @@ export class App extends AppBase implements SessionOwner {
 
   /** Lets the player log in anew. Who has been in the game leaves it first: nothing of his may reach the next one. */
   backToLogin(): void {
-    if (this.isPlayerInit) {
+    if (app.objectMgr.mainPlayerData) {
       this.logingOut();
       return;
     }
@@ -201,7 +203,8 @@ export class App extends AppBase implements SessionOwner {
 
   private onPlatformLogout(answer: string): void {
     if (answer !== '1') return;
-    if (shell.os === 'ios') this.logingOut();
+    // Both lead to the login of the platform; in the game the player leaves it first.
+    if (shell.os === 'ios' || app.objectMgr.mainPlayerData) this.logingOut();
     else this.accountLogin?.PlatformLogin();
   }
 }

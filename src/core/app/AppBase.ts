@@ -8,6 +8,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import type { UIRoot } from '../../ui/root/UIRoot';
 import { loge } from '../base/log';
 import { AppConfig } from '../base/platform/AppConfig';
+import { FrameStatistics } from './FrameStatistics';
 import type { LetterboxBorder } from './LetterboxBorder';
 import { LoginInfo } from './login/LoginInfo';
 import { type Manager, type ManagerName, managers } from './managers';
@@ -52,6 +53,7 @@ export class AppBase {
   readonly wxTool = new WXTool();
   readonly loginInfo = new LoginInfo();
   readonly templateStore = TemplateStore;
+  readonly statistics = new FrameStatistics();
   readonly playerMode = 1;
   lockScene = false;
   clientWidth = DESIGN_WIDTH;

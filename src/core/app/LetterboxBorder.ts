@@ -12,7 +12,9 @@ export class LetterboxBorder extends ViewBase {
   override resize(width: number, height: number): void {
     super.resize(width, height);
     const { graphics } = this.bars;
-    const gap = (width - DESIGN_WIDTH * Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT)) / 2;
+    // In whole units, or a line of the city shines through beside the pages.
+    const fit = Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT);
+    const gap = Math.ceil((width - DESIGN_WIDTH * fit) / 2);
     graphics.clear();
     if (gap <= 0) return;
     graphics.drawRect(0, 0, gap, height, COLOR);

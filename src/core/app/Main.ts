@@ -13,6 +13,8 @@ import { fitScreen, hasNotch, type ScreenMode } from './screen';
 /** Presses and releases that come faster are one. */
 const TAP_GAP = 200;
 const PINCH_ZOOM = 0.002;
+/** Players see the address without it; whoever writes it wants to know how fast the game runs. */
+const START_PAGE = 'index.html';
 
 /** Sets the engine up, and gives frames, size and input to the application. */
 export class Main {
@@ -45,6 +47,7 @@ export class Main {
       ObjectPool.mold = ObjectPool.MOLD_DEBUG_STRICT;
     } else if (level) AppConfig.log_level = Number(level);
     if (!host.desktop) this.followOrientation();
+    if (host.address.includes(START_PAGE)) App.instance.statistics.show();
     logd('game_start');
     AppConfig.sendHttpRequest(AppConfig.adapterUrl, AppConfig.GAME_START, App.instance);
     Vesion.once(Vesion.LOAD_VESION_COMPLETE, this, this.init, [pages]);

@@ -13,6 +13,7 @@ import { QiyeMgr } from '../../profile/company/QiyeMgr';
 import { QueryInfoMgr } from '../../profile/lookups/QueryInfoMgr';
 import '../../profile/player/MainPlayerData';
 import { RedPoint } from '../../ui/registry/RedPoint';
+import { OperationResults } from '../../ui/results/OperationResults';
 import { BuildingClicks } from '../../ui/root/BuildingClicks';
 import { SoundMgr } from '../base/assets/SoundMgr';
 import { LocalStorageMgr } from '../base/platform/LocalStorageMgr';
@@ -37,6 +38,7 @@ export const managers = {
   gameMgr: () => new GameMgr(),
   guideMgr: () => new GuideMgr(),
   buildingClicks: () => new BuildingClicks(),
+  operationResults: () => new OperationResults(),
   localStorageMgr: () => new LocalStorageMgr(),
   redPoint: () => new RedPoint(),
   chatMgr: null,

@@ -12,6 +12,8 @@ export class Image extends withNode(Sprite) {
 
   constructor(skin = '') {
     super();
+    // Figures stand in the pictures that keep their place.
+    this.allowChildren = true;
     if (skin) this.skin = skin;
   }
 

@@ -72,7 +72,9 @@ export async function openFeature(pages: PageTable, services: object = {}, other
     },
     /** Ends an operation the way the server reports it. */
     answer(name: OprateName, data = ''): void {
-      const type = OprateCode[name.split('_', 2).join('_') as OprateName];
+      const words = name.split('_');
+      const types = words.map((_, i) => OprateCode[words.slice(0, i).join('_') as OprateName]);
+      const type = types.find((code) => code !== undefined)!;
       const result: MessageRecord<'operation_failed'> = { type, reason: OprateCode[name], data };
       network.disptchHanlder(Protocol.SMSG_OPERATION_FAILED, result);
     },

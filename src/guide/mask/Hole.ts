@@ -58,14 +58,16 @@ export class Hole {
     return x >= this.x && y >= this.y && x < this.x + this.width && y < this.y + this.height;
   }
 
-  /** x and y of its corners in turn. */
+  /** x and y of its corners in turn: from the middle of the top down the left side, and up the other. */
   get outline(): number[] {
     const { x, y, width, height, radius } = this;
-    if (!this.isCircle) return [x, y, x, y + height, x + width, y + height, x + width, y];
-    return Array.from({ length: CORNERS }, (_, i) => {
-      const angle = (-2 * Math.PI * i) / CORNERS;
-      return [x + radius * Math.cos(angle), y + radius * Math.sin(angle)];
-    }).flat();
+    if (this.isCircle)
+      return Array.from({ length: CORNERS }, (_, i) => {
+        const angle = (-2 * Math.PI * i) / CORNERS;
+        return [x + radius * Math.sin(angle), y - radius * Math.cos(angle)];
+      }).flat();
+    const [middle, right, bottom] = [x + width / 2, x + width, y + height];
+    return [middle, y, x, y, x, bottom, middle, bottom, right, bottom, right, y];
   }
 }
 

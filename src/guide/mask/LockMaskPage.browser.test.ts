@@ -1,35 +1,36 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
-import { Button, type Node, stage } from '../../engine';
+import { Button, stage } from '../../engine';
 import { colorsAt, tap } from '../../engine/display/testStage';
 import { PageId } from '../../ui/registry/PageId';
 import type { UIRoot } from '../../ui/root/UIRoot';
 import { loaded, pass } from '../../ui/testing/openUi';
 import { openGuide } from '../testing/openGuide';
 import { Hole } from './Hole';
+import { LockMaskPage } from './LockMaskPage';
 
 const { LOCK_MASK, TASK_MAINLINE_PAGE } = PageId;
 let root: UIRoot;
 let target: Button;
-let other: Button;
-let pressed: Node[];
+let pressed: string[];
 
 /** A page with two buttons, one of which is meant. */
 beforeEach(async () => {
   ({ root } = await openGuide());
   const page = root.general.open(TASK_MAINLINE_PAGE)!;
   await loaded();
-  pass(300);
+  // The main screen lets nobody tap at first.
+  pass(1600);
   pressed = [];
-  const place = (x: number, y: number) => {
+  const place = (name: string, x: number, y: number) => {
     const button = page.view.addChild(new Button());
     button.setSize(120, 80);
     button.position.set(x, y);
-    button.listen('click', null, () => pressed.push(button));
+    button.listen('click', null, () => pressed.push(name));
     return button;
   };
-  target = place(300, 300);
-  other = place(500, 300);
+  target = place('target', 300, 300);
+  place('other', 500, 300);
 });
 
 function cover(...data: [locked?: boolean, circle?: boolean, hint?: number]) {
@@ -42,7 +43,7 @@ test('only the control in the hole can be tapped, until the player skips the mas
   cover();
   tap(560, 340);
   tap(360, 340);
-  expect(pressed).toEqual([target]);
+  expect(pressed).toEqual(['target']);
   const [bright, dark] = colorsAt([360, 300], [100, 100]);
   expect(bright).not.toBe(dark);
   tap(638, 1200);
@@ -56,7 +57,7 @@ test('without a lock the hand points, and everything can be tapped', () => {
   cover(false);
   tap(560, 340);
   tap(360, 340);
-  expect(pressed).toEqual([other, target]);
+  expect(pressed).toEqual(['other', 'target']);
 });
 
 test('a rectangle shows the whole control, a circle never closes up', () => {
@@ -74,12 +75,10 @@ test('a mask without a control closes, and one that is closed while it loads nev
   pass(16);
   expect(root.top.isOpened(LOCK_MASK)).toBe(false);
 
-  class Slow extends Object.getPrototypeOf(root.top.open(LOCK_MASK)!).constructor {
+  class Slow extends LockMaskPage {
     protected override _asset = ['res/atlas/ui/late.atlas'];
   }
-  root.top.close(LOCK_MASK);
-  const late: any = new Slow(vi.fn());
-  root.top.addChild(late);
+  const late = root.top.addChild(new Slow());
   late.open(LOCK_MASK);
   late.close();
   await loaded();
@@ -89,7 +88,9 @@ test('a mask without a control closes, and one that is closed while it loads nev
 test('an explanation can be read for a second; then a tap ends it, and with it the step of a guide', () => {
   const guide = vi.spyOn(app.guideMgr, 'clearMask').mockReturnValue();
   const page = cover(true, false, 2);
-  expect(page.view.children.some((child: any) => child.txt_desc1?.text === '在这里可以查看格莱美的对应曲风')).toBe(true);
+  expect(
+    page.view.children.some((child: any) => child.txt_desc1?.text === '在这里可以查看格莱美的对应曲风'),
+  ).toBe(true);
   tap(360, 340);
   expect([pressed, root.top.isOpened(LOCK_MASK)]).toEqual([[], true]);
   pass(1100);

@@ -115,7 +115,8 @@ export class LockMaskPage extends PageBase {
       this.close();
       return;
     }
-    if (isLocked) dark.graphics.drawPolygon(frameAround(this.hole), UIColor.COLOR_BLACK, 0.5);
+    if (isLocked)
+      for (const half of halvesAround(this.hole)) dark.graphics.drawPolygon(half, UIColor.COLOR_BLACK, 0.5);
     const isHint = this._luzhi_type > 0;
     for (const part of [this.hand, this.glow]) part.visible = !isHint;
     this.catcher.visible = isHint;
@@ -162,9 +163,24 @@ export class LockMaskPage extends PageBase {
   }
 }
 
-/** The outline of the mask, which goes along the hole on its way: one line without an end. */
-function frameAround({ outline }: Hole): number[] {
+/** The outlines of the two halves of the mask, which meet above and below the hole. */
+function halvesAround({ outline, middle }: Hole): number[][] {
   const { x, y, width, height } = mask;
   const [right, bottom] = [x + width, y + height];
-  return [x, y, right, y, right, bottom, x, bottom, x, y, ...outline, outline[0], outline[1]];
+  const lowest = outline.length / 2;
+  return [
+    [x, y, middle.x, y, ...outline.slice(0, lowest + 2), middle.x, bottom, x, bottom],
+    [
+      right,
+      bottom,
+      middle.x,
+      bottom,
+      ...outline.slice(lowest),
+      ...outline.slice(0, 2),
+      middle.x,
+      y,
+      right,
+      y,
+    ],
+  ];
 }

@@ -5,10 +5,9 @@ import { EngineEvent, Handler, loader, timer, tween } from '../../engine';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { TypewriterPageBase } from '../../ui/popups/TypewriterPageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { randomNickname, readNickname } from './nickname';
+import { NO_NAME, randomNickname, readNickname } from './nickname';
 import { arrival, COMIC_FRAMES, talk } from './story';
 
-const PLACEHOLDER = '请输入名称';
 const CAPITAL = 10000;
 const NARRATION = 1;
 const MOST_LETTERS = 8;
@@ -41,7 +40,7 @@ export class CreateRolePage extends TypewriterPageBase {
     super.onOpen();
     const { img_ma, box_root, box_desc, image_talk, txt_name, group, btn_random, btn_sure } = this.view;
     txt_name.maxChars = MOST_LETTERS;
-    txt_name.prompt = PLACEHOLDER;
+    txt_name.prompt = NO_NAME;
     txt_name.text = randomNickname();
     box_root.visible = false;
     img_ma.skin = frameSkin(1);

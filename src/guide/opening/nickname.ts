@@ -1,7 +1,9 @@
+import { app } from '../../core/base/app';
 import { MathUtil } from '../../core/base/math/MathUtil';
 import { TemplateStore } from '../../templates/TemplateStore';
 
-const LETTERS = /^[A-Za-z0-9\u4e00-\u9fa5]+$/;
+/** Stands in the field as long as it is empty. */
+export const NO_NAME = '请输入名称';
 
 /** A family name and a first name that chance puts together. */
 export function randomNickname(): string {
@@ -13,12 +15,12 @@ export function randomNickname(): string {
 /** The name that the player has written, or why it cannot be one. */
 export function readNickname(written: string): { name: string } | { complaint: string; isIllegal?: boolean } {
   const text = written.replace('&', '');
-  if (!text.trim()) return { complaint: '请输入正确名称' };
+  if (!text.trim() || text === NO_NAME) return { complaint: '请输入正确名称' };
   let name: string;
   try {
     name = decodeURIComponent(text);
   } catch {
     return { complaint: '文字中含非法字符，请重新输入~', isIllegal: true };
   }
-  return LETTERS.test(name) ? { name } : { complaint: '名称只能为汉字、字母或数字哦~' };
+  return app.starMgr.checkNickName(name) ? { name } : { complaint: '名称只能为汉字、字母或数字哦~' };
 }

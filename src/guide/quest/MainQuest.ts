@@ -8,6 +8,8 @@ import { GuideSteps } from '../steps/GuideSteps';
 import { currentQuest } from './Navigation';
 
 const HINT_AFTER = 500;
+/** With these quests the player learns to find his way: whenever he comes back, the hand points at them again. */
+const FIRST_QUESTS = 10;
 
 /** What `guid_type` says of the story of a quest: how it is told, and when. */
 const Story = { TALK: 0, LAST_TALK: 1, CALL: 2, LAST_CALL: 3, CHAPTER: 4 } as const;
@@ -93,6 +95,17 @@ export abstract class MainQuest extends GuideSteps {
 
   delayAddShow(): void {
     timer.once(HINT_AFTER, this, this.addHudGuid);
+  }
+
+  /** The player has closed a page. */
+  protected comeBack(): void {
+    if (app.objectMgr.mainPlayerData.GetZhuXianId() <= FIRST_QUESTS) this.delayAddShow();
+  }
+
+  override gotoPage(target: number, strong = false, building = 0): void {
+    super.gotoPage(target, strong, building);
+    // There is something else to point at now.
+    timer.clear(this, this.addHudGuid);
   }
 
   /** Points at the main quest, unless the player is busy. */

@@ -57,6 +57,7 @@ export abstract class GuideSteps extends Navigation {
     }
     app.uiRoot.topUnder.close(PageId.COMMON_REWARD_PAGE);
     this.run.begin(id, this.task.get(id), step);
+    this.tries = TRIES;
     if (id === GuideId.GUID_LUZHI) this.gotoPage(STUDIO);
     this.runLater(START);
   }
@@ -85,6 +86,7 @@ export abstract class GuideSteps extends Navigation {
     app.uiRoot.top.close(PageId.LOCK_MASK);
     if (!this.run.step) return;
     const pause = this.run.next();
+    this.tries = TRIES;
     logd('引导步骤----', this.run.index);
     this.runLater(pause);
   }

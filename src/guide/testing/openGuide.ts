@@ -22,7 +22,7 @@ class AnyPage extends PageBase {
   }
 }
 
-const atlases = ['chouka', 'chouka2', 'juqing', 'kaichang', 'renwu', 'renwu_hz', 'yindao'];
+const atlases = ['chouka', 'juqing', 'kaichang', 'renwu', 'renwu_hz', 'yindao'];
 
 /**
  * The main screen with a guide that has not begun. `begin` sets the player up; `others` are pages that the guide meets,
@@ -31,7 +31,7 @@ const atlases = ['chouka', 'chouka2', 'juqing', 'kaichang', 'renwu', 'renwu_hz',
 export async function openGuide(begin?: (player: PlayerData) => void, ...others: PageName[]) {
   const game = await openHud({ begin });
   const rest = Object.fromEntries(others.map((name) => [classNameOf(name), class extends AnyPage {}]));
-  PageClass.init([hudPages, { ...pages, ...rest }]);
+  PageClass.init([{ ...hudPages, ...pages, ...rest }]);
   // Pages open at once when their files are there.
   new AssetGroupLoader().load(atlases.map((name) => `${AssetPath.atlas_ui}${name}.atlas`));
   await loaded();

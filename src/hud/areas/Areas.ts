@@ -2,6 +2,8 @@ import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { timer } from '../../engine';
+import { CityMap } from '../../map/CityMap';
+import { QiyeMgr } from '../../profile/company/QiyeMgr';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { HudPart } from '../HudPart';
@@ -30,8 +32,8 @@ export class Areas extends HudPart {
 
   override open(): void {
     const { qiyeMgr, mapManager } = managers();
-    if (qiyeMgr) this.scope.listen(qiyeMgr.handel, 'scene_lv', this.playClouds);
-    if (mapManager) this.scope.listen(mapManager, 'CLICK_BUILDING', this.forgetHint);
+    if (qiyeMgr) this.scope.listen(qiyeMgr.handel, QiyeMgr.SCENE_LV, this.playClouds);
+    if (mapManager) this.scope.listen(mapManager, CityMap.CLICK_BUILDING, this.forgetHint);
   }
 
   /** Whether the player looks at his company. */

@@ -1,9 +1,12 @@
 import { ClientData } from '../../core/base/platform/ClientData';
 import { EngineEvent } from '../../engine';
+import { StarMgr } from '../../features/artists/StarMgr';
+import { ItemMgr } from '../../features/items/ItemMgr';
 import { SystemGates } from '../../guide/gates/SystemGates';
 import { JituanMainData } from '../../objects/guild/JituanMainData';
 import { ActivityData } from '../../objects/player/ActivityData';
 import { PlayerData } from '../../objects/player/PlayerData';
+import { MainPlayerData } from '../../profile/player/MainPlayerData';
 import { UIRoot } from '../../ui/root/UIRoot';
 import type { Managers } from '../managers';
 import type { Shown } from './shown';
@@ -123,7 +126,7 @@ export const dependencies: Record<Shown, Sources> = {
       ['socialMgr', 'APPLY_COUNT_CHANGED'],
       ['staffMgr', CHANGE],
       ['starMgr', CHANGE],
-      ['starMgr', 'event_hyh_check_state'],
+      ['starMgr', StarMgr.EVENT_HYH_CHECK_STATE],
       ['tonggaoMgr', 'event_update_tonggao', 'handel'],
       ['tutorMgr', CHANGE],
       ['uiRoot', UIRoot.UPDATE_ZX_RED],
@@ -194,7 +197,7 @@ export const dependencies: Record<Shown, Sources> = {
   chest: {
     events: [
       ['itemMgr', CHANGE],
-      ['itemMgr', 'event_thbx'],
+      ['itemMgr', ItemMgr.EVENT_THBX],
     ],
   },
   banquet: {
@@ -238,7 +241,7 @@ export const dependencies: Record<Shown, Sources> = {
   funds: {
     events: [
       ['activityMgr', 'ACTIVITY_STOCK_CHECK'],
-      ['objectMgr', 'EVENT_JIJIN_CHANGED', 'mainPlayerData'],
+      ['objectMgr', MainPlayerData.EVENT_JIJIN_CHANGED, 'mainPlayerData'],
     ],
   },
   gifts: {

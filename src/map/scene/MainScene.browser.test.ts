@@ -107,8 +107,9 @@ test('a tall screen shows the map up to its edges, and nothing beyond', async ()
 });
 
 test('people walk, take their seats and are drawn with the room that they are in', async () => {
-  const { scene, gameMgr, pass } = await openScene([new TestStaff(1, Job.DJ), new TestStaff(2)]);
+  const { scene, gameMgr, pass, loaded } = await openScene([new TestStaff(1, Job.DJ), new TestStaff(2)]);
   pass(11);
+  await loaded();
   const [singer, stroller] = gameMgr.workers;
   const picture = (worker: any) => worker.avatar.node;
   const studio = scene.avatarLayer.searchBuilding(1)!;

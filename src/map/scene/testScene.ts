@@ -58,6 +58,7 @@ export async function openScene(staff: TestStaff[] = [], neighbours: object = {}
   zoom(1);
   stage.listen(EngineEvent.MOUSE_DOWN, scene, (event: PointerInput) => scene.onMouseDown(event));
   stage.listen(EngineEvent.MOUSE_UP, scene, (event: PointerInput) => scene.onMouseUp(event));
+  scene.once('destroyed', () => stage.unlistenAll(scene));
 
   const pass = (seconds: number) => {
     company.pass(seconds, () => {

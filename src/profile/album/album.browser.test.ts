@@ -24,8 +24,9 @@ async function openAlbum(...held: (readonly [photo: number, pieces: number])[]) 
 }
 
 test('the first regions are the first, the second and the sixth', async () => {
-  const { album } = await openAlbum();
+  const { album, page } = await openAlbum();
   expect(album.list_region.array).toEqual([1, 2, 6, 3, 4, 5]);
+  expect([album.visible, page.view.view_guimo.visible]).toEqual([true, false]);
 });
 
 test('pieces that are missing stay covered', async () => {

@@ -46,7 +46,7 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
   static readonly TAB_ZC = 2;
 
   override readonly viewName = 'LaoBanShiUI';
-  protected override _asset = ['laobanshi', 'tujian_xp', 'xiangpian'].map(
+  protected override _asset = ['laobanshi', 'tujian_xp', 'xiangpian', 'baoxiang'].map(
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;
@@ -60,6 +60,8 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
 
   protected override initTab(): void {
     const { TAB_GUIMO, TAB_XC, TAB_ZC } = QiyeGuimoMainPage;
+    const { view_guimo, view_xc, view_policy } = this.view;
+    for (const part of [view_guimo, view_xc, view_policy]) part.visible = false;
     this.album = new PhotoAlbumPanel(this.view);
     this.addTabPage(TAB_GUIMO, new CompanyScalePanel(this.view));
     this.addTabPage(TAB_XC, this.album);

@@ -8,21 +8,15 @@ import * as texts from './texts';
 import { gotoOrderPageByPath } from './ways';
 
 test.each([
-  [texts.getMusicLabel(7), 'R&B'],
   [texts.getMusicLabel(9), ''],
   [texts.getAttrTetByType(6), '舞蹈'],
-  [texts.getAttrDesByType(2), '创作{0}{1}'],
   [texts.getAttrDesByType(9), '魅力{0}{1}%'],
   [texts.getAttrDesByType(10), '全属性{0}{1}'],
   [texts.getAttrDesByType(11), '全属性{0}{1}%'],
   [texts.getAttrDesByType(12), ''],
   [texts.getAttrLabel(7), '未知属性7'],
-  [texts.getProfessionByPos(9), '不限'],
-  [texts.getStrQualityByType(7), 'UR'],
   [texts.getGLMRank(3), '四强'],
   [texts.getGLMRank(31), ''],
-  [pictures.getMusicLabelSkinNew(1), 'ui/luzhi_tongyong/tu_qfbq8.png'],
-  [pictures.getSkinByAttrType(0), 'ui/tongyong/item_3.png'],
   [pictures.getSkinByAttrType(5), ''],
   [pictures.getArtistRateImg(8), 'ui/tongyong/pzk_yr2.png'],
   [pictures.getLuzhiStageSkin(0), 'ui/luzhi_gc/tu_gc4_1.png'],

@@ -18,6 +18,8 @@ export class MusicGoldPage extends PageBase {
   protected override onOpen(): void {
     const shine = this.view.box_gold.addChild(new EffectSprite(EffectTable.MUSIC_GOLD));
     shine.blendMode = 'add';
+    // Made for a record in a list; this one is larger.
+    shine.setScale(1.63);
     shine.play(true);
     this.view.ani1.play(0, false);
   }

@@ -6,7 +6,7 @@ import { type OprateName, oprateName } from '../../net/protocol/OprateCode';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
 import { clearItem } from './clearItem';
-import { celebrateLevel, checkPJNews, checkQiyeNews, endFollowUps, followFrom } from './followUp';
+import { celebrateLevel, checkFX, checkPJNews, checkQiyeNews, endFollowUps, followFrom } from './followUp';
 import { neighbour } from './neighbours';
 import { makeOffers, pushXianShiGift } from './offers';
 import { readPairs, readPayload } from './payload';
@@ -89,6 +89,11 @@ export class OperationResults {
 
   checkQiyeNews(): void {
     void checkQiyeNews();
+  }
+
+  /** Warns of records that wait to be published, and goes on as after a recording. */
+  checkFX(): void {
+    checkFX();
   }
 
   pushXianShiGift(): void {

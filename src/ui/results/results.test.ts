@@ -274,3 +274,15 @@ test('a show without an opponent pays at once; any other one is played', async (
     ...left,
   ]);
 });
+
+test('records that wait to be published are warned of before there is no room left', async () => {
+  player.GetJieQu = () => 3;
+  const faxing = (waiting: number) => ({ faxingMgr: { record_kuList: Array(waiting), faXingCount: 5 } });
+  Object.assign(app, faxing(3));
+  steps = [];
+  results.checkFX();
+  expect(steps).toEqual([]);
+  Object.assign(app, faxing(4));
+  results.checkFX();
+  expect(steps.map(([step]) => step)).toEqual(['closeAll', 'alert']);
+});

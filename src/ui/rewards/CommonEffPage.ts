@@ -2,25 +2,28 @@ import type { PointData } from 'pixi.js';
 import { app } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { Box, Image, Label, type Node, timer, tween, View } from '../../engine';
+import { type AnyView, Box, Image, Label, type Node, timer, tween, View } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../page/PageBase';
 import { ViewHelper } from '../page/tools/ViewHelper';
 import { AssetPath } from '../registry/AssetPath';
+import { PageId } from '../registry/PageId';
 import { UIColor } from '../registry/UIColor';
 
 type Done = (() => void) | null;
 
-/** Where money flies to, by item: diamonds, banknotes, music coins, experience. */
-const MONEY_BAR: Readonly<Record<number, PointData>> = {
-  1: { x: 545, y: 15 },
-  2: { x: 335, y: 15 },
-  19: { x: 335, y: 15 },
-  3: { x: 58, y: 58 },
+/** A control of the main screen, and where its like stands on other pages. */
+type Home = readonly [control: string, x: number, y: number];
+
+/** Where money is kept, by item: diamonds, banknotes, music coins, experience. */
+const moneyBar: Readonly<Record<number, Home>> = {
+  1: ['box_diamond', 545, 15],
+  2: ['box_yyb', 335, 15],
+  19: ['box_dollar', 335, 15],
+  3: ['box_Head', 58, 58],
 };
 const OTHER_MONEY: PointData = { x: 390, y: 83 };
-/** The button of the bag on the main screen. */
-const BAG: PointData = { x: 672, y: 988 };
+const bag: Home = ['btn_bag', 672, 988];
 /** An amount from here on shows as several icons. */
 const MANY = 5;
 
@@ -67,7 +70,7 @@ export class CommonEffPage extends PageBase {
       const icons = (list[1] ?? 1) >= MANY ? MANY : 1;
       for (let i = 0; i < list.length; i += 2) {
         app.soundMgr.playSound(SoundMgr.SOUND_48);
-        const to = end ?? moneyPlace(list[i]);
+        const to = end ?? this.moneyPlace(list[i]);
         for (let k = 0; k < icons; k++) {
           const arrived = k === icons - 1 ? () => app.soundMgr.playSound(SoundMgr.SOUND_49) : undefined;
           this.fly(50 + 120 * k, list[i], 50, from, to, flyTime, arrived);
@@ -80,7 +83,7 @@ export class CommonEffPage extends PageBase {
   /** Lets items fly into the bag; `done` runs when the last has arrived. */
   setDataToPack(list: readonly number[], start: PointData, done?: Done): void {
     app.soundMgr.playSound(SoundMgr.SOUND_48);
-    this.setDataToPos(list, start, { x: BAG.x, y: BAG.y + app.bottom_offsetY }, done);
+    this.setDataToPos(list, start, this.placeOf(bag, app.bottom_offsetY), done);
   }
 
   setDataToPos(list: readonly number[], start: PointData, end: PointData, done?: Done): void {
@@ -89,6 +92,22 @@ export class CommonEffPage extends PageBase {
       const arrived = i + 2 >= list.length ? () => done?.() : undefined;
       this.fly(100 + 50 * i, list[i], 70, start, end, 1000, arrived);
     }
+  }
+
+  private moneyPlace(item: number): PointData {
+    const home = moneyBar[item];
+    return home ? this.placeOf(home, -app.top_offsetY) : OTHER_MONEY;
+  }
+
+  /** Where the player sees it now; `shift` is how far the place is moved on this screen. */
+  private placeOf([name, x, y]: Home, shift: number): PointData {
+    const { general, HUD } = app.uiRoot;
+    const main: AnyView | undefined = HUD.getPage(PageId.HUD_PAGE)?.view;
+    const control = general.isHavePage ? undefined : main?.[name];
+    if (!control || !this.view) return { x, y: y + shift };
+    // The picture of a wide control stands at its left.
+    const middle = Math.min(control.width, control.height) / 2;
+    return this.view.toLocal({ x: middle, y: control.height / 2 }, control);
   }
 
   private fly(
@@ -147,8 +166,3 @@ const pointOf = (start: PointData | Node): PointData =>
   isControl(start)
     ? ViewHelper.targetToPageView(start, { x: start.width / 2 - 30, y: start.height / 2 + 40 })
     : { x: start.x, y: start.y };
-
-function moneyPlace(item: number): PointData {
-  const place = MONEY_BAR[item];
-  return place ? { x: place.x, y: place.y - app.top_offsetY } : OTHER_MONEY;
-}

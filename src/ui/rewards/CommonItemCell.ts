@@ -1,6 +1,5 @@
 import { ItemViewBase } from '../page/ItemViewBase';
-import type { ChestItem } from './chest';
-import { countOf, nameOf, showChestItem } from './chestItems';
+import { type ChestItem, countOf, nameOf, showChestItem } from './chest';
 
 /** One of the things that were in a chest. */
 export class CommonItemCell extends ItemViewBase {

@@ -1,6 +1,4 @@
 import { app } from '../../core/base/app';
-import { EffectTable } from '../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { clock, EngineEvent, timer, tween } from '../../engine';
@@ -8,22 +6,24 @@ import type { MessageRecord } from '../../net/protocol/codec';
 import { OprateCode } from '../../net/protocol/OprateCode';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { neighbour } from '../display/neighbours';
-import { EffectSprite } from '../effects/EffectSprite';
 import { PageBase } from '../page/PageBase';
 import { AssetPath } from '../registry/AssetPath';
 import { readPairs, readPayload } from '../results/payload';
+import { ChestLook } from './ChestLook';
 import { CommonItemCell } from './CommonItemCell';
 import {
   animations,
   type ChestItem,
   ChestState,
+  countOf,
   labelsOf,
+  nameOf,
   readChest,
   revealState,
+  showChestItem,
   type TapAction,
   tapAction,
 } from './chest';
-import { countOf, nameOf, showChestItem } from './chestItems';
 
 const { ui, atlas_ui } = AssetPath;
 
@@ -42,8 +42,6 @@ const PATIENCE = 3000;
 const TITLE_TIME = 2000;
 const DESCRIPTION_WIDTH = 34;
 
-/** How far above the chest the light begins, by the quality of the chest. */
-const lightTops = [-260, -260, -254, -294, -296, -327];
 /** The room that the summary gives each of its first things. */
 const SUMMARY = { width: 680, cell: 175, cells: 4 };
 
@@ -56,20 +54,15 @@ export class CommonItemPage extends PageBase {
   private department = 0;
   private items: readonly ChestItem[] = [];
   private hidden: ChestItem[] = [];
-  private quality = 2;
-  private nextQuality = 0;
   private isSpecial = false;
   private rank = 0;
-  /** The picture of a chest that is no ordinary one. */
-  private boxIcon = '';
+  private chest!: ChestLook;
 
   private state: ChestState = ChestState.WAITING;
   /** Chests that come after this one. */
   private following = 0;
   private isClaiming = false;
-  private isChestOpen = false;
   private lastTap = Number.NEGATIVE_INFINITY;
-  private light!: EffectSprite;
 
   /**
    * For the publishing department the page itself asks for the chests. Any other chest comes with its content, as
@@ -84,10 +77,10 @@ export class CommonItemPage extends PageBase {
     musicBox = 0,
   ): void {
     this.department = department;
-    this.quality = Math.min(Math.max(quality, 2), BEST_CHEST);
+    this.chest.quality = Math.min(Math.max(quality, 2), BEST_CHEST);
     this.isSpecial = specialType === 1;
     this.rank = rank;
-    this.boxIcon = TemplateStore.getMusci_boxTempById(musicBox)?.icon ?? '';
+    this.chest.icon = TemplateStore.getMusci_boxTempById(musicBox)?.icon ?? '';
     this.fill(list ?? []);
   }
 
@@ -100,9 +93,7 @@ export class CommonItemPage extends PageBase {
       animation.on(EngineEvent.LABEL, this, this.onLabel);
     view.list.itemRender = CommonItemCell;
     view.box_click.listen(EngineEvent.CLICK, this, this.onTap);
-    this.light = view.box_chest.addChildAt(new EffectSprite(EffectTable.EFFECT_REWARD), 0);
-    this.light.blendMode = 'add';
-    this.light.setScale(2.5);
+    this.chest = new ChestLook(view);
   }
 
   protected override onOpen(): void {
@@ -146,7 +137,7 @@ export class CommonItemPage extends PageBase {
     label_rank.text = StringUtil.substitute('第{0}名', this.rank);
     for (const control of [box_title, image_box]) control.visible = true;
     box_click.visible = false;
-    this.drawChest(false);
+    this.chest.draw(false);
     const done = () => {
       box_click.visible = true;
       this.reveal();
@@ -166,14 +157,14 @@ export class CommonItemPage extends PageBase {
     this.isClaiming = true;
     app.network.call_faxing_end(release.index, COLLECT);
     timer.once(PATIENCE, this, this.allowClose);
-    this.quality = chestOf(release.state);
-    this.nextQuality = next ? chestOf(next.state) : 0;
+    this.chest.quality = chestOf(release.state);
+    this.chest.nextQuality = next ? chestOf(next.state) : 0;
     view.box_nex.visible = this.following > 0;
     view.label_next.text = this.following;
     if (this.state !== ChestState.WAITING) return;
     view.image_box.visible = true;
-    this.drawChest(false);
-    this.drawNext();
+    this.chest.draw(false);
+    this.chest.drawNext();
   }
 
   private allowClose(): void {
@@ -206,21 +197,16 @@ export class CommonItemPage extends PageBase {
     view.box_list_parent.width = width - cell * Math.max(cells - items.length, 0);
     view.list.array = items;
     this.hidden = [];
+    view.box_nex.visible = this.following > 0;
+    view.btn_close.visible = this.following === 0 || items.length === 0;
     this.play(ChestState.SUMMARY);
-    this.endSummary();
-  }
-
-  private endSummary(): void {
-    const { box_nex, btn_close } = this.view;
-    box_nex.visible = this.following > 0;
-    btn_close.visible = this.following === 0 || this.items.length === 0;
   }
 
   private play(state: ChestState): void {
     this.state = state;
     if (state === ChestState.WAITING) return;
-    this.drawChest(state !== ChestState.FIRST);
-    if (state === ChestState.FURTHER) this.soundOpening();
+    this.chest.draw(state !== ChestState.FIRST);
+    if (state === ChestState.FURTHER) this.chest.sound();
     this.view[animations[state]].play(0, false);
   }
 
@@ -238,7 +224,7 @@ export class CommonItemPage extends PageBase {
 
   private readonly actions: Readonly<Record<TapAction, () => void>> = {
     summary: () => {
-      this.openChest();
+      this.chest.open();
       this.showAll();
     },
     finish: () => this.skip(),
@@ -248,7 +234,7 @@ export class CommonItemPage extends PageBase {
     },
     reveal: () => {
       this.view.ani_open.gotoAndStop(0);
-      this.openChest();
+      this.chest.open();
       this.reveal();
     },
     close: () => this.close(),
@@ -268,15 +254,12 @@ export class CommonItemPage extends PageBase {
   }
 
   private readonly labels: Readonly<Record<string, () => void>> = {
-    box_close: () => this.drawChest(false),
-    box_open: () => this.openChest(),
-    change_box: () => {
-      this.light.clear();
-      this.drawChest(false);
-    },
+    box_close: () => this.chest.draw(false),
+    box_open: () => this.chest.open(),
+    change_box: () => this.chest.close(),
     qh_end: () => {
-      this.drawChest(false);
-      this.drawNext();
+      this.chest.draw(false);
+      this.chest.drawNext();
       for (const animation of [this.view.ani_open, this.view.ani_total]) animation.gotoAndStop(0);
       this.reveal();
     },
@@ -285,33 +268,6 @@ export class CommonItemPage extends PageBase {
       this.view.box_count.visible = this.hidden.length > 0;
     },
   };
-
-  // The chest.
-
-  private openChest(): void {
-    if (!this.isChestOpen) this.soundOpening();
-    this.drawChest(true);
-    this.light.position.set(-240, lightTops[this.quality - 1]);
-    if (!this.light.isPlaying) this.light.play(true);
-  }
-
-  private soundOpening(): void {
-    app.soundMgr.playSound(SoundMgr.SOUND_6, 1, null, null, 0, 100);
-  }
-
-  private drawChest(isOpen: boolean): void {
-    this.isChestOpen = isOpen;
-    this.view.image_box.skin = this.boxIcon
-      ? `${ui}huanqiuxunhuisai_bx/${this.boxIcon}${isOpen ? '_1' : ''}.png`
-      : chestPicture(this.quality, isOpen);
-  }
-
-  private drawNext(): void {
-    if (this.nextQuality) this.view.image_nex_box.skin = chestPicture(this.nextQuality, false);
-  }
 }
 
 const chestOf = (state: number) => Math.min(state + 1, BEST_CHEST);
-
-const chestPicture = (quality: number, isOpen: boolean) =>
-  `${ui}baoxiang/tu_bx${quality}${isOpen ? '_1' : ''}.png`;

@@ -1,5 +1,11 @@
+import { TextHelper } from '../../core/base/text/TextHelper';
+import type { AnyView, View } from '../../engine';
+import { PlayerData } from '../../objects/player/PlayerData';
 import type { ItemRow } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { AssetPath } from '../registry/AssetPath';
+
+const { ui, icon } = AssetPath;
 
 /** What happens to the chest: the reveal opens it; what follows comes out of the open chest. */
 export const ChestState = { WAITING: 0, FIRST: 1, SUMMARY: 2, CHANGE: 3, FURTHER: 4 } as const;
@@ -15,6 +21,8 @@ export interface ChestItem {
 }
 
 const EQUIPMENT = 11;
+const RECORD = 15;
+const NAME_WIDTH = 12;
 
 /**
  * What is in a chest: [id, count, id, count …] or, in the special layout, [id, count, step …], where the step says what
@@ -30,6 +38,23 @@ export function readChest(list: readonly number[], isSpecial = false): ChestItem
   }
   return items;
 }
+
+/** Shows a thing out of a chest; records have a cover. */
+export function showChestItem(view: View, { item, frame }: ChestItem): void {
+  const { image_item, img_quality, view_cp } = view as AnyView;
+  const record = item.type === RECORD ? TemplateStore.getChangpianTempById(item.pos) : null;
+  image_item.visible = !record;
+  view_cp.visible = !!record;
+  if (record) view_cp.img_head.skin = `${icon}${record.icon}.jpg`;
+  else image_item.skin = `${icon}${item.icon}.png`;
+  img_quality.skin = `${ui}tongyong/pzk_${frame}.png`;
+}
+
+export const nameOf = ({ item }: ChestItem): string => TextHelper.getLimitStr(item.name, NAME_WIDTH);
+
+/** Income is counted by the minute and shown by the hour. */
+export const countOf = ({ item, count }: ChestItem): string =>
+  TextHelper.sampleNum(item.id === PlayerData.MONEY_TYPE_SPEED ? 60 * count : count);
 
 /** The state in which the next thing is shown. */
 export const revealState = (before: ChestState): ChestState =>

@@ -40,13 +40,13 @@ export class TopUnderLayer extends PageLayer {
     this.showTip(StringUtil.substitute(TemplateStore.getPhb_goodTempById(id)?.word, ...values));
   }
 
-  /** Shows the next tip, in place of the one before if that is still there. */
-  checkQueue(): void {
+  /** Shows the next tip, on another layer where this one is covered, and in place of the one before. */
+  checkQueue(layer: PageLayer = this): void {
     const text = this._tipQueue.shift();
     if (!text) return;
-    const held = this.getPage(PageId.TIPS);
+    const held = layer.getPage(PageId.TIPS);
     if (held) held.setText(text);
-    else this.open(PageId.TIPS, (page) => page.setText(text), null, null, true);
+    else layer.open(PageId.TIPS, (page) => page.setText(text), null, null, true);
   }
 
   // Rewards.

@@ -135,8 +135,7 @@ export class UIRoot extends ViewBase {
     showClose = true,
     onClosed?: (() => void) | null,
   ): void {
-    const isCovered = covers.some((page) => this.top.isOpened(page));
-    const queue = isCovered ? this.topAlerts : this.generalAlerts;
+    const queue = this.isCovered ? this.topAlerts : this.generalAlerts;
     queue.show({ text, confirm: onConfirm, label, prevView, isClosable: showClose, closed: onClosed });
   }
 
@@ -235,7 +234,12 @@ export class UIRoot extends ViewBase {
   // Life.
 
   update(elapsed: number): void {
-    if (elapsed > 0) this.topUnder.checkQueue();
+    if (elapsed > 0) this.topUnder.checkQueue(this.isCovered ? this.top : this.topUnder);
+  }
+
+  /** Whether the login hides all layers but the top one. */
+  private get isCovered(): boolean {
+    return covers.some((page) => this.top.isOpened(page));
   }
 
   /** Closes everything, as when the player leaves the game. Nothing opens meanwhile, however pages are chained. */

@@ -5,9 +5,9 @@ import type { UIRoot } from './UIRoot';
 
 /** Somebody of the staff, with something to tell if there is an event. */
 interface Unit {
-  readonly id?: number;
+  readonly id: number;
   readonly eventID?: number;
-  readonly workBuildingID?: number;
+  readonly workBuildingID: number;
 }
 
 const NOTICE_BOARD = 4;

@@ -86,6 +86,7 @@ export class Entrance {
     if (session.hasCompany) {
       const { brand, model } = WXTool.getSystemInfo();
       app.network.call_login(this.friendTypeByInvite || NOBODY, this.friendGuidByInvite, brand, model);
+      session.expectAnswer();
     } else this.askName();
     app.wxTool.TADataInfo(WXTool.enter_the_main_interface);
   }

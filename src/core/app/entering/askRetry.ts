@@ -8,7 +8,7 @@ const ATLAS = `${AssetPath.atlas_ui}tongyong.atlas`;
 
 const styles = {
   dialog: `max-width: 80vw; box-sizing: border-box; padding: 32px; text-align: center; color: #5b3a1e;
-    font: bold 18px/1.5 sans-serif; background: #fff6e6; border: 4px solid #f0a64a; border-radius: 24px`,
+    font: bold max(18px, 4vmin)/1.5 ZiTi, sans-serif; background: #fff6e6; border: 4px solid #f0a64a; border-radius: 24px`,
   button: `display: block; margin: 24px auto 0; padding: 12px 40px; color: #fff; font: inherit;
     background: #ff9a2e; border: none; border-bottom: 5px solid #c9500f; border-radius: 24px`,
 };

@@ -7,7 +7,7 @@ import { type RunningServer, startServer } from '../../../../server/startServer'
 import type { PageName } from '../../../ui/registry/PageId';
 import type {} from './inside';
 
-const PAGE = 'src/core/app/flow/index.html';
+const PAGE = 'src/core/app/flow/play.html';
 /** How much faster than real time the game runs. */
 const SPEED = 10;
 const PATIENCE = 15_000;

@@ -1,6 +1,8 @@
 import type { Route, WebSocketRoute } from 'playwright';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { postForm, TestClient } from '../../../../server/game/TestClient';
+import { encode, opcodes } from '../../../net/protocol/codec';
+import { OprateCode } from '../../../net/protocol/OprateCode';
 import { TestGame } from './TestGame';
 
 vi.setConfig({ testTimeout: 120_000, hookTimeout: 120_000 });
@@ -112,13 +114,52 @@ test('a line that is cut at any step is opened again: on the way in when the pla
   for (let i = 0; i < 4; i++) await game.retry();
   await game.see('HUD_PAGE');
 
-  await game.page.evaluate(() => Object.assign(window, { before: window.game.view('HUD_PAGE') }));
+  const starts = await game.page.evaluateHandle(() => {
+    const { eventManager } = window.game.app;
+    const { init } = eventManager;
+    const count = { managers: 0 };
+    eventManager.init = () => {
+      count.managers++;
+      init.call(eventManager);
+    };
+    return count;
+  });
+  const isBack = (count: { managers: number }) => {
+    const { network, isReconnect, isPlayerInit } = window.game.app;
+    return network.connected && !isReconnect && isPlayerInit && count;
+  };
   await order('carl', { order: 'drop' });
   await game.hear('正在尝试重连');
-  await game.page.waitForFunction(() => {
-    const { app, view } = window.game;
-    return app.network.connected && !app.isReconnect && view('HUD_PAGE') === (window as any).before;
+  await game.page.waitForFunction(isBack, starts);
+  expect(await starts.jsonValue()).toEqual({ managers: 0 });
+
+  // The server wants him to log in again: everything starts anew.
+  await order('carl', { order: 'tell', type: 2, reason: 8 });
+  await game.page.waitForFunction((count) => count.managers === 1, starts);
+  await game.page.waitForFunction(isBack, starts);
+});
+
+test('who finds the server silent or full reads so and may try or choose again', async () => {
+  const full = encode(opcodes.SMSG_OPERATION_FAILED, [1, OprateCode.OPRATE_LOGIN_MAX_PLAYER, '']);
+  let lines = 0;
+  let isFull = true;
+  await game.page.routeWebSocket(/^ws:/, (client) => {
+    if (!isFull) return void client.connectToServer();
+    const isSilent = lines++ === 0;
+    client.onMessage(() => {
+      if (isSilent) return;
+      client.send(Buffer.from(full));
+      client.close();
+    });
   });
+  await game.open();
+  await game.login('gustav');
+  await game.tap('LOGIN_SERVER_LIST', 'server_list.0');
+  await game.retry();
+  await game.see('ONEBUTTONEALERT', 'lb_content', '非常抱歉，当前服务端人数已满！');
+  await game.tap('ONEBUTTONEALERT', 'btn_sure');
+  await game.see('LOGINC');
+  isFull = false;
 });
 
 test.each([

@@ -15,6 +15,8 @@ type Result = MessageRecord<'operation_failed'>;
 
 /** What a session does with the game around it. */
 export interface SessionOwner {
+  /** A line opens: whoever comes in over it enters the game anew. */
+  onConnect(): void;
   /** The server has accepted the login. */
   checkInGame(): void;
   onMPlayerData(): void;
@@ -26,6 +28,8 @@ export interface SessionOwner {
 
 /** Frames until an alert without end comes again. */
 const REMIND_AFTER = 200;
+/** Milliseconds after which a server that says nothing counts as gone. */
+const PATIENCE = 30_000;
 
 /** The player's session on the game server, over as many lines as it takes. */
 export class Session {
@@ -49,7 +53,10 @@ export class Session {
     },
     redial: () => {
       logd('updateReConnect connect');
-      if (!app.network.connected) this.forgetLogin();
+      if (!app.network.connected) {
+        this.forgetLogin();
+        this.expectAnswer();
+      }
       app.network.connect();
     },
     connect: ({ after }) => {
@@ -57,7 +64,10 @@ export class Session {
       if (after > 0) timer.once(after, this, this.connect);
       else this.connect();
     },
-    forcedInto: () => app.network.call_forced_into(),
+    forcedInto: () => {
+      app.network.call_forced_into();
+      this.expectAnswer();
+    },
   };
 
   constructor(private readonly owner: SessionOwner) {}
@@ -71,6 +81,7 @@ export class Session {
     const { network, sync, loginInfo } = app;
     const { wss_host = '', wss_port, server } = loginInfo;
     network.cleanSocket();
+    this.owner.onConnect();
     this.handle({ type: 'connect' });
     this.forgetLogin();
     network.addHanlder(Protocol.SMSG_OPERATION_FAILED, this, this.onOptHandler);
@@ -82,8 +93,14 @@ export class Session {
     logd('initNetwork ', wss_host, wss_port);
     network.setRemotePoint(wss_host, wss_port, server?.main_id ?? '');
     network.connect();
+    this.expectAnswer();
     SyncEvent.init();
     sync.init();
+  }
+
+  /** The line is given up unless the server answers in time. */
+  expectAnswer(): void {
+    timer.once(PATIENCE, this, this.onSilence);
   }
 
   update(elapsed: number): void {
@@ -159,7 +176,10 @@ export class Session {
 
   /** The next player object that the server creates is the player's own, also if he has one already. */
   private awaitPlayer(): void {
-    app.objectMgr.onMPlayerDataFunc = () => this.handle({ type: 'entered' });
+    app.objectMgr.onMPlayerDataFunc = () => {
+      timer.clear(this, this.onSilence);
+      this.handle({ type: 'entered' });
+    };
   }
 
   private onConnectHandler(): void {
@@ -174,6 +194,7 @@ export class Session {
   private onOptHandler(opcode: number, result: Result): void {
     const { type, reason, data } = result;
     if (type === OprateCode.OPRATE_LOGIN || type === OprateCode.OPRATE_CLOSE) {
+      timer.clear(this, this.onSilence);
       if (type === OprateCode.OPRATE_LOGIN && reason === OprateCode.OPRATE_LOGIN_SUCCESS)
         this.hasCompany = data === '1';
       this.handle({ type: 'result', result });
@@ -190,7 +211,13 @@ export class Session {
 
   private onCloseHandler(): void {
     logd('onCloseHandler', this.state.network);
+    timer.clear(this, this.onSilence);
     this.handle({ type: 'closed' });
+  }
+
+  private onSilence(): void {
+    app.network.cleanSocket();
+    this.onCloseHandler();
   }
 
   private onErrorHandler(_opcode: number, error: unknown): void {

@@ -3,6 +3,7 @@ import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import {
   type AnyView,
+  type Box,
   clock,
   EngineEvent,
   Handler,
@@ -34,8 +35,8 @@ const LIFT_MS = 250;
 const MASK_DELAY = 100;
 const INFO_Y = 150;
 const cellDelay = (index: number) => 100 + 50 * index;
-/** A slot is named at the upper left of what stands there. */
-const TAG_OFFSET = 20;
+/** A slot is named so far above the floor, over what stands there. */
+const TAG_RISE = 60;
 
 /** How the camera looks at a department: so far beside its middle, and how near. */
 const views: Readonly<Record<number, readonly [dx: number, dy: number, zoom: number]>> = {
@@ -51,7 +52,8 @@ const otherView = [0, 0, 1] as const;
 /** The player carries his furniture into the building itself, which stays bright while all around is dark. */
 export class ZhuangxiuFzPage extends PageBase {
   override readonly viewName = 'ZhuangXiu_ZXUI';
-  protected override _asset = [`${AssetPath.atlas_ui}zhuangxiu.atlas`];
+  /** The dark layer is a still picture: what it is made of must be there before. */
+  protected override _asset = [`${AssetPath.atlas_ui}zhuangxiu.atlas`, `${AssetPath.atlas_ui}tongyong.atlas`];
   protected override _isTweenOpen = false;
   protected override _isModal = false;
 
@@ -128,7 +130,7 @@ export class ZhuangxiuFzPage extends PageBase {
     timer.once(MASK_DELAY, this, this.updateMask);
   }
 
-  /** Cuts the building out of the dark and names its slots. */
+  /** Cuts the building out of the dark and names the chosen place in it. */
   private updateMask(): void {
     const view = this.view as AnyView;
     const { building } = this;
@@ -140,13 +142,19 @@ export class ZhuangxiuFzPage extends PageBase {
     // A still picture, which is only drawn anew when asked.
     if (box_mask.cacheAs === 'bitmap') box_mask.refreshCache();
     else box_mask.cacheAs = 'bitmap';
-    for (const [slot, [part]] of building.furnitures) {
-      const tag: Node | undefined = view[`image_name${slot}`];
-      if (!tag) continue;
-      const { x, y, pivotx, pivoty } = part.data;
-      const place = { x: x - (pivotx ?? 0) + TAG_OFFSET, y: y - (pivoty ?? 0) + TAG_OFFSET };
-      tag.position.copyFrom(fromMap(place, tag.parent as Node));
-      tag.visible = true;
+    this.nameChosenPlace();
+  }
+
+  /** Places lie so close together that only one name has room. */
+  private nameChosenPlace(): void {
+    const view = this.view as AnyView;
+    for (let place = 1; place <= TABS; place++) {
+      const tag: Box = view[`image_name${place}`];
+      const part = this.building?.furnitures.get(place)?.[0];
+      tag.visible = place === this.place && this.dropArea.length > 0 && !!part;
+      if (!tag.visible) continue;
+      const { x, y } = fromMap({ x: part!.pos.x, y: part!.pos.y - TAG_RISE }, tag.parent as Node);
+      tag.position.set(x - tag.width / 2, y - tag.height);
     }
   }
 
@@ -163,6 +171,7 @@ export class ZhuangxiuFzPage extends PageBase {
   private choose(tab: number): void {
     this.place = tab + 1;
     ButtonTween.BtnTween(tabItem(this.view as AnyView, tab));
+    this.nameChosenPlace();
     this.showStrip();
     for (const [i, cell] of (this.view.list.cells as unknown as Cell[]).entries()) cell.popIn(cellDelay(i));
     this.showHint();

@@ -109,7 +109,7 @@ test('a department rises as long as there are levels, and a closed gate keeps it
 
 /** A building that covers the upper half of the screen. */
 function building() {
-  const slot = { data: { x: 100, y: 100, pivotx: 0, pivoty: 0 } };
+  const slot = { pos: { x: 300, y: 460 } };
   return {
     conf: { hitarea: [0, 0, 720, 0, 720, 600, 0, 600] },
     furnitures: new Map([[1, [slot]]]),
@@ -141,6 +141,10 @@ test('furniture is held, carried into the building and set down there', async ()
     [[0.7]],
     true,
   ]);
+  const names = [view.image_name1, view.image_name2];
+  expect(names.map(({ visible }) => visible)).toEqual([true, false]);
+  expect(names[0].x + names[0].width / 2).toBe(300);
+  expect(names[0].y + names[0].height).toBe(400);
   const [mine, placed] = view.list.cells as any[];
   const carry = (cell: any, ms: number, x: number, y: number) => {
     cell.view.fire(EngineEvent.MOUSE_DOWN);

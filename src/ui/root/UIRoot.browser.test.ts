@@ -1,0 +1,78 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { stage, timer } from '../../engine';
+import { tap } from '../../engine/display/testStage';
+import { pages } from '../popups/pages';
+import { PageClass } from '../registry/PageClass';
+import { PageId } from '../registry/PageId';
+import { loaded, openUi, pass } from '../testing/openUi';
+import { useSampleGame } from '../testing/sampleGame';
+import type { PageLayer } from './PageLayer';
+import type { UIRoot } from './UIRoot';
+
+let root: UIRoot;
+beforeAll(useSampleGame);
+beforeEach(async () => {
+  PageClass.init([pages]);
+  root = await openUi();
+});
+
+const alertOn = (layer: PageLayer) => layer.getPage(PageId.ONEBUTTONEALERT)?.view?.lb_content.innerHTML;
+
+/** Reads the alert of a layer and agrees. */
+async function agree(layer: PageLayer) {
+  await loaded();
+  const { btn_sure } = layer.getPage(PageId.ONEBUTTONEALERT)!.view;
+  btn_sure.fire('click');
+  await loaded();
+}
+
+test('no alert is lost behind another one, and an urgent one comes next', async () => {
+  const done = vi.fn(() => root.alert('again'));
+  root.alert('first', done);
+  root.alert('second');
+  root.alertOnTop('a');
+  root.alertOnTop('b');
+  root.alertOnTop('ban', null, '确 定', false, null, true);
+  await loaded();
+  expect([alertOn(root.general), alertOn(root.top)]).toEqual(['first', 'a']);
+  await agree(root.general);
+  expect([done.mock.calls.length, alertOn(root.general)]).toEqual([1, 'second']);
+  await agree(root.general);
+  expect(alertOn(root.general)).toBe('again');
+  await agree(root.top);
+  expect(alertOn(root.top)).toBe('ban');
+  root.closeAllPages();
+  await loaded();
+  expect([alertOn(root.general), alertOn(root.top)]).toEqual([undefined, undefined]);
+});
+
+test('tips leave their queue one in a frame, and the strip goes with the last of them', async () => {
+  for (const text of ['one', '', 'two']) root.topUnder.showTip(text);
+  const shown = () => root.topUnder.getPage(PageId.TIPS)?.view?.label_Msg.innerHTML;
+  const frame = () => {
+    root.update(16);
+    return shown();
+  };
+  expect([frame(), frame(), frame()]).toEqual(['one', 'two', 'two']);
+  pass(2500);
+  timer.flush();
+  expect(shown()).toBeUndefined();
+});
+
+test('five taps splash at once, no more, and leave nothing', async () => {
+  const before = timer.size;
+  root.mouseEnabled = true;
+  for (let i = 0; i < 7; i++) tap(100 + 40 * i, 300);
+  expect(root.top.numChildren).toBe(5);
+  await loaded();
+  pass(1500);
+  expect([root.top.numChildren, timer.size]).toEqual([0, before]);
+  root.dispose();
+  expect(stage.numChildren).toBe(0);
+});
+
+test('written lines can be taken up again, the last five of them, in a round', () => {
+  for (const line of ['a', 'b', 'c', 'd', 'e', 'f', 'c']) root.saveChatSendRecord(line);
+  const older = [1, 2, 3, 4, 5, 6].map(() => root.getChatRecord(true));
+  expect([...older, root.getChatRecord(false)].join('')).toBe('cfedbcb');
+});
