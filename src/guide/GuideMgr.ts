@@ -133,8 +133,8 @@ export class GuideMgr extends MainQuest {
   }
 
   /** A page begins to open, or has closed. */
-  private UIClose(_layer: PageLayer, page: number, kind: number): void {
-    const { top } = app.uiRoot;
+  private UIClose(layer: PageLayer, page: number, kind: number): void {
+    const { general, top } = app.uiRoot;
     const isOpening = kind === OPENING;
     if (isOpening && page === PageId.BUILDING_UP_PAGE) {
       top.close(PageId.LOCK_MASK);
@@ -144,6 +144,8 @@ export class GuideMgr extends MainQuest {
       const meaning = this.run.hear(page, isOpening);
       if (meaning === 'complete') this.clearMask();
       else if (meaning === 'goOn') this.runGuideStep();
+      else if (!isOpening) this.comeBack();
+      else if (layer === general) this.giveWay(page);
       return;
     }
     if (!this.hud_pk_target && !passing.includes(page)) top.close(PageId.LOCK_MASK);

@@ -20,12 +20,21 @@ export abstract class MainQuest extends GuideSteps {
   is_show_zhangjie = false;
   /** The quest that was dealt with last. */
   private _old_quest = 0;
+  /** The quest whose reward is on its way. */
+  private claimed = 0;
   /** The end of the current quest has been told. */
   private _show_check = false;
 
+  /** The player has fulfilled the quest, and has not asked for its reward yet. */
   get questComplete(): boolean {
     const quest = currentQuest();
-    return !!quest && isQuestDone(quest, app.objectMgr.mainPlayerData.GetZhuXianVal());
+    if (!quest || quest.id === this.claimed) return false;
+    return isQuestDone(quest, app.objectMgr.mainPlayerData.GetZhuXianVal());
+  }
+
+  claimQuest(): void {
+    this.claimed = app.objectMgr.mainPlayerData.GetZhuXianId();
+    app.network.call_complete_zhuxian(this.claimed);
   }
 
   /** The first quest about an award show, 0 for none. */

@@ -48,7 +48,7 @@ export class TaskMainlinePage extends PageBase {
   }
 
   private claim(): void {
-    app.network.call_complete_zhuxian(app.objectMgr.mainPlayerData.GetZhuXianId());
+    app.guideMgr.claimQuest();
     this.close();
   }
 

@@ -13,9 +13,8 @@ import { GuideId } from './GuideId';
 import { GuideRun } from './GuideRun';
 
 const START = 400;
-/** How often a step looks for its page. */
-const TRIES = 20;
-const TRY_EVERY = 300;
+/** A step looks for its control as long as the player is elsewhere. */
+const LOOK_EVERY = 300;
 const STUDIO = 3;
 
 const onMainScreen: readonly number[] = [PageId.HUD_PAGE, PageId.HUD_RK];
@@ -32,7 +31,6 @@ const contents: Readonly<Record<number, (step: GuideStep) => unknown[]>> = {
 /** Leads the player through the steps of a guide. */
 export abstract class GuideSteps extends Navigation {
   protected readonly run = new GuideRun();
-  private tries = TRIES;
 
   constructor() {
     super();
@@ -57,7 +55,6 @@ export abstract class GuideSteps extends Navigation {
     }
     app.uiRoot.topUnder.close(PageId.COMMON_REWARD_PAGE);
     this.run.begin(id, this.task.get(id), step);
-    this.tries = TRIES;
     if (id === GuideId.GUID_LUZHI) this.gotoPage(STUDIO);
     this.runLater(START);
   }
@@ -75,10 +72,7 @@ export abstract class GuideSteps extends Navigation {
     }
     logd('引导----', run.index);
     if (step.page_id === 0) this.inTime(step.open_delay ?? step.click_delay, this.openPage);
-    else if (this.findPage(step)) {
-      this.tries = TRIES;
-      if (this.findTarget(step)) this.inTime(step.open_delay, this.showTarget);
-    } else if (this.tries-- > 0) timer.once(TRY_EVERY, this, this.runGuideStep);
+    else this.look();
   }
 
   /** The player has done what the step asks for. */
@@ -86,7 +80,6 @@ export abstract class GuideSteps extends Navigation {
     app.uiRoot.top.close(PageId.LOCK_MASK);
     if (!this.run.step) return;
     const pause = this.run.next();
-    this.tries = TRIES;
     logd('引导步骤----', this.run.index);
     this.runLater(pause);
   }
@@ -130,15 +123,34 @@ export abstract class GuideSteps extends Navigation {
   skipTo(step: number, ms = 0): void {
     app.uiRoot.top.close(PageId.LOCK_MASK);
     this.run.index = step;
-    this.tries = TRIES;
     if (ms > 0) this.runLater(ms);
     else this.runGuideStep();
   }
 
   // Steps.
 
+  /** Another page has come over the one that the mask belongs to. */
+  protected giveWay(page: number): void {
+    const { step } = this.run;
+    if (!step || step.page_id === 0 || step.page_id === page) return;
+    app.uiRoot.top.close(PageId.LOCK_MASK);
+    this.lookLater();
+  }
+
+  private lookLater(): void {
+    timer.once(LOOK_EVERY, this, this.look);
+  }
+
+  private look(): void {
+    const { step } = this.run;
+    if (!step || step.page_id === 0) return;
+    if (this.findTarget(step)) this.inTime(step.open_delay, this.showTarget);
+    else this.lookLater();
+  }
+
   /** Nobody taps anything until the next step is shown. */
   protected runLater(ms: number): void {
+    timer.clear(this, this.look);
     holdInput(ms);
     timer.once(ms, this, this.runGuideStep);
   }
@@ -172,14 +184,17 @@ export abstract class GuideSteps extends Navigation {
 
   private showTarget(step: GuideStep): void {
     const page = this.findPage(step);
-    if (step.tab_num && (page as TabbedPageBase | undefined)?.selectIdx !== step.tab_num) return;
-    this.openLockMask(this.findTarget(step), step.is_lock, !step.is_Circle);
+    if (!page) this.lookLater();
+    else if (!step.tab_num || (page as TabbedPageBase).selectIdx === step.tab_num)
+      this.openLockMask(this.findTarget(step), step.is_lock, !step.is_Circle);
   }
 
-  /** The page of a step, if the player can see it. */
+  /** The page of a step, if the player can see it and nothing lies above it. */
   private findPage({ page_id }: GuideStep): PageBase | undefined {
     const { HUD, general } = app.uiRoot;
-    const page: PageBase | undefined = (onMainScreen.includes(page_id) ? HUD : general).getPage(page_id);
+    const isMain = onMainScreen.includes(page_id);
+    if (isMain ? general.isHavePage : general.getTopKey() !== page_id) return undefined;
+    const page: PageBase | undefined = (isMain ? HUD : general).getPage(page_id);
     return page?.isOpened && page.view && page.visible ? page : undefined;
   }
 

@@ -10,7 +10,6 @@ const {
   NPC_TALK_PAGE,
   QIYE_GUIMO_MAIN,
   SELECT_RESULT_STAR,
-  STAGE_LEVELUP_PAGE,
   TELEPHONE_TALK,
 } = PageId;
 
@@ -50,12 +49,11 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     task('view_award0'),
     { ...task('btn_close'), close_page_id: DAILY_TASK_PAGE, click_delay: 200 },
   ],
-  // The quest leads to the office of the boss, whose button leads on.
+  // The quest leads to the office of the boss, whose button leads on. The last step waits for what it has brought.
   [GuideId.QUEST_QYGM]: [
     act(TELEPHONE_TALK, { npc_talk: [1] }),
     { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 600, open_check: true, open_page_id: QIYE_GUIMO_MAIN },
     { page_id: QIYE_GUIMO_MAIN, btn: 'view_guimo,btn_up', open_delay: 400, click_delay: 400 },
-    { page_id: STAGE_LEVELUP_PAGE, btn: '', close_page_id: STAGE_LEVELUP_PAGE, click_delay: 400 },
-    { page_id: QIYE_GUIMO_MAIN, btn: 'btn_close', close_page_id: QIYE_GUIMO_MAIN },
+    { page_id: QIYE_GUIMO_MAIN, btn: 'btn_close', open_delay: 400, close_page_id: QIYE_GUIMO_MAIN },
   ],
 };
