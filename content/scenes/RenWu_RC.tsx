@@ -58,7 +58,7 @@ const Chests = ({ bar, points, threshold, box, chest, catcher, previews, preview
     <Label name={points} look="heading" fontSize={36} align="center" at={[10, 112, 90, 44]} sample="85" />
     <ProgressBar name={bar} sample={0.45} at={[116, 120, 484, 34]} />
     {[0, 1, 2, 3, 4].map((i) => (
-      <Box name={`${box}${i}`} at={[116 + 97 * (i + 1) - 46, 20, 92, 142]} anchorX={0.5}>
+      <Box name={`${box}${i}`} at={[116 + 97 * (i + 1) - 46, 20, 92, 142]} anchorX={0.5} anchorY={1}>
         <View name={`${chest}${i}`} at={[0, 0, 92, 92]} animations={{ wei: wobble }}>
           <Image name="image_box" skin="ui/baoxiang/tu_bx2.png" at={[2, 2, 88, 88]} middle />
         </View>
@@ -183,16 +183,14 @@ const paparazzi = (
 export default (
   <Screen title="任 务" money={<MoneyBar at={[16, 12]} />}>
     <Image name="img_di" skin="ui/renwu/tu_rwd1.png" at={[14, 262, 692, 872]} />
-    <Box at={[TAB_START, 184, 800, 72]}>
-      {tabs.map((_, i) => (
-        <Image
-          name={`image_tab_di${i}`}
-          skin="ui/tongyong/glass.png"
-          at={[place(i) - 84, -4, 168, 76]}
-          anchorX={0.5}
-        />
-      ))}
-    </Box>
+    {tabs.map((_, i) => (
+      <Image
+        name={`image_tab_di${i}`}
+        skin="ui/tongyong/glass.png"
+        at={[TAB_START + place(i) - 84, 180, 168, 76]}
+        anchorX={0.5}
+      />
+    ))}
     <Tabs name="btn_tab" at={[TAB_START, 184, 800, 72]}>
       {tabs.map((label, i) => (
         <TabButton

@@ -15,8 +15,8 @@ export const openChests = ({ data }: Player): number =>
 /** How far a company is with a main quest, by the type of the quest. */
 const progress: Readonly<Record<number, (player: Player) => number>> = {
   5: ({ data }) => data.GetTotalRecord(),
-  32: ({ data }) => Math.floor(60 * data.GetBanknoteBenefit()),
   63: openChests,
+  65: ({ data }) => [0, 1, 2, 3, 4].filter((place) => data.GetCompanyPolicyPos(place) > 0).length,
   67: ({ data }) => data.GetCompanyScale(),
 };
 

@@ -103,6 +103,31 @@ test('a step looks for its page anew, however long the one before had to wait', 
   expect(root.top.isOpened(LOCK_MASK)).toBe(true);
 });
 
+test('a step waits while something covers its page, and the hand leads back to a page that the player has left', async () => {
+  const game = await openGuide(veteran, 'SETTING_PAGE');
+  const { guide, hud, root, wait } = game;
+  const entry = { page_id: PageId.HUD_PAGE, btn: 'btn_set', open_check: true, open_page_id: SETTING_PAGE };
+  teach(game, 1, LATE, entry, { page_id: SETTING_PAGE, btn: 'c_list' });
+  guide.init();
+  guide.initGuid();
+  wait(1500);
+  const isMasked = () => root.top.isOpened(LOCK_MASK);
+  root.general.open(TASK_MAINLINE_PAGE);
+  wait(1000);
+  expect(isMasked()).toBe(false);
+  root.general.close(TASK_MAINLINE_PAGE);
+  wait(1500);
+  expect(isMasked()).toBe(true);
+
+  root.general.open(SETTING_PAGE);
+  wait(1000);
+  expect(isMasked()).toBe(true);
+  const pointAt = vi.spyOn(hud, 'addGuideEffect');
+  root.general.close(SETTING_PAGE);
+  wait(1000);
+  expect(pointAt.mock.calls).toEqual([['image_RW']]);
+});
+
 test('what a step was about to show is dropped when the player is faster', async () => {
   const game = await openGuide(veteran);
   const { guide, root, wait } = game;
@@ -130,6 +155,7 @@ test('a new quest ends the guide of the one before, and the last one leaves none
   const game = await openGuide(veteran);
   const { guide, sent, tell, wait } = game;
   teach(game, 1, LATE, { page_id: PageId.HUD_PAGE, btn: '' });
+  Object.assign(TemplateStore.getTaskTempById(3)!, { yindao: 0 });
   guide.init();
   guide.initGuid();
   wait(600);
@@ -161,7 +187,7 @@ test('a chapter comes before its quest, and goes on without its banner', async (
 test('the end of a quest is told once, before its reward', async () => {
   const game = await openGuide(veteran);
   const { guide, root, tell } = game;
-  Object.assign(TemplateStore.getTaskTempById(3)!, { guid_type: 1, story: [1] });
+  Object.assign(TemplateStore.getTaskTempById(3)!, { guid_type: 1, story: [1], yindao: 0 });
   guide.init();
   guide.initGuid();
   tell((player) => player.SetZhuXianId(3));

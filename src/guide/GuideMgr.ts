@@ -141,11 +141,11 @@ export class GuideMgr extends MainQuest {
       if (this.guid_id === GUID_LUZHI && this.guid_step === 0) timer.once(100, this, this.runGuideStep);
     }
     if (this.run.step) {
-      const meaning = this.run.hear(page, isOpening);
+      const meaning = this.run.hear(page, isOpening, layer === general);
       if (meaning === 'complete') this.clearMask();
       else if (meaning === 'goOn') this.runGuideStep();
-      else if (!isOpening) this.comeBack();
-      else if (layer === general) this.giveWay(page);
+      else if (meaning === 'wait') this.waitForPage();
+      if (!isOpening) this.comeBack();
       return;
     }
     if (!this.hud_pk_target && !passing.includes(page)) top.close(PageId.LOCK_MASK);

@@ -20,7 +20,8 @@ export default (
           fontSize={26}
           leading={8}
           valign="top"
-          at={[0, 0, 560]}
+          at={[0, 0]}
+          width={560}
           sample={sample}
         />
       </Box>

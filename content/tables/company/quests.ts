@@ -40,6 +40,7 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
   39: ['狗仔目标', '让新闻替你带来奖励', 'detective'],
   40: ['星辉艺人', '用星辉币兑换艺人', 'sparkles'],
   48: ['家具商店', '把公司打扮得漂漂亮亮', 'couch-and-lamp'],
+  49: ['企业政策', '制定公司的发展方向', 'scroll'],
   55: ['停机坪', '私人飞机出发', 'small-airplane'],
   56: ['老板室', '提升企业规模', 'office-building'],
   57: ['艺人动态', '艺人去旅行', 'luggage'],
@@ -54,7 +55,7 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
 };
 
 /** Systems that open with a main quest. */
-const opens: Record<number, number> = { 1: 1, 6: 2, 7: 2, 4: 3, 37: 3, 38: 3, 56: 3, 48: 4 };
+const opens: Record<number, number> = { 1: 1, 6: 2, 7: 2, 4: 3, 37: 3, 38: 3, 56: 3, 48: 4, 49: 4 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */
 export const tb_open = table(

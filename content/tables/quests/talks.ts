@@ -22,9 +22,10 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   11: [SECRETARY, '点击录音室，开始录制！'],
   13: [SECRETARY, '接下来，为这首歌选择一位合适的艺人。'],
   14: [SECRETARY, '准备完毕！随时可以开始录制。'],
-  // The tasks of the day.
+  // The first policy.
   12: [SECRETARY, '董事长，规模提升以后，公司可以制定企业政策了。'],
-  15: [SECRETARY, '点开右上角的效益看看吧，钞票正在一点点变多哦~'],
+  15: [SECRETARY, '先来一项练习生计划吧，录制的时候大家都会更出色哦~'],
+  // The tasks of the day.
   16: [SECRETARY, '每天的工作我都写进任务本里啦，完成以后还有奖励！'],
   17: [SECRETARY, '攒够活跃度，就能打开宝箱，我带您看看~'],
   33: [SECRETARY, '不满意的话，可以刷新一批新的唱片。'],

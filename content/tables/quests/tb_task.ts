@@ -4,9 +4,9 @@ import { table } from '../table';
 const { diamond, coin, banknote, disk, training } = itemIds;
 
 /** Kinds of main quests: where each is done follows from it. */
-const Kind = { RECORD: 5, INCOME: 32, CHESTS: 63, SCALE: 67 } as const;
-/** How the story of a quest is told: a talk when it begins, or the banner of a chapter before it. */
-const Told = { TALK: 0, CHAPTER: 4 } as const;
+const Kind = { RECORD: 5, CHESTS: 63, POLICIES: 65, SCALE: 67 } as const;
+/** A quest can begin with the banner of a chapter. */
+const CHAPTER = 4;
 
 interface Quest {
   id: number;
@@ -39,7 +39,7 @@ const quests: Quest[] = [
     describe: '完成每日任务获得活跃度，活跃度足够就能打开宝箱。',
     reward: [coin, 1500, diamond, 50],
     yindao: 133,
-    guid_type: Told.CHAPTER,
+    guid_type: CHAPTER,
     story: [1],
   },
   {
@@ -53,20 +53,19 @@ const quests: Quest[] = [
   },
   {
     id: 4,
-    type: Kind.INCOME,
-    target: 1200,
-    shuoming: '每小时效益达到{0}',
-    describe: '规模越大，企业政策越多，公司的效益也就越高。',
+    type: Kind.POLICIES,
+    target: 1,
+    shuoming: '制定{0}项企业政策',
+    describe: '老板室里可以制定企业政策，为公司选好发展的方向吧！',
     reward: [coin, 3000, training, 10, diamond, 100],
-    guid_type: Told.TALK,
-    story: [12, 15],
+    yindao: 69,
   },
   {
     id: 5,
     type: Kind.CHESTS,
     target: 5,
     shuoming: '打开{0}个活跃宝箱',
-    describe: '把今天的任务全部完成，五个宝箱就都是您的啦！',
+    describe: '每日任务和每周任务都能带来活跃度，五个宝箱等您打开！',
     reward: [coin, 5000, diamond, 150, disk, 5],
   },
 ];

@@ -39,6 +39,10 @@ export class Hole {
     return new Hole(left + width / 2, top + height / 2 + shift, width, height, radius);
   }
 
+  equals({ x, y, width, height }: Hole): boolean {
+    return x === this.x && y === this.y && width === this.width && height === this.height;
+  }
+
   get isCircle(): boolean {
     return this.radius > 0;
   }

@@ -53,6 +53,15 @@ test('only the control in the hole can be tapped, until the player skips the mas
   expect(root.top.isOpened(LOCK_MASK)).toBe(false);
 });
 
+test('the hole goes with a control that moves', () => {
+  cover();
+  target.x = 100;
+  pass(16);
+  tap(360, 340);
+  tap(160, 340);
+  expect(pressed).toEqual(['target']);
+});
+
 test('without a lock the hand points, and everything can be tapped', () => {
   cover(false);
   tap(560, 340);

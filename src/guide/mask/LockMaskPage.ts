@@ -100,11 +100,18 @@ export class LockMaskPage extends PageBase {
     this.skip.listen(EngineEvent.CLICK, this, this.close);
     this.catcher.listen(EngineEvent.CLICK, this, this.endHint);
     if (this._is_lock) timer.once(SKIP.after, this, this.showSkip);
+    timer.frameLoop(1, this, this.follow);
   }
 
   override layout(): void {
     super.layout();
     if (this._gparnet) this.draw();
+  }
+
+  /** The hole goes with the control, which may still slide to its place. */
+  private follow(): void {
+    const hole = this._gparnet && Hole.around(this._gparnet, this._isCircle);
+    if (hole && this.hole && !hole.equals(this.hole)) this.draw();
   }
 
   private draw(): void {

@@ -108,7 +108,8 @@ export abstract class MainQuest extends GuideSteps {
 
   /** The player has closed a page. */
   protected comeBack(): void {
-    if (app.objectMgr.mainPlayerData.GetZhuXianId() <= FIRST_QUESTS) this.delayAddShow();
+    const isNew = app.objectMgr.mainPlayerData.GetZhuXianId() <= FIRST_QUESTS;
+    if (isNew && this.isElsewhere) this.delayAddShow();
   }
 
   override gotoPage(target: number, strong = false, building = 0): void {

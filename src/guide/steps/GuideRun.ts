@@ -2,8 +2,8 @@ import type { GuideDef, GuideStep } from './GuideConfig';
 
 const PAUSE = 50;
 
-/** What a page that opens or has closed means for the step: it is complete, or it can go on. */
-type Meaning = 'complete' | 'goOn' | undefined;
+/** What a page that opens or has closed means for the step: it is complete, can go on, or waits for its own page. */
+type Meaning = 'complete' | 'goOn' | 'wait' | undefined;
 
 /** Where the player is in a guide. It knows neither the screen nor the time. */
 export class GuideRun {
@@ -38,11 +38,17 @@ export class GuideRun {
     return click_delay;
   }
 
-  hear(page: number, isOpening: boolean): Meaning {
+  /** `covers` tells whether the page lies above what the step points at. */
+  hear(page: number, isOpening: boolean, covers = false): Meaning {
     const { step } = this;
     if (!step) return undefined;
-    if (isOpening) return step.open_check && page === step.open_page_id ? 'complete' : undefined;
+    const isOwn = page === step.page_id;
+    if (isOpening) {
+      if (step.open_check && page === step.open_page_id) return 'complete';
+      return covers && step.page_id > 0 && !isOwn ? 'wait' : undefined;
+    }
     if (!step.open_check && page === step.close_page_id) return step.quest_id ? undefined : 'complete';
+    if (isOwn) return 'wait';
     return page === step.check_page ? 'goOn' : undefined;
   }
 }

@@ -129,10 +129,14 @@ export abstract class GuideSteps extends Navigation {
 
   // Steps.
 
-  /** Another page has come over the one that the mask belongs to. */
-  protected giveWay(page: number): void {
+  /** Whether the guide, if one runs, has nothing to do on the main screen. */
+  protected get isElsewhere(): boolean {
     const { step } = this.run;
-    if (!step || step.page_id === 0 || step.page_id === page) return;
+    return !step || (step.page_id > 0 && !onMainScreen.includes(step.page_id));
+  }
+
+  /** The player does not see any more what the mask belongs to. */
+  protected waitForPage(): void {
     app.uiRoot.top.close(PageId.LOCK_MASK);
     this.lookLater();
   }

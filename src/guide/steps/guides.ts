@@ -9,6 +9,7 @@ const {
   KAICHANG_SELECT_STAR,
   NPC_TALK_PAGE,
   QIYE_GUIMO_MAIN,
+  QIYE_POLICY_LIST,
   SELECT_RESULT_STAR,
   TELEPHONE_TALK,
 } = PageId;
@@ -34,6 +35,24 @@ const task = (btn: string): GuideStep => ({
   check_page: COMMON_REWARD_PAGE,
 });
 
+/** The main quest leads to the office of the boss. */
+const toOffice: GuideStep = {
+  page_id: HUD_PAGE,
+  btn: 'image_RW',
+  is_Circle: 1,
+  open_delay: 600,
+  open_check: true,
+  open_page_id: QIYE_GUIMO_MAIN,
+};
+
+/** Something to tap there. */
+const office = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
+  page_id: QIYE_GUIMO_MAIN,
+  btn,
+  open_delay: 400,
+  ...rest,
+});
+
 /** The steps of each guide. A main quest names the guide that leads through it. */
 export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   [GuideId.GUID_CREAT]: [
@@ -49,11 +68,21 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     task('view_award0'),
     { ...task('btn_close'), close_page_id: DAILY_TASK_PAGE, click_delay: 200 },
   ],
-  // The quest leads to the office of the boss, whose button leads on. The last step waits for what it has brought.
+  // The buttons of the office lead on. The last step waits for what the new scale has brought.
   [GuideId.QUEST_QYGM]: [
     act(TELEPHONE_TALK, { npc_talk: [1] }),
-    { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 600, open_check: true, open_page_id: QIYE_GUIMO_MAIN },
-    { page_id: QIYE_GUIMO_MAIN, btn: 'view_guimo,btn_up', open_delay: 400, click_delay: 400 },
-    { page_id: QIYE_GUIMO_MAIN, btn: 'btn_close', open_delay: 400, close_page_id: QIYE_GUIMO_MAIN },
+    toOffice,
+    office('view_guimo,btn_up', { click_delay: 400 }),
+    office('btn_close', { close_page_id: QIYE_GUIMO_MAIN }),
+  ],
+  [GuideId.QUEST_QYGM_ZC]: [
+    talk([12, 15]),
+    toOffice,
+    office('btn_tab,2'),
+    office('view_policy_0', { open_check: true, open_page_id: QIYE_POLICY_LIST }),
+    { page_id: QIYE_POLICY_LIST, btn: 'list,0,btn_check', open_delay: 600 },
+    { page_id: QIYE_POLICY_LIST, btn: 'btn_pick', close_page_id: QIYE_POLICY_LIST },
+    office('btn_sure'),
+    office('btn_close', { close_page_id: QIYE_GUIMO_MAIN }),
   ],
 };

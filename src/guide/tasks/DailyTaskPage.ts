@@ -114,7 +114,7 @@ export class DailyTaskPage extends TabbedPageBase {
       ground.visible = isOpen;
       if (!isOpen) return;
       button.x = x;
-      ground.x = x;
+      ground.x = view.btn_tab.x + x;
       view[`image_rp_${i}`].x = view.btn_tab.x + x + DOT;
       x += TAB_STEP;
     });

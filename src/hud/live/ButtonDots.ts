@@ -17,10 +17,10 @@ export class ButtonDots extends HudPart {
   override open(): void {
     const { redPoint } = app;
     for (const name of names) {
-      const { inset = 18, y = 2 } = table[name];
-      const control: Node = this.view[name];
-      const place = { x: control.width - inset, y };
-      const number = redPoint.addCheckInfo(this.hud, control, this, this.checkFn, place, PERIOD);
+      const { target, x, y } = placeOf(this.view[name], table[name]);
+      const number = redPoint.addCheckInfo(this.hud, target, this, this.isDue, { x, y }, PERIOD, null, [
+        name,
+      ]);
       this.numbers.set(name, number);
       this.scope.add(() => redPoint.removeCheckInfo(number));
     }
@@ -35,8 +35,14 @@ export class ButtonDots extends HudPart {
     app.redPoint.checkTargetNow(this.numbers.get(name)!);
   }
 
-  /** Whether something waits behind a control. */
-  checkFn({ name }: Node): boolean {
-    return table[name as DotName].isDue(managers(), this.hud) ?? false;
+  private isDue(name: DotName): boolean {
+    return table[name].isDue(managers(), this.hud) ?? false;
   }
+}
+
+/** On the corner of a button, or of the name that stands before a building. */
+function placeOf(control: Node, { isBuilding, inset = 18, y = 2 }: Dot) {
+  const { width, height } = control;
+  if (!isBuilding) return { target: control, x: width - inset, y };
+  return { target: control.parent as Node, x: width / 2 + 58, y: height - 66 };
 }

@@ -13,6 +13,8 @@ export interface Dot {
   /** Where the dot lies: from the right edge of the control, and from its top. */
   inset?: number;
   y?: number;
+  /** The control is a building: the dot lies on its name. */
+  isBuilding?: true;
   /** Checked on its own, not with all the others. */
   isAlone?: true;
 }
@@ -73,8 +75,11 @@ export const dots = {
   btn_mail: { y: -10, isDue: hasMail },
   btn_paper: { y: -10, isDue: hasWeekPaper },
   btn_tutor: { isDue: ({ tutorMgr }) => tutorMgr?.checkTutorRed() },
-  btn_gwzb: { inset: 42, isDue: ({ pvpMgr }) => isOpen(SystemId.SYS_CWTZ) && pvpMgr?.checkAvenueRed() },
-  btn_ck: { inset: 40, isDue: recruitment },
+  btn_gwzb: {
+    isBuilding: true,
+    isDue: ({ pvpMgr }) => isOpen(SystemId.SYS_CWTZ) && pvpMgr?.checkAvenueRed(),
+  },
+  btn_ck: { isBuilding: true, isDue: recruitment },
   btn_find: {
     y: -2,
     isDue: (game) => {
@@ -84,6 +89,7 @@ export const dots = {
     },
   },
   btn_pvp: {
+    isBuilding: true,
     isDue: ({ pvpMgr, dingliuMgr }) =>
       pvpMgr?.haveDraftCount || pvpMgr?.haveSyycCount || dingliuMgr?.getHxRed(),
   },
@@ -97,20 +103,21 @@ export const dots = {
       activityMgr?.getTaskZYGZ(),
   },
   btn_sd: {
+    isBuilding: true,
     isDue: ({ activityMgr }) => isOpen(SystemId.SYS_FESTIVAL) && activityMgr?.getQuanMinKGeState(),
   },
   btn_xcb: {
-    inset: 38,
+    isBuilding: true,
     isDue: ({ pveMgr }) =>
       isOpen(SystemId.SYS_XUNHUI) && (pveMgr?.getMqtzState() || pveMgr?.checkMqtzBoxRed()),
   },
   btn_dlzz: {
-    inset: 42,
+    isBuilding: true,
     isDue: ({ dingliuMgr }) =>
       isOpen(SystemId.SYS_DL) &&
       (dingliuMgr?.info.stage === AUDITIONS ? dingliuMgr.getHxRed() : dingliuMgr?.getJfJlRed()),
   },
-  box_mxzl: { inset: 28, y: -10, isDue: ({ tonggaoMgr }) => tonggaoMgr?.checkTongGaoRed() },
+  box_mxzl: { isBuilding: true, isDue: ({ tonggaoMgr }) => tonggaoMgr?.checkTongGaoRed() },
   btn_yxzx: { y: -10, isDue: () => isOpen(SystemId.SYS_GAMECENTER) && player().getGameCenterActive() },
   btn_fk: { isDue: ({ staffMgr, tujianMgr }) => staffMgr?.checkStaffRed() || tujianMgr?.checkStaffRed() },
   btn_first: { isDue: ({ activityMgr }) => activityMgr?.checkFirstRecharge() },
@@ -118,7 +125,7 @@ export const dots = {
   btn_group: { isDue: guild },
   btn_bag: { y: -2, isDue: ({ itemMgr }) => itemMgr?.haveCanHeCheng() },
   btn_xslb: { y: -2, isAlone: true, isDue: ({ activityMgr }) => activityMgr?.checkNewPlayerState() },
-  btn_scb: { inset: 38, isDue: ({ pveMgr }) => pveMgr?.pveHaveRed() },
+  btn_scb: { isBuilding: true, isDue: ({ pveMgr }) => pveMgr?.pveHaveRed() },
   btn_yk: { inset: 15, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkYKRed() },
 } satisfies Record<string, Dot>;
 

@@ -103,6 +103,8 @@ test('a tall screen shows the map up to its edges, and nothing beyond', async ()
     return [0, 1560].map((stageY) => scene.camera.getCellYByScene((stageY - scene.y) / 2));
   });
   expect(edges.flat().map(Math.round)).toEqual([0, 780, 2220, 3000]);
+  // The map of the tests is 400 high.
+  expect(services).toMatchObject({ minSceneScale: 1560 / 400 });
   pass(0.05);
 });
 

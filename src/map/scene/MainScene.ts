@@ -57,6 +57,7 @@ export class MainScene extends Box {
   private readonly mapAssets = new AssetGroupLoader();
   private readonly company = app.gameMgr;
   private shownMap: CityMap | undefined;
+  private screenHeight = DESIGN_HEIGHT;
 
   constructor() {
     super();
@@ -76,7 +77,13 @@ export class MainScene extends Box {
     const { clientScale, top_offsetY = 0, bottom_offsetY = 0 } = app;
     const above = (clientHeight - DESIGN_HEIGHT * fitScale) / 2;
     this.camera.setSize(DESIGN_WIDTH / zoom, DESIGN_HEIGHT / zoom, bottom_offsetY / zoom);
-    this.camera.marginTop = Math.max(above, top_offsetY) / zoom;
+    const margin = Math.max(above, top_offsetY);
+    this.camera.marginTop = margin / zoom;
+    const screenHeight = margin + DESIGN_HEIGHT + bottom_offsetY;
+    if (screenHeight !== this.screenHeight) {
+      this.screenHeight = screenHeight;
+      this.limitZoom();
+    }
     this.position.set(((clientWidth - DESIGN_WIDTH * fitScale) / 2) * clientScale, above * clientScale);
   }
 
@@ -146,7 +153,7 @@ export class MainScene extends Box {
     const { conf } = map;
     if (!conf) return;
     this.clear();
-    limitZoom(conf);
+    this.limitZoom(conf, conf.initScale);
     this.fire(MainScene.MAP_RES_LOAD);
     const files = [`scene/${conf.skin}`, ...conf.assets];
     this.mapAssets.load(files, Handler.create(this, this.onMapAssets, [map, conf], true));
@@ -178,6 +185,17 @@ export class MainScene extends Box {
     this.fire(MainScene.MAP_RES_LOAD_COMPLETE);
   }
 
+  /** A map sets its own limits, whoever holds the zoom now; and a tall screen never shows more than there is. */
+  private limitZoom(conf = this.shownMap?.conf, zoom = app.sceneScale): void {
+    if (!conf) return;
+    const { lockScene } = app;
+    app.lockScene = false;
+    app.minSceneScale = Math.max(conf.minScale, this.screenHeight / conf.height);
+    app.maxSceneScale = conf.maxScale;
+    app.sceneScale = zoom;
+    app.lockScene = lockScene;
+  }
+
   /** The place of the map under a point of the stage. */
   private mapX(stageX: number): number {
     return this.camera.getCellXByScene((stageX - this.x) / this.scaleX);
@@ -192,14 +210,4 @@ export class MainScene extends Box {
     this.sceneAssets.clear();
     this.destroy();
   }
-}
-
-/** A map sets its own limits and begins with its own zoom, whoever holds the zoom now. */
-function limitZoom({ minScale, maxScale, initScale }: MapConf): void {
-  const { lockScene } = app;
-  app.lockScene = false;
-  app.minSceneScale = minScale;
-  app.maxSceneScale = maxScale;
-  app.sceneScale = initScale;
-  app.lockScene = lockScene;
 }

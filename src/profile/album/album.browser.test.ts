@@ -71,12 +71,12 @@ test('closing leads from the photos to the regions first', async () => {
   press(album.box_award);
   pass(400);
   expect([album.box_bubble.alpha, album.box_bubble.y]).toEqual([1, -80]);
-  page.close();
+  press(page.view.btn_close);
   expect([page.isOpened, album.list_region.visible, album.list_photo.visible]).toEqual([true, true, false]);
   album.list_region.selectedIndex = 2;
   expect(album.list_photo.visible).toBe(true);
-  page.close();
-  page.close();
+  press(page.view.btn_close);
+  press(page.view.btn_close);
   expect(page.isOpened).toBe(false);
 });
 

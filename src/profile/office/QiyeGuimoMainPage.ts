@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
+import { EngineEvent } from '../../engine';
 import { SystemId } from '../../guide/gates/SystemId';
 import { GuideId } from '../../guide/steps/GuideId';
 import { PlayerData } from '../../objects/player/PlayerData';
@@ -76,20 +77,21 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
     const { uiRoot } = app;
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
+    view.btn_close.unlisten(EngineEvent.CLICK, this, this.close);
+    scope.tap(view.btn_close, this.back);
     this.updateRed();
     this.useTabs(view.btn_tab, this.firstTab);
   }
 
-  /** From the photos of a region it leads back to the regions first. */
-  override close(): void {
-    const isInAlbum = this.isOpened && this.selectIdx === QiyeGuimoMainPage.TAB_XC;
-    if (!(isInAlbum && this.album.goBack())) super.close();
+  override cancel(): boolean {
+    this.back();
+    return true;
   }
 
-  /** When the player leaves the game, nothing holds it. */
-  override end(): void {
-    this.album?.goBack();
-    super.end();
+  /** Leads from the photos of a region to the regions first. */
+  private back(): void {
+    const isInAlbum = this.selectIdx === QiyeGuimoMainPage.TAB_XC;
+    if (!(isInAlbum && this.album.goBack())) this.close();
   }
 
   protected override selectHandel(index: number): void {

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { stage, timer } from '../../engine';
+import { Box, stage, timer } from '../../engine';
 import { tap } from '../../engine/display/testStage';
 import { pages } from '../popups/pages';
 import { PageClass } from '../registry/PageClass';
@@ -59,9 +59,22 @@ test('tips leave their queue one in a frame, and the strip goes with the last of
   expect(shown()).toBeUndefined();
 });
 
+test('where there is no page, taps are for the city below', () => {
+  const city = stage.addChildAt(new Box(), 0);
+  city.setSize(720, 1280);
+  const reach = vi.fn();
+  city.listen('click', undefined, reach);
+  root.mouseEnabled = true;
+  tap(100, 300);
+  expect(reach).toHaveBeenCalledOnce();
+  city.destroy();
+});
+
 test('five taps splash at once, no more, and leave nothing', async () => {
   const before = timer.size;
-  root.mouseEnabled = true;
+  const page = root.HUD.addChild(new Box());
+  page.setSize(720, 600);
+  page.mouseEnabled = true;
   for (let i = 0; i < 7; i++) tap(100 + 40 * i, 300);
   expect(root.top.numChildren).toBe(5);
   await loaded();

@@ -90,6 +90,8 @@ export class UIRoot extends ViewBase {
 
   constructor() {
     super();
+    // The city map lies below.
+    this.mouseThrough = true;
     this.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPageOpenClose);
     this.listen(EngineEvent.CLICK, this.taps, this.taps.show);
   }

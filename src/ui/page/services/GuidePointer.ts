@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { createView, isNode, List, type Node, Tab, type View } from '../../../engine';
+import { createView, isNode, List, type Node, Tab, timer, type View } from '../../../engine';
 import { EffectSprite } from '../../effects/EffectSprite';
 
 /** Below this the hand would leave the screen: it points from below. */
@@ -18,21 +18,30 @@ export class GuidePointer {
     this.effect.blendMode = 'add';
   }
 
+  /** The hand goes with the control, which may still slide to its place. */
   pointAt(target: Node): void {
     const { view, hand, effect } = this;
-    const { x, y } = view.toLocal({ x: target.width / 2, y: target.height / 2 }, target);
-    const isLow = y > LOWEST + app.bottom_offsetY;
     view.addChild(effect, hand);
-    effect.position.set(isLow ? x : x + 10, isLow ? y : y + 10);
     effect.play(true);
-    hand.position.set(x, y);
-    hand.angle = isLow ? 210 : x + HAND_WIDTH >= DESIGN_WIDTH ? 30 : 0;
     hand.ani1.play(0, true);
+    this.follow(target);
+    timer.frameLoop(1, this, this.follow, [target]);
   }
 
   destroy(): void {
+    timer.clearAll(this);
     this.hand.destroy();
     this.effect.destroy();
+  }
+
+  private follow(target: Node): void {
+    if (target.destroyed) return;
+    const { view, hand, effect } = this;
+    const { x, y } = view.toLocal({ x: target.width / 2, y: target.height / 2 }, target);
+    const isLow = y > LOWEST + app.bottom_offsetY;
+    effect.position.set(isLow ? x : x + 10, isLow ? y : y + 10);
+    hand.position.set(x, y);
+    hand.angle = isLow ? 210 : x + HAND_WIDTH >= DESIGN_WIDTH ? 30 : 0;
   }
 }
 
