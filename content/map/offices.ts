@@ -125,7 +125,7 @@ export const offices: Record<number, Office> = {
       seat(138, 82, 3, pose.work, 1),
       seat(60, 128, 1, pose.work, 2),
       seat(66, 90, 3, pose.work, 2),
-      seat(106, 160, 0, pose.talk, 2),
+      seat(122, 146, 0, pose.talk, 2),
     ],
     aisle: [
       [182, 176],

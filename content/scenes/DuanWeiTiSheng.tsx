@@ -6,7 +6,7 @@ const cells = [0, 1, 2, 3];
 /** The company becomes larger. First the player allows it, then he reads what it brings. */
 export default (
   <Page>
-    <Box name="box_go" at={[50, 340, 620, 560]}>
+    <Box name="box_go" at={[50, 340, 620, 560]} visible={false}>
       <Sheet />
       <Ribbon title="规 模 提 升" at={[110, -34, 400, 96]} />
       <Image skin="ui/tongyong/rays.png" at={[130, 60, 360, 360]} alpha={0.5} />
@@ -19,13 +19,13 @@ export default (
       <Ribbon title="规 模 提 升" at={[110, -34, 400, 96]} />
       <Image skin="ui/tongyong/glow.png" at={[200, 62, 220, 200]} />
       <CompanyBadge name="view_dw" size={160} at={[230, 78]} />
-      <Box name="box_value" at={[60, 252, 500, 56]}>
+      <Box name="box_value" at={[60, 252, 500, 56]} visible={false}>
         <Image name="image_bg" skin="ui/tongyong/glass.png" at={[0, 0, 500, 56]} />
         <Label look="white" text="上市市值" at={[24, 8, 120, 40]} />
         <Label name="label_value" look="white" at={[150, 8, 180, 40]} sample="12.8亿" />
         <Label name="label_add" look="white" color="#98ff6f" at={[340, 8, 140, 40]} sample="+1200万" />
       </Box>
-      <Box name="box_record" at={[0, 290, 620, 220]}>
+      <Box name="box_record" at={[0, 282, 620, 220]}>
         <Image skin="ui/tongyong/inset.png" at={[34, 0, 552, 190]} />
         <Label look="soft" align="center" text="规模加成" at={[34, 12, 552, 40]} />
         {bonuses.map((i) => (
@@ -49,8 +49,9 @@ export default (
           />
         ))}
       </Box>
-      <Box name="box_reward" at={[0, 520, 620, 240]}>
-        <Label look="soft" align="center" text="提升奖励" at={[0, 8, 620, 40]} />
+      <Box name="box_reward" at={[0, 522, 620, 170]}>
+        <Image skin="ui/tongyong/inset.png" at={[34, 0, 552, 162]} />
+        <Label look="soft" align="center" text="提升奖励" at={[0, 10, 620, 40]} />
         {cells.map((i) => (
           <ItemCell name={`view_item${i}`} at={[126 + 92 * i, 60]} />
         ))}

@@ -18,6 +18,13 @@ import {
   Tabs,
 } from '../kit';
 
+const systems = [
+  ['megaphone', '艺人通告'],
+  ['trophy', '全民选秀'],
+  ['musical-score', '歌曲创作'],
+  ['globe-showing-asia-australia', '环球演出'],
+] as const;
+
 const top = [
   <MoneyBar at={[16, 12]} />,
   <Tabs name="btn_tab" labels={['企业等级', '企业档案', '荣誉殿堂']} at={[16, 92, 604, 78]} />,
@@ -132,16 +139,20 @@ const level = (
     <Box name="box_district" at={[0, 396, 692, 336]}>
       <Label name="lab_ts" look="heading" align="center" at={[0, 10, 692, 44]} sample="提升至LV31级后生效" />
       <Box name="box_js" at={[40, 58, 612, 142]}>
-        {[0, 1, 2, 3].map((i) => (
-          <Image name={`img_${i}`} skin="ui/xitongkaiqi/tu_xt20.png" at={[26 + 154 * i, 0, 100, 100]} />
+        {systems.map(([picture], i) => (
+          <Image
+            name={`img_${i}`}
+            skin={`ui/xitongkaiqi/tu_${picture}.png`}
+            at={[26 + 154 * i, 0, 100, 100]}
+          />
         ))}
-        {[0, 1, 2, 3].map((i) => (
+        {systems.map(([, name], i) => (
           <Label
             name={`txt_system${i}`}
             fontSize={24}
             align="center"
             at={[154 * i, 100, 152, 36]}
-            sample="艺人通告"
+            sample={name}
           />
         ))}
       </Box>

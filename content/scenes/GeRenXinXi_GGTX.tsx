@@ -1,11 +1,26 @@
 import { Box, Button, Image, Label, List, Panel, Tabs, View, Window } from '../kit';
 
-const heading = (name: string, text: string) => (
-  <Box name={name} at={[0, 0, 620, 50]}>
+const heading = (name: string, text: string, y: number) => (
+  <Box name={name} at={[0, y, 620, 50]}>
     <Image skin="ui/tongyong/line.png" at={[20, 46, 580, 4]} />
     <Label look="heading" fontSize={28} text={text} at={[30, 0, 400, 44]} />
   </Box>
 );
+
+/** The game lays out a row of heads below each heading. */
+const heads = {
+  visible: true,
+  x: 30,
+  y: 76,
+  height: 500,
+  repeatX: 5,
+  spaceX: 20,
+  spaceY: 100,
+  array: Array.from({ length: 15 }, (_, i) => ({
+    img_head: `ui/q_head/${i < 5 ? 'lead' : i < 10 ? 'head' : 'star'}_${1 + (i % 5)}.jpg`,
+    img_select: { visible: i === 0 },
+  })),
+};
 
 export default (
   <Window title="更 换 头 像" height={1080}>
@@ -21,13 +36,13 @@ export default (
       </View>
       <Label look="soft" text="当前头像" align="center" at={[340, 142, 200, 40]} />
       <Button name="btn_use" label="使 用" at={[330, 196]} />
-      <Box name="box_tab" at={[0, 316, 620, 640]}>
+      <Box name="box_tab" at={[0, 316, 620, 640]} sample={{ list_kuang: heads }}>
         <Image skin="ui/tongyong/inset.png" at={[0, 0, 620, 640]} />
         <Panel name="panel_list" direction="vertical" at={[0, 12, 620, 616]}>
           <Box name="box_list" at={[0, 0, 620, 616]}>
-            {heading('box_2', '典藏服装')}
-            {heading('box_0', '企业形象')}
-            {heading('box_1', '签约艺人')}
+            {heading('box_2', '典藏服装', 0)}
+            {heading('box_0', '企业形象', 196)}
+            {heading('box_1', '签约艺人', 392)}
           </Box>
         </Panel>
         <List name="list_kuang" cell="component.GeRenXinXiT_GGTXUI" at={[0, 0, 620, 640]} visible={false} />

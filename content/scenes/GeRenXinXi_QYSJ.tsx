@@ -51,7 +51,7 @@ export default (
           {two.map((i) => [
             <Image
               name={`img_${i}`}
-              skin={`ui/xitongkaiqi/tu_xt${i + 1}.png`}
+              skin={`ui/xitongkaiqi/tu_${['trophy', 'megaphone'][i]}.png`}
               at={[136 + 180 * i, 40, 100, 100]}
             />,
             <Label
@@ -59,7 +59,7 @@ export default (
               fontSize={24}
               align="center"
               at={[96 + 180 * i, 138, 180, 36]}
-              sample="全民选秀"
+              sample={['全民选秀', '艺人通告'][i]}
             />,
           ])}
         </Box>

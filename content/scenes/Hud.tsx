@@ -27,12 +27,12 @@ const Money = ({ kind, item, at }: { kind: string; item: number; at: [number, nu
     <Label
       name={`label_${kind}`}
       look="white"
-      fontSize={23}
+      fontSize={21}
       align="center"
       sample="1288.8万"
-      at={[40, 4, 90, 40]}
+      at={[43, 4, 88, 40]}
     />
-    <Image skin="ui/tongyong/plus.png" at={[128, 11, 26, 26]} />
+    <Image skin="ui/tongyong/plus.png" at={[131, 12, 24, 24]} />
   </Stat>
 );
 

@@ -22,6 +22,19 @@ const Card = ({ i }: { i: number }) => (
   </View>
 );
 
+/** The game brings her as a figure that moves. */
+const figure = {
+  image_ava: {
+    skin: 'effect/yuangong/star_1/20001.png',
+    x: 60,
+    y: 300,
+    width: 400,
+    height: 520,
+    scaleX: 1,
+    scaleY: 1,
+  },
+};
+
 /** The first artist of the company is chosen on a stage of her own. */
 export default (
   <Page
@@ -39,7 +52,7 @@ export default (
     }}
   >
     <Ribbon title="选择首位艺人" at={[140, 40]} width={440} />
-    <Box name="box_ava" at={[0, 0, 500, 860]}>
+    <Box name="box_ava" at={[0, 0, 500, 860]} sample={figure}>
       <Image name="image_ava" at={[166, 578, 280, 370]} scale={0.6} />
     </Box>
     <Box name="box_labels" at={[446, 210, 250, 560]}>
@@ -57,7 +70,7 @@ export default (
     <Label look="white" text="擅长曲风" at={[92, 874, 130, 44]} />
     {[0, 1].map((i) => (
       <View name={`box_qf_${i}`} at={[208 + 204 * i, 860, 190, 72]}>
-        <Image name="img_icon" skin="ui/icon/qufeng_5.jpg" at={[10, 4, 170, 64]} />
+        <Image name="img_icon" skin={`ui/icon/qufeng_${i + 1}.jpg`} at={[10, 4, 170, 64]} />
       </View>
     ))}
     {[0, 1, 2, 3].map((i) => (

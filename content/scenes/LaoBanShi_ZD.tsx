@@ -13,8 +13,8 @@ const clash = (left: string, right: string, x: readonly [number, number]) => ({
 });
 
 const side = (name: string, mark: string, x: number, right: boolean) => (
-  <Box at={[x, 210, 340, 190]}>
-    <Image skin="ui/tongyong/card.png" at={[0, 0, 340, 190]} />
+  <Box at={[x, 196, 340, 216]}>
+    <Image skin="ui/tongyong/card.png" at={[0, 0, 340, 216]} />
     <HeadAndName name={`view_${name}`} size={96} at={[right ? 226 : 18, 14]} />
     <Label
       name={`txt_${name}_name`}
@@ -23,7 +23,7 @@ const side = (name: string, mark: string, x: number, right: boolean) => (
       sample="橙子娱乐"
     />
     {five.map((i) => (
-      <View name={`${mark}${i}`} at={[22 + 61 * i, 124, 52, 52]}>
+      <View name={`${mark}${i}`} at={[22 + 61 * i, 148, 52, 52]}>
         <Image name="image_bg" skin="ui/laobanshi/tu_dian1.png" at={[0, 0]} />
         <Image name="image_flag" skin="ui/laobanshi/tu_sheng1.png" at={[0, 0]} visible={i < 2} />
       </View>
@@ -32,8 +32,8 @@ const side = (name: string, mark: string, x: number, right: boolean) => (
 );
 
 /** Pictures of tutors or staff. */
-const pair = (box: string, image: string, skins: readonly [string, string]) => (
-  <Box name={box} at={[0, 520, 720, 440]} visible={false}>
+const pair = (box: string, image: string, skins: readonly [string, string], visible: boolean) => (
+  <Box name={box} at={[0, 520, 720, 440]} visible={false} sample={{ visible }}>
     <Image name={`${image}0`} skin={skins[0]} at={[50, 100, 270, 300]} />
     <Image name={`${image}1`} skin={skins[1]} at={[400, 100, 270, 300]} />
   </Box>
@@ -59,14 +59,14 @@ export default (
   >
     {side('my', 'win', 14, false)}
     {side('target', 't_win', 366, true)}
-    <Image name="image_title" skin="ui/laobanshi/tu_zt1.png" at={[200, 424]} />
+    <Image name="image_title" skin="ui/laobanshi/tu_zt2.png" at={[200, 424]} />
     <Image skin="ui/tongyong/glow.png" at={[60, 480, 600, 560]} alpha={0.7} />
     <Box name="box_yiren" at={[0, 520, 720, 440]}>
       <Box name="image_ava0" scale={0.68} at={[102, 184, 180, 240]} />
       <Box name="image_ava1" scale={0.68} at={[442, 184, 180, 240]} />
     </Box>
-    {pair('box_ds', 'image_ds', ['ui/icon/daoshi_1.png', 'ui/icon/daoshi_2.png'])}
-    {pair('box_yg', 'image_yg', ['ui/icon/yg_1.png', 'ui/icon/yg_2.png'])}
+    {pair('box_ds', 'image_ds', ['ui/icon/daoshi_1.png', 'ui/icon/daoshi_2.png'], true)}
+    {pair('box_yg', 'image_yg', ['ui/icon/yg_1.png', 'ui/icon/yg_2.png'], false)}
     <Image name="img_flash" skin="ui/tongyong/glow.png" at={[160, 540, 400, 400]} alpha={0} />
     <Label
       name="txt_name0"
@@ -74,7 +74,7 @@ export default (
       fontSize={30}
       align="center"
       at={[40, 980, 300, 50]}
-      sample="林小夏"
+      sample="顾老师"
     />
     <Label
       name="txt_name1"
@@ -82,7 +82,7 @@ export default (
       fontSize={30}
       align="center"
       at={[380, 980, 300, 50]}
-      sample="沈星河"
+      sample="乔老师"
     />
     {value(0, 40)}
     {value(1, 380)}

@@ -46,13 +46,13 @@ export default (
   >
     <Image name="img_glow" skin="ui/tongyong/glow.png" at={[60, 230, 600, 600]} />
     <Image skin="ui/qiyezhisen/tu_tudi.png" at={[110, 770, 500, 130]} />
-    <Image name="img_state" skin="ui/qiyezhisen/tu_shu5.png" at={[120, 300, 480, 540]} middle />
+    <Image name="img_state" skin="ui/qiyezhisen/sz1_5.png" at={[120, 300, 480, 540]} middle />
     <Image name="img_burst" skin="ui/tongyong/rays.png" at={[80, 290, 560, 560]} alpha={0} middle />
     <View name="view_reward" at={[580, 330, 110, 120]}>
       <Image name="img_chest" skin="ui/baoxiang/tu_bx5.png" at={[5, 0, 100, 100]} />
       <Label name="lab_reward" look="white" fontSize={24} text="奖励" align="center" at={[0, 88, 110, 32]} />
     </View>
-    <Box name="box_reward" at={[360, 462, 321, 92]}>
+    <Box name="box_reward" at={[360, 462, 321, 92]} sample={{ visible: false }}>
       <Image name="image_reward_bg" skin="ui/tongyong/glass.png" at={[0, 0, 321, 92]} />
       {[0, 1, 2, 3].map((i) => (
         <ItemCell name={`item_reward_${i}`} size={64} at={[20 + 72 * i, 14]} />
@@ -83,7 +83,7 @@ export default (
           <Image
             name={`img_stage_${i}`}
             skin="ui/qiyezhisen/tu_yezi.png"
-            at={[102 * (i + 1), 30, 44, 44]}
+            at={[102 * (i + 1) - 22, 30, 44, 44]}
             anchorX={0.5}
           />
         ))}

@@ -28,7 +28,12 @@ const Option = ({ i }: { i: number }) => (
 /** Asks the player what he thinks. */
 export default (
   <Screen title="问卷调查" money={<MoneyBar at={[16, 12]} />}>
-    <Image name="image_sel" skin="ui/wenjuandiaocha/tu_xuanzhong.png" at={[20, 178, 122, 126]} />
+    <Image
+      name="image_sel"
+      skin="ui/wenjuandiaocha/tu_xuanzhong.png"
+      at={[20, 178, 122, 126]}
+      visible={false}
+    />
     <Box name="btn_tab" at={[35, 194, 660, 100]} mouseThrough />
     <Image skin="ui/tongyong/window.png" at={[14, 300, 692, 830]} />
     <Icon picture="clipboard" size={56} at={[44, 326]} />
@@ -51,16 +56,16 @@ export default (
         ))}
       </Box>
       <Box name="box_input" at={[68, 574, 560, 76]}>
-        <Input name="txt_input" maxChars={80} prompt="请填写" at={[130, 4, 320, 60]} />
-        <Label name="label_count" look="soft" at={[460, 8, 100, 50]} sample="0/80" />
+        <Input name="txt_input" maxChars={80} prompt="请填写" at={[130, -30, 320, 60]} />
+        <Label name="label_count" look="soft" at={[458, -26, 92, 50]} sample="0/80" />
       </Box>
       <Box name="box_type1" at={[0, 0, 674, 660]} visible={false}>
         <TextArea name="txt_input1" maxChars={300} prompt="说说您的想法吧~" at={[24, 150, 626, 400]} />
         <Label name="label_count1" look="soft" align="right" at={[450, 556, 200, 44]} sample="0/300" />
       </Box>
     </Box>
-    <Button name="btn_pre" label="上一题" skin="secondary" at={[120, 1040]} />
-    <Button name="btn_nex" label="下一题" at={[380, 1040]} />
+    <Button name="btn_pre" label="上一题" skin="secondary" at={[120, 1016]} />
+    <Button name="btn_nex" label="下一题" at={[380, 1016]} />
     <Image
       name="image_over"
       skin="ui/wenjuandiaocha/tu_wancheng.png"

@@ -19,6 +19,7 @@ export default (
         at={[100, 400, 520, 130]}
         sample="1288.8万"
         middle
+        visible={false}
       />
       <Image skin="ui/tongyong/card.png" at={[30, 800, 660, 200]} />
       <Image skin="ui/tongyong/ribbon.png" at={[40, 750, 330, 96]} />
@@ -40,7 +41,7 @@ export default (
         <Label name="label_tips" look="white" at={[8, 8, 520, 44]} sample="雨桐的新歌登上了各大排行榜！" />
       </Panel>
     </Box>
-    <Box name="box_record" at={[0, 0, 720, 1280]} mouseThrough>
+    <Box name="box_record" at={[0, 0, 720, 1280]} mouseThrough visible={false}>
       <Image skin="ui/tongyong/tu_jiazaitu.png" at={[190, 290, 340, 340]} />
       <Image name="image_cppj" skin="ui/tongyong/item_pingduan4.png" at={[410, 560, 184, 92]} />
       <Image skin="ui/tongyong/card_pink.png" at={[30, 800, 660, 240]} />

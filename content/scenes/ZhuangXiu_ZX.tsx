@@ -38,7 +38,7 @@ export default (
           name="list"
           cell="component.ZhuangXiuT_ZXUI"
           direction="horizontal"
-          spaceX={8}
+          spaceX={5}
           at={[22, 88, 676, 264]}
           sample={4}
         />

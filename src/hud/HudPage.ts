@@ -3,9 +3,9 @@ import { SoundMgr } from '../core/base/assets/SoundMgr';
 import { AppConfig } from '../core/base/platform/AppConfig';
 import { canDebug } from '../core/base/settings';
 import { EngineEvent, timer } from '../engine';
-import { freeInput, holdInput } from '../guide/input';
 import { Sync } from '../net/Sync';
 import { PageBase } from '../ui/page/PageBase';
+import { freeInput, holdInput } from '../ui/root/input';
 import { ActivityPanel } from './activity/ActivityPanel';
 import { Areas } from './areas/Areas';
 import { buttons, test } from './buttons';
@@ -149,6 +149,7 @@ export class HudPage extends PageBase {
     this.initMoneyView();
     holdInput(ARRIVAL);
     timer.once(ARRIVAL, this, freeInput);
+    this.scope.add(freeInput);
     this.bindButtons();
     for (const part of this.parts) part.open();
     this.scope.add(() => {

@@ -69,7 +69,8 @@ test('an ID without a page leaves one line in the log and blocks nothing', () =>
   const missing = ids.filter(({ id }) => !PageClass.getPageClass(id));
   const before = leftovers();
   const lines = vi.mocked(console.log).mockClear();
-  for (const { id } of missing) expect(root.general.open(id)).toBeUndefined();
+  // On a layer without gates: a closed one answers with its own tip.
+  for (const { id } of missing) expect(root.top.open(id)).toBeUndefined();
   expect([lines.mock.calls.length, grown(before)]).toEqual([missing.length, {}]);
 });
 

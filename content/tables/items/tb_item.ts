@@ -20,9 +20,21 @@ interface Item {
   come: number[];
   buy_price: number[];
   shop_id: number;
+  /** 1 where `compose_need` pieces make what `pos` tells. */
   compose: number;
+  compose_need: number;
+  /** Things that belong together stand together in the bag. */
+  specific_type: number;
+  /** 1 if it can be used from the bag. */
+  use: number;
+  /** The page on which it is used, 0 for none. */
+  open_window: number;
+  /** What certainly comes out of a box, as pairs, and rows of chances of which each brings something. */
   box_drop: number[];
-  id_drops: number;
+  id_drops: number[];
+  /** What opening a chest costs, and the title over it. */
+  cost: number[];
+  picture: string;
   /** 1 keeps it out of the bag's lists. */
   show: number;
 }
@@ -47,8 +59,14 @@ const item = (
   buy_price: [],
   shop_id: 0,
   compose: 0,
+  compose_need: 0,
+  specific_type: 0,
+  use: 0,
+  open_window: 0,
   box_drop: [],
-  id_drops: 0,
+  id_drops: [],
+  cost: [],
+  picture: '',
   show: 0,
   ...rest,
 });
@@ -124,21 +142,45 @@ const materials = [
   ),
 ];
 
-/** Contents stand as pairs in `box_drop`. */
 const boxes = [
   item(box, '新人礼包', 'wp_wrapped-gift', 5, 3, '送给新老板的见面礼。', {
+    use: 1,
     box_drop: [1, 100, 2, 2000, 4, 5],
   }),
-  item(box + 1, '音乐币袋', 'wp_money-bag', 5, 3, '打开获得大量音乐币。', { box_drop: [2, 5000] }),
+  item(box + 1, '音乐币袋', 'wp_money-bag', 5, 3, '打开获得大量音乐币。', { use: 1, box_drop: [2, 5000] }),
   item(box + 2, '随机训练箱', 'wp_package', 6, 3, '打开随机获得一种训练道具。', {
-    box_drop: [100, 5, 101, 5, 102, 5],
+    use: 1,
+    id_drops: [1],
   }),
   item(box + 3, '艺人自选箱', 'wp_toolbox', 18, 5, '从三位艺人的合同中选择一份。', {
+    use: 1,
     box_drop: [1109, 10, 1110, 10, 1111, 10],
   }),
   item(box + 4, '唱片碎片盒', 'wp_optical-disk', 6, 4, '打开随机获得唱片碎片。', {
-    box_drop: [2111, 5, 2114, 5, 2118, 5],
+    use: 1,
+    id_drops: [2, 3],
   }),
+  item(130, '音乐教父证书', 'wp_trophy', 33, 5, '使用后获得称号“音乐教父”。', { use: 1, pos: 5 }),
+  item(131, '初出茅庐证书', 'wp_sports-medal', 33, 3, '使用后获得称号“初出茅庐”。', { use: 1, pos: 1 }),
+  item(603, '招募券碎片', 'sp_admission-tickets', 5, 3, '集齐20个可以合成一张高级招募券。', {
+    compose: 1,
+    compose_need: 20,
+    pos: 174,
+  }),
+  ...[1, 4, 8].map((hours, i) =>
+    item(
+      617 + i,
+      `${hours}小时收益`,
+      'wp_hourglass-done',
+      5,
+      3 + i,
+      `使用后立即获得${hours}小时的企业收益。`,
+      {
+        use: 1,
+        pos: hours,
+      },
+    ),
+  ),
   ...['一', '二', '三', '四', '五'].map((number, i) =>
     item(
       itemIds.chest + i,
@@ -147,7 +189,12 @@ const boxes = [
       5,
       3 + Math.min(i, 3),
       '限时特惠宝箱，错过可惜！',
-      { box_drop: [1, 60 * (i + 1), 2, 3000 * (i + 1)] },
+      {
+        use: 1,
+        box_drop: [2, 3000 * (i + 1), 4, 5 * (i + 1), 107, i + 1, 175, i + 1].slice(0, i === 0 ? 6 : 8),
+        cost: [itemIds.diamond, 60 * (i + 1)],
+        picture: 'bt_thbx',
+      },
     ),
   ),
 ];
@@ -299,6 +346,8 @@ export default table(
     come: 'tb_tujing',
     buy_price: 'pairs',
     box_drop: 'pairs',
+    cost: 'pairs',
+    id_drops: 'tb_drop',
   },
   { sparse: true },
 );

@@ -6,8 +6,8 @@ import type { AnyRow } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
+import { freeInput, holdInput } from '../../ui/root/input';
 import { SystemGates } from '../gates/SystemGates';
-import { freeInput, holdInput } from '../input';
 import { destinations, silentTypes } from './destinations';
 import { Area, BAG, type Place, places } from './places';
 

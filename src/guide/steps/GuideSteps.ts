@@ -6,7 +6,7 @@ import { PlayerData } from '../../objects/player/PlayerData';
 import type { PageBase } from '../../ui/page/PageBase';
 import type { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { PageId } from '../../ui/registry/PageId';
-import { freeInput, holdInput } from '../input';
+import { freeInput, holdInput } from '../../ui/root/input';
 import { Navigation } from '../quest/Navigation';
 import { GuideConfig, type GuideDef, type GuideStep } from './GuideConfig';
 import { GuideId } from './GuideId';

@@ -27,7 +27,8 @@ export class NewsPage extends PageBase {
   protected override _asset = [`${AssetPath.atlas_ui}xinwen.atlas`];
   protected override _isTweenOpen = false;
   private type = TYPE_GTGZ;
-  private headline!: Headline;
+  /** Nothing to say until `setData`. */
+  private headline: Headline = { title: '', pieces: [], template: '' };
   private letters = 0;
   private sinceSecond = 0;
 

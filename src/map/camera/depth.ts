@@ -8,12 +8,13 @@ interface Sorted {
 
 const block = { x: 0, y: 0 };
 
-/** How near to the viewer a point of the map is: what scores higher covers the rest. */
+/** How far down a point of the map lies, counted in blocks: what scores higher covers the rest. */
 export function countSortScore(x: number, y: number, grid?: TiledGrid): number {
   block.x = x;
   block.y = y;
   grid?.pxToBlock(block);
-  return (Math.trunc(100 * block.y) << 16) + block.x;
+  const down = grid ? block.y - block.x : y;
+  return (Math.trunc(100 * down) << 16) + block.x;
 }
 
 /** Puts the farthest first. At the same depth the older one covers the newer. */

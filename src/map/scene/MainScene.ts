@@ -2,13 +2,13 @@ import { app } from '../../core/base/app';
 import { AssetGroupLoader } from '../../core/base/assets/AssetGroupLoader';
 import { Box, Handler, Image, type PointerInput, stage, touches, tween } from '../../engine';
 import { UIEvent } from '../../ui/registry/UIEvent';
+import { freeInput } from '../../ui/root/input';
 import { CityMap } from '../CityMap';
 import { CameraDrag } from '../camera/CameraDrag';
 import { SceneCamera } from '../camera/SceneCamera';
 import type { MapConf } from '../config/mapRecords';
 import { Vec2 } from '../path/Vec2';
 import { AvatarLayer } from './AvatarLayer';
-import { freeInput } from './freeInput';
 import { SceneEffectLayer } from './SceneEffectLayer';
 
 declare module '../../core/base/app' {

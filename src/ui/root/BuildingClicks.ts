@@ -5,6 +5,7 @@ import type { BuildingId } from '../../map/buildings/BuildingId';
 import { ItemData } from '../../objects/player/ItemData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { PageId } from '../registry/PageId';
+import { freeInput, holdInput } from './input';
 
 interface Building {
   readonly id: number;
@@ -93,7 +94,7 @@ export class BuildingClicks {
   /** The player or the guide has tapped a building, with its middle at this place of the map. */
   onBuildingClick(building: Building | null | undefined, x: number, y: number): void {
     if (!building) return;
-    setInput(true);
+    freeInput();
     const { id } = building;
     const tap: Tap | undefined = taps[id as keyof typeof taps];
     const hasRecord = app.objectMgr.mainPlayerData.GetTotalRecord() > 0;
@@ -120,7 +121,7 @@ export class BuildingClicks {
   /** Nothing opens any more. */
   dispose(): void {
     timer.clearAll(this);
-    setInput(true);
+    freeInput();
   }
 
   private enter(building: Building, tap: Tap, x: number, y: number): void {
@@ -139,23 +140,19 @@ export class BuildingClicks {
     if (building.id === PUBLISHING && !isUnbuilt && collectReleases()) return;
     const open = isUnbuilt ? openUpgrade : tap.open!;
     this.later(isNear ? AT_PLACE : TRAVEL, () => open(building));
-    if (tap.hasLevel) setInput(true);
+    if (tap.hasLevel) freeInput();
   }
 
   /** No other tap comes between, and whatever happens then, taps count again. */
   private later(ms: number, act: () => void): void {
-    setInput(false);
+    holdInput(ms);
     timer.once(ms, this, this.act, [act]);
   }
 
   private act(act: () => void): void {
-    setInput(true);
+    freeInput();
     act();
   }
-}
-
-function setInput(isOn: boolean): void {
-  for (const view of [app.uiRoot, app.mainScene]) if (view) view.mouseEnabled = isOn;
 }
 
 const levelOf = ({ type }: Building): number => app.objectMgr.mainPlayerData.GetbuildLv(type - 1);

@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { sounds } from '../../../core/base/assets/sounds';
 import { Box, EngineEvent, timer, tween } from '../../../engine';
+import { freeInput } from '../../../ui/root/input';
 import { BuildingId } from '../../buildings/BuildingId';
 import type { CompanyBuilding } from '../../buildings/CompanyBuilding';
 import { CityMap } from '../../CityMap';
@@ -10,7 +11,6 @@ import type { BuildRecord } from '../../config/mapRecords';
 import type { Vec2 } from '../../path/Vec2';
 import { DepthLayer } from '../DepthLayer';
 import { PassingEffect } from '../frames/PassingEffect';
-import { freeInput } from '../freeInput';
 import type { UnitAvatar } from '../people/UnitAvatar';
 import { SceneAvatar } from '../SceneAvatar';
 import type { SceneLayers } from '../SceneLayers';

@@ -1,5 +1,5 @@
-import { app } from '../core/base/app';
-import { timer } from '../engine/time/Timer';
+import { app } from '../../core/base/app';
+import { timer } from '../../engine/time/Timer';
 
 /** How much later than expected somebody may free the input. */
 const GRACE = 3000;

@@ -1,0 +1,79 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { itemIds } from '../../content/tables/ids';
+import type { MessageArguments, MessageName } from '../../src/net/protocol/codec';
+import { OprateCode } from '../../src/net/protocol/OprateCode';
+import { countOf, give } from '../game/goods';
+import { TestClient } from '../game/TestClient';
+import { world } from '../game/world';
+import { type RunningServer, startServer } from '../startServer';
+
+const USE = 2;
+const { OPRATE_ITEM_USE_SUCCESS, OPRATE_ITEM_COUNT_ERROR, OPRATE_ITEM_USE_NOT_FUNCTION } = OprateCode;
+const { OPRATE_ITEM_SELECT_BOX_SUCCESS } = OprateCode;
+const [CHEST, PARTS, TICKET, INCOME, CHOICE, MISSING] = [6507, 603, 174, 618, 123, 9];
+
+let server: RunningServer;
+beforeAll(async () => {
+  server = await startServer(0, []);
+});
+afterAll(() => server.close());
+
+async function enter(name: string) {
+  const client = await TestClient.enter(server, name, 2);
+  const company = world.get(client.data.GetPlayerId())!;
+  /** Asks, and reads what came of it. */
+  const ask = async <K extends MessageName>(message: K, ...values: MessageArguments<K>) => {
+    client.call(message, ...values);
+    const { reason, data } = await client.next('operation_failed');
+    return [reason, data && JSON.parse(data)];
+  };
+  return { company, ask, count: (item: number) => countOf(company, item) };
+}
+
+test('what comes out of an item is counted for each that was used, and never more than there are', async () => {
+  const { company, ask, count } = await enter('anna');
+  const coins = count(itemIds.coin);
+  expect(await ask('item_opt', USE, 121, 2, '')).toEqual([OPRATE_ITEM_USE_SUCCESS, [itemIds.coin, 10_000]]);
+  expect([count(itemIds.coin), count(121)]).toEqual([coins + 10_000, 1]);
+  expect(await ask('item_opt', USE, 121, 2, '')).toEqual([OPRATE_ITEM_COUNT_ERROR, '']);
+  expect(await ask('item_opt', USE, INCOME, 2, '')).toEqual([
+    OPRATE_ITEM_USE_SUCCESS,
+    [itemIds.banknote, 8 * company.data.GetBanknoteBenefit()],
+  ]);
+  const [, [item, amount]] = await ask('item_opt', USE, 122, 1, '');
+  expect([[100, 101, 102].includes(item), amount]).toEqual([true, 5]);
+  expect(await ask('item_opt', USE, itemIds.training, 1, '')).toEqual([OPRATE_ITEM_USE_NOT_FUNCTION, '']);
+});
+
+test('parts make something when there are enough', async () => {
+  const { company, ask, count } = await enter('ben');
+  const tickets = count(TICKET);
+  expect(await ask('item_opt', USE, PARTS, 20, '')).toEqual([OPRATE_ITEM_USE_SUCCESS, [TICKET, 1]]);
+  expect([count(TICKET), count(PARTS)]).toEqual([tickets + 1, 23]);
+  expect(await ask('item_opt', USE, PARTS, 19, '')).toEqual([OPRATE_ITEM_COUNT_ERROR, '']);
+
+  give(company, [itemIds.artistContract + MISSING, 100]);
+  expect(await ask('star_compound', MISSING)).toEqual([
+    OprateCode.OPRATE_RECYCLE_STAR_COMPOUND_SUCCESS,
+    [itemIds.artist + MISSING, 1],
+  ]);
+  expect(company.stars.GetStarId(MISSING - 1)).toBe(MISSING);
+});
+
+test('an offered chest has its price, and ends', async () => {
+  const { company, ask, count } = await enter('carl');
+  give(company, [CHEST, 1]);
+  const diamonds = count(itemIds.diamond);
+  expect((await ask('item_opt', USE, CHEST, 1, ''))[0]).toBe(OPRATE_ITEM_USE_SUCCESS);
+  expect([count(itemIds.diamond), count(CHEST)]).toEqual([diamonds - 120, 1]);
+  for (let place = 0; place < 100; place++) company.items.SetFailTime(place, 1);
+  expect((await ask('item_opt', USE, CHEST, 1, ''))[0]).toBe(OPRATE_ITEM_USE_NOT_FUNCTION);
+});
+
+test('out of some boxes comes what the player has chosen', async () => {
+  const { ask, count } = await enter('dora');
+  const parts = count(1110);
+  expect(await ask('open_select_box', CHOICE, 2, 2)).toEqual([OPRATE_ITEM_SELECT_BOX_SUCCESS, [1110, 20]]);
+  expect([count(1110), count(CHOICE)]).toEqual([parts + 20, 1]);
+  expect(await ask('open_select_box', CHOICE, 2, 1)).toEqual([OPRATE_ITEM_COUNT_ERROR, '']);
+});

@@ -1,0 +1,99 @@
+import { app } from '../../../core/base/app';
+import { ClientData } from '../../../core/base/platform/ClientData';
+import { EngineEvent, timer } from '../../../engine';
+import { SystemId } from '../../../guide/gates/SystemId';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { neighbours } from '../neighbours';
+import { StarGalleryTab } from './StarGalleryTab';
+import { StarRosterTab } from './StarRosterTab';
+
+const { PLAYERDATA_INT_STAR_JI_BAN_LV } = PlayerData;
+const TRAINING_QUEST = 2;
+/** The dots are checked when something has changed. */
+const SELDOM = 3600;
+const TOP = 150;
+const HEIGHTS = { roster: 1076, gallery: 991 };
+const titles = ['ui/yiren1/bt_yiren.png', 'ui/yiren1/bt_tujian.png'];
+
+/** The player's artists, and the gallery of all artists. */
+export class StarMainPage extends TabbedPageBase {
+  static readonly TYPE_ONE = 0;
+  static readonly TYPE_TUJIAN = 1;
+  static readonly MAX_TYPE = 2;
+
+  override readonly viewName = 'YiRen_MXLBUI';
+  protected override _asset = ['yiren1', 'tujian_yr'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _isTweenOpen = false;
+  private _select = StarMainPage.TYPE_ONE;
+  private dots: number[] = [];
+
+  setData(tab: number): void {
+    this._select = tab;
+  }
+
+  protected override initTab(): void {
+    this.addTabPage(StarMainPage.TYPE_ONE, new StarRosterTab(this.view));
+    this.addTabPage(StarMainPage.TYPE_TUJIAN, new StarGalleryTab(this.view));
+  }
+
+  protected override onOpen(): void {
+    const { scope, view } = this;
+    const { starMgr, clientDataRemoteMgr, objectMgr } = app;
+    const { equipMgr } = neighbours();
+    this.addWeakGuide(TRAINING_QUEST);
+    timer.once(300, this, this.useTabs, [view.btn_tab, this._select]);
+    this.dots = [hasWork, hasSigning].map((check, i) => {
+      const tab = view.btn_tab[`item${i}`];
+      return app.redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 28, y: -10 }, SELDOM);
+    });
+    scope.listen(starMgr, EngineEvent.CHANGE, this.updateRed);
+    if (equipMgr) scope.listen(equipMgr, EngineEvent.CHANGE, this.updateRed);
+    scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
+    scope.watchRange(
+      objectMgr.mainPlayerData,
+      PLAYERDATA_INT_STAR_JI_BAN_LV,
+      PLAYERDATA_INT_STAR_JI_BAN_LV + 9,
+      this.updateRed,
+    );
+  }
+
+  protected override onClose(): void {
+    app.uiRoot.top.close(PageId.LOCK_MASK);
+  }
+
+  override layout(): void {
+    super.layout();
+    if (!this.view) return;
+    const { box_tab, list, list_yr } = this.view;
+    const room = app.top_offsetY + app.bottom_offsetY;
+    box_tab.y = TOP - app.top_offsetY;
+    list.height = HEIGHTS.roster + room;
+    list_yr.height = HEIGHTS.gallery + room;
+  }
+
+  protected override selectHandel(index: number): void {
+    const { list, list_yr, image_title } = this.view;
+    list.scrollTo(0);
+    list_yr.scrollTo(0);
+    image_title.skin = titles[index];
+    this.selectTab(index);
+  }
+
+  private updateRed(): void {
+    for (const dot of this.dots) app.redPoint.checkTargetNow(dot);
+  }
+}
+
+const hasWork = (): boolean => app.starMgr.starCanOpt();
+
+/** Whether somebody in the gallery can be signed, or has come without being looked at. */
+function hasSigning(): boolean {
+  const { guideMgr, starMgr, clientDataRemoteMgr } = app;
+  if (!guideMgr.getSysopen(SystemId.SYS_STAR, false)) return false;
+  return starMgr
+    .allStars()
+    .some(({ qian, is_have, index }) => qian || (is_have && !clientDataRemoteMgr.getNewYirenState(index)));
+}

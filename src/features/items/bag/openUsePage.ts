@@ -1,0 +1,28 @@
+import { app } from '../../../core/base/app';
+import { PageId } from '../../../ui/registry/PageId';
+import type { BagItem } from '../BagItem';
+import { ItemUsePage } from './ItemUsePage';
+
+const REWARD_CHOICE = 18;
+const pieceChoices: readonly number[] = [30, 31];
+
+/** Opens the page on which something out of the bag is used. */
+export function openUsePage(item: BagItem): void {
+  const row = item.getT();
+  if (!row) return;
+  const { id, type, use, open_window: ownPage } = row;
+  const { general, topUnder } = app.uiRoot;
+  if (type === REWARD_CHOICE && use === 1)
+    general.open(PageId.BEIBAO_SELECTREWARD, (page) =>
+      page.setData(id, app.itemMgr.getItemCount(item.bag, id)),
+    );
+  else if (pieceChoices.includes(type) && use === 1)
+    general.open(PageId.BEIBAO_SELECT_EQUIP_PAGE, (page) => page.setData(id));
+  else if (ownPage > 0) {
+    // These are the pages of the guild.
+    if (app.objectMgr.mainPlayerData.GetJiTuanGuid()) general.open(ownPage);
+    else topUnder.showTip('加入集团后才能使用哦~');
+  } else if (app.itemMgr.thbx_ids.includes(id))
+    general.open(PageId.RECHARGE_THBX_PAGE, (page) => page.setData(item));
+  else general.open(PageId.ITEM_USE, (page) => page.setData(ItemUsePage.TYPE_USE, item));
+}

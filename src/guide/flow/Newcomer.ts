@@ -1,0 +1,79 @@
+import type { TestGame } from '../../core/app/flow/TestGame';
+import type { PageName } from '../../ui/registry/PageId';
+
+/** Where pages without a hand invite to tap, the first control that can be seen; "" is beside the window. */
+const ways: Partial<Record<PageName, readonly string[]>> = {
+  CREATE_ROLE: ['btn_sure', 'img_ma', 'btn1', 'box_desc', 'image_talk'],
+  NPC_TALK_PAGE: ['box_close1'],
+  KAICHANG_SELECT_STAR: ['btn_go'],
+  SELECT_RESULT_STAR: ['box_star_1'],
+  TASK_MAINLINE_PAGE: ['btn_get'],
+  TELEPHONE_TALK: ['btn_accept', 'btn_accept1', 'box_1'],
+  STAGE_LEVELUP_PAGE: ['btn_close'],
+  COMMON_REWARD_PAGE: [''],
+  QIYE_NEW_POLICY: [''],
+};
+
+interface Sight {
+  /** The page whose control draws the eye, and the mask if there is one. */
+  name: string;
+  x: number;
+  y: number;
+}
+
+/** Runs in the page: what somebody taps who knows nothing but what he sees. */
+function look(known: [string, readonly string[]][]): Sight | undefined {
+  const { app, view: viewOf } = window.game;
+  const { uiRoot } = app;
+  if (!uiRoot?.mouseEnabled) return undefined;
+  const sight = (name: string, node: any, point: { x: number; y: number }): Sight => {
+    const { x, y } = node.localToGlobal(point);
+    return { name, x: x / devicePixelRatio, y: y / devicePixelRatio };
+  };
+  const mask: any = viewOf('LOCK_MASK')?.parent;
+  if (mask?.hole) return sight('LOCK_MASK', mask.view, mask.hole.middle);
+  const pages: any[] = [uiRoot.HUD, uiRoot.general, uiRoot.topUnder].flatMap(({ children }) => children);
+  const page = pages.filter(({ isOpened, view }) => isOpened && view).at(-1);
+  if (page?.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
+  const [name, controls] = known.find(([id]) => page && viewOf(id as PageName) === page.view) ?? ['', []];
+  const canTap = (control: any) => {
+    if (!control || control.disabled) return false;
+    let node = control;
+    while (node !== page.view && node?.visible) node = node.parent;
+    return node === page.view;
+  };
+  const control = controls.find((path) => path === '' || canTap(page.view[path]));
+  if (control === undefined) return undefined;
+  if (control === '') return { name, x: innerWidth / 2, y: innerHeight - 20 };
+  const node = page.view[control];
+  return sight(name, node, { x: node.width / 2, y: node.height / 2 });
+}
+
+/** A player who has never seen the game, and taps whatever it points at. */
+export class Newcomer {
+  constructor(private readonly game: TestGame) {}
+
+  /** What the game invites to now; it may have to be waited for. */
+  async sees(): Promise<Sight> {
+    const known = Object.entries(ways);
+    const found = await this.game.page.waitForFunction(look, known, { polling: 50, timeout: 20_000 });
+    return (await found.jsonValue())!;
+  }
+
+  async taps({ x, y }: Sight): Promise<void> {
+    await this.game.page.mouse.click(x, y);
+    await this.game.page.waitForTimeout(100);
+  }
+
+  /** Plays on until he has that many quests behind him. Before each tap `before` may do something else instead. */
+  async playsUntil(quest: number, before?: (sight: Sight) => Promise<boolean>): Promise<void> {
+    while ((await this.quest()) < quest) {
+      const sight = await this.sees();
+      if (!(await before?.(sight))) await this.taps(sight);
+    }
+  }
+
+  private quest(): Promise<number> {
+    return this.game.page.evaluate(() => window.game.app.objectMgr?.mainPlayerData?.GetZhuXianId() ?? 0);
+  }
+}
