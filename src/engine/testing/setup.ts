@@ -1,6 +1,7 @@
 import { afterEach, vi } from 'vitest';
 import { stage } from '../display/Stage';
 import { loader } from '../load/Loader';
+import { textures } from '../load/textures';
 import { clock } from '../time/Clock';
 import { Timer, timer } from '../time/Timer';
 import { Tween, tween } from '../time/Tween';
@@ -9,15 +10,20 @@ import { Tween, tween } from '../time/Tween';
 loader.frameBudget = Number.POSITIVE_INFINITY;
 
 const { loads: underWay } = loader as unknown as { loads: Map<string, { address: string }> };
+const { source, format, basePath } = loader;
+const { wishes } = textures as unknown as { wishes: Map<object, unknown> };
 
 // All browser tests share one page: each leaves it as it found it. A test's own `afterEach` runs before this.
 afterEach(() => {
   for (const { address } of underWay.values()) loader.cancelLoad(address);
+  Object.assign(loader, { source, format, basePath });
   for (const child of stage.removeChildren()) child.destroy();
   if (stage.started) {
     stage.halt();
     for (const element of [...document.body.children]) if (element !== stage.canvas) element.remove();
   }
+  // Of pictures that were never on the stage.
+  wishes.clear();
   // Tasks and motions go, and time starts again.
   Object.assign(timer, new Timer());
   Object.assign(tween, new Tween());

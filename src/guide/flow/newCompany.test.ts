@@ -43,7 +43,6 @@ test('whoever leaves in the middle of something can go on when he is back', asyn
     await game.open();
     await game.login('wanderer');
     await game.tap('NOTICE_PAGE', 'btn_close');
-    await game.tap('LOGIN_PAGE', 'btn_check');
     await game.tap('LOGIN_PAGE', 'btn_enter');
     await game.see('HUD_PAGE');
     return true;

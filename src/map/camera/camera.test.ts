@@ -119,6 +119,6 @@ test('a click is short and stays in place', () => {
 test('what stands further down covers what is behind it, and the older one what is beside it', () => {
   const grid = new TiledGrid(700, 0);
   const at = (oid: number, x: number, y: number) => ({ oid, sortScore: countSortScore(x, y, grid) });
-  const order = [at(1, 700, 300), at(2, 700, 300), at(3, 700, 100), at(4, 650, 400)].sort(DepthSort);
-  expect(order.map(({ oid }) => oid)).toEqual([3, 2, 1, 4]);
+  const order = [at(1, 700, 300), at(2, 700, 300), at(3, 700, 100), at(4, 650, 400), at(5, 900, 390)];
+  expect(order.sort(DepthSort).map(({ oid }) => oid)).toEqual([3, 2, 1, 5, 4]);
 });

@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { type AppServices, setApp } from '../../core/base/app';
+import { RefAsset } from '../../core/base/assets/RefAsset';
 import { clock, loader, stage } from '../../engine';
 import { openStage } from '../../engine/display/testStage';
 import { pass } from '../../engine/testing/pass';
@@ -26,6 +27,8 @@ const figure = {
   slots: [],
   animations: { stand: action(1000, true), pose: action(500) },
 };
+
+const { _refMap: assets } = RefAsset as unknown as { _refMap: Map<string, RefAsset> };
 
 const silence = () => ({
   musicVoice: 1,
@@ -72,6 +75,8 @@ export async function openUi(
   await openStage();
   clock.manual();
   stale = loader.loading;
+  // A test before may have ended while files were loading; they would never come.
+  for (const [url, asset] of assets) if (!asset.parseComplete) assets.delete(url);
   // The log tells of every page.
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(loader, 'source').mockImplementation(async (address) => fileAt(address));

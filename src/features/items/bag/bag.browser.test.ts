@@ -11,6 +11,7 @@ import { pages } from '../pages';
 
 const [MATERIALS, CONTRACTS] = [1, 2];
 const MATERIAL_PLACE = 1000;
+const GUILD_THING = 121;
 const [GIFT, PARTS, TITLE, LASTING_TITLE] = [120, 603, 131, 130];
 /** An artist of quality 4, whom it takes 40 parts to sign. */
 const ARTIST = 9;
@@ -141,8 +142,8 @@ test.each([
 
 test('what only a guild can use stays closed to others', async () => {
   const { put, tell, tips, open, opened } = await openBag();
-  put(0, GIFT, 1);
-  TemplateStore.getItemTempById(GIFT)!.open_window = PageId.GROUP_PACKET_LIST_PAGE;
+  put(0, GUILD_THING, 1);
+  TemplateStore.getItemTempById(GUILD_THING)!.open_window = PageId.GROUP_PACKET_LIST_PAGE;
   const { view } = await open();
   press(view.btn_use);
   expect([tips, opened.mock.lastCall![0]]).toEqual([['加入集团后才能使用哦~'], PageId.BEI_BAO]);
@@ -171,11 +172,10 @@ test('the guide leads to the parts that it speaks of', async () => {
 async function useItem(item: number, count: number) {
   const game = await openBag();
   game.put(0, item, count);
-  const page = await game.open().then(async ({ view }) => {
-    press(view.btn_use);
-    await loaded();
-    return game.root.general.getPage(PageId.ITEM_USE)!;
-  });
+  const bag = await game.open();
+  press(bag.view.btn_use);
+  await loaded();
+  const page = game.root.general.getPage(PageId.ITEM_USE)!;
   const view = page.view as AnyView;
   const write = (text: string) => {
     view.txt_name.text = text;
