@@ -1,11 +1,12 @@
 import { type Clock, clock } from './Clock';
 
-type Method = (...args: any[]) => unknown;
+type Method<C = any> = (this: C, ...args: any[]) => unknown;
+type Values = readonly unknown[];
 
 interface Task {
   caller: unknown;
   method: Method;
-  args: readonly unknown[];
+  args: Values;
   /** Milliseconds or frames between two runs. */
   interval: number;
   byFrame: boolean;
@@ -14,7 +15,7 @@ interface Task {
   gone: boolean;
 }
 
-const NONE: readonly unknown[] = [];
+const NONE: Values = [];
 
 /**
  * Delayed and repeated calls. A pair of caller and method has one task: setting it again replaces it,
@@ -40,52 +41,24 @@ export class Timer {
     return this.scaled;
   }
 
-  once<C>(
-    ms: number,
-    caller: C,
-    method: (this: C, ...args: any[]) => unknown,
-    args?: readonly unknown[],
-    cover = true,
-  ): void {
+  once<C>(ms: number, caller: C, method: Method<C>, args?: Values, cover = true): void {
     this.add(caller, method, args, ms, false, false, cover);
   }
 
-  loop<C>(
-    ms: number,
-    caller: C,
-    method: (this: C, ...args: any[]) => unknown,
-    args?: readonly unknown[],
-    cover = true,
-  ): void {
+  loop<C>(ms: number, caller: C, method: Method<C>, args?: Values, cover = true): void {
     this.add(caller, method, args, ms, false, true, cover);
   }
 
-  frameOnce<C>(
-    frames: number,
-    caller: C,
-    method: (this: C, ...args: any[]) => unknown,
-    args?: readonly unknown[],
-    cover = true,
-  ): void {
+  frameOnce<C>(frames: number, caller: C, method: Method<C>, args?: Values, cover = true): void {
     this.add(caller, method, args, frames, true, false, cover);
   }
 
-  frameLoop<C>(
-    frames: number,
-    caller: C,
-    method: (this: C, ...args: any[]) => unknown,
-    args?: readonly unknown[],
-    cover = true,
-  ): void {
+  frameLoop<C>(frames: number, caller: C, method: Method<C>, args?: Values, cover = true): void {
     this.add(caller, method, args, frames, true, true, cover);
   }
 
   /** Runs the call before the next drawing, once however often it was asked for; the latest arguments win. */
-  callLater<C>(
-    caller: C,
-    method: (this: C, ...args: any[]) => unknown,
-    args: readonly unknown[] = NONE,
-  ): void {
+  callLater<C>(caller: C, method: Method<C>, args: Values = NONE): void {
     const known = this.later.find((t) => t.caller === caller && t.method === method && !t.gone);
     if (known) known.args = args;
     else
@@ -102,14 +75,14 @@ export class Timer {
   }
 
   /** Runs a waiting `callLater` at once. */
-  runCallLater<C>(caller: C, method: (this: C, ...args: any[]) => unknown): void {
+  runCallLater<C>(caller: C, method: Method<C>): void {
     const task = this.later.find((t) => t.caller === caller && t.method === method && !t.gone);
     if (!task) return;
     task.gone = true;
     method.apply(caller, task.args as any[]);
   }
 
-  clear<C>(caller: C, method: (this: C, ...args: any[]) => unknown): void {
+  clear<C>(caller: C, method: Method<C>): void {
     this.drop((t) => t.caller === caller && t.method === method);
   }
 
@@ -156,7 +129,7 @@ export class Timer {
   private add(
     caller: unknown,
     method: Method,
-    args: readonly unknown[] = NONE,
+    args: Values = NONE,
     interval: number,
     byFrame: boolean,
     repeat: boolean,

@@ -1,7 +1,15 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
+import { StarChangeNamePage } from './info/StarChangeNamePage';
+import { StarInfoPage } from './info/StarInfoPage';
+import { StarJinxiuPage } from './info/StarJinxiuPage';
+import { StarKezhiPage } from './info/StarKezhiPage';
 import { StarMainPage } from './main/StarMainPage';
 
 export const pages = {
+  StarChangeNamePage,
+  StarInfoPage,
+  StarJinxiuPage,
+  StarKezhiPage,
   StarMainPage,
 };
 

@@ -1,8 +1,19 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
 import { BeiBaoPage } from './bag/BeiBaoPage';
 import { ItemUsePage } from './bag/ItemUsePage';
+import { GiftBoxDetailPage } from './boxes/GiftBoxDetailPage';
+import { GiftexchangePage } from './offers/GiftexchangePage';
+import { RechargeThbxPage } from './offers/RechargeThbxPage';
+import { VipPage } from './vip/VipPage';
 
-export const pages = { BeiBaoPage, ItemUsePage };
+export const pages = {
+  BeiBaoPage,
+  GiftBoxDetailPage,
+  GiftexchangePage,
+  ItemUsePage,
+  RechargeThbxPage,
+  VipPage,
+};
 
 declare module '../../ui/registry/PageClass' {
   interface Pages extends PagesOf<typeof pages> {}

@@ -14,6 +14,8 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   QIYE_NEW_POLICY: [''],
 };
 
+const MOST_TAPS = 300;
+
 interface Sight {
   /** The page whose control draws the eye, and the mask if there is one. */
   name: string;
@@ -67,8 +69,10 @@ export class Newcomer {
 
   /** Plays on until he has that many quests behind him. Before each tap `before` may do something else instead. */
   async playsUntil(quest: number, before?: (sight: Sight) => Promise<boolean>): Promise<void> {
-    while ((await this.quest()) < quest) {
-      const sight = await this.sees();
+    let sight: Sight | undefined;
+    for (let i = 0; (await this.quest()) < quest; i++) {
+      if (i > MOST_TAPS) throw new Error(`tapping leads nowhere: ${JSON.stringify(sight)}`);
+      sight = await this.sees();
       if (!(await before?.(sight))) await this.taps(sight);
     }
   }

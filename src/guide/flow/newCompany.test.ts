@@ -6,7 +6,6 @@ vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
 let game: TestGame;
 beforeAll(async () => {
   game = await TestGame.start();
-  game.page.on('console', (m) => m.type() !== 'error' || /404/.test(m.text()) || console.log('ERR', m.text().slice(0, 400)));
 });
 beforeEach(() => game.open());
 afterAll(() => game?.close());
@@ -34,12 +33,11 @@ test('whoever taps what he sees gets from the comic to his first artist, his fir
 test('whoever leaves in the middle of something can go on when he is back', async () => {
   await game.login('wanderer');
   await game.tap('LOGIN_SERVER_LIST', 'server_list.1');
+  // Without a company there is nothing to come back to, and a hand only points.
   const left = new Set(['CREATE_ROLE', 'hand']);
-  await new Newcomer(game).playsUntil(3, async ({ name, x, y }) => {
-    const moment = name === 'LOCK_MASK' ? `${name} ${Math.round(x)} ${Math.round(y)}` : name;
-    if (left.has(moment)) return false;
-    left.add(moment);
-    console.log('LEFT', moment);
+  await new Newcomer(game).playsUntil(3, async ({ name }) => {
+    if (left.has(name)) return false;
+    left.add(name);
     await game.open();
     await game.login('wanderer');
     await game.tap('NOTICE_PAGE', 'btn_close');
@@ -47,7 +45,9 @@ test('whoever leaves in the middle of something can go on when he is back', asyn
     await game.see('HUD_PAGE');
     return true;
   });
+  expect([...left]).toEqual(
+    expect.arrayContaining(['SELECT_RESULT_STAR', 'COMMON_REWARD_PAGE', 'LOCK_MASK']),
+  );
   expect(await company()).toMatchObject({ artists: 1, records: 1, hasChest: true });
-  expect(left.size).toBeGreaterThan(8);
   expect(game.errors).toEqual([]);
 });

@@ -74,7 +74,7 @@ export class LevelTaskPage extends PageBase {
     this.level = app.objectMgr.mainPlayerData.GetCompanyLv();
     const { level } = this;
     app.uiRoot.topUnder.showReward(readList(data), null, true, () => {
-      if (level > before) app.uiRoot.checkJieQu();
+      if (level > before) app.uiRoot.checkJieQu(false);
     });
   }
 }

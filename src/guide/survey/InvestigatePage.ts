@@ -17,9 +17,7 @@ export class InvestigatePage extends TabbedPageBase {
   static readonly MAX_TAB = 1;
 
   override readonly viewName = 'WenJuanDiaoChaUI';
-  protected override _asset = ['wenjuandiaocha', 'tongyong_huodong'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
+  protected override _asset = [`${AssetPath.atlas_ui}wenjuandiaocha.atlas`];
   protected override _isTweenOpen = false;
 
   private readonly questionnaires = getInvestigateTemps();

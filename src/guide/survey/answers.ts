@@ -34,7 +34,7 @@ interface Keeper {
 const own = new WeakMap<object, Keeper>();
 function keeper(): Keeper {
   const { activityMgr } = app as Partial<{ activityMgr: Keeper }>;
-  if (activityMgr) return activityMgr;
+  if (activityMgr?.investigate_answer) return activityMgr;
   const player = app.objectMgr.mainPlayerData;
   if (!own.has(player)) own.set(player, { investigate_answer: [] });
   return own.get(player)!;

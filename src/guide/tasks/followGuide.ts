@@ -10,6 +10,7 @@ export function followGuide(isWindowOpen: boolean): void {
   const { guideMgr } = app;
   if (guideMgr.guid_id !== GuideId.QUEST_TASKS || guideMgr.guid_step < Step.MAIN_SCREEN) return;
   const [chest] = chestsOf(DAILY);
+  if (!chest) return;
   const isOpen = isChestOpen(chest);
   if (!isWindowOpen) {
     if (!isOpen) guideMgr.skipTo(Step.MAIN_SCREEN);

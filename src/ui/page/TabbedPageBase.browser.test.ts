@@ -56,7 +56,7 @@ beforeEach(async () => {
 
 const open = (tab?: number) => {
   const page = root.general.open(PageId.BEI_BAO, (opened) => {
-    if (tab !== undefined) opened.onTabSelect(tab);
+    if (tab !== undefined) (opened as unknown as BeiBaoPage).onTabSelect(tab);
   })!;
   return page as unknown as BeiBaoPage;
 };

@@ -43,7 +43,7 @@ interface Duties {
   operationResults: {
     onOptHandler(opcode: number, result: MessageRecord<'operation_failed'>): void;
     clearItem(...values: any[]): void;
-    checkJieQu(): void;
+    checkJieQu(goesOn?: boolean): void;
   };
   /** Opens what stands behind the buildings of the city. */
   buildingClicks: { onBuildingClick(building: any, x: number, y: number): void };
@@ -203,8 +203,9 @@ export class UIRoot extends ViewBase {
     duties().operationResults?.clearItem(...values);
   }
 
-  checkJieQu(): void {
-    duties().operationResults?.checkJieQu();
+  /** Celebrates a new company level. With `goesOn` more may follow, as after a recording. */
+  checkJieQu(goesOn = true): void {
+    duties().operationResults?.checkJieQu(goesOn);
   }
 
   onBuildingClick(building: unknown, x: number, y: number): void {

@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { openPage } from '../../../hud/openPage';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { leadTo } from '../leadTo';
 import type { GalleryStar } from '../roster/StarLists';
 
 const folder = `${AssetPath.ui}tongyong/`;
@@ -37,6 +37,6 @@ export class StarGalleryItem extends ItemViewBase {
 
   private showDetail(): void {
     const { index } = this.star;
-    openPage(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(index));
+    leadTo(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(index));
   }
 }

@@ -1,13 +1,12 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView } from '../../../engine';
-import { openPage } from '../../../hud/openPage';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { highestFirst } from '../../highestFirst';
+import { leadTo } from '../leadTo';
 import type { StarData } from '../StarData';
 
 const { ui } = AssetPath;
@@ -69,9 +68,7 @@ export class StarRosterItem extends ItemViewBase {
   }
 
   private recruit(): void {
-    if (PageClass.getPageClass(PageId.SELECT_CARD))
-      app.uiRoot.general.open(PageId.SELECT_CARD, null, null, mainView());
-    else openPage(PageId.SELECT_CARD);
+    leadTo(PageId.SELECT_CARD, undefined, undefined, mainView());
   }
 }
 

@@ -1,14 +1,13 @@
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { ViewOf } from '../../../engine';
 import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
-import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { BagItem } from '../BagItem';
 import { isBox } from '../isBox';
 import { type Composition, compositionOf } from './Composition';
 
 const GAP = 10;
-const OWNED = `${AssetPath.ui}tongyong/tu_gou.png`;
-const COMPLETE = `${AssetPath.icon}wp_crown.png`;
+const OWNED = 'ui/beibao/tu_gou.png';
+const COMPLETE = 'ui/beibao/tu_vip.png';
 
 /** What the selected entry of the bag is, and what can be done with it. */
 export class BagDetails {

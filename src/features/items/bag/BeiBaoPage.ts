@@ -21,7 +21,7 @@ const GUIDE_NEED = 20;
 /** The player's bag: what he has, and what he can do with it. */
 export class BeiBaoPage extends PageBase {
   override readonly viewName = 'BeiBaoUI';
-  protected override _asset = [`${AssetPath.atlas_ui}tongyong.atlas`];
+  protected override _asset = [`${AssetPath.atlas_ui}beibao.atlas`];
   private entries: readonly BagItem[] = [];
   private details!: BagDetails;
 

@@ -16,7 +16,7 @@ export class ItemUsePage extends PageBase {
   static readonly TYPE_USE = 0;
 
   override readonly viewName = 'Tips_SYUI';
-  protected override _asset = [`${AssetPath.atlas_ui}tongyong.atlas`];
+  protected override _asset = [`${AssetPath.atlas_ui}beibao.atlas`];
   private mode = ItemUsePage.TYPE_USE;
   private item: BagItem | undefined;
   /** What lay in the place of the bag when the page opened. Something else may lie there by now. */
@@ -39,7 +39,12 @@ export class ItemUsePage extends PageBase {
     view.box_buy.visible = false;
     view.btn_buy.visible = false;
     view.btn_sure.visible = false;
-    view.image_title.skin = 'ui/tongyong/bt_sy.png';
+    // Not every version of the scene shows a price here.
+    if (view.box_price) {
+      view.box_price.visible = false;
+      view.box_item.y += view.box_price.height / 2;
+    }
+    view.image_title.skin = 'ui/tongyong/bt_tishi.png';
     this.amount = new AmountBox(view, scope, {
       bounds: () => ({ written: this.held, stepwise: this.held, atOnce: this.held }),
       changed: () => {

@@ -1,0 +1,90 @@
+import { expect, test, vi } from 'vitest';
+import type { AnyView } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { PageId } from '../../../ui/registry/PageId';
+import { pass } from '../../../ui/testing/openUi';
+import { openFeature } from '../../testing/openFeature';
+import { press } from '../../testing/press';
+import { pages } from '../pages';
+import { boxContents } from './boxContents';
+
+const [COIN, DISK] = [2, 4];
+const BOX = 122;
+
+test.each([
+  [
+    'drops hide what else is there, and their first entry counts',
+    {},
+    [
+      [COIN, 7, '概率获得'],
+      [DISK, 1, '概率获得'],
+    ],
+  ],
+  [
+    'a chance',
+    { type: 20, id_drops: [] },
+    [
+      [COIN, 5, '概率获得'],
+      [DISK, 2, '概率获得'],
+    ],
+  ],
+  [
+    'a choice',
+    { type: 18, id_drops: [] },
+    [
+      [COIN, 5, '2选1'],
+      [DISK, 2, '2选1'],
+    ],
+  ],
+  [
+    'one of three',
+    { type: 27, id_drops: [], box_drop: [DISK, COIN, 1] },
+    [
+      [1, 1, '三选一'],
+      [COIN, 1, '三选一'],
+      [DISK, 1, '三选一'],
+    ],
+  ],
+  [
+    'certain',
+    { type: 5, id_drops: [] },
+    [
+      [COIN, 5, '可获得:5'],
+      [DISK, 2, '可获得:2'],
+    ],
+  ],
+])('what a box holds, the best first: %s', async (_, change, contents) => {
+  await openFeature(pages);
+  TemplateStore.data.tb_drop.push({ id: 4, round: [COIN, 7, 1] }, { id: 5, round: [DISK, 1, 1, COIN, 9, 1] });
+  const row = {
+    ...TemplateStore.getItemTempById(BOX)!,
+    id_drops: [4, 99, 5],
+    box_drop: [DISK, 2, COIN, 5],
+    ...change,
+  };
+  expect(boxContents(row).map(({ item, count, way }) => [item.id, count, way])).toEqual(contents);
+});
+
+test('people in a box can be looked at, things cannot', async () => {
+  const { open, root } = await openFeature(pages);
+  const row = TemplateStore.getItemTempById(120)!;
+  const content = row.box_drop;
+  row.box_drop = [1009, 1, COIN, 5];
+  const page = await open(PageId.GIFT_BOX_DETAIL_PAGE, (opened) => opened.setData(row.id));
+  row.box_drop = content;
+  const view = page.view as AnyView;
+  const opened = vi.spyOn(root.topUnder, 'open').mockReturnValue(undefined);
+  expect(view.txt_name.text).toBe('新人礼包');
+  for (const place of [0, 1]) press(view.list.getCell(place).view.view_item);
+  expect(opened.mock.calls.map(([id]) => id)).toEqual([PageId.TUJIAN_YIREN_XQ_PAGE]);
+  const setData = vi.fn();
+  opened.mock.calls[0][1]!({ setData } as any);
+  expect(setData).toHaveBeenCalledWith(8);
+});
+
+test('there is nothing to see of an item that does not exist', async () => {
+  const { open } = await openFeature(pages);
+  const page = await open(PageId.GIFT_BOX_DETAIL_PAGE, (opened) => opened.setData(99999));
+  pass(16);
+  expect(page.isOpened).toBe(false);
+});

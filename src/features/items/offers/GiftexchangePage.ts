@@ -1,0 +1,54 @@
+import { app } from '../../../core/base/app';
+import { tween } from '../../../engine';
+import type { MessageRecord } from '../../../net/protocol/codec';
+import { OprateCode } from '../../../net/protocol/OprateCode';
+import { resultText } from '../../../net/protocol/resultTexts';
+import { PageBase } from '../../../ui/page/PageBase';
+import { readRewardText } from '../../../ui/popups/purchase/rewardText';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+
+/** Takes codes that the makers of the game give away. */
+export class GiftexchangePage extends PageBase {
+  static readonly DEFAULT_TEXT = '请输入激活码';
+
+  override readonly viewName = 'LiBaoDuiHuanUI';
+  protected override _asset = [`${AssetPath.atlas_ui}libaoduihuan.atlas`];
+
+  protected override onOpen(): void {
+    const { btn_exchange, edit_code } = this.view;
+    edit_code.prompt = GiftexchangePage.DEFAULT_TEXT;
+    edit_code.restrict = '0-9a-zA-Z';
+    btn_exchange.alpha = 0;
+    tween.to(btn_exchange, { alpha: 1 }, 300, 'sineOut', undefined, 200);
+    this.scope.tap(btn_exchange, this.exchange);
+  }
+
+  protected override onOptHandler(_: number, result: MessageRecord<'operation_failed'>): void {
+    if (result.type !== OprateCode.OPRATE_CD_KEY) return;
+    const { topUnder } = app.uiRoot;
+    if (result.reason !== OprateCode.OPRATE_CD_KEY_SUCCESS) {
+      topUnder.showTip(resultText(result));
+      return;
+    }
+    const reward = readRewardText(result.data);
+    if (reward.length > 0) topUnder.showReward(reward);
+    this.close();
+  }
+
+  private exchange(): void {
+    const { btn_exchange, edit_code } = this.view;
+    // A tap may have come while it faded in.
+    btn_exchange.alpha = 1;
+    const text = edit_code.text.replace('&', '');
+    if (!text.trim()) {
+      app.uiRoot.topUnder.showTip('激活码不能为空');
+      return;
+    }
+    try {
+      app.network.call_cdkey_award(decodeURIComponent(text));
+    } catch {
+      app.uiRoot.topUnder.showTip('文字中含非法字符，请重新输入~');
+      edit_code.text = '';
+    }
+  }
+}

@@ -1,0 +1,120 @@
+import { app } from '../../../core/base/app';
+import { logd } from '../../../core/base/log';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { timer, tween } from '../../../engine';
+import { Sync } from '../../../net/Sync';
+import { ItemData } from '../../../objects/player/ItemData';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import type { ItemRow } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { UIColor } from '../../../ui/registry/UIColor';
+import type { BagItem } from '../BagItem';
+import { ItemMgr } from '../ItemMgr';
+
+const CELLS = 4;
+const SCREEN = 720;
+const [CELL_STEP, GAP] = [109, 28];
+
+/** A chest that can be opened for a price, for a short time. */
+export class RechargeThbxPage extends PageBase {
+  override readonly viewName = 'BeiBao_THBXUI';
+  protected override _asset = [`${AssetPath.atlas_ui}beibao_thbx.atlas`];
+  private item: BagItem | undefined;
+  /** What lay in the place of the bag at first. Something else may lie there by now. */
+  private chest: ItemRow | undefined;
+  private failTime = 0;
+
+  setData(item: BagItem): void {
+    this.item = item;
+    this.chest = item.getT() ?? undefined;
+    this.failTime = item.failTime;
+  }
+
+  protected override init(): void {
+    this.view.btn_close_1.visible = false;
+    timer.once(200, this, this.showClose);
+  }
+
+  protected override onOpen(): void {
+    const { view, scope, chest } = this;
+    scope.watch(app.objectMgr.mainPlayerData, PlayerData.PLAYERDATA_INT_DIAMOND, this.showPrice);
+    scope.tap(view.btn_buy, this.buy);
+    scope.tap(view.btn_close_1, this.decline);
+    if (!chest) return;
+    view.image_title.skin = `${AssetPath.ui}beibao_thbx/${chest.picture}.png`;
+    this.showContent(chest.box_drop);
+    this.showPrice();
+    this.showTime();
+    timer.loop(1000, this, this.showTime);
+  }
+
+  private showClose(): void {
+    const { btn_close_1: button } = this.view;
+    button.visible = true;
+    button.alpha = 0;
+    tween.to(button, { alpha: 1 }, 400, 'sineOut');
+  }
+
+  private showContent(content: readonly number[]): void {
+    const { view, scope } = this;
+    for (let i = 0; i < CELLS; i++) {
+      const cell = new ItemTipGrid(view[`view${i}` as 'view0']);
+      scope.add(() => cell.destroy());
+      cell.visible = 2 * i + 1 < content.length;
+      cell.setData(content[2 * i], content[2 * i + 1]);
+    }
+    view.box_item.x = (SCREEN - (CELL_STEP * (content.length >> 1) - GAP)) / 2;
+  }
+
+  private showPrice(): void {
+    const { image_cost, label_cost } = this.view;
+    if (!this.chest) return;
+    const [item, price] = this.chest.cost;
+    const icon = TemplateStore.getItemTempById(item)?.icon;
+    if (icon) image_cost.skin = `${AssetPath.icon}${icon}.png`;
+    label_cost.text = TextHelper.sampleNum(price);
+    const isAffordable = app.itemMgr.getMaterialCount(item) >= price;
+    label_cost.color = isAffordable ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+  }
+
+  private get timeLeft(): number {
+    return this.failTime - app.sync.serverTimeBys;
+  }
+
+  private showTime(): void {
+    const { timeLeft, view } = this;
+    const isOver = timeLeft < 0;
+    view.label_time.text = isOver
+      ? '已失效'
+      : StringUtil.substitute('{0}后消失', Sync.getTimeShortStr2(timeLeft));
+    if (isOver) timer.clear(this, this.showTime);
+  }
+
+  private buy(): void {
+    const { item, chest, failTime, timeLeft } = this;
+    if (!item || !chest) return;
+    if (item.oid !== chest.id || item.failTime !== failTime) {
+      this.close();
+      return;
+    }
+    if (timeLeft < 0) {
+      app.uiRoot.topUnder.showTip('已失效~');
+      return;
+    }
+    if (!app.itemMgr.checkItemCount(chest.cost)) return;
+    app.network.call_item_opt(ItemData.ITEM_OPT_USE, chest.id, 1, '');
+    logd('opens the chest', chest.id);
+    this.close();
+  }
+
+  /** The main screen does not offer it any more. */
+  private decline(): void {
+    app.itemMgr.thbx_show = false;
+    app.itemMgr.event(ItemMgr.EVENT_THBX);
+    this.close();
+  }
+}

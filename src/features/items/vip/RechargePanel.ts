@@ -1,0 +1,88 @@
+import { app } from '../../../core/base/app';
+import { timer, type View } from '../../../engine';
+import { WXTool } from '../../../net/WXTool';
+import { ActivityData } from '../../../objects/player/ActivityData';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { slideInCells } from '../../../ui/page/services/slideInCells';
+import { TabPanelBase } from '../../../ui/page/TabPanelBase';
+import { neighbours } from '../neighbours';
+import { type PaidPurchase, takeRewards } from '../purchase/takeRewards';
+import { VipProgress } from './VipProgress';
+
+const { ACTIVITY_INT_FIRST_RECHARGE_BIT, ACTIVITY_INT_ACT_MULTIPLE_COUNT, ACT_TYPE_MULTIPLE } = ActivityData;
+/** A byte for each of 32 offers. */
+const COUNT_WORDS = 8;
+const LIST_HEIGHT = 918;
+const STEP = 80;
+
+const offers = () =>
+  TemplateStore.data.tb_recharge
+    .filter(({ type, ivsible }) => type === 1 && ivsible === 1)
+    .sort((a, b) => a.priority - b.priority);
+
+/** Sells diamonds for money. */
+export class RechargePanel extends TabPanelBase<'VIPUI'> {
+  private readonly progress: VipProgress;
+  private isListed = false;
+
+  constructor(page: View) {
+    super(page);
+    const { clip_charge_vip, image_charge_progressBar, label_charge_desc } = this.view;
+    this.progress = new VipProgress(clip_charge_vip, image_charge_progressBar, label_charge_desc, false);
+  }
+
+  override layout(): void {
+    this.view.list.height = LIST_HEIGHT + app.top_offsetY + app.bottom_offsetY;
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const { activityMgr } = neighbours();
+    view.box_charge.visible = true;
+    scope.watch(app.objectMgr.mainPlayerData, PlayerData.PLAYERDATA_INT_VIP_JI_FEN, this.updateExp);
+    if (activityMgr) {
+      const counts = ACTIVITY_INT_ACT_MULTIPLE_COUNT;
+      scope.watch(activityMgr, ACTIVITY_INT_FIRST_RECHARGE_BIT, this.updateList);
+      scope.watchRange(activityMgr, counts, counts + COUNT_WORDS - 1, this.updateList);
+    }
+    scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, this.showReward);
+    this.updateExp();
+    this.updateList();
+    scope.add(slideInCells(view.list, STEP, STEP));
+    if (this.isMultiplied) timer.loop(1000, this, this.checkMultiple);
+  }
+
+  protected override onClose(): void {
+    this.view.box_charge.visible = false;
+  }
+
+  private updateExp(): void {
+    this.progress.update();
+  }
+
+  private updateList(): void {
+    const { list } = this.view;
+    if (this.isListed) list.refresh();
+    else list.array = offers();
+    this.isListed = true;
+  }
+
+  private get isMultiplied(): boolean {
+    const activity = neighbours().activityMgr?.getActivityInfoByType(ACT_TYPE_MULTIPLE);
+    return !!activity && activity.endTime > app.sync.serverTimeBys;
+  }
+
+  private checkMultiple(): void {
+    if (this.isMultiplied) return;
+    timer.clear(this, this.checkMultiple);
+    this.updateList();
+  }
+
+  /** Other pages show what they have sold. */
+  private showReward(purchase?: PaidPurchase): void {
+    if (!purchase || !offers().some(({ id }) => id === purchase.id)) return;
+    const reward = takeRewards(purchase);
+    if (reward.length > 0) app.uiRoot.topUnder.showReward(reward);
+  }
+}
