@@ -1,6 +1,7 @@
 import { Box, Image, Row, View } from './boxes';
 import { Button } from './buttons';
 import type { PropertiesOf } from './controls';
+import { rewardSample } from './samples';
 import { Label } from './texts';
 
 type ViewProps = PropertiesOf<'View'>;
@@ -11,8 +12,12 @@ const piece =
     <View view={view} scale={size && size / side} {...props} />
   );
 
+const Item = piece('component.T_wpk2UI', 80);
+
 /** Icon, quality frame and count of an item; `size` is its side. */
-export const ItemCell = piece('component.T_wpk2UI', 80);
+export const ItemCell = (props: ViewProps & { size?: number }) => (
+  <Item sample={rewardSample(props.name)} {...props} />
+);
 /** An artist in a frame, with stars, name and badges. */
 export const ArtistSlot = piece('component.T_wpk1UI', 132);
 /** The same with the name beside the head. */

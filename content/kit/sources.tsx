@@ -1,6 +1,7 @@
 import { Box, Image } from './boxes';
 import type { SceneChild } from './jsx-runtime';
 import { List } from './lists';
+import { artistSamples } from './samples';
 import { Label } from './texts';
 import { Card, Inset, Window } from './windows';
 
@@ -70,7 +71,7 @@ export const WearableSources = ({ icon, wearerBox, wearerList, rank, effect, tip
         y={50}
         width={560}
         height={172}
-        sample={5}
+        sample={artistSamples}
       />
       <Label
         name="label_tip"

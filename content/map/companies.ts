@@ -2,7 +2,10 @@ import type { Layout } from './layout';
 
 type Site = Pick<Layout, 'id' | 'theme' | 'columns' | 'lastRow' | 'places'>;
 
-/** The four sites of the company, the smallest first. */
+/**
+ * The four sites of the company, the smallest first. Each opens with a look at the studio: who comes to work first
+ * sits right behind it.
+ */
 const sites: Site[] = [
   {
     id: 0,
@@ -33,8 +36,8 @@ const sites: Site[] = [
       11: [-2, 0],
       7: [0, 0],
       10: [2, 0],
-      5: [0, 2],
-      4: [-2, 4],
+      4: [0, 2],
+      5: [-2, 4],
       1: [0, 4],
       3: [2, 4],
       2: [-2, 6],
@@ -51,8 +54,8 @@ const sites: Site[] = [
     lastRow: 8,
     places: {
       10: [-3, 1],
-      4: [-1, 1],
-      7: [1, 1],
+      7: [-1, 1],
+      4: [1, 1],
       11: [3, 1],
       6: [-3, 3],
       1: [1, 3],
@@ -77,11 +80,11 @@ const sites: Site[] = [
       4: [-1, 3],
       5: [1, 3],
       6: [3, 3],
-      2: [-2, 6],
-      1: [0, 6],
-      8: [2, 6],
+      1: [-1, 5],
+      2: [1, 5],
+      8: [0, 8],
       9: [-3, 7],
-      15: [0, 10],
+      15: [2, 8],
     },
   },
 ];

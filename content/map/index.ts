@@ -10,6 +10,7 @@ import {
   onPlot,
   type Point,
   parkingStrips,
+  plotSide,
   type RoadNode,
   spot,
   wallHeight,
@@ -122,7 +123,7 @@ function recordOf(layout: Layout) {
     scene_pivotX: start.x,
     scene_pivotY: start.y,
     amaskareas: [],
-    xianguang: streets.map(({ x, y }) => ({ x, y })),
+    xianguang: streets.flatMap((place) => strolls(place, start)),
     trunk_path: [...streets, ...inside].map((node) => {
       const key_point = points.get(node);
       return {
@@ -134,6 +135,12 @@ function recordOf(layout: Layout) {
     }),
     builds: Object.keys(layout.places).map((id) => buildingOf(layout, Number(id))),
   };
+}
+
+/** Where people stroll to. The nearer a place is to what the player sees first, the more of them like it. */
+function strolls({ x, y }: Point, start: Point): Point[] {
+  const far = Math.hypot(x - start.x, 2 * (y - start.y)) / plotSide;
+  return Array.from({ length: Math.max(5 - Math.floor(far), 1) }, () => ({ x, y }));
 }
 
 /** The way from the street into an office, and to each seat. */

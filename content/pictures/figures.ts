@@ -1,6 +1,5 @@
 import { partsOf } from '../figures/figure';
 import { sceneryPiece } from '../figures/scenery';
-import { effectSources } from './effects';
 import { personRandom, personWish } from './people/cast';
 import { drawFigure, type Pose } from './people/figure';
 import { inventPerson } from './people/traits';
@@ -27,6 +26,8 @@ function standing(name: string, pose: Pose, width: number, height: number, share
 }
 
 const { PI, sin } = Math;
+/** After these the movement of the staff begins anew. */
+const STAFF_FRAMES = 12;
 
 export const figureRecipes: Recipe[] = [
   {
@@ -43,7 +44,7 @@ export const figureRecipes: Recipe[] = [
     pattern: /^effect\/yuangong\/(\w+)\/([12])\d\d(\d\d)\.png$/,
     size: [260, 330],
     draw: ({ match: [, name, action, frame], width, height }) => {
-      const t = sin(((Number(frame) - 1) / effectSources['yuangong/baozupo']) * PI * 2);
+      const t = sin(((Number(frame) - 1) / STAFF_FRAMES) * PI * 2);
       const pose: Pose =
         action === '1'
           ? { ...poses.wave, foreR: -35 + 20 * t, head: 5 + 2 * t }

@@ -219,7 +219,7 @@ const photo = ({ width, height }: Canvas): string => {
 
 const stamp = ({ width }: Canvas): string => {
   const [c, red] = [width / 2, '#d8283c'];
-  return `<g transform="rotate(-14 ${c} ${c})" opacity="0.9"><circle cx="${c}" cy="${c}" r="${c - 8}" fill="none" stroke="${red}" stroke-width="8"/><circle cx="${c}" cy="${c}" r="${c - 20}" fill="none" stroke="${red}" stroke-width="3"/><path d="${star(c, c - 18, 26)}" fill="${red}"/>${text('准予开业', c, c + 30, { size: 30, fill: red, spacing: 1 })}</g>`;
+  return `<g transform="rotate(-14 ${c} ${c})" opacity="0.9"><circle cx="${c}" cy="${c}" r="${c - 8}" fill="none" stroke="${red}" stroke-width="8"/><circle cx="${c}" cy="${c}" r="${c - 20}" fill="none" stroke="${red}" stroke-width="3"/><path d="${star(c, c - 18, 26)}" fill="${red}"/>${text('准予开业', c, c + 26, { size: 25, fill: red })}</g>`;
 };
 
 const dice = ({ width, height }: Canvas): string => {

@@ -8,7 +8,7 @@ import { portraitOf } from './icons';
 import type { Random } from './random';
 import type { Canvas, Recipe } from './recipe';
 import { drawStage, performer } from './stage';
-import { icon, round, star, text, vertical } from './svg';
+import { icon, round, shade, star, text, vertical } from './svg';
 
 const WIDTH = 720;
 const HEIGHT = 1600;
@@ -103,8 +103,10 @@ const genreIcons = [
 
 function genre({ match, width, height }: Canvas): string {
   const i = (Number(match[1]) - 1) % genres.length;
+  const face = vertical(shade(genreColors[i], 0.45), genreColors[i]);
   return [
-    wash(width, height, '#ffffff', genreColors[i], genreColors[i]),
+    face.def,
+    `<rect x="2" y="2" width="${width - 4}" height="${height - 4}" rx="${height * 0.28}" fill="${face.fill}" stroke="#fff" stroke-width="4"/>`,
     icon(genreIcons[i], height * 0.55, height / 2, height * 0.74),
     text(genres[i], width * 0.63, height / 2, { size: height * 0.46, stroke: '#3a2350', strokeWidth: 3 }),
   ].join('');

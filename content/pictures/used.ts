@@ -32,8 +32,11 @@ export const ranges = (): string[] => [
   'ui/shengji/tu_shengji.png',
 ];
 
-/** Those that the game itself shows larger than any scene: they keep the size of their recipe. */
+/** Those that are shown much larger than where a scene has them first: they keep the size of their recipe. */
 export const enlarged = (): string[] => [
   ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}.png`),
   ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}_1.png`),
+  ...[1, 2, 19].map((money) => `ui/icon/item_${money}.png`),
+  'ui/icon/lead_1.png',
+  'ui/icon/yg_1.png',
 ];

@@ -30,7 +30,7 @@ export default (
       <Box name="box_info" at={[0, 0, 620, 232]}>
         <ItemCell name="view_item" size={116} at={[20, 18]} />
         <Label name="txt_name" look="heading" fontSize={30} at={[154, 10, 446, 44]} sample="招募券碎片" />
-        <Image name="image_stamp" skin="ui/tongyong/tu_gou.png" at={[320, 10, 44, 44]} />
+        <Image name="image_stamp" skin="ui/beibao/tu_gou.png" at={[320, 10, 44, 44]} />
         <Label
           name="txt_desc"
           look="soft"

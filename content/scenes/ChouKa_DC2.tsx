@@ -19,7 +19,7 @@ export default (
   <Page background="ui/chouka/tu_bj.jpg" animations={{ jinchang: enter }}>
     <Image name="img_rays" skin="ui/tongyong/rays.png" at={[40, 150, 640, 640]} />
     <Box name="box_star" at={[0, 0, 720, 900]} />
-    <Image name="image_icon" at={[160, 190, 400, 640]} middle sample="effect/yuangong/star_1/20001.png" />
+    <Image name="image_icon" at={[160, 190, 400, 640]} middle sample="effect/yuangong/star_4/20001.png" />
     <Image name="image_first" skin="ui/chouka/tu_xin.png" at={[500, 230, 150, 90]} middle />
     <Box name="box_info" at={[30, 830, 660, 330]}>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 660, 330]} />

@@ -1,6 +1,11 @@
 import { Box, Button, CloseButton, CompanyBadge, Image, ItemCell, Label, Page, Ribbon, Sheet } from '../kit';
 
 const bonuses = [0, 1, 2];
+const effects = [
+  ['企业效益：+1500/时', '企业效益：+3000/时'],
+  ['艺人等级上限：20', '艺人等级上限：25'],
+  ['唱片销量：+5%', '唱片销量：+6%'],
+];
 const cells = [0, 1, 2, 3];
 
 /** The company becomes larger. First the player allows it, then he reads what it brings. */
@@ -34,7 +39,7 @@ export default (
             fontSize={24}
             align="center"
             at={[40, 67 + 31 * i, 250, 31]}
-            sample="企业效益：+1500/时"
+            sample={effects[i][0]}
           />
         ))}
         <Image skin="ui/tongyong/tu_you.png" at={[292, 95]} />
@@ -45,7 +50,7 @@ export default (
             fontSize={24}
             align="center"
             at={[330, 67 + 31 * i, 250, 31]}
-            sample="企业效益：+3000/时"
+            sample={effects[i][1]}
           />
         ))}
       </Box>

@@ -46,7 +46,7 @@ export default (
       {field('房屋', 'txt_house', 460, '星光大厦')}
       {field('企业规模', 'txt_gm', 520, '中型企业')}
       {field('新增部门', 'txt_desc', 580, '公关部、商务部、其他部门')}
-      <Image name="img_zhang" skin="ui/tongyong/zhang.png" at={[390, 610]} middle />
+      <Image name="img_zhang" skin="ui/fangchanzheng/zhang.png" at={[390, 610]} middle />
     </Box>
     <Button name="btn_close" label="收 下" at={[250, 1060]} visible={false} />
   </Page>

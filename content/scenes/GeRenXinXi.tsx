@@ -142,7 +142,7 @@ const level = (
         {systems.map(([picture], i) => (
           <Image
             name={`img_${i}`}
-            skin={`ui/xitongkaiqi/tu_${picture}.png`}
+            sample={`ui/xitongkaiqi/tu_${picture}.png`}
             at={[26 + 154 * i, 0, 100, 100]}
           />
         ))}
@@ -192,7 +192,7 @@ const company = (
       <Box name="box_toupai" at={[0, 335, 692, 540]}>
         <Label look="white" fontSize={30} text="头牌艺人" at={[24, 0, 300, 44]} />
       </Box>
-      <Box name="box_daoshi" at={[58, 335, 634, 240]}>
+      <Box name="box_daoshi" at={[58, 335, 634, 240]} sample={{ y: 600 }}>
         <Label look="white" fontSize={30} text="金牌导师" at={[-34, 0, 300, 44]} />
       </Box>
     </Panel>

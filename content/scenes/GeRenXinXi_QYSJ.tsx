@@ -51,7 +51,7 @@ export default (
           {two.map((i) => [
             <Image
               name={`img_${i}`}
-              skin={`ui/xitongkaiqi/tu_${['trophy', 'megaphone'][i]}.png`}
+              sample={`ui/xitongkaiqi/tu_${['trophy', 'megaphone'][i]}.png`}
               at={[136 + 180 * i, 40, 100, 100]}
             />,
             <Label

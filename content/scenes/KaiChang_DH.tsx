@@ -61,7 +61,7 @@ export default (
         <Image name="img_jt2" skin="ui/tongyong/tu_xia.png" at={[576, 174]} />
       </Box>
       <Label name="txt_continue" look="white" text="点击继续" align="center" at={[0, 1190, 720, 40]} />
-      <Panel name="panel_btn" at={[168, 400, 384, 330]} elasticDistance={0} visible={false}>
+      <Panel name="panel_btn" at={[168, 316, 384, 330]} elasticDistance={0} visible={false}>
         {['第一个回答', '第二个回答', '第三个回答'].map((label, i) => (
           <Button
             name={`btn${i}`}

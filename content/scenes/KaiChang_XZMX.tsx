@@ -25,11 +25,11 @@ const Card = ({ i }: { i: number }) => (
 /** The game brings her as a figure that moves. */
 const figure = {
   image_ava: {
-    skin: 'effect/yuangong/star_1/20001.png',
-    x: 60,
-    y: 300,
+    skin: 'effect/yuangong/star_4/20001.png',
+    x: 50,
+    y: 262,
     width: 400,
-    height: 520,
+    height: 560,
     scaleX: 1,
     scaleY: 1,
   },

@@ -92,7 +92,7 @@ const scale = (
         fontSize={24}
         align="center"
         at={[20, 324 + 46 * i, 310, 46]}
-        sample="企业效益：+3000/时"
+        sample={['企业效益：+3000/时', '艺人等级上限：20', '唱片销量：+5%'][i]}
       />,
       <Label
         name={`lab_new${i}`}
@@ -100,7 +100,7 @@ const scale = (
         fontSize={24}
         align="center"
         at={[362, 324 + 46 * i, 310, 46]}
-        sample="企业效益：+3600/时"
+        sample={['企业效益：+3600/时', '艺人等级上限：25', '唱片销量：+6%'][i]}
       />,
     ])}
     <Image skin="ui/tongyong/tu_you.png" at={[326, 372]} />
@@ -153,6 +153,13 @@ const scale = (
   </View>
 );
 
+const regions = [1, 2, 3, 4, 5].map((region) => ({
+  img_banner: `ui/tujian_xp/tu_dq${region}.jpg`,
+  img_word: `ui/tujian_xp/tu_dqm${region}.png`,
+  lab_ratio: `${100 - 18 * region}%`,
+  img_red: { visible: region < 3 },
+}));
+
 /** Photos of all regions; each region has a reward of its own. */
 const album = (
   <View name="view_xc" at={[14, 262, 692, 1016]} visible={false}>
@@ -164,7 +171,7 @@ const album = (
       columns={1}
       gap={12}
       at={[0, 0, 692, 1016]}
-      sample={5}
+      sample={regions}
     />
     <List
       name="list_photo"
@@ -201,11 +208,16 @@ const album = (
 const policy = (i: number) => (
   <View name={`view_policy_${i}`} at={[i < 3 ? 6 + 232 * i : 122 + 232 * (i - 3), i < 3 ? 0 : 396, 216, 380]}>
     <Image name="image_bg" skin="ui/laobanshi/tu_ka1.png" at={[0, 0, 216, 380]} />
-    <Image name="image_icon" skin="ui/laobanshi/tu_zc1.jpg" at={[18, 20, 180, 140]} />
+    <Image name="image_icon" skin={`ui/laobanshi/tu_zc${i + 1}.jpg`} at={[18, 20, 180, 140]} />
     <Image name="image_add" skin="ui/tongyong/tu_jia1.png" at={[68, 150]} visible={false} />
     <Image name="image_lock" skin="ui/tongyong/tu_suo.png" at={[80, 60]} visible={false} />
-    <Image name="image_type" skin="ui/laobanshi/tu_biao1.png" at={[4, 4]} />
-    <Label name="txt_name" align="center" at={[8, 172, 200, 42]} sample="练习生计划" />
+    <Image name="image_type" skin={`ui/laobanshi/tu_biao${i + 1}.png`} at={[4, 4]} />
+    <Label
+      name="txt_name"
+      align="center"
+      at={[8, 172, 200, 42]}
+      sample={['练习生计划', '金曲扶持', '全城宣传', '弹性工作', '造星工厂'][i]}
+    />
     <Label
       name="txt_desc"
       look="soft"
@@ -213,7 +225,9 @@ const policy = (i: number) => (
       wordWrap
       align="center"
       at={[26, 226, 164, 122]}
-      sample="录制时艺人属性提升3%"
+      sample={
+        ['录制时艺人属性提升3%', '唱片销量提升5%', '粉丝增长提升4%', '企业效益提升2%', '训练经验提升6%'][i]
+      }
     />
     <Label name="txt_lock" look="soft" fontSize={22} wordWrap align="center" at={[26, 226, 164, 122]} />
   </View>
@@ -239,7 +253,12 @@ const policies = (
       <Image skin="ui/icon/item_1.png" at={[0, 4, 40, 40]} />
       <Label name="lab_cost" look="white" fontSize={24} at={[44, 4, 60, 40]} sample="20" />
     </Box>
-    <Image name="image_tip" skin="ui/laobanshi/tu_tishi.png" at={[352, 904, 240, 72]} />
+    <Image
+      name="image_tip"
+      skin="ui/laobanshi/tu_tishi.png"
+      at={[352, 904, 240, 72]}
+      sample={{ visible: false }}
+    />
   </Box>
 );
 

@@ -21,7 +21,7 @@ export default (
           look="good"
           align="center"
           at={[0, 256 + 44 * i, 552, 44]}
-          sample="企业效益：+3600/时"
+          sample={['企业效益：+3600/时', '艺人等级上限：25', '唱片销量：+6%'][i]}
         />
       ))}
       <Label

@@ -15,17 +15,32 @@ const clash = (left: string, right: string, x: readonly [number, number]) => ({
 const side = (name: string, mark: string, x: number, right: boolean) => (
   <Box at={[x, 196, 340, 216]}>
     <Image skin="ui/tongyong/card.png" at={[0, 0, 340, 216]} />
-    <HeadAndName name={`view_${name}`} size={96} at={[right ? 226 : 18, 14]} />
+    <HeadAndName
+      name={`view_${name}`}
+      size={96}
+      at={[right ? 226 : 18, 14]}
+      sample={right ? { img_head: 'ui/q_head/head_5.jpg', label_name: '阿橙' } : undefined}
+    />
     <Label
       name={`txt_${name}_name`}
       align={right ? 'right' : 'left'}
       at={[right ? 14 : 124, 40, 200, 44]}
-      sample="橙子娱乐"
+      sample={right ? '橙子娱乐' : '星辰唱片'}
     />
     {five.map((i) => (
       <View name={`${mark}${i}`} at={[22 + 61 * i, 148, 52, 52]}>
-        <Image name="image_bg" skin="ui/laobanshi/tu_dian1.png" at={[0, 0]} />
-        <Image name="image_flag" skin="ui/laobanshi/tu_sheng1.png" at={[0, 0]} visible={i < 2} />
+        <Image
+          name="image_bg"
+          skin="ui/laobanshi/tu_dian1.png"
+          at={[0, 0]}
+          sample={`ui/laobanshi/tu_dian${i > 1 ? 1 : i > 0 === right ? 2 : 3}.png`}
+        />
+        <Image
+          name="image_flag"
+          skin={`ui/laobanshi/tu_sheng${(i > 0) === right ? 1 : 2}.png`}
+          at={[0, 0]}
+          visible={i < 2}
+        />
       </View>
     ))}
   </Box>

@@ -81,11 +81,13 @@ const Chests = ({ bar, points, threshold, box, chest, catcher, previews, preview
   </>
 );
 
+const tasks = ['录制唱片1/3张', '完成2/10次艺人训练', '升级1/2次部门', '参加0/1场商业演出'];
+
 const daily = (
   <Box name="box_rc" at={[0, 0, 692, 1000]}>
     <Panel name="panel_list" direction="vertical" at={[18, 176, 656, 676]}>
-      {[0, 1, 2, 3].map((i) => (
-        <View view="component.RenWuT_RCUI" at={[0, 10 + 140 * i]} />
+      {tasks.map((lab_desc, i) => (
+        <View view="component.RenWuT_RCUI" at={[0, 10 + 140 * i]} sample={{ lab_desc }} />
       ))}
     </Panel>
     <Chests
@@ -175,7 +177,12 @@ const paparazzi = (
     />
     <List name="list_gz" cell="component.RenWuT_GZUI" gap={10} at={[18, 326, 656, 526]} sample={4} />
     <Box name="box_tip_click" at={[-14, -270, 720, 1560]} mouseEnabled />
-    <Image name="img_gz_tip" skin="ui/renwu/tu_gzsm.png" at={[96, 110, 580, 360]} />
+    <Image
+      name="img_gz_tip"
+      skin="ui/renwu/tu_gzsm.png"
+      at={[96, 110, 580, 360]}
+      sample={{ visible: false }}
+    />
   </Box>
 );
 

@@ -1,4 +1,4 @@
-import { Box, Button, Label, Popup, RichText } from '../kit';
+import { Box, Button, CheckBox, Label, Popup, RichText } from '../kit';
 
 const spot = { x: 166, y: 0, width: 220 } as const;
 
@@ -26,6 +26,7 @@ export default (
         width={552}
         visible={false}
       />
+      <CheckBox name="checkBox" at={[20, 86]} visible={false} />
     </Box>
   </Popup>
 );

@@ -19,15 +19,17 @@ export default (
     </Card>
     <Box name="box_item" height={150}>
       <Amount at={[56, 0]} />
-      <Label text="总价" at={[136, 96, 70, 48]} />
-      <Counter
-        colored
-        icon="ui/icon/item_1.png"
-        image="image_cost"
-        label="label_price"
-        at={[206, 94]}
-        sample="360"
-      />
+      <Box name="box_price" at={[136, 94, 270, 52]}>
+        <Label text="总价" at={[0, 2, 70, 48]} />
+        <Counter
+          colored
+          icon="ui/icon/item_1.png"
+          image="image_cost"
+          label="label_price"
+          at={[70, 0]}
+          sample="360"
+        />
+      </Box>
     </Box>
     <Box name="box_buy" height={0} visible={false} />
     <Box height={88}>

@@ -6,7 +6,7 @@ export default (
     <CloseArea />
     <Box name="box_draft" at={[0, 0, 720, 1280]} mouseThrough>
       <Image skin="ui/tongyong/rays.png" at={[-40, 120, 800, 800]} alpha={0.7} />
-      <Image skin="ui/hud/yq_xgdd.png" at={[100, 270, 520, 480]} />
+      <Image skin="ui/xinwen/tu_xgdd.png" at={[100, 270, 520, 480]} />
       <Image skin="ui/tongyong/card.png" at={[40, 820, 640, 200]} />
       <Image skin="ui/tongyong/ribbon.png" at={[180, 770, 360, 96]} />
       <Label look="title" text="星光大道" align="center" at={[180, 776, 360, 64]} />

@@ -10,7 +10,7 @@ export default (
     <Image skin="ui/xinwen/tu_taibiao.png" at={[84, 236]} />
     <Image skin="ui/xinwen/tu_zhibo.png" at={[536, 240]} />
     <Box name="box_news" at={[0, 0, 720, 1280]} mouseThrough>
-      <Image name="image_pj" skin="ui/icon/wp_trophy.png" at={[210, 310, 300, 300]} />
+      <Image name="image_pj" skin="ui/xinwen/tu_jiangbei.png" at={[210, 310, 300, 300]} />
       <Label
         name="label_sale"
         look="title"

@@ -1,5 +1,18 @@
 import { Badge, Box, Button, CompanyBadge, Image, Label, List, MoneyBar, Screen, Tabs, View } from '../kit';
 
+const names = ['绿植', '影音', '茶点', '乐器', '书架', '荣誉', '玩具', '收藏'];
+const furniture = names.map((name, i) => ({
+  label_name: `青春${name}角`,
+  image_bg: `ui/zhuangxiu/tu_zxdk${1 + (i % 4)}.png`,
+  img_photo: `ui/zhuangxiu_jj/f${i + 1}_${2 + (i % 4)}.png`,
+  label_effect: `购买效益+${600 * (i + 1)}/时`,
+  lab_cost: `${2 * (i + 1)}000`,
+}));
+const pairs = [0, 2, 4, 6].map((first) => ({ list: furniture.slice(first, first + 2) }));
+const departments = ['录制部', '发行部', '公关部'].map((label_name, i) => ({
+  box_root: { label_name, label_mg: `美观等级：Lv.${3 - i}` },
+}));
+
 const whole = { at: [0, 0, 720, 1280] } as const;
 
 const top = [
@@ -27,7 +40,7 @@ export default (
           columns={1}
           gap={12}
           at={[14, 0, 692, 976]}
-          sample={4}
+          sample={pairs}
         />
       </Box>
     </View>
@@ -39,7 +52,7 @@ export default (
           columns={1}
           gap={12}
           at={[14, 0, 692, 767]}
-          sample={3}
+          sample={departments}
         />
       </Box>
       <Box name="box_bottom" at={[0, 1080, 720, 130]}>

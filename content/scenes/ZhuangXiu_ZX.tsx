@@ -1,5 +1,14 @@
 import { Box, CloseButton, Image, Label, List, Sprite, Tabs, View } from '../kit';
 
+const furniture = ['青春绿植角', '海洋影音角', '幻彩茶点角', '黄金乐器角'].map((lab_name, i) => ({
+  box_root: {
+    lab_name,
+    image_bg: `ui/zhuangxiu/tu_zxdk${i + 1}.png`,
+    img_photo: `ui/zhuangxiu_jj/f${i + 1}_${i + 2}.png`,
+    label_eff: `放置效益+${2 * i + 3}%`,
+  },
+}));
+
 const tag = (index: number) => (
   <Box name={`image_name${index}`} at={[60 + 120 * index, 420, 110, 70]} visible={false}>
     <Image skin="ui/tongyong/glass.png" at={[0, 0, 110, 70]} />
@@ -40,7 +49,7 @@ export default (
           direction="horizontal"
           spaceX={5}
           at={[22, 88, 676, 264]}
-          sample={4}
+          sample={furniture}
         />
       </Box>
       <Box name="box_guid" at={[60, 640, 440, 120]} visible={false}>

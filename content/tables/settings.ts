@@ -25,7 +25,8 @@ export const tb_config = settings({
   hud_reward: 10,
   hud_reward_npc: 3,
   hud_reward_time: [20000, 60000],
-  hud_worktime: [60, 180],
+  // Minutes of work and of rest, each the shortest and the longest.
+  hud_worktime: [1, 3, 0.5, 1],
   zhenrong_unlock: [1, 2, 4, 6, 8, 10, 12, 15],
   star_add_award: 100,
   starlight_shop_refresh_cost: [diamond, 30],
@@ -170,8 +171,9 @@ export const tb_business_config = settings({
 });
 export const tb_music_config = settings({
   frequency: 5,
-  ticket_cost1: [coin, 500],
-  ticket_cost2: [diamond, 20],
+  // In diamonds, for each purchase of a day.
+  ticket_cost1: [20, 30, 40, 50, 60, 80],
+  ticket_cost2: [50, 80, 110, 140, 170],
   help_add: 10,
   rate_add: 10,
   all_tour_count: 10,

@@ -1,8 +1,12 @@
 import { ItemData } from '../../src/objects/player/ItemData';
-import { signArtist, updateArtist } from '../game/artists';
+import { signArtist } from '../game/artists';
 import { found } from '../game/found';
 import { keep } from '../game/goods';
 import { TemplateStore } from '../game/tables';
+import { updateArtist } from './artistsForce';
+import './artistsNames';
+import './artistsStars';
+import './artistsTraining';
 
 const ITEM_TYPE_BEAD = 12;
 /** Artists whom a grown company has yet to find. */
@@ -34,7 +38,8 @@ found((player, isGrown) => {
     const place = id - 1;
     stars.SetStarSuiPian(place, id % 2 ? syn_num : 5);
     if (id === 1 || MISSING.includes(id)) continue;
-    signArtist(player, id, 20 + ((id * 7) % 60));
+    signArtist(player, id);
+    stars.SetStarLv(place, 20 + ((id * 7) % 60));
     stars.SetStarStage(place, Math.floor(stars.GetStarLv(place) / 20));
     stars.SetStarStars(place, id % 8);
     stars.SetStarCoursesId(place, id % 12);

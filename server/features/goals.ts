@@ -44,7 +44,8 @@ function rise(player: Player): void {
   const { data } = player;
   const level = TemplateStore.getLvTempById(data.GetCompanyLv());
   const next = TemplateStore.getLvTempById(data.GetCompanyLv() + 1);
-  if (!level || !next || data.GetJieQuJiFen() < level.integral || !isMet(player, level.duanwei_condition)) return;
+  if (!level || !next || data.GetJieQuJiFen() < level.integral || !isMet(player, level.duanwei_condition))
+    return;
   data.SetJieQuJiFen(data.GetJieQuJiFen() - level.integral);
   data.SetCompanyLv(next.id);
   give(player, level.reward);

@@ -14,6 +14,8 @@ import './orders';
 import './phone';
 import './photos';
 import './profile';
+// It raises the income that the profile begins with.
+import './premises';
 import './quests';
 import './serverClock';
 import './staff';

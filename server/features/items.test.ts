@@ -10,6 +10,7 @@ import { type RunningServer, startServer } from '../startServer';
 const USE = 2;
 const { OPRATE_ITEM_USE_SUCCESS, OPRATE_ITEM_COUNT_ERROR, OPRATE_ITEM_USE_NOT_FUNCTION } = OprateCode;
 const { OPRATE_ITEM_SELECT_BOX_SUCCESS } = OprateCode;
+const TOUR_TICKET = 108;
 const [CHEST, PARTS, TICKET, INCOME, CHOICE, MISSING] = [6507, 603, 174, 618, 123, 9];
 
 let server: RunningServer;
@@ -27,7 +28,7 @@ async function enter(name: string) {
     const { reason, data } = await client.next('operation_failed');
     return [reason, data && JSON.parse(data)];
   };
-  return { company, ask, count: (item: number) => countOf(company, item) };
+  return { client, company, ask, count: (item: number) => countOf(company, item) };
 }
 
 test('what comes out of an item is counted for each that was used, and never more than there are', async () => {
@@ -38,7 +39,7 @@ test('what comes out of an item is counted for each that was used, and never mor
   expect(await ask('item_opt', USE, 121, 2, '')).toEqual([OPRATE_ITEM_COUNT_ERROR, '']);
   expect(await ask('item_opt', USE, INCOME, 2, '')).toEqual([
     OPRATE_ITEM_USE_SUCCESS,
-    [itemIds.banknote, 8 * company.data.GetBanknoteBenefit()],
+    [itemIds.banknote, 8 * 60 * company.data.GetBanknoteBenefit()],
   ]);
   const [, [item, amount]] = await ask('item_opt', USE, 122, 1, '');
   expect([[100, 101, 102].includes(item), amount]).toEqual([true, 5]);
@@ -76,4 +77,51 @@ test('out of some boxes comes what the player has chosen', async () => {
   expect(await ask('open_select_box', CHOICE, 2, 2)).toEqual([OPRATE_ITEM_SELECT_BOX_SUCCESS, [1110, 20]]);
   expect([count(1110), count(CHOICE)]).toEqual([parts + 20, 1]);
   expect(await ask('open_select_box', CHOICE, 2, 1)).toEqual([OPRATE_ITEM_COUNT_ERROR, '']);
+});
+
+test('a gift code brings its gift once', async () => {
+  const { ask, count } = await enter('emil');
+  const diamonds = count(itemIds.diamond);
+  const { OPRATE_CD_KEY_SUCCESS, OPRATE_CD_KEY_FAIL_KEY_ERROR } = OprateCode;
+  expect((await ask('cdkey_award', 'MUSIC666'))[0]).toBe(OPRATE_CD_KEY_SUCCESS);
+  expect(count(itemIds.diamond)).toBe(diamonds + 200);
+  for (const [code, why] of Object.entries({ MUSIC666: 7, SPRING2020: 5, toString: 1 }))
+    expect(await ask('cdkey_award', code)).toEqual([OPRATE_CD_KEY_FAIL_KEY_ERROR, why]);
+});
+
+test('diamonds for money come doubled once, and raise the VIP level', async () => {
+  const { company, ask, count } = await enter('fred');
+  const { OPRATE_RECHARGE_ORDER_FAIL, OPRATE_RECHARGE_ORDER_SUCCESS } = OprateCode;
+  const diamonds = count(itemIds.diamond);
+  expect((await ask('recharge', 99, ''))[0]).toBe(OPRATE_RECHARGE_ORDER_FAIL);
+  expect((await ask('recharge', 4, ''))[0]).toBe(OPRATE_RECHARGE_ORDER_SUCCESS);
+  expect((await ask('recharge', 4, ''))[0]).toBe(OPRATE_RECHARGE_ORDER_SUCCESS);
+  await expect.poll(() => count(itemIds.diamond), { timeout: 3000 }).toBe(diamonds + 3 * 980);
+  expect([company.data.GetVip(), company.data.GetVipJiFen()]).toEqual([10, 3460]);
+});
+
+test('banknotes are sold as often a day as the VIP level allows', async () => {
+  const { client, company, count } = await enter('hugo');
+  const { data } = company;
+  const notes = count(itemIds.banknote);
+  for (let i = 0; i < 12; i++) client.call('zs_to_jb');
+  await expect.poll(() => data.GetZsToJbCount()).toBe(10);
+  expect(count(itemIds.banknote)).toBe(notes + 40 * 60 * data.GetBanknoteBenefit());
+  const [pens, tickets] = [count(itemIds.pen), count(TOUR_TICKET)];
+  client.call('buy_add_timer', 4, 0);
+  client.call('buy_add_timer', 5, 0);
+  await expect.poll(() => [count(itemIds.pen) - pens, count(TOUR_TICKET) - tickets]).toEqual([50, 5]);
+  expect([data.GetBuyPenCount(), data.GetTrainTicketBuy()]).toEqual([1, 1]);
+});
+
+test('the gift of a VIP level comes once, and not before the level', async () => {
+  const { client, company, ask, count } = await enter('gina');
+  const diamonds = count(itemIds.diamond);
+  expect((await ask('vip_award', 2))[0]).toBe(OprateCode.OPRATE_ITEM_VIP_AWARD);
+  // These have no answer: the next one belongs to the last.
+  for (const level of [2, 12, 0]) client.call('vip_award', level);
+  client.call('vip_award', 1);
+  await client.next('operation_failed');
+  expect(count(itemIds.diamond)).toBe(diamonds - 60);
+  expect([1, 2, 12].map((level) => company.data.GetVipAwardBit(level - 1))).toEqual([true, true, false]);
 });

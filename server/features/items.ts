@@ -8,6 +8,8 @@ import { give, pay } from '../game/goods';
 import { on } from '../game/on';
 import type { Player } from '../game/Player';
 import { TemplateStore } from '../game/tables';
+import './itemsGiftCodes';
+import { incomeOf } from './itemsPurchases';
 
 const DAY = 86400;
 /** A chest that is offered for a short time. */
@@ -40,7 +42,7 @@ found((player, isGrown) => {
 
 /** What comes out of an item that is used so many times. */
 function contentOf({ data }: Player, { id, pos, box_drop, id_drops }: ItemRow, count: number): number[] {
-  if (incomes.includes(id)) return [itemIds.banknote, count * pos * data.GetBanknoteBenefit()];
+  if (incomes.includes(id)) return [itemIds.banknote, incomeOf(data, count * pos)];
   const content = new Map<number, number>();
   const add = (item: number, amount: number) => content.set(item, (content.get(item) ?? 0) + amount);
   for (let i = 0; i + 1 < box_drop.length; i += 2) add(box_drop[i], box_drop[i + 1] * count);

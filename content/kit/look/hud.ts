@@ -187,6 +187,7 @@ const pages: Record<string, Skin> = {
     { draw: 'picture', picture: 'television', size: 0.74, inset: [0, 172, 0, 8] },
     { draw: 'text', text: '星光新闻台', size: 26, dx: 24, color: ['#ffffff', '#ffe9b8'] },
   ]),
+  'ui/xinwen/tu_jiangbei.png': sticker(300, 'trophy'),
   'ui/gonggao/tu_laba.png': sticker(120, 'megaphone'),
   'ui/shezhi/tu_yinyue.png': sticker(64, 'musical-notes'),
   'ui/shezhi/tu_yinxiao.png': sticker(64, 'speaker-high-volume'),

@@ -104,7 +104,7 @@ const pages: Record<string, Skin> = {
       alpha: 0.8,
     },
   ]),
-  'ui/tongyong/zhang.png': skin(160, 160, undefined, [
+  'ui/fangchanzheng/zhang.png': skin(160, 160, undefined, [
     {
       draw: 'shape',
       fill: 'none',
@@ -114,8 +114,8 @@ const pages: Record<string, Skin> = {
       inset: [4, 4, 4, 4],
       alpha: 0.85,
     },
-    { draw: 'star', tone: 'red', inset: [42, 42, 42, 42], alpha: 0.85 },
-    { draw: 'text', text: '产权登记', size: 22, color: '#d8283c', dy: 50, alpha: 0.9 },
+    { draw: 'star', tone: 'red', inset: [28, 42, 56, 42], alpha: 0.85 },
+    { draw: 'text', text: '产权登记', size: 22, color: '#d8283c', dy: 34, alpha: 0.9 },
   ]),
   'ui/jiangliyulan/tu_di1_1.png': card,
   'ui/jiangliyulan/tu_di1_2.png': card,

@@ -11,7 +11,8 @@ const building = ({ match, width, height, random }: Canvas): string =>
 export const areaRecipes: Recipe[] = [
   cloudRecipe,
   {
-    pattern: new RegExp(`^ui/hud/yq_(${Object.keys(buildings).join('|')})\\.png$`),
+    // In the news they are larger.
+    pattern: new RegExp(`^ui/(?:hud/yq|xinwen/tu)_(${Object.keys(buildings).join('|')})\\.png$`),
     size: [260, 240],
     draw: building,
     scaled: true,

@@ -13,6 +13,7 @@ const covers = (count: number, columns: number) => {
           name={`image_mask_${count}_${i}`}
           skin="ui/xiangpian/tu_suipian.png"
           at={[width * (i % columns), height * Math.floor(i / columns), width, height]}
+          sample={{ visible: i % 4 === 0 }}
         />
       ))}
     </Box>

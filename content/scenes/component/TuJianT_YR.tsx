@@ -26,7 +26,7 @@ export default (
         visible={false}
       />
       <Image name="image_type" skin="ui/tongyong/tu_sf1.png" at={[4, 4, 44, 44]} />
-      <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[92, -6, 74, 42]} />
+      <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[96, 4, 66, 38]} />
     </Box>
   </View>
 );

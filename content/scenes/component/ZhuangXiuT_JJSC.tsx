@@ -6,9 +6,9 @@ const button = { x: 182, y: 238, width: 144 } as const;
 export default (
   <View width={340} height={320}>
     <Image name="image_bg" skin="ui/zhuangxiu/tu_zxdk1.png" at={[0, 0, 340, 320]} />
-    <Label name="label_name" look="heading" fontSize={28} at={[20, 12, 200, 40]} sample="真皮沙发" />
+    <Label name="label_name" look="heading" fontSize={28} at={[20, 12, 200, 40]} sample="青春绿植角" />
     <Label name="label_type" look="soft" align="right" at={[200, 12, 120, 40]} sample="录制部" />
-    <Image name="img_photo" skin="ui/zhuangxiu_jj/shafa1.png" at={[90, 56, 160, 130]} />
+    <Image name="img_photo" skin="ui/zhuangxiu_jj/f1_2.png" at={[90, 56, 160, 130]} />
     <RichText
       name="label_effect"
       fontSize={24}

@@ -1,5 +1,12 @@
 import { Box, Button, Counter, Image, Label, List, View } from '../../kit';
 
+const furniture = ['绿植', '影音', '茶点', '乐器', '书架'].map((name, i) => ({
+  lab_name: `青春${name}角`,
+  image_bg: `ui/zhuangxiu/tu_zxxgk${1 + (i % 4)}.png`,
+  img_photo: `ui/zhuangxiu_jj/f${i + 1}_${2 + (i % 4)}.png`,
+  label_eff: `效益+${2 * i + 3}%`,
+}));
+
 /** A department with the furniture that stands in it. */
 export default (
   <View width={692} height={370}>
@@ -16,7 +23,7 @@ export default (
         direction="horizontal"
         spaceX={10}
         at={[28, 74, 636, 168]}
-        sample={5}
+        sample={furniture}
       />
       <Box name="box_empty" at={[16, 64, 660, 188]} visible={false}>
         <Label look="soft" text="还没有家具，去商店看看吧" align="center" at={[0, 60, 660, 60]} />

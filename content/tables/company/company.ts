@@ -87,7 +87,7 @@ export const tb_zhuangxiu = table(
       open: [1 + (lv - 1) * 5, 0],
       cost: lv > 3 ? [diamond, 100 * (lv - 2)] : [banknote, 1000 * lv * pos],
       add: 5 * lv * pos,
-      add_show: `效益+${5 * lv * pos}/分`,
+      add_show: lv * pos,
     };
   }),
   { cost: 'pairs' },

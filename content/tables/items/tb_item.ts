@@ -134,6 +134,8 @@ const materials = [
   item(training + 5, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [17] }),
   item(training + 6, '水壶', 'wp_droplet', 1, 2, '给企业之森浇浇水吧。', { come: [28] }),
   item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [11] }),
+  item(108, '普通巡演票', 'wp_ticket', 1, 3, '带着艺人去附近的城市巡演。', { come: [24] }),
+  item(110, '高级巡演票', 'wp_airplane', 1, 5, '带着艺人飞往世界各地巡演。', { come: [24] }),
   item(174, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', { come: [11] }),
   ...['SR', 'SSR', 'SP', 'UR'].map((rank, i) =>
     item(175 + i, `${rank}万能合同`, 'wp_scroll', 1, 4 + i, `升星时可以代替任意${rank}艺人的合同。`, {
@@ -193,7 +195,7 @@ const boxes = [
         use: 1,
         box_drop: [2, 3000 * (i + 1), 4, 5 * (i + 1), 107, i + 1, 175, i + 1].slice(0, i === 0 ? 6 : 8),
         cost: [itemIds.diamond, 60 * (i + 1)],
-        picture: 'bt_thbx',
+        picture: `tu_bx${i + 1}`,
       },
     ),
   ),
@@ -347,6 +349,7 @@ export default table(
     buy_price: 'pairs',
     box_drop: 'pairs',
     cost: 'pairs',
+    picture: 'ui/beibao_thbx/{0}.png',
     id_drops: 'tb_drop',
   },
   { sparse: true },

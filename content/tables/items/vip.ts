@@ -2,7 +2,8 @@ import { itemIds } from '../ids';
 import { rows, table } from '../table';
 
 const { coin, diamond } = itemIds;
-const needed = [0, 10, 60, 120, 300, 500, 1000, 2000, 3000, 5000, 8000, 12000, 18000, 26000, 36000, 50000];
+/** The points with which each level ends. */
+const needed = [10, 30, 60, 120, 300, 500, 1000, 2000, 3000, 5000, 8000, 12000, 18000, 26000, 36000, 50000];
 
 /** Row n is VIP n; whoever never paid is VIP 1. */
 export const tb_vip = table(
@@ -11,6 +12,27 @@ export const tb_vip = table(
     return {
       vip_level: id,
       vip_integra: needed[id - 1],
+      show_vip: Math.min(16, id + 3),
+      desction: [
+        `钞票兑换每日<span style='color:#e8680c'>${more(2, 1)}次</span>`,
+        `音乐币兑换每日<span style='color:#e8680c'>${more(3, 1)}次</span>`,
+        `签字笔购买每日<span style='color:#e8680c'>${more(2)}次</span>`,
+        `环球演出票购买每日<span style='color:#e8680c'>${more(2)}次</span>`,
+        ...(id > 2 ? ["比赛可以<span style='color:#e8680c'>跳过战斗</span>"] : []),
+        ...(id > 5 ? ["解锁<span style='color:#e8680c'>预售录制</span>与自动商演"] : []),
+        `签约资金加成<span style='color:#e8680c'>${id * 2}%</span>`,
+      ].join('|'),
+      vip_gift: [coin, 2000 * id, itemIds.disk, 5 * id, 174, Math.ceil(id / 3), itemIds.box, id].slice(
+        0,
+        id < 3 ? 6 : 8,
+      ),
+      // The first one is a present.
+      buy_vip_gift: [diamond, id === 1 ? 0 : 30 * id],
+      buy_vip: [diamond, 150 * id],
+      dollars_buy: more(2, 1),
+      vip_qzb: Array.from({ length: more(2) }, (_, i) => 20 + 20 * i),
+      xy_buynumber_1: more(2),
+      xy_buynumber_2: more(1),
       buy_num: more(2),
       music_buy: more(2),
       topic_buy: more(1),
@@ -51,6 +73,35 @@ export const tb_vip = table(
       sign_in_times: more(1, 3),
     };
   }),
+  { vip_gift: 'pairs', buy_vip_gift: 'pairs', buy_vip: 'pairs' },
+);
+
+/** What is sold for money on the recharge page: price in yuan and picture. */
+const offers: readonly (readonly [number, string])[] = [
+  [6, 'tu_jijin1'],
+  [30, 'tu_jijin2'],
+  [68, 'tu_jijin3'],
+  [98, 'tu_jijin4'],
+  [198, 'tu_libao1'],
+  [328, 'tu_libao2'],
+  [648, 'tu_libao3'],
+];
+
+export const tb_recharge = table(
+  rows(offers.length, (id) => {
+    const [cost, displayid] = offers[id - 1];
+    return {
+      type: 1,
+      ivsible: 1,
+      priority: id,
+      displayid,
+      name: `${10 * cost}钻石`,
+      zizuan: 10 * cost,
+      cost,
+      first: 10 * cost,
+    };
+  }),
+  { displayid: 'ui/vip2/{0}.png' },
 );
 
 /** Row n holds the price of the n-th purchase of a day. */
@@ -58,6 +109,8 @@ export const tb_vip_buy = table(
   rows(20, (id) => {
     const price = (start: number, rise: number) => [diamond, start + rise * (id - 1)];
     return {
+      duihuan_xjb: 4,
+      duihuan_cost: price(20, 10),
       buy_tg: price(20, 10),
       buy_mingqu_cost: price(30, 20),
       topic_cost: price(20, 10),
@@ -77,7 +130,7 @@ export const tb_vip_buy = table(
       yyb_cost: 10 + 5 * id,
     };
   }),
-  { buy_tg: 'pairs', buy_mingqu_cost: 'pairs', buy_yyb: 'pairs' },
+  { duihuan_cost: 'pairs', buy_tg: 'pairs', buy_mingqu_cost: 'pairs', buy_yyb: 'pairs' },
 );
 
 const goods: [number, number, number, number, number][] = [

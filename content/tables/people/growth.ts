@@ -9,10 +9,16 @@ const skillNames = [
   ['声线提升', '舞蹈提升', '创作提升', '魅力提升'],
 ];
 const skillTexts = [
-  '录制唱片时，歌曲评分提升{0}%',
-  '首日销量提升{0}%',
-  '录制时触发灵感的几率提升{0}%',
+  '录制唱片时，歌曲评分提升{0}',
+  '首日销量提升{0}',
+  '录制时触发灵感的几率提升{0}',
   '全部属性提升{0}点',
+];
+const skillStories = [
+  '一开口，全场都安静下来。',
+  '唱片一上架，门口就排起长队。',
+  '越是关键时刻，越有好点子。',
+  '台上一分钟，台下十年功。',
 ];
 
 export const tb_artist_skill = table(
@@ -27,12 +33,26 @@ export const tb_artist_skill = table(
       skill_add: Array.from({ length: 10 }, (_, level) => 2 + level * 2),
       extra: Array.from({ length: 10 }, () => 0),
       describe: skillTexts[kind],
+      introduce: skillStories[kind],
     };
   }),
   { icon: 'ui/icon/{0}.png' },
 );
 
+/** How a bonus is spread over the four attributes of an artist. */
+const shares = [15, 15, 10, 10];
+
 const MAX_STARS = 10;
+
+/** Things, the right to buy an outfit (2), and in the end a record that only this artist sings (3). */
+function awardFor(artist: number, star: number, quality: number) {
+  if (quality > 4 && star === 8) return { award_type: 2, award: [] };
+  if (quality > 4 && star === MAX_STARS)
+    return { award_type: 3, award: [itemIds.record + artist - firstDressed + 1, 1] };
+  return star > 0 && star % 5 === 0
+    ? { award_type: 1, award: [itemIds.diamond, 20 * quality] }
+    : { award_type: 0, award: [] };
+}
 
 /** What each star of an artist gives, and what the next one costs. */
 export const tb_star = table(
@@ -43,11 +63,10 @@ export const tb_star = table(
         star,
         limit: 1 + Math.floor(star / 3),
         cost_pas: star < MAX_STARS ? [itemIds.artistContract + i + 1, 5 * (star + 1) * (quality - 1)] : [],
-        add_attr: [0, 1, 2, 3, 4].flatMap((type) => [type, star * 10 * quality]),
+        add_attr: shares.map((share) => share * star * quality),
         // Each star raises the next of the four skills.
         skill: star > 0 ? [1 + ((star - 1) % 4), 1 + Math.ceil(star / 4)] : [],
-        award_type: star % 5 ? 0 : 1,
-        award: star > 0 && star % 5 === 0 ? [itemIds.diamond, 20 * quality] : [],
+        ...awardFor(i + 1, star, quality),
       })),
     ),
   ),
@@ -64,7 +83,10 @@ const STAGES = 10;
 
 export const tb_train = table(
   rows(STAGE * STAGES, (id) => ({
-    ...byQuality('quality_', (quality) => 2 * quality),
+    // Whoever has not been trained yet has no bonus.
+    ...byQuality('quality_', (quality) =>
+      id > 1 ? shares.map((share) => (share / 5) * quality * (id - 1)) : 0,
+    ),
     ...byQuality('cost_', (quality) => [itemIds.coin, 20 * id * quality]),
   })),
 );
@@ -73,7 +95,7 @@ export const tb_train_limit = table(
   rows(STAGES, (id) => ({
     limit: STAGE * id,
     rank_limit: id,
-    ...byQuality('attr', (quality) => 10 * id * quality),
+    ...byQuality('attr', (quality) => shares.map((share) => share * id * quality)),
     ...byQuality('cost', (quality) => [1, 2 * id, 2, Math.ceil((id * quality) / 2)]),
   })),
 );

@@ -9,6 +9,12 @@ const traits = [
   [0, 1],
 ] as const;
 
+/** Names to choose from, as friends would call the artist. */
+const nicknames = (name: string): string => {
+  const last = name.slice(-1);
+  return [`小${last}`, `阿${last}`, `${last}${last}`].join('|');
+};
+
 export default table(
   numbered(
     artists.map(([name, quality, identity, best, second, , introduce], i) => {
@@ -20,6 +26,7 @@ export default table(
         name,
         quality,
         identity,
+        random_name: nicknames(name),
         best: [best, second],
         style: best,
         introduce,

@@ -117,14 +117,3 @@ export const tb_activity_award = table(
   ),
   { award: 'pairs', icon: 'ui/baoxiang/{0}.png' },
 );
-
-export const tb_xiaoliangmb = table(
-  numbered(
-    [20, 50, 100, 200, 400].map((target, i) => ({
-      target: target * 10_000,
-      number: 3,
-      reward: [diamond, 20 * (i + 1), coin, 2000 * (i + 1)],
-    })),
-  ),
-  { reward: 'pairs' },
-);

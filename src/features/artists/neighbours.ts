@@ -12,6 +12,22 @@ interface Neighbours {
     /** Whether a car can rise. */
     checkUpByIndex(index: number): boolean;
   };
+  musicRecordMgr: {
+    /** The stars of a record; places count from 0. */
+    GetMusicStar(place: number): number;
+    /** Whether the player had a record already, and got something else for it. */
+    checkRepeatRecord(record: number): boolean;
+  };
+  tutorMgr: { getTutorById(tutor: number): TutorParts | null | undefined };
+}
+
+/** What a tutor costs to rise. */
+export interface TutorParts {
+  readonly stars: number;
+  readonly quality: number;
+  /** His own material, and what can stand in for it. */
+  readonly fragment_id: number;
+  readonly compose_item: number;
 }
 
 export interface Car {

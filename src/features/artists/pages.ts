@@ -3,6 +3,9 @@ import { StarChangeNamePage } from './info/StarChangeNamePage';
 import { StarInfoPage } from './info/StarInfoPage';
 import { StarJinxiuPage } from './info/StarJinxiuPage';
 import { StarKezhiPage } from './info/StarKezhiPage';
+import { StarXingUpRewardPage } from './info/stars/StarXingUpRewardPage';
+import { StarXingUpUnlockPage } from './info/stars/StarXingUpUnlockPage';
+import { TutorBcqrPage } from './info/stars/TutorBcqrPage';
 import { StarMainPage } from './main/StarMainPage';
 
 export const pages = {
@@ -11,6 +14,9 @@ export const pages = {
   StarJinxiuPage,
   StarKezhiPage,
   StarMainPage,
+  StarXingUpRewardPage,
+  StarXingUpUnlockPage,
+  TutorBcqrPage,
 };
 
 declare module '../../ui/registry/PageClass' {

@@ -13,12 +13,12 @@ const ENTRANCE = 400;
 const ONLY_GENRE = 310;
 const FIRST_GENRE = 208;
 
-const kaichang = (picture: string) => `${AssetPath.ui}kaichang/${picture}.png`;
+const kaichang = (picture: string, kind = 'png') => `${AssetPath.ui}kaichang/${picture}.${kind}`;
 
 /** The player chooses the first artist of his company. */
 export class KaichangSelectStarPage extends PageBase {
   override readonly viewName = 'KaiChang_XZMXUI';
-  protected override _asset = [`${AssetPath.atlas_ui}kaichang.atlas`];
+  protected override _asset = [`${AssetPath.atlas_ui}kaichang.atlas`, kaichang('tu_wutai', 'jpg')];
   protected override _isTweenOpen = false;
 
   private readonly offer: readonly number[] = TemplateStore.getInitTempById(1)?.star ?? [];

@@ -21,7 +21,7 @@ const records = () => (app as Partial<{ musicRecordMgr: Records }>).musicRecordM
 /** An artist whom the player has just got steps into the light. */
 export class SelectResultStarPage extends PageBase {
   override readonly viewName = 'ChouKa_DC2UI';
-  protected override _asset = [`${AssetPath.atlas_ui}chouka.atlas`];
+  protected override _asset = [`${AssetPath.atlas_ui}chouka.atlas`, `${AssetPath.ui}chouka/tu_bj.jpg`];
   protected override _isTweenOpen = false;
   protected override _isPlayOCSound = false;
 

@@ -19,6 +19,7 @@ import type { StarData } from '../StarData';
 import { ForceCounter } from './ForceCounter';
 import { StarAttrTab } from './StarAttrTab';
 import { StarTrainTab } from './StarTrainTab';
+import { StarUpTab } from './stars/StarUpTab';
 
 const {
   PLAYERDATA_INT_DOLLAR,
@@ -105,9 +106,10 @@ export class StarInfoPage extends TabbedPageBase {
     this.view.view_arrow.visible = false;
     this.view.image_ava.skin = '';
     this.view.ani1.gotoAndStop(0);
-    this.view.box_base.visible = false;
+    for (const box of [this.view.box_base, this.view.box_train, this.view.box_upgrade]) box.visible = false;
     this.addTabPage(StarInfoPage.TYPE_ONE, new StarAttrTab(this));
     this.addTabPage(StarInfoPage.TYPE_TWO, new StarTrainTab(this));
+    this.addTabPage(StarInfoPage.TYPE_FOUR, new StarUpTab(this));
   }
 
   protected override onOpen(): void {
@@ -133,6 +135,7 @@ export class StarInfoPage extends TabbedPageBase {
     scope.tap(view.btn_change, this.showOf, [PageId.STAR_CHANGE_NAME_PAGE]);
     scope.tap(view.btn_kezhi, this.showOf, [PageId.STAR_CP_COLLECT_PAGE]);
     scope.tap(view.btn_helper, this.showOf, [PageId.STAR_HELPER_PAGE]);
+    scope.tap(view.box_xingUp_tip, this.showOf, [PageId.STAR_XING_UP_REWARD_PAGE]);
     scope.tap(view.image_type, this.showIdentity);
     scope.tap(view.btn_dress, this.openWardrobe);
     scope.tap(view.btn_car, this.openCar);
@@ -156,6 +159,7 @@ export class StarInfoPage extends TabbedPageBase {
       [view.box_name, 646],
       [view.box_base, 264],
       [view.box_train, 264],
+      [view.box_upgrade, 264],
     ] as [Node, number][])
       box.y = y + app.bottom_offsetY;
   }

@@ -1,0 +1,34 @@
+/** What cells show in the pictures of the workshop. */
+const rewards = [
+  [1, 5, '50'],
+  [2, 4, '200'],
+  [19, 3, '8万'],
+  [4, 4, '3'],
+  [5, 2, '60'],
+  [6, 6, '1'],
+] as const;
+
+/** Another reward for each cell of a row, by the number that its name ends with. */
+export function rewardSample(cell = ''): object {
+  const [item, quality, count] = rewards[Number(/\d?$/.exec(cell)?.[0]) % rewards.length];
+  return {
+    img_quality: `ui/tongyong/pzk_${quality}.png`,
+    image_item: `ui/icon/item_${item}.png`,
+    label_count: count,
+  };
+}
+
+/** Artists for lists of `component.T_wpk1UI`. */
+export const artistSamples = (
+  [
+    [23, 7, '凌霄'],
+    [20, 6, '程曜'],
+    [15, 5, '洛依依'],
+    [9, 4, '沈星河'],
+    [4, 3, '苏糖糖'],
+  ] as const
+).map(([artist, quality, lab_name]) => ({
+  image_frame: `ui/tongyong/wpk_1_${quality}.png`,
+  image_head: `ui/icon/star_${artist}.png`,
+  lab_name,
+}));
