@@ -7,7 +7,7 @@ import { picture } from './sources';
 /** Pictures that a control finds beside its skin: the fill of a bar, the knob of a slider. */
 const parts = ['$bar', '$knob'];
 
-/** Pictures by path, with the size at which a scene shows them first. */
+/** Pictures by path, with the largest size at which a scene shows them. */
 export type WantedPictures = Map<string, Size | undefined>;
 
 export function wantedPictures(scenes: SceneMap, named: string[]): WantedPictures {
@@ -24,6 +24,8 @@ export function shownPictures(scenes: SceneMap): WantedPictures {
   return wanted;
 }
 
+const areaOf = ([width, height]: Size | readonly [] = []): number => (width ?? 0) * (height ?? 0);
+
 function walk(node: SceneNode, wanted: WantedPictures): void {
   const { width, height, sizeGrid } = node.props ?? {};
   const size =
@@ -33,7 +35,8 @@ function walk(node: SceneNode, wanted: WantedPictures): void {
   for (const value of Object.values(node.props ?? {})) {
     const path = typeof value === 'string' ? picture.exec(value)?.[1] : undefined;
     if (!path) continue;
-    if (!wanted.get(path)) wanted.set(path, size);
+    // As large as any scene shows it, else it is blurred there.
+    if (areaOf(size) > areaOf(wanted.get(path)) || !wanted.has(path)) wanted.set(path, size);
     for (const part of parts) {
       const beside = path.replace(/(?=\.\w+$)/, part);
       if (beside in skins) wanted.set(beside, undefined);

@@ -1,3 +1,4 @@
+import { artistSkins } from './look/artists';
 import { guideSkins } from './look/guide';
 import { hudSkins } from './look/hud';
 import { officeSkins } from './look/office';
@@ -16,4 +17,5 @@ export const skins: Record<string, Skin> = {
   ...profileSkins,
   ...hudSkins,
   ...guideSkins,
+  ...artistSkins,
 };

@@ -153,7 +153,7 @@ export const interfaceRecipes: Recipe[] = [
   },
   // Chests that are opened on a page of their own.
   { pattern: /^ui\/baoxiang\/tu_bx(\d*)(?:_\d)?\.png$/, size: [320, 320], draw: chest },
-  { pattern: /\/tu_bx(\d*)(?:_\d)?\.png$/, size: [140, 140], draw: chest },
+  { pattern: /\/tu_(?:jd)?bx(\d*)(?:_\d)?\.png$/, size: [140, 140], draw: chest },
   { pattern: /(?:pz|zjpz)(\d)\w*\.png$/, size: [70, 44], draw: rankBadge },
   { pattern: /\/xing\d*_(?:0|2|4)\.png$/, size: [36, 36], draw: starSign(false) },
   { pattern: /\/(?:xing\w*|tu_xing\w*)\.png$/, size: [36, 36], draw: starSign(true) },

@@ -38,7 +38,8 @@ export const tb_config = settings({
   rename_cost: 200,
   luzhi_amount: [8, 3],
   xunyan_time: [3000, 4000, 5000, 6000, 7000],
-  lz_cd_time: 600,
+  // Seconds until each disk that the player gets in a day.
+  lz_cd_time: [600, 1200, 1800, 3600],
   re_tutorname_cost: [diamond, 100],
   re_starname_cost: [diamond, 100],
   star_reset_cost: [20, 40, 80, 150, 300, 500],
@@ -47,6 +48,8 @@ export const tb_config = settings({
   switch_cost: [diamond, 50],
   hs_shop_refresh_cost: [diamond, 20],
   music_festival_shop_refresh: [diamond, 20],
+  music_festival_shop_refresh_time: [0, 12, 18],
+  cjxt_shop_refresh: [diamond, 20],
 });
 
 export const tb_lz_config = settings({

@@ -92,3 +92,13 @@ test('universal parts make up for what an artist lacks for his next star', async
   ]);
   expect(stars.GetStarSkillLv(PLACE, 0)).toBe(2);
 });
+
+test('each gift of a friendship is given once', async () => {
+  const { company, ask } = await enter('dora');
+  const { stars, data } = company;
+  stars.SetStarFriendly(PLACE, 120);
+  const before = data.GetDiamond();
+  for (const step of [3, 2, 2]) await ask('star_friend', ARTIST, step);
+  expect(data.GetDiamond() - before).toBe(50);
+  expect([1, 2].map((i) => stars.GetStarFriendlyBit(PLACE, i))).toEqual([true, false]);
+});

@@ -1,9 +1,9 @@
 import { ItemData } from '../../src/objects/player/ItemData';
-import { signArtist } from '../game/artists';
+import { signArtist, updateArtist } from '../game/artists';
 import { found } from '../game/found';
 import { keep } from '../game/goods';
 import { TemplateStore } from '../game/tables';
-import { updateArtist } from './artistsForce';
+import './artistsFriends';
 import './artistsNames';
 import './artistsStars';
 import './artistsTraining';
@@ -34,7 +34,7 @@ keep(ITEM_TYPE_BEAD, {
 found((player, isGrown) => {
   if (!isGrown) return;
   const { stars } = player;
-  for (const { id, syn_num, skill } of TemplateStore.data.tb_artist) {
+  for (const { id, syn_num } of TemplateStore.data.tb_artist) {
     const place = id - 1;
     stars.SetStarSuiPian(place, id % 2 ? syn_num : 5);
     if (id === 1 || MISSING.includes(id)) continue;
@@ -43,9 +43,11 @@ found((player, isGrown) => {
     stars.SetStarStage(place, Math.floor(stars.GetStarLv(place) / 20));
     stars.SetStarStars(place, id % 8);
     stars.SetStarCoursesId(place, id % 12);
-    skill.forEach((_, i) => {
-      stars.SetStarSkillLv(place, i, i < 1 + (id % 4) ? 1 + (id % 3) : 0);
-    });
+    stars.SetStarStarsReward(place, id % 8);
+    for (const step of TemplateStore.getStarUpgradeTempById(id) ?? []) {
+      const [slot, level]: number[] = step?.star <= id % 8 ? step.skill : [];
+      if (slot) stars.SetStarSkillLv(place, slot - 1, level);
+    }
     stars.SetStarEnergy(place, (id * 13) % 80);
     stars.SetStarFriendly(place, id * 20);
     stars.SetStarCoreFans(place, 10 * id);

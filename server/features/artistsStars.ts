@@ -1,8 +1,8 @@
 import { OprateCode } from '../../src/net/protocol/OprateCode';
+import { updateArtist } from '../game/artists';
 import { countOf, give, pay } from '../game/goods';
 import { on } from '../game/on';
 import { TemplateStore } from '../game/tables';
-import { updateArtist } from './artistsForce';
 
 const SR = 4;
 /** The parts that fit every artist of a quality, from SR. */

@@ -1,9 +1,9 @@
 import { OprateCode } from '../../src/net/protocol/OprateCode';
+import { updateArtist } from '../game/artists';
 import { pay } from '../game/goods';
 import { on } from '../game/on';
 import type { Player } from '../game/Player';
 import { TemplateStore } from '../game/tables';
-import { updateArtist } from './artistsForce';
 
 const TEN_TIMES = 1;
 const { OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS, OPRATE_STAR_JINXIU_SUCCESS } = OprateCode;

@@ -14,7 +14,8 @@ import './orders';
 import './phone';
 import './photos';
 import './profile';
-// It raises the income that the profile begins with.
+// They raise the income that the profile begins with.
+import './departments';
 import './premises';
 import './quests';
 import './serverClock';

@@ -9,6 +9,7 @@ import { on } from '../game/on';
 import type { Player } from '../game/Player';
 import { TemplateStore } from '../game/tables';
 import './itemsGiftCodes';
+import './itemsShops';
 import { incomeOf } from './itemsPurchases';
 
 const DAY = 86400;

@@ -2,33 +2,30 @@ import { StarRosterData } from '../../src/objects/company/StarRosterData';
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
 
-const ATTRIBUTES = [0, 1, 2, 3, 4];
+const ATTRIBUTES = 5;
 const { MAX_STAR_INI, STAR_INT_STAR_ATTR } = StarRosterData;
 
-const pairs = (list: readonly number[] = []): [type: number, value: number][] =>
-  Array.from({ length: list.length >> 1 }, (_, i) => [list[2 * i], list[2 * i + 1]]);
-
 /** Works out the attributes and the force of an artist, after something about him has changed. */
-export function updateArtist(player: Player, id: number): void {
-  const { stars, data } = player;
-  const [place, row] = [id - 1, TemplateStore.getArtistTempById(id)];
+export function updateArtist({ stars, data }: Player, id: number): void {
+  const place = id - 1;
+  const row = TemplateStore.getArtistTempById(id);
   if (!row || stars.GetStarId(place) !== id) return;
-  const quality = row.quality;
-  const level = stars.GetStarLv(place);
-  const trained = level * (TemplateStore.getTrainTempById(level)?.[`quality_${quality}`] ?? 0);
-  const stage = TemplateStore.getTrain_limitTempById(stars.GetStarStage(place))?.[`attr${quality}`] ?? 0;
-  const values = ATTRIBUTES.map(() => trained + stage);
-  row.attr_type.forEach((type, i) => {
-    values[type] += row.attr_val[i];
-  });
-  const gained = [
-    ...pairs(TemplateStore.getStarUpgradeTemp(id, stars.GetStarStars(place))?.add_attr),
-    ...row.learn
-      .flatMap((course) => (TemplateStore.getLearnDataById(course) ?? []).filter(Boolean))
-      .slice(0, stars.GetStarCoursesId(place))
-      .map(({ type, learn_add }): [number, number] => [type, learn_add]),
+  // Each has a value for every attribute of the artist, in their order.
+  const bonuses = [
+    row.attr_val,
+    TemplateStore.getTrainTempById(stars.GetStarLv(place))?.[`quality_${row.quality}`],
+    TemplateStore.getTrain_limitTempById(stars.GetStarStage(place))?.[`attr${row.quality}`],
+    TemplateStore.getStarUpgradeTemp(id, stars.GetStarStars(place))?.add_attr,
   ];
-  for (const [type, value] of gained) if (type in values) values[type] += value;
+  const values = Array<number>(ATTRIBUTES).fill(0);
+  row.attr_type.forEach((type, i) => {
+    for (const bonus of bonuses) values[type] += bonus?.[i] ?? 0;
+  });
+  const lessons = row.learn.flatMap((course) =>
+    (TemplateStore.getLearnDataById(course) ?? []).filter(Boolean),
+  );
+  for (const { type, learn_add } of lessons.slice(0, stars.GetStarCoursesId(place)))
+    if (type < ATTRIBUTES) values[type] += learn_add;
 
   const force = Math.floor(values.reduce((sum, value) => sum + value));
   data.SetForce(data.GetForce() + force - stars.GetStarForce(place));

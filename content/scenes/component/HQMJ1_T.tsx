@@ -24,16 +24,16 @@ export default (
       look="soft"
       wordWrap
       valign="top"
-      at={[148, 54, 290, 68]}
+      at={[148, 56, 290, 44]}
       sample="获取4小时的企业效益钞票"
     />
-    <Image skin="ui/tongyong/night.png" at={[148, 118, 190, 36]} />
+    <Image skin="ui/tongyong/night.png" at={[148, 104, 190, 38]} />
     <Label
       name="txt_have"
       look="white"
       fontSize={24}
       align="center"
-      at={[148, 116, 190, 38]}
+      at={[148, 103, 190, 38]}
       sample="限购：1/3"
     />
     <Box name="box_cost" at={[440, 16, 136, 48]}>

@@ -18,7 +18,7 @@ export default (
         <Image skin="ui/tongyong/card_pink.png" at={[0, 0, 148, 52]} />
         <Label
           name="label_first_tip"
-          look="white"
+          look="bad"
           fontSize={24}
           align="center"
           at={[0, 2, 148, 44]}

@@ -3,30 +3,30 @@ import { numbered, rows, table } from '../table';
 
 const { banknote, diamond, coin } = itemIds;
 /** Buildings by id; a type above 0 makes one a department with levels. */
-const buildings: [string, number][] = [
-  ['录音室', 1],
-  ['公关部', 2],
-  ['发行部', 3],
-  ['商务部', 4],
-  ['接待处', 0],
-  ['练习室', 5],
-  ['老板室', 6],
-  ['停车场', 0],
-  ['企业之森', 0],
-  ['人事部', 7],
-  ['证交所', 8],
-  ['喷泉广场', 0],
-  ['露天舞台', 0],
-  ['池塘公园', 0],
-  ['停机坪', 0],
+const buildings: [name: string, type: number, about: string][] = [
+  ['录音室', 1, '录制唱片的地方，一切从这里开始！'],
+  ['公关部', 2, '维系粉丝，让更多人认识公司的艺人。'],
+  ['发行部', 3, '把录好的唱片发行出去，赚取钞票。'],
+  ['商务部', 4, '为艺人洽谈代言和商务合作。'],
+  ['接待处', 0, '欢迎每一位来访的客人。'],
+  ['练习室', 5, '艺人们在这里组团、排练。'],
+  ['老板室', 6, '规划公司的未来，提升企业规模。'],
+  ['停车场', 0, '停放公司的每一辆座驾。'],
+  ['企业之森', 0, '和公司一起成长的大树。'],
+  ['人事部', 7, '管理公司的人才与资源。'],
+  ['证交所', 8, '公司上市，从这里敲钟。'],
+  ['喷泉广场', 0, '忙碌之余歇一歇的好地方。'],
+  ['露天舞台', 0, '每个周末都有新人登台。'],
+  ['池塘公园', 0, '写歌找灵感的好去处。'],
+  ['停机坪', 0, '飞往世界各地的巡演。'],
 ];
 
 export const tb_bumen = table(
-  rows(buildings.length, (id) => ({
-    name: buildings[id - 1][0],
-    bm_name: buildings[id - 1][0],
-    type: buildings[id - 1][1],
-  })),
+  rows(buildings.length, (id) => {
+    const [name, type, bm_name] = buildings[id - 1];
+    return { name, bm_name, type };
+  }),
+  { id: 'ui/jianshe/tu_jz{0}.png' },
 );
 
 export const tb_bumen_lv = table(
@@ -34,26 +34,30 @@ export const tb_bumen_lv = table(
   { cost: 'pairs' },
 );
 
+/** How far a department is with its next star, in per cent. */
+const starSteps = [10, 25, 40, 55, 70, 85, 100];
+
 export const tb_bumen_build = table(
-  rows(20, (id) => {
+  rows(35, (id) => {
     const cost = [banknote, 2000 * id];
     return {
-      star: Math.floor(id / 4),
-      proportion: 25 * (((id - 1) % 4) + 1),
-      limit: 1 + id,
+      star: Math.ceil(id / starSteps.length),
+      proportion: starSteps[(id - 1) % starSteps.length],
+      limit: Math.ceil(id / 2),
       cost1: cost,
       cost2: cost,
       cost3: cost,
       cost4: cost,
-      add_1: id * 2,
-      add_2: id * 2,
-      add_3: id * 2,
-      add_4: id * 2,
-      reward: [diamond, 10],
+      add_1: 500 * id,
+      add_2: 100 + 5 * id,
+      // [kind, thousandths of the usual reward]
+      add_3: [1, 1000 + 10 * id],
+      add_4: 10 * id,
+      reward: 5 * id,
       ability: 50 * id,
     };
   }),
-  { cost1: 'pairs', reward: 'pairs' },
+  { cost1: 'pairs', cost2: 'pairs', cost3: 'pairs', cost4: 'pairs' },
 );
 
 export const tb_hud_output = table(

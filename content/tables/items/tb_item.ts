@@ -136,6 +136,8 @@ const materials = [
   item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [11] }),
   item(108, '普通巡演票', 'wp_ticket', 1, 3, '带着艺人去附近的城市巡演。', { come: [24] }),
   item(110, '高级巡演票', 'wp_airplane', 1, 5, '带着艺人飞往世界各地巡演。', { come: [24] }),
+  item(663, '流光丝绸', 'wp_ribbon', 1, 5, '流动着星光的丝绸，用于兑换限时造型。', { come: [2] }),
+  item(664, '丝绒布料', 'wp_scarf', 1, 4, '手感极佳的布料，用于兑换经典造型。', { come: [2] }),
   item(174, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', { come: [11] }),
   ...['SR', 'SSR', 'SP', 'UR'].map((rank, i) =>
     item(175 + i, `${rank}万能合同`, 'wp_scroll', 1, 4 + i, `升星时可以代替任意${rank}艺人的合同。`, {

@@ -64,8 +64,8 @@ export const tb_star = table(
         limit: 1 + Math.floor(star / 3),
         cost_pas: star < MAX_STARS ? [itemIds.artistContract + i + 1, 5 * (star + 1) * (quality - 1)] : [],
         add_attr: shares.map((share) => share * star * quality),
-        // Each star raises the next of the four skills.
-        skill: star > 0 ? [1 + ((star - 1) % 4), 1 + Math.ceil(star / 4)] : [],
+        // Each star raises the next of the four skills. The first one is there from the beginning.
+        skill: star > 0 ? [1 + ((star - 1) % 4), Math.ceil(star / 4) + (star % 4 === 1 ? 1 : 0)] : [],
         ...awardFor(i + 1, star, quality),
       })),
     ),

@@ -1,4 +1,5 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
+import { StarFriendAwardPage } from './friends/StarFriendAwardPage';
 import { StarChangeNamePage } from './info/StarChangeNamePage';
 import { StarInfoPage } from './info/StarInfoPage';
 import { StarJinxiuPage } from './info/StarJinxiuPage';
@@ -10,6 +11,7 @@ import { StarMainPage } from './main/StarMainPage';
 
 export const pages = {
   StarChangeNamePage,
+  StarFriendAwardPage,
   StarInfoPage,
   StarJinxiuPage,
   StarKezhiPage,

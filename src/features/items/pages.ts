@@ -4,6 +4,8 @@ import { ItemUsePage } from './bag/ItemUsePage';
 import { GiftBoxDetailPage } from './boxes/GiftBoxDetailPage';
 import { ExchangeDollarPage } from './exchange/ExchangeDollarPage';
 import { MusicBuyPenPage } from './exchange/MusicBuyPenPage';
+import { MusicShopPage } from './mall/MusicShopPage';
+import { ZhaomuShopPage } from './mall/ZhaomuShopPage';
 import { GiftexchangePage } from './offers/GiftexchangePage';
 import { RechargeThbxPage } from './offers/RechargeThbxPage';
 import { VipPage } from './vip/VipPage';
@@ -15,8 +17,10 @@ export const pages = {
   GiftexchangePage,
   ItemUsePage,
   MusicBuyPenPage,
+  MusicShopPage,
   RechargeThbxPage,
   VipPage,
+  ZhaomuShopPage,
 };
 
 declare module '../../ui/registry/PageClass' {

@@ -115,6 +115,11 @@ export class StarInfoPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const { carMgr, equipMgr } = neighbours();
+    // Nobody holds the place.
+    if (!this.star?.starTemp) {
+      this.close();
+      return;
+    }
     const player = app.objectMgr.mainPlayerData;
     this.addWeakGuide(TRAINING_QUEST);
     this.dots = chances.map(([path, check]) => {

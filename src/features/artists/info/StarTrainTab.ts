@@ -41,6 +41,9 @@ const TEN = 1;
 const HOLD = 1000;
 const EVERY = 126;
 const OPENED = 1;
+/** The materials stand around the middle of the frame, each in so much room. */
+const MIDDLE = 368;
+const MATERIAL = 118;
 
 /** Trains an artist for coins, and takes him to the next stage for materials. */
 export class StarTrainTab extends StarPanel {
@@ -137,9 +140,11 @@ export class StarTrainTab extends StarPanel {
     txt_jx_lv.text = `Lv.${starStage}`;
     txt_jx_lv_new.text = `Lv.${starStage + 1}`;
     txt_jinxiu_desc.text = `艺人等级上限+${gainedLevels(starStage + 1)}`;
+    const kinds = cost.length / 2;
     this.materials.forEach((cell, i) => {
-      cell.visible = 2 * i < cost.length;
-      if (2 * i < cost.length) cell.setData(cost[2 * i], cost[2 * i + 1]);
+      cell.visible = i < kinds;
+      cell.viewUI.x = MIDDLE + MATERIAL * (i - kinds / 2);
+      if (i < kinds) cell.setData(cost[2 * i], cost[2 * i + 1]);
     });
   }
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { AnyView } from '../../../engine';
+import { type AnyView, timer, tween } from '../../../engine';
 import { SystemId } from '../../../guide/gates/SystemId';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -145,4 +145,26 @@ test('an artist with a single skill reads what it does at once, also while it is
   });
   expect([view.box_skill_single.visible, view.view_skill_single.image_black.visible]).toEqual([true, true]);
   expect(view.txt_skil_desc.innerHTML).toContain('2%');
+});
+
+test('the window and its tabs leave nothing behind', async () => {
+  const { page, open, starMgr, itemMgr, player } = await openInfo();
+  const visit = (opened: StarInfoPage) => {
+    const view = opened.view as AnyView;
+    for (const tab of [1, 3, 0]) {
+      view.btn_tab.selectedIndex = tab;
+      pass(900);
+      press(view.btn_next_base);
+      pass(200);
+    }
+    opened.close();
+    pass(32);
+    const sources = [starMgr, itemMgr, player] as unknown as { listeners: { size: number } }[];
+    const listeners = sources.map((source) => source.listeners.size);
+    return [timer.size, tween.size, ...listeners];
+  };
+  const left = visit(page);
+  const again = await open(PageId.STAR_INFO_PAGE, (opened) => opened.setData(0, FIRST - 1));
+  pass(32);
+  expect(visit(again)).toEqual(left);
 });

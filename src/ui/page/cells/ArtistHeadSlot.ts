@@ -18,7 +18,7 @@ const frame = (quality: number) => `${AssetPath.ui}tongyong/wpk_1_${quality}.png
 const badges: readonly [picture: (value: number) => string, worth: (artist: ArtistRow) => number][] = [
   [getArtistRateImg, ({ quality }) => quality],
   [getArtistIdentifyImg, ({ identity }) => identity],
-  [getSkinByAttrType, ({ attr_val }) => attr_val[0]],
+  [getSkinByAttrType, ({ attr_type }) => attr_type[0]],
 ];
 
 /** An artist with stars and name, or the empty place for one. */

@@ -21,15 +21,16 @@ const fixedFirst: readonly number[] = [4, 5];
  * Returns false when there is nothing to tell.
  */
 export function showSingleSkill(view: AnyView, star: StarData): boolean {
-  const steps = ladderOf(star.starId);
+  // Steps may raise skills that the artist does not have.
+  const steps = ladderOf(star.starId).filter((step) => raisedSkill(step)[0] === 1);
   const coming = steps.find((step) => step.star > star.starXing && raises(step, star));
-  const reached = steps.filter((step) => step.star <= star.starXing && raisedSkill(step)[0] > 0).at(-1);
+  const reached = steps.filter((step) => step.star <= star.starXing).at(-1);
   const step = coming ?? reached;
-  const [slot, level] = raisedSkill(step);
-  const skill = star.starTemp!.skill[slot - 1];
+  const [, level] = raisedSkill(step);
+  const [skill] = star.starTemp!.skill;
   const row = TemplateStore.getArtist_skillTempById(skill);
   if (!step || !row) return false;
-  const now = star.starSpellLv[slot - 1] ?? 0;
+  const now = star.starSpellLv[0] ?? 0;
   const isLater = !!coming && coming.star > star.starXing + 1;
   showSkillIcon(view.view_upgrade_skill_single, row, now);
   view.box_upgrade_pre.visible = isLater;

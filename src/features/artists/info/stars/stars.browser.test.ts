@@ -125,10 +125,10 @@ test('an only skill tells what the next star that raises it will add', async () 
   });
   tell(({ stars }) => {
     stars.SetStarStars(PLACE, 2);
-    stars.SetStarSkillLv(PLACE, 0, 1);
+    stars.SetStarSkillLv(PLACE, 0, 2);
   });
-  expect([view.box_upgrade_pre.visible, view.txt_upgrade_skill_lv.text]).toEqual([true, '（Lv.1 +1）']);
-  expect(view.txt_upgrade_skill_desc.innerHTML).toMatch(/2%.*\(\+ 4%\)/);
+  expect([view.box_upgrade_pre.visible, view.txt_upgrade_skill_lv.text]).toEqual([true, '（Lv.2 +1）']);
+  expect(view.txt_upgrade_skill_desc.innerHTML).toMatch(/4%.*\(\+ 6%\)/);
 });
 
 test('the rewards of the ladder are listed with those that the artist has brought', async () => {
@@ -137,7 +137,7 @@ test('the rewards of the ladder are listed with those that the artist has brough
   const page = await open(PageId.STAR_XING_UP_REWARD_PAGE, (opened) =>
     opened.setData(starMgr.getStarById(ARTIST)!),
   );
-  const rows: AnyView[] = page.view.list.cells.map((cell: AnyView) => cell.view);
+  const rows: AnyView[] = page.view.list.cells.map((cell) => (cell as AnyView).view);
   expect(
     rows.map((row) => [
       row.image_complete.visible,

@@ -1,0 +1,65 @@
+import { SystemId } from '../../guide/gates/SystemId';
+import { PlayerData } from '../../objects/player/PlayerData';
+import { AssetPath } from '../../ui/registry/AssetPath';
+
+const { BM_TYPE_LYP, BM_TYPE_GGB, BM_TYPE_FXB, BM_TYPE_TGB } = PlayerData;
+
+export interface Department {
+  readonly name: string;
+  readonly icon: string;
+  readonly title: string;
+  /** What its window shows of its own. */
+  readonly panel: 'view_luzhi' | 'view_gongguan' | 'view_faxing' | 'view_sw';
+  /** The type of the main quests that send the player there. */
+  readonly quest: number;
+  /** What an extension improves, and the system that it needs. */
+  readonly effect: string;
+  readonly system?: number;
+  /** What its ability is good for. */
+  readonly hint: string;
+}
+
+const picture = (name: string) => `${AssetPath.ui}bumen/${name}.png`;
+
+/** The departments by type. */
+export const departments: Readonly<Record<number, Department>> = {
+  [BM_TYPE_LYP]: {
+    name: '录音室',
+    icon: picture('tu_lyp'),
+    title: picture('bt_lys'),
+    panel: 'view_luzhi',
+    quest: 4,
+    effect: '歌曲融合基础销量+{0}',
+    system: SystemId.SYS_GE_CREAT,
+    hint: '部门能力越高，唱片初始评分越高',
+  },
+  [BM_TYPE_GGB]: {
+    name: '公关部',
+    icon: picture('tu_ggb'),
+    title: picture('bt_ggb'),
+    panel: 'view_gongguan',
+    quest: 17,
+    effect: '核心粉丝上限占比+{0}%',
+    hint: '部门能力越高，后援会消耗越低',
+  },
+  [BM_TYPE_FXB]: {
+    name: '市场部',
+    icon: picture('tu_scb'),
+    title: picture('bt_scb'),
+    panel: 'view_faxing',
+    quest: 7,
+    effect: '海外发行钞票收益+{0}',
+    system: SystemId.SYS_HWFX,
+    hint: '部门能力越高，发行唱片获得的钞票越多',
+  },
+  [BM_TYPE_TGB]: {
+    name: '商务部',
+    icon: picture('tu_swb'),
+    title: picture('bt_swb'),
+    panel: 'view_sw',
+    quest: 35,
+    effect: '竞拍可额外获得筹码+{0}',
+    system: SystemId.SYS_SHANGWU_JP,
+    hint: '部门能力越高，品牌预算追加消耗越低',
+  },
+};

@@ -1,0 +1,47 @@
+import { app } from '../../core/base/app';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { TextHelper } from '../../core/base/text/TextHelper';
+import { PlayerData } from '../../objects/player/PlayerData';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { departments } from './departments';
+import type { ExtensionRow } from './rows';
+
+/** The last extension of a department. */
+export const MAX_EXTENSION = 35;
+const FULL = 100;
+
+const player = () => app.objectMgr.mainPlayerData;
+
+/** The row of a department's extension, or of one before or after it. */
+export const extensionOf = (type: number, ahead = 0): ExtensionRow | null =>
+  TemplateStore.getBumen_buildTempById(player().GetBuildExtendLv(type - 1) + ahead);
+
+export const starsOf = (type: number): number => extensionOf(type)?.star ?? 0;
+
+/** Whether the next extension brings a star. */
+export const isStarStep = ({ proportion }: ExtensionRow): boolean => proportion === FULL;
+export const isLast = (row: ExtensionRow): boolean => row.id >= MAX_EXTENSION && isStarStep(row);
+
+export const costOf = (type: number, row: ExtensionRow): readonly number[] => row[`cost${type}`] ?? [];
+export const effectOf = (type: number, row: ExtensionRow): number => row[`add_${type}`] ?? 0;
+
+/** What an extension improves, once the player knows the system that it is for. */
+export function effectText(type: number, row: ExtensionRow): string {
+  const { system, effect } = departments[type];
+  if (system && !app.guideMgr.getSysComplete(system)) return '';
+  return StringUtil.substitute(effect, amount(type, effectOf(type, row)));
+}
+
+function amount(type: number, value: number | readonly number[]): string {
+  // [kind, thousandths of the usual amount]
+  if (typeof value !== 'number') return `${(value[1] - 1000) / 10}%`;
+  return type === PlayerData.BM_TYPE_GGB ? `${value / 10}` : TextHelper.sampleNum(value);
+}
+
+// What a department earns and can do, `more` than now.
+
+export const incomeText = (type: number, more = 0): string =>
+  `效益加成：${TextHelper.sampleNum(60 * (player().GetBuildBenefit(type - 1) + more))}/时`;
+
+export const abilityText = (type: number, more = 0): string =>
+  `部门能力：${TextHelper.sampleNum(player().GetBuMenFight(type - 1) + more)}`;

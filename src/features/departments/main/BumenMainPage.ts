@@ -1,0 +1,279 @@
+import { app } from '../../../core/base/app';
+import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { type AnyView, clock, EngineEvent, type Node, timer } from '../../../engine';
+import { GuideId } from '../../../guide/steps/GuideId';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { showArtistStars } from '../../../ui/display/stars';
+import { EffectSprite } from '../../../ui/effects/EffectSprite';
+import { PageBase } from '../../../ui/page/PageBase';
+import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { UIColor } from '../../../ui/registry/UIColor';
+import { freeInput } from '../../../ui/root/input';
+import { leadTo } from '../../artists/leadTo';
+import { departments } from '../departments';
+import { starsOf } from '../extensions';
+import type { DepartmentLevelRow } from '../rows';
+import { DiskCounter } from './DiskCounter';
+import { type Entry, entries } from './entries';
+import { type JobView, showJob } from './JobPlace';
+
+const places = [0, 1, 2, 3];
+/** A second tap comes by accident. */
+const PAUSE = 200;
+const TIP_TIME = 2000;
+const TARGET_DELAY = 400;
+const SECOND_GLOW = 300;
+/** The guides that raise a department are content with this level. */
+const GUIDED_LEVEL = 10;
+
+const player = () => app.objectMgr.mainPlayerData;
+const isRaisingGuide = () =>
+  app.guideMgr.guid_id === GuideId.QUEST_UP_LYS || app.guideMgr.guid_id === GuideId.QUEST_UP_SCB;
+const closeMask = () => app.uiRoot.top.close(PageId.LOCK_MASK);
+
+/** A department: how far it has come, who works there, and everything that it does. */
+export class BumenMainPage extends PageBase {
+  override readonly viewName = 'BuMenUI';
+  protected override _asset = [`${AssetPath.atlas_ui}bumen.atlas`];
+  protected override _isTweenOpen = false;
+  private type: number = PlayerData.BM_TYPE_LYP;
+  private lastTap = Number.NEGATIVE_INFINITY;
+
+  /** The type of the department, which is the id of its building too. */
+  setData(type: number): void {
+    this.type = type;
+  }
+
+  protected override onOpen(): void {
+    const { view, scope, type } = this;
+    const { name, icon, title, panel, quest, hint } = departments[type];
+    view.txt_name.text = name;
+    view.image_icon.skin = icon;
+    view.image_title.skin = title;
+    view.txt_tip.text = hint;
+    view.box_tip.visible = false;
+    view.image_red_info.visible = false;
+    for (const other of Object.values(departments)) view[other.panel].visible = other.panel === panel;
+    this.initMoneyView();
+    this.addWeakGuide(quest);
+    this.bind();
+    this.follow();
+    this.updataInfo();
+    this.updateTask();
+    if (type === PlayerData.BM_TYPE_LYP) {
+      const disks = new DiskCounter(view.view_luzhi);
+      scope.add(() => disks.end());
+    }
+    freeInput();
+    scope.add(() => {
+      app.guideMgr.hud_pk_target = '';
+      closeMask();
+    });
+    timer.once(TARGET_DELAY, this, this.showTarget);
+  }
+
+  override updateDollar(change?: object): void {
+    super.updateDollar(change);
+    this.updataBuildCost();
+  }
+
+  private bind(): void {
+    const { view, scope, type } = this;
+    scope.tap(view.btn_lvup, this.act, [() => this.raise()]);
+    scope.tap(view.btn_build, this.act, [() => this.lead(PageId.BUMEN_BUILD)]);
+    scope.tap(view.btn_info, this.act, [() => this.lead(PageId.BUMEN_INFO_PAGE)]);
+    scope.tap(view.btn_tip, this.showHint);
+    for (const i of places) scope.tap(this.placeAt(i), this.appoint, [i]);
+    const { panel } = departments[type];
+    for (const entry of entries[panel])
+      scope.tap((view[panel] as AnyView)[entry.control], this.act, [() => this.visit(entry)]);
+  }
+
+  private follow(): void {
+    const { scope } = this;
+    const data = player();
+    const {
+      PLAYERDATA_INT_JOB_STAFF: JOBS,
+      PLAYERDATA_INT_HE_TONG_MONEY: AFTER_JOBS,
+      PLAYERDATA_INT_LV: LEVELS,
+      PLAYERDATA_INT_BU_MEN_FIGHT: ABILITIES,
+      PLAYERDATA_INT_BUILD_BENEFIT: BENEFITS,
+      PLAYERDATA_INT_CAR_COUNT: AFTER_BENEFITS,
+      PLAYERDATA_INT_BUILD_EXTEND_LV: EXTENSIONS,
+      PLAYERDATA_INT_ALBUM_ADDWEIGHT: AFTER_EXTENSIONS,
+    } = PlayerData;
+    scope.watchRange(data, JOBS, AFTER_JOBS - 1, this.onRisen);
+    scope.watchRange(data, LEVELS, LEVELS + 5, this.onRisen);
+    scope.watchRange(data, ABILITIES, ABILITIES + 10, this.onAbility);
+    scope.watchRange(data, BENEFITS, AFTER_BENEFITS - 1, this.onBenefit);
+    scope.watchRange(data, EXTENSIONS, AFTER_EXTENSIONS - 1, this.onExtended);
+    scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updataBuild);
+  }
+
+  // What the window shows.
+
+  updataInfo(): void {
+    const level = player().GetbuildLv(this.type - 1);
+    this.view.txt_lv.text = `${level}`;
+    this.showAbility();
+    this.showBenefit();
+    this.showJobs();
+    this.showEntries();
+    this.updataBuildCost();
+    this.updataBuild();
+    if (!isRaisingGuide()) closeMask();
+    else if (level >= GUIDED_LEVEL) app.guideMgr.clearMask();
+  }
+
+  private showAbility(): void {
+    this.view.txt_ability.text = `部门能力：${TextHelper.sampleNum(player().GetBuMenFight(this.type - 1))}`;
+  }
+
+  private showBenefit(): void {
+    this.view.txt_benefit.text = `${TextHelper.sampleNum(60 * player().GetBuildBenefit(this.type - 1))}/时`;
+  }
+
+  private showJobs(): void {
+    const jobs = app.staffMgr.getBuMenJobList(this.type);
+    const isWanted = app.staffMgr.checkJobRed(this.type);
+    for (const i of places) showJob(this.placeAt(i), jobs[i], isWanted);
+  }
+
+  private showEntries(): void {
+    const { panel } = departments[this.type];
+    const view = this.view[panel] as AnyView;
+    for (const { system, lock, red, isWaiting } of entries[panel]) {
+      const isOpen = !system || app.guideMgr.getSysopen(system, false);
+      view[red].visible = isOpen && !!isWaiting?.();
+      if (lock) view[lock].visible = !isOpen;
+    }
+  }
+
+  private updataBuildCost(): void {
+    const { view } = this;
+    const row = this.levelRow;
+    view.box_cost.visible = !!row;
+    view.image_red_lv.visible = player().getBuildingUpStateById(this.type);
+    if (!row) return;
+    const [, price] = row.cost;
+    view.txt_cost.text = TextHelper.sampleNum(price);
+    view.txt_cost.color = player().GetBanknote() >= price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+  }
+
+  private updataBuild(): void {
+    this.view.image_red_build.visible = player().getBuildingKuoJian(this.type);
+    showArtistStars(this.view.view_stars, starsOf(this.type), false, true);
+  }
+
+  // What has changed.
+
+  private onRisen(): void {
+    this.updataInfo();
+    this.glow(this.view.txt_lv, 'EFFECT_BUMEN_LEVEL');
+    timer.once(SECOND_GLOW, this, this.glow, [this.view.txt_lv, 'EFFECT_BUMEN_LEVEL2']);
+  }
+
+  private onAbility(): void {
+    this.showAbility();
+    this.glow(this.view.txt_ability, 'EFFECT_REFRESH');
+  }
+
+  private onBenefit(): void {
+    this.showBenefit();
+    this.glow(this.view.txt_benefit, 'EFFECT_REFRESH');
+  }
+
+  private onExtended(): void {
+    this.updataBuild();
+    this.showJobs();
+  }
+
+  /** Plays an effect around a label. */
+  private glow(label: Node, name: 'EFFECT_REFRESH' | 'EFFECT_BUMEN_LEVEL' | 'EFFECT_BUMEN_LEVEL2'): void {
+    const effect = new EffectSprite(EffectTable[name], true);
+    effect.position.set(label.x + label.width / 2, label.y + label.height / 2);
+    effect.blendMode = 'add';
+    effect.listenOnce(EngineEvent.COMPLETE, effect, effect.destroy, []);
+    (label.parent as Node).addChild(effect);
+    effect.play();
+  }
+
+  // What the player does.
+
+  /** Runs what a tap asks for, unless it follows another one too closely. False leaves the guide's hand there. */
+  private act(action: () => boolean): void {
+    if (clock.now - this.lastTap < PAUSE) return;
+    this.lastTap = clock.now;
+    if (action() && !isRaisingGuide()) closeMask();
+  }
+
+  private raise(): boolean {
+    const row = this.levelRow;
+    const { topUnder } = app.uiRoot;
+    if (!row) topUnder.showTip('已满级~');
+    if (!row || !app.itemMgr.checkItemCount(row.cost)) return false;
+    if (player().GetCompanyScale() < row.limit) {
+      const scale = TemplateStore.getQiyeTempById(row.limit)?.name ?? '';
+      topUnder.showTip(`达到${HtmlUtil.addHtmlColor(scale, UIColor.COLOR_ORANGE)}可继续升级！`);
+      return false;
+    }
+    app.network.call_build_level(this.type);
+    return true;
+  }
+
+  private lead(pageId: number): boolean {
+    leadTo(pageId, (page) => page.setData(this.type));
+    return true;
+  }
+
+  private visit({ system, open }: Entry): boolean {
+    if (system && !app.guideMgr.getSysopen(system)) return false;
+    if (open(this.view)) this.close();
+    return true;
+  }
+
+  private appoint(place: number): void {
+    if (app.guideMgr.guid_id === 0) closeMask();
+    leadTo<number>(PageId.STAFF_APPOINT_PAGE, (page) => page.setData(this.type, place));
+  }
+
+  private showHint(): void {
+    const { box_tip } = this.view;
+    if (!box_tip.visible) ButtonTween.openBox(box_tip);
+    box_tip.visible = true;
+    timer.once(TIP_TIME, this, this.hideHint);
+  }
+
+  private hideHint(): void {
+    this.view.box_tip.visible = false;
+  }
+
+  /** Points at what the player has been sent here for. */
+  private showTarget(): void {
+    const { guideMgr, uiRoot } = app;
+    const target = this.getGuideTarget(guideMgr.hud_pk_target);
+    if (!target || !this.isSeen(target)) guideMgr.hud_pk_target = '';
+    else if (!uiRoot.top.getPage(PageId.LOCK_MASK))
+      uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(target, guideMgr.guid_id > 0));
+  }
+
+  private isSeen(control: Node): boolean {
+    for (let node: Node | null = control; node && node !== this.view; node = node.parent as Node | null)
+      if (!node.visible) return false;
+    return true;
+  }
+
+  private placeAt(index: number): JobView {
+    return (this.view as AnyView)[`view_yg_${index}`];
+  }
+
+  /** What the next level takes; none after the last. */
+  private get levelRow(): DepartmentLevelRow | null {
+    return TemplateStore.getBumen_lvTempById(player().GetbuildLv(this.type - 1));
+  }
+}

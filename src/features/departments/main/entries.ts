@@ -1,0 +1,152 @@
+import { app } from '../../../core/base/app';
+import type { Node } from '../../../engine';
+import { SystemId } from '../../../guide/gates/SystemId';
+import { SOON } from '../../../hud/openPage';
+import { BuildingId } from '../../../map/buildings/BuildingId';
+import { PageId } from '../../../ui/registry/PageId';
+import { leadTo } from '../../artists/leadTo';
+import type { Department } from '../departments';
+import { neighbours } from '../neighbours';
+
+/** The last district of a young company. */
+const YOUNG = 3;
+
+/** Something that a department does. */
+export interface Entry {
+  readonly control: string;
+  /** The system that must be open, and the sign of its being closed. */
+  readonly system?: number;
+  readonly lock?: string;
+  /** The red dot, and whether it is seen. */
+  readonly red: string;
+  readonly isWaiting?: () => boolean;
+  /** Opens it over the window of the department. True closes the window. */
+  readonly open: (window: Node) => unknown;
+}
+
+const page =
+  (pageId: number): Entry['open'] =>
+  (window) =>
+    leadTo(pageId, undefined, undefined, window);
+
+/** By the panel of the department. */
+export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = {
+  view_luzhi: [
+    {
+      control: 'box_luzhi',
+      red: 'img_red',
+      isWaiting: () => !!neighbours().musicMgr?.isCanLuZhi,
+      open: record,
+    },
+    {
+      control: 'box_gq',
+      system: SystemId.SYS_GE_CREAT,
+      lock: 'img_lock_gq',
+      red: 'img_red1',
+      open: page(PageId.GEQU_CREATE),
+    },
+    {
+      control: 'box_hc',
+      system: SystemId.SYS_YYHCQ,
+      lock: 'img_lock_hc',
+      red: 'img_red2',
+      isWaiting: () => !!neighbours().musicMgr?.checkComposeState(),
+      open: compose,
+    },
+    {
+      control: 'box_gb',
+      system: SystemId.SYS_GE_GAIBIAN,
+      lock: 'img_lock_gb',
+      red: 'img_red3',
+      isWaiting: () => !!neighbours().musicRecordMgr?.checkRecompositionRed(),
+      open: page(PageId.RECORD_LIST),
+    },
+  ],
+  view_gongguan: [
+    {
+      control: 'btn_group',
+      system: SystemId.SYS_GONGGUAN,
+      red: 'img_red0',
+      open: page(PageId.PUB_HYH_MAIN_PAGE),
+    },
+    {
+      control: 'btn_faxing',
+      system: SystemId.SYS_GONGGUAN_DT,
+      red: 'img_red1',
+      isWaiting: () => {
+        const { pubrelMgr } = neighbours();
+        return !!pubrelMgr && (pubrelMgr.checktravelInvest_Red() || pubrelMgr.checkStarTitleRedHud());
+      },
+      open: page(PageId.PUBLIC_RELATION_TRAVELINVEST),
+    },
+  ],
+  view_faxing: [
+    {
+      control: 'btn_faxing',
+      red: 'img_red',
+      isWaiting: () => {
+        const { faxingMgr } = neighbours();
+        return !!faxingMgr && (faxingMgr.isHaveCanGet || faxingMgr.isCanFaxing);
+      },
+      open: publish,
+    },
+    {
+      control: 'box_hwfx',
+      system: SystemId.SYS_HWFX,
+      lock: 'img_lock',
+      red: 'img_red1',
+      isWaiting: () => !!neighbours().faxingMgr?.getOverseaRed(),
+      open: page(PageId.OVERSEA_PUBLISH),
+    },
+  ],
+  view_sw: [
+    {
+      control: 'btn_faxing',
+      system: SystemId.SYS_TUIGUANG,
+      red: 'img_red0',
+      isWaiting: () => {
+        const { businessMgr } = neighbours();
+        return !!businessMgr && (businessMgr.checkHudRed() || businessMgr.checkClickRed());
+      },
+      open: page(PageId.BUSINESS_MAIN_PAGE),
+    },
+    {
+      control: 'btn_auction',
+      system: SystemId.SYS_SHANGWU_JP,
+      lock: 'img_lock',
+      red: 'image_red1',
+      isWaiting: () => !!neighbours().businessMgr?.isJoinAuction(),
+      open: page(PageId.BUSINESS_AUCTION_INVITE_PAGE),
+    },
+  ],
+};
+
+/** Goes on with the recording wherever it is. */
+function record(): boolean {
+  const { musicMgr } = neighbours();
+  if (!musicMgr) {
+    app.showTip(SOON);
+    return false;
+  }
+  app.guideMgr.updataLuZhiState();
+  musicMgr.updateMusicProcess();
+  return true;
+}
+
+function compose(window: Node): void {
+  const { musicMgr } = neighbours();
+  if (!musicMgr || musicMgr.checkComposeState(true)) page(PageId.COMPOSE_MAIN_PAGE)(window);
+}
+
+/** What finished releases have brought comes first. A young company does not come back here afterwards. */
+function publish(window: Node): boolean {
+  const { general } = app.uiRoot;
+  const open = () => leadTo(PageId.FAXING_MAIN, undefined, undefined, window);
+  if (neighbours().faxingMgr?.isHaveCanGet) {
+    leadTo<number>(PageId.COMMON_ITEM_PAGE, (rewards) => rewards.setData(BuildingId.BUILD_FAXING), open);
+    return false;
+  }
+  open();
+  const isYoung = app.guideMgr.guid_id !== 0 || app.objectMgr.mainPlayerData.GetJieQu() <= YOUNG;
+  return isYoung && !!general.getPage(PageId.FAXING_MAIN);
+}

@@ -1,0 +1,18 @@
+import type { PagesOf } from '../../ui/registry/PageClass';
+import { BuildingUpPage } from './extension/BuildingUpPage';
+import { BumenBuildPage } from './extension/BumenBuildPage';
+import { BumenBuildSuccessPage } from './extension/BumenBuildSuccessPage';
+import { FaxingForceTipPage } from './extension/FaxingForceTipPage';
+import { BumenMainPage } from './main/BumenMainPage';
+
+export const pages = {
+  BuildingUpPage,
+  BumenBuildPage,
+  BumenBuildSuccessPage,
+  BumenMainPage,
+  FaxingForceTipPage,
+};
+
+declare module '../../ui/registry/PageClass' {
+  interface Pages extends PagesOf<typeof pages> {}
+}

@@ -1,0 +1,110 @@
+import { app } from '../../../core/base/app';
+import { EngineEvent, Handler, timer } from '../../../engine';
+import { Sync } from '../../../net/Sync';
+import { ItemData } from '../../../objects/player/ItemData';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import type { AnyRow } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { TabPanelBase } from '../../../ui/page/TabPanelBase';
+import { PageId } from '../../../ui/registry/PageId';
+import { ShopGoodsCell } from '../goods/ShopGoodsCell';
+import { inRows, Shop, type ShopGoodsEntry } from '../goods/ShopGoodsEntry';
+
+const { ITEM_TYPE_CLOTHE, ITEM_TYPE_CAILIAO, BAG_TYPE_CLOTHE, BAG_TYPE_CAILIAO } = ItemData;
+const bags: Readonly<Record<number, number>> = {
+  [ITEM_TYPE_CLOTHE]: BAG_TYPE_CLOTHE,
+  [ITEM_TYPE_CAILIAO]: BAG_TYPE_CAILIAO,
+};
+
+/** What is always there, and what changes; each is paid with a cloth of its own. */
+const assortments = [
+  { fabric: 664, request: 1, height: 873 },
+  { fabric: 663, request: 0, height: 798 },
+];
+
+function isOwned([item]: readonly number[]): boolean {
+  const bag = bags[TemplateStore.getItemTempById(item)?.type ?? -1];
+  return bag !== undefined && app.itemMgr.getItemCount(bag, item) > 0;
+}
+
+/** Sells outfits, each once. */
+export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
+  private select = 0;
+
+  /** The selected assortment. */
+  GetSelect(): number {
+    return this.select;
+  }
+
+  get fabric(): number {
+    return assortments[this.select].fabric;
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const player = app.objectMgr.mainPlayerData;
+    view.box_cloth.visible = true;
+    view.list_cloth.itemRender = ShopGoodsCell;
+    scope.watch(player, PlayerData.PLAYERDATA_INT_CLOTH_SHOP_TIME, this.startCountdown);
+    scope.watch(player, PlayerData.PLAYERDATA_INT_CLOTH_SHOP_NUM, this.updateList);
+    scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateList);
+    view.btn_tab.selectedIndex = 0;
+    view.btn_tab.selectHandler = Handler.create(this, this.selectHandel);
+    this.startCountdown();
+    this.selectHandel(0);
+  }
+
+  protected override onClose(): void {
+    const { box_cloth, btn_tab, list_cloth } = this.view;
+    btn_tab.selectHandler = undefined;
+    box_cloth.visible = false;
+    list_cloth.array = [];
+  }
+
+  private selectHandel(index: number): void {
+    const { box_cloth_time, list_cloth } = this.view;
+    this.select = index;
+    this.updateList();
+    box_cloth_time.visible = index === 1;
+    list_cloth.scrollTo(0);
+    this.openEffList(list_cloth);
+  }
+
+  private updateList(): void {
+    const { list_cloth } = this.view;
+    const { request, height, fabric } = assortments[this.select];
+    app.uiRoot.general.getPage(PageId.MUSIC_SHOP)?.updateMoney(fabric);
+    list_cloth.height = height + app.top_offsetY + app.bottom_offsetY;
+    const entries = this.rows
+      .sort((a, b) => a.num - b.num)
+      .map(
+        (temp): ShopGoodsEntry => ({
+          type: Shop.CLOTHES,
+          temp,
+          cost: temp.cost,
+          show_item: temp.prop,
+          arg: request,
+          sale_out: isOwned(temp.prop),
+        }),
+      );
+    list_cloth.array = inRows(entries);
+  }
+
+  private get rows(): AnyRow[] {
+    const { tb_cloth_shop, tb_cloth_shop1 } = TemplateStore.data;
+    if (this.select === 0) return [...tb_cloth_shop1];
+    const current = app.objectMgr.mainPlayerData.GetClothShopNum();
+    return tb_cloth_shop.filter(({ shop_id }) => shop_id === current);
+  }
+
+  private startCountdown(): void {
+    timer.loop(1000, this, this.tick);
+    this.tick();
+  }
+
+  private tick(): void {
+    const left = app.objectMgr.mainPlayerData.GetClothShopTime() - app.sync.serverTimeBys + 1;
+    if (left > 0) this.view.txt_cloth_time.text = `${Sync.getTimeShortStr10(left)}后刷新`;
+    else timer.clear(this, this.tick);
+  }
+}

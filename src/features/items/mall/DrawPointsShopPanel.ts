@@ -1,0 +1,21 @@
+import { app } from '../../../core/base/app';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { Shop } from '../goods/ShopGoodsEntry';
+import { RefreshingShopPanel } from './RefreshingShopPanel';
+
+/** Sells for the points that come with each draw of artists. */
+export class DrawPointsShopPanel extends RefreshingShopPanel {
+  protected readonly type = Shop.DRAWS;
+  protected readonly goodsText = PlayerData.PLAYERDATA_STR_ZHAO_MU_SHOP;
+  protected override readonly countdownText = '下次刷新时间:{0}';
+
+  protected override get cost(): readonly number[] | undefined {
+    return TemplateStore.getConfigTempById(1)?.cjxt_shop_refresh;
+  }
+
+  protected override redraw(): void {
+    app.network.call_zhaomu_shop(0, 0);
+    this.slideIn();
+  }
+}

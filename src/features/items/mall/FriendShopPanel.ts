@@ -1,0 +1,23 @@
+import { app } from '../../../core/base/app';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { readList } from '../../readJson';
+import { Shop, type ShopGoodsEntry } from '../goods/ShopGoodsEntry';
+import { RefreshingShopPanel } from './RefreshingShopPanel';
+
+/** Sells for the coins that friends give each other. */
+export class FriendShopPanel extends RefreshingShopPanel {
+  protected readonly type = Shop.FRIENDS;
+  protected readonly goodsText = PlayerData.PLAYERDATA_STR_FRIEND_SHOP;
+  protected override readonly isLoud = false;
+
+  protected override readGoods(): ShopGoodsEntry[] {
+    return readList(app.objectMgr.mainPlayerData.GetFriendShop()).map((goods, arg) => ({
+      type: this.type,
+      temp: goods,
+      cost: goods.cost,
+      show_item: [goods.item_id, goods.item_num],
+      arg,
+      sale_out: goods.buy > 0,
+    }));
+  }
+}

@@ -1,0 +1,111 @@
+import { app } from '../../../core/base/app';
+import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { timer } from '../../../engine';
+import { Sync } from '../../../net/Sync';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TabPanelBase } from '../../../ui/page/TabPanelBase';
+import { UIColor } from '../../../ui/registry/UIColor';
+import { ShopGoodsCell } from '../goods/ShopGoodsCell';
+import { inRows, type ShopGoodsEntry, serverGoods } from '../goods/ShopGoodsEntry';
+import { nextHour } from './nextHour';
+
+/** The server answers a paid redraw by then, or not at all. */
+const ANSWER = 2000;
+
+/** A shop whose goods the server draws anew at some hours, and earlier for a price. */
+export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
+  /** One of the `Shop` numbers. */
+  protected abstract readonly type: number;
+  /** The text of the player that holds the goods. */
+  protected abstract readonly goodsText: number;
+  protected readonly countdownText: string = '下次刷新时间：{0}';
+  protected readonly shortColor: string = UIColor.COLOR_RED;
+  /** Whether new goods are heard. */
+  protected readonly isLoud: boolean = true;
+  private nextDraw = 0;
+  private isWaiting = false;
+
+  /** What an early redraw costs. */
+  protected get cost(): readonly number[] | undefined {
+    return undefined;
+  }
+  protected get hours(): readonly number[] {
+    return [0];
+  }
+  /** Asks for other goods. */
+  protected redraw(): void {}
+
+  protected readGoods(): ShopGoodsEntry[] {
+    return serverGoods(app.objectMgr.mainPlayerData.GetStr(this.goodsText), this.type);
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const player = app.objectMgr.mainPlayerData;
+    view.box_shop.visible = true;
+    view.list_item.itemRender = ShopGoodsCell;
+    scope.watchText(player, this.goodsText, this.onNewGoods);
+    scope.watch(player, PlayerData.PLAYERDATA_INT_DIAMOND, this.onMoney);
+    scope.tap(view.btn_refresh, this.buyRedraw);
+    this.isWaiting = false;
+    this.showGoods();
+    view.list_item.scrollTo(0);
+    this.openEffList(view.list_item);
+    this.showCost();
+    this.nextDraw = 0;
+    this.tick();
+    timer.loop(1000, this, this.tick);
+  }
+
+  protected override onClose(): void {
+    this.view.box_shop.visible = false;
+    this.view.list_item.array = [];
+  }
+
+  protected showGoods(): void {
+    this.view.list_item.array = inRows(this.readGoods());
+  }
+
+  protected slideIn(): void {
+    this.openEffList(this.view.list_item);
+  }
+
+  private onNewGoods(): void {
+    this.isWaiting = false;
+    if (this.isLoud) app.soundMgr.playSound(SoundMgr.SOUND_7);
+    this.showGoods();
+  }
+
+  private onMoney(): void {
+    this.showCost();
+    this.view.list_item.refresh();
+  }
+
+  private showCost(): void {
+    const { cost, view } = this;
+    if (!cost) return;
+    const isAffordable = app.objectMgr.mainPlayerData.GetDiamond() >= cost[1];
+    view.txt_num.text = cost[1];
+    view.txt_num.color = isAffordable ? UIColor.COLOR_WHITE : this.shortColor;
+  }
+
+  private buyRedraw(): void {
+    if (this.isWaiting || !this.cost || !app.itemMgr.checkItemCount(this.cost)) return;
+    // A second tap would pay again, and throw away what the first has drawn.
+    this.isWaiting = true;
+    timer.once(ANSWER, this, this.stopWaiting);
+    this.redraw();
+  }
+
+  private stopWaiting(): void {
+    this.isWaiting = false;
+  }
+
+  private tick(): void {
+    const now = app.sync.serverTimeBys;
+    if (this.nextDraw <= now) this.nextDraw = nextHour(this.hours, now);
+    const left = Sync.getTimeShortStr2(this.nextDraw - now);
+    this.view.txt_refresh_timer.text = StringUtil.substitute(this.countdownText, left);
+  }
+}

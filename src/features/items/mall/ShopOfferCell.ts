@@ -1,0 +1,83 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { ActivityData } from '../../../objects/player/ActivityData';
+import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
+import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
+import { UIColor } from '../../../ui/registry/UIColor';
+import { neighbours } from '../neighbours';
+
+/** An offer of the day or of the week, as the server describes it. */
+export interface ShopOffer {
+  type: number;
+  info: Readonly<Record<string, any>>;
+}
+
+const isDaily = ({ type }: ShopOffer) => type === ActivityData.ACT_TYPE_TEHUI_RI;
+
+/** How often the player has bought an offer. */
+export function boughtOf(offer: ShopOffer): number {
+  const { activityMgr } = neighbours();
+  const { bit } = offer.info;
+  return (
+    (isDaily(offer) ? activityMgr?.GetActTeHuiRiCount(bit) : activityMgr?.GetActTeHuiZhouCount(bit)) ?? 0
+  );
+}
+
+/** A bundle at a discount. */
+export class ShopOfferCell extends ItemViewBase {
+  override readonly viewName = 'component.YinYueShangChengT_THLBUI';
+  private offer!: ShopOffer;
+  private cells: ItemTipGrid[] = [];
+
+  protected override onCreate(): void {
+    const { view_item0, view_item1, view_item2, view_item3, view_item4, btn_buy } = this.view;
+    this.cells = [view_item0, view_item1, view_item2, view_item3, view_item4].map(
+      (cell) => new ItemTipGrid(cell),
+    );
+    this.scope.tap(btn_buy, this.buy);
+  }
+
+  override set dataSource(offer: ShopOffer) {
+    const { view } = this;
+    const { title, count, reward = [] } = offer.info;
+    const bought = boughtOf(offer);
+    const limit = isDaily(offer) ? '今日限购' : '本周限购';
+    this.offer = offer;
+    view.lab_name.text = title;
+    view.lab_limit.text = StringUtil.substitute('{0}:{1}/{2}', limit, bought, count);
+    view.img_lost.visible = bought >= count;
+    view.btn_buy.visible = bought < count;
+    this.cells.forEach((cell, i) => {
+      cell.visible = 2 * i + 1 < reward.length;
+      cell.setData(reward[2 * i], reward[2 * i + 1], true);
+    });
+    this.showPrice();
+  }
+
+  private showPrice(): void {
+    const { view } = this;
+    const { cost, original } = this.offer.info;
+    const discount = cost && original?.[1] > 0 ? Math.floor((cost[1] / original[1]) * 10) : 0;
+    view.img_discount.visible = discount !== 0;
+    view.lab_discount.text = `限时${discount}折`;
+    for (const node of [view.box_price, view.label_price, view.image_cost]) if (node) node.visible = !!cost;
+    if (!cost) return;
+    view.label_price.text = TextHelper.sampleNum(cost[1]);
+    const isAffordable = app.itemMgr.getMaterialCount(cost[0]) >= cost[1];
+    view.label_price.color = isAffordable ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    view.image_cost.skin = itemPicture(cost[0]);
+  }
+
+  private buy(): void {
+    const { type, info } = this.offer;
+    if (app.itemMgr.checkItemCount(info.cost ?? []))
+      app.network.call_yunying_huodong_base(type, info.id, info.bit, 0);
+  }
+
+  protected override onDestroy(): void {
+    for (const cell of this.cells) cell.destroy();
+    super.onDestroy();
+  }
+}

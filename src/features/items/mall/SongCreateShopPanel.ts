@@ -1,0 +1,29 @@
+import { app } from '../../../core/base/app';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { Shop } from '../goods/ShopGoodsEntry';
+import { RefreshingShopPanel } from './RefreshingShopPanel';
+
+/** Sells records for vouchers. */
+export class SongCreateShopPanel extends RefreshingShopPanel {
+  protected readonly type = Shop.SONGS;
+  protected readonly goodsText = PlayerData.PLAYERDATA_STR_GQCZ_SHOP;
+
+  protected override get cost(): readonly number[] | undefined {
+    return TemplateStore.getGqcz_configTempById(1)?.shop_refresh_cost;
+  }
+  protected override get hours(): readonly number[] {
+    return TemplateStore.getGqcz_configTempById(1)?.shop_time ?? [];
+  }
+
+  protected override redraw(): void {
+    app.network.call_gqcz_shop(0, 0);
+    this.slideIn();
+  }
+
+  protected override onOpen(): void {
+    super.onOpen();
+    const { mainPlayerData: player } = app.objectMgr;
+    this.scope.watch(player, PlayerData.PLAYERDATA_INT_CHANG_PIAN_JUAN, this.showGoods);
+  }
+}
