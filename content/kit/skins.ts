@@ -1,4 +1,5 @@
 import { artistSkins } from './look/artists';
+import { departmentSkins } from './look/departments';
 import { guideSkins } from './look/guide';
 import { hudSkins } from './look/hud';
 import { officeSkins } from './look/office';
@@ -18,4 +19,5 @@ export const skins: Record<string, Skin> = {
   ...hudSkins,
   ...guideSkins,
   ...artistSkins,
+  ...departmentSkins,
 };

@@ -162,9 +162,17 @@ export default (
       <Button name="btn_lvup" label="升 级" at={[466, 36]} />
       <Badge name="image_red_lv" at={[662, 26]} />
     </Box>
-    <Box name="box_tip" at={[146, 128, 500, 84]} visible={false}>
-      <Image skin="ui/tongyong/glass.png" at={[0, 0, 500, 84]} />
-      <Label name="txt_tip" look="white" fontSize={24} align="center" wordWrap at={[16, 0, 468, 84]} />
+    <Box name="box_tip" at={[104, 204, 496, 84]} visible={false}>
+      <Image skin="ui/tongyong/night.png" at={[0, 0, 496, 84]} />
+      <Label
+        name="txt_tip"
+        look="white"
+        fontSize={24}
+        align="center"
+        wordWrap
+        at={[16, 0, 464, 84]}
+        sample="部门能力越高，发行唱片获得的钞票越多"
+      />
     </Box>
   </Screen>
 );

@@ -58,10 +58,10 @@ export default (
         <Label name="txt_add" look="good" at={[452, 448, 130, 40]} sample="(+15%)" />
       </View>
       <View name="view_star" {...panel} visible={false}>
-        {comparison(60)}
-        <ArtistStars name="view_stars0" at={[60, 16]} />
-        <Image skin="ui/tongyong/tu_you.png" at={[282, 14, 36, 36]} />
-        <ArtistStars name="view_stars1" at={[366, 16]} />
+        {comparison(100)}
+        <ArtistStars name="view_stars0" scale={1.3} at={[30, 32]} />
+        <Image skin="ui/tongyong/tu_you.png" at={[282, 36, 36, 36]} />
+        <ArtistStars name="view_stars1" scale={1.3} at={[350, 32]} />
       </View>
       <Label
         name="txt_full"

@@ -95,7 +95,7 @@ test('diamonds for money come doubled once, and raise the VIP level', async () =
   const diamonds = count(itemIds.diamond);
   expect((await ask('recharge', 99, ''))[0]).toBe(OPRATE_RECHARGE_ORDER_FAIL);
   expect((await ask('recharge', 4, ''))[0]).toBe(OPRATE_RECHARGE_ORDER_SUCCESS);
-  expect((await ask('recharge', 4, ''))[0]).toBe(OPRATE_RECHARGE_ORDER_SUCCESS);
+  expect((await ask('gm_command', '@充值 4 '))[0]).toBe(OPRATE_RECHARGE_ORDER_SUCCESS);
   await expect.poll(() => count(itemIds.diamond), { timeout: 3000 }).toBe(diamonds + 3 * 980);
   expect([company.data.GetVip(), company.data.GetVipJiFen()]).toEqual([10, 3460]);
 });

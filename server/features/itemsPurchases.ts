@@ -35,19 +35,20 @@ function sellDiamonds(player: Player, { id, zizuan, first }: AnyRow): number[] {
   return [itemIds.diamond, zizuan + (isFirst ? first : 0)];
 }
 
-on('recharge', (player, { id }) => {
+/** Takes an order, and soon its payment. */
+function order(player: Player, id: number): void {
   const row = TemplateStore.getRechargeTempById(id);
   if (row?.type !== 1) {
     player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_FAIL, '{}');
     return;
   }
-  const order = {
+  const goods = {
     orderId: `${player.id}-${Date.now()}`,
     price: row.cost,
     productId: id,
     productName: row.name,
   };
-  player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_SUCCESS, JSON.stringify(order));
+  player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_SUCCESS, JSON.stringify(goods));
   // Nobody has to pay here, but it takes its time.
   setTimeout(() => {
     const reward = sellDiamonds(player, row);
@@ -55,6 +56,13 @@ on('recharge', (player, { id }) => {
     addPoints(player, row.cost);
     player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_SUCCESS, JSON.stringify({ id, reward }));
   }, PAYMENT);
+}
+
+on('recharge', (player, { id }) => order(player, id));
+// Clients that are being developed buy by a command.
+on('gm_command', (player, { gm_commands }) => {
+  const [, id] = /^@充值 (\d+)/.exec(gm_commands) ?? [];
+  if (id) order(player, Number(id));
 });
 
 on('vip_award', (player, { id: level }) => {

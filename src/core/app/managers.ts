@@ -1,5 +1,6 @@
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import { StarMgr } from '../../features/artists/StarMgr';
+import { BumenMgr } from '../../features/departments/BumenMgr';
 import { ItemMgr } from '../../features/items/ItemMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
 import { GuideMgr } from '../../guide/GuideMgr';
@@ -74,7 +75,7 @@ export const managers = {
   pubrelMgr: null,
   tujianMgr: null,
   soundMgr: () => new SoundMgr(),
-  bumenMgr: null,
+  bumenMgr: () => new BumenMgr(),
   versionMgr: null,
   zhengjiaohuiMgr: null,
   eventManager: () => new EventManager(),

@@ -10,6 +10,8 @@ import { neighbours } from '../neighbours';
 const { BM_TYPE_LYP, BM_TYPE_FXB, BM_TYPE_TGB } = PlayerData;
 const grades = [0, 1, 2, 3, 4];
 const OUT_OF_REACH = '#564872';
+/** Bright colours need one on paper. */
+const OUTLINE = 2;
 
 /** What the ability of a department brings. */
 const awards: Readonly<Record<number, readonly [about: string, caption: string, icon: string]>> = {
@@ -68,6 +70,7 @@ export class FaxingForceTipPage extends PageBase {
     view[`txt_need${grade}`].text = grade === 0 ? `<${thresholds[1]}` : `≥${thresholds[grade]}`;
     view[`txt_award${grade}`].text = `+${TextHelper.sampleNum(player.getBumenForceAward(type, grade))}`;
     title.text = player.getBumenForceStr(type, grade);
+    title.stroke = isReached ? OUTLINE : 0;
     title.color = isReached ? UIColor.getQualityColor(grade + 1) : OUT_OF_REACH;
   }
 }
