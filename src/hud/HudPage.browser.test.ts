@@ -59,7 +59,7 @@ test('however much changes, a thing is shown anew once a frame', async () => {
 test('red dots under a page wait, and all of them come true once when it has closed', async () => {
   const { root, hud, activityMgr, view, tell, wait } = await openHud();
   const check = vi.spyOn(hud.dots, 'checkAll');
-  const hasDot = () => view.btn_hqxhs.children.some((child: any) => child.skin === 'ui/hud/tu_tips1.png');
+  const hasDot = () => view.btn_vip.children.some((child: any) => child.skin === 'ui/hud/tu_tips1.png');
   root.general.open(PageId.STAR_MAIN_PAGE);
   activityMgr.isDue = true;
   tell((player) => player.SetTourTime(5));

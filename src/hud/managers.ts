@@ -40,12 +40,8 @@ interface Wanted {
       | 'checkXYZMRed'
       | 'checkYKRed'
       | 'checkYYSDRed'
-      | 'getDailyTaskState'
       | 'getMassRankRedPoint'
       | 'getQuanMinKGeState'
-      | 'getTaskCjState'
-      | 'getTaskZYGZ'
-      | 'getWeeklyTaskState'
       | 'updateSevenState'
     > & {
       readonly huodongdatingRed: boolean;

@@ -3,13 +3,11 @@ import { PlayerData } from '../../objects/player/PlayerData';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { SystemId } from '../gates/SystemId';
 import { AchievementPanel } from '../honours/AchievementPanel';
-import { hasAchievementReward } from '../honours/achievements';
 import { DailyTaskPanel } from './DailyTaskPanel';
 import { followGuide } from './followGuide';
-import { hasNoTargets, PaparazziTargetPanel } from './PaparazziTargetPanel';
-import { DAILY, hasTaskReward, WEEKLY } from './tasks';
+import { PaparazziTargetPanel } from './PaparazziTargetPanel';
+import { tabs } from './taskTabs';
 import { WeeklyTaskPanel } from './WeeklyTaskPanel';
 
 const FIRST_TAB = 194;
@@ -45,14 +43,6 @@ const sources = [
   [PLAYERDATA_INT_PLAYER_BYTE12, 1],
   [PLAYERDATA_INT_PAPARAZZI_TARGET, 1],
 ] as const;
-
-/** The system behind each tab, and whether something waits there. */
-const tabs: readonly { system?: number; isDue(): boolean }[] = [
-  { isDue: () => hasTaskReward(DAILY) },
-  { system: SystemId.SYS_GSRY, isDue: hasAchievementReward },
-  { system: SystemId.SYS_QYZB, isDue: () => hasTaskReward(WEEKLY) },
-  { system: SystemId.SYS_ZYGZ, isDue: hasNoTargets },
-];
 
 /** Daily and weekly tasks, achievements, and the targets of the paparazzi. */
 export class DailyTaskPage extends TabbedPageBase {

@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { SystemId } from '../../guide/gates/SystemId';
+import { hasTaskNews } from '../../guide/tasks/taskTabs';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { HudPage } from '../HudPage';
 import { isOpen, type Managers } from '../managers';
@@ -96,11 +97,7 @@ export const dots = {
   btn_hqxhs: {
     inset: 24,
     y: -10,
-    isDue: ({ activityMgr }) =>
-      activityMgr?.getDailyTaskState() ||
-      activityMgr?.getWeeklyTaskState() ||
-      activityMgr?.getTaskCjState() ||
-      activityMgr?.getTaskZYGZ(),
+    isDue: hasTaskNews,
   },
   btn_sd: {
     isBuilding: true,

@@ -45,12 +45,8 @@ export class Activities extends ActivityData {
   checkXYZMRed = () => this.isDue;
   checkYKRed = () => this.isDue;
   checkYYSDRed = () => this.isDue;
-  getDailyTaskState = () => this.isDue;
   getMassRankRedPoint = () => this.isDue;
   getQuanMinKGeState = () => this.isDue;
-  getTaskCjState = () => this.isDue;
-  getTaskZYGZ = () => this.isDue;
-  getWeeklyTaskState = () => this.isDue;
   updateSevenState = () => this.isDue;
 }
 
