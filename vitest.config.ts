@@ -10,8 +10,8 @@ export default defineConfig({
   cacheDir: 'build/cache/vite',
   test: {
     // Generous: a busy machine is no failure.
-    testTimeout: 20_000,
-    hookTimeout: 30_000,
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     projects: [
       {
         extends: true,
@@ -34,7 +34,8 @@ export default defineConfig({
           sequence: { groupOrder: 1 },
           setupFiles: 'src/engine/testing/setup.ts',
           isolate: false,
-          fileParallelism: false,
+          // Pages side by side, each for many files: every page has to load the modules.
+          maxWorkers: 4,
           browser: {
             enabled: true,
             headless: true,

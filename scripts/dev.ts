@@ -57,7 +57,7 @@ async function serve(vite: ViteDevServer, port: number): Promise<RunningServer> 
       response.once('close', () => resolve(true));
       vite.middlewares(request, response, () => resolve(false));
     });
-  return startServer(port, [gameFiles('build/game', answerPicture), sources]);
+  return startServer(port, [gameFiles('build/game', answerPicture), sources], { saves: 'build' });
 }
 
 async function freePort(): Promise<number> {

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
 
-/** A folder loads only what stands above it or beside it. Types may come from anywhere. */
+/** A folder loads only what stands above it or beside it. Types may come from anywhere, and what tests share too. */
 const order = [
   ['src/engine'],
   ['src/core/base'],
@@ -22,7 +22,7 @@ const LOADED = /^(?:import|export)\s+(?!type\b)(?:[^'";]*?\sfrom\s+)?'(\.[^']+)'
 test('no file loads one from a folder that stands below its own', () => {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .map((file) => join('src', file))
-    .filter((file) => file.endsWith('.ts') && !/\.(test|bench|d)\.ts$/.test(file));
+    .filter((file) => file.endsWith('.ts') && !/\.(test|bench|d)\.ts$|\/testing\//.test(file));
   expect(files.filter((file) => levelOf(file) < 0)).toEqual([]);
 
   const wrong = files.flatMap((file) =>

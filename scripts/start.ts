@@ -6,10 +6,8 @@ import { readPort } from './readPort';
 
 /** Builds the client and the sample game, and serves them with the local server. */
 export default async function start(): Promise<void> {
-  const server = await startServer(readPort(), [
-    gameFiles('build/game', answerPicture),
-    folder('build/client'),
-  ]);
+  const sources = [gameFiles('build/game', answerPicture), folder('build/client')];
+  const server = await startServer(readPort(), sources, { saves: 'build' });
   console.log('Building …');
   await Promise.all([buildGame(), buildClient()]);
   console.log(`The game is ready: open ${server.address}`);

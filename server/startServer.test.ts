@@ -3,6 +3,7 @@ import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
 import { folder, gameFiles } from './http/sources';
 import { type RunningServer, startServer } from './startServer';
 
@@ -68,6 +69,25 @@ test.each([
 test('a file that has not changed is not sent again', async () => {
   const { headers } = await get('/ui.json');
   expect((await get('/ui.json', { 'if-none-match': headers.etag })).status).toBe(304);
+});
+
+test.each([
+  [undefined, 101],
+  ['own', 101],
+  ['http://evil.example', 403],
+  ['http://127.0.0.1:1', 403],
+  ['null', 403],
+])('a player from the origin %s is answered with %i', async (origin, status) => {
+  const socket = new WebSocket(`ws://127.0.0.1:${server.port}`, {
+    origin: origin === 'own' ? server.address.slice(0, -1) : origin,
+  });
+  const answer = await new Promise((resolve) => {
+    socket.on('upgrade', ({ statusCode }) => resolve(statusCode));
+    socket.on('unexpected-response', (_, { statusCode }) => resolve(statusCode));
+    socket.on('error', () => {});
+  });
+  expect(answer).toBe(status);
+  socket.terminate();
 });
 
 test('a form is refused when it is unknown or too large, and a port when it is taken', async () => {

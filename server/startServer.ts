@@ -1,8 +1,10 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 import { answerForm } from './adapter/post';
 import './features';
 import { acceptPlayers } from './game/acceptPlayers';
+import { keepCompanies } from './game/keepCompanies';
 
 /** Only programs of this machine reach the server: it believes whoever logs in. */
 const LOOPBACK = '127.0.0.1';
@@ -21,12 +23,16 @@ export interface RunningServer {
   close(): Promise<void>;
 }
 
-/** The adapter, the game server and the files of the client behind one port; port 0 takes any free one. */
+/**
+ * The adapter, the game server and the files of the client behind one port; port 0 takes any free one. With `saves`, a
+ * folder, the companies are kept there.
+ */
 export async function startServer(
   port: number,
   sources: Source[],
-  http = createServer(),
+  { saves = '' } = {},
 ): Promise<RunningServer> {
+  const http = createServer();
   http.on('request', (request, response) => {
     answer(request, response, sources).catch((error) => {
       console.error(`${request.method} ${request.url}:`, error);
@@ -37,10 +43,13 @@ export async function startServer(
   const players = acceptPlayers(http);
   await listen(http, port);
   const taken = (http.address() as AddressInfo).port;
+  // Each port is a server of its own, as it is for the browser.
+  const stopKeeping = saves ? keepCompanies(join(saves, `companies-${taken}.json`)) : () => {};
   return {
     address: `http://${LOOPBACK}:${taken}/`,
     port: taken,
     close: () => {
+      stopKeeping();
       for (const player of players.clients) player.terminate();
       http.closeAllConnections();
       return new Promise((resolve) => http.close(() => resolve()));

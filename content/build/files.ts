@@ -17,6 +17,10 @@ export function writeAtomically(file: string, data: string | Uint8Array): void {
   renameSync(temporary, file);
 }
 
+export function writeIfChanged(file: string, data: string | Uint8Array): void {
+  if (!existsSync(file) || !readFileSync(file).equals(Buffer.from(data))) writeAtomically(file, data);
+}
+
 export function fingerprint(...parts: (string | Uint8Array)[]): string {
   const hash = createHash('sha1');
   for (const part of parts) hash.update(part).update('\0');
@@ -37,8 +41,6 @@ export type Written = Record<string, string>;
 
 /** Writes a file of the game unless it is there already. */
 export function writeFile(dir: string, path: string, data: string | Uint8Array): Written {
-  const file = join(dir, path);
-  const bytes = typeof data === 'string' ? Buffer.from(data) : data;
-  if (!existsSync(file) || !readFileSync(file).equals(bytes)) writeAtomically(file, bytes);
-  return { [path]: fingerprint(bytes).slice(0, 8) };
+  writeIfChanged(join(dir, path), data);
+  return { [path]: fingerprint(data).slice(0, 8) };
 }

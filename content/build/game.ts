@@ -4,7 +4,7 @@ import { figure } from '../figures/figure';
 import { namedFigures } from '../figures/named';
 import { maps } from '../map';
 import { soundNames } from '../sounds/names';
-import { gameDir, root, type Written, writeFile } from './files';
+import { gameDir, root, type Written, writeFile, writeIfChanged } from './files';
 import { gameFont } from './font';
 import type { Job } from './jobs/jobs';
 import { runJobs } from './jobs/workers';
@@ -14,6 +14,7 @@ import { familyOf } from './rendering/families';
 import { buildScenes } from './scenes';
 import { codePictures } from './sources';
 import { readTables, type Tables, tableFaults, tableFiles, tablePictures } from './tables';
+import { tableTypes } from './tableTypes';
 import { versionFile } from './version';
 import { type WantedPictures, wantedPictures } from './wanted';
 
@@ -21,6 +22,7 @@ import { type WantedPictures, wantedPictures } from './wanted';
 export async function buildGame(dir: string, only?: string[]): Promise<string> {
   const scenes = await buildScenes({ only });
   const tables = await readTables();
+  writeIfChanged(join(root, 'build/types/tables.d.ts'), tableTypes(tables));
   const faults = tableFaults(tables);
   if (faults.length) throw new Error(`Wrong rows in the tables:\n${faults.join('\n')}`);
 

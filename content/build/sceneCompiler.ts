@@ -128,12 +128,19 @@ interface Writing {
   names: Map<string, SceneNode>;
 }
 
-/** A box that nobody can name or see only served to place its children. */
+/**
+ * A box that nobody can name or see only served to place its children. But the game may move a named control, and
+ * counts from the corner of the box that the scene put at a place.
+ */
 function isOnlyLayout(node: TreeNode): boolean {
   if (node.type !== 'Box' || node.props.name || node.props.scale || node.props.sample) return false;
+  if ((node.props.x || node.props.y) && holdsName(node)) return false;
   if (keptDistances(node).length || node.children.some((child) => keptDistances(child).length)) return false;
   return !Object.keys(node.props).some((name) => isProperty('Box', name));
 }
+
+const holdsName = ({ children }: TreeNode): boolean =>
+  children.some((child) => child.props.name || (child.type === 'Box' && holdsName(child)));
 
 function placed(node: TreeNode, rect: Rect, dx: number, dy: number): Record<string, number> {
   const { scale = 1, anchorX = 0, anchorY = 0, pivotX = 0, pivotY = 0 } = node.props;

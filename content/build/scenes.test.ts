@@ -50,11 +50,17 @@ describe('a scene', () => {
       'box_pivot',
       'Image',
       'view_own',
+      'Box',
       'list',
     ]);
     expect(find(good, 'img_right')?.props).toMatchObject({ x: 650, y: 45, width: 50, height: 50 });
     expect(find(good, 'lab_rest')?.props).toMatchObject({ x: 20, y: 130, width: 680, height: 250 });
     expect(good.children?.[4].props).toMatchObject({ x: 310, y: 1230, centerX: 0, bottom: 30 });
+  });
+
+  it('keeps a box at a place when the game may move what is in it', async () => {
+    const { good } = await build('good');
+    expect(find(good, 'lab_moved')?.props).toMatchObject({ x: 5, y: 0 });
   });
 
   it('gives an anchored control the place of its anchor', async () => {
@@ -104,7 +110,7 @@ describe('a scene', () => {
       "import type { Box, Image, Label, List, Timeline, View } from '../../src/engine'",
     );
     expect(types).toContain(
-      "'goodUI': View & { img_right: Image; lab_rest: Label; box_pivot: Box; view_own: Views['good#view_ownUI']; list: List; ani1: Timeline };",
+      "'goodUI': View & { img_right: Image; lab_rest: Label; box_pivot: Box; view_own: Views['good#view_ownUI']; lab_moved: Label; list: List; ani1: Timeline };",
     );
   });
 });

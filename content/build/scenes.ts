@@ -4,7 +4,7 @@ import { pathToFileURL } from 'node:url';
 import type { SceneMap } from '../../src/engine/scene/sceneData';
 import { scenePath } from '../../src/engine/scene/sceneMap';
 import type { SceneElement } from '../kit/jsx-runtime';
-import { gameDir, root, writeAtomically } from './files';
+import { gameDir, root, writeIfChanged } from './files';
 import { SceneCompiler } from './sceneCompiler';
 import { viewTypes } from './sceneTypes';
 
@@ -70,9 +70,4 @@ function allScenes(): string[] {
 
 function withoutSamples(scenes: SceneMap): SceneMap {
   return JSON.parse(JSON.stringify(scenes, (key, value) => (key === 'sample' ? undefined : value)));
-}
-
-function writeIfChanged(file: string, text: string): void {
-  if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
-  writeAtomically(file, text);
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { table } from '../tables/table';
 import { readTables, tableFaults } from './tables';
+import { tableTypes } from './tableTypes';
 
 test('the tables of the sample game refer to rows that exist', async () => {
   expect(tableFaults(await readTables())).toEqual([]);
@@ -21,4 +22,17 @@ test('a wrong reference is reported with its table and row', () => {
     'tb_reward row 4: stands at position 3',
     'tb_reward row 4: award holds half a pair',
   ]);
+});
+
+test('columns have the types of their values, and numbered ones can be read by number', () => {
+  const rows = [
+    { id: 1, name: 'a', cost1: [1, 2], cost2: [], award: [], open: 5 },
+    { id: 2, name: 'b', cost1: [], cost2: [3, 4], award: [], open: [1, 'x'], rare: 1 },
+  ];
+  const types = tableTypes({ tb_gift: { rows, links: {}, sparse: false } });
+  expect(types).toContain(
+    'interface tb_gift { id: number; name: string; cost1: number[]; cost2: number[]; award: any[]; ' +
+      'open: (number | string)[] | number; rare: number | undefined; [name: `cost$' +
+      '{number}`]: number[] }',
+  );
 });

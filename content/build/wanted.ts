@@ -27,9 +27,9 @@ export function shownPictures(scenes: SceneMap): WantedPictures {
 const areaOf = ([width, height]: Size | readonly [] = []): number => (width ?? 0) * (height ?? 0);
 
 function walk(node: SceneNode, wanted: WantedPictures): void {
-  const { width, height, sizeGrid } = node.props ?? {};
+  const { width, height, sizeGrid, sheet } = node.props ?? {};
   const size =
-    typeof width === 'number' && typeof height === 'number' && !sizeGrid
+    typeof width === 'number' && typeof height === 'number' && !sizeGrid && !sheet
       ? ([width, height] as const)
       : undefined;
   for (const value of Object.values(node.props ?? {})) {

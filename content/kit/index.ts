@@ -4,6 +4,8 @@ export type { Animation } from './controls';
 export * from './fields';
 export * from './game';
 export * from './lists';
+export * from './recordDetails';
+export * from './recording';
 export * from './samples';
 export * from './texts';
 export * from './windows';

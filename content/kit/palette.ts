@@ -27,6 +27,7 @@ export type ToneName = keyof typeof tones;
 /** Text colours: dark brown on cream and sand, white with a dark outline on everything strong. */
 export const ink = {
   dark: '#5b3a1e',
+  title: '#7a2c94',
   soft: '#8f6b46',
   faint: '#b89a76',
   white: '#ffffff',

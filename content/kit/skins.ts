@@ -5,6 +5,7 @@ import { hudSkins } from './look/hud';
 import { officeSkins } from './look/office';
 import { pageSkins } from './look/pages';
 import { profileSkins } from './look/profile';
+import { recordingSkins } from './look/recording';
 import { signSkins } from './look/signs';
 import type { Skin } from './look/skin';
 import { widgetSkins } from './look/widgets';
@@ -20,4 +21,5 @@ export const skins: Record<string, Skin> = {
   ...guideSkins,
   ...artistSkins,
   ...departmentSkins,
+  ...recordingSkins,
 };

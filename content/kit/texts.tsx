@@ -11,8 +11,8 @@ export const looks = {
   soft: { color: ink.soft, fontSize: 24 },
   /** On pictures and strong colours. */
   white: { color: ink.white, stroke: 3, strokeColor: ink.outline },
-  heading: { color: ink.dark, fontSize: 32 },
-  title: { color: ink.white, fontSize: 40, stroke: 4, strokeColor: tones.pink.edge },
+  heading: { color: ink.title, fontSize: 34 },
+  title: { color: '#fff8dc', fontSize: 46, bold: true, stroke: 6, strokeColor: tones.pink.edge },
   /** Counts in the corner of a cell. */
   number: { color: ink.white, fontSize: 24, stroke: 3, strokeColor: ink.outline, align: 'right' },
   good: { color: ink.green },
@@ -28,15 +28,19 @@ interface Styled {
 
 const base = { fontSize: 26, valign: 'middle' } as const;
 
+/** A text whose room the scene gives gets smaller before it leaves it. */
+const fitted = ({ at, width }: Pick<LabelProps, 'at' | 'width'>) =>
+  (at?.[2] || width) && ({ overflow: 'shrink' } as const);
+
 export const Label = ({ look = 'dark', ...props }: LabelProps & Styled) => ({
   type: 'Label',
-  props: { ...base, ...looks[look], ...props },
+  props: { ...base, ...fitted(props), ...looks[look], ...props },
 });
 
 /** Text with tags for colours, pictures and links. */
 export const RichText = ({ look = 'dark', ...props }: PropertiesOf<'RichText'> & Styled) => ({
   type: 'RichText',
-  props: { ...base, wordWrap: true, ...looks[look], ...props },
+  props: { ...base, wordWrap: true, ...fitted(props), ...looks[look], ...props },
 });
 
 /** "点击空白处关闭", below a popup; the page moves it to the foot of the screen. */

@@ -42,6 +42,16 @@ export const Screen = ({
   </Page>
 );
 
+/**
+ * What stands in it begins at the upper edge of tall phones too. It is then taller: a control with `top` and `bottom`
+ * grows along.
+ */
+export const Body = ({ children }: { children: SceneChild }) => (
+  <Box name="box_body" at={[0, 0, 720, 1280]} mouseThrough>
+    {children}
+  </Box>
+);
+
 export const Background = (props: PropertiesOf<'Image'>) => (
   <Image x={0} y={-160} width={720} height={1600} {...props} />
 );
@@ -54,6 +64,8 @@ interface WindowOptions extends Nested {
   height?: number;
   /** Moves the sheet from the middle of the screen. */
   y?: number;
+  /** With few rows in its `list` the sheet is lower. */
+  fits?: boolean;
   gap?: number;
   padding?: PropertiesOf<'Box'>['padding'];
   /** How the player closes it: by the button on its corner, by a tap beside it (which the page takes itself for `backdrop`). */
@@ -73,6 +85,7 @@ export const Popup = ({
   gap = 20,
   padding = [title ? 80 : 44, 34, 44, 34],
   close = 'button',
+  fits,
   children,
   ...page
 }: WindowOptions) => (
@@ -80,7 +93,7 @@ export const Popup = ({
     {close === 'beside' && <CloseArea />}
     <Column width={720} height={1280} align="center" justify="center">
       <Column width={width} height={height} margin={[Math.max(2 * y, 0), 0, Math.max(-2 * y, 0), 0]}>
-        <Sheet />
+        <Sheet name={fits ? 'img_sheet' : undefined} />
         <Column grow={height !== undefined} gap={gap} padding={padding} align="stretch">
           {children}
         </Column>

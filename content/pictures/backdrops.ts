@@ -1,14 +1,5 @@
 import type { Random } from './random';
-import type { Canvas } from './recipe';
-import { icon, radial, round, shade, star, vertical } from './svg';
-import { themeIcon } from './themes';
-
-const skies = [
-  ['#2b1a6b', '#7a3fd0', '#ff7ac8', '#ffc48a'],
-  ['#16245e', '#3f5fd8', '#7ab8ff', '#ffe0f0'],
-  ['#4a1a5e', '#c03f8f', '#ff8a6a', '#ffe08a'],
-  ['#123a5e', '#1f9ab0', '#8fe8c0', '#fff4b8'],
-] as const;
+import { radial, round, shade, star, vertical } from './svg';
 
 /** Beams of light from a point above. */
 export function beams(
@@ -79,57 +70,25 @@ export function skyline(
   return `<path d="${body}" fill="${color}"/>${lit}`;
 }
 
-/** Heads and raised hands of a crowd, seen from behind. */
+/** People of a crowd seen from behind: heads on shoulders, some with a light stick held high. */
 export function crowd(random: Random, width: number, y: number, size: number, color: string): string {
-  let drawn = '';
-  for (let x = -size; x < width + size; x += size * random.range(0.85, 1.15)) {
-    const top = y + random.range(-0.25, 0.25) * size;
-    drawn += `<circle cx="${round(x)}" cy="${round(top)}" r="${round(size * 0.42)}"/><path d="M${round(x - size * 0.75)} ${round(top + size * 2.6)}C${round(x - size * 0.7)} ${round(top + size * 0.5)} ${round(x + size * 0.7)} ${round(top + size * 0.5)} ${round(x + size * 0.75)} ${round(top + size * 2.6)}Z"/>`;
-    if (random.chance(0.45)) {
+  const light = shade(color, 0.16);
+  let sticks = '';
+  let people = '';
+  for (let x = -size * 0.5; x < width + size; x += size * random.range(1.15, 1.5)) {
+    const top = y + random.range(-0.3, 0.3) * size;
+    const tone = random.pick([color, light, shade(color, -0.12)]);
+    if (random.chance(0.5)) {
       const side = random.pick([-1, 1]);
-      const [hx, hy] = [x + side * size * 0.82, top - size * random.range(0.35, 0.8)];
-      const light = random.pick(['#7af0ff', '#ff8ad8', '#ffe27a', '#a9ff9a']);
-      drawn += `<path d="M${round(x + side * size * 0.55)} ${round(top + size * 0.95)}L${round(hx)} ${round(hy)}" stroke="${color}" stroke-width="${round(size * 0.24)}" stroke-linecap="round"/>`;
-      drawn += `<path d="M${round(hx)} ${round(hy - size * 0.1)}l${round(side * size * 0.14)} ${round(-size * 0.8)}" stroke="${light}" stroke-width="${round(size * 0.15)}" stroke-linecap="round"/>`;
-      drawn += glow(hx + side * size * 0.07, hy - size * 0.5, size * 0.75, light, 0.6);
+      const [hx, hy] = [x + side * size * 0.78, top - size * random.range(0.5, 0.95)];
+      const glowing = random.pick(['#7af0ff', '#ff8ad8', '#ffe27a', '#a9ff9a']);
+      sticks += `${glow(hx + side * size * 0.08, hy - size * 0.5, size * 0.8, glowing, 0.6)}<path d="M${round(hx)} ${round(hy)}l${round(side * size * 0.15)} ${round(-size * 0.85)}" stroke="${glowing}" stroke-width="${round(size * 0.15)}" stroke-linecap="round"/><path d="M${round(x + side * size * 0.5)} ${round(top + size * 1.1)}Q${round(hx + side * size * 0.1)} ${round(top + size * 0.5)} ${round(hx)} ${round(hy)}" fill="none" stroke="${tone}" stroke-width="${round(size * 0.25)}" stroke-linecap="round"/>`;
     }
+    const hair = random.chance(0.4)
+      ? `<path d="M${round(x - size * 0.46)} ${round(top)}V${round(top + size * 0.8)}H${round(x + size * 0.46)}V${round(top)}Z"/>`
+      : '';
+    const at = (dx: number, dy: number) => `${round(x + size * dx)} ${round(top + size * dy)}`;
+    people += `<g fill="${tone}"><ellipse cx="${round(x)}" cy="${round(top)}" rx="${round(size * 0.46)}" ry="${round(size * 0.52)}"/>${hair}<path d="M${at(-0.2, 0.3)}H${round(x + size * 0.2)}V${round(top + size * 0.62)}C${at(0.6, 0.66)} ${at(0.9, 0.9)} ${at(0.92, 1.5)}V${round(top + size * 4)}H${round(x - size * 0.92)}V${round(top + size * 1.5)}C${at(-0.9, 0.9)} ${at(-0.6, 0.66)} ${at(-0.2, 0.62)}Z"/></g>`;
   }
-  return `<g fill="${color}">${drawn}</g>`;
-}
-
-/** Any background without a drawing of its own: evening sky, soft lights and the sign of its page. */
-export function backdrop({ path, width, height, random }: Canvas): string {
-  const colors = random.pick(skies);
-  const sky = vertical(...colors);
-  const size = Math.min(width, height);
-  const wide = Math.max(width, height);
-  const bokeh = Array.from({ length: 16 }, () =>
-    glow(
-      random.range(0, width),
-      random.range(0, height),
-      size * random.range(0.04, 0.16),
-      random.pick(colors.slice(2)),
-      random.range(0.15, 0.5),
-    ),
-  );
-  const hills = `<path d="M0 ${height * 0.82}Q${width * 0.25} ${height * 0.74} ${width * 0.5} ${height * 0.82}T${width} ${height * 0.8}V${height}H0Z" fill="${shade(colors[0], -0.1)}" opacity="0.55"/>`;
-  return [
-    sky.def,
-    `<rect width="${width}" height="${height}" fill="${sky.fill}"/>`,
-    beams(width / 2, -size * 0.1, wide * 1.05, ['#ffffff', colors[2], colors[3]], 9),
-    ...bokeh,
-    skyline(
-      random,
-      width,
-      height * 0.86,
-      size * 0.32,
-      shade(colors[0], 0.08),
-      ['#ffe9a8', '#ffc7e8', '#bfe9ff'],
-      Math.max(2, size * 0.012),
-    ),
-    hills,
-    glow(width / 2, height * 0.46, size * 0.42, '#ffffff', 0.5),
-    icon(themeIcon(path), width / 2, height * 0.46, size * 0.34),
-    sparkles(random, 14, width, height * 0.7, size * 0.03),
-  ].join('');
+  return sticks + people;
 }

@@ -1,9 +1,8 @@
-import { songs } from '../tables/records/songs';
+import { cover } from './covers';
 import { personRandom, personWish } from './people/cast';
 import { portrait } from './people/portrait';
-import type { Random } from './random';
 import type { Canvas, Recipe } from './recipe';
-import { hasIcon, icon, radial, round, shade, star, text, vertical } from './svg';
+import { hasIcon, icon, radial, round, shade, star, sticker, text, vertical } from './svg';
 
 const middle = ({ width, height }: Canvas) => [width / 2, height / 2, Math.min(width, height)] as const;
 
@@ -11,9 +10,10 @@ const middle = ({ width, height }: Canvas) => [width / 2, height / 2, Math.min(w
 const ground = (x: number, y: number, size: number) =>
   `<ellipse cx="${x}" cy="${round(y + size * 0.4)}" rx="${round(size * 0.3)}" ry="${round(size * 0.06)}" fill="#2a1840" opacity="0.2"/>`;
 
+/** Cut out like a sticker, so that it stands out from paper and from night alike. */
 export function thing(name: string, canvas: Canvas, share = 0.8): string {
   const [x, y, size] = middle(canvas);
-  return ground(x, y, size) + icon(name, x, y, size * share);
+  return sticker(icon(name, x, y - size * 0.02, size * Math.min(share, 0.88)), '#ffffff', size, size * 0.022);
 }
 
 const signs: Record<string, string> = {
@@ -91,126 +91,6 @@ const things: Record<string, string> = {
   item_156: 'crystal-ball',
   item_743: 'rolled-up-newspaper',
 };
-
-const coverShapes: ((random: Random, size: number, color: string) => string)[] = [
-  (random, size, color) => {
-    const [x, y] = [random.range(0.3, 0.7) * size, random.range(0.25, 0.5) * size];
-    return [0.42, 0.33, 0.24, 0.15]
-      .map(
-        (r, i) => `<circle cx="${x}" cy="${y}" r="${size * r}" fill="${color}" opacity="${0.25 + i * 0.2}"/>`,
-      )
-      .join('');
-  },
-  (random, size, color) => {
-    const turn = random.int(0, 45);
-    return Array.from(
-      { length: 12 },
-      (_, i) =>
-        `<rect x="${size / 2}" y="${size * 0.47}" width="${size}" height="${size * 0.07}" fill="${color}" opacity="0.55" transform="rotate(${turn + i * 30} ${size / 2} ${size / 2})"/>`,
-    ).join('');
-  },
-  (random, size, color) =>
-    Array.from({ length: 5 }, (_, i) => {
-      const y = size * (0.45 + i * 0.13);
-      const bend = size * random.range(0.06, 0.16);
-      return `<path d="M0 ${y}Q${size * 0.25} ${y - bend} ${size / 2} ${y}T${size} ${y}V${size}H0Z" fill="${color}" opacity="${0.22 + i * 0.1}"/>`;
-    }).join(''),
-  (random, size, color) =>
-    Array.from(
-      { length: 14 },
-      () =>
-        `<path d="${star(random.range(0, size), random.range(0, size * 0.8), size * random.range(0.02, 0.09), 0.4, random.pick([4, 5]))}" fill="${color}" opacity="${round(random.range(0.4, 0.9))}"/>`,
-    ).join(''),
-];
-
-const coverColors = [
-  ['#ff6f91', '#ffc371', '#fff3c4'],
-  ['#5b5be6', '#c86dd7', '#ffd0f2'],
-  ['#12a5b8', '#3ddc97', '#f4ffd0'],
-  ['#ff8f3c', '#ffd15a', '#fff6d6'],
-  ['#2b2d5b', '#7a4fd0', '#ff9ad5'],
-  ['#3f8cff', '#8fe3ff', '#ffffff'],
-  ['#d13a5e', '#ff8a5c', '#ffe29a'],
-  ['#1f6f5c', '#8ad06c', '#fff0a8'],
-] as const;
-
-const motifs = [
-  'guitar',
-  'microphone',
-  'headphone',
-  'musical-notes',
-  'red-heart',
-  'rose',
-  'crescent-moon',
-  'sunflower',
-  'butterfly',
-  'rocket',
-  'umbrella',
-  'cherry-blossom',
-  'fire',
-  'rainbow',
-  'saxophone',
-  'violin',
-  'water-wave',
-  'ringed-planet',
-  'dove',
-  'city',
-  'sunset',
-  'locomotive',
-  'kite',
-  'maple-leaf',
-  'snowflake',
-  'high-voltage',
-  'crown',
-  'mirror-ball',
-  'night-with-stars',
-  'balloon',
-  'cat',
-  'lotus',
-  'candle',
-  'trumpet',
-].filter(hasIcon);
-
-/** The sleeve of a record: art in one of a few colour chords, with a singer or a motif. */
-export function cover({ path, width, height, random }: Canvas): string {
-  const [song, , , artist] = songs[Number(/\/cp_(\d+)\./.exec(path)?.[1]) - 1] ?? [];
-  const size = Math.max(width, height);
-  const [from, to, light] = random.pick(coverColors);
-  const back = vertical(from, to);
-  const singer = artist ? `star_${artist}` : random.chance(0.3) && path;
-  const art = singer
-    ? portrait(personRandom(singer), size, size * 0.92, personWish(singer))
-    : icon(random.pick(motifs), size / 2, size * 0.46, size * 0.56);
-  const names = [
-    'LOVE',
-    'STAR',
-    'LIVE',
-    'DREAM',
-    'SUMMER',
-    'HELLO',
-    'NIGHT',
-    'WINGS',
-    'COLOR',
-    'MELODY',
-    'JUMP',
-    'SMILE',
-  ];
-  const title = text(song ?? random.pick(names), size / 2, size * 0.87, {
-    size: size * 0.14,
-    fill: '#fff',
-    stroke: shade(from, -0.5),
-    strokeWidth: size * 0.018,
-    spacing: size * 0.008,
-  });
-  return [
-    back.def,
-    `<rect width="${size}" height="${size}" fill="${back.fill}"/>`,
-    random.pick(coverShapes)(random, size, light),
-    art,
-    title,
-    `<rect x="1.5" y="1.5" width="${width - 3}" height="${height - 3}" fill="none" stroke="#fff" stroke-opacity="0.5" stroke-width="3"/>`,
-  ].join('');
-}
 
 const cars = [
   'automobile',

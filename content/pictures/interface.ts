@@ -1,6 +1,6 @@
 import { qualities, tones } from '../kit/palette';
-import { backdrop } from './backdrops';
 import { portraitOf, thing } from './icons';
+import { backdrop } from './places';
 import type { Canvas, Recipe } from './recipe';
 import { icon, round, shade, star, text, vertical } from './svg';
 import { themeIcon } from './themes';
@@ -183,5 +183,5 @@ export function headPicture(canvas: Canvas): string {
   const { width, height, random } = canvas;
   const light = random.pick(['#ffd9e8', '#d6e8ff', '#e4dcff', '#d8f6e4', '#fff0c4']);
   const ground = vertical(shade(light, 0.3), shade(light, -0.14));
-  return `${ground.def}<rect width="${width}" height="${height}" fill="${ground.fill}"/>${portraitOf(canvas, canvas.path, 1)}`;
+  return `${ground.def}<clipPath id="head"><rect width="${width}" height="${height}" rx="${round(Math.min(width, height) * 0.2)}"/></clipPath><g clip-path="url(#head)"><rect width="${width}" height="${height}" fill="${ground.fill}"/>${portraitOf(canvas, canvas.path, 1)}</g>`;
 }

@@ -9,9 +9,12 @@ import { iconRecipes } from './icons';
 import { interfaceRecipes } from './interface';
 import { loginRecipes } from './login';
 import { mapRecipes } from './map';
+import { musicRecipes } from './music';
 import { openingRecipes } from './opening';
 import { photoRecipes } from './photos';
+import { placeRecipes } from './places';
 import type { Recipe } from './recipe';
+import { recordingRecipes } from './recording';
 import { storyRecipes } from './story';
 
 const within = (folder: RegExp, list: Recipe[]): Recipe[] =>
@@ -32,7 +35,10 @@ const kitSkins: Recipe[] = [
 
 /** The first pattern that matches a path draws its picture. */
 export const recipes: Recipe[] = [
+  ...recordingRecipes,
+  ...placeRecipes,
   ...kitSkins,
+  ...musicRecipes,
   ...openingRecipes,
   ...storyRecipes,
   ...photoRecipes,

@@ -34,7 +34,7 @@ export const performer = (
   `<g transform="translate(${x} ${y}) scale(${scale})"><ellipse rx="120" ry="17" fill="#1a0b3a" opacity="0.4"/>${drawFigure(inventPerson(personRandom(name), personWish(name)), poses[pose])}</g>`;
 
 /** Lattice of a lighting rig between two points. */
-function truss(x1: number, y1: number, x2: number, y2: number, thick: number): string {
+export function truss(x1: number, y1: number, x2: number, y2: number, thick: number): string {
   const length = Math.hypot(x2 - x1, y2 - y1);
   const count = Math.round(length / thick);
   let zigzag = `M0 ${-thick / 2}`;
@@ -44,7 +44,7 @@ function truss(x1: number, y1: number, x2: number, y2: number, thick: number): s
   return `<g transform="translate(${x1} ${y1}) rotate(${round(angle)})" fill="none" stroke-linecap="round"><path d="M0 ${-thick / 2}H${length}M0 ${thick / 2}H${length}" stroke="#2b1b5e" stroke-width="${thick * 0.34}"/><path d="${zigzag}" stroke="#2b1b5e" stroke-width="${thick * 0.2}"/><path d="M0 ${-thick / 2}H${length}M0 ${thick / 2}H${length}" stroke="#a996e8" stroke-width="${thick * 0.18}"/><path d="${zigzag}" stroke="#8b76d0" stroke-width="${thick * 0.09}"/></g>`;
 }
 
-function speaker(x: number, y: number, w: number, h: number): string {
+export function speaker(x: number, y: number, w: number, h: number): string {
   const cone = (cy: number, r: number) =>
     `<circle cx="${x + w / 2}" cy="${cy}" r="${r}" fill="#171030"/><circle cx="${x + w / 2}" cy="${cy}" r="${r * 0.72}" fill="#4a3d82"/><circle cx="${x + w / 2}" cy="${cy}" r="${r * 0.3}" fill="#cbbcff"/>`;
   return `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${w * 0.12}" fill="#2a1f52" stroke="#171030" stroke-width="3"/>${cone(y + h * 0.22, w * 0.24)}${cone(y + h * 0.62, w * 0.38)}`;

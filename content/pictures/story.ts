@@ -3,8 +3,9 @@ import { tones } from '../kit/palette';
 import { artists } from '../tables/people/artists';
 import { firstArtists } from '../tables/people/firstArtists';
 import { genres } from '../tables/records/records';
-import { beams, crowd, glow, skyline, sparkles } from './backdrops';
+import { glow, skyline } from './backdrops';
 import { portraitOf } from './icons';
+import { concert } from './places';
 import type { Random } from './random';
 import type { Canvas, Recipe } from './recipe';
 import { drawStage, performer } from './stage';
@@ -68,22 +69,17 @@ const chosen = ({ width, height }: Canvas): string =>
 
 const stage = ({ random }: Canvas): string =>
   [
-    wash(WIDTH, HEIGHT, '#2a1470', '#6a2ac0', '#e858b0', '#ffb48a'),
-    beams(360, 60, 1300, ['#ff9ae0', '#ffffff', '#8fe6ff', '#ffe08a'], 11, 2),
-    sparkles(random, 40, WIDTH, 1000, 14),
+    concert(random, HEIGHT, [880, 1420]),
     glow(250, 720, 330, '#fff0c0', 0.75),
-    '<ellipse cx="250" cy="974" rx="240" ry="46" fill="#4a1c92"/><ellipse cx="250" cy="960" rx="240" ry="46" fill="#c79bff"/><ellipse cx="250" cy="958" rx="190" ry="36" fill="#fff" opacity="0.55"/>',
-    crowd(random, WIDTH, 1500, 84, '#2a1058'),
+    '<path d="M10 960V1006A240 46 0 0 0 490 1006V960Z" fill="#6a34c4"/><path d="M10 990V1006A240 46 0 0 0 490 1006V990A240 46 0 0 1 10 990Z" fill="#4a1c92"/><ellipse cx="250" cy="960" rx="240" ry="46" fill="#c79bff"/><ellipse cx="250" cy="958" rx="190" ry="36" fill="#fff" opacity="0.55"/>',
   ].join('');
 
 /** A new artist comes on. */
 const debut = ({ random }: Canvas): string =>
   [
-    wash(WIDTH, HEIGHT, '#1a0b4a', '#4a1a9a', '#b03fb8', '#ff8ab0'),
-    beams(360, 40, 1400, ['#ffffff', '#ffe08a'], 5, 0.9),
-    sparkles(random, 60, WIDTH, 1200, 13),
+    concert(random, HEIGHT, [890, 1330]),
     glow(360, 620, 380, '#fff0c0', 0.7),
-    '<ellipse cx="360" cy="986" rx="280" ry="54" fill="#3a1478"/><ellipse cx="360" cy="972" rx="280" ry="54" fill="#b98cff"/><ellipse cx="360" cy="970" rx="210" ry="36" fill="#fff" opacity="0.5"/>',
+    '<path d="M80 972V1022A280 54 0 0 0 640 1022V972Z" fill="#6a34c4"/><path d="M80 1004V1022A280 54 0 0 0 640 1022V1004A280 54 0 0 1 80 1004Z" fill="#4a1c92"/><ellipse cx="360" cy="972" rx="280" ry="54" fill="#b98cff"/><ellipse cx="360" cy="970" rx="210" ry="36" fill="#fff" opacity="0.5"/>',
   ].join('');
 
 const fresh = ({ width, height }: Canvas): string =>

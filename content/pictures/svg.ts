@@ -1,22 +1,56 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { ownIcons } from './ownIcons';
+import { tinted } from './tints';
 
-const iconFile = createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji-flat/icons.json');
-const known: Record<string, { body: string }> = JSON.parse(readFileSync(iconFile, 'utf8')).icons;
+interface IconSet {
+  icons: Record<string, { body: string }>;
+  aliases: Record<string, { parent: string }>;
+}
 
-export const hasIcon = (name: string): boolean => name in known;
+let set: IconSet | undefined;
+
+/** Read when the first icon is asked for: the file is large. */
+function bodyOf(name: string): string | undefined {
+  const file = () => createRequire(import.meta.url).resolve('@iconify-json/noto/icons.json');
+  set ??= JSON.parse(readFileSync(file(), 'utf8')) as IconSet;
+  const found = (set.icons[name] ?? set.icons[set.aliases[name]?.parent])?.body;
+  const body = ownIcons[name] ?? (found && tinted(name, found));
+  // The set's parcel has a sheet of others beside it, which no filter survives.
+  return name === 'package' ? body?.replace(/^<path[^>]*>|<path fill="#dea66c" d="m-98.*$/gs, '') : body;
+}
+
+export const hasIcon = (name: string): boolean => bodyOf(name) !== undefined;
 
 /** A coloured icon in a square of `size` around (x, y). */
 export function icon(name: string, x: number, y: number, size: number, extra = ''): string {
-  const scale = size / 32;
-  const body = known[name]?.body;
+  const body = bodyOf(name);
   if (!body) throw new Error(`No icon "${name}"`);
-  return `<g transform="translate(${round(x - size / 2)} ${round(y - size / 2)}) scale(${round(scale)})" ${extra}>${body}</g>`;
+  const own = `i${names++}`;
+  // Gradients of several icons in one picture must not share their names.
+  const unique = body.replace(/( id="|url\(#|href="#)/g, `$1${own}`);
+  return `<g transform="translate(${round(x - size / 2)} ${round(y - size / 2)}) scale(${+(size / 128).toFixed(4)})" ${extra}>${unique}</g>`;
+}
+
+/** A drawing with an outline around its whole shape and a shadow below, which stands out from any ground. */
+export function sticker(drawn: string, color: string, side: number, width = side * 0.045): string {
+  const id = `s${names++}`;
+  const steps = [
+    // A blur with its soft edge cut off: rounder than a dilation.
+    `<feGaussianBlur in="SourceAlpha" stdDeviation="${round(width)}"/>`,
+    '<feComponentTransfer result="shape"><feFuncA type="linear" slope="14" intercept="-0.6"/></feComponentTransfer>',
+    `<feFlood flood-color="${color}"/><feComposite in2="shape" operator="in" result="rim"/>`,
+    `<feGaussianBlur in="shape" stdDeviation="${round(side * 0.03)}"/><feOffset dy="${round(side * 0.05)}" result="blur"/>`,
+    '<feFlood flood-color="#1c0d33" flood-opacity="0.5"/><feComposite in2="blur" operator="in" result="shadow"/>',
+    '<feMerge><feMergeNode in="shadow"/><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge>',
+  ];
+  return `<filter id="${id}" filterUnits="userSpaceOnUse" x="-100%" y="-100%" width="300%" height="300%">${steps.join('')}</filter><g filter="url(#${id})">${drawn}</g>`;
 }
 
 export const round = (value: number): number => Math.round(value * 100) / 100;
 
-let gradients = 0;
+/** Counts the definitions of one picture. */
+let names = 0;
 
 /** A paint for `fill`, and the definition that goes with it. Stops are colours from top to bottom. */
 export function vertical(...colors: string[]): { fill: string; def: string } {
@@ -28,7 +62,7 @@ export function radial(...colors: string[]): { fill: string; def: string } {
 }
 
 function gradient(open: string, close: string, colors: string[]): { fill: string; def: string } {
-  const id = `g${gradients++}`;
+  const id = `g${names++}`;
   const stops = colors.map((color, i) => {
     const [paint, opacity = '1'] = color.split('/');
     return `<stop offset="${round(i / (colors.length - 1))}" stop-color="${paint}" stop-opacity="${opacity}"/>`;
@@ -36,9 +70,9 @@ function gradient(open: string, close: string, colors: string[]): { fill: string
   return { fill: `url(#${id})`, def: `<${open} id="${id}">${stops.join('')}</${close}>` };
 }
 
-/** The same picture must give the same text: names of gradients start anew for each. */
+/** The same picture must give the same text: names start anew for each. */
 export function resetNames(): void {
-  gradients = 0;
+  names = 0;
 }
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };

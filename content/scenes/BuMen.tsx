@@ -1,4 +1,17 @@
-import { ArtistStars, Badge, Box, Button, Counter, Icon, Image, Label, MoneyBar, Screen, View } from '../kit';
+import {
+  ArtistStars,
+  Badge,
+  Body,
+  Box,
+  Button,
+  Counter,
+  Icon,
+  Image,
+  Label,
+  MoneyBar,
+  Screen,
+  View,
+} from '../kit';
 
 const card = 'ui/tongyong/card.png';
 const people = [
@@ -82,76 +95,78 @@ export default (
     title={<Image name="image_title" skin="ui/bumen/bt_lys.png" width={320} height={70} />}
     background="ui/tongyong/bg_warm.jpg"
   >
-    <Box at={[14, 186, 692, 256]}>
-      <Image skin={card} at={[0, 0, 692, 256]} />
-      <Image skin="ui/tongyong/glow.png" at={[8, 24, 200, 200]} />
-      <Image name="image_icon" skin="ui/bumen/tu_lyp.png" at={[33, 49, 150, 150]} />
-      <Label name="txt_name" look="heading" fontSize={36} at={[212, 20, 130, 54]} sample="录音室" />
-      <Label look="price" text="LV" at={[352, 22, 40, 50]} />
-      <Label name="txt_lv" look="price" fontSize={36} at={[394, 20, 80, 54]} sample="10" />
-      <ArtistStars name="view_stars" scale={1.2} at={[210, 84]} />
-      <Label name="txt_ability" at={[212, 138, 320, 46]} sample="部门能力：1400" />
-      <Label text="部门收益:" at={[212, 188, 120, 46]} />
-      <Label name="txt_benefit" look="good" at={[336, 188, 200, 46]} sample="8400/时" />
-      <Button name="btn_tip" skin="help" at={[596, 22]} />
-      <Button name="btn_info" label="详 情" skin="small_blue" at={[536, 166]} />
-      <Badge name="image_red_info" at={[646, 158]} visible={false} />
-    </Box>
-    <Box at={[14, 456, 692, 256]}>
-      <Image skin={card} at={[0, 0, 692, 256]} />
-      <Label look="soft" text="部门员工" at={[28, 10, 200, 44]} />
-      {[0, 1, 2, 3].map(job)}
-    </Box>
-    <View name="view_luzhi" {...panel}>
-      {[
-        {
-          name: 'box_luzhi',
-          picture: 'studio-microphone',
-          label: '录制',
-          red: 'img_red',
-          inner: 'btn_faxing',
-        },
-        { name: 'box_gq', picture: 'musical-score', label: '创作', red: 'img_red1', lock: 'img_lock_gq' },
-        { name: 'box_hc', picture: 'control-knobs', label: '合成', red: 'img_red2', lock: 'img_lock_hc' },
-        { name: 'box_gb', picture: 'headphone', label: '改编', red: 'img_red3', lock: 'img_lock_gb' },
-      ].map(entry(4))}
-      <Box name="box_disk" at={[0, 236, 692, 60]}>
-        <Counter icon="ui/icon/item_4.png" label="txt_disk" colored at={[0, 4]} sample="2/3" />
-        <Box name="box_disk_time" at={[214, 4, 300, 52]}>
-          <Label name="txt_disk_time" look="white" at={[0, 4, 300, 44]} sample="00:08:32" />
-        </Box>
+    <Body>
+      <Box at={[14, 186, 692, 256]}>
+        <Image skin={card} at={[0, 0, 692, 256]} />
+        <Image skin="ui/tongyong/glow.png" at={[8, 24, 200, 200]} />
+        <Image name="image_icon" skin="ui/bumen/tu_lyp.png" at={[33, 49, 150, 150]} />
+        <Label name="txt_name" look="heading" fontSize={36} at={[212, 20, 130, 54]} sample="录音室" />
+        <Label look="price" text="LV" at={[352, 22, 40, 50]} />
+        <Label name="txt_lv" look="price" fontSize={36} at={[394, 20, 80, 54]} sample="10" />
+        <ArtistStars name="view_stars" scale={1.2} at={[210, 84]} />
+        <Label name="txt_ability" at={[212, 138, 320, 46]} sample="部门能力：1400" />
+        <Label text="部门收益:" at={[212, 188, 120, 46]} />
+        <Label name="txt_benefit" look="good" at={[336, 188, 200, 46]} sample="8400/时" />
+        <Button name="btn_tip" skin="help" at={[596, 22]} />
+        <Button name="btn_info" label="详 情" skin="small_blue" at={[536, 166]} />
+        <Badge name="image_red_info" at={[646, 158]} visible={false} />
       </Box>
-    </View>
-    <View name="view_gongguan" {...panel} visible={false}>
-      {[
-        { name: 'btn_faxing', picture: 'luggage', label: '差旅', red: 'img_red1' },
-        { name: 'btn_group', picture: 'busts-in-silhouette', label: '后援会', red: 'img_red0' },
-      ].map(entry(2))}
-    </View>
-    <View name="view_faxing" {...panel} visible={false}>
-      {[
-        { name: 'btn_faxing', picture: 'optical-disk', label: '发行', red: 'img_red' },
-        {
-          name: 'box_hwfx',
-          picture: 'globe-showing-asia-australia',
-          label: '海外发行',
-          red: 'img_red1',
-          lock: 'img_lock',
-        },
-      ].map(entry(2))}
-    </View>
-    <View name="view_sw" {...panel} visible={false}>
-      {[
-        { name: 'btn_faxing', picture: 'handshake', label: '代言', red: 'img_red0' },
-        {
-          name: 'btn_auction',
-          picture: 'classical-building',
-          label: '竞拍',
-          red: 'image_red1',
-          lock: 'img_lock',
-        },
-      ].map(entry(2))}
-    </View>
+      <Box at={[14, 456, 692, 256]}>
+        <Image skin={card} at={[0, 0, 692, 256]} />
+        <Label look="soft" text="部门员工" at={[28, 10, 200, 44]} />
+        {[0, 1, 2, 3].map(job)}
+      </Box>
+      <View name="view_luzhi" {...panel}>
+        {[
+          {
+            name: 'box_luzhi',
+            picture: 'studio-microphone',
+            label: '录制',
+            red: 'img_red',
+            inner: 'btn_faxing',
+          },
+          { name: 'box_gq', picture: 'musical-score', label: '创作', red: 'img_red1', lock: 'img_lock_gq' },
+          { name: 'box_hc', picture: 'control-knobs', label: '合成', red: 'img_red2', lock: 'img_lock_hc' },
+          { name: 'box_gb', picture: 'headphone', label: '改编', red: 'img_red3', lock: 'img_lock_gb' },
+        ].map(entry(4))}
+        <Box name="box_disk" at={[0, 236, 692, 60]}>
+          <Counter icon="ui/icon/item_4.png" label="txt_disk" colored at={[0, 4]} sample="2/3" />
+          <Box name="box_disk_time" at={[214, 4, 300, 52]}>
+            <Label name="txt_disk_time" look="white" at={[0, 4, 300, 44]} sample="00:08:32" />
+          </Box>
+        </Box>
+      </View>
+      <View name="view_gongguan" {...panel} visible={false}>
+        {[
+          { name: 'btn_faxing', picture: 'luggage', label: '差旅', red: 'img_red1' },
+          { name: 'btn_group', picture: 'busts-in-silhouette', label: '后援会', red: 'img_red0' },
+        ].map(entry(2))}
+      </View>
+      <View name="view_faxing" {...panel} visible={false}>
+        {[
+          { name: 'btn_faxing', picture: 'optical-disk', label: '发行', red: 'img_red' },
+          {
+            name: 'box_hwfx',
+            picture: 'globe-showing-asia-australia',
+            label: '海外发行',
+            red: 'img_red1',
+            lock: 'img_lock',
+          },
+        ].map(entry(2))}
+      </View>
+      <View name="view_sw" {...panel} visible={false}>
+        {[
+          { name: 'btn_faxing', picture: 'handshake', label: '代言', red: 'img_red0' },
+          {
+            name: 'btn_auction',
+            picture: 'classical-building',
+            label: '竞拍',
+            red: 'image_red1',
+            lock: 'img_lock',
+          },
+        ].map(entry(2))}
+      </View>
+    </Body>
     <Box name="box_bottom" at={[0, 1080, 720, 170]}>
       <Image skin={card} at={[14, 0, 692, 150]} />
       <Button name="btn_build" label="扩 建" skin="secondary" at={[38, 36]} />

@@ -4,7 +4,7 @@ const enter = {
   fps: 30,
   tracks: {
     'image_icon.alpha': { 0: 0, 8: 1 },
-    'image_icon.scale': { 0: 0.6, 12: [1, 'backOut'] },
+    'image_icon.scale': { 0: 1.2, 12: [2, 'backOut'] },
     'img_rays.alpha': { 0: 0, 10: 0, 20: 0.9 },
     'box_info.alpha': { 0: 0, 10: 0, 18: 1 },
     'box_info.dy': { 0: 120, 10: 120, 20: [0, 'backOut'] },
@@ -19,7 +19,7 @@ export default (
   <Page background="ui/chouka/tu_bj.jpg" animations={{ jinchang: enter }}>
     <Image name="img_rays" skin="ui/tongyong/rays.png" at={[40, 150, 640, 640]} />
     <Box name="box_star" at={[0, 0, 720, 900]} />
-    <Image name="image_icon" at={[160, 190, 400, 640]} middle sample="effect/yuangong/star_4/20001.png" />
+    <Image name="image_icon" at={[260, 350, 200, 320]} middle sample="effect/yuangong/star_4/20001.png" />
     <Image name="image_first" skin="ui/chouka/tu_xin.png" at={[500, 230, 150, 90]} middle />
     <Box name="box_info" at={[30, 830, 660, 330]}>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 660, 330]} />

@@ -12,9 +12,7 @@ const money = (name: string, item: number, x: number) => (
 
 export default (
   <Page>
-    <Background skin="ui/tongyong/bg_violet.jpg" />
-    {money('jf', 37, 16)}
-    {money('diamond', 1, 286)}
+    <Background skin="ui/tongyong/bg_shop.jpg" />
     <Box name="box_list_item" at={[0, 80, 720, 944]}>
       <Box name="box_shop" at={[0, 0, 720, 944]}>
         <List
@@ -36,6 +34,10 @@ export default (
       <Label name="txt_num" look="white" align="center" at={[404, 38, 76, 44]} sample="30" />
       <Button name="btn_refresh" label="刷 新" skin="small" width={160} at={[502, 24]} />
     </Box>
-    <CloseButton x={648} y={2} />
+    <Box name="box_top" at={[0, 0, 720, 80]} mouseThrough>
+      {money('jf', 37, 16)}
+      {money('diamond', 1, 286)}
+      <CloseButton x={632} y={0} />
+    </Box>
   </Page>
 );

@@ -22,7 +22,7 @@ export default (
     <Label
       name="txt_info1"
       look="white"
-      fontSize={20}
+      fontSize={24}
       align="right"
       at={[300, 14]}
       width={396}

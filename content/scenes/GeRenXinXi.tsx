@@ -1,5 +1,6 @@
 import {
   Badge,
+  Body,
   Box,
   Button,
   CompanyBadge,
@@ -167,8 +168,8 @@ const level = (
 );
 
 const company = (
-  <Box name="box_company" at={[0, 0, 692, 780]} visible={false}>
-    <Panel name="panel_info" direction="vertical" at={[0, 0, 692, 780]}>
+  <Box name="box_company" x={0} width={692} top={0} bottom={20} visible={false}>
+    <Panel name="panel_info" direction="vertical" x={0} width={692} top={0} bottom={0}>
       <Box name="box_sale" at={[0, 0, 692, 320]}>
         <Image skin={card} at={[0, 0, 692, 320]} />
         <Label look="heading" text="最高销量唱片" at={[24, 14, 300, 44]} />
@@ -201,7 +202,7 @@ const company = (
 
 /** Stands where the player is shown on the other tabs. */
 const honor = (
-  <Box name="box_honor" at={[0, -282, 692, 1070]} visible={false}>
+  <Box name="box_honor" x={0} width={692} top={-282} bottom={12} visible={false}>
     <Image skin={card} at={[0, 0, 692, 210]} />
     <Label look="soft" align="center" text="当前规模" at={[110, 152, 160, 40]} />
     <CompanyBadge name="view_dw" size={130} at={[125, 18]} />
@@ -215,7 +216,10 @@ const honor = (
       cell="component.GeRenXinXiT_RYUI"
       columns={3}
       gap={14}
-      at={[0, 226, 692, 840]}
+      x={0}
+      width={692}
+      top={226}
+      bottom={4}
       sample={6}
     />
   </Box>
@@ -223,11 +227,13 @@ const honor = (
 
 export default (
   <Screen money={top}>
-    {player}
-    <Box name="box_tab" at={[14, 472, 692, 800]}>
-      {level}
-      {company}
-      {honor}
-    </Box>
+    <Body>
+      {player}
+      <Box name="box_tab" x={14} width={692} top={472} bottom={8}>
+        {level}
+        {company}
+        {honor}
+      </Box>
+    </Body>
   </Screen>
 );

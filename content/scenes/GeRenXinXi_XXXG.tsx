@@ -20,7 +20,7 @@ export default (
       <Label
         name="lab_txt"
         look="soft"
-        fontSize={22}
+        fontSize={24}
         align="center"
         at={[0, 124, 572, 40]}
         sample="性别只可设置一次，确定后将无法更改"
@@ -29,7 +29,7 @@ export default (
       <Input name="txt_name" prompt="输入新公司名字" align="center" maxChars={8} at={[0, 258, 572, 72]} />
       <Label
         look="soft"
-        fontSize={22}
+        fontSize={24}
         text="最多8个字，只能使用汉字、字母和数字"
         align="center"
         at={[0, 342, 572, 36]}

@@ -15,7 +15,7 @@ export default (
         fontSize={36}
         align="center"
         at={[40, 388, 520, 54]}
-        sample="发行部"
+        sample="市场部"
       />
       <Label
         name="txt_desc"

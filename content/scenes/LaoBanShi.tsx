@@ -1,5 +1,6 @@
 import {
   Badge,
+  Body,
   Box,
   Button,
   CompanyBadge,
@@ -80,7 +81,7 @@ const scale = (
     <Button name="btn_scene" label="场地" skin="small_blue" width={112} at={[306, 110]} />
     <Button name="btn_bumen" label="部门" skin="small" width={112} at={[422, 110]} />
     <Image name="img_chest" skin="ui/baoxiang/tu_bx2.png" at={[558, 14, 110, 110]} middle />
-    <Label look="soft" fontSize={22} align="center" text="每日奖励" at={[548, 124, 130, 36]} />
+    <Label look="soft" fontSize={24} align="center" text="每日奖励" at={[548, 124, 130, 36]} />
     {attributes(24, 190, 130)}
 
     <Image skin={card} at={[0, 264, 692, 262]} />
@@ -221,7 +222,7 @@ const policy = (i: number) => (
     <Label
       name="txt_desc"
       look="soft"
-      fontSize={22}
+      fontSize={24}
       wordWrap
       align="center"
       at={[26, 226, 164, 122]}
@@ -229,7 +230,7 @@ const policy = (i: number) => (
         ['录制时艺人属性提升3%', '唱片销量提升5%', '粉丝增长提升4%', '企业效益提升2%', '训练经验提升6%'][i]
       }
     />
-    <Label name="txt_lock" look="soft" fontSize={22} wordWrap align="center" at={[26, 226, 164, 122]} />
+    <Label name="txt_lock" look="soft" fontSize={24} wordWrap align="center" at={[26, 226, 164, 122]} />
   </View>
 );
 
@@ -263,9 +264,11 @@ const policies = (
 );
 
 export default (
-  <Screen money={top} background="ui/tongyong/bg_warm.jpg">
-    {scale}
+  <Screen money={top} background="ui/tongyong/bg_blue.jpg">
+    <Body>
+      {scale}
+      {policies}
+    </Body>
     {album}
-    {policies}
   </Screen>
 );

@@ -50,7 +50,7 @@ export default (
     <Label
       name="label_tip"
       look="soft"
-      fontSize={22}
+      fontSize={24}
       align="center"
       height={32}
       sample="提升艺人、导师和员工，胜算会更大哦~"

@@ -65,7 +65,7 @@ const value = (i: number, x: number) => (
 export default (
   <Screen
     title="能 力 对 决"
-    background="ui/tongyong/bg_violet.jpg"
+    background="ui/laobanshi/bg_duel.jpg"
     animations={{
       yr: clash('image_ava0', 'image_ava1', [102, 442]),
       ds: clash('image_ds0', 'image_ds1', [50, 400]),

@@ -1,5 +1,6 @@
 import {
   Badge,
+  Body,
   Box,
   Button,
   CompanyBadge,
@@ -84,8 +85,8 @@ const Chests = ({ bar, points, threshold, box, chest, catcher, previews, preview
 const tasks = ['录制唱片1/3张', '完成2/10次艺人训练', '升级1/2次部门', '参加0/1场商业演出'];
 
 const daily = (
-  <Box name="box_rc" at={[0, 0, 692, 1000]}>
-    <Panel name="panel_list" direction="vertical" at={[18, 176, 656, 676]}>
+  <Box name="box_rc" x={0} width={692} top={0} bottom={0}>
+    <Panel name="panel_list" direction="vertical" x={18} width={656} top={176} bottom={148}>
       {tasks.map((lab_desc, i) => (
         <View view="component.RenWuT_RCUI" at={[0, 10 + 140 * i]} sample={{ lab_desc }} />
       ))}
@@ -104,8 +105,17 @@ const daily = (
 );
 
 const weekly = (
-  <Box name="box_mz" at={[0, 0, 692, 1000]} visible={false}>
-    <List name="list_mz" cell="component.RenWuT_MZUI" gap={10} at={[18, 186, 656, 666]} sample={4} />
+  <Box name="box_mz" x={0} width={692} top={0} bottom={0} visible={false}>
+    <List
+      name="list_mz"
+      cell="component.RenWuT_MZUI"
+      gap={10}
+      x={18}
+      width={656}
+      top={186}
+      bottom={148}
+      sample={4}
+    />
     <Chests
       bar="progressBar_mz"
       points="lab_mz_desc"
@@ -120,33 +130,44 @@ const weekly = (
 );
 
 const honours = (
-  <Box name="box_cj" at={[0, 0, 692, 1000]} visible={false}>
-    <List name="list_cj" cell="component.RenWuT_CJUI" gap={8} at={[18, 18, 656, 676]} sample={5} />
-    <Button name="btn_cj_yj" label="一键领取" skin="green" at={[224, 704]} anchorX={0.5} />
-    <Image skin="ui/tongyong/card.png" at={[0, 812, 692, 176]} />
-    <Icon picture="trophy" size={96} at={[24, 850]} />
-    <Label name="txt_cj_lv" look="heading" at={[136, 838, 240, 44]} sample="Lv.3" />
-    <ProgressBar name="pro_cj" sample={0.6} at={[136, 892, 270, 36]} />
-    <Label
-      name="txt_pro"
-      look="white"
-      fontSize={24}
-      align="center"
-      at={[136, 891, 270, 36]}
-      sample="320/600"
+  <Box name="box_cj" x={0} width={692} top={0} bottom={0} visible={false}>
+    <List
+      name="list_cj"
+      cell="component.RenWuT_CJUI"
+      gap={8}
+      x={18}
+      width={656}
+      top={18}
+      bottom={326}
+      sample={5}
     />
-    <Label look="soft" text="荣誉等级奖励" at={[136, 936, 270, 36]} />
-    <Box name="box_dress" at={[424, 840, 110, 110]} mouseEnabled>
-      <Image skin="ui/tongyong/inset.png" at={[0, 0, 110, 110]} />
-      <Image name="image_dress" skin="ui/icon/item_1.png" at={[13, 13, 84, 84]} />
+    <Button name="btn_cj_yj" label="一键领取" skin="green" x={224} bottom={232} anchorX={0.5} />
+    <Box x={0} width={692} height={176} bottom={12}>
+      <Image skin="ui/tongyong/card.png" at={[0, 0, 692, 176]} />
+      <Icon picture="trophy" size={96} at={[24, 38]} />
+      <Label name="txt_cj_lv" look="heading" at={[136, 26, 240, 44]} sample="Lv.3" />
+      <ProgressBar name="pro_cj" sample={0.6} at={[136, 80, 270, 36]} />
+      <Label
+        name="txt_pro"
+        look="white"
+        fontSize={24}
+        align="center"
+        at={[136, 79, 270, 36]}
+        sample="320/600"
+      />
+      <Label look="soft" text="荣誉等级奖励" at={[136, 124, 270, 36]} />
+      <Box name="box_dress" at={[424, 28, 110, 110]} mouseEnabled>
+        <Image skin="ui/tongyong/inset.png" at={[0, -812, 110, 110]} />
+        <Image name="image_dress" skin="ui/icon/item_1.png" at={[13, -799, 84, 84]} />
+      </Box>
+      <Button name="btn_get" label="领 取" skin="small" at={[546, 44]} />
+      <Button name="btn_go" label="查 看" skin="small_blue" at={[546, 44]} />
     </Box>
-    <Button name="btn_get" label="领 取" skin="small" at={[546, 856]} />
-    <Button name="btn_go" label="查 看" skin="small_blue" at={[546, 856]} />
   </Box>
 );
 
 const paparazzi = (
-  <Box name="box_gz" at={[0, 0, 692, 1000]} visible={false}>
+  <Box name="box_gz" x={0} width={692} top={0} bottom={0} visible={false}>
     <CompanyBadge name="view_dw" size={76} at={[18, 18]} />
     <Label
       name="lab_remaintime"
@@ -175,7 +196,16 @@ const paparazzi = (
       at={[24, 248, 644, 70]}
       sample="选择五位艺人作为狗仔目标，本周内可获得额外奖励。"
     />
-    <List name="list_gz" cell="component.RenWuT_GZUI" gap={10} at={[18, 326, 656, 526]} sample={4} />
+    <List
+      name="list_gz"
+      cell="component.RenWuT_GZUI"
+      gap={10}
+      x={18}
+      width={656}
+      top={326}
+      bottom={148}
+      sample={4}
+    />
     <Box name="box_tip_click" at={[-14, -270, 720, 1560]} mouseEnabled />
     <Image
       name="img_gz_tip"
@@ -189,35 +219,37 @@ const paparazzi = (
 /** Tasks of the day and the week, honours, and the targets of the paparazzi. */
 export default (
   <Screen title="任 务" money={<MoneyBar at={[16, 12]} />}>
-    <Image name="img_di" skin="ui/renwu/tu_rwd1.png" at={[14, 262, 692, 872]} />
-    {tabs.map((_, i) => (
-      <Image
-        name={`image_tab_di${i}`}
-        skin="ui/tongyong/glass.png"
-        at={[TAB_START + place(i) - 84, 180, 168, 76]}
-        anchorX={0.5}
-      />
-    ))}
-    <Tabs name="btn_tab" at={[TAB_START, 184, 800, 72]}>
-      {tabs.map((label, i) => (
-        <TabButton
-          name={`item${i}`}
-          label={label}
-          labelSize={26}
-          at={[place(i) - 80, 0, 160, 68]}
+    <Body>
+      <Image name="img_di" skin="ui/renwu/tu_rwd1.png" at={[14, 262, 692, 872]} />
+      {tabs.map((_, i) => (
+        <Image
+          name={`image_tab_di${i}`}
+          skin="ui/tongyong/glass.png"
+          at={[TAB_START + place(i) - 84, 180, 168, 76]}
           anchorX={0.5}
-          selected={i === 0}
         />
       ))}
-    </Tabs>
-    {tabs.map((_, i) => (
-      <Badge name={`image_rp_${i}`} at={[TAB_START + place(i) + 52, 176]} visible={i === 0} />
-    ))}
-    <Box name="box_tab" at={[14, 262, 692, 1000]} mouseThrough>
-      {daily}
-      {honours}
-      {weekly}
-      {paparazzi}
-    </Box>
+      <Tabs name="btn_tab" at={[TAB_START, 184, 800, 72]}>
+        {tabs.map((label, i) => (
+          <TabButton
+            name={`item${i}`}
+            label={label}
+            labelSize={26}
+            at={[place(i) - 80, 0, 160, 68]}
+            anchorX={0.5}
+            selected={i === 0}
+          />
+        ))}
+      </Tabs>
+      {tabs.map((_, i) => (
+        <Badge name={`image_rp_${i}`} at={[TAB_START + place(i) + 52, 176]} visible={i === 0} />
+      ))}
+      <Box name="box_tab" x={14} width={692} top={262} bottom={18} mouseThrough>
+        {daily}
+        {honours}
+        {weekly}
+        {paparazzi}
+      </Box>
+    </Body>
   </Screen>
 );

@@ -42,8 +42,8 @@ export default (
     </Stack>
     <Inset padding={12}>
       <Label look="soft" text="目标奖励" align="center" />
-      <Stack height={104}>
-        <Box name="box_jl" at={[130, 4, 300, 96]}>
+      <Stack height={116}>
+        <Box name="box_jl" at={[130, 14, 300, 96]}>
           {[0, 1, 2].map((i) => (
             <ItemCell name={`view_item${i}`} size={96} at={[106 * i, 0]} />
           ))}

@@ -36,7 +36,7 @@ export default (
         <Label
           name="lab_introduce"
           look="soft"
-          fontSize={22}
+          fontSize={24}
           wordWrap
           valign="top"
           at={[206, 98, 326, 92]}

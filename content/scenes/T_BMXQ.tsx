@@ -2,7 +2,7 @@ import { Inset, List, Popup } from '../kit';
 
 const departments = [
   ['tu_lyp', '录音室', '录制销量'],
-  ['tu_scb', '发行部', '发行收入'],
+  ['tu_scb', '市场部', '发行收入'],
   ['tu_ggb', '公关部', '粉丝增长'],
   ['tu_swb', '商务部', '演出收入'],
 ].map(([picture, txt_name, effect], i) => ({

@@ -8,7 +8,7 @@ const ways = [
 ];
 
 export default (
-  <Popup title="获 取 钞 票" width={680} height={930}>
+  <Popup title="获 取 钞 票" width={680} height={930} fits>
     <Label look="soft" text="立即获得几个小时的企业效益" align="center" />
     <Inset grow>
       <List name="list" cell="component.HQMJ1_TUI" columns={1} gap={8} sample={ways} />

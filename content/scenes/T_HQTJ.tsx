@@ -7,7 +7,7 @@ const ways = [
 ];
 
 export default (
-  <Popup title="获 取 途 径" width={660} height={860}>
+  <Popup title="获 取 途 径" width={660} height={860} fits>
     <Card flow="row" align="center" gap={20} padding={[20, 20, 24, 20]}>
       <ItemCell name="view_item" size={116} />
       <Box width={410} height={156}>

@@ -7,7 +7,7 @@ const contents = [
 ];
 
 export default (
-  <Popup title="奖 励 预 览" width={660} height={900}>
+  <Popup title="奖 励 预 览" width={660} height={900} fits>
     <Card flow="row" align="center" gap={20} padding={[20, 20, 24, 20]}>
       <ItemCell name="view_item" size={116} />
       <Column width={410} gap={4}>

@@ -6,7 +6,7 @@ const ways = [
 ];
 
 export default (
-  <Popup title="获 取 途 径" width={660} height={760}>
+  <Popup title="获 取 途 径" width={660} height={760} fits>
     <Inset grow>
       <List name="list" cell="component.HQTJ_TUI" columns={1} gap={10} sample={ways} />
     </Inset>

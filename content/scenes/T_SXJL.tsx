@@ -1,4 +1,4 @@
-import { ArtistStars, Box, Button, ItemCell, Label, Popup, RecordIcon } from '../kit';
+import { ArtistStars, Box, Button, Icon, ItemCell, Label, Popup, RecordIcon } from '../kit';
 
 /** A star of an artist has brought something. */
 export default (
@@ -9,6 +9,10 @@ export default (
       <Box name="box_cp" at={[116, 64, 300, 230]}>
         <RecordIcon name="view_cp" size={160} at={[70, 0]} />
         <Label name="label_name" fontSize={28} align="center" at={[0, 172, 300, 46]} sample="夏天的风" />
+      </Box>
+      <Box name="box_dress" at={[56, 76, 420, 210]} visible={false}>
+        <Icon picture="dress" size={140} at={[140, 0]} />
+        <Label look="good" text="解锁限定皮肤购买资格" align="center" at={[0, 156, 420, 46]} />
       </Box>
     </Box>
     <Box height={88}>

@@ -10,10 +10,10 @@ export default (
       align="center"
       fontSize={28}
       leading={8}
-      height={220}
+      height={190}
       sample="我们需要建立后援会来维系、发展艺人的粉丝团体"
     />
-    <Box height={88}>
+    <Box height={136}>
       <Button name="btn_sure" label="确 定" {...spot} />
       <Button name="btn_next" label="前往充值" skin="pink" visible={false} {...spot} />
       <Button name="btn_receive" label="领 取" skin="green" visible={false} {...spot} />
@@ -22,11 +22,10 @@ export default (
         look="soft"
         align="center"
         text="每日 00:00 重置"
-        at={[0, 86]}
-        width={552}
+        at={[56, 92, 440, 44]}
         visible={false}
       />
-      <CheckBox name="checkBox" at={[20, 86]} visible={false} />
+      <CheckBox name="checkBox" at={[20, 88]} visible={false} />
     </Box>
   </Popup>
 );

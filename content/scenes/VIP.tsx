@@ -1,4 +1,5 @@
 import {
+  Body,
   Box,
   Button,
   Digits,
@@ -101,10 +102,12 @@ const recharge = (
 );
 
 export default (
-  <Screen money={top}>
-    <Box name="box_tab" at={[0, 256, 720, 1020]}>
-      {levels}
-      {recharge}
-    </Box>
+  <Screen money={top} background="ui/tongyong/bg_hall.jpg">
+    <Body>
+      <Box name="box_tab" at={[0, 256, 720, 1020]}>
+        {levels}
+        {recharge}
+      </Box>
+    </Body>
   </Screen>
 );

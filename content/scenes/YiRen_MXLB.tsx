@@ -7,7 +7,7 @@ const top = [
 
 /** The player's artists, and a gallery of all that there are. */
 export default (
-  <Screen money={top}>
+  <Screen money={top} background="ui/tongyong/bg_night.jpg">
     <Box name="box_tab" at={[0, 150, 720, 1100]}>
       <Box name="box_star" at={[0, 0, 720, 1076]}>
         <List

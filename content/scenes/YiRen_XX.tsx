@@ -102,7 +102,7 @@ const entries = [
 
 /** Where the force stands depends on what else a tab shows. */
 const force = (
-  <Box name="box_force" at={[0, 236, 720, 60]} mouseThrough>
+  <Box name="box_force" at={[0, 256, 720, 60]} mouseThrough>
     <Box name="box_ability" at={[210, -3, 300, 56]}>
       <Image skin="ui/tongyong/glass.png" at={[0, 0, 300, 52]} />
       <Label look="white" fontSize={24} text="能力" at={[24, 0, 60, 50]} />
@@ -416,10 +416,10 @@ const starUp = (
           <ItemCell name="view_upgrade_item" size={110} at={[40, 20]} />
           <Box name="box_zl_wn" at={[150, 20, 110, 110]}>
             <Image skin="ui/tongyong/wpk_3.png" at={[10, 0, 110, 110]} />
-            <Image name="image_zl_icon" skin="ui/icon/item_1.png" at={[22, 12, 86, 86]} />
             <Image name="image_zl_quality" skin="ui/tongyong/pzk_4.png" at={[10, 0, 110, 110]} />
+            <Image name="image_zl_icon" skin="ui/icon/item_1.png" at={[22, 12, 86, 86]} />
             <Image name="image_zl_black" skin="ui/tongyong/tu_jia1.png" at={[35, 25, 60, 60]} />
-            <Label name="label_zl_count" look="number" fontSize={22} at={[14, 76, 100, 30]} sample="3/5" />
+            <Label name="label_zl_count" look="number" fontSize={24} at={[14, 76, 100, 30]} sample="3/5" />
           </Box>
           <Label
             name="label_zl_wn"

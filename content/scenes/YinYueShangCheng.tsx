@@ -35,17 +35,8 @@ const goods = (name: string, cell: string, height: number) => (
 
 export default (
   <Page>
-    <Background skin="ui/tongyong/bg_violet.jpg" />
+    <Background skin="ui/tongyong/bg_shop.jpg" />
     <Image name="img_di" skin="ui/tongyong/glass.png" at={[0, 73, 720, 124]} />
-    <Counter
-      name="box_yyb"
-      icon="ui/icon/item_2.png"
-      image="img_chouka"
-      label="label_yyb"
-      add
-      at={[16, 12]}
-    />
-    <Counter name="box_diamond" icon="ui/icon/item_1.png" label="label_diamond" add at={[230, 12]} />
     <Panel name="panel_btn" direction="horizontal" at={[0, 77, 720, 116]}>
       <Box name="box_btn" at={[0, 0, 1560, 116]}>
         {Object.entries(shops).map(([name, label], i) => (
@@ -102,6 +93,17 @@ export default (
       </Box>
       <Button name="btn_refresh" label="刷 新" skin="small" width={160} at={[502, 22]} />
     </Box>
-    <CloseButton x={648} y={2} />
+    <Box name="box_top" at={[0, 0, 720, 76]} mouseThrough>
+      <Counter
+        name="box_yyb"
+        icon="ui/icon/item_2.png"
+        image="img_chouka"
+        label="label_yyb"
+        add
+        at={[16, 12]}
+      />
+      <Counter name="box_diamond" icon="ui/icon/item_1.png" label="label_diamond" add at={[230, 12]} />
+      <CloseButton x={632} y={0} />
+    </Box>
   </Page>
 );

@@ -9,7 +9,7 @@ const furniture = names.map((name, i) => ({
   lab_cost: `${2 * (i + 1)}000`,
 }));
 const pairs = [0, 2, 4, 6].map((first) => ({ list: furniture.slice(first, first + 2) }));
-const departments = ['录制部', '发行部', '公关部'].map((label_name, i) => ({
+const departments = ['录制部', '市场部', '公关部'].map((label_name, i) => ({
   box_root: { label_name, label_mg: `美观等级：Lv.${3 - i}` },
 }));
 
@@ -23,7 +23,7 @@ const top = [
 ];
 
 export default (
-  <Screen money={top} background="ui/tongyong/bg_warm.jpg">
+  <Screen money={top} background="ui/tongyong/bg_shop.jpg">
     <View name="view_tab1" {...whole}>
       <Box name="box_type" at={[0, 225, 720, 80]}>
         <Tabs

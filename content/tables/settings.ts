@@ -22,8 +22,10 @@ export const tb_config = settings({
   qmxx_quick_open: 30,
   daily_present_top: 20,
   ck_open: 2,
+  // Staff rewards a day, and how many may wait at once.
   hud_reward: 10,
   hud_reward_npc: 3,
+  // Shortest and longest time between them, in milliseconds.
   hud_reward_time: [20000, 60000],
   // Minutes of work and of rest, each the shortest and the longest.
   hud_worktime: [1, 3, 0.5, 1],
@@ -33,7 +35,11 @@ export const tb_config = settings({
   starlight_shop_refresh_time: [0, 12, 18],
   carry_debut_card_cost: [diamond, 20],
   flok_song_artist_limit: [1, 1, 2, 2, 3, 3],
-  daoshi_time: [8, 10, 12],
+  // Milliseconds to join three, four, five and six points.
+  daoshi_time: [6000, 7000, 8000, 9000],
+  // Notes that the artists throw in a part of the song, by the quality of the record, and their shares by quality.
+  luzhi_show1: [6, 10, 8, 12, 10, 14, 12, 18, 16, 24, 20, 30],
+  luzhi_show2: [1, 2, 3, 5, 8],
   daoshi_unlock: [1, 3, 5, 7, 9, 12, 15, 18, 21],
   rename_cost: 200,
   luzhi_amount: [8, 3],
@@ -53,23 +59,35 @@ export const tb_config = settings({
 });
 
 export const tb_lz_config = settings({
+  // From which energy on an artist shows how much of what he can.
   condition_physical: [0, 80, 60, 100, 200, 120],
   show_skip: 3,
+  jinqu_show: 2,
   gold_add: 50,
   gold_time: 3,
   gold_target: 80,
-  cp_mark: [60, 70, 80, 90],
+  // Studio scores that are talked of differently.
+  cp_mark: [2000, 4000],
   pingjiang_skip: 5,
   mdjy_skip_open: 10,
   mdjy_open: 15,
-  connection_present: [coin, 100],
-  fensi_show: 1,
-  public_fans_num_persent: 10,
-  changguan_sit: [500, 5000, 50000],
+  connection_present: 10,
+  ds_float_number: [1, 2, 3, 4, 5, 5],
+  // Lights of fans by the sales grade of a record: the fewest and the most.
+  fensi_show: [1, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5],
+  // How full a house is, and how many of the shown seats that lights.
+  public_fans_num_persent: [0, 10, 25, 45, 70, 95],
+  changguan_sit: [1, 25, 2, 40, 3, 55, 4, 70, 5, 85, 6, 100],
   sms_show: 5,
-  rent_time: 86400,
-  show_xlfx: 5,
-  boon_operate_time: 5,
+  rent_time: 3,
+  show_xlfx: 3,
+  yyh_privilege_open: 5,
+  lianji_time: 5000,
+  // The rhythm game: shares of the end and of the notes, what a hit is worth, and the last note.
+  boon_fenpei: [40, 60],
+  boon_rank_mark: [100, 60, 10],
+  boon_operate_time: 3000,
+  boon_last_time: 3000,
   genre_sell_add: 20,
 });
 
@@ -134,10 +152,13 @@ export const tb_develop_config = settings({
   staff_ability_section: [0, 500, 1000, 2000],
 });
 export const tb_changpian_config = settings({
-  qufeng_add: 10,
+  // The sales grade that a record needs for the n-th mix of a day.
+  qufeng_add: [3, 3, 4, 4, 5],
   gqrh_agree_add: 10,
-  gqrh_coefficient: 100,
+  gqrh_coefficient: [0, 50, 80, 100, 130, 160],
   compound_force_add: 10,
+  // What a record becomes that the company has already, by its quality.
+  transform: [1, 2, 4, 8, 16, 30].flatMap((count) => [itemIds.recordTicket, count]),
 });
 export const tb_qiye_config = settings({
   qiye_reset: [diamond, 50],

@@ -18,11 +18,16 @@ import { followAll } from './follow';
 import type { Line } from './Line';
 import { SharedObjects } from './SharedObjects';
 
-let founded = 0;
+/** What features remember of a company apart from its objects, as far as JSON can tell it. Each adds its own. */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface Memory {}
 
 /** A company. Its objects are those of the client: after each message, what was written to them is sent. */
 export class Player {
-  readonly id = ++founded;
+  /** The id of the youngest company. */
+  static newest = 0;
+
+  readonly id = ++Player.newest;
   readonly objects = new SharedObjects();
   readonly data = this.share('playerdata', new PlayerData());
   readonly stars = this.share('star', new StarRosterData());
@@ -40,6 +45,7 @@ export class Player {
   readonly stores = this.share('store', new StoreData());
   /** What the client alone keeps here. The guides start when it arrives, so it is the last. */
   readonly clientData = this.share('clientdata', new BinLogObject());
+  readonly memory: Partial<Memory> = {};
   /** Set while somebody plays. */
   line: Line | undefined;
 

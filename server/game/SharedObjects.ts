@@ -2,6 +2,7 @@ import { ByteArray } from '../../src/core/base/ByteArray';
 import { opcodes } from '../../src/net/protocol/codec';
 import type { BinLogObject } from '../../src/objects/sync/BinLogObject';
 import { ChangeLog } from '../../src/objects/sync/ChangeLog';
+import { readHead, writeEntry } from '../../src/objects/sync/entry';
 import { SyncEvent } from '../../src/objects/sync/SyncEvent';
 
 /** Objects of which clients hold a copy: whoever writes to one need not think of sending it. */
@@ -23,11 +24,28 @@ export class SharedObjects {
     );
   }
 
-  /** The packet with all that was written since the last one, or nothing. */
+  /** All that the objects hold, as a text. */
+  save(): string {
+    return Buffer.from(SharedObjects.whole(this)).toString('base64');
+  }
+
+  /** Takes back what `save` made. */
+  restore(text: string): void {
+    const stream = new ByteArray(new Uint8Array(Buffer.from(text, 'base64')));
+    stream.readUint16();
+    while (stream.bytesAvailable > 0) {
+      const { flags, guid } = readHead(stream, new Map());
+      const object = this.objects.find((one) => one.guid === guid);
+      if (!object) throw new Error(`nobody knows the object "${guid}"`);
+      object.ReadFrom(flags, stream);
+    }
+  }
+
+  /** The packet with each value that was written since the last one, or nothing. */
   takeChanges(): Uint8Array | undefined {
     const changed = this.objects.filter((object) => object.changeLog!.size > 0);
     if (!changed.length) return undefined;
-    const update = packet(SyncEvent.OBJ_OPT_UPDATE, changed);
+    const update = packet(SyncEvent.OBJ_OPT_BINLOG, changed);
     for (const object of changed) object.changeLog!.clear();
     return update;
   }
@@ -36,10 +54,6 @@ export class SharedObjects {
 function packet(flags: number, objects: BinLogObject[]): Uint8Array {
   const stream = new ByteArray();
   stream.writeUint16(opcodes.SMSG_UD_OBJECT);
-  for (const object of objects) {
-    stream.writeUint8(flags);
-    stream.writeUTF(object.guid);
-    object.WriteTo(flags, stream);
-  }
+  for (const object of objects) writeEntry(stream, flags, object);
   return stream.buffer;
 }

@@ -10,9 +10,12 @@ import {
   type MessageRecord,
   readPacket,
 } from '../../src/net/protocol/codec';
+import { type OprateName, oprateName } from '../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../src/objects/player/PlayerData';
 import { BinLogObject } from '../../src/objects/sync/BinLogObject';
 import type { RunningServer } from '../startServer';
+import type { Player } from './Player';
+import { world } from './world';
 
 /** A client without a screen, for tests of what the server answers. */
 export class TestClient {
@@ -62,6 +65,33 @@ export class TestClient {
     return client;
   }
 
+  /** What the server itself has of the company. A test may change it. */
+  get company(): Player {
+    return world.get(this.data.GetPlayerId())!;
+  }
+
+  /**
+   * Sends a request and waits until the server is done with it. Gives back the result that it told, with the data read,
+   * or nothing when it told none: then `data` and `company` show what has changed.
+   */
+  async ask<K extends MessageName>(
+    name: K,
+    ...values: MessageArguments<K>
+  ): Promise<[result: OprateName, data: any] | []> {
+    this.received.length = 0;
+    this.call(name, ...values);
+    // Answers come in the order of the requests.
+    this.call('sync_mstime', 0, 0, 0);
+    let told: [OprateName, any] | [] = [];
+    for (;;) {
+      const { name: kind, message } = await this.take();
+      if (kind === 'sync_mstime') return told;
+      if (kind !== 'operation_failed') continue;
+      const { type, reason, data } = message as MessageRecord<'operation_failed'>;
+      told = [oprateName(type, reason)!, data && JSON.parse(data)];
+    }
+  }
+
   call<K extends MessageName>(name: K, ...values: MessageArguments<K>): void {
     const opcode = layouts.findIndex((layout) => layout.name === name);
     this.sendPacket(encode(opcode, values));
@@ -80,14 +110,17 @@ export class TestClient {
   /** The next message of that name; those before it are forgotten. */
   async next<K extends MessageName>(name: K): Promise<MessageRecord<K>> {
     for (;;) {
-      const first = this.received.shift();
-      if (first?.name === name) return first.message as MessageRecord<K>;
-      if (!first) {
-        await new Promise<void>((resolve) => {
-          this.notice = resolve;
-        });
-      }
+      const first = await this.take();
+      if (first.name === name) return first.message as MessageRecord<K>;
     }
+  }
+
+  private async take(): Promise<{ name: MessageName; message: unknown }> {
+    while (this.received.length === 0)
+      await new Promise<void>((resolve) => {
+        this.notice = resolve;
+      });
+    return this.received.shift()!;
   }
 
   async closed(): Promise<void> {

@@ -1,15 +1,22 @@
-import type { Server } from 'node:http';
+import type { IncomingMessage, Server } from 'node:http';
 import { WebSocketServer } from 'ws';
 import { Line } from './Line';
 
 const LARGEST_PACKET = 256 * 1024;
+
+/** Pages of other websites may not play. Programs name no origin. */
+function isOwn({ headers: { origin }, socket }: IncomingMessage): boolean {
+  const { localPort } = socket;
+  return !origin || [`http://127.0.0.1:${localPort}`, `http://localhost:${localPort}`].includes(origin);
+}
 
 /** Takes the sockets of players at any path. The bundler's own sockets name a protocol: those are not ours. */
 export function acceptPlayers(http: Server): WebSocketServer {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: LARGEST_PACKET });
   http.on('upgrade', (request, socket, head) => {
     if (request.headers['sec-websocket-protocol']) return;
-    sockets.handleUpgrade(request, socket, head, (opened) => new Line(opened));
+    if (isOwn(request)) sockets.handleUpgrade(request, socket, head, (opened) => new Line(opened));
+    else socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
   });
   return sockets;
 }

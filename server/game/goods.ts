@@ -1,14 +1,15 @@
 import { currencies, isCurrency } from '../../src/features/items/currencies';
 import { ItemData } from '../../src/objects/player/ItemData';
-import type { ItemRow } from '../../src/templates/rows';
+import type { Row } from '../../src/templates/rows';
+
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
 
 /** Where things of a type are kept that do not lie in a bag. */
 export interface Keeper {
-  count(player: Player, row: ItemRow): number;
+  count(player: Player, row: Row<'tb_item'>): number;
   /** Takes away when the count is negative. */
-  add(player: Player, row: ItemRow, count: number): void;
+  add(player: Player, row: Row<'tb_item'>, count: number): void;
 }
 
 const keepers = new Map<number, Keeper>();
@@ -22,13 +23,13 @@ const BAG = 1000;
 const { ITEM_TYPE_CAILIAO, ITEM_TYPE_CLOTHE, BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_CLOTHE } = ItemData;
 const ITEM_TYPE_RECORD_PART = 23;
 
-function bagOf({ type }: ItemRow): number {
+function bagOf({ type }: Row<'tb_item'>): number {
   if (type === ITEM_TYPE_CLOTHE) return BAG_TYPE_CLOTHE;
   return type === ITEM_TYPE_CAILIAO || type === ITEM_TYPE_RECORD_PART ? BAG_TYPE_CAILIAO : BAG_TYPE_PACK;
 }
 
 /** The place in its bag where an item lies or can be put. */
-function placeOf({ items }: Player, row: ItemRow): number {
+function placeOf({ items }: Player, row: Row<'tb_item'>): number {
   const first = bagOf(row) * BAG;
   let free = -1;
   for (let place = first; place < first + BAG; place++) {

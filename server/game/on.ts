@@ -6,6 +6,9 @@ import { world } from './world';
 
 const handlers = new Map<MessageName, (line: Line, message: any) => void>();
 
+/** The messages that are answered. */
+export const answered = (): MessageName[] => [...handlers.keys()];
+
 /** Answers a message of a player. What the answer changed in shared objects is sent when it returns. */
 export function on<K extends MessageName>(
   name: K,

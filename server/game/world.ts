@@ -4,8 +4,18 @@ import { GlobalWorldMsgData } from '../../src/objects/global/GlobalWorldMsgData'
 import { GROWN_COMPANIES, type Session } from '../adapter/sessions';
 import { foundCompany } from './found';
 import type { Line } from './Line';
-import { Player } from './Player';
+import { type Memory, Player } from './Player';
 import { SharedObjects } from './SharedObjects';
+
+/** A company as it is kept while the server rests. */
+export interface SavedCompany {
+  id: number;
+  sid: number;
+  account: string;
+  name: string;
+  memory: Partial<Memory>;
+  objects: string;
+}
 
 /** What all players of the server share. */
 class World {
@@ -18,7 +28,7 @@ class World {
   /** Every company by its account; it stays while nobody plays it. */
   private readonly players = new Map<string, Player>();
 
-  find({ sid, account }: Session): Player | undefined {
+  find({ sid, account }: Pick<Session, 'sid' | 'account'>): Player | undefined {
     return this.players.get(`${sid} ${account}`);
   }
 
@@ -37,11 +47,30 @@ class World {
     return [...this.players.values()].some((player) => player.sid === sid && player.name === name);
   }
 
+  save(): SavedCompany[] {
+    return [...this.players].map(([key, { id, sid, name, memory, objects }]) => {
+      return { id, sid, account: key.slice(key.indexOf(' ') + 1), name, memory, objects: objects.save() };
+    });
+  }
+
+  /** Adds all of them or, if one makes no sense, none. */
+  restore(companies: readonly SavedCompany[]): void {
+    const players = companies.map(({ id, sid, account, name, memory, objects }) => {
+      Player.newest = id - 1;
+      const player = new Player(sid, name);
+      player.objects.restore(objects);
+      Object.assign(player.memory, memory);
+      return [`${sid} ${account}`, player] as const;
+    });
+    for (const [key, player] of players) this.players.set(key, player);
+  }
+
   /** Sends what has changed to everyone who plays. */
   update(): void {
     const changes = this.objects.takeChanges();
     for (const player of this.players.values()) {
-      if (changes) player.line?.sendPacket(changes);
+      if (!player.line) continue;
+      if (changes) player.line.sendPacket(changes);
       player.update();
     }
   }

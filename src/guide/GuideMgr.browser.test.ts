@@ -2,10 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { app } from '../core/base/app';
 import { PlayerData } from '../objects/player/PlayerData';
 import { TemplateStore } from '../templates/TemplateStore';
+import { openGuide } from '../testing/openGuide';
+import { loaded } from '../testing/openUi';
 import { PageId } from '../ui/registry/PageId';
-import { loaded } from '../ui/testing/openUi';
 import type { GuideStep } from './steps/GuideConfig';
-import { openGuide } from './testing/openGuide';
 
 const { LOCK_MASK, NPC_TALK_PAGE, SETTING_PAGE, TASK_MAINLINE_PAGE } = PageId;
 const LATE = 75;

@@ -2,30 +2,16 @@ import { app } from '../core/base/app';
 import { AssetGroupLoader } from '../core/base/assets/AssetGroupLoader';
 import { timer } from '../engine/time/Timer';
 import { PlayerData } from '../objects/player/PlayerData';
+import { Scope } from '../ui/page/Scope';
+import { GuideId } from '../ui/registry/GuideId';
 import { PageId } from '../ui/registry/PageId';
 import { UIEvent } from '../ui/registry/UIEvent';
 import { freeInput, holdInput } from '../ui/root/input';
 import type { PageLayer } from '../ui/root/PageLayer';
 import { MASK_ATLAS } from './mask/maskAtlas';
 import { MainQuest } from './quest/MainQuest';
-import { GuideId } from './steps/GuideId';
-
-declare module '../core/base/app' {
-  interface AppServices {
-    guideMgr: GuideMgr;
-  }
-}
 
 const { GUID_CREAT, GUID_LUZHI } = GuideId;
-const {
-  PLAYERDATA_INT_PLAYER_BYTE1: DISTRICT,
-  PLAYERDATA_INT_PLAYER_UINT166: QUEST,
-  PLAYERDATA_INT_YIN_DAO_BIT: GUIDES,
-  PLAYERDATA_INT_ZHU_XIAN_BIT: QUESTS,
-} = PlayerData;
-/** Words of the done guides and the done quests. */
-const GUIDE_WORDS = 5;
-const QUEST_WORDS = 21;
 
 const OPENING = 1;
 const RETURN = 1000;
@@ -44,15 +30,15 @@ export class GuideMgr extends MainQuest {
   private _shouchong_first = false;
   private readonly _telephone_ids: string[] = [];
   private readonly assets = new AssetGroupLoader();
+  private readonly scope = new Scope<GuideMgr>(this);
 
   /** The player has entered the game. */
   init(): void {
     const player = app.objectMgr.mainPlayerData;
     app.uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.UIClose);
-    player.AddListensSeq(GUIDES, GUIDES + GUIDE_WORDS - 1, this, this.updataYinDaoCallBack);
-    player.AddListen(QUEST, this, this.updataQuest);
-    player.AddListen(DISTRICT, this, this.checkSysOpen);
-    player.AddListensSeq(QUESTS, QUESTS + QUEST_WORDS - 1, this, this.checkSysOpen);
+    this.scope.watch(player, 'YinDaoBit', this.updataYinDaoCallBack);
+    this.scope.watch(player, ['ZhuXianId', 'ZhuXianVal'], this.updataQuest);
+    this.scope.watch(player, ['JieQu', 'ZhuXianBit'], this.checkSysOpen);
     // The mask must be there as soon as it is wanted.
     this.assets.load([MASK_ATLAS]);
     this.isEntered = true;
@@ -79,15 +65,10 @@ export class GuideMgr extends MainQuest {
 
   /** The player leaves the game. */
   dispose(): void {
-    const player = app.objectMgr.mainPlayerData;
     this.offAll();
     app.uiRoot?.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.UIClose);
-    player?.removeListenesSeq(GUIDES, GUIDES + GUIDE_WORDS - 1, this, this.updataYinDaoCallBack);
-    player?.removeListene(QUEST, this, this.updataQuest);
-    player?.removeListene(DISTRICT, this, this.checkSysOpen);
-    player?.removeListenesSeq(QUESTS, QUESTS + QUEST_WORDS - 1, this, this.checkSysOpen);
+    this.scope.end();
     this.assets.clear();
-    timer.clearAll(this);
     freeInput();
   }
 

@@ -1,6 +1,6 @@
 import { app } from '../core/base/app';
-import { openPage } from '../hud/openPage';
 import type { PageOf } from '../ui/registry/PageClass';
+import { openPage } from '../ui/root/openPage';
 
 /** Leads to where something is done; false if the player may not go there yet. */
 export type Way = () => boolean;
@@ -18,18 +18,13 @@ export function page<Id extends number>(
   };
 }
 
-/** One of the places of the guide. */
-export const place = (target: number): Way => {
+/** Whatever else leads there. */
+export const lead = (go: () => void): Way => {
   return () => {
-    app.guideMgr.gotoPage(target);
+    go();
     return true;
   };
 };
 
-/** A manager that leads there itself, if the game has it. */
-export const manager = (name: string, method: string): Way => {
-  return () => {
-    (app as Record<string, any>)[name]?.[method]();
-    return true;
-  };
-};
+/** One of the places of the guide. */
+export const place = (target: number): Way => lead(() => app.guideMgr.gotoPage(target));

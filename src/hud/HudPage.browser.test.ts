@@ -1,10 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { EventDispatcher } from '../engine';
+import { openHud } from '../testing/openHud';
+import { loaded } from '../testing/openUi';
+import { press } from '../testing/press';
 import { PageId } from '../ui/registry/PageId';
 import { UIEvent } from '../ui/registry/UIEvent';
-import { loaded } from '../ui/testing/openUi';
 import { buttons } from './buttons';
-import { openHud, press } from './testing/openHud';
 
 // Pages that a press has opened get what they have asked for.
 afterEach(loaded);

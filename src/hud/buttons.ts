@@ -1,9 +1,9 @@
 import { app } from '../core/base/app';
-import { SystemId } from '../guide/gates/SystemId';
 import { PageId } from '../ui/registry/PageId';
+import { SystemId } from '../ui/registry/SystemId';
+import { isOpen } from '../ui/root/gates';
+import { openPage, SOON } from '../ui/root/openPage';
 import type { HudPage } from './HudPage';
-import { isOpen, managers } from './managers';
-import { openPage, SOON } from './openPage';
 
 /** What a press does; false if it leads nowhere, so that the main screen stays as it is. */
 type Press = (hud: HudPage) => unknown;
@@ -14,7 +14,7 @@ const TAB_YIREN = 2;
 const AUDITIONS = 0;
 
 /** Whether a system is open. If not, the player reads what it takes. */
-const enters = (system: number) => managers().guideMgr?.getSysopen(system) ?? true;
+const enters = (system: number) => app.guideMgr.getSysopen(system) ?? true;
 
 /** Opens a page, behind the gate of its system if it has one. */
 const to =
@@ -36,7 +36,7 @@ export const buttons = {
   btn_tutor: () => open(PageId.TUTOR_LIST_PAGE, null, SystemId.SYS_DS),
   btn_fk: to(PageId.STAFF_MAIN_PAGE, SystemId.SYS_FANGKE),
   btn_group() {
-    const { groupMgr } = managers();
+    const { groupMgr } = app;
     if (!groupMgr) return enters(SystemId.SYS_GROUP) && open(PageId.GROUP_JOIN_PAGE);
     groupMgr.openGroupPage();
   },
@@ -61,14 +61,14 @@ export const buttons = {
   btn_yxzx: to(PageId.PARK_ENTER_PAGE, SystemId.SYS_GAMECENTER),
   box_mxzl: to(PageId.TONGGAO_PAGE, SystemId.SYS_YRTG),
   btn_scb() {
-    const { pveMgr } = managers();
+    const { pveMgr } = app;
     if (pveMgr) pveMgr.openPve();
     else if (enters(SystemId.SYS_PVE)) open(PageId.PVE_SELECT_LIST);
     app.uiRoot.top.close(PageId.LOCK_MASK);
   },
   btn_dlzz() {
     if (!enters(SystemId.SYS_DL)) return false;
-    const isEarly = managers().dingliuMgr?.info.stage === AUDITIONS;
+    const isEarly = app.dingliuMgr?.info.stage === AUDITIONS;
     return open(isEarly ? PageId.DINGLIU_DRAFT_MAIN_PAGE : PageId.DINGLIU_JS_MAIN_PAGE);
   },
   btn_zq: to(PageId.ZHENGJIAOHUI3_PAGE, SystemId.SYS_SH3),
@@ -108,13 +108,13 @@ export const buttons = {
   },
   btn_wx: () => open(PageId.SOCIAL_MAIN, (page) => page.setData(TAB_YIREN), SystemId.SYS_HAOYOU),
   btn_checkPacket({ events }) {
-    if (managers().groupMgr?.getRedPacketList().length) return open(PageId.GROUP_PACKET_LIST_PAGE);
+    if (app.groupMgr?.getRedPacketList().length) return open(PageId.GROUP_PACKET_LIST_PAGE);
     tip('没有可以领取的红包了');
     events.updateRedPacket();
     return false;
   },
   box_thbx({ events }) {
-    const chest = managers().itemMgr?.getThbxItem();
+    const chest = app.itemMgr.getThbxItem();
     if (chest && chest.failTime > app.sync.serverTimeBys)
       return open(PageId.RECHARGE_THBX_PAGE, (page) => page.setData(chest));
     events.updateThbx();
@@ -125,4 +125,4 @@ export const buttons = {
 } satisfies Record<string, Press>;
 
 /** For developers: goes straight to a place of the international area. */
-export const test = () => managers().guideMgr?.gotoPage(INTERNATIONAL_EXCHANGE);
+export const test = () => app.guideMgr.gotoPage(INTERNATIONAL_EXCHANGE);

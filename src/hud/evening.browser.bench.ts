@@ -1,7 +1,7 @@
 import { bench, describe } from 'vitest';
 import { clock, stage } from '../engine';
-import { liveThrough } from './testing/evening';
-import { openHud } from './testing/openHud';
+import { liveThrough } from '../testing/evening';
+import { openHud } from '../testing/openHud';
 
 const game = await openHud();
 game.activityMgr.quests = 112;

@@ -2,9 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { type Node, stage, timer, tween } from '../engine';
 import { pass } from '../engine/testing/pass';
 import { NetEventDispatcher } from '../objects/base/NetEventDispatcher';
+import { liveThrough } from '../testing/evening';
+import { openHud } from '../testing/openHud';
 import { PageId } from '../ui/registry/PageId';
-import { liveThrough } from './testing/evening';
-import { openHud } from './testing/openHud';
 
 const countNodes = (node: { children: readonly any[] }): number =>
   node.children.reduce((sum, child) => sum + countNodes(child), 1);

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '../engine/time/Clock';
+import { closeCompany, openCompany } from '../testing/testCompany';
 import { CityMap } from './CityMap';
 import { MapManager } from './MapManager';
-import { closeCompany, openCompany } from './testCompany';
 import { Unit } from './units/Unit';
 
 afterEach(() => {

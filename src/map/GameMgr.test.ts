@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { closeCompany, Job, openCompany, TestStaff } from '../testing/testCompany';
 import { CityMap } from './CityMap';
 import { GameMgr } from './GameMgr';
-import { closeCompany, Job, openCompany, TestStaff } from './testCompany';
 import { AvatarAction } from './units/AvatarAction';
 import { WorkerStatus, WorkStatus } from './units/workerStates';
 

@@ -3,24 +3,19 @@ import { loge } from '../core/base/log';
 import { MathUtil } from '../core/base/math/MathUtil';
 import { ClientData } from '../core/base/platform/ClientData';
 import { EngineEvent } from '../engine/events/EngineEvent';
+import { watchFields } from '../objects/fields/watchFields';
 import { PlayerData } from '../objects/player/PlayerData';
 import { TemplateStore } from '../templates/TemplateStore';
-import { BuildingId } from './buildings/BuildingId';
+import { BuildingId } from '../ui/registry/BuildingId';
 import { CompanyBuilding } from './buildings/CompanyBuilding';
 import { CityMap } from './CityMap';
+import { ask, isCompanyShown } from './company';
 import { MapObject } from './MapObject';
-import { ask, isCompanyShown, neighbours, type StaffMember } from './neighbours';
 import { Boss } from './units/Boss';
 import { Robot } from './units/Robot';
 import { Security } from './units/Security';
 import type { Unit } from './units/Unit';
-import { Worker } from './units/Worker';
-
-declare module '../core/base/app' {
-  interface AppServices {
-    gameMgr: GameMgr;
-  }
-}
+import { type Employee, Worker } from './units/Worker';
 
 const UPDATE_INTERVAL = 5000;
 /** Once so many people are on the map, only staff with a job still come. */
@@ -28,11 +23,6 @@ const MAX_SCENE_WORKER_COUNT = 15;
 const LARGEST_MAP = 3;
 
 const { MAX_BUILD_SPACE } = PlayerData;
-const levelSlots = [PlayerData.PLAYERDATA_INT_LV, PlayerData.PLAYERDATA_INT_JOB_STAFF] as const;
-const furnitureSlots = [
-  PlayerData.PLAYERDATA_INT_BUILD_USE_FURNITURE_ID,
-  PlayerData.PLAYERDATA_INT_BUILD_DECORATE_LV,
-] as const;
 const systemSlots = [
   ClientData.CLIENTDATA_FINISH_SYS_BIT_STAR,
   ClientData.CLIENTDATA_FINISH_SYS_BIT_END,
@@ -65,9 +55,10 @@ export class GameMgr extends MapObject {
   private robot: Robot | undefined;
   private boss: Boss | undefined;
   /** Staff who are to appear on the map. */
-  private waiting: readonly StaffMember[] = [];
+  private waiting: readonly Employee[] = [];
   /** There from `init` to `dispose`. */
   private player: PlayerData | undefined;
+  private watches: readonly (() => void)[] = [];
   private isRunning = false;
   private untilUpdate = 0;
 
@@ -75,27 +66,27 @@ export class GameMgr extends MapObject {
   init(): void {
     if (this.player) return;
     this.player = app.objectMgr.mainPlayerData;
-    this.player.AddListensSeq(...levelSlots, this, this.updateBuildings);
-    this.player.AddListensSeq(...furnitureSlots, this, this.onFurnitureChange);
-    this.player.AddListen(PlayerData.PLAYERDATA_INT_TREE_EXP, this, this.updateTree);
+    this.watches = [
+      watchFields(this.player, ['buildLv', 'buildJobStaff'], this, this.updateBuildings),
+      watchFields(this.player, ['BuildUseFurnitureId', 'BuildDecorateLv'], this, this.onFurnitureChange),
+      watchFields(this.player, ['TreeExp'], this, this.updateTree),
+    ];
     app.clientDataRemoteMgr.AddListensSeq(...systemSlots, this, this.updateBuildings);
     app.mapManager.on(CityMap.LOAD_CONF_COMPLETE, this, this.build);
-    neighbours().planeMgr?.on(EngineEvent.CHANGE, this, this.updatePlane);
-    neighbours().guideMgr?.on(SYSTEM_OPENED, this, this.updateBuildings);
-    const scene = ask(({ qiyeMgr }) => qiyeMgr?.sceneLv, 1);
+    app.planeMgr?.on(EngineEvent.CHANGE, this, this.updatePlane);
+    app.guideMgr.on(SYSTEM_OPENED, this, this.updateBuildings);
+    const scene = ask(() => app.qiyeMgr.sceneLv, 1);
     this.changeMap(Math.min(Math.max(scene - 1, 0), LARGEST_MAP));
   }
 
   dispose(): void {
     if (!this.player) return;
     this.clearAllUnits();
-    this.player.removeListenesSeq(...levelSlots, this, this.updateBuildings);
-    this.player.removeListenesSeq(...furnitureSlots, this, this.onFurnitureChange);
-    this.player.removeListene(PlayerData.PLAYERDATA_INT_TREE_EXP, this, this.updateTree);
+    for (const end of this.watches) end();
     app.clientDataRemoteMgr.removeListenesSeq(...systemSlots, this, this.updateBuildings);
     app.mapManager.off(CityMap.LOAD_CONF_COMPLETE, this, this.build);
-    neighbours().planeMgr?.off(EngineEvent.CHANGE, this, this.updatePlane);
-    neighbours().guideMgr?.off(SYSTEM_OPENED, this, this.updateBuildings);
+    app.planeMgr?.off(EngineEvent.CHANGE, this, this.updatePlane);
+    app.guideMgr.off(SYSTEM_OPENED, this, this.updateBuildings);
     this.player = undefined;
   }
 
@@ -121,10 +112,10 @@ export class GameMgr extends MapObject {
     return this.workers.find((worker) => worker.id === templateId);
   }
 
-  readyToAddWorker(staff: StaffMember): void {
+  readyToAddWorker(staff: Employee): void {
     if (!this.waiting.includes(staff)) this.waiting = [...this.waiting, staff];
   }
-  readyToRemoveWorker(staff: StaffMember): void {
+  readyToRemoveWorker(staff: Employee): void {
     this.waiting = this.waiting.filter((other) => other !== staff);
     this.getWorker(staff.tempID)?.removeSelfFromMap();
   }
@@ -167,7 +158,7 @@ export class GameMgr extends MapObject {
       this.security = this.place(new Security());
       this.robot = this.place(new Robot());
     }
-    this.waiting = [...ask(({ staffMgr }) => staffMgr?.getStaffList(false), [])];
+    this.waiting = [...ask(() => app.staffMgr.getStaffList(false), [])];
     this.onAwardTaken();
     this.nextAwardTime += UPDATE_INTERVAL;
     this.isRunning = true;
@@ -219,18 +210,18 @@ export class GameMgr extends MapObject {
 
   private updatePlane(): void {
     const airport = this.getBuilding(BuildingId.BUILD_PLANE);
-    const plane = ask(({ planeMgr }) => planeMgr?.getScenePlane(), 0);
+    const plane = ask(() => app.planeMgr?.getScenePlane(), 0);
     if (airport) airport.planeIndex = TemplateStore.getTjp_planTempById(plane)?.scene ?? 0;
   }
 
   private updateTree(): void {
     const tree = this.getBuilding(BuildingId.BUILD_TREE);
-    if (tree) tree.treeState = ask(({ carMgr }) => carMgr?.getTreeState(), '');
+    if (tree) tree.treeState = ask(() => app.carMgr?.getTreeState(), '');
   }
 
   /** Lets the next of the waiting staff appear, the highest job first. */
   private addWorker(): void {
-    let next: StaffMember | undefined;
+    let next: Employee | undefined;
     for (const staff of this.waiting)
       if (this.canAppear(staff) && !(next && next.job >= staff.job)) next = staff;
     if (!next) return;
@@ -244,7 +235,7 @@ export class GameMgr extends MapObject {
     }
   }
 
-  private canAppear({ tempID, job }: StaffMember): boolean {
+  private canAppear({ tempID, job }: Employee): boolean {
     return !this.getWorker(tempID) && (job > 0 || this.workers.length < MAX_SCENE_WORKER_COUNT);
   }
 
@@ -277,7 +268,7 @@ export class GameMgr extends MapObject {
 }
 
 const isSystemOpen = (building: number): boolean =>
-  building in systems && ask(({ guideMgr }) => guideMgr?.getSysopen(systems[building], false), true);
+  building in systems && ask(() => app.guideMgr.getSysopen(systems[building], false), true);
 
 /** Takes a unit off the map if it wants to leave, and gives back who stays. */
 function stay<T extends Unit>(unit: T | undefined): T | undefined {

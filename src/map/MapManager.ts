@@ -6,12 +6,6 @@ import type { MapFile } from './config/readMapFile';
 import { MapObject } from './MapObject';
 import type { Unit } from './units/Unit';
 
-declare module '../core/base/app' {
-  interface AppServices {
-    mapManager: MapManager;
-  }
-}
-
 /** The premises of another player's company have ids from here on. */
 const OTHER_MAPS = 0xfa0000;
 const COMPANY_MAPS = [0, 1, 2, 3];

@@ -12,12 +12,6 @@ import { WXTool } from './WXTool';
 
 type Payload<K extends string> = K extends MessageName ? MessageRecord<K> : any;
 
-declare module '../core/base/app' {
-  interface AppServices {
-    network: Network;
-  }
-}
-
 /**
  * The one connection to the game server. Requests go out through its writers; whatever comes in reaches the
  * handlers of its opcode, which outlive the connection.

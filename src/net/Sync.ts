@@ -4,12 +4,6 @@ import { clock } from '../engine/time/Clock';
 import type { MessageRecord } from './protocol/codec';
 import { Protocol } from './protocol/Protocol';
 
-declare module '../core/base/app' {
-  interface AppServices {
-    sync: Sync;
-  }
-}
-
 const REQUEST_EVERY = 30000;
 
 /** The clock of the game server, and the texts of times. A day begins at midnight of the device. */

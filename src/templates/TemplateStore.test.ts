@@ -72,7 +72,7 @@ test('rows are found by two keys, in groups, and by the last of a key', () => {
   ]);
   expect(TemplateStore.getStar_prestige_sort(3, 1)?.id).toBe(1);
   expect([TemplateStore.getMaxRecompositionLv(9), TemplateStore.getMaxRecompositionLv(8)]).toEqual([3, 0]);
-  expect(TemplateStore.getPlane_lv_Temp_quality_lv(2, 4)?.name).toBe('c');
+  expect(TemplateStore.getPlane_lv_Temp_quality_lv(2, 4)?.id).toBe(3);
   expect(TemplateStore.getOpen_Rank_TimeSort(10001)?.id).toBe(2);
   expect([0, 1, -1].map((place) => TemplateStore.getSczlTitle(1, place))).toEqual(['first', '', '']);
   expect([TemplateStore.getSczlTitle(2, 0), TemplateStore.getLearnDataById(1)]).toEqual(['', null]);

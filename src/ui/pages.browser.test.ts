@@ -1,16 +1,16 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppBase } from '../core/app/AppBase';
 import { app } from '../core/base/app';
-import { EventDispatcher, isNode, type Node, stage, Timeline, timer, tween } from '../engine';
+import { Box, EventDispatcher, isNode, type Node, stage, Timeline, timer, tween } from '../engine';
 import { NetEventDispatcher } from '../objects/base/NetEventDispatcher';
 import { TestBlock } from '../objects/sync/testBlock';
+import { loaded, openUi, pass } from '../testing/openUi';
+import { useSampleGame } from '../testing/sampleGame';
 import { PageBase } from './page/PageBase';
 import { type AnyPage, PageClass, type PageTable } from './registry/PageClass';
 import { PageId, type PageName } from './registry/PageId';
 import { classNameOf } from './registry/pageNames';
 import type { UIRoot } from './root/UIRoot';
-import { loaded, openUi, pass } from './testing/openUi';
-import { useSampleGame } from './testing/sampleGame';
 
 /** Every page of the game. */
 const tables = import.meta.glob<PageTable>('../**/pages.ts', { eager: true, import: 'pages' });
@@ -37,7 +37,7 @@ beforeAll(useSampleGame);
 beforeEach(async () => {
   PageClass.init(Object.values(tables));
   track();
-  root = await openUi({}, new AppBase());
+  root = await openUi({ mainScene: new Box() } as any, new AppBase());
   app.objectMgr.onMPlayerDataFunc = () => {};
   new TestBlock().create('playerdata.1').applyTo(app.objectMgr);
   // A small canvas: what counts here is not the picture, and there are hundreds of pages.

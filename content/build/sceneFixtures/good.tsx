@@ -24,6 +24,9 @@ export default (
     <View name="view_own" x={10} y={600}>
       <Image name="img_right" skin="ui/tongyong/window.png" width={300} height={200} />
     </View>
+    <Box x={30} y={900} width={100} height={40}>
+      <Label name="lab_moved" text="公司" x={5} />
+    </Box>
     <List name="list" cell="cellUI" columns={3} rows={2} gap={5} sample={6} />
   </View>
 );

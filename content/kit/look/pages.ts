@@ -4,18 +4,6 @@ import { widgetSkins } from './widgets';
 
 const card = widgetSkins['ui/tongyong/card.png'];
 
-const backdrop = (colors: readonly string[], light: string): Skin =>
-  skin(720, 1600, undefined, [{ draw: 'backdrop', colors, light }]);
-
-/** Behind whole pages, as tall as the longest phone. */
-const backdrops: Record<string, Skin> = {
-  'ui/tongyong/bg_violet.jpg': backdrop(['#4b2f9e', '#7d47b8', '#c95c9f', '#ff8fa3'], '#ffd6f2'),
-  'ui/tongyong/bg_blue.jpg': backdrop(['#23408f', '#3f74cf', '#6fb2f0', '#b9e6ff'], '#e3f7ff'),
-  'ui/tongyong/bg_warm.jpg': backdrop(['#c2476b', '#f0785f', '#ffae5c', '#ffdc94'], '#fff2c9'),
-  'ui/tongyong/bg_green.jpg': backdrop(['#1c6a6b', '#2f9c83', '#7cc987', '#d8efa6'], '#f3ffd6'),
-  'ui/tongyong/bg_night.jpg': backdrop(['#140b33', '#2c1a66', '#55308f', '#8a4bb0'], '#c9b3ff'),
-};
-
 const login: Record<string, Skin> = {
   'ui/denglu/tu_logo.png': skin(560, 300, undefined, [
     { draw: 'record', label: 'pink', inset: [0, 130, 0, 130] },
@@ -138,7 +126,6 @@ const loading: Record<string, Skin> = {
 };
 
 export const pageSkins: Record<string, Skin> = {
-  ...backdrops,
   ...login,
   ...loading,
   ...pages,

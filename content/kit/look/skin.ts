@@ -24,8 +24,6 @@ export type Layer = { inset?: Inset; alpha?: number } & (
   | { draw: 'rays'; color: string; count: number }
   /** Signs of a number font, each in a field of its own. */
   | { draw: 'letters'; letters: string; size: number; color: readonly string[]; edge: string }
-  /** The wall of a whole page: a gradient with soft discs and a staff of notes across it. */
-  | { draw: 'backdrop'; colors: readonly string[]; light: string }
   | { draw: 'band'; fill: string; line: string }
   | { draw: 'record'; label: ToneName }
   | { draw: 'star'; tone: ToneName; hollow?: boolean }
@@ -131,7 +129,7 @@ export const tag = (text: string, tone: ToneName, width = 76, height = 40): Skin
 export const token = (picture: string, tone: ToneName, size = 52): Skin =>
   skin(size, size, undefined, [
     { draw: 'plate', tone, radius: size / 2, lip: size * 0.08, inset: [1, 1, 1, 1], gloss: false },
-    { draw: 'picture', picture, size: 0.64, dy: -size * 0.03 },
+    { draw: 'picture', picture, size: 0.6, dy: -size * 0.03, rim: '#ffffff' },
   ]);
 
 export const numbered = (path: string, pictures: readonly Skin[], from = 1): Record<string, Skin> =>

@@ -69,7 +69,7 @@ const rooms: Record<string, () => Room> = {
       wallClock(166, 24),
   }),
   3: () => ({
-    name: '发行部',
+    name: '市场部',
     sign: 'optical-disk',
     wall: '#9fd4fb',
     panel: '#4f9fe6',

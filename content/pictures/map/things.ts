@@ -1,4 +1,5 @@
 import { density, frames } from '../../map/layout';
+import { fitted } from '../fitted';
 import type { Recipe } from '../recipe';
 import { radial } from '../svg';
 import { type CarKind, car } from './city';
@@ -97,9 +98,6 @@ export const thingRecipes: Recipe[] = [
     /** The same furniture in the shop. */
     pattern: /^ui\/zhuangxiu_jj\/f(\d)_(\d)\.png$/,
     size: [160, 130],
-    draw: ({ match, width, height }) => {
-      const scale = Math.min(width / 60, height / 66);
-      return `<g transform="translate(${width / 2} ${height * 0.84}) scale(${scale})">${furniture(Number(match[1]), Number(match[2]))}</g>`;
-    },
+    draw: ({ match, width, height }) => fitted(furniture(Number(match[1]), Number(match[2])), width, height),
   },
 ];

@@ -14,13 +14,13 @@ export default (
     <Image name="img_ch" skin="ui/chenghao/ch_5.png" at={[20, 18, 220, 56]} />
     <Label name="txt_time" look="bad" fontSize={24} at={[252, 24, 330, 42]} sample="6天12时后失效" />
     {[0, 1, 2].map(place)}
-    <Button name="btn_up" label="佩 戴" skin="small" at={[434, 62]} />
-    <Button name="btn_down" label="卸 下" skin="small_blue" at={[434, 62]} visible={false} />
+    <Button name="btn_up" label="佩 戴" skin="small" at={[434, 34]} />
+    <Button name="btn_down" label="卸 下" skin="small_blue" at={[434, 34]} visible={false} />
     <Box name="box_hq" at={[402, 66, 180, 70]} visible={false}>
       <Label
         name="txt_tj"
         look="soft"
-        fontSize={22}
+        fontSize={24}
         wordWrap
         align="center"
         at={[0, 0, 180, 70]}

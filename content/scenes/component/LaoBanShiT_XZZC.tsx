@@ -23,7 +23,7 @@ export default (
       <Label
         name="txt_lock"
         look="bad"
-        fontSize={22}
+        fontSize={24}
         wordWrap
         align="center"
         at={[410, 24, 160, 90]}

@@ -20,7 +20,7 @@ export default (
       <Label
         name="label_count"
         look="number"
-        fontSize={22}
+        fontSize={24}
         overflow="shrink"
         at={[3, 52, 73, 28]}
         sample="99"

@@ -15,9 +15,9 @@ const goods = (i: number) => (
     <Image name="img_cost" skin="ui/icon/item_1.png" at={[48, 166, 40, 40]} />
     <Label name="lab_cost" fontSize={26} at={[96, 166, 110, 40]} sample="120" />
     <Button name="btn_buy" label="购 买" skin="small" width={150} at={[36, 208]} />
-    <Box name="image_sale_out" at={[0, 0, 222, 200]} visible={false}>
-      <Image skin="ui/tongyong/veil.png" at={[4, 4, 214, 192]} alpha={0.45} />
-      <Image name="image_state" skin="ui/yinyueshangcheng/tu_ysq.png" at={[51, 52, 120, 96]} />
+    <Box name="image_sale_out" at={[0, 0, 222, 296]} visible={false}>
+      <Image skin="ui/tongyong/veil.png" at={[4, 4, 214, 284]} alpha={0.55} />
+      <Image name="image_state" skin="ui/yinyueshangcheng/tu_ysq.png" at={[51, 90, 120, 96]} />
     </Box>
   </View>
 );

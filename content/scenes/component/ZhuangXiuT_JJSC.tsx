@@ -17,6 +17,7 @@ export default (
       sample="购买效益+3600/时"
     />
     <Counter
+      name="box_cost"
       icon="ui/icon/item_19.png"
       image="img_cost"
       label="lab_cost"

@@ -8,7 +8,7 @@ export default (
     <Label
       name="label_eff"
       look="good"
-      fontSize={22}
+      fontSize={24}
       align="center"
       at={[4, 128, 140, 32]}
       sample="效益+5%"

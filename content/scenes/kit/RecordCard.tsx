@@ -17,7 +17,7 @@ export default (
           <Label
             name="label_sale"
             look="white"
-            fontSize={22}
+            fontSize={24}
             align="center"
             at={[4, 0, 152, 35]}
             sample="销量:12万"

@@ -6,7 +6,7 @@ const { banknote, diamond, coin } = itemIds;
 const buildings: [name: string, type: number, about: string][] = [
   ['录音室', 1, '录制唱片的地方，一切从这里开始！'],
   ['公关部', 2, '维系粉丝，让更多人认识公司的艺人。'],
-  ['发行部', 3, '把录好的唱片发行出去，赚取钞票。'],
+  ['市场部', 3, '把录好的唱片发行出去，赚取钞票。'],
   ['商务部', 4, '为艺人洽谈代言和商务合作。'],
   ['接待处', 0, '欢迎每一位来访的客人。'],
   ['练习室', 5, '艺人们在这里组团、排练。'],
@@ -30,7 +30,14 @@ export const tb_bumen = table(
 );
 
 export const tb_bumen_lv = table(
-  rows(100, (id) => ({ cost: [banknote, 300 * id + 40 * id * id], limit: 1 + Math.floor((id - 1) / 3) })),
+  rows(100, (id) => ({
+    // Of the next level: an item and its count, and the company scale.
+    cost: [banknote, 300 * id + 40 * id * id],
+    limit: 1 + Math.floor((id - 1) / 3),
+    // What the next level brings.
+    reward: 2 + id,
+    ability: 20 + 10 * id,
+  })),
   { cost: 'pairs' },
 );
 
@@ -42,7 +49,9 @@ export const tb_bumen_build = table(
     const cost = [banknote, 2000 * id];
     return {
       star: Math.ceil(id / starSteps.length),
+      // Per cent of the way to the next star; 100 takes it.
       proportion: starSteps[(id - 1) % starSteps.length],
+      // The company scale that the next extension takes.
       limit: Math.ceil(id / 2),
       cost1: cost,
       cost2: cost,
@@ -53,6 +62,7 @@ export const tb_bumen_build = table(
       // [kind, thousandths of the usual reward]
       add_3: [1, 1000 + 10 * id],
       add_4: 10 * id,
+      // Banknotes in a minute and ability that this extension has brought.
       reward: 5 * id,
       ability: 50 * id,
     };
@@ -82,14 +92,20 @@ export const tb_zhuangxiu = table(
   rows(4 * 8 * 5, (id) => {
     const [type, pos, lv] = [1 + floor((id - 1) / 40), 1 + (floor((id - 1) / 5) % 8), 1 + ((id - 1) % 5)];
     return {
+      // Type of the department in which it can stand, and the place there, counted from 1.
       build_type: type,
       pos,
+      // How it looks on the map.
       lv,
       quality: lv,
       name: `${grades[lv - 1]}${stands[pos - 1]}角`,
+      // Its picture in the shop.
       show: `f${pos}_${lv}`,
+      // The company scale and the board of the stock exchange that it takes.
       open: [1 + (lv - 1) * 5, 0],
+      // An item and its count; without one it is not for sale.
       cost: lv > 3 ? [diamond, 100 * (lv - 2)] : [banknote, 1000 * lv * pos],
+      // Banknotes that it earns in a minute, and per cent more where it stands.
       add: 5 * lv * pos,
       add_show: lv * pos,
     };

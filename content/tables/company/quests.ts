@@ -6,7 +6,7 @@ const { diamond, coin } = itemIds;
 const systems: Record<number, [name: string, describe: string, picture: string]> = {
   1: ['录音室', '录制属于你的唱片', 'studio-microphone'],
   2: ['访客', '接待来访的客人', 'waving-hand'],
-  3: ['发行部', '把唱片卖到每一座城市', 'optical-disk'],
+  3: ['市场部', '把唱片卖到每一座城市', 'optical-disk'],
   4: ['艺人招募', '寻找未来的巨星', 'crystal-ball'],
   5: ['门店经营', '开一家自己的唱片店', 'convenience-store'],
   6: ['艺人', '管理你的艺人', 'glowing-star'],
@@ -29,6 +29,8 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
   23: ['人事部', '管理公司员工', 'busts-in-silhouette'],
   24: ['艺人羁绊', '默契的搭档', 'handshake'],
   25: ['专辑打榜', '冲击榜首', 'sports-medal'],
+  26: ['艺人驻唱', '让歌声留在每一间酒吧', 'studio-microphone'],
+  27: ['名人挑战', '和名人同台较量', 'crown'],
   28: ['歌曲创作', '写一首自己的歌', 'musical-score'],
   29: ['歌曲改编', '老歌新唱', 'musical-keyboard'],
   30: ['海外发行', '让世界听见', 'airplane'],
@@ -54,8 +56,25 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
   86: ['股票交易', '低买高卖', 'money-bag'],
 };
 
+/** Named, but not there yet. */
+const closed = [26, 27];
+
 /** Systems that open with a main quest. */
-const opens: Record<number, number> = { 1: 1, 6: 2, 7: 2, 4: 3, 37: 3, 38: 3, 56: 3, 48: 4, 49: 4 };
+const opens: Record<number, number> = {
+  1: 1,
+  6: 2,
+  7: 2,
+  4: 3,
+  37: 3,
+  38: 3,
+  56: 3,
+  48: 4,
+  49: 4,
+  17: 20,
+  77: 28,
+  13: 34,
+  63: 44,
+};
 
 /** Features by system id: a few open with the first quests, the others with the district. */
 export const tb_open = table(
@@ -66,12 +85,16 @@ export const tb_open = table(
       name,
       describe,
       icon: `tu_${picture}`,
+      // 1: a guide is complete, 2: a main quest is reached, 3: a district is reached.
       condition: task ? 2 : 3,
       guide: 0,
       task,
       rank: task ? 0 : 2 + Math.floor(id / 5),
+      // The district in which the player gets the quest, 0 if he needs no hint.
       rank_msg: 0,
-      close: id in systems ? 0 : 1,
+      // 1 if it opens without a word.
+      close: id in systems && !closed.includes(id) ? 0 : 1,
+      // Its place among the systems that the player is promised, 0 for none.
       rank_show: task > 1 && id in systems ? task : 0,
     };
   }),

@@ -49,7 +49,10 @@ export const tb_vip = table(
       pluck_frequency: more(3),
       hwfx_time: more(2),
       hcq_time: more(2),
-      record_random_num: Math.min(8, more(3, 3)),
+      // Each step opens one more, and the level that opens a place is found by its number.
+      record_random_num: Math.min(6, more(3, 3)),
+      // So many new draws until one of this quality is sure.
+      minimum: [Math.max(5, 12 - Math.floor(id / 2)), id > 9 ? 5 : 4],
       gold_record: more(1, 3),
       vip_disc_cost: more(3, 1),
       bb_changpian: 50 + id * 10,

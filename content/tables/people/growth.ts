@@ -85,7 +85,7 @@ export const tb_train = table(
   rows(STAGE * STAGES, (id) => ({
     // Whoever has not been trained yet has no bonus.
     ...byQuality('quality_', (quality) =>
-      id > 1 ? shares.map((share) => (share / 5) * quality * (id - 1)) : 0,
+      id > 1 ? shares.map((share) => (share / 5) * quality * (id - 1)) : [],
     ),
     ...byQuality('cost_', (quality) => [itemIds.coin, 20 * id * quality]),
   })),
@@ -141,10 +141,25 @@ export const tb_learn_add = table(
   { learn_cost: 'pairs' },
 );
 
+/** What a mix of artists brings: how many of which kind (0 fits the genre), the effect, and its strength. */
+const mixes: readonly (readonly [type: number, number: number, effect: number, strength: number])[] = [
+  [0, 2, 4, 5],
+  [0, 3, 4, 8],
+  [0, 4, 1, 1],
+  [0, 5, 7, 10],
+  [1, 2, 3, 3],
+  [1, 3, 2, 5],
+  [1, 5, 3, 8],
+  [2, 2, 4, 5],
+  [2, 3, 5, 5],
+  [2, 5, 7, 8],
+  [3, 2, 3, 3],
+  [3, 3, 6, 1],
+  [3, 5, 7, 8],
+];
+
 export const tb_style_add = table(
-  numbered(
-    [1, 2, 3, 4].flatMap((type) => [2, 3, 4, 5].map((number) => ({ type, number, add: number * 3 + type }))),
-  ),
+  numbered(mixes.map(([type, num, eff_type, effect]) => ({ type, num, eff_type, effect }))),
 );
 
 export const tb_zhushou_add = table(

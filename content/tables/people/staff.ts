@@ -30,6 +30,7 @@ export const tb_staff = table(
       job: title.map((type) => 4 * (type - 1) + 1 + (i % 4)),
       icon: `yg_${i + 1}`,
       head: `yg_${i + 1}`,
+      // The name of its pictures.
       asset: `yg_${i + 1}`,
       ability: 80 * 2 ** (quality - 1),
       xiaoyi: 20 * quality * quality,
@@ -129,8 +130,11 @@ export const tb_job = table(
   numbered(
     [1, 2, 3, 4].flatMap((type) =>
       [0, 1, 2, 3].map((pos) => ({
+        // The type of its department.
         type,
+        // The seat there, counted from 0.
         pos,
+        // The furniture that it takes, 0 for none.
         show: 0,
         name: ['部长', '主管', '专员', '助理'][pos],
         unlock: pos < 2 ? [1, 1 + pos * 4] : [2, pos - 1],

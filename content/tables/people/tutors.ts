@@ -46,32 +46,49 @@ export const tb_daoshi = table(
   },
 );
 
-const tutorSkills = ['金牌调音', '严格训练', '灵感指导', '编曲大师', '节奏掌控', '舞台经验'];
+/** What a skill raises in a recording: what comes by itself, hits, the joined line, perfect hits. */
+const Raised = { BASE: 1, HITS: 2, LINE: 3, PERFECT: 4 } as const;
+
+/** Name, what is raised, the parts of the song from 1 (5 is the tutors' own), and how it is told. */
+const tutorSkills = [
+  ['金牌调音', Raised.BASE, [1, 2, 3, 4], '录制时各阶段基础分数提升{0}%'],
+  ['严格训练', Raised.HITS, [1, 2], '前奏与主歌的敲击得分提升{0}%'],
+  ['灵感指导', Raised.LINE, [5], '导师阶段连线得分提升{0}%，完美加成{1}%'],
+  ['编曲大师', Raised.HITS, [3], '副歌的敲击得分提升{0}%'],
+  ['节奏掌控', Raised.PERFECT, [1], '完美敲击的得分提升{0}%'],
+  ['舞台经验', Raised.HITS, [3, 4], '副歌与尾声的敲击得分提升{0}%'],
+] as const;
 
 export const tb_daoshi_skill = table(
-  rows(6, (id) => ({
-    name: tutorSkills[id - 1],
-    icon: 'wp_open-book',
-    quality: 3 + (id % 4),
-    tips: '录制时歌曲评分提升{0}%，触发几率{1}%',
-  })),
+  numbered(
+    tutorSkills.map(([name, , , tips], i) => ({
+      name,
+      icon: 'wp_open-book',
+      quality: 3 + ((i + 1) % 4),
+      tips,
+    })),
+  ),
   { icon: 'ui/icon/{0}.png' },
 );
 
 export const tb_daoshi_skill_level = table(
   numbered(
-    tutorSkills.flatMap((_, skill) =>
+    tutorSkills.flatMap(([, raised, parts], skill) =>
       Array.from({ length: 10 }, (_, i) => {
         const add = 4 + skill + i * 2;
+        const perfect = 2 + i;
+        const effect = raised === Raised.LINE ? [raised, add, Raised.PERFECT, perfect] : [raised, add];
+        const inPart = (part: number): number[] =>
+          (parts as readonly number[]).includes(part) ? effect : [];
         return {
           skill_id: skill + 1,
           skill_level: i + 1,
-          add: [add, 20 + i * 2],
-          add_stage1: add,
-          add_stage2: add + 2,
-          add_stage3: add + 4,
-          add_stage4: add + 6,
-          add_stage5: add + 8,
+          add: [add, perfect],
+          add_stage1: inPart(1),
+          add_stage2: inPart(2),
+          add_stage3: inPart(3),
+          add_stage4: inPart(4),
+          add_stage5: inPart(5),
         };
       }),
     ),

@@ -6,10 +6,11 @@ const { diamond, coin, banknote, disk, training, activity, weeklyActivity } = it
 const DAILY = 1;
 const WEEKLY = 2;
 /** What a task counts, for the server. */
-export type Counted = 'days' | 'quests' | 'scale' | 'records' | 'chests' | 'policies' | 'furniture';
+export type Counted =
+  'days' | 'quests' | 'scale' | 'records' | 'chests' | 'policies' | 'furniture' | 'training' | 'raising';
 
 /** Ways that the window of the tasks knows; any other only closes it. */
-const Way = { NONE: 99, OFFICE: 20 } as const;
+const Way = { NONE: 99, ARTISTS: 2 } as const;
 
 interface Task {
   counts: Counted;
@@ -26,23 +27,15 @@ const daily: Task[] = [
   { counts: 'days', target: 1, group: 2, describe: '登录游戏{0}', points: 40, reward: [coin, 300] },
   { counts: 'quests', target: 1, group: 2, describe: '完成主线任务{0}', points: 40, reward: [coin, 500] },
   {
-    counts: 'scale',
-    target: 1,
+    counts: 'training',
+    target: 3,
     group: 2,
-    describe: '提升企业规模{0}',
+    describe: '训练艺人{0}',
     points: 40,
     reward: [banknote, 1000],
-    hud: Way.OFFICE,
+    hud: Way.ARTISTS,
   },
-  {
-    counts: 'policies',
-    target: 1,
-    group: 2,
-    describe: '制定企业政策{0}',
-    points: 40,
-    reward: [coin, 500],
-    hud: Way.OFFICE,
-  },
+  { counts: 'raising', target: 1, group: 2, describe: '升级部门{0}', points: 40, reward: [coin, 500] },
   { counts: 'chests', target: 3, group: 4, describe: '打开活跃宝箱{0}', points: 40, reward: [diamond, 10] },
 ];
 
@@ -64,13 +57,12 @@ const weekly: Task[] = [
     reward: [coin, 2000, disk, 2],
   },
   {
-    counts: 'scale',
-    target: 2,
+    counts: 'raising',
+    target: 5,
     name: '蒸蒸日上',
-    describe: '本周提升企业规模2次',
+    describe: '本周升级部门5次',
     points: 40,
     reward: [banknote, 3000, training, 5],
-    hud: Way.OFFICE,
   },
 ];
 

@@ -1,17 +1,42 @@
 import { itemIds } from '../ids';
 import { table } from '../table';
 
-const { diamond, coin, banknote, disk, training } = itemIds;
+const { diamond, coin, banknote, disk, points, training, box, artistContract } = itemIds;
 
-/** Kinds of main quests: where each is done follows from it. */
-const Kind = { RECORD: 5, CHESTS: 63, POLICIES: 65, SCALE: 67 } as const;
+/** Kinds of main quests. Where each is done follows from it, for the player as for the server. */
+const Kind = {
+  TRAINING: 2,
+  STUDIO: 4,
+  RECORD: 5,
+  PUBLISHING: 7,
+  STAGE: 9,
+  PUBLICITY: 17,
+  BUSINESS: 35,
+  EXTENSION: 38,
+  STARS: 42,
+  USING: 50,
+  ARTISTS: 57,
+  CHESTS: 63,
+  POLICIES: 65,
+  FURNITURE: 66,
+  SCALE: 67,
+  DECORATION: 90,
+  PLANTING: 101,
+  WATERING: 102,
+} as const;
 /** A quest can begin with the banner of a chapter. */
 const CHAPTER = 4;
+const SEEDLING = 744;
+/** Two artists whom everybody can sign in time, and what their contracts take. */
+const [XIAOMAN, MO] = [2, 3];
+const PARTS = 10;
 
 interface Quest {
   id: number;
   type: number;
   target: number;
+  /** The level that is meant, or the building. */
+  extra?: number;
   /** The goal stands in place of "{0}". */
   shuoming: string;
   describe: string;
@@ -21,7 +46,10 @@ interface Quest {
   story?: number[];
 }
 
-/** The main quests in their order. Each leads only to what the game has. */
+/**
+ * The main quests in their order: each leads only to what the game has, and what it takes was earned before. Their ids
+ * leave room for others between them.
+ */
 const quests: Quest[] = [
   {
     id: 1,
@@ -62,11 +90,193 @@ const quests: Quest[] = [
   },
   {
     id: 5,
+    type: Kind.TRAINING,
+    target: 1,
+    extra: 5,
+    shuoming: '将{0}位艺人训练到5级',
+    describe: '舞台上的一分钟，都是训练室里练出来的。去艺人那里看看吧！',
+    reward: [coin, 2000, points, 40, diamond, 30],
+  },
+  {
+    id: 6,
+    type: Kind.STUDIO,
+    target: 2,
+    shuoming: '录音室提升到{0}级',
+    describe: '升级部门，公司每小时都能赚到更多钞票！',
+    reward: [coin, 1000, points, 40, box, 1],
+  },
+  {
+    id: 7,
+    type: Kind.USING,
+    target: 1,
+    shuoming: '使用{0}个道具',
+    describe: '背包里躺着一份新人礼包，快打开看看里面有什么！',
+    reward: [banknote, 1000, artistContract + XIAOMAN, PARTS],
+  },
+  {
+    id: 8,
+    type: Kind.ARTISTS,
+    target: 2,
+    shuoming: '拥有{0}位艺人',
+    describe: '林小满的合同凑齐了！到艺人图鉴里，把她签进公司吧。',
+    reward: [coin, 2000, diamond, 50, points, 40],
+  },
+  {
+    id: 9,
+    type: Kind.PUBLISHING,
+    target: 1,
+    shuoming: '建造发行部',
+    describe: '唱片要走向每一座城市，先把发行部建起来吧！',
+    reward: [banknote, 1000, points, 40],
+  },
+  {
+    id: 10,
+    type: Kind.FURNITURE,
+    target: 1,
+    shuoming: '购买{0}件家具',
+    describe: '空荡荡的办公室可留不住人，添一件家具，效益也会变好哦。',
+    reward: [banknote, 1000, diamond, 30],
+  },
+  {
+    id: 14,
+    type: Kind.PUBLISHING,
+    target: 3,
+    shuoming: '发行部提升到{0}级',
+    describe: '发行部刚刚起步，再推它一把！',
+    reward: [banknote, 1000, coin, 3000, points, 50],
+  },
+  {
+    id: 15,
+    type: Kind.TRAINING,
+    target: 2,
+    extra: 10,
+    shuoming: '将{0}位艺人训练到10级',
+    describe: '一个人可以走得很快，两个人才能走得更远。',
+    reward: [artistContract + XIAOMAN, 5, diamond, 50, points, 50],
+  },
+  {
+    id: 18,
+    type: Kind.STARS,
+    target: 1,
+    shuoming: '艺人总星级达到{0}星',
+    describe: '集齐艺人的合同就能升星。林小满已经准备好了！',
+    reward: [banknote, 1500, coin, 2000],
+  },
+  {
+    id: 20,
+    type: Kind.PUBLICITY,
+    target: 1,
+    shuoming: '建造公关部',
+    describe: '粉丝越来越多，该有人好好照顾他们了。',
+    reward: [banknote, 1500, points, 60],
+  },
+  {
+    id: 23,
+    type: Kind.EXTENSION,
+    target: 2,
+    extra: 1,
+    shuoming: '录音室扩建{0}次',
+    describe: '录音室太挤啦！扩建之后，能力和收益都会提升。',
+    reward: [banknote, 2000, diamond, 50, disk, 3],
+  },
+  {
+    id: 26,
     type: Kind.CHESTS,
     target: 5,
-    shuoming: '打开{0}个活跃宝箱',
-    describe: '每日任务和每周任务都能带来活跃度，五个宝箱等您打开！',
-    reward: [coin, 5000, diamond, 150, disk, 5],
+    shuoming: '累计打开{0}个活跃宝箱',
+    describe: '每日任务和每周任务都能带来活跃度，记得常来看看！',
+    reward: [coin, 5000, diamond, 100, SEEDLING, 1],
+  },
+  {
+    id: 28,
+    type: Kind.PLANTING,
+    target: 1,
+    shuoming: '种下{0}棵企业树',
+    describe: '把幸运树苗种在公司门口，看着它和公司一起长大。',
+    reward: [coin, 5000, training, 10, training + 1, 10, training + 2, 10, training + 4, 5],
+  },
+  {
+    id: 32,
+    type: Kind.STAGE,
+    target: 1,
+    extra: 1,
+    shuoming: '{0}位艺人完成第1次进修',
+    describe: '训练到20级以后，艺人需要进修才能更上一层楼。',
+    reward: [banknote, 2000, diamond, 80, points, 80],
+  },
+  {
+    id: 34,
+    type: Kind.BUSINESS,
+    target: 1,
+    shuoming: '建造商务部',
+    describe: '品牌方已经在门口排队了，商务部准备开张！',
+    reward: [banknote, 2500, points, 80],
+  },
+  {
+    id: 36,
+    type: Kind.STUDIO,
+    target: 5,
+    shuoming: '录音室提升到{0}级',
+    describe: '录音室再升级，就能请来更多员工。',
+    reward: [banknote, 3000, coin, 3000, points, 80],
+  },
+  {
+    id: 38,
+    type: Kind.FURNITURE,
+    target: 4,
+    shuoming: '购买{0}件家具',
+    describe: '每个部门都想要新家具，让大家舒舒服服地工作吧！',
+    reward: [banknote, 2000, diamond, 60],
+  },
+  {
+    id: 44,
+    type: Kind.DECORATION,
+    target: 2,
+    shuoming: '将一个部门装修到{0}级',
+    describe: '换上新的墙纸和地板，客人一进门就会眼前一亮。',
+    reward: [banknote, 2000, artistContract + MO, PARTS],
+  },
+  {
+    id: 46,
+    type: Kind.ARTISTS,
+    target: 3,
+    shuoming: '拥有{0}位艺人',
+    describe: '地铁口的吉他少年陈默，愿意加入我们了！',
+    reward: [coin, 8000, diamond, 60, points, 100],
+  },
+  {
+    id: 48,
+    type: Kind.WATERING,
+    target: 3,
+    shuoming: '养护{0}次企业树',
+    describe: '给小树浇浇水，等它结出果实。',
+    reward: [coin, 5000, banknote, 2000],
+  },
+  {
+    id: 50,
+    type: Kind.TRAINING,
+    target: 3,
+    extra: 15,
+    shuoming: '将{0}位艺人训练到15级',
+    describe: '三位艺人，三种声音。是时候组织一次特训了！',
+    reward: [banknote, 3000, diamond, 100, points, 100],
+  },
+  {
+    id: 52,
+    type: Kind.EXTENSION,
+    target: 3,
+    extra: 3,
+    shuoming: '发行部扩建{0}次',
+    describe: '更大的仓库，才装得下更多的唱片。',
+    reward: [banknote, 3000, diamond, 80, disk, 5],
+  },
+  {
+    id: 58,
+    type: Kind.PUBLICITY,
+    target: 5,
+    shuoming: '公关部提升到{0}级',
+    describe: '让全城的人都听说我们的公司！',
+    reward: [coin, 10000, diamond, 200, box + 3, 1, points, 100],
   },
 ];
 

@@ -1,36 +1,77 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
-import { songs } from './songs';
+import { mixedSongs, rhythmSongs, songs } from './songs';
+
+const isIn = (id: number, [first, last]: readonly [number, number]): boolean => id >= first && id <= last;
+
+/** Places on the stage by the quality of a song, and how often the ring comes in each part of it. */
+const placesOf = [2, 3, 3, 4, 5, 5];
+const ringsOf = [
+  [1, 1, 2, 1],
+  [1, 2, 2, 1],
+  [2, 2, 3, 1],
+  [2, 2, 3, 2],
+  [2, 3, 3, 2],
+  [3, 3, 3, 3],
+];
+/** What matters for a singer, a dancer, a player, and where anybody may stand. */
+const attributesOf = [
+  [0, 4],
+  [0, 3],
+  [1, 4],
+  [2, 3],
+];
 
 export const tb_changpian = table(
   numbered(
-    songs.map(([name, quality, genre, artist, tips], i) => ({
-      name,
-      quality,
-      label: [genre, (genre % 8) + 1],
-      type: itemIds.record + i + 1,
-      icon: `cp_${i + 1}`,
-      tips,
-      music: `cp_${i + 1}`,
-      music_long: `cp_${i + 1}`,
-      only_stars: artist,
-      only_stars_val: artist ? [20, 40] : [],
-      attr: [i % 5, 20 * quality],
-      lock: 0,
-      star_number: Math.min(5, 1 + quality),
-      star_pos: Array.from({ length: Math.min(5, 1 + quality) }, (_, k) => (k % 3) + 1),
-      song_heat: 100 * quality * quality,
-      compound: 0,
-      is_boom: i % 6 === 0 ? 1 : 0,
-      show: 1,
-      pos_info: [itemIds.recordPart + i + 1, quality * 10],
-    })),
+    songs.map(([name, quality, genre, artist, tips], i) => {
+      const id = i + 1;
+      const places = Array.from({ length: placesOf[quality - 1] }, (_, place) => place);
+      // The last place of a large line-up is for anybody.
+      const star_pos = places.map((place) => (place === 4 ? 0 : ((place + i) % 3) + 1));
+      const attr = star_pos.flatMap((position) => attributesOf[position]);
+      const isRhythm = isIn(id, rhythmSongs);
+      return {
+        name,
+        quality,
+        label: [genre, (genre % 8) + 1],
+        type: itemIds.record + id,
+        icon: `cp_${id}`,
+        tips,
+        // Each genre has a tune, and a map of notes that goes with it.
+        music: `cp_${genre}`,
+        music_long: `cp_${genre}`,
+        boon_id: genre,
+        is_boom: isRhythm ? 1 : 0,
+        only_stars: artist,
+        only_stars_val: artist ? 10 * quality - 20 : 0,
+        only_collect_add: artist ? 5 : 0,
+        attr,
+        attr_rent: [...new Set(attr)].slice(0, 3),
+        star_number: places.length,
+        star_pos,
+        position_style: places.map((place) => ((genre - 1 + 3 * (place % 2)) % 8) + 1),
+        drum_time: ringsOf[quality - 1],
+        // From good songs on, the tutors have a part of their own.
+        step: quality > 3 ? 1 : 0,
+        position5: Math.min(5, 2 + Math.ceil(quality / 2)),
+        lock: 0,
+        song_heat: `演唱会返场率第${id}位的歌曲`,
+        compound: isIn(id, mixedSongs) ? 1 : 0,
+        compound_type: isIn(id, mixedSongs) ? 3 : 0,
+        show: 1,
+        gaibian_attribute: quality > 2 && !isRhythm ? [1 + (i % 4), 1 + ((i + 1) % 4)] : [],
+        shengxing_attribute: [attr[0], 2 * quality],
+        pos_info: [itemIds.recordPart + id, quality * 10],
+      };
+    }),
   ),
   {
     icon: 'ui/icon/{0}.jpg',
     label: 'tb_record_genre',
     type: 'tb_item',
     only_stars: 'tb_artist',
+    position_style: 'tb_record_genre',
     pos_info: 'pairs',
   },
 );
@@ -40,8 +81,9 @@ export const genres = ['古风', '民谣', '嘻哈', '摇滚', '流行', '舞曲
 export const tb_record_genre = table(
   rows(8, (id) => ({
     genre: genres[id - 1],
-    restrain: (id % 8) + 1,
-    same_restrain: ((id + 1) % 8) + 1,
+    name: genres[id - 1],
+    restrain: [(id % 8) + 1],
+    same_restrain: [((id + 1) % 8) + 1],
     qufeng_add: 10,
     qufeng_sub: 5,
     max_sale: 1_000_000 * id,

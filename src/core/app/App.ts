@@ -121,6 +121,7 @@ export class App extends AppBase implements SessionOwner {
     const { run } = this;
     this.uiRoot!.showLoadProgress('模板加载中...', 0.2, 0.01, -1, null, true);
     this.session.connect();
+    this.mainScene?.load();
     await loadGame();
     if (run !== this.run) return;
     stage.fire(EngineEvent.RESIZE);

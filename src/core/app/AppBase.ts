@@ -17,10 +17,14 @@ declare module '../base/app' {
   interface AppServices {
     /** Events of the whole game. */
     readonly dispatcher: EventDispatcher;
+    readonly statistics: FrameStatistics;
     /** The screen in the units that pages are designed in, and device pixels per unit. */
     readonly clientWidth: number;
     readonly clientHeight: number;
     readonly clientScale: number;
+    /** What a screen shows above and below the 1280 units that pages are designed for. */
+    top_offsetY: number;
+    bottom_offsetY: number;
     /** 1: the player looks at his own company. */
     readonly playerMode: number;
     /** How near the city is seen: the zoom that is wanted, which the current one follows. */
@@ -74,7 +78,11 @@ export class AppBase {
 
   constructor() {
     for (const name of Object.keys(managers) as ManagerName[]) {
-      if (managers[name]) Object.defineProperty(this, name, { get: () => this.manager(name) });
+      if (managers[name])
+        Object.defineProperty(this, name, {
+          get: () => this.manager(name),
+          set: (manager: Manager) => this.held.set(name, manager),
+        });
     }
   }
 

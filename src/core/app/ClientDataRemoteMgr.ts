@@ -6,12 +6,6 @@ import { app } from '../base/app';
 import { BitUtil } from '../base/math/BitUtil';
 import { ClientData } from '../base/platform/ClientData';
 
-declare module '../base/app' {
-  interface AppServices {
-    clientDataRemoteMgr: ClientDataRemoteMgr;
-  }
-}
-
 /** Bit 31 stays free, so that no word has a sign. */
 const MARKS_PER_SLOT = 31;
 

@@ -164,6 +164,7 @@ export class Main {
 
   private onOrientation(): void {
     this.screenMode = 'none';
+    this.onResize();
   }
 }
 

@@ -2,6 +2,8 @@ import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import { StarMgr } from '../../features/artists/StarMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
 import { ItemMgr } from '../../features/items/ItemMgr';
+import { MusicMgr } from '../../features/recording/MusicMgr';
+import { MusicRecordMgr } from '../../features/recording/records/MusicRecordMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
 import { GuideMgr } from '../../guide/GuideMgr';
 import { GameMgr } from '../../map/GameMgr';
@@ -20,6 +22,7 @@ import { SoundMgr } from '../base/assets/SoundMgr';
 import { LocalStorageMgr } from '../base/platform/LocalStorageMgr';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { EventManager } from './EventManager';
+import type { Unbuilt } from './unbuilt';
 
 /** What the application does with every manager. */
 export interface Manager {
@@ -32,7 +35,8 @@ export interface Manager {
 
 /**
  * Every manager of the game by its name at the application, in the order in which they end. Each is made when it is
- * first used. One without a maker is not built yet: the application has none under that name.
+ * first used. Its maker here is all that `app` needs to have it, typed. One without a maker is not built yet: the
+ * application has none under that name.
  */
 export const managers = {
   sync: () => new Sync(),
@@ -57,10 +61,10 @@ export const managers = {
   queryInfoMgr: () => new QueryInfoMgr(),
   equipMgr: null,
   staffMgr: () => new StaffMgr(),
-  musicMgr: null,
+  musicMgr: () => new MusicMgr(),
   activityMgr: null,
   businessMgr: null,
-  musicRecordMgr: null,
+  musicRecordMgr: () => new MusicRecordMgr(),
   gequMgr: null,
   tonggaoMgr: null,
   collectionMgr: null,
@@ -86,3 +90,14 @@ export const managers = {
 } satisfies Record<string, (() => object) | null>;
 
 export type ManagerName = keyof typeof managers;
+
+type Makers = typeof managers;
+type Built = {
+  [Name in ManagerName as Makers[Name] extends null ? never : Name]: Makers[Name] extends () => infer Made
+    ? Made
+    : never;
+};
+
+declare module '../base/app' {
+  interface AppServices extends Built, Partial<Omit<Unbuilt, keyof Built>> {}
+}

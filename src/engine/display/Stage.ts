@@ -1,3 +1,4 @@
+import 'pixi.js/unsafe-eval';
 import { Container, type EventBoundary, extensions, NineSliceSpritePipe, WebGLRenderer } from 'pixi.js';
 import { EngineEvent } from '../events/EngineEvent';
 import { touches } from '../events/PointerInput';

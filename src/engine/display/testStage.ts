@@ -1,4 +1,5 @@
 import { Texture } from 'pixi.js';
+import { paint } from '../testing/painting';
 import { stage } from './Stage';
 
 /** What tests of display nodes share: the started stage, taps as a browser sends them, and the colours drawn. */
@@ -34,6 +35,7 @@ export function colorAt(x: number, y: number): string {
   return colorsAt([x, y])[0];
 }
 export function colorsAt(...points: [x: number, y: number][]): string[] {
+  paint(true);
   stage.frame();
   const copy = document.createElement('canvas');
   copy.width = stage.canvas.width;

@@ -18,7 +18,7 @@ export class PointerInput<T = unknown> {
   /** The node under the pointer, and the node whose listener runs. */
   readonly target: T;
   readonly currentTarget: T;
-  /** Wheel steps, up positive. */
+  /** Wheel steps, up positive; parts of a step from a touchpad. */
   readonly delta: number;
   readonly touches: readonly Touch[];
 
@@ -32,13 +32,22 @@ export class PointerInput<T = unknown> {
     this.stageY = source.global.y * resolution;
     this.target = source.target as T;
     this.currentTarget = source.currentTarget as T;
-    this.delta = 'deltaY' in source && source.deltaY ? -Math.sign(source.deltaY) * 3 : 0;
+    this.delta = 'deltaY' in source ? stepsOf(source) : 0;
     this.touches = touches.slice();
   }
 
   stopPropagation(): void {
     this.source.stopPropagation();
   }
+}
+
+/** What browsers report for one notch of a wheel, in pixels, lines and pages. */
+const NOTCH = [100, 3, 1];
+
+/** A notch is three steps; a touchpad moves by parts of one, many times a second. */
+function stepsOf({ deltaY, deltaMode }: FederatedWheelEvent): number {
+  const notches = deltaY / NOTCH[deltaMode];
+  return -3 * Math.min(Math.max(notches, -1), 1) || 0;
 }
 
 /** The events of PixiJS behind ours: these come from mouse and finger alike. */

@@ -1,6 +1,7 @@
 import { EngineEvent } from '../events/EngineEvent';
 import { EventDispatcher } from '../events/EventDispatcher';
 import { Handler } from '../events/Handler';
+import { request } from '../net/request';
 import { clock } from '../time/Clock';
 import { timer } from '../time/Timer';
 import { fontReader } from './fontReader';
@@ -15,12 +16,20 @@ export interface Reader<T = any> {
   /** The resources inside this one, by address: they come and go with it. */
   parts?(data: T): ReadonlyMap<string, unknown>;
   release?(data: T): void;
+  /** Something that changes with every use. What has it goes by itself when nobody uses it any more. */
+  lastUse?(data: T): number;
 }
 
 interface Resource {
   type: ResourceType;
   data: unknown;
+  /** The last use that a sweep has seen, and the sweeps since. */
+  use?: number;
+  idle?: number;
 }
+
+/** Sweeps that a resource outlives without being used. */
+const MAX_IDLE = 5;
 
 interface Waiting {
   complete?: Handler | null;
@@ -71,11 +80,7 @@ export class Loader extends EventDispatcher {
   /** Folder of relative addresses. */
   basePath = '';
   /** Fetches a file, or throws. */
-  source = async (address: string, signal?: AbortSignal): Promise<Response> => {
-    const answer = await fetch(address, { signal });
-    if (!answer.ok) throw new Error(`${address}: ${answer.status}`);
-    return answer;
-  };
+  source = (address: string, signal?: AbortSignal): Promise<Response> => request(address, { signal });
   /** How each type is read. Pictures and sounds add theirs, so that this file runs without a browser. */
   readonly readers: Partial<Record<ResourceType, Reader>> = {
     text: { read: async (address, fetch) => (await fetch(address)).text() },
@@ -151,6 +156,18 @@ export class Loader extends EventDispatcher {
       if (this.parts.get(path) === part) this.parts.delete(path);
     }
     reader?.release?.(resource.data);
+  }
+
+  /** Lets go of what nobody has used for some sweeps, unless it is held. Whoever still has it can go on using it. */
+  sweep(isHeld: (address: string) => boolean): void {
+    for (const [address, resource] of this.resources) {
+      const use = this.readers[resource.type]?.lastUse?.(resource.data);
+      if (use === undefined) continue;
+      const isUsed = use !== resource.use || isHeld(address);
+      resource.use = use;
+      resource.idle = isUsed ? 0 : (resource.idle ?? 0) + 1;
+      if (resource.idle >= MAX_IDLE) this.clearRes(address);
+    }
   }
 
   /**

@@ -45,6 +45,31 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
+test('a picture that is drawn no more goes, and whoever shows it again later still can', async () => {
+  const renderer = new WebGLRenderer();
+  await renderer.init({ width: 8, height: 8 });
+  const sprite = new Sprite();
+  textures.want('red.png', sprite, function (texture) {
+    this.texture = texture;
+  });
+  await vi.waitFor(() => expect(textures.waiting).toBe(0));
+  const pass = (sweeps: number) => {
+    for (let i = 0; i < sweeps; i++) {
+      renderer.render(sprite);
+      loader.sweep(() => false);
+    }
+    return textures.get('red.png') !== undefined;
+  };
+  expect(pass(9)).toBe(true);
+  sprite.visible = false;
+  expect([pass(4), pass(2)]).toEqual([true, false]);
+  sprite.visible = true;
+  renderer.render(sprite);
+  const { pixels } = renderer.extract.pixels(sprite);
+  expect([...pixels.slice(0, 4)]).toEqual([255, 0, 0, 255]);
+  renderer.destroy();
+});
+
 async function picture(color: string): Promise<Blob> {
   const canvas = new OffscreenCanvas(8, 8);
   const context = canvas.getContext('2d')!;

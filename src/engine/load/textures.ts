@@ -36,6 +36,7 @@ class Textures {
       read: async (address, fetch) =>
         new Texture({ source: await readPicture(address, fetch), label: address }),
       release: (texture: Texture) => unload(texture.source),
+      lastUse: (texture: Texture) => texture.source._gcLastUsed,
     };
     files.readers.atlas = {
       read: (address, fetch) => this.readAtlas(address, fetch),

@@ -1,5 +1,6 @@
 import { EngineEvent } from '../events/EngineEvent';
 import { EventDispatcher } from '../events/EventDispatcher';
+import { request } from './request';
 
 /**
  * One HTTP request at a time. Fires `COMPLETE` with the answer, or `ERROR` with a text that says what went wrong:
@@ -21,7 +22,7 @@ export class HttpRequest extends EventDispatcher {
     let event: string = EngineEvent.COMPLETE;
     let data: unknown;
     try {
-      const answer = await fetch(address, {
+      const answer = await request(address, {
         method,
         signal,
         ...(method === 'post' && {
@@ -29,7 +30,6 @@ export class HttpRequest extends EventDispatcher {
           headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
         }),
       });
-      if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`.trim());
       data = await answer[type]();
     } catch (error) {
       event = EngineEvent.ERROR;

@@ -5,6 +5,7 @@ import { textures } from '../load/textures';
 import { clock } from '../time/Clock';
 import { Timer, timer } from '../time/Timer';
 import { Tween, tween } from '../time/Tween';
+import { paint } from './painting';
 
 // What has loaded is there at once, however busy the machine: no test has to draw a frame for it.
 loader.frameBudget = Number.POSITIVE_INFINITY;
@@ -15,19 +16,21 @@ const { wishes } = textures as unknown as { wishes: Map<object, unknown> };
 
 // All browser tests share one page: each leaves it as it found it. A test's own `afterEach` runs before this.
 afterEach(() => {
-  for (const { address } of underWay.values()) loader.cancelLoad(address);
   Object.assign(loader, { source, format, basePath });
   for (const child of stage.removeChildren()) child.destroy();
   if (stage.started) {
     stage.halt();
     for (const element of [...document.body.children]) if (element !== stage.canvas) element.remove();
   }
+  // Only now: pages that end let go of what they wait for, and some ask for more.
+  for (const { address } of underWay.values()) loader.cancelLoad(address);
   // Of pictures that were never on the stage.
   wishes.clear();
   // Tasks and motions go, and time starts again.
   Object.assign(timer, new Timer());
   Object.assign(tween, new Tween());
   clock.automatic();
+  paint(true);
   vi.restoreAllMocks();
   localStorage.clear();
 });

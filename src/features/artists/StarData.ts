@@ -1,14 +1,14 @@
+import { app } from '../../core/base/app';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { neighbours } from '../neighbours';
-import type { ArtistRow } from './rows';
 
 /** One place in the roster, and the artist who holds it. Fires `CHANGE` when the server has changed him. */
 export class StarData extends EventDispatcher {
   /** How tired an artist is, by `getEnergyIdx`. */
   static readonly ENERGY_NAMES: readonly string[] = ['疲劳', '安逸', '兴奋'];
 
-  starTemp: ArtistRow | null = null;
+  starTemp: Row<'tb_artist'> | null = null;
   /** Whether the player has ever had the artist. */
   isSign = false;
 
@@ -107,7 +107,7 @@ export class StarData extends EventDispatcher {
 
   /** By how many per cent the artist is better in the guild battle of this season. */
   get battleAddRate(): number {
-    const genres = neighbours().groupMgr?.getGroupBattleStyle() ?? [];
+    const genres = app.groupMgr?.getGroupBattleStyle() ?? [];
     const add = TemplateStore.getJt_configTempById(1)?.add_fightnum ?? 0;
     return add * genres.filter((genre) => this.hasLabel(genre)).length;
   }

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { AppConfig } from '../../core/base/platform/AppConfig';
 import { EngineEvent } from '../../engine/events/EngineEvent';
-import { SystemId } from '../../guide/gates/SystemId';
+import { enterGame } from '../../testing/enterGame';
 import { PageId } from '../../ui/registry/PageId';
-import { enterGame } from '../testing/enterGame';
+import { SystemId } from '../../ui/registry/SystemId';
 
 const artist = (id: number, quality: number, rest: object = {}) => ({
   id,

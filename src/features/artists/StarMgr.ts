@@ -1,21 +1,15 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import type { MessageRecord } from '../../net/protocol/codec';
-import { OprateCode } from '../../net/protocol/OprateCode';
+import { OperationResult } from '../../net/protocol/OperationResult';
 import { SharedDefs } from '../../objects/SharedDefs';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
-import { readList } from '../readJson';
 import { StarChances } from './roster/StarChances';
-
-declare module '../../core/base/app' {
-  interface AppServices {
-    starMgr: StarMgr;
-  }
-}
 
 /** Where artists come from that cannot be recruited, by rows of `tb_tujing_1`. */
 const sources: Readonly<Record<number, number>> = {
@@ -83,10 +77,10 @@ export class StarMgr extends StarChances {
   }
 
   /** Shows an artist who has just been made from parts. */
-  onOptHandler(_opcode: number, { type, reason, data }: MessageRecord<'operation_failed'>): void {
-    const { OPRATE_RECYCLE, OPRATE_RECYCLE_STAR_COMPOUND_SUCCESS } = OprateCode;
-    if (type !== OPRATE_RECYCLE || reason !== OPRATE_RECYCLE_STAR_COMPOUND_SUCCESS) return;
-    const [item, isNew] = readList<number>(data);
+  onOptHandler(_opcode: number, record: MessageRecord<'operation_failed'>): void {
+    const result = new OperationResult(record);
+    if (!result.is('OPRATE_RECYCLE_STAR_COMPOUND_SUCCESS')) return;
+    const [item, isNew] = result.list;
     const artist = TemplateStore.getItemTempById(item)?.pos;
     if (artist)
       app.uiRoot.general.open(PageId.SELECT_RESULT_STAR, (page) => page.setData(artist, isNew === 1));
@@ -94,7 +88,10 @@ export class StarMgr extends StarChances {
 }
 
 /** The values of a skill's text at a level. Some skills have two. */
-function skillValues({ skill_type, skill_add, add_type, extra }: AnyRow, level: number): unknown[] {
+function skillValues(
+  { skill_type, skill_add, add_type, extra }: Row<'tb_artist_skill'>,
+  level: number,
+): unknown[] {
   const value = `${skill_add[level - 1]}${add_type === 1 ? '%' : ''}`;
   switch (skill_type) {
     case 4:

@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
 import type { Node } from '../../engine';
-import { SOON } from '../../hud/openPage';
 import { PageClass, type PageOf } from '../../ui/registry/PageClass';
+import { SOON } from '../../ui/root/openPage';
 
 /** Opens a page, over another one if that is given, or promises one that the game does not have yet. */
 export function leadTo<Id extends number>(

@@ -1,30 +1,28 @@
 import { app } from '../../core/base/app';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
+import { universalFor } from './costs';
 import type { StarData } from './StarData';
 
 /** What a step of the ladder brings besides attributes. */
 export const Award = { NONE: 0, ITEMS: 1, OUTFIT: 2, RECORD: 3 } as const;
 
-const SR = 4;
-/** The parts that fit every artist of a quality, from SR. */
-const UNIVERSAL = 175;
-
 /** The steps of an artist's ladder in rising order. */
-export const ladderOf = (artist: number): AnyRow[] =>
+export const ladderOf = (artist: number): Row<'tb_star'>[] =>
   (TemplateStore.getStarUpgradeTempById(artist) ?? []).filter(Boolean);
 
-export const stepOf = ({ starId, starXing }: StarData, ahead = 0): AnyRow | null =>
+export const stepOf = ({ starId, starXing }: StarData, ahead = 0): Row<'tb_star'> | null =>
   TemplateStore.getStarUpgradeTemp(starId, starXing + ahead);
 
 /** The slot of a skill that a step raises, from 1, and the level that it reaches. */
-export function raisedSkill(step: AnyRow | null | undefined): readonly [slot: number, level: number] {
+export function raisedSkill(step: Row<'tb_star'> | null | undefined): readonly [slot: number, level: number] {
   const [slot = 0, level = 0]: number[] = step?.skill || [];
   return [slot, level];
 }
 
 /** Whether a step takes a skill beyond the level that the artist has in it. */
-export function raises(step: AnyRow | null | undefined, { starSpellLv }: StarData): boolean {
+export function raises(step: Row<'tb_star'> | null | undefined, { starSpellLv }: StarData): boolean {
   const [slot, level] = raisedSkill(step);
   return slot > 0 && level > (starSpellLv[slot - 1] ?? 0);
 }
@@ -39,11 +37,9 @@ export interface StarCost {
   spare: number;
 }
 
-export const universalFor = (quality: number): number => (quality >= SR ? UNIVERSAL + quality - SR : 0);
-
 export function starCost(star: StarData): StarCost {
   const [material = 0, need = 0]: number[] = stepOf(star)?.cost_pas ?? [];
-  const universal = universalFor(TemplateStore.getItemTempById(material)?.quality ?? 0);
+  const universal = universalFor(material);
   const { itemMgr } = app;
   return {
     material,

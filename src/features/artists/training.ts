@@ -1,5 +1,7 @@
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
+import { trainingCost } from './costs';
 import { StarRoster } from './roster/StarRoster';
 import type { StarData } from './StarData';
 
@@ -26,7 +28,7 @@ export function gainedLevels(stage: number): number {
   return limitOf(stage) - limitOf(stage - 1);
 }
 
-export const nextStage = ({ starStage }: StarData): AnyRow | null =>
+export const nextStage = ({ starStage }: StarData): Row<'tb_train_limit'> | null =>
   TemplateStore.getTrain_limitTempById(starStage + 1);
 
 /** Whether the artist goes no further without another stage. */
@@ -46,16 +48,6 @@ export function levelsAtOnce(star: StarData): number {
 
 /** Music coins for so many levels. */
 export function trainingPrice({ starLv, starTemp }: StarData, levels: number): number {
-  let price = 0;
-  for (let level = starLv; level < starLv + levels; level++)
-    price += Math.ceil(TemplateStore.getTrainTempById(level)?.[`cost_${starTemp!.quality}`]?.[1] ?? 0);
-  return price;
-}
-
-/** Materials of the next stage, as [item, count …]. The stage names kinds, which are other items for each identity. */
-export function stageCost(star: StarData): number[] {
-  const { identity, quality } = star.starTemp!;
-  const items = TemplateStore.getTrain_costTempById(identity);
-  const cost: number[] = nextStage(star)?.[`cost${quality}`] ?? [];
-  return cost.map((value, i) => (i % 2 === 0 ? (items?.[`cost${value}`] ?? 0) : value));
+  const cost = trainingCost(starTemp!.quality, starLv, levels);
+  return cost.reduce((sum, value, i) => (i % 2 ? sum + value : sum), 0);
 }

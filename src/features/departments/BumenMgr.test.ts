@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { enterGame } from '../testing/enterGame';
+import { enterGame } from '../../testing/enterGame';
 import { BumenMgr } from './BumenMgr';
 import { effectText, extensionOf } from './extensions';
 

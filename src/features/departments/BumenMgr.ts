@@ -19,6 +19,7 @@ export class BumenMgr {
   getBuildExtendRateEffectFun(type: number, _place?: number): number {
     const row = extensionOf(type);
     if (!row) return 0;
-    return type === PlayerData.BM_TYPE_GGB ? effectOf(type, row) / 1000 : effectOf(type, row);
+    const effect = Number(effectOf(type, row));
+    return type === PlayerData.BM_TYPE_GGB ? effect / 1000 : effect;
   }
 }

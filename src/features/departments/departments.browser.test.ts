@@ -1,14 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import type { AnyView } from '../../engine';
-import { SystemId } from '../../guide/gates/SystemId';
 import { LockMaskPage } from '../../guide/mask/LockMaskPage';
-import { GuideId } from '../../guide/steps/GuideId';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openFeature } from '../../testing/openFeature';
+import { loaded, pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
+import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
-import { loaded, pass } from '../../ui/testing/openUi';
-import { openFeature } from '../testing/openFeature';
-import { press } from '../testing/press';
+import { SystemId } from '../../ui/registry/SystemId';
 import { pages } from './pages';
 
 const [STUDIO, RELATIONS, MARKETING, BUSINESS] = [1, 2, 3, 4];

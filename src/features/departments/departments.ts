@@ -1,6 +1,6 @@
-import { SystemId } from '../../guide/gates/SystemId';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { AssetPath } from '../../ui/registry/AssetPath';
+import { SystemId } from '../../ui/registry/SystemId';
 
 const { BM_TYPE_LYP, BM_TYPE_GGB, BM_TYPE_FXB, BM_TYPE_TGB } = PlayerData;
 

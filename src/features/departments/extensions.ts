@@ -2,9 +2,9 @@ import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { PlayerData } from '../../objects/player/PlayerData';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { departments } from './departments';
-import type { ExtensionRow } from './rows';
 
 /** The last extension of a department. */
 export const MAX_EXTENSION = 35;
@@ -13,20 +13,22 @@ const FULL = 100;
 const player = () => app.objectMgr.mainPlayerData;
 
 /** The row of a department's extension, or of one before or after it. */
-export const extensionOf = (type: number, ahead = 0): ExtensionRow | null =>
+export const extensionOf = (type: number, ahead = 0): Row<'tb_bumen_build'> | null =>
   TemplateStore.getBumen_buildTempById(player().GetBuildExtendLv(type - 1) + ahead);
 
 export const starsOf = (type: number): number => extensionOf(type)?.star ?? 0;
 
 /** Whether the next extension brings a star. */
-export const isStarStep = ({ proportion }: ExtensionRow): boolean => proportion === FULL;
-export const isLast = (row: ExtensionRow): boolean => row.id >= MAX_EXTENSION && isStarStep(row);
+export const isStarStep = ({ proportion }: Row<'tb_bumen_build'>): boolean => proportion === FULL;
+export const isLast = (row: Row<'tb_bumen_build'>): boolean => row.id >= MAX_EXTENSION && isStarStep(row);
 
-export const costOf = (type: number, row: ExtensionRow): readonly number[] => row[`cost${type}`] ?? [];
-export const effectOf = (type: number, row: ExtensionRow): number => row[`add_${type}`] ?? 0;
+export const costOf = (type: number, row: Row<'tb_bumen_build'>): readonly number[] =>
+  row[`cost${type}`] ?? [];
+export const effectOf = (type: number, row: Row<'tb_bumen_build'>): number | readonly number[] =>
+  row[`add_${type}`] ?? 0;
 
 /** What an extension improves, once the player knows the system that it is for. */
-export function effectText(type: number, row: ExtensionRow): string {
+export function effectText(type: number, row: Row<'tb_bumen_build'>): string {
   const { system, effect } = departments[type];
   if (system && !app.guideMgr.getSysComplete(system)) return '';
   return StringUtil.substitute(effect, amount(type, effectOf(type, row)));

@@ -1,5 +1,6 @@
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
-import type { ItemRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 
 type Method<C> = (this: C, ...args: any[]) => unknown;
@@ -28,7 +29,7 @@ export class BagItem {
     this.count = count;
   }
 
-  getT(): ItemRow | null {
+  getT(): Row<'tb_item'> | null {
     return TemplateStore.getItemTempById(this.oid);
   }
 

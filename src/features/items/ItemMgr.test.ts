@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { EngineEvent } from '../../engine/events/EngineEvent';
-import { enterGame } from '../testing/enterGame';
+import { enterGame } from '../../testing/enterGame';
 import { BagItem } from './BagItem';
 
 const tables = {

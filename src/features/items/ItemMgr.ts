@@ -6,17 +6,10 @@ import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { neighbours } from '../neighbours';
 import { BagItem } from './BagItem';
 import { canCompose } from './canCompose';
 import { currencies, isCurrency } from './currencies';
 import { itemIds } from './itemIds';
-
-declare module '../../core/base/app' {
-  interface AppServices {
-    itemMgr: ItemMgr;
-  }
-}
 
 const { MAX_BAG_SIZE_1, MAX_BAG_SIZE_3, BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_CLOTHE } = ItemData;
 /** A place in a bag takes four slots of the object. */
@@ -60,7 +53,7 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
   /** How much the player has of an item or of some money. Things that can be used are not counted. */
   getMaterialCount(item: number): number {
     if (!item) return 0;
-    const { pveMgr, groupMgr, tutorMgr, carMgr } = neighbours();
+    const { pveMgr, groupMgr, tutorMgr, carMgr } = app;
     if (item === ItemMgr.ITEM_JT_ZIJIN) return groupMgr?.GetFund() ?? 0;
     if (item === ItemMgr.ITEM_CHUANDAN) return pveMgr?.GetChuanDanCount() ?? 0;
     const money = isCurrency(item) ? app.objectMgr.mainPlayerData[`Get${currencies[item]}`]() : 0;
@@ -127,7 +120,7 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
     return (
       this.getItems(BAG_TYPE_PACK).some(canCompose) ||
       app.starMgr.itemStarSuiPianList(1).some(canCompose) ||
-      (neighbours().tutorMgr?.itemTutorDebrisList().some(canCompose) ?? false)
+      (app.tutorMgr?.itemTutorDebrisList().some(canCompose) ?? false)
     );
   }
 

@@ -1,12 +1,12 @@
 import { app } from '../../core/base/app';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
-import type { StaffRow } from '../../map/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
-import { neighbours } from '../neighbours';
 
 /** One of the staff, hired or not. Fires `CHANGE` when the server has changed him. */
 export class StaffMember extends EventDispatcher {
-  temp: StaffRow | null = null;
+  temp: Row<'tb_staff'> | null = null;
   quality = 0;
   /** The job that he has been appointed to, 0 for none. */
   job = 0;
@@ -50,7 +50,7 @@ export class StaffMember extends EventDispatcher {
 
   /** Whether he sells records abroad. */
   get isAtWork(): boolean {
-    const published = neighbours().faxingMgr?.overseaPublishList ?? [];
+    const published = app.faxingMgr?.overseaPublishList ?? [];
     return this.isOwned && published.some(({ workerID }) => workerID === this.staffId);
   }
 

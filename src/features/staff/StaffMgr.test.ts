@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { EngineEvent } from '../../engine/events/EngineEvent';
+import { enterGame } from '../../testing/enterGame';
 import { PageId } from '../../ui/registry/PageId';
-import { enterGame } from '../testing/enterGame';
 
 const staff = (id: number, rest: object = {}) => ({
   id,

@@ -4,12 +4,6 @@ import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { StaffChances } from './roster/StaffChances';
 import type { StaffMember } from './StaffMember';
 
-declare module '../../core/base/app' {
-  interface AppServices {
-    staffMgr: StaffMgr;
-  }
-}
-
 const departments = ['录音', '公关', '市场', '商务'];
 const professions = 'DJ 调音 作曲 作词 编辑 渠道 执行 推广 穿搭 美妆 策划 摄影 销售 商务 营销 客服'.split(
   ' ',

@@ -1,4 +1,4 @@
-import type { TestGame } from '../../core/app/flow/TestGame';
+import type { TestGame } from '../../testing/TestGame';
 import type { PageName } from '../../ui/registry/PageId';
 
 /** Where pages without a hand invite to tap, the first control that can be seen; "" is beside the window. */
@@ -58,13 +58,12 @@ export class Newcomer {
   /** What the game invites to now; it may have to be waited for. */
   async sees(): Promise<Sight> {
     const known = Object.entries(ways);
-    const found = await this.game.page.waitForFunction(look, known, { polling: 50, timeout: 20_000 });
-    return (await found.jsonValue())!;
+    return this.game.until(look, known);
   }
 
   async taps({ x, y }: Sight): Promise<void> {
     await this.game.page.mouse.click(x, y);
-    await this.game.page.waitForTimeout(100);
+    await this.game.pass(1000);
   }
 
   /** Plays on until he has that many quests behind him. Before each tap `before` may do something else instead. */

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { TestGame } from '../../core/app/flow/TestGame';
+import { TestGame } from '../../testing/TestGame';
 import { Newcomer } from './Newcomer';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });

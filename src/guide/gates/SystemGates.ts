@@ -3,10 +3,11 @@ import { BitUtil } from '../../core/base/math/BitUtil';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { canDebug } from '../../core/base/settings';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
-import { closedTip, type OpenRow } from './closedTip';
-import { SystemId } from './SystemId';
+import { SystemId } from '../../ui/registry/SystemId';
+import { closedTip } from './closedTip';
 
 /** Bit 31 stays free, so that no word has a sign. */
 const SYSTEMS_PER_SLOT = 31;
@@ -18,7 +19,7 @@ const LAST: readonly number[] = [SystemId.SYS_LINGGAN, SystemId.SYS_YGZM];
 const slotOf = (system: number) =>
   ClientData.CLIENTDATA_FINISH_SYS_BIT_STAR + Math.floor(system / SYSTEMS_PER_SLOT);
 
-const systems = (): OpenRow[] => (TemplateStore.data.tb_open ?? []).filter(Boolean);
+const systems = (): Row<'tb_open'>[] => (TemplateStore.data.tb_open ?? []).filter(Boolean);
 
 /**
  * Knows which systems of the game are open to the player, and opens them as he gets on. The server keeps what is open;
@@ -72,22 +73,22 @@ export abstract class SystemGates extends EventDispatcher {
     this.showNext();
   }
 
-  checkByYinDao({ condition, guide }: OpenRow): boolean {
+  checkByYinDao({ condition, guide }: Row<'tb_open'>): boolean {
     return condition === 1 && this.isComplete(guide);
   }
 
   /** A system opens as soon as its quest begins. */
-  checkByQuest({ condition, task }: OpenRow): boolean {
+  checkByQuest({ condition, task }: Row<'tb_open'>): boolean {
     const player = app.objectMgr.mainPlayerData;
     return condition === 2 && (player.GetZhuXianBit(task) || player.GetZhuXianId() === task);
   }
 
-  checkByJieQu({ condition, rank }: OpenRow): boolean {
+  checkByJieQu({ condition, rank }: Row<'tb_open'>): boolean {
     return condition === 3 && app.objectMgr.mainPlayerData.GetJieQu() >= rank;
   }
 
   /** The systems that the player can look forward to. */
-  getSystemOpen(): OpenRow[] {
+  getSystemOpen(): Row<'tb_open'>[] {
     return systems().filter((row) => row.rank_show && !this.getSysopen(row.id, false));
   }
 

@@ -1,10 +1,7 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { timer, tween } from '../../engine';
-import { readList } from '../../features/readJson';
-import type { MessageRecord } from '../../net/protocol/codec';
-import { OprateCode } from '../../net/protocol/OprateCode';
-import { PlayerData } from '../../objects/player/PlayerData';
+import type { OperationResult } from '../../net/protocol/OperationResult';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -13,14 +10,8 @@ import { LevelTaskRow } from './LevelTaskRow';
 import { listLevelTasks } from './levelTasks';
 
 const OUTSIDE = -720;
-/** What the page follows from: slots, and how many of them. */
-const sources = [
-  [PlayerData.PLAYERDATA_INT_PLAYER_UINT163, 1],
-  [PlayerData.PLAYERDATA_INT_COMPANY_LV, 1],
-  [PlayerData.PLAYERDATA_INT_JIE_QU_TASK_ID, 6],
-  [PlayerData.PLAYERDATA_INT_JIE_QU_TASK_VAL, 3],
-  [PlayerData.PLAYERDATA_INT_JIE_QU_TASK_COUNT, 3],
-] as const;
+/** What the page follows from. */
+const sources = ['JieQuJiFen', 'CompanyLv', 'JieQuTaskId', 'JieQuTaskVal', 'JieQuTaskCount'] as const;
 
 /** The company level, and what brings points for it. */
 export class LevelTaskPage extends PageBase {
@@ -34,9 +25,9 @@ export class LevelTaskPage extends PageBase {
     const { list_task, img_jf } = this.view;
     this.level = player.GetCompanyLv();
     list_task.itemRender = LevelTaskRow;
-    for (const [slot, count] of sources)
-      this.scope.watchRange(player, slot, slot + count - 1, this.updateLater);
+    this.scope.watch(player, sources, this.updateLater);
     this.scope.tap(img_jf, this.showIncome);
+    this.scope.result('OPRATE_ZHUXIAN_JIEQU_SUCCESS', this.onClaimed);
     this.update();
   }
 
@@ -66,14 +57,12 @@ export class LevelTaskPage extends PageBase {
     });
   }
 
-  protected override onOptHandler(_opcode: number, result: MessageRecord<'operation_failed'>): void {
-    const { type, reason, data } = result;
-    const isClaim = type === OprateCode.OPRATE_ZHUXIAN && reason === OprateCode.OPRATE_ZHUXIAN_JIEQU_SUCCESS;
-    if (!isClaim || !data) return;
+  private onClaimed({ text, list }: OperationResult): void {
+    if (!text) return;
     const before = this.level;
     this.level = app.objectMgr.mainPlayerData.GetCompanyLv();
     const { level } = this;
-    app.uiRoot.topUnder.showReward(readList(data), null, true, () => {
+    app.uiRoot.topUnder.showReward(list, null, true, () => {
       if (level > before) app.uiRoot.checkJieQu(false);
     });
   }

@@ -6,7 +6,7 @@ import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
-import { SystemId } from '../gates/SystemId';
+import { SystemId } from '../../ui/registry/SystemId';
 import { page, place, type Way } from '../ways';
 import type { LevelTask } from './levelTasks';
 

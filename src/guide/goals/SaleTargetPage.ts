@@ -1,7 +1,8 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -18,13 +19,13 @@ export class SaleTargetPage extends PageBase {
   protected override onOpen(): void {
     const player = app.objectMgr.mainPlayerData;
     this.initGridView('view_item{0}', 0, CELLS);
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_BYTE20, this.update);
+    this.scope.watch(player, 'SaleTargetCount', this.update);
     this.scope.tap(this.view.btn_get, this.press);
     this.update();
   }
 
   /** Undefined once all targets of the day are met. */
-  private get target(): AnyRow | undefined {
+  private get target(): Row<'tb_xiaoliangmb'> | undefined {
     const player = app.objectMgr.mainPlayerData;
     const row = TemplateStore.getXiaoliangmbTempById(player.GetSaleTargetId());
     return row && player.GetSaleTargetCount() < row.number ? row : undefined;
@@ -47,7 +48,7 @@ export class SaleTargetPage extends PageBase {
     if (target) this.showTarget(target);
   }
 
-  private showTarget({ id, target, number, reward }: AnyRow): void {
+  private showTarget({ id, target, number, reward }: Row<'tb_xiaoliangmb'>): void {
     const { view, isReached } = this;
     const player = app.objectMgr.mainPlayerData;
     const [sales, count] = [player.GetSaleTarget(), player.GetSaleTargetCount()];

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
-import { press } from '../../hud/testing/openHud';
 import { OprateCode } from '../../net/protocol/OprateCode';
 import { Protocol } from '../../net/protocol/Protocol';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openGuide } from '../../testing/openGuide';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { openGuide } from '../testing/openGuide';
 import type { LevelTask } from './levelTasks';
 
 const { LEVEL_TASK_PAGE, SALE_TARGET } = PageId;

@@ -2,11 +2,7 @@ import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { timer, tween } from '../../engine';
-import { readList, readObject } from '../../features/readJson';
-import type { MessageRecord } from '../../net/protocol/codec';
-import { OprateCode } from '../../net/protocol/OprateCode';
-import { Protocol } from '../../net/protocol/Protocol';
-import { PlayerData } from '../../objects/player/PlayerData';
+import type { OperationResult } from '../../net/protocol/OperationResult';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
@@ -30,15 +26,6 @@ const SLIDING = 7;
 const OUTSIDE = -688;
 const BUTTON = { from: -386, x: 334 };
 
-const {
-  PLAYERDATA_INT_ACHIEVEMENT_BIT,
-  PLAYERDATA_INT_ACHIEVEMENT_BIT_MORE,
-  PLAYERDATA_INT_ACHIEVEMENT_EXP,
-  PLAYERDATA_INT_ACHIEVEMENT_EXP_BIT,
-  PLAYERDATA_INT_SHOW_TIME_BIT,
-} = PlayerData;
-const WORDS = 5;
-
 /** Achievements, honours, and the level that they bring. */
 export class AchievementPanel extends TabPanelBase<'RenWu_RCUI'> {
   /** The most that any record had sold when the tab opened. */
@@ -52,15 +39,9 @@ export class AchievementPanel extends TabPanelBase<'RenWu_RCUI'> {
     box_cj.visible = true;
     this.getMaxSale = bestSale();
     list_cj.itemRender = AchievementRow;
-    for (const slot of [PLAYERDATA_INT_ACHIEVEMENT_EXP, PLAYERDATA_INT_ACHIEVEMENT_EXP_BIT])
-      this.scope.watch(player, slot, this.initAchievement);
-    for (const slot of [
-      PLAYERDATA_INT_SHOW_TIME_BIT,
-      PLAYERDATA_INT_ACHIEVEMENT_BIT,
-      PLAYERDATA_INT_ACHIEVEMENT_BIT_MORE,
-    ])
-      this.scope.watchRange(player, slot, slot + WORDS - 1, this.initData);
-    this.scope.receive(Protocol.SMSG_OPERATION_FAILED, this.onResult);
+    this.scope.watch(player, ['AchievementExp', 'AchievementExpBit'], this.initAchievement);
+    this.scope.watch(player, ['ShowTimeBit', 'AchievementBit', 'AchievementBitMore'], this.initData);
+    this.scope.result('OPRATE_ACHIEVEMENT', this.onResult);
     this.scope.tap(btn_cj_yj, this.claimAll);
     for (const node of [btn_get, btn_go, box_dress]) this.scope.tap(node, this.openLevel);
     this.initAchievement();
@@ -149,18 +130,17 @@ export class AchievementPanel extends TabPanelBase<'RenWu_RCUI'> {
     else app.uiRoot.topUnder.showTip('暂无奖励可以领取');
   }
 
-  private onResult(_opcode: number, { type, reason, data }: MessageRecord<'operation_failed'>): void {
-    if (type !== OprateCode.OPRATE_ACHIEVEMENT) return;
+  private onResult({ name, object, rewards }: OperationResult): void {
     const { topUnder, general } = app.uiRoot;
     const showHonours = (honours: unknown, onClosed?: () => void) =>
       general.open(PageId.DAILY_GH_DETAIL_PAGE, (page) => page.setData(honours as number[]), onClosed);
-    if (reason === OprateCode.OPRATE_ACHIEVEMENT_SUCCESS) topUnder.showReward(readList(data));
-    else if (reason === OprateCode.OPRATE_ACHIEVEMENT_SHOW_TIME_SUCCESS) {
-      const { id, reward } = readObject(data) ?? {};
+    if (name === 'OPRATE_ACHIEVEMENT_SUCCESS') topUnder.showReward(rewards);
+    else if (name === 'OPRATE_ACHIEVEMENT_SHOW_TIME_SUCCESS') {
+      const { id, reward } = object;
       const show = () => void showHonours(TemplateStore.getGuanghuiTempById(id));
       if (reward) topUnder.showReward(reward, null, true, show);
-    } else if (reason === OprateCode.OPRATE_ACHIEVEMENT_ALL_AWARD_SUCCESS) {
-      const { id: honours = [], reward = [] } = readObject(data) ?? {};
+    } else if (name === 'OPRATE_ACHIEVEMENT_ALL_AWARD_SUCCESS') {
+      const { id: honours = [], reward = [] } = object;
       const show = () => reward.length > 0 && topUnder.showReward(reward);
       if (honours.length > 0) showHonours(honours, show);
       else show();

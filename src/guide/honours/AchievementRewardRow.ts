@@ -1,5 +1,6 @@
 import { StringUtil } from '../../core/base/text/StringUtil';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { isLevelClaimed } from './achievements';
 
@@ -7,7 +8,7 @@ import { isLevelClaimed } from './achievements';
 export class AchievementRewardRow extends ItemViewBase {
   override readonly viewName = 'component.RenWuT_CJJLYLUI';
 
-  override set dataSource(level: AnyRow | undefined) {
+  override set dataSource(level: Row<'tb_achievement_target'> | undefined) {
     if (!level) return;
     const { txt_desc, image_get, box_reward } = this.view;
     const isDone = isLevelClaimed(level);

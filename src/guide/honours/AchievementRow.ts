@@ -3,6 +3,7 @@ import { HtmlUtil } from '../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import type { View } from '../../engine';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { DisplayHelper } from '../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
@@ -30,11 +31,10 @@ export class AchievementRow extends ItemViewBase {
   override set dataSource(entry: Entry | undefined) {
     if (!entry) return;
     this.entry = entry;
-    const isHonour = entry.kind === HONOUR;
-    this.view.box_cj.visible = !isHonour;
-    this.view.box_ch.visible = isHonour;
-    if (isHonour) this.showHonour();
-    else this.showAchievement();
+    this.view.box_cj.visible = entry.kind !== HONOUR;
+    this.view.box_ch.visible = entry.kind === HONOUR;
+    if (entry.kind === HONOUR) this.showHonour(entry.row);
+    else this.showAchievement(entry.row);
     this.showState();
   }
 
@@ -50,21 +50,20 @@ export class AchievementRow extends ItemViewBase {
     return tab?.getMaxSale ?? 0;
   }
 
-  private showAchievement(): void {
-    const { row } = this.entry;
+  private showAchievement(row: Row<'tb_achievement_task'>): void {
     const { txt_title, txt_desc, txt_target, box_cj_jl_0, box_cj_jl_1 } = this.view;
     const goal =
       row.type === DISTRICT ? DisplayHelper.getJiequName(row.target) : TextHelper.sampleNum(row.target);
     txt_title.text = row.title;
     txt_desc.text = StringUtil.substitute(row.describe, goal);
+    txt_target.x = txt_desc.x + txt_desc.textWidth + GAP;
+    txt_target.width = txt_desc.x + txt_desc.width - txt_target.x;
     const progress = progressText(progressOf(this.entry, this.best), row.target);
     HtmlTextHelper.setHtmlText(txt_target, progress.replace(/>(.*)</, '>($1)<'));
-    txt_target.x = txt_desc.x + txt_desc.textWidth + GAP;
     showRewards([box_cj_jl_0, box_cj_jl_1], row.reward, 'X ');
   }
 
-  private showHonour(): void {
-    const { row } = this.entry;
+  private showHonour(row: Row<'tb_guanghui'>): void {
     const { txt_ch_title, txt_ch_desc, image_icon, image_quality } = this.view;
     const { box_ch_jl_0, box_ch_jl_1, box_ch_jl_2 } = this.view;
     const count = progressOf(this.entry, 0);

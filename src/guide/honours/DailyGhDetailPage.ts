@@ -1,14 +1,11 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { EngineEvent } from '../../engine';
-import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
-
-const { PLAYERDATA_INT_SHOW_TIME_BIT: CLAIMED } = PlayerData;
-const WORDS = 5;
 
 /** An honour, or several that the player has just got, one after the other. */
 export class DailyGhDetailPage extends PageBase {
@@ -18,12 +15,12 @@ export class DailyGhDetailPage extends PageBase {
   );
 
   private waiting: number[] = [];
-  private honour: AnyRow | null = null;
+  private honour: Row<'tb_guanghui'> | null = null;
 
   /** A row of `tb_guanghui`, or the ids of several. */
-  setData(honour: AnyRow | readonly number[] | null): void {
+  setData(honour: Row<'tb_guanghui'> | readonly number[] | null): void {
     if (Array.isArray(honour)) this.waiting = [...honour];
-    else this.honour = honour as AnyRow | null;
+    else this.honour = honour as Row<'tb_guanghui'> | null;
   }
 
   protected override onOpen(): void {
@@ -32,7 +29,7 @@ export class DailyGhDetailPage extends PageBase {
     btn_close.unlisten(EngineEvent.CLICK, this, this.close).listen(EngineEvent.CLICK, this, this.showNext);
     this.scope.tap(btn_left, this.step, [-1]);
     this.scope.tap(btn_right, this.step, [1]);
-    this.scope.watchRange(app.objectMgr.mainPlayerData, CLAIMED, CLAIMED + WORDS - 1, this.showText);
+    this.scope.watch(app.objectMgr.mainPlayerData, 'ShowTimeBit', this.showText);
     if (this.waiting.length > 0) this.showNext();
     else this.showHonour();
   }
@@ -52,7 +49,7 @@ export class DailyGhDetailPage extends PageBase {
     this.showHonour();
   }
 
-  private neighbour(by: number): AnyRow | null {
+  private neighbour(by: number): Row<'tb_guanghui'> | null {
     const { honour } = this;
     const row = honour && TemplateStore.getGuanghuiTempById(honour.id + by);
     return row && row.type === honour.type ? row : null;

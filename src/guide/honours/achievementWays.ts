@@ -1,7 +1,8 @@
-import { BuildingId } from '../../map/buildings/BuildingId';
+import { app } from '../../core/base/app';
+import { BuildingId } from '../../ui/registry/BuildingId';
 import { PageId } from '../../ui/registry/PageId';
-import { SystemId } from '../gates/SystemId';
-import { manager, page, place, type Way } from '../ways';
+import { SystemId } from '../../ui/registry/SystemId';
+import { lead, page, place, type Way } from '../ways';
 
 const STUDIO = 3;
 
@@ -19,7 +20,7 @@ export const achievementWays: Readonly<Record<number, Way>> = {
   3: place(STUDIO),
   4: place(STUDIO),
   5: place(STUDIO),
-  6: manager('pveMgr', 'openPve'),
+  6: lead(() => app.pveMgr?.openPve()),
   8: artists,
   9: artists,
   10: artists,

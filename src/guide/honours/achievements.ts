@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
-import { neighbours } from '../../features/neighbours';
-import type { AnyRow } from '../../templates/rows';
+import type { Row, TableName } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** Categories whose progress is not a counter of their own. */
@@ -9,20 +8,19 @@ const Category = { BEST_SALE: 4, TOTAL_SALE: 5, FORCE: 7 } as const;
 const FIRST_FIELD = 160;
 
 /** What the list of achievements shows: an achievement of a category, or an honour of a kind. */
-export interface Entry {
-  kind: typeof ACHIEVEMENT | typeof HONOUR;
-  row: AnyRow;
-}
+export type Entry =
+  | { kind: typeof ACHIEVEMENT; row: Row<'tb_achievement_task'> }
+  | { kind: typeof HONOUR; row: Row<'tb_guanghui'> };
 export const ACHIEVEMENT = 1;
 export const HONOUR = 2;
 
 const player = () => app.objectMgr.mainPlayerData;
-const tableOf = (name: string): AnyRow[] =>
-  (TemplateStore.data as Record<string, any>)[name]?.filter(Boolean) ?? [];
+const tableOf = <Name extends TableName>(name: Name): Row<Name>[] =>
+  (TemplateStore.data[name] as Row<Name>[] | undefined)?.filter(Boolean) ?? [];
 
 /** The most that any record of the player has sold. */
 export function bestSale(): number {
-  const { musicRecordMgr } = neighbours();
+  const { musicRecordMgr } = app;
   if (!musicRecordMgr) return 0;
   return Math.max(0, ...tableOf('tb_changpian').map(({ id }) => musicRecordMgr.GetMusicTotalSale(id - 1)));
 }
@@ -73,8 +71,9 @@ function isBefore(entry: Entry, held: Entry): boolean {
 
 // Levels, which points bring.
 
-export const achievementLevels = (): AnyRow[] => tableOf('tb_achievement_target');
-export const isLevelClaimed = ({ id }: AnyRow): boolean => player().GetAchievementExpBit(id - 1);
+export const achievementLevels = (): Row<'tb_achievement_target'>[] => tableOf('tb_achievement_target');
+export const isLevelClaimed = ({ id }: Row<'tb_achievement_target'>): boolean =>
+  player().GetAchievementExpBit(id - 1);
 
 export function hasAchievementReward(): boolean {
   const points = player().GetAchievementExp();

@@ -2,10 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import { Button, stage } from '../../engine';
 import { colorsAt, tap } from '../../engine/display/testStage';
+import { openGuide } from '../../testing/openGuide';
+import { loaded, pass } from '../../testing/openUi';
 import { PageId } from '../../ui/registry/PageId';
 import type { UIRoot } from '../../ui/root/UIRoot';
-import { loaded, pass } from '../../ui/testing/openUi';
-import { openGuide } from '../testing/openGuide';
 import { Hole } from './Hole';
 import { LockMaskPage } from './LockMaskPage';
 

@@ -38,7 +38,7 @@ export class KaichangSelectStarPage extends PageBase {
       timer.once(100 + 50 * i, this, this.showCard, [card], false);
     });
     this.scope.tap(btn_go, this.confirm);
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_BIT, this.checkDone);
+    this.scope.watch(player, 'PlayerBit', this.checkDone);
     this.select(0);
   }
 

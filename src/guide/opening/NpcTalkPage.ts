@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import { EngineEvent, type Image, type Node, timer, tween } from '../../engine';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { TypewriterPageBase } from '../../ui/popups/TypewriterPageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -67,7 +68,7 @@ export class NpcTalkPage extends TypewriterPageBase {
   }
 
   /** The box of a speaker slides in with his first line. */
-  private speak({ id_head: head }: AnyRow, box: Node, plain: Image, staff: Image, from: number) {
+  private speak({ id_head: head }: Row<'tb_guide_msg'>, box: Node, plain: Image, staff: Image, from: number) {
     const isStaff = `${head ?? ''}`.includes(STAFF);
     plain.visible = !isStaff;
     staff.visible = isStaff;

@@ -11,13 +11,6 @@ import { AssetPath } from '../../ui/registry/AssetPath';
 
 const ENTRANCE = 1000;
 
-/** What the page asks of the records, which may not be there. */
-interface Records {
-  /** Whether the artist has brought a record. It is told once. */
-  checkGiftStarRecord(artist: number): boolean;
-}
-const records = () => (app as Partial<{ musicRecordMgr: Records }>).musicRecordMgr;
-
 /** An artist whom the player has just got steps into the light. */
 export class SelectResultStarPage extends PageBase {
   override readonly viewName = 'ChouKa_DC2UI';
@@ -79,7 +72,7 @@ export class SelectResultStarPage extends PageBase {
   private showRecord(): void {
     const { box_record, view_record, label_record_name, label_record_desc } = this.view;
     const item = TemplateStore.getArtistTempById(this.artist)?.record_reward;
-    const isGift = records()?.checkGiftStarRecord(this.artist) ?? false;
+    const isGift = app.musicRecordMgr?.checkGiftStarRecord(this.artist) ?? false;
     const record =
       isGift && item && TemplateStore.getChangpianTempById(TemplateStore.getItemTempById(item)?.pos ?? 0);
     box_record.visible = !!record;

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
-import { press } from '../../hud/testing/openHud';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openGuide } from '../../testing/openGuide';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { openGuide } from '../testing/openGuide';
 
 const { KAICHANG_SELECT_STAR, NPC_TALK_PAGE, SELECT_RESULT_STAR } = PageId;
 let game: Awaited<ReturnType<typeof openGuide>>;

@@ -1,7 +1,8 @@
 import { app } from '../../core/base/app';
 import { timer } from '../../engine/time/Timer';
 import { isQuestDone } from '../../hud/quest/questText';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { GuideSteps } from '../steps/GuideSteps';
@@ -70,7 +71,7 @@ export abstract class MainQuest extends GuideSteps {
   }
 
   /** Begins the guide of a quest. Without one its story is told, and the hand points at it. */
-  continueGuid({ yindao: guide = 0, target }: AnyRow, progress: number, change?: unknown): void {
+  continueGuid({ yindao: guide = 0, target }: Row<'tb_task'>, progress: number, change?: unknown): void {
     timer.clear(this, this.addHudGuid);
     const isDone = !!target && progress >= target;
     const isWanted = !this.isComplete(guide);
@@ -128,7 +129,7 @@ export abstract class MainQuest extends GuideSteps {
     else if (!top.getPage(PageId.LOCK_MASK)) hud.addGuideEffect('image_RW');
   }
 
-  private async showChapter(quest: AnyRow): Promise<void> {
+  private async showChapter(quest: Row<'tb_task'>): Promise<void> {
     this.is_show_zhangjie = true;
     const { general } = app.uiRoot;
     await general.openAndWait(PageId.ZHANG_JIE_PAGE, (page) => page.setData(quest.story[0]));
@@ -136,7 +137,12 @@ export abstract class MainQuest extends GuideSteps {
     this.continueGuid(quest, app.objectMgr.mainPlayerData.GetZhuXianVal(), true);
   }
 
-  private tell({ story, guid_type }: AnyRow, talk: number, call: number, onClosed?: () => void): boolean {
+  private tell(
+    { story, guid_type }: Row<'tb_task'>,
+    talk: number,
+    call: number,
+    onClosed?: () => void,
+  ): boolean {
     if (!story?.length || (guid_type !== talk && guid_type !== call)) return false;
     const { general } = app.uiRoot;
     if (guid_type === talk) general.open(PageId.NPC_TALK_PAGE, (page) => page.setData(story), onClosed);

@@ -2,7 +2,8 @@ import { app } from '../../core/base/app';
 import { HtmlUtil } from '../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { timer } from '../../engine/time/Timer';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
@@ -97,5 +98,5 @@ export abstract class Navigation extends SystemGates {
   }
 }
 
-export const currentQuest = (): AnyRow | null =>
+export const currentQuest = (): Row<'tb_task'> | null =>
   TemplateStore.getTaskTempById(app.objectMgr.mainPlayerData.GetZhuXianId());

@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { isQuestDone, questTitle } from '../../hud/quest/questText';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
@@ -20,7 +19,7 @@ export class TaskMainlinePage extends PageBase {
     const player = app.objectMgr.mainPlayerData;
     txt_title.text = '';
     this.initGridView('view_item_{0}', 0, CELLS);
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_UINT166, this.updataInfo);
+    this.scope.watch(player, ['ZhuXianId', 'ZhuXianVal'], this.updataInfo);
     this.scope.tap(btn_go, this.go);
     this.scope.tap(btn_get, this.claim);
     this.updataInfo();

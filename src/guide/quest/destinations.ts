@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { PageId } from '../../ui/registry/PageId';
 import { CHOSEN_BUILDING } from './places';
 
@@ -58,13 +59,13 @@ const placesOfTypes: readonly [place: number, types: readonly number[]][] = [
   [45, [112]],
 ];
 
-const toArtists = ({ id }: AnyRow, go: Go) => go(ARTISTS, FIRST_ARTIST_QUESTS.includes(id));
+const toArtists = ({ id }: Row<'tb_task'>, go: Go) => go(ARTISTS, FIRST_ARTIST_QUESTS.includes(id));
 
 /** Leads to where a main quest is done, by its type. */
-export const destinations: Readonly<Record<number, (quest: AnyRow, go: Go) => void>> = {
+export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: Go) => void>> = {
   ...Object.fromEntries(
     placesOfTypes.flatMap(([place, types]) =>
-      types.map((type) => [type, (_: AnyRow, go: Go) => go(place)] as const),
+      types.map((type) => [type, (_: Row<'tb_task'>, go: Go) => go(place)] as const),
     ),
   ),
   ...Object.fromEntries([2, 9, 19, 42, 45, 48, 57, 71].map((type) => [type, toArtists])),

@@ -1,4 +1,4 @@
-import { BuildingId } from '../../map/buildings/BuildingId';
+import { BuildingId } from '../../ui/registry/BuildingId';
 
 /** The areas of the main screen. */
 export const Area = { COMPANY: 1, PARK: 2, INTERNATIONAL: 3 } as const;

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { press } from '../../hud/testing/openHud';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openGuide } from '../../testing/openGuide';
+import { press } from '../../testing/press';
 import { createPageView } from '../../ui/page/createPageView';
 import { findTarget } from '../../ui/page/services/GuidePointer';
 import { PageClass, type PageTable } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 import { guides } from '../steps/guides';
-import { openGuide } from '../testing/openGuide';
 import { destinations } from './destinations';
 
 const { LOCK_MASK, TASK_MAINLINE_PAGE } = PageId;

@@ -5,11 +5,11 @@ import { timer } from '../../engine/time/Timer';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { PageBase } from '../../ui/page/PageBase';
 import type { TabbedPageBase } from '../../ui/page/TabbedPageBase';
+import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import { freeInput, holdInput } from '../../ui/root/input';
 import { Navigation } from '../quest/Navigation';
 import { GuideConfig, type GuideDef, type GuideStep } from './GuideConfig';
-import { GuideId } from './GuideId';
 import { GuideRun } from './GuideRun';
 
 const START = 400;
@@ -114,8 +114,7 @@ export abstract class GuideSteps extends Navigation {
 
   /** The map of the stores has opened. With a province there is nothing to choose. */
   updataMenDian(): void {
-    const { pveMgr } = app as Partial<{ pveMgr: { readonly proviceId: number } }>;
-    const isChosen = (pveMgr?.proviceId ?? 0) > 0;
+    const isChosen = (app.pveMgr?.proviceId ?? 0) > 0;
     if (this.guid_id === GuideId.QUEST_MEN_DIAN0 && this.guid_step === 1 && isChosen) this.skipTo(3);
   }
 

@@ -1,6 +1,6 @@
+import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
-import { GuideId } from './GuideId';
 
 const {
   COMMON_REWARD_PAGE,

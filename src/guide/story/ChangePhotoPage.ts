@@ -1,8 +1,8 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { timer } from '../../engine/time/Timer';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { PageBase } from '../../ui/page/PageBase';
+import { Scope } from '../../ui/page/Scope';
 import { AssetPath } from '../../ui/registry/AssetPath';
 
 /** How long the answer of the server is waited for. */
@@ -32,10 +32,10 @@ export class ChangePhotoPage extends PageBase {
 
 /** Tells of the new photo once the server has it. The page has closed by then. */
 class PhotoChange {
-  private readonly player = app.objectMgr.mainPlayerData;
+  private readonly scope = new Scope<PhotoChange>(this);
 
   constructor() {
-    this.player.AddListenString(PlayerData.PLAYERDATA_STR_HEAD, this, this.succeed);
+    this.scope.watch(app.objectMgr.mainPlayerData, 'Head', this.succeed);
     timer.once(PATIENCE, this, this.end);
   }
 
@@ -45,7 +45,6 @@ class PhotoChange {
   }
 
   private end(): void {
-    timer.clearAll(this);
-    this.player.removeListeneString(PlayerData.PLAYERDATA_STR_HEAD, this, this.succeed);
+    this.scope.end();
   }
 }

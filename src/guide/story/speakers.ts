@@ -1,6 +1,6 @@
 import { app } from '../../core/base/app';
 import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 const Who = { SECRETARY: 0, FIRST_ARTIST: 1, ARTIST: 2 } as const;
@@ -13,7 +13,7 @@ export interface Speaker {
 }
 
 /** Who speaks a line of `tb_talk`: nobody named is the player himself. */
-export function speakerOf({ chat, chat_npc }: AnyRow): Speaker {
+export function speakerOf({ chat, chat_npc }: Row<'tb_talk'>): Speaker {
   const player = app.objectMgr.mainPlayerData;
   const [who, artist] = chat;
   if (who === undefined)

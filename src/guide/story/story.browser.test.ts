@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
-import { press } from '../../hud/testing/openHud';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openGuide } from '../../testing/openGuide';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { openGuide } from '../testing/openGuide';
 
 const { CHANGE_PHOTO, MANHUA_PAGE, TELEPHONE_TALK, ZHANG_JIE_PAGE } = PageId;
 let game: Awaited<ReturnType<typeof openGuide>>;

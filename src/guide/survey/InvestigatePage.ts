@@ -1,14 +1,11 @@
 import { app } from '../../core/base/app';
 import { Button, Image } from '../../engine';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { getInvestigateTemps } from './answers';
 import { QuestionPanel } from './QuestionPanel';
 
-const { PLAYERDATA_INT_WEN_JUAN_BIT: DONE } = PlayerData;
-const WORDS = 10;
 const STEP = 120;
 
 /** Asks the player what he thinks of the game. */
@@ -37,7 +34,7 @@ export class InvestigatePage extends TabbedPageBase {
       return;
     }
     this.initMoneyView();
-    this.scope.watchRange(app.objectMgr.mainPlayerData, DONE, DONE + WORDS - 1, this.updateDone);
+    this.scope.watch(app.objectMgr.mainPlayerData, 'WenJuanBit', this.updateDone);
     this.view.image_sel.visible = this.questionnaires.length > 1;
     if (this.questionnaires.length > 1) this.makeButtons();
     this.panel.open();
@@ -54,10 +51,11 @@ export class InvestigatePage extends TabbedPageBase {
       );
       Object.assign(button, {
         stateNum: 1,
-        labelSize: 24,
+        labelSize: 34,
         labelColors: '#ffffff',
-        labelStroke: 3,
+        labelStroke: 5,
         labelStrokeColor: '#000000',
+        labelPadding: '92,0,0,0',
       });
       button.setSize(131, 136);
       button.scaleBoth(0.7);

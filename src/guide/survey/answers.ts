@@ -1,3 +1,4 @@
+import type { Unbuilt } from '../../core/app/unbuilt';
 import { app } from '../../core/base/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 
@@ -28,12 +29,10 @@ export const isOther = (question: number, option: number): boolean =>
   TemplateStore.getWjdc_questionTempById(question)?.[`answer${option}`] === OTHER;
 
 /** What the player has written stays until he leaves the game. The manager of the activities keeps it, if there is one. */
-interface Keeper {
-  investigate_answer: QuestionnaireAnswerSet[];
-}
+type Keeper = Pick<Unbuilt['activityMgr'], 'investigate_answer'>;
 const own = new WeakMap<object, Keeper>();
 function keeper(): Keeper {
-  const { activityMgr } = app as Partial<{ activityMgr: Keeper }>;
+  const { activityMgr } = app;
   if (activityMgr?.investigate_answer) return activityMgr;
   const player = app.objectMgr.mainPlayerData;
   if (!own.has(player)) own.set(player, { investigate_answer: [] });

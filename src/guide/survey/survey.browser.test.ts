@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { press } from '../../hud/testing/openHud';
+import { openGuide } from '../../testing/openGuide';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { openGuide } from '../testing/openGuide';
 
 const { INVESTIGATE_PAGE, INVESTIGATE_RESULT_PAGE } = PageId;
 

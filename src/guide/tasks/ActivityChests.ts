@@ -1,7 +1,8 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import { type AnyView, EngineEvent, tween } from '../../engine';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { RewardRow } from '../../ui/page/services/RewardRow';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
@@ -29,7 +30,7 @@ export interface ChestControls {
 
 /** The points that tasks have brought, and the chests that they open. */
 export class ActivityChests {
-  private readonly rows: AnyRow[];
+  private readonly rows: Row<'tb_activity_award'>[];
   private readonly most: number;
   private readonly glows: EffectSprite[] = [];
   private readonly rewards: RewardRow[];

@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -16,32 +15,19 @@ const TAB_STEP = 172;
 const DOT = 52;
 const BACKDROP = { height: 872, short: 799 };
 
-const {
-  PLAYERDATA_INT_ACHIEVEMENT_BIT,
-  PLAYERDATA_INT_ACHIEVEMENT_EXP,
-  PLAYERDATA_INT_ACHIEVEMENT_EXP_BIT,
-  PLAYERDATA_INT_ACHIEVEMENT_VAL,
-  PLAYERDATA_INT_DAILY_TASK_BIT,
-  PLAYERDATA_INT_PAPARAZZI_TARGET,
-  PLAYERDATA_INT_PLAYER_BYTE12,
-  PLAYERDATA_INT_PLAYER_UINT173,
-  PLAYERDATA_INT_SHOW_TIME_BIT,
-  PLAYERDATA_INT_SHOW_TIME_VAL,
-  PLAYERDATA_STR_DAILY_TASK,
-} = PlayerData;
-
-/** What the red dots on the tabs follow from: slots, and how many of them. */
+/** What the red dots on the tabs follow from. */
 const sources = [
-  [PLAYERDATA_INT_ACHIEVEMENT_EXP, 1],
-  [PLAYERDATA_INT_ACHIEVEMENT_EXP_BIT, 1],
-  [PLAYERDATA_INT_SHOW_TIME_VAL, 100],
-  [PLAYERDATA_INT_SHOW_TIME_BIT, 5],
-  [PLAYERDATA_INT_ACHIEVEMENT_VAL, 100],
-  [PLAYERDATA_INT_ACHIEVEMENT_BIT, 5],
-  [PLAYERDATA_INT_DAILY_TASK_BIT, 1],
-  [PLAYERDATA_INT_PLAYER_UINT173, 1],
-  [PLAYERDATA_INT_PLAYER_BYTE12, 1],
-  [PLAYERDATA_INT_PAPARAZZI_TARGET, 1],
+  'AchievementExp',
+  'AchievementExpBit',
+  'ShowTimeVal',
+  'ShowTimeBit',
+  'AchievementVal',
+  'AchievementBit',
+  'DailyTask',
+  'DailyTaskBit',
+  'DailyTaskExp',
+  'WeekTaskExp',
+  'PaparazziTarget',
 ] as const;
 
 /** Daily and weekly tasks, achievements, and the targets of the paparazzi. */
@@ -72,9 +58,7 @@ export class DailyTaskPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const player = app.objectMgr.mainPlayerData;
-    for (const [slot, count] of sources)
-      this.scope.watchRange(player, slot, slot + count - 1, this.updateDots);
-    this.scope.watchText(player, PLAYERDATA_STR_DAILY_TASK, this.updateDots);
+    this.scope.watch(player, sources, this.updateDots);
     this.initMoneyView();
     this.useTabs(this.view.btn_tab);
     this.placeTabs();
@@ -90,7 +74,8 @@ export class DailyTaskPage extends TabbedPageBase {
     const { btn_tab, img_di } = this.view;
     ButtonTween.BtnTween(btn_tab[`item${index}`]);
     img_di.skin = `${AssetPath.ui}renwu/tu_rwd${index === DailyTaskPage.TAB_GZ ? '_1' : '1'}.png`;
-    img_di.height = index === DailyTaskPage.TAB_CJ ? BACKDROP.short : BACKDROP.height;
+    const height = index === DailyTaskPage.TAB_CJ ? BACKDROP.short : BACKDROP.height;
+    img_di.height = height + app.top_offsetY + app.bottom_offsetY;
   }
 
   /** Closed tabs leave no gaps. */

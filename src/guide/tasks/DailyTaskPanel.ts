@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { timer } from '../../engine';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { ActivityChests } from './ActivityChests';
 import { DailyTaskRow } from './DailyTaskRow';
@@ -32,9 +31,9 @@ export class DailyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
     const player = app.objectMgr.mainPlayerData;
     this.view.box_rc.visible = true;
     this.chests = new ActivityChests(this.view, DAILY, chests);
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_BYTE12, this.updateLater);
-    this.scope.watchText(player, PlayerData.PLAYERDATA_STR_DAILY_TASK, this.updateLater);
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_DAILY_TASK_BIT, this.updateChests);
+    this.scope.watch(player, 'DailyTaskExp', this.updateLater);
+    this.scope.watch(player, 'DailyTask', this.updateLater);
+    this.scope.watch(player, 'DailyTaskBit', this.updateChests);
     timer.once(LIST_AFTER, this, this.updateList);
   }
 

@@ -1,7 +1,6 @@
 import { app } from '../../core/base/app';
 import { timer } from '../../engine';
 import { Sync } from '../../net/Sync';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { DisplayHelper } from '../../ui/display/DisplayHelper';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
@@ -26,7 +25,7 @@ export class PaparazziTargetPanel extends TabPanelBase<'RenWu_RCUI'> {
     const { view, scope } = this;
     view.box_gz.visible = true;
     view.list_gz.itemRender = PaparazziTargetRow;
-    scope.watch(player(), PlayerData.PLAYERDATA_INT_PAPARAZZI_TARGET, this.showTargets);
+    scope.watch(player(), 'PaparazziTarget', this.showTargets);
     scope.tap(view.img_tip, this.turnHelp, [true]);
     scope.tap(view.box_tip_click, this.turnHelp, [false]);
     for (const head of this.heads) scope.tap(head, this.choose);

@@ -1,11 +1,12 @@
 import { TextHelper } from '../../core/base/text/TextHelper';
-import type { ItemRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { ItemTipGrid } from '../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 
 /** What the paparazzi bring in of an item. */
 export interface Haul {
-  item: ItemRow;
+  item: Row<'tb_item'>;
   note: string;
   /** Follows from the targets themselves. */
   isFromTargets: boolean;

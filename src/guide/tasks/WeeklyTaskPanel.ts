@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { type Node, timer, tween } from '../../engine';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { ActivityChests } from './ActivityChests';
 import { readTasks, sortTask, WEEKLY } from './tasks';
@@ -30,9 +29,9 @@ export class WeeklyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
     box_mz.visible = true;
     list_mz.itemRender = WeeklyTaskRow;
     this.chests = new ActivityChests(this.view, WEEKLY, chests);
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_UINT173, this.updateLater);
-    this.scope.watchText(player, PlayerData.PLAYERDATA_STR_DAILY_TASK, this.updateLater);
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_DAILY_TASK_BIT, () => this.chests.show());
+    this.scope.watch(player, 'WeekTaskExp', this.updateLater);
+    this.scope.watch(player, 'DailyTask', this.updateLater);
+    this.scope.watch(player, 'DailyTaskBit', () => this.chests.show());
     this.updateList();
     list_mz.cells.forEach((cell, i) => {
       cell.scaleBoth(0);

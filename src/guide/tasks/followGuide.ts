@@ -1,5 +1,5 @@
 import { app } from '../../core/base/app';
-import { GuideId } from '../steps/GuideId';
+import { GuideId } from '../../ui/registry/GuideId';
 import { chestsOf, DAILY, isChestOpen, isClaimable, pointsOf, readTasks } from './tasks';
 
 /** Steps of the guide through the first tasks. */

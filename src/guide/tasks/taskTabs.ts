@@ -1,5 +1,5 @@
 import { app } from '../../core/base/app';
-import { SystemId } from '../gates/SystemId';
+import { SystemId } from '../../ui/registry/SystemId';
 import { hasAchievementReward } from '../honours/achievements';
 import { hasNoTargets } from './PaparazziTargetPanel';
 import { DAILY, hasTaskReward, WEEKLY } from './tasks';

@@ -1,15 +1,11 @@
 import { app } from '../../core/base/app';
 import { PageId } from '../../ui/registry/PageId';
-import { SystemId } from '../gates/SystemId';
-import { manager, page, place, type Way } from '../ways';
+import { SystemId } from '../../ui/registry/SystemId';
+import { lead, page, place, type Way } from '../ways';
 
 const STAFF_SHOP = 1;
 /** The offers of the day. */
 const ACT_TYPE_TQLB = 10002;
-
-interface Neighbours {
-  activityMgr: { getActivityInfoByType(type: number): unknown };
-}
 
 const offers = page(PageId.GIFTS_DAYLY_PAGE);
 
@@ -22,14 +18,14 @@ const ways: Readonly<Record<number, Way>> = {
   4: page(PageId.MUSIC_SHOP),
   5: page(PageId.PUB_HYH_MAIN_PAGE, [SystemId.SYS_GONGGUAN]),
   6: page(PageId.TUTOR_LIST_PAGE),
-  7: manager('groupMgr', 'openGroupPage'),
+  7: lead(() => app.groupMgr?.openGroupPage()),
   8: page(PageId.DRAFT_MAIN_PAGE, [SystemId.SYS_DRAFT]),
   9: page(PageId.TONGGAO_PAGE, [SystemId.SYS_YRTG]),
   10: page(PageId.SELECT_CARD, [SystemId.SYS_EXPLORE]),
   11: page(PageId.STAFF_MAIN_PAGE, [SystemId.SYS_FANGKE]),
   12: page(PageId.SHANGYEYANCHU_MAIN_PAGE, [SystemId.SYS_SHANGYEYANCHU]),
   13() {
-    if ((app as Partial<Neighbours>).activityMgr?.getActivityInfoByType(ACT_TYPE_TQLB)) return offers();
+    if (app.activityMgr?.getActivityInfoByType(ACT_TYPE_TQLB)) return offers();
     app.uiRoot.topUnder.showTip('活动未开启~');
     return true;
   },
@@ -39,7 +35,7 @@ const ways: Readonly<Record<number, Way>> = {
   15: page(PageId.MUSIC_FESTIVAL_MAIN_PAGE, [SystemId.SYS_FESTIVAL]),
   16: page(PageId.BUSINESS_MAIN_PAGE, [SystemId.SYS_TUIGUANG]),
   17: page(PageId.SELECT_XHYC_PAGE, [SystemId.SYS_XHYC]),
-  18: manager('pveMgr', 'openPve'),
+  18: lead(() => app.pveMgr?.openPve()),
   19: place(29),
   20: place(36),
 };

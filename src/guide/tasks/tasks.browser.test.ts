@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import type { Node } from '../../engine';
-import { NOW, press } from '../../hud/testing/openHud';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openGuide } from '../../testing/openGuide';
+import { NOW } from '../../testing/openHud';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { openGuide } from '../testing/openGuide';
 import { DAILY, hasTaskReward, readTasks, sortTask, WEEKLY } from './tasks';
 
 const { DAILY_TASK_PAGE } = PageId;

@@ -1,8 +1,8 @@
 import { app } from '../../core/base/app';
+import { readList } from '../../core/base/readJson';
 import { HtmlUtil } from '../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { readList } from '../../features/readJson';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { UIColor } from '../../ui/registry/UIColor';
 
@@ -11,7 +11,7 @@ export const WEEKLY = 2;
 
 /** A task of today or of this week, and how far the player is with it. */
 export interface Task {
-  row: AnyRow;
+  row: Row<'tb_daily_task'>;
   val: number;
   /** The player has his reward. */
   isClaimed: boolean;
@@ -44,13 +44,13 @@ export function progressText(value: number, target: number): string {
 
 // The chests that activity points open.
 
-export const chestsOf = (classify: number): AnyRow[] =>
+export const chestsOf = (classify: number): Row<'tb_activity_award'>[] =>
   (TemplateStore.data.tb_activity_award ?? []).filter((row) => row?.classify === classify);
 
 export const pointsOf = (classify: number): number =>
   classify === DAILY ? player().GetDailyTaskExp() : player().GetWeekTaskExp();
 
-export const isChestOpen = ({ id }: AnyRow): boolean => player().GetDailyTaskBit(id);
+export const isChestOpen = ({ id }: Row<'tb_activity_award'>): boolean => player().GetDailyTaskBit(id);
 
 /** Whether the player has something to claim among the tasks and chests. */
 export function hasTaskReward(classify: number): boolean {

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { Sync } from '../../net/Sync';
+import { NOW, openHud } from '../../testing/openHud';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { NOW, openHud, press } from '../testing/openHud';
 
 const namesIn = (panel: { children: any[] }) =>
   panel.children.map(({ activityName, x, y }) => `${activityName} ${x},${y}`);

@@ -4,7 +4,6 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { PageId } from '../../ui/registry/PageId';
 import { HudPart } from '../HudPart';
-import { managers } from '../managers';
 import {
   ACTIVITY_DJZY,
   ACTIVITY_XYZM,
@@ -39,7 +38,7 @@ export class ActivityPanel extends HudPart {
 
   /** Finds out what is on offer, and shows that. */
   initActivityData(): void {
-    const { activityMgr } = managers();
+    const { activityMgr } = app;
     this.clearItem();
     this._activityArray = activities
       .filter(({ isOpen }) => isOpen(activityMgr))
@@ -87,7 +86,7 @@ export class ActivityPanel extends HudPart {
   /** Gifts of the day have a check of their own; the dot follows whichever came last. */
   updateDailyGifts(): void {
     const button = this.buttonOf(PageId.ACT_GIFT_PAGE);
-    if (button && this.hud.checkUpdataRed()) button.updataRed(managers().activityMgr?.canDaiYan() ?? false);
+    if (button && this.hud.checkUpdataRed()) button.updataRed(app.activityMgr?.canDaiYan() ?? false);
   }
 
   /** There is a questionnaire, or the player has answered them all. */
@@ -112,7 +111,7 @@ export class ActivityPanel extends HudPart {
     this.countSevenDays();
     const now = app.sync.serverTimeBys;
     for (const [type, pageId] of timedEvents) {
-      const event = managers().activityMgr?.getYysdDataByType(type);
+      const event = app.activityMgr?.getYysdDataByType(type);
       if (event && !(event.khd_opentime && now < event.start_time))
         this.buttonOf(pageId)?.setTime(event.end_time - now);
     }
@@ -120,7 +119,7 @@ export class ActivityPanel extends HudPart {
 
   /** The ranking rush ends some day, and the rank lists take its place. */
   updateMassesRank(): void {
-    const rest = managers().activityMgr?.getMassesRankTime() ?? 0;
+    const rest = app.activityMgr?.getMassesRankTime() ?? 0;
     this.buttonOf(PageId.MASSES_RANK_PAGE)?.setTime(rest);
     if (this.buttonOf(rest > 0 ? PageId.HUD_RANKS : PageId.MASSES_RANK_PAGE)) this.hud.refresh('activities');
   }
@@ -153,7 +152,7 @@ export class ActivityPanel extends HudPart {
   }
 
   private countSevenDays(): void {
-    const { activityMgr } = managers();
+    const { activityMgr } = app;
     const button = this.buttonOf(PageId.SEVENDAY_TARGET_PAGE);
     if (!button || !activityMgr) return;
     const { curWeek } = activityMgr;

@@ -4,7 +4,7 @@ import { Sync } from '../../net/Sync';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { PageId } from '../../ui/registry/PageId';
-import { openPage } from '../openPage';
+import { openPage } from '../../ui/root/openPage';
 import type { Activity } from './activities';
 
 const DOT = 'ui/hud/tu_tips1.png';

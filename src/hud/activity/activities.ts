@@ -1,9 +1,8 @@
-import { app } from '../../core/base/app';
+import { type AppServices, app } from '../../core/base/app';
 import { Sync } from '../../net/Sync';
 import { PageId } from '../../ui/registry/PageId';
-import { type Managers, managers } from '../managers';
 
-type ActivityMgr = NonNullable<Managers['activityMgr']>;
+type ActivityMgr = NonNullable<AppServices['activityMgr']>;
 
 /** A way to something that goes on for a time, or to a shop. */
 export interface Activity {
@@ -115,4 +114,4 @@ export const activities: readonly Activity[] = [
   },
 ];
 
-export const isActivityDue = ({ isDue }: Activity): boolean => isDue?.(managers().activityMgr) ?? false;
+export const isActivityDue = ({ isDue }: Activity): boolean => isDue?.(app.activityMgr) ?? false;

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { SystemId } from '../../guide/gates/SystemId';
-import { openHud, press } from '../testing/openHud';
+import { openHud } from '../../testing/openHud';
+import { press } from '../../testing/press';
+import { SystemId } from '../../ui/registry/SystemId';
 
 test('the clouds close before another area is shown, and the way to the shown one leads nowhere', async () => {
   const { hud, root, view, wait } = await openHud();

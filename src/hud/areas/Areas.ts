@@ -6,8 +6,8 @@ import { CityMap } from '../../map/CityMap';
 import { QiyeMgr } from '../../profile/company/QiyeMgr';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
+import { isOpen } from '../../ui/root/gates';
 import { HudPart } from '../HudPart';
-import { isOpen, managers } from '../managers';
 import { areaLocks, companyLocks } from './locks';
 
 const COMPANY = 0;
@@ -31,9 +31,9 @@ export class Areas extends HudPart {
   private _is_hud_play = false;
 
   override open(): void {
-    const { qiyeMgr, mapManager } = managers();
-    if (qiyeMgr) this.scope.listen(qiyeMgr.handel, QiyeMgr.SCENE_LV, this.playClouds);
-    if (mapManager) this.scope.listen(mapManager, CityMap.CLICK_BUILDING, this.forgetHint);
+    const { qiyeMgr, mapManager } = app;
+    this.scope.listen(qiyeMgr.handel, QiyeMgr.SCENE_LV, this.playClouds);
+    this.scope.listen(mapManager, CityMap.CLICK_BUILDING, this.forgetHint);
   }
 
   /** Whether the player looks at his company. */
@@ -57,8 +57,8 @@ export class Areas extends HudPart {
   private leaveFor(area: number): void {
     if (area === this._curArea) return;
     this.change(area);
-    const { guideMgr } = managers();
-    if (guideMgr?.guid_id === QUEST_PVE_DRSC && guideMgr.guid_step === 1) guideMgr.clearMask();
+    const { guideMgr } = app;
+    if (guideMgr.guid_id === QUEST_PVE_DRSC && guideMgr.guid_step === 1) guideMgr.clearMask();
     app.soundMgr.playSound(SoundMgr.SOUND_46);
   }
 
@@ -140,6 +140,6 @@ export class Areas extends HudPart {
       view[`image_name_${name}`].visible = isUnlocked;
     }
     for (const [system, name] of companyLocks) view[name].gray = !isOpen(system);
-    view.box_syo.visible = !!managers().guideMgr?.getSystemOpen().length;
+    view.box_syo.visible = !!app.guideMgr.getSystemOpen().length;
   }
 }

@@ -1,4 +1,4 @@
-import { SystemId } from '../../guide/gates/SystemId';
+import { SystemId } from '../../ui/registry/SystemId';
 
 /** The ways in the park and in the international area: the system behind each, and the end of its control names. */
 export const areaLocks = [

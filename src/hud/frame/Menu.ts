@@ -2,10 +2,9 @@ import { app } from '../../core/base/app';
 import { tween } from '../../engine';
 import { PageId } from '../../ui/registry/PageId';
 import { UIEvent } from '../../ui/registry/UIEvent';
+import { openPage } from '../../ui/root/openPage';
 import { HudPart } from '../HudPart';
 import { hasMail, hasWeekPaper } from '../live/dots';
-import { managers } from '../managers';
-import { openPage } from '../openPage';
 
 /** Where the menu stands, folded and unfolded. */
 const _more_starX = 150;
@@ -17,8 +16,7 @@ export class Menu extends HudPart {
   private _is_show_more = false;
 
   override open(): void {
-    const { mainScene } = app;
-    if (mainScene) this.scope.listen(mainScene, UIEvent.SCENR_CLICK, this.fold);
+    this.scope.listen(app.mainScene, UIEvent.SCENR_CLICK, this.fold);
   }
 
   get isFolded(): boolean {
@@ -50,7 +48,7 @@ export class Menu extends HudPart {
 
   updataMail(): void {
     const { image_mail_red } = this.view;
-    const isNewMail = hasMail(managers());
+    const isNewMail = hasMail(app);
     const isShown = this.isFolded && (isNewMail || hasWeekPaper());
     image_mail_red.visible = isShown;
     image_mail_red.img_tu.skin = isNewMail ? 'ui/hud/tu_youjian2.png' : 'ui/hud/tu_ribao2.png';
@@ -61,7 +59,7 @@ export class Menu extends HudPart {
 
   /** Opens what the mark tells of. */
   openMail(): void {
-    if (hasMail(managers())) openPage(PageId.MAIL_ENTRANCE_PAGE);
+    if (hasMail(app)) openPage(PageId.MAIL_ENTRANCE_PAGE);
     else openPage<number>(PageId.NEWSPAPER_WEEK, (page) => page.setData(1));
   }
 }

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { app } from '../../core/base/app';
 import { timer } from '../../engine';
+import { openHud } from '../../testing/openHud';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { openHud, press } from '../testing/openHud';
 
 const groups = ['box_top', 'box_bottom', 'box_right', 'box_left', 'box_Chat', 'box_left_bottom'] as const;
 

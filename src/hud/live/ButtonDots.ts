@@ -1,7 +1,6 @@
 import { app } from '../../core/base/app';
 import type { Node } from '../../engine';
 import { HudPart } from '../HudPart';
-import { managers } from '../managers';
 import { type Dot, type DotName, dots } from './dots';
 
 /** Seconds between two checks that nothing asked for. */
@@ -36,7 +35,7 @@ export class ButtonDots extends HudPart {
   }
 
   private isDue(name: DotName): boolean {
-    return table[name].isDue(managers(), this.hud) ?? false;
+    return table[name].isDue(app, this.hud) ?? false;
   }
 }
 

@@ -2,7 +2,6 @@ import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { PageId } from '../../ui/registry/PageId';
 import { HudPart } from '../HudPart';
-import { managers } from '../managers';
 
 /** The half hour after the awards have been given. */
 const GIVEN = 2;
@@ -11,7 +10,7 @@ const GIVEN = 2;
 export class Ceremony extends HudPart {
   updateSinger(): void {
     const { img_wsb, clip_glm } = this.view;
-    const rank = managers().singerMgr?.myRank ?? 0;
+    const rank = app.singerMgr?.myRank ?? 0;
     img_wsb.visible = rank <= 0;
     clip_glm.visible = rank > 0;
     clip_glm.value = StringUtil.substitute('第{0}名', rank);
@@ -19,9 +18,9 @@ export class Ceremony extends HudPart {
 
   /** A second has passed. The ceremony opens as soon as nothing else is in its way. */
   tick(): void {
-    const { singerMgr, guideMgr } = managers();
+    const { singerMgr, guideMgr } = app;
     if (!singerMgr) return;
-    const isFree = !guideMgr?.guid_id;
+    const isFree = !guideMgr.guid_id;
     if (singerMgr.isSingerAwardSend && isFree && app.uiRoot.general.getTopKey() === undefined) {
       const [, , theme] = singerMgr.getSingerAwardState();
       if (theme) {

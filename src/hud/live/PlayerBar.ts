@@ -4,7 +4,6 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { DisplayHelper } from '../../ui/display/DisplayHelper';
 import { PageId } from '../../ui/registry/PageId';
 import { HudPart } from '../HudPart';
-import { managers } from '../managers';
 import { headPicture } from './headPicture';
 
 /** From here on the income is written with a unit, which is wider than a digit. */
@@ -68,7 +67,7 @@ export class PlayerBar extends HudPart {
 
   /** Points that the company can collect on its way to the next level. */
   updatePlayerRed(): void {
-    this.view.img_point.visible = managers().qiyeMgr?.updateJiFenRed() ?? false;
+    this.view.img_point.visible = app.qiyeMgr.updateJiFenRed() ?? false;
   }
 
   /** Much depends on the district that the company has reached. */

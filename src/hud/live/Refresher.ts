@@ -3,7 +3,6 @@ import { loge } from '../../core/base/log';
 import { type EventDispatcher, timer } from '../../engine';
 import type { BinLogObject } from '../../objects/sync/BinLogObject';
 import { HudPart } from '../HudPart';
-import { managers } from '../managers';
 import { dependencies, type Slots, type Sources } from './dependencies';
 import { type Shown, shown } from './shown';
 
@@ -44,15 +43,18 @@ export class Refresher extends HudPart {
   }
 
   private listenTo(sources: Sources, mark: () => void): void {
-    const { activityMgr, groupMgr, clientDataRemoteMgr } = managers();
+    const { activityMgr, groupMgr, clientDataRemoteMgr } = app;
     const player = app.objectMgr.mainPlayerData;
     this.watch(player, sources.player, mark);
     this.watch(activityMgr, sources.activity, mark);
     this.watch(groupMgr, sources.guild, mark);
     this.watch(clientDataRemoteMgr, sources.client, mark);
-    for (const slot of sources.texts ?? []) this.scope.watchText(player, slot, mark);
+    for (const slot of sources.texts ?? []) {
+      player.AddListenString(slot, this, mark);
+      this.scope.add(() => player.removeListeneString(slot, this, mark));
+    }
     for (const [name, event, held] of sources.events ?? []) {
-      const manager: any = managers()[name];
+      const manager: any = app[name];
       const source: EventDispatcher | undefined = held ? manager?.[held] : manager;
       if (source) this.scope.listen(source, event, mark);
     }

@@ -1,3 +1,4 @@
+import type { AppServices } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { EngineEvent } from '../../engine';
 import { StarMgr } from '../../features/artists/StarMgr';
@@ -8,7 +9,6 @@ import { ActivityData } from '../../objects/player/ActivityData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { MainPlayerData } from '../../profile/player/MainPlayerData';
 import { UIRoot } from '../../ui/root/UIRoot';
-import type { Managers } from '../managers';
 import type { Shown } from './shown';
 
 const { CHANGE } = EngineEvent;
@@ -42,7 +42,11 @@ const client = (first: number, last: number): Slots =>
   Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
 /** An event of a manager, or of what it holds under a name. */
-type Event = readonly [manager: keyof Managers, event: string, held?: 'handel' | 'info' | 'mainPlayerData'];
+type Event = readonly [
+  manager: keyof AppServices,
+  event: string,
+  held?: 'handel' | 'info' | 'mainPlayerData',
+];
 
 /** What something on the main screen follows from. */
 export interface Sources {

@@ -1,13 +1,13 @@
-import { app } from '../../core/base/app';
+import { type AppServices, app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
-import { SystemId } from '../../guide/gates/SystemId';
 import { hasTaskNews } from '../../guide/tasks/taskTabs';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
 import type { HudPage } from '../HudPage';
-import { isOpen, type Managers } from '../managers';
 
 /** Whether something waits behind a control. Without its manager nothing does. */
-type Check = (game: Managers, hud: HudPage) => boolean | undefined;
+type Check = (game: AppServices, hud: HudPage) => boolean | undefined;
 
 export interface Dot {
   isDue: Check;
@@ -29,11 +29,11 @@ const player = () => app.objectMgr.mainPlayerData;
 export const hasWeekPaper = (): boolean =>
   player().GetWeekTaskType() === 0 && app.clientDataRemoteMgr.getCommonBit(ClientData.WEEK_PAPER);
 
-export const hasMail = ({ mailMgr }: Managers): boolean =>
+export const hasMail = ({ mailMgr }: AppServices): boolean =>
   !!mailMgr && (mailMgr.isHaveCheckMail() || mailMgr.isHaveAttachmentCanReceive());
 
-const hasApplication = ({ socialMgr }: Managers) => !!socialMgr?.friendApplyArr.length;
-const hasGift = ({ socialMgr }: Managers) => !!socialMgr?.giftInfoArr.length;
+const hasApplication = ({ socialMgr }: AppServices) => !!socialMgr?.friendApplyArr.length;
+const hasGift = ({ socialMgr }: AppServices) => !!socialMgr?.giftInfoArr.length;
 
 const friends: Check = (game) => {
   if (hasApplication(game)) return true;
@@ -43,7 +43,7 @@ const friends: Check = (game) => {
   return canTakeGift || game.socialMgr?.checkChatRed() || player().checkStarFriendRed();
 };
 
-const recruitment = ({ tonggaoMgr, pveMgr }: Managers) =>
+const recruitment = ({ tonggaoMgr, pveMgr }: AppServices) =>
   player().checkSelectCardRed() || tonggaoMgr?.checkTanXunRed() || pveMgr?.getTourState();
 
 const guild: Check = ({ groupMgr }) =>
@@ -63,7 +63,7 @@ export const dots = {
   btn_zhuangxiu: { isDue: () => player().getCanBuyFurniture() || player().getUpgradeBeautiful() },
   btn_star: {
     isDue: ({ starMgr, tujianMgr }) =>
-      starMgr?.starCanOpt() || starMgr?.canJibanUp(-1) || tujianMgr?.checkStarRed(),
+      starMgr.starCanOpt() || starMgr.canJibanUp(-1) || tujianMgr?.checkStarRed(),
   },
   /** What lies in the menu, as long as that is folded. */
   btn_more: {
@@ -116,11 +116,11 @@ export const dots = {
   },
   box_mxzl: { isBuilding: true, isDue: ({ tonggaoMgr }) => tonggaoMgr?.checkTongGaoRed() },
   btn_yxzx: { y: -10, isDue: () => isOpen(SystemId.SYS_GAMECENTER) && player().getGameCenterActive() },
-  btn_fk: { isDue: ({ staffMgr, tujianMgr }) => staffMgr?.checkStaffRed() || tujianMgr?.checkStaffRed() },
+  btn_fk: { isDue: ({ staffMgr, tujianMgr }) => staffMgr.checkStaffRed() || tujianMgr?.checkStaffRed() },
   btn_first: { isDue: ({ activityMgr }) => activityMgr?.checkFirstRecharge() },
   btn_vip: { inset: 5, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkVipReward() },
   btn_group: { isDue: guild },
-  btn_bag: { y: -2, isDue: ({ itemMgr }) => itemMgr?.haveCanHeCheng() },
+  btn_bag: { y: -2, isDue: ({ itemMgr }) => itemMgr.haveCanHeCheng() },
   btn_xslb: { y: -2, isAlone: true, isDue: ({ activityMgr }) => activityMgr?.checkNewPlayerState() },
   btn_scb: { isBuilding: true, isDue: ({ pveMgr }) => pveMgr?.pveHaveRed() },
   btn_yk: { inset: 15, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkYKRed() },

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openHud } from '../../testing/openHud';
+import { press } from '../../testing/press';
 import type { PageOf } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
-import { openHud, press } from '../testing/openHud';
 
 async function open<Id extends number>(id: Id, fill: (page: PageOf<Id>) => void) {
   const game = await openHud();

@@ -2,9 +2,8 @@ import { app } from '../../core/base/app';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
+import { openPage } from '../../ui/root/openPage';
 import { HudPart } from '../HudPart';
-import { managers } from '../managers';
-import { openPage } from '../openPage';
 
 const INVITATIONS = {
   prepared: '您的商会开启了商会宴席活动，是否立即前往参与？',
@@ -18,7 +17,7 @@ export class Banquet extends HudPart {
   }
 
   invite(): void {
-    const { groupMgr } = managers();
+    const { groupMgr } = app;
     if (!app.objectMgr.mainPlayerData.GetJiTuanGuid() || !groupMgr) return;
     const text = groupMgr.isPrepare ? INVITATIONS.prepared : INVITATIONS.served;
     app.uiRoot.alert(text, () => openPage(PageId.GROUP_ACTIVITY_BANQUET), '立即前往');
@@ -26,7 +25,7 @@ export class Banquet extends HudPart {
 
   private isInvited(): boolean {
     const player = app.objectMgr.mainPlayerData;
-    const { groupMgr } = managers();
+    const { groupMgr } = app;
     if (!groupMgr || !player.GetJiTuanGuid() || groupMgr.GetJiTuanHdlTime() <= 0) return false;
     if (player.GetPlayerBit(PlayerData.BIT_IS_GET_JT_HDL)) return false;
     if (!groupMgr.isPrepare) return !groupMgr.banquetIsOver;

@@ -1,7 +1,6 @@
 import { app } from '../../core/base/app';
 import { Sync } from '../../net/Sync';
 import { HudPart } from '../HudPart';
-import { managers } from '../managers';
 
 const WIDTH = 720;
 const OVER = '已失效';
@@ -20,7 +19,7 @@ export class EventRow extends HudPart {
   /** A match of the world draft that the player has not looked at today. */
   updateDingliuBtn(): void {
     const { btn_dl } = this.view;
-    const { dingliuMgr } = managers();
+    const { dingliuMgr } = app;
     const round = dingliuMgr?.getHudTipsType() ?? -1;
     if (dingliuMgr && round > 0) {
       [btn_dl.img_icon.skin, btn_dl.img_name.skin] = rounds[round - 1];
@@ -40,7 +39,7 @@ export class EventRow extends HudPart {
 
   updateRedPacket(): void {
     const { btn_checkPacket } = this.view;
-    const count = managers().groupMgr?.getRedPacketList().length ?? 0;
+    const count = app.groupMgr?.getRedPacketList().length ?? 0;
     btn_checkPacket.visible = count > 0;
     btn_checkPacket.txt_packetCount.text = count;
     if (count === 0) btn_checkPacket.ani1.gotoAndStop(0);
@@ -50,9 +49,9 @@ export class EventRow extends HudPart {
 
   updateThbx(): void {
     const { box_thbx, image_thbx } = this.view;
-    const { itemMgr } = managers();
-    const chest = itemMgr?.getThbxItem();
-    const isOffered = !!itemMgr?.thbx_show && !!chest?.oid && chest.failTime > app.sync.serverTimeBys;
+    const { itemMgr } = app;
+    const chest = itemMgr.getThbxItem();
+    const isOffered = !!itemMgr.thbx_show && !!chest?.oid && chest.failTime > app.sync.serverTimeBys;
     if (isOffered) image_thbx.skin = `ui/baoxiang/tu_bx${chest.getT()?.quality ?? 1}.png`;
     box_thbx.visible = isOffered;
     this.countDown();
@@ -67,7 +66,7 @@ export class EventRow extends HudPart {
 
   private countDown(): void {
     const { box_thbx, label_thbx_time } = this.view;
-    const { itemMgr } = managers();
+    const { itemMgr } = app;
     if (!box_thbx.visible || !itemMgr) return;
     const rest = (itemMgr.getThbxItem()?.failTime ?? 0) - app.sync.serverTimeBys;
     label_thbx_time.text = rest > 0 ? Sync.getTimeShortStr2(rest) : OVER;

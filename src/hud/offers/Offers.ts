@@ -1,3 +1,4 @@
+import type { PushedGift } from '../../core/app/unbuilt';
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import type { Node } from '../../engine';
@@ -6,7 +7,6 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { PageId } from '../../ui/registry/PageId';
 import { HudPart } from '../HudPart';
-import { managers, type PushedGift } from '../managers';
 
 /** Main quests that open the first recharge and the monthly cards. */
 const SP_QUSET_2 = 6;
@@ -21,7 +21,7 @@ export class Offers extends HudPart {
   private shine: EffectSprite | undefined;
 
   initFirstCharge(): void {
-    const { activityMgr } = managers();
+    const { activityMgr } = app;
     const isWanted = !!activityMgr && FIRST_RECHARGES.some((tier) => !activityMgr.GetActShouChongFlag(tier));
     this.view.btn_first.visible = isWanted && activityMgr.isActOpen(SP_QUSET_2);
     this.hud.refresh('dots');
@@ -30,7 +30,7 @@ export class Offers extends HudPart {
 
   /** A gift for each of the first days. It stays while today's waits, or another one comes tomorrow. */
   updateNewPlayerGiftBtn(): void {
-    const { activityMgr } = managers();
+    const { activityMgr } = app;
     const founded = Sync.getDayZeroTime(app.objectMgr.mainPlayerData.GetRegTime());
     const day = Math.floor((app.sync.serverTimeBys - founded) / Sync.DAY_SECONDS);
     const [today, tomorrow] = [day + 1, day + 2].map((id) => TemplateStore.getKf_xslbTempById(id));
@@ -43,7 +43,7 @@ export class Offers extends HudPart {
     const { btn_push } = this.view;
     btn_push.btn_Icon.skin = 'ui/hud/btn_1xslb.png';
     btn_push.txt_rank.visible = false;
-    this._xianshiGift = managers().activityMgr?.xianshiGiftList[0];
+    this._xianshiGift = app.activityMgr?.xianshiGiftList[0];
     btn_push.visible = !!this._xianshiGift;
     btn_push.box_time.visible = !!this._xianshiGift;
     if (this._xianshiGift) this.showShine(btn_push);
@@ -62,16 +62,16 @@ export class Offers extends HudPart {
 
   /** Shows the player gifts that he has not seen, when nothing else is in his way. */
   pushXianShiGift(): void {
-    const { activityMgr, guideMgr } = managers();
+    const { activityMgr, guideMgr } = app;
     const { general } = app.uiRoot;
     const unseen = activityMgr?.xianshiPush ?? [];
-    if (unseen.length === 0 || guideMgr?.guid_id || general.isHavePage) return;
+    if (unseen.length === 0 || guideMgr.guid_id || general.isHavePage) return;
     general.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData([...unseen]));
   }
 
   initLeftBtn(): void {
     const { btn_first, btn_yk, btn_xslb, btn_push } = this.view;
-    btn_yk.visible = managers().activityMgr?.isActOpen(SP_QUSET_4) ?? false;
+    btn_yk.visible = app.activityMgr?.isActOpen(SP_QUSET_4) ?? false;
     let y = TOP;
     for (const button of [btn_first, btn_yk, btn_xslb, btn_push]) {
       if (!button.visible) continue;

@@ -2,8 +2,9 @@ import { expect, test } from 'vitest';
 import { app } from '../../core/base/app';
 import { EventDispatcher } from '../../engine';
 import { BinLogObject } from '../../objects/sync/BinLogObject';
+import { NOW, openHud } from '../../testing/openHud';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { NOW, openHud, press } from '../testing/openHud';
 
 const DAY = 86400;
 

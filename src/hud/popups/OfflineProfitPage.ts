@@ -5,8 +5,7 @@ import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { PageId } from '../../ui/registry/PageId';
-import { managers } from '../managers';
-import { openPage } from '../openPage';
+import { openPage } from '../../ui/root/openPage';
 import { awayProfit, moreHours } from './awayProfit';
 
 const BANKNOTE = 19;
@@ -32,7 +31,7 @@ export class OfflineProfitPage extends PageBase {
     this.scope.tap(btn_0, this.close);
     this.scope.tap(btn_1, this.raiseVip);
     // Whoever offers the page asks the class of the manager whether it has been shown in this run.
-    Object.assign(managers().activityMgr?.constructor ?? {}, { SHOW_OFFLINE_PROFIT_STATE: true });
+    Object.assign(app.activityMgr?.constructor ?? {}, { SHOW_OFFLINE_PROFIT_STATE: true });
   }
 
   protected override onClose(): void {

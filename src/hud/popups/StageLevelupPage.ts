@@ -1,14 +1,12 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import type { AnyView } from '../../engine';
-import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { DisplayHelper } from '../../ui/display/DisplayHelper';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { managers } from '../managers';
 
 const BONUSES = 3;
 /** The income is kept by the minute and shown by the hour. */
@@ -37,12 +35,8 @@ export class StageLevelupPage extends PageBase {
   protected override onOpen(): void {
     const { box_go, box_info, box_value, btn_up } = this.view;
     for (const box of [box_go, box_info, box_value]) box.visible = false;
-    this.initGridView('view_item{0}', 0, CELLS);
-    this.scope.watch(
-      app.objectMgr.mainPlayerData,
-      PlayerData.PLAYERDATA_INT_LISTED_VALUE,
-      this.onListedValue,
-    );
+    this.initGridView('view_item{0}', 0, CELLS, true);
+    this.scope.watch(app.objectMgr.mainPlayerData, 'ListedValue', this.onListedValue);
     this.scope.tap(btn_up, this.rise);
     if (this.isAnnouncement) this.updataInfo();
     else box_go.visible = true;
@@ -74,18 +68,18 @@ export class StageLevelupPage extends PageBase {
     if (this.view.box_info.visible) this.updataInfo();
   }
 
-  private showBonuses(old: AnyRow, now: AnyRow): void {
-    const view = this.view as AnyView;
+  private showBonuses(old: Row<'tb_qiye'>, now: Row<'tb_qiye'>): void {
+    const { view } = this;
     const count = Math.min(now.add_show.length / 2, BONUSES);
     const top = line.top + (line.room - line.height * count) / 2;
     for (let i = 0; i < BONUSES; i++) {
       const kind: number | undefined = now.add_show[2 * i];
-      const write = ({ add_show }: AnyRow) =>
+      const write = ({ add_show }: Row<'tb_qiye'>) =>
         kind === undefined ? '' : bonusText(kind, add_show[2 * i + 1]);
       for (const [label, text] of [
         [view[`txt_old${i}`], write(old)],
         [view[`txt_new${i}`], write(now)],
-      ]) {
+      ] as const) {
         label.text = text;
         label.y = top + line.height * i;
       }
@@ -95,7 +89,7 @@ export class StageLevelupPage extends PageBase {
   private showReward(reward: readonly number[]): void {
     this.reward = reward;
     this.updateGridView(reward);
-    const view = this.view as AnyView;
+    const { view } = this;
     const count = Math.min(reward.length / 2, CELLS);
     const left = cell.left + (cell.room - cell.width * count) / 2;
     for (let i = 0; i < CELLS; i++) view[`view_item${i}`].x = left + cell.width * i;
@@ -104,7 +98,7 @@ export class StageLevelupPage extends PageBase {
   /** A listed company gains value. */
   private showValue(): void {
     const { box_value, box_record, box_reward } = this.view;
-    const { zhengjiaohuiMgr } = managers();
+    const { zhengjiaohuiMgr } = app;
     const gain = zhengjiaohuiMgr?.getValChangeByType(SCALE_RISE) ?? 0;
     box_value.visible = gain > 0;
     if (gain <= 0) return;
@@ -116,5 +110,5 @@ export class StageLevelupPage extends PageBase {
 
 function bonusText(kind: number, value = 0): string {
   const amount = TextHelper.sampleNum(kind === INCOME ? value * 60 : value);
-  return StringUtil.substitute(managers().qiyeMgr?.qiyeAddSting(kind), amount);
+  return StringUtil.substitute(app.qiyeMgr.qiyeAddSting(kind), amount);
 }

@@ -2,9 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import { EventDispatcher } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { NOW, openHud } from '../../testing/openHud';
+import { press } from '../../testing/press';
 import type { PageOf } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
-import { NOW, openHud, press } from '../testing/openHud';
 
 const qiyeMgr = {
   handel: new EventDispatcher(),

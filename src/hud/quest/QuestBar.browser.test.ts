@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openHud } from '../../testing/openHud';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { openHud, press } from '../testing/openHud';
 
 const [GREEN, RED] = ['#98ff6f', '#ff6866'];
 

@@ -1,14 +1,14 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { timer } from '../../engine';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
+import { openPage } from '../../ui/root/openPage';
 import { HudPart } from '../HudPart';
-import { managers } from '../managers';
-import { openPage } from '../openPage';
 import { isQuestDone, questGoal, questTitle } from './questText';
 
 /** The guide that leads through the first recording. Before its end there is no quest to follow. */
@@ -19,7 +19,7 @@ const DONE = '已完成';
 const FRIENDS: readonly number[] = [87, 88, 111];
 const SHOPPING = 89;
 
-const currentQuest = (): AnyRow | null =>
+const currentQuest = (): Row<'tb_task'> | null =>
   TemplateStore.getTaskTempById(app.objectMgr.mainPlayerData.GetZhuXianId());
 
 /** The main quest, or once there is none any more, the sales of the day. */
@@ -33,7 +33,7 @@ export class QuestBar extends HudPart {
   updateMainlineTask(): void {
     this._show_complete = false;
     const quest = currentQuest();
-    if (!quest || !managers().guideMgr?.isComplete(GUID_LUZHI)) {
+    if (!quest || !app.guideMgr.isComplete(GUID_LUZHI)) {
       this.show(false);
       this.updataJiwQuQuest();
       return;
@@ -65,7 +65,7 @@ export class QuestBar extends HudPart {
     if (!quest) openPage(PageId.SALE_TARGET);
     else if (this._is_complete) openPage(PageId.TASK_MAINLINE_PAGE);
     else {
-      managers().guideMgr?.gotoQuest();
+      app.guideMgr.gotoQuest();
       if (FRIENDS.includes(quest.type)) timer.once(100, this.hud.menu, this.hud.menu.unfold);
       if (quest.type === SHOPPING) timer.once(100, this, this.pointAtShop);
     }
@@ -79,7 +79,7 @@ export class QuestBar extends HudPart {
 
   private showTaskPage(): void {
     const { general, topUnder } = app.uiRoot;
-    const { guideMgr } = managers();
+    const { guideMgr } = app;
     if (topUnder.isOpened(PageId.COMMON_REWARD_PAGE) || general.isHavePage) return;
     if (!guideMgr || guideMgr.checkQuestComplete() || !guideMgr.questComplete || this._show_complete) return;
     this._show_complete = true;

@@ -1,14 +1,10 @@
 import { expect, test } from 'vitest';
 import { setApp } from '../../core/base/app';
+import type { Row } from '../../templates/rows';
 import { isQuestDone, questTitle } from './questText';
 
-const quest = (type: number, shuoming: string, target: number, extra = 0) => ({
-  id: 1,
-  type,
-  shuoming,
-  target,
-  extra,
-});
+const quest = (type: number, shuoming: string, target: number, extra = 0) =>
+  ({ id: 1, type, shuoming, target, extra }) as Row<'tb_task'>;
 
 test.each([
   ['its goal', quest(1, '录制{0}张唱片', 3), '录制3张唱片'],

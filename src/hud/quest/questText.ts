@@ -1,24 +1,25 @@
+import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import type { AnyRow } from '../../templates/rows';
-import { managers } from '../managers';
+import type { Row } from '../../templates/rows';
 
 /** Quests that lead to a city, and those that name another number than the one that fulfils them. */
 const CITY = 79;
 const OTHER_NUMBER = 105;
 
 /** What the player reads of a main quest. */
-export function questTitle(quest: AnyRow): string {
+export function questTitle(quest: Row<'tb_task'>): string {
   if (quest.type !== CITY)
     return StringUtil.substitute(quest.shuoming, TextHelper.sampleNum(questGoal(quest)));
   const city = (quest.extra || quest.target) - 1;
-  const names = managers().pveMgr?.getProvinceIdAndCityId(city) ?? [];
+  const names = app.pveMgr?.getProvinceIdAndCityId(city) ?? [];
   return names.length === 2 ? StringUtil.substitute(quest.shuoming, ...names) : '';
 }
 
 /** The number that the player reads as the goal. */
-export const questGoal = ({ type, extra, target }: AnyRow): number =>
+export const questGoal = ({ type, extra, target }: Row<'tb_task'>): number =>
   (type === OTHER_NUMBER ? extra : target) ?? 0;
 
 /** A quest without a goal is fulfilled as soon as it begins. */
-export const isQuestDone = ({ target }: AnyRow, progress: number): boolean => !target || progress >= target;
+export const isQuestDone = ({ target }: Row<'tb_task'>, progress: number): boolean =>
+  !target || progress >= target;

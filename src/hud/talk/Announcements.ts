@@ -1,8 +1,8 @@
+import type { ChatLine } from '../../core/app/unbuilt';
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { type Node, type RichText, timer } from '../../engine';
 import { HudPart } from '../HudPart';
-import type { ChatLine } from '../managers';
 
 /** So many wait at most; the last of them makes room for a new one. */
 const QUEUE = 6;

@@ -1,8 +1,9 @@
+import type { ChatLine as Line } from '../../core/app/unbuilt';
+import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { escapeMarkup } from '../../engine';
 import { HudPart } from '../HudPart';
-import { type ChatLine as Line, managers } from '../managers';
 
 const CHAT_TYPE_LOCAL_SYSTEM = 1;
 /** A line of the system that everybody is to read. */
@@ -15,12 +16,12 @@ const NAME_WIDTH = 6;
 export class ChatLine extends HudPart {
   override open(): void {
     this.initChat();
-    const { chatMgr } = managers();
+    const { chatMgr } = app;
     if (chatMgr) this.scope.listen(chatMgr, 'chat_msg_single_changed', this.onMessages);
   }
 
   initChat(): void {
-    const last = managers().chatMgr?.getLastContent();
+    const last = app.chatMgr?.getLastContent();
     if (last && last.type in channels) this.show(last);
     else this.view.label_Chat.innerHTML = '当前还没人说话哦！';
   }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { EventDispatcher } from '../../engine';
-import { openHud } from '../testing/openHud';
+import { openHud } from '../../testing/openHud';
 
 const line = (type: number, content: string, chat_select = 0) => ({
   type,

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { app } from '../../core/base/app';
 import { LocalStorageMgr } from '../../core/base/platform/LocalStorageMgr';
+import { openHud } from '../../testing/openHud';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { openHud, press } from '../testing/openHud';
 
 const notice = (send_time: number) => ({ title: `${send_time}`, detail: '<b>news</b>', send_time });
 

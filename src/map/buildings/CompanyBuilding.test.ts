@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { closeCompany, Job, openCompany, TestStaff } from '../testCompany';
+import { closeCompany, Job, openCompany, TestStaff } from '../../testing/testCompany';
 import { AvatarAction } from '../units/AvatarAction';
 import type { Worker } from '../units/Worker';
 import { WorkerStatus } from '../units/workerStates';

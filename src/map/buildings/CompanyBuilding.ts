@@ -1,14 +1,16 @@
+import { app } from '../../core/base/app';
 import { MathUtil } from '../../core/base/math/MathUtil';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
+import { BuildingId } from '../../ui/registry/BuildingId';
 import type { CityMap } from '../CityMap';
+import { ask, isCompanyShown } from '../company';
 import { type KeyPoint, KeyPointUse } from '../config/mapRecords';
-import { ask, isCompanyShown } from '../neighbours';
 import type { Vec2 } from '../path/Vec2';
-import type { DepartmentRow } from '../rows';
+
 import { Unit } from '../units/Unit';
 import type { Worker } from '../units/Worker';
-import { BuildingId } from './BuildingId';
 import { findTip, hasTask } from './buildingRules';
 import { WorkPoint } from './WorkPoint';
 
@@ -26,7 +28,7 @@ export class CompanyBuilding extends Unit {
   /** Of the department, 0 for none. */
   readonly type: number;
   isOpen = false;
-  lvTemplate: AnyRow | null = null;
+  lvTemplate: Row<'tb_bumen_lv'> | null = null;
   /** Furniture ids by slot, which counts from 1. */
   readonly furnituresDic: number[] = [];
 
@@ -53,7 +55,7 @@ export class CompanyBuilding extends Unit {
   private isDoorOpen = false;
   private untilDoorCloses = 0;
 
-  constructor(readonly template: DepartmentRow) {
+  constructor(readonly template: Row<'tb_bumen'>) {
     super();
     this.id = template.id;
     this.type = template.type;
@@ -160,13 +162,12 @@ export class CompanyBuilding extends Unit {
     this.untilClock -= delta;
     if (this.untilClock > 0) return;
     this.untilClock = VALUE_MAP_TIME_UPDATE_TIME;
-    if (isCompanyShown())
-      this.remainPickTime = this.isOpen ? ask(({ carMgr }) => carMgr?.getPickTime(), 0) : 0;
+    if (isCompanyShown()) this.remainPickTime = this.isOpen ? ask(() => app.carMgr?.getPickTime(), 0) : 0;
   }
 
   private updateTips(): void {
     this.tip = findTip(this.id);
-    if (this.id === BuildingId.BUILD_PARKING) this.car_info = ask(({ carMgr }) => carMgr?.getHudCar(), []);
+    if (this.id === BuildingId.BUILD_PARKING) this.car_info = ask(() => app.carMgr?.getHudCar(), []);
   }
 
   private moveDoor(isOpen: boolean): void {

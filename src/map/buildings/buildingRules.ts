@@ -1,7 +1,7 @@
-import { app } from '../../core/base/app';
+import { type AppServices, app } from '../../core/base/app';
 import { PlayerData } from '../../objects/player/PlayerData';
-import { ask, type Neighbours } from '../neighbours';
-import { BuildingId } from './BuildingId';
+import { BuildingId } from '../../ui/registry/BuildingId';
+import { ask } from '../company';
 
 /** What the sign above a building tells the player. */
 export const TipType = {
@@ -23,7 +23,7 @@ export const TipType = {
   DISPATCH: 17,
 } as const;
 
-type Check = (managers: Partial<Neighbours>, building: number) => boolean | undefined;
+type Check = (managers: AppServices, building: number) => boolean | undefined;
 type Tip = readonly [type: number, check: Check];
 
 /** What the player object knows about buildings once its manager has taken it over. */
@@ -69,9 +69,9 @@ const tips: Record<number, readonly Tip[]> = {
   [BuildingId.BUILD_LAOBANSHI]: [
     [TipType.AWARD, () => player()?.GetPlayerBit(PlayerData.BIT_IS_JIEQU_DAYS) === false],
     [TipType.AWARD, ({ tujianMgr }) => tujianMgr?.checkXcRewardRed()],
-    [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr?.isCanTiSheng],
-    [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr?.isAllComplete],
-    [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr?.checkPolicyEmpty()],
+    [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr.isCanTiSheng],
+    [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr.isAllComplete],
+    [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr.checkPolicyEmpty()],
   ],
   [BuildingId.BUILD_PARKING]: [[TipType.OTHER, ({ carMgr }) => carMgr?.chechCarRedHud()]],
   [BuildingId.BUILD_TREE]: [
@@ -98,7 +98,7 @@ const tasks: Record<number, Check> = {
   [BuildingId.BUILD_FAXING]: ({ faxingMgr }) => !!faxingMgr?.recordList.length,
 };
 
-const holds = (check: Check, building: number) => ask((managers) => check(managers, building), false);
+const holds = (check: Check, building: number) => ask(() => check(app, building), false);
 
 /** The `TipType` that a building shows, 0 for none. */
 export const findTip = (building: number): number =>

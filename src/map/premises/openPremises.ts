@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { app } from '../../core/base/app';
 import { EventDispatcher } from '../../engine';
-import { openFeature } from '../../features/testing/openFeature';
+import { openFeature } from '../../testing/openFeature';
 import { CompanyBuilding } from '../buildings/CompanyBuilding';
 import { pages } from '../pages';
 
@@ -9,7 +9,7 @@ const DEPARTMENTS = [1, 2, 3, 4];
 
 /** The pages of the premises in the sample game, with a company whose buildings the test furnishes. */
 export async function openPremises(services: object = {}) {
-  const buildings = DEPARTMENTS.map((id) => new CompanyBuilding({ id, type: id, name: '' }));
+  const buildings = DEPARTMENTS.map((id) => new CompanyBuilding({ id, type: id, name: '', bm_name: '' }));
   for (const building of buildings) building.level = 1;
   const data: Record<number, number> = {};
   const marks = new Set<number>();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { press } from '../../features/testing/press';
+import { pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { pass } from '../../ui/testing/openUi';
 import { openPremises } from './openPremises';
 
 test('the premises of all company sizes can be looked at in turn', async () => {

@@ -2,7 +2,7 @@ import { bench, describe } from 'vitest';
 import { maps } from '../../../content/map';
 import { clock, stage, timer, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { closeCompany, TestStaff } from '../testCompany';
+import { closeCompany, TestStaff } from '../../testing/testCompany';
 import { openScene } from './testScene';
 
 const LARGEST = 3;

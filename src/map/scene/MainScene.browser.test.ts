@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { stage, textures, timer, tween } from '../../engine';
 import { point } from '../../engine/display/testStage';
+import { closeCompany, Job, TestStaff } from '../../testing/testCompany';
 import { CityMap } from '../CityMap';
-import { closeCompany, Job, TestStaff } from '../testCompany';
 import { openScene } from './testScene';
 
 afterEach(closeCompany);

@@ -64,6 +64,11 @@ export class MainScene extends Box {
     this.camera.focusPos = this.cameraFocus;
     this.background.mouseEnabled = true;
     this.company.on(CityMap.MAP_BUILD_COMPLETE, this, this.showMap);
+  }
+
+  /** Loads what every map shows. On a slow network the login comes first. */
+  load(): void {
+    if (this.resLoaded) return;
     this.fire(MainScene.RES_LOAD);
     this.sceneAssets.load(sceneAtlases, Handler.create(this, this.onSceneAssets, null, true));
   }

@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import { Box, EngineEvent, loader, type PointerInput, stage, timer } from '../../engine';
 import { openStage, point } from '../../engine/display/testStage';
 import { BinLogObject } from '../../objects/sync/BinLogObject';
-import { openCompany, type TestStaff } from '../testCompany';
+import { openCompany, type TestStaff } from '../../testing/testCompany';
 import { MainScene } from './MainScene';
 
 /** Pictures that the map of the tests shows, without their folder. */
@@ -50,6 +50,7 @@ export async function openScene(staff: TestStaff[] = [], neighbours: object = {}
   const { services, gameMgr } = company;
   Object.assign(services, { gameMgr });
   const scene = stage.addChild(new MainScene());
+  scene.load();
   Object.assign(services, { mainScene: scene });
   const zoom = (factor: number) => {
     scene.scaleBoth(factor);

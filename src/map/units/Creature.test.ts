@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { closeCompany, Job, openCompany, TestStaff } from '../../testing/testCompany';
 import { Vec2 } from '../path/Vec2';
-import { closeCompany, Job, openCompany, TestStaff } from '../testCompany';
 import { AvatarAction } from './AvatarAction';
 import { Action } from './actions/Action';
 import { ActionMoveTo } from './actions/ActionMoveTo';

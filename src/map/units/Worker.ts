@@ -1,12 +1,14 @@
 import { loge } from '../../core/base/log';
 import { EngineEvent } from '../../engine/events/EngineEvent';
+import type { EventDispatcher } from '../../engine/events/EventDispatcher';
+import type { StaffMember } from '../../features/staff/StaffMember';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { CompanyBuilding } from '../buildings/CompanyBuilding';
 import type { CityMap } from '../CityMap';
 import type { KeyPoint } from '../config/mapRecords';
 import type { GameMgr } from '../GameMgr';
-import type { StaffMember } from '../neighbours';
-import type { StaffRow } from '../rows';
+
 import { AvatarAction } from './AvatarAction';
 import type { Action } from './actions/Action';
 import { ActionWorker } from './actions/ActionWorker';
@@ -15,9 +17,12 @@ import { WorkerStatus, WorkStatus } from './workerStates';
 
 const PACE = 40;
 
+/** What the map asks of one of the staff. */
+export type Employee = Pick<StaffMember, 'tempID' | 'job'> & Pick<EventDispatcher, 'on' | 'off'>;
+
 /** One of the staff on the company map: works at the seat of his job, rests, or strolls about. */
 export class Worker extends Creature {
-  readonly temp: StaffRow;
+  readonly temp: Row<'tb_staff'>;
   status: WorkerStatus = WorkerStatus.STROLL;
   workStatus: WorkStatus = WorkStatus.NONE;
   workBuildingID = 0;
@@ -31,7 +36,7 @@ export class Worker extends Creature {
   private reward = 0;
 
   constructor(
-    readonly staff: StaffMember,
+    readonly staff: Employee,
     private readonly company: GameMgr,
   ) {
     super();

@@ -124,5 +124,7 @@ export function oprateName(type: number, reason: number): OprateName | undefined
   return types[type - 1]?.reasons[reason - 1] as OprateName | undefined;
 }
 
+export const oprateType = (type: number): OprateName | undefined => types[type - 1]?.name as OprateName;
+
 /** Other names of the same table. */
 export { OprateCode as Operation_Fields, OprateCode as OprateCodeCopy };

@@ -100,7 +100,13 @@ export function encode(opcode: number, values: readonly (string | number)[]): Ui
 type RecordClass = new (bytes: ByteArray) => object;
 
 const records: RecordClass[] = [];
-const reads = { s: 'readString', u8: 'readUint8', u16: 'readUint16', u32: 'readUint32' };
+
+const reads: { [Type in FieldType]: (bytes: ByteArray) => Values[Type] } = {
+  s: (bytes) => bytes.readString(),
+  u8: (bytes) => bytes.readUint8(),
+  u16: (bytes) => bytes.readUint16(),
+  u32: (bytes) => bytes.readUint32(),
+};
 
 /**
  * Reads the fields that follow the opcode into a record; undefined for a raw or unknown message.
@@ -111,15 +117,29 @@ export function readPacket(opcode: number, bytes: ByteArray): object | undefined
   if (known) return new known(bytes);
   const fields = layouts[opcode]?.fields;
   if (!fields) return undefined;
-  records[opcode] = compile(layouts[opcode].name, fields);
+  records[opcode] = recordOf(layouts[opcode].name, fields);
   return new records[opcode](bytes);
 }
 
-/** One straight piece of code per message, out of the table's own words: three times as fast as a loop. */
-function compile(name: string, fields: readonly Field[]): RecordClass {
-  const body = fields.map((field) => `this.${field.name} = bytes.${reads[field.type]}();`);
-  const record = new Function('bytes', body.join('\n'));
-  Object.defineProperty(record, 'name', { value: name });
-  record.prototype.optname = `on${name[0].toUpperCase()}${name.slice(1)}`;
-  return record as unknown as RecordClass;
+/** The class of a message. Few have more than three fields, and a loop takes twice as long for those. */
+function recordOf(name: string, fields: readonly Field[]): RecordClass {
+  const count = fields.length;
+  const [a, b, c, ...more] = fields.map((field) => field.name);
+  const [readA, readB, readC, ...readMore] = fields.map((field) => reads[field.type]);
+  class Message {
+    [field: string]: unknown;
+
+    constructor(bytes: ByteArray) {
+      if (count === 0) return;
+      this[a] = readA(bytes);
+      if (count === 1) return;
+      this[b] = readB(bytes);
+      if (count === 2) return;
+      this[c] = readC(bytes);
+      for (let i = 0; i < more.length; i++) this[more[i]] = readMore[i](bytes);
+    }
+  }
+  Object.defineProperty(Message, 'name', { value: name });
+  Message.prototype.optname = `on${name[0].toUpperCase()}${name.slice(1)}`;
+  return Message;
 }

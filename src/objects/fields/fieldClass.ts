@@ -1,67 +1,7 @@
 import { BinLogObject } from '../sync/BinLogObject';
+import { type Access, access } from './access';
 import type { FieldClass, Fields, Kind, Layout } from './fieldTypes';
-
-interface Access {
-  /** How many values fit into a slot. */
-  perSlot: number;
-  /** Whether a field takes an index even if it has no length. */
-  indexed?: true;
-  get(object: BinLogObject, slot: number, index: number): number | boolean | string;
-  set(object: BinLogObject, slot: number, index: number, value: any): void;
-}
-
-/** Where the value number `index` of a field lies that begins at `slot`. */
-const access: Record<Kind, Access> = {
-  u32: {
-    perSlot: 1,
-    get: (object, slot, index) => object.GetUInt32(slot + index),
-    set: (object, slot, index, value) => object.SetUInt32(slot + index, value),
-  },
-  i32: {
-    perSlot: 1,
-    get: (object, slot, index) => object.GetInt32(slot + index),
-    set: (object, slot, index, value) => object.SetInt32(slot + index, value),
-  },
-  float: {
-    perSlot: 1,
-    get: (object, slot, index) => object.GetFloat(slot + index),
-    set: (object, slot, index, value) => object.SetFloat(slot + index, value),
-  },
-  double: {
-    perSlot: 0.5,
-    get: (object, slot, index) => object.GetDouble(slot + 2 * index),
-    set: (object, slot, index, value) => object.SetDouble(slot + 2 * index, value),
-  },
-  u16: {
-    perSlot: 2,
-    indexed: true,
-    get: (object, slot, index) => object.GetUInt16(slot + (index >> 1), index & 1),
-    set: (object, slot, index, value) => object.SetUInt16(slot + (index >> 1), index & 1, value),
-  },
-  i16: {
-    perSlot: 2,
-    indexed: true,
-    get: (object, slot, index) => object.GetInt16(slot + (index >> 1), index & 1),
-    set: (object, slot, index, value) => object.SetInt16(slot + (index >> 1), index & 1, value),
-  },
-  u8: {
-    perSlot: 4,
-    indexed: true,
-    get: (object, slot, index) => object.GetByte(slot + (index >> 2), index & 3),
-    set: (object, slot, index, value) => object.SetByte(slot + (index >> 2), index & 3, value),
-  },
-  bits: {
-    perSlot: 32,
-    indexed: true,
-    get: (object, slot, index) => object.GetBit(slot, index),
-    set: (object, slot, index, value) => object.SetBit(slot, index, value),
-  },
-  string: {
-    perSlot: 1,
-    get: (object, slot, index) => object.GetStr(slot + index),
-    set: (object, slot, index, value) => object.SetStr(slot + index, value),
-  },
-};
+import type { FieldPlace } from './watchFields';
 
 /** A field from its text: "u8[40]", "u8 Sex Vip" or "u16[60] as buildLv". */
 const HOLDING = /^(\w+)(?:\[(\d+)\])?(?: as (\w+)| (.+))?$/;
@@ -83,6 +23,7 @@ export function fieldClass<
 ): FieldClass<Prefix, L, Constants, Derived> {
   const Class = class extends BinLogObject {};
   const next = { INT: 0, STR: 0 };
+  const places: Record<string, FieldPlace> = {};
 
   const define = (table: Fields, slots: number, texts: number) => {
     for (const [name, holding] of Object.entries(table)) {
@@ -97,13 +38,17 @@ export function fieldClass<
       const step = type === 'INT' ? slots : texts;
       const index = field.indexed || length ? undefined : 0;
       addAccessors(Class.prototype, ownName ?? camelCase(name.slice(4)), field, slot, step, index);
+      const place = { kind: kind as Kind, slot, first: 0, count };
+      if (step === 0) places[ownName ?? camelCase(name.slice(4))] = place;
       parts?.split(' ').forEach((part, i) => {
         addAccessors(Class.prototype, part, field, slot, step, i);
+        if (step === 0) places[part] = { ...place, first: i, count: 1 };
       });
     }
   };
   define(fields, 0, 0);
   define(record, ...recordSize);
+  Object.defineProperty(Class.prototype, 'fieldPlaces', { value: places });
   return Object.assign(Class, constants) as unknown as FieldClass<Prefix, L, Constants, Derived>;
 }
 

@@ -1,4 +1,5 @@
 import type { BinLogObject } from '../sync/BinLogObject';
+import type { Watchable } from './watchFields';
 
 /**
  * A table of fields in slot order: `INT_` and `STR_` names with what each one holds.
@@ -62,6 +63,11 @@ type Accessors<F, Record extends number[]> = {
   [Flag in PartNames<F[keyof F]> as Flag extends `Is${string}` ? Flag : never]: (...at: Record) => boolean;
 };
 
+/** What the fields are called, as after the `Get` of their getters. */
+type FieldNames<F> = {
+  [Name in keyof F]: AccessorName<Name, F[Name]> | PartNames<F[Name]>;
+}[keyof F];
+
 type Names<Prefix extends string, F> = { readonly [Name in keyof F as `${Prefix}_${Name & string}`]: number };
 
 /**
@@ -69,7 +75,7 @@ type Names<Prefix extends string, F> = { readonly [Name in keyof F as `${Prefix}
  * `Derived` are getters that a subclass replaces. They have to be methods, since TypeScript lets no method override
  * a property, which is what a table of names can give.
  */
-export type FieldObject<L extends Layout, Derived = unknown> = BinLogObject &
+export type FieldObject<L extends Layout, Derived = unknown> = Watchable<FieldNames<L['fields']> & string> &
   Omit<Accessors<L['fields'], []> & Accessors<L['record'], [record: number]>, keyof Derived> &
   Derived;
 

@@ -4,12 +4,6 @@ import { GlobalChatObj } from './GlobalChatObj';
 import { GlobalConfigObj } from './GlobalConfigObj';
 import { GlobalObj } from './GlobalObj';
 
-declare module '../../core/base/app' {
-  interface AppServices {
-    globalMgr: GlobalMgr;
-  }
-}
-
 /** Holds the objects that all players of a server share: there is one of each, whatever the server sends. */
 export class GlobalMgr {
   readonly globalObj = new GlobalObj();

@@ -6,12 +6,6 @@ import { SharedDefs } from '../SharedDefs';
 import { BinLogObject } from '../sync/BinLogObject';
 import { ObjectTable } from './ObjectTable';
 
-declare module '../../core/base/app' {
-  interface AppServices {
-    objectMgr: ObjectManager;
-  }
-}
-
 /** The class of the player object. Its owner adds it here as `playerdata`. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface Owners {}

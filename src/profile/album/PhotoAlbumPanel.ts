@@ -1,10 +1,9 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
+import { highestFirst } from '../../core/base/highestFirst';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { type AnyView, Handler, tween } from '../../engine';
-import { highestFirst } from '../../features/highestFirst';
-import { PlayerData } from '../../objects/player/PlayerData';
+import { Handler, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../ui/display/pictures';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
@@ -15,12 +14,6 @@ import { AssetPath } from '../../ui/registry/AssetPath';
 import { PhotoAlbumPhotoRow } from './PhotoAlbumPhotoRow';
 import { PhotoAlbumRegionRow } from './PhotoAlbumRegionRow';
 import { albumBonus, isActivated, isAwardTaken, markSeen, photosOf, progressOf } from './photos';
-
-const { PLAYERDATA_INT_PHOTOS_BIT, PLAYERDATA_INT_ALL_PHOTOS_BIT, PLAYERDATA_INT_PHOTOS_AWARD_BIT } =
-  PlayerData;
-const FRAGMENT_SLOTS = 100;
-const PHOTO_SLOTS = 10;
-const AWARD_SLOTS = 3;
 
 /** The first regions of the list; the others follow in the order of the table. */
 const weights: Readonly<Record<number, number>> = { 1: 10_000, 2: 1000, 6: 100 };
@@ -47,17 +40,14 @@ export class PhotoAlbumPanel extends TabPanelBase<'LaoBanShiUI'> {
   protected override onOpen(): void {
     const { album, scope } = this;
     const player = app.objectMgr.mainPlayerData;
-    const watch = (first: number, count: number, method: () => void) =>
-      scope.watchRange(player, first, first + count - 1, method);
     album.visible = true;
     this.rewards = new RewardRow(album, 'view_item{0}', 0, 2);
     album.list_region.itemRender = PhotoAlbumRegionRow;
     album.list_photo.itemRender = PhotoAlbumPhotoRow;
     album.list_region.selectHandler = Handler.create(this, this.choose);
     for (const list of [album.list_region, album.list_photo]) list.elasticDistance = ELASTIC;
-    watch(PLAYERDATA_INT_PHOTOS_BIT, FRAGMENT_SLOTS, this.refresh);
-    watch(PLAYERDATA_INT_ALL_PHOTOS_BIT, PHOTO_SLOTS, this.refresh);
-    watch(PLAYERDATA_INT_PHOTOS_AWARD_BIT, AWARD_SLOTS, this.onAward);
+    scope.watch(player, ['PhotosBit', 'AllPhotosBit'], this.refresh);
+    scope.watch(player, 'PhotosAwardBit', this.onAward);
     scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.refreshLists);
     scope.tap(album.box_award, this.takeAward);
     this.goBack();
@@ -140,7 +130,7 @@ export class PhotoAlbumPanel extends TabPanelBase<'LaoBanShiUI'> {
   }
 
   private showBonus(): void {
-    const album = this.album as AnyView;
+    const album = this.album;
     for (const [i, value] of albumBonus().entries()) {
       album[`img_attr${i}`].skin = getSkinByAttrType(i);
       album[`lab_attr${i}`].text = TextHelper.sampleNum(value);

@@ -1,7 +1,6 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import type { AnyView } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
@@ -30,7 +29,7 @@ export class PhotoAlbumPhotoRow extends ItemViewBase {
   }
 
   override set dataSource(id: number) {
-    const view = this.view as AnyView;
+    const { view } = this;
     const row = TemplateStore.getAlbum_fragmentTempById(id);
     this.photo = id;
     view.visible = !!row;

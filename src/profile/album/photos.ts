@@ -1,7 +1,8 @@
 import { app } from '../../core/base/app';
-import { SystemId } from '../../guide/gates/SystemId';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
+import { SystemId } from '../../ui/registry/SystemId';
 
 /** Bits that each photo has for its fragments. */
 const MAX_PHOTO_SUIPIAN_NUM = 10;
@@ -18,11 +19,11 @@ export interface Progress {
 }
 
 const player = () => app.objectMgr.mainPlayerData;
-const allPhotos = (): readonly AnyRow[] => TemplateStore.data.tb_album_fragment ?? [];
+const allPhotos = (): readonly Row<'tb_album_fragment'>[] => TemplateStore.data.tb_album_fragment ?? [];
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 
 /** The photos of a region, which is a row of `tb_region_award`. */
-export function photosOf(region: number): readonly AnyRow[] {
+export function photosOf(region: number): readonly Row<'tb_album_fragment'>[] {
   const row = TemplateStore.getRegion_awardTempById(region);
   return row
     ? allPhotos().filter((photo) => photo.country_id === row.country && photo.region === row.region_id)
@@ -30,7 +31,7 @@ export function photosOf(region: number): readonly AnyRow[] {
 }
 
 /** The bits of the fragments that the player has of a photo. */
-function heldBits({ photo, suipian }: AnyRow): number[] {
+function heldBits({ photo, suipian }: Row<'tb_album_fragment'>): number[] {
   const slot: number | undefined = TemplateStore.getItemTempById(photo)?.pos;
   if (!slot) return [];
   const first = (slot - 1) * MAX_PHOTO_SUIPIAN_NUM;
@@ -38,22 +39,22 @@ function heldBits({ photo, suipian }: AnyRow): number[] {
 }
 
 /** Which fragments of a photo the player has, from 0. */
-export const fragmentsOf = (photo: AnyRow): number[] =>
+export const fragmentsOf = (photo: Row<'tb_album_fragment'>): number[] =>
   heldBits(photo).map((bit) => bit % MAX_PHOTO_SUIPIAN_NUM);
 
-export const isActivated = ({ id }: AnyRow): boolean => player().GetAllPhotosBit(id - 1);
+export const isActivated = ({ id }: Row<'tb_album_fragment'>): boolean => player().GetAllPhotosBit(id - 1);
 
 /** Whether a photo is complete and waits for the player to activate it. */
-export const canActivate = (photo: AnyRow): boolean =>
+export const canActivate = (photo: Row<'tb_album_fragment'>): boolean =>
   !isActivated(photo) && heldBits(photo).length === photo.suipian;
 
-const unseen = (photo: AnyRow) =>
+const unseen = (photo: Row<'tb_album_fragment'>) =>
   heldBits(photo).filter((bit) => !app.clientDataRemoteMgr.getNewFragmentState(bit));
 
 /** Whether the player has a fragment that he has not seen yet. */
-export const hasNew = (photo: AnyRow): boolean => unseen(photo).length > 0;
+export const hasNew = (photo: Row<'tb_album_fragment'>): boolean => unseen(photo).length > 0;
 
-export function markSeen(photo: AnyRow): void {
+export function markSeen(photo: Row<'tb_album_fragment'>): void {
   for (const bit of unseen(photo)) app.clientDataRemoteMgr.setNewFragmentState(bit);
 }
 

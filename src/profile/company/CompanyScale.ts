@@ -1,11 +1,10 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { neighbours } from '../../features/neighbours';
-import { SystemId } from '../../guide/gates/SystemId';
 import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { SystemId } from '../../ui/registry/SystemId';
 
 const LAST_SCENE = 4;
 const POLICY_PLACES = [0, 1, 2, 3, 4];
@@ -56,7 +55,7 @@ export class CompanyScale {
     return Math.min(this.row?.scene_lv ?? 0, LAST_SCENE);
   }
 
-  protected get row(): AnyRow | null {
+  protected get row(): Row<'tb_qiye'> | null {
     return TemplateStore.getQiyeTempById(player().GetCompanyScale());
   }
 
@@ -99,7 +98,7 @@ export class CompanyScale {
   }
 
   /** The head that a scale gives to a player of this sex. */
-  getChangePhotoInfo(scale: number): AnyRow | undefined {
+  getChangePhotoInfo(scale: number): Row<'tb_head'> | undefined {
     const gender = player().GetSex() === PlayerData.SEX_MAN ? 0 : 1;
     return TemplateStore.data.tb_head?.find(
       (row) => row.type === SCALE_HEAD && row.target === scale && row.gender === gender,
@@ -110,7 +109,7 @@ export class CompanyScale {
 
   /** How far the player is with what a company level asks for. */
   GetQiYeLvConditionNum(kind: number): number {
-    const { musicRecordMgr, pveMgr, teamMgr } = neighbours();
+    const { musicRecordMgr, pveMgr, teamMgr } = app;
     switch (kind) {
       case 1: {
         const best = player().GetMaxMusicSaleId();
@@ -152,7 +151,7 @@ export class CompanyScale {
       case 1:
         return largest(starMgr.starListUnsort.map(({ starForce }) => starForce));
       case 2:
-        return neighbours().tutorMgr?.TutorMaxForce[0]?.force ?? 0;
+        return app.tutorMgr?.TutorMaxForce[0]?.force ?? 0;
       case 3: {
         const best = staffMgr.getMaxStaffAbility();
         return best ? staffMgr.getStaffAbilityByIndex(best) : 0;

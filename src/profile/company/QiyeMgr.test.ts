@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { clock } from '../../engine/time/Clock';
 import { timer } from '../../engine/time/Timer';
-import { enterGame } from '../../features/testing/enterGame';
-import { SystemId } from '../../guide/gates/SystemId';
+import { enterGame } from '../../testing/enterGame';
 import { PageId } from '../../ui/registry/PageId';
+import { SystemId } from '../../ui/registry/SystemId';
 import { QiyeMgr } from './QiyeMgr';
 
 const tables = {

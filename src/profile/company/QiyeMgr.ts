@@ -9,12 +9,6 @@ import { PageId } from '../../ui/registry/PageId';
 import { UIEvent } from '../../ui/registry/UIEvent';
 import { CompanyScale } from './CompanyScale';
 
-declare module '../../core/base/app' {
-  interface AppServices {
-    qiyeMgr: QiyeMgr;
-  }
-}
-
 const { PLAYERDATA_INT_COMPANY_SCALE, PLAYERDATA_INT_COMPANY_POLICY_ID } = PlayerData;
 const POLICY_SLOTS = Array.from({ length: 8 }, (_, i) => PLAYERDATA_INT_COMPANY_POLICY_ID + i);
 
@@ -113,7 +107,7 @@ export class QiyeMgr extends CompanyScale {
     const scale = this.player!.GetCompanyScale();
     if (!this.getChangePhotoInfo(scale)) return;
     const { general } = app.uiRoot;
-    const call = TemplateStore.getQiyeTempById(scale)?.phone;
+    const call = TemplateStore.getQiyeTempById(scale)?.phone ?? 0;
     await general.openAndWait(PageId.TELEPHONE_TALK, (page) => page.setData(call));
     general.open(PageId.CHANGE_PHOTO);
   }

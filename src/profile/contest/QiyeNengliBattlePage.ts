@@ -43,7 +43,7 @@ export class QiyeNengliBattlePage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const row = currentScale();
     new HeadNameCell(view.view_my).setData(ownHead());
     new HeadNameCell(view.view_target).setData(row ? rivalHead(row) : '');
@@ -87,16 +87,17 @@ export class QiyeNengliBattlePage extends PageBase {
   }
 
   private showSide(side: number, type: number, id: number, value: number): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const name = view[`txt_name${side}`];
     view[`box_force${side}`].visible = true;
     view[`clip_v${side}`].value = TextHelper.sampleNum(value);
     if (type === Duel.TUTOR || type === Duel.STAFF) {
       const isTutor = type === Duel.TUTOR;
-      const row = isTutor ? TemplateStore.getDaoshiTempById(id) : TemplateStore.getStaffTempById(id);
+      const tutor = isTutor ? TemplateStore.getDaoshiTempById(id) : null;
+      const row = tutor ?? TemplateStore.getStaffTempById(id);
       const picture = view[`${isTutor ? 'image_ds' : 'image_yg'}${side}`];
       name.text = row?.name ?? '';
-      picture.skin = row ? `${AssetPath.icon}${isTutor ? row.figure : row.icon}.png` : '';
+      picture.skin = row ? `${AssetPath.icon}${tutor?.figure ?? row.icon}.png` : '';
     } else {
       name.text = TemplateStore.getArtistTempById(id)?.name ?? '';
       this.showFigure(this.figures[side], view[`image_ava${side}`], id, side === RIVAL);
@@ -120,8 +121,7 @@ export class QiyeNengliBattlePage extends PageBase {
   }
 
   private mark(): void {
-    const view = this.view as AnyView;
-    const { round } = this;
+    const { view, round } = this;
     const hasWon = this.contest.fight_info[round].result === 1;
     const show = (mark: AnyView, isWinner: boolean) => {
       mark.image_bg.skin = markSkin(`tu_dian${isWinner ? WON : LOST}`);

@@ -1,8 +1,6 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import type { AnyView } from '../../engine';
-import type { MessageRecord } from '../../net/protocol/codec';
-import { OprateCode } from '../../net/protocol/OprateCode';
+import type { OperationResult } from '../../net/protocol/OperationResult';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -31,14 +29,13 @@ export class QiyeNengliPkPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     scope.tap(view.btn_go, this.challenge);
+    scope.result('OPRATE_COMPANY_SCALE_FORCE_FIGHT', this.onFought);
     this.updataInfo();
     this.updataPk();
   }
 
-  protected override onOptHandler(_opcode: number, answer: MessageRecord<'operation_failed'>): void {
-    const { OPRATE_COMPANY_SCALE, OPRATE_COMPANY_SCALE_FORCE_FIGHT } = OprateCode;
-    if (answer.type !== OPRATE_COMPANY_SCALE || answer.reason !== OPRATE_COMPANY_SCALE_FORCE_FIGHT) return;
-    app.uiRoot.general.open(PageId.QIYE_NENGLI_BATTLE, (page) => page.setData(answer.data));
+  private onFought({ text }: OperationResult): void {
+    app.uiRoot.general.open(PageId.QIYE_NENGLI_BATTLE, (page) => page.setData(text));
     this.close();
   }
 
@@ -65,7 +62,7 @@ export class QiyeNengliPkPage extends PageBase {
   private updataPk(): void {
     const targets: readonly number[] = currentScale()?.match_type ?? [];
     for (const kind of kinds) {
-      const line = (this.view as AnyView)[`view${kind - 1}`];
+      const line = this.view[`view${kind - 1}`];
       const own = app.qiyeMgr.getValue(kind);
       const both = own + (targets[kind - 1] ?? 0);
       const width = WIDTH * (both > 0 ? own / both : 0.5);

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import type { AnyView } from '../../engine';
-import { openFeature } from '../../features/testing/openFeature';
-import { press } from '../../features/testing/press';
+import { openFeature } from '../../testing/openFeature';
+import { pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
 import { PageBase } from '../../ui/page/PageBase';
 import { PageId } from '../../ui/registry/PageId';
-import { pass } from '../../ui/testing/openUi';
 import { pages } from '../pages';
 
 class ShangyeyanchuBattleResultPage extends PageBase {

@@ -1,8 +1,9 @@
 import { app } from '../../core/base/app';
+import { readObject } from '../../core/base/readJson';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { readObject } from '../../features/readJson';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../../ui/registry/AssetPath';
 
@@ -31,10 +32,11 @@ export function readContest(text: string): ContestResult {
   return { result, fight_info: Array.isArray(fight_info) ? fight_info : [] };
 }
 
-export const currentScale = (): AnyRow | null =>
+export const currentScale = (): Row<'tb_qiye'> | null =>
   TemplateStore.getQiyeTempById(app.objectMgr.mainPlayerData.GetCompanyScale());
 
 /** Name and head of both companies. */
 export const ownHead = (): string => StringUtil.safeDecode(app.objectMgr.mainPlayerData.GetHead());
 export const ownName = (): string => TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName());
-export const rivalHead = ({ match_head }: AnyRow): string => `${AssetPath.ui}q_head/${match_head}.jpg`;
+export const rivalHead = ({ match_head }: Row<'tb_qiye'>): string =>
+  `${AssetPath.ui}q_head/${match_head}.jpg`;

@@ -1,5 +1,4 @@
 import { StringUtil } from '../../core/base/text/StringUtil';
-import type { AnyView } from '../../engine';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 
@@ -35,7 +34,7 @@ export class QiyeBuildDetailRow extends ItemViewBase {
   override readonly viewName = 'component.BMXQ_TUI';
 
   override set dataSource({ department, effects }: DepartmentEffects) {
-    const view = this.view as AnyView;
+    const { view } = this;
     view.image_bm.skin = `${AssetPath.ui}bumenxiangqing/${pictures[department]}.png`;
     view.txt_name.text = names[department];
     for (const i of lines) {

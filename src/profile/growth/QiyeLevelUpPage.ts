@@ -1,8 +1,8 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
-import { type AnyView, type Node, timer } from '../../engine';
-import { neighbours } from '../../features/neighbours';
-import type { AnyRow } from '../../templates/rows';
+import { type Node, timer } from '../../engine';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { FireworksEffect } from '../../ui/effects/FireworksEffect';
 import { PageBase } from '../../ui/page/PageBase';
@@ -51,7 +51,7 @@ export class QiyeLevelUpPage extends PageBase {
 
   /** The records of the reward come on pages of their own: first the new ones. */
   protected override onClosed(): void {
-    const { musicRecordMgr } = neighbours();
+    const { musicRecordMgr } = app;
     const { top } = app.uiRoot;
     const isRepeated = (record: number) => musicRecordMgr?.checkRepeatRecord(record) ?? false;
     const show = (pageId: number, records: readonly number[], next?: () => void) => {
@@ -64,8 +64,8 @@ export class QiyeLevelUpPage extends PageBase {
     );
   }
 
-  private showDistrict(now: AnyRow, before: AnyRow): void {
-    const view = this.view as AnyView;
+  private showDistrict(now: Row<'tb_lv'>, before: Row<'tb_lv'>): void {
+    const { view } = this;
     const [old, fresh] = [pairs(before.lv_show), pairs(now.lv_show)];
     const systems = app.qiyeMgr.haveUnLock(app.objectMgr.mainPlayerData.GetJieQu());
     view.clip_lv.value = `${now.upper}`;
@@ -85,10 +85,10 @@ export class QiyeLevelUpPage extends PageBase {
   }
 
   private showReward(reward: readonly number[]): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const items = pairs(reward).flatMap(([item]) => TemplateStore.getItemTempById(item) ?? []);
     this.records = items.filter(({ type }) => type === RECORD).map(({ pos }) => pos);
-    this.initGridView('grid{0}', 0, CELLS);
+    this.initGridView('grid{0}', 0, CELLS, true);
     this.updateGridView(reward);
     const count = Math.min(items.length, CELLS);
     const { width, scaleX } = view.grid0;

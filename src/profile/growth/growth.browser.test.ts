@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { AnyView } from '../../engine';
-import { openFeature } from '../../features/testing/openFeature';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openFeature } from '../../testing/openFeature';
 import { PageBase } from '../../ui/page/PageBase';
 import { PageId } from '../../ui/registry/PageId';
 import { pages } from '../pages';

@@ -1,7 +1,6 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { timer } from '../../engine';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { HeadGridPanel } from './HeadGridPanel';
@@ -28,8 +27,8 @@ export class ChangeHeadPage extends TabbedPageBase {
     const player = app.objectMgr.mainPlayerData;
     btn_tab.visible = false;
     view_player.label_name.visible = false;
-    this.scope.watchText(player, PlayerData.PLAYERDATA_STR_HEAD, this.updateHead);
-    this.scope.watchText(player, PlayerData.PLAYERDATA_STR_RAHMEN, this.updateKuang);
+    this.scope.watch(player, 'Head', this.updateHead);
+    this.scope.watch(player, 'Rahmen', this.updateKuang);
     this.updateHead();
     this.updateKuang();
     // The grid is built once the page has popped in.

@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
-import { highestFirst } from '../../features/highestFirst';
-import { PlayerData } from '../../objects/player/PlayerData';
+import { highestFirst } from '../../core/base/highestFirst';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -14,7 +13,7 @@ export class ChangeTitlePage extends PageBase {
   protected override onOpen(): void {
     const player = app.objectMgr.mainPlayerData;
     this.view.list.itemRender = TitleRow;
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_TITLES_ID, this.updateList);
+    this.scope.watch(player, 'TitlesId', this.updateList);
     this.updateList();
   }
 

@@ -1,9 +1,10 @@
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { headPicture } from './heads';
 
 export interface HeadEntry {
-  temp: AnyRow;
+  temp: Row<'tb_head'>;
   /** Whether the player may wear it. */
   isGet: boolean;
   select: boolean;

@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
 import type { Box } from '../../engine';
-import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { setPlayerAva } from '../../ui/display/composites';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
@@ -22,14 +22,14 @@ export class HeadGridPanel extends TabPanelBase<'GeRenXinXi_GGTXUI'> {
   private cells: HeadCell[] = [];
   private selected = 0;
   /** What the player has tapped; nothing is sent before that. */
-  private picked: AnyRow | undefined;
+  private picked: Row<'tb_head'> | undefined;
   private figure: ArtistFigure | undefined;
 
   protected override onOpen(): void {
     const { btn_use } = this.view;
     const player = app.objectMgr.mainPlayerData;
     this.scope.tap(btn_use, this.use);
-    this.scope.watchText(player, PlayerData.PLAYERDATA_STR_HEAD, this.onChanged);
+    this.scope.watch(player, 'Head', this.onChanged);
     this.updateUI();
   }
 
@@ -52,7 +52,7 @@ export class HeadGridPanel extends TabPanelBase<'GeRenXinXi_GGTXUI'> {
   }
 
   /** Returns where the next section begins. */
-  private showSection(heading: Box, rows: readonly AnyRow[], y: number): number {
+  private showSection(heading: Box, rows: readonly Row<'tb_head'>[], y: number): number {
     heading.y = y;
     const top = y + BELOW_HEADING;
     rows.forEach((row, i) => {

@@ -2,8 +2,7 @@ import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { type CheckBox, EngineEvent } from '../../engine';
 import { ItemMgr } from '../../features/items/ItemMgr';
-import type { MessageRecord } from '../../net/protocol/codec';
-import { OprateCode } from '../../net/protocol/OprateCode';
+import type { OprateName } from '../../net/protocol/OprateCode';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
@@ -12,9 +11,9 @@ import { UIColor } from '../../ui/registry/UIColor';
 
 const { BIT_CHANGE_NAME, BIT_CHANGE_SEX, SEX_MAN, SEX_WOMAN } = PlayerData;
 const EMPTY_NAME = '输入新公司名字';
-const refusals: Readonly<Record<number, string>> = {
-  [OprateCode.OPRATE_PLAYER_NAME_FUCK_PINGBI]: '请输入合法字符',
-  [OprateCode.OPRATE_PLAYER_NAME_SAME_NAME]: '当前名称已被占用~',
+const refusals = {
+  OPRATE_PLAYER_NAME_FUCK_PINGBI: '请输入合法字符',
+  OPRATE_PLAYER_NAME_SAME_NAME: '当前名称已被占用~',
 };
 
 /** Changes the name of the company, the first time for nothing, and the sex of its boss, once. */
@@ -38,18 +37,14 @@ export class PlayerChangeInfoPage extends PageBase {
     txt_name.maxChars = 8;
     this.initUI();
     this.scope.listen(txt_name, EngineEvent.FOCUS, this.onInputFocus);
+    for (const [name, text] of Object.entries(refusals))
+      this.scope.result(name as OprateName, () => app.showTip(text));
     this.scope.tap(btn_sure, this.save, [false]);
     this.scope.tap(btn_cost, this.save, [true]);
     for (const box of [btn_check_1, btn_check_2]) this.scope.tap(box, this.chooseSex, [box]);
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_BIT, this.ChangeSex);
-    this.scope.watchText(player, PlayerData.PLAYERDATA_STR_NAME, this.ChangeName);
-  }
-
-  protected override onOptHandler(
-    _opcode: number,
-    { type, reason }: MessageRecord<'operation_failed'>,
-  ): void {
-    if (type === OprateCode.OPRATE_PLAYER && refusals[reason]) app.showTip(refusals[reason]);
+    for (const flag of [BIT_CHANGE_SEX, BIT_CHANGE_NAME])
+      this.scope.watch(player, 'PlayerBit', this.ChangeSex, flag);
+    this.scope.watch(player, 'Name', this.ChangeName);
   }
 
   private initUI(): void {

@@ -1,14 +1,14 @@
 import { app } from '../../core/base/app';
-import type { AnyView } from '../../engine';
 import { Sync } from '../../net/Sync';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { getSkinByAttrType } from '../../ui/display/pictures';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { pairs } from '../company/CompanyScale';
 
 export interface TitleEntry {
-  temp: AnyRow;
+  temp: Row<'tb_role_chenghao'>;
   is_get: boolean;
   is_equip: boolean;
   /** Server seconds at which it ends, if its kind does. */
@@ -42,7 +42,7 @@ export class TitleRow extends ItemViewBase {
   }
 
   private updataInfo(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const { temp, is_get, is_equip } = this.entry;
     const bonuses = pairs(temp.add_attr);
     const { rest = 0 } = this;

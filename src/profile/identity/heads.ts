@@ -1,18 +1,19 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** The kinds of heads. */
 export const HeadType = { PLAIN: 0, ARTIST: 1, OUTFIT: 2, SCALE: 3 } as const;
 
-export const headPicture = ({ picture }: AnyRow): string => `ui/q_head/${picture}.jpg`;
+export const headPicture = ({ picture }: Row<'tb_head'>): string => `ui/q_head/${picture}.jpg`;
 
-export const isCurrent = (row: AnyRow): boolean =>
+export const isCurrent = (row: Row<'tb_head'>): boolean =>
   StringUtil.safeDecode(app.objectMgr.mainPlayerData.GetHead()).includes(headPicture(row));
 
 /** Whether the player may wear a head. */
-export function isOwned({ type, target }: AnyRow): boolean {
+export function isOwned({ type, target }: Row<'tb_head'>): boolean {
   const player = app.objectMgr.mainPlayerData;
   const outfit = type === HeadType.OUTFIT && TemplateStore.getItemTempById(target)?.shop_id;
   if (type === HeadType.ARTIST) return app.starMgr.isHaveStarById(target);
@@ -21,7 +22,7 @@ export function isOwned({ type, target }: AnyRow): boolean {
 }
 
 /** What the player lacks for a head. */
-export function missingText({ type, target }: AnyRow): string {
+export function missingText({ type, target }: Row<'tb_head'>): string {
   if (type === HeadType.ARTIST) return '未获得相应明星';
   if (type === HeadType.OUTFIT) return '未获得相应典藏服装';
   const scale = type === HeadType.SCALE && TemplateStore.getQiyeTempById(target)?.name;

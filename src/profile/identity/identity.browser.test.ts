@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { AnyView, List, Node } from '../../engine';
-import { openFeature } from '../../features/testing/openFeature';
-import { press } from '../../features/testing/press';
+import { openFeature } from '../../testing/openFeature';
+import { pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { pass } from '../../ui/testing/openUi';
 import { pages } from '../pages';
 
 const find = (node: Node, id: number): any => node.children.find((child: any) => child.entry?.temp.id === id);

@@ -1,7 +1,6 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import type { Box } from '../../engine';
-import { neighbours } from '../../features/neighbours';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { RecordIcon } from '../../ui/page/cells/RecordIcon';
 import type { ItemViewBase } from '../../ui/page/ItemViewBase';
@@ -37,7 +36,7 @@ export class PlayerCompanyTab extends TabPanelBase<'GeRenXinXiUI'> {
   private updateUI(): void {
     const { view_cp, lab_record, lab_number, lab_pf1, lab_pf2, lab_pf3, lab_pf4 } = this.view;
     const player = app.objectMgr.mainPlayerData;
-    const { musicRecordMgr } = neighbours();
+    const { musicRecordMgr } = app;
     const id = player.GetMaxMusicSaleId();
     const record = TemplateStore.getChangpianTempById(id);
     new RecordIcon(view_cp).setData(id, musicRecordMgr?.getRecordById(id)?.starLv);
@@ -52,7 +51,7 @@ export class PlayerCompanyTab extends TabPanelBase<'GeRenXinXiUI'> {
   private updateList(): void {
     const { panel_info, box_toupai, box_daoshi } = this.view;
     const stars = app.starMgr.starListRank.slice(0, STARS).map((star) => new PlayerTopStarItem(star));
-    const tutors = (neighbours().tutorMgr?.sortTutorCompany ?? [])
+    const tutors = (app.tutorMgr?.sortTutorCompany ?? [])
       .slice(0, TUTORS)
       .map((tutor) => new PlayerTopTutorItem(tutor));
     this.fill(box_toupai, stars, { starts: [245, 145, 45], stepX: 200, stepY: 240 });

@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -11,13 +12,13 @@ const folder = `${AssetPath.ui}renwu_hz/`;
 /** An honour. A tap on one that the player has leads to the next of its kind. */
 export class PlayerHonorItem extends ItemViewBase {
   override readonly viewName = 'component.GeRenXinXiT_RYUI';
-  private row!: AnyRow;
+  private row!: Row<'tb_guanghui'>;
 
   protected override onCreate(): void {
     this.scope.tap(this, this.showDetail);
   }
 
-  override set dataSource(row: AnyRow) {
+  override set dataSource(row: Row<'tb_guanghui'>) {
     const { box_jb, box_no_get, txt_target, txt_name, image_icon, image_quality } = this.view;
     const isOwn = isObtained(row);
     this.row = row;

@@ -1,14 +1,9 @@
 import { app } from '../../core/base/app';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { showJieQu } from '../../ui/display/composites';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { QiyeMgr } from '../company/QiyeMgr';
 import { shownHonours } from './honours';
 import { PlayerHonorItem } from './PlayerHonorItem';
-
-const { PLAYERDATA_INT_SHOW_TIME_BIT } = PlayerData;
-/** A bit for each of 160 honours. */
-const HONOUR_SLOTS = 5;
 
 /** The player's honours and the scale of his company. */
 export class PlayerHonorTab extends TabPanelBase<'GeRenXinXiUI'> {
@@ -18,12 +13,7 @@ export class PlayerHonorTab extends TabPanelBase<'GeRenXinXiUI'> {
     box_honor.visible = true;
     list_gh.itemRender = PlayerHonorItem;
     list_gh.elasticDistance = 0;
-    this.scope.watchRange(
-      player,
-      PLAYERDATA_INT_SHOW_TIME_BIT,
-      PLAYERDATA_INT_SHOW_TIME_BIT + HONOUR_SLOTS - 1,
-      this.initData,
-    );
+    this.scope.watch(player, 'ShowTimeBit', this.initData);
     this.initData();
     this.honorData();
   }

@@ -10,20 +10,7 @@ import { PlayerCompanyTab } from './PlayerCompanyTab';
 import { PlayerHonorTab } from './PlayerHonorTab';
 import { PlayerLevelTab } from './PlayerLevelTab';
 
-const {
-  PLAYERDATA_INT_TITLES_ID,
-  PLAYERDATA_INT_PLAYER_BIT,
-  PLAYERDATA_INT_PLAYER_BYTE1,
-  PLAYERDATA_INT_JIE_QU_TASK_ID,
-  PLAYERDATA_INT_JIE_QU_TASK_COUNT,
-  PLAYERDATA_STR_NAME,
-  PLAYERDATA_STR_HEAD,
-  PLAYERDATA_STR_RAHMEN,
-} = PlayerData;
-
 const atlases = ['gerenxinxi', 'xitongkaiqi', 'renwu_hz', 'chenghao'];
-/** Twelve counters lie in three numbers. */
-const TASK_COUNTS = 3;
 /** The sign of the sex stands before the name, which is centred. */
 const nameStart = (name: string) => 176 + (294 - 24 * name.length) / 2;
 
@@ -48,12 +35,9 @@ export class PlayerInfoPage extends TabbedPageBase {
     const { view, scope } = this;
     const player = app.objectMgr.mainPlayerData;
     this.initMoneyView();
-    for (const slot of [PLAYERDATA_INT_TITLES_ID, PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_PLAYER_BYTE1])
-      scope.watch(player, slot, this.updayaInfo);
-    for (const text of [PLAYERDATA_STR_NAME, PLAYERDATA_STR_HEAD, PLAYERDATA_STR_RAHMEN])
-      scope.watchText(player, text, this.updayaInfo);
-    const lastCount = PLAYERDATA_INT_JIE_QU_TASK_COUNT + TASK_COUNTS - 1;
-    scope.watchRange(player, PLAYERDATA_INT_JIE_QU_TASK_ID, lastCount, this.updateRed);
+    const shown = ['TitlesId', 'PlayerBit', 'Sex', 'JieQu', 'Name', 'Head', 'Rahmen'] as const;
+    scope.watch(player, shown, this.updayaInfo);
+    scope.watch(player, ['JieQuTaskId', 'JieQuTaskVal', 'JieQuTaskCount'], this.updateRed);
     scope.tap(view.btn_change, this.openPage, [PageId.PLAYER_CHANGE_INFO]);
     scope.tap(view.btn_tx, this.openPage, [PageId.CHANGE_HEAD]);
     scope.tap(view.btn_title, this.openPage, [PageId.CHANGE_TITLE_PAGE]);

@@ -1,8 +1,7 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import type { AnyView } from '../../engine';
-import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { RewardRow } from '../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
@@ -30,8 +29,7 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
     this.rewards = new RewardRow(view, 'view_item{0}', 0, PLACES.length);
     scope.add(() => this.rewards?.clear());
     scope.tap(view.btn_up, this.rise);
-    for (const slot of [PlayerData.PLAYERDATA_INT_COMPANY_LV, PlayerData.PLAYERDATA_INT_PLAYER_UINT163])
-      scope.watch(player, slot, this.updataInfo);
+    scope.watch(player, ['CompanyLv', 'JieQuJiFen'], this.updataInfo);
     this.updataInfo();
   }
 
@@ -66,8 +64,8 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
   }
 
   /** The district changes with the next level. */
-  private showDistricts(level: number, row: AnyRow, next: AnyRow): void {
-    const view = this.view as AnyView;
+  private showDistricts(level: number, row: Row<'tb_lv'>, next: Row<'tb_lv'>): void {
+    const { view } = this;
     [row, next].forEach(({ upper, jiequ }, i) => {
       view[`lab_level_top_${i}`].text = `等级上限：LV${level}/${upper}`;
       view[`lab_sale_${i}`].text = `销量评级：${jiequ}`;
@@ -82,7 +80,7 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
     }
   }
 
-  private showReward(level: number, { reward }: AnyRow): void {
+  private showReward(level: number, { reward }: Row<'tb_lv'>): void {
     const { lab_top_level, img_reward, lab_reward } = this.view;
     const item = TemplateStore.getItemTempById(reward[0]);
     lab_top_level.text = `企业等级：LV.${level}`;
@@ -92,7 +90,7 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
 
   /** What opens with the next district, and what its first level gives. */
   private haveUnLock(level: number): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const district = app.objectMgr.mainPlayerData.GetJieQu() + 1;
     const systems = app.qiyeMgr.haveUnLock(district);
     view.box_js.visible = systems.length > 0;

@@ -1,4 +1,4 @@
-import type { Tutor } from '../../features/neighbours';
+import type { Tutor } from '../../core/app/unbuilt';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import type { AnyView, List } from '../../engine';
-import { openFeature } from '../../features/testing/openFeature';
-import { press } from '../../features/testing/press';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openFeature } from '../../testing/openFeature';
+import { pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { pass } from '../../ui/testing/openUi';
 import { PlayerInfoPage } from './PlayerInfoPage';
 
 async function openInfo(level: number) {

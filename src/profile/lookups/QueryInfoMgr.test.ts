@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { enterGame } from '../../features/testing/enterGame';
+import { enterGame } from '../../testing/enterGame';
 import { PageId } from '../../ui/registry/PageId';
 import { QueryInfoMgr } from './QueryInfoMgr';
 

@@ -1,16 +1,10 @@
 import { app } from '../../core/base/app';
+import { readObject } from '../../core/base/readJson';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
-import { readObject } from '../../features/readJson';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { Protocol } from '../../net/protocol/Protocol';
 import { PageId } from '../../ui/registry/PageId';
 import { artistOf, staffOf, tutorOf } from './foreignRecords';
-
-declare module '../../core/base/app' {
-  interface AppServices {
-    queryInfoMgr: QueryInfoMgr;
-  }
-}
 
 /** What can be asked about other players: who they are, and what they have put into a chat. */
 export const Lookup = { PLAYER: 0, ARTIST: 1, TUTOR: 2, STAFF: 3, RECORD: 5 } as const;

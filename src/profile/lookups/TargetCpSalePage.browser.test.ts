@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { AnyView } from '../../engine';
-import { openFeature } from '../../features/testing/openFeature';
+import { openFeature } from '../../testing/openFeature';
 import { PageId } from '../../ui/registry/PageId';
 import { pages } from '../pages';
 

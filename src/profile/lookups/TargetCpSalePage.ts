@@ -1,6 +1,6 @@
+import { readObject } from '../../core/base/readJson';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import type { AnyView, Node } from '../../engine';
-import { readObject } from '../../features/readJson';
+import type { Node } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { showAlbumInfo } from '../../ui/display/composites';
 import { getRecordQualitySkinByType } from '../../ui/display/pictures';
@@ -80,7 +80,7 @@ export class TargetCpSalePage extends PageBase {
   }
 
   private showTutors(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const { tutor = [] } = this.sale;
     view.box_tutor.visible = tutor.length > 0;
     for (const i of tutors) {
@@ -93,7 +93,7 @@ export class TargetCpSalePage extends PageBase {
   }
 
   private showArtists(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const { star_list = [] } = this.sale;
     for (const i of artists) {
       const slot = new ArtistHeadSlot(view[`view_star${i}`]);

@@ -1,15 +1,15 @@
 import { app } from '../../core/base/app';
 import { HtmlUtil } from '../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { type AnyView, EngineEvent } from '../../engine';
-import { GuideId } from '../../guide/steps/GuideId';
-import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import { EngineEvent } from '../../engine';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { showJieQu } from '../../ui/display/composites';
 import { getSkinByAttrType } from '../../ui/display/pictures';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
+import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
 import { pairs, perHour } from '../company/CompanyScale';
@@ -18,7 +18,6 @@ import { bonusLines } from './bonuses';
 import { DailyChest } from './DailyChest';
 import { ScaleChallenge, Way } from './ScaleChallenge';
 
-const { PLAYERDATA_INT_COMPANY_SCALE, PLAYERDATA_INT_PLAYER_BIT, PLAYERDATA_INT_DIAMOND } = PlayerData;
 const lines = [0, 1, 2];
 const attributes = [0, 1, 2, 3, 4];
 const ALL_ATTRIBUTES = 5;
@@ -43,9 +42,9 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
     scope.tap(panel.btn_yulan, this.lead, [PageId.QIYE_GUIMO_YULAN]);
     scope.tap(panel.btn_scene, this.lead, [PageId.FURNITURE_LT]);
     scope.tap(panel.btn_bumen, this.lead, [PageId.QIYE_BUILD_DETAIL_PAGE]);
-    scope.watch(player(), PLAYERDATA_INT_COMPANY_SCALE, this.update);
-    scope.watch(player(), PLAYERDATA_INT_PLAYER_BIT + 1, this.update);
-    scope.watch(player(), PLAYERDATA_INT_DIAMOND, this.showPrice);
+    scope.watch(player(), 'CompanyScale', this.update);
+    scope.watch(player(), 'PlayerBit', this.update);
+    scope.watch(player(), 'Diamond', this.showPrice);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
     this.update();
   }
@@ -57,8 +56,8 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
   }
 
   /** Empty without a row. */
-  private get row(): AnyRow {
-    return TemplateStore.getQiyeTempById(player().GetCompanyScale()) ?? { id: 0 };
+  private get row(): Partial<Row<'tb_qiye'>> {
+    return TemplateStore.getQiyeTempById(player().GetCompanyScale()) ?? {};
   }
   /** The company level is too low, whatever else is done. */
   private get isLimited(): boolean {
@@ -76,7 +75,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
   }
 
   private showBonuses(): void {
-    const panel = this.view.view_guimo as AnyView;
+    const panel = this.view.view_guimo;
     const { row } = this;
     const scale = player().GetCompanyScale();
     const next = scale < QiyeMgr.MAX_LV ? TemplateStore.getQiyeTempById(scale + 1) : null;
@@ -102,7 +101,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
   }
 
   private showConditions(): void {
-    const panel = this.view.view_guimo as AnyView;
+    const panel = this.view.view_guimo;
     const conditions = pairs(this.row.condition);
     for (const i of lines) {
       const [kind, stored] = conditions[i] ?? [];
@@ -130,7 +129,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
     lab_limit.innerHTML = `企业等级达到：${levels}`;
     img_red.visible = isCanTiSheng;
     box_con.visible = !isChallenged;
-    this.challenge?.show(isChallenged ? row : undefined);
+    this.challenge?.show(isChallenged ? (row as Row<'tb_qiye'>) : undefined);
     if (!isLimited) btn_up.label = needsChallenge && !isCanTiSheng ? '前往挑战' : '规模提升';
     btn_reset.visible = !isLimited && row.type === Way.BOSSES && (isCanUp || isCanTiSheng);
     box_reset.visible = btn_reset.visible;

@@ -7,7 +7,7 @@ import { RewardRow } from '../../ui/page/services/RewardRow';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import type { ScaleView } from './ScaleChallenge';
 
-const { PLAYERDATA_INT_PLAYER_BIT, BIT_IS_JIEQU_DAYS } = PlayerData;
+const { BIT_IS_JIEQU_DAYS } = PlayerData;
 const AWARDS = 6;
 const PREVIEW_TIME = 2000;
 
@@ -19,7 +19,7 @@ export class DailyChest {
   constructor(private readonly view: ScaleView) {
     const player = app.objectMgr.mainPlayerData;
     this.awards = new RewardRow(view, 'view_award{0}', 0, AWARDS);
-    this.scope.watch(player, PLAYERDATA_INT_PLAYER_BIT, this.show);
+    this.scope.watch(player, 'PlayerBit', this.show, BIT_IS_JIEQU_DAYS);
     this.scope.tap(view.img_chest, this.tap);
     this.show();
   }

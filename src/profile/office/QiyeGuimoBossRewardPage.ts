@@ -14,7 +14,7 @@ export class QiyeGuimoBossRewardPage extends PageBase {
     const row = TemplateStore.getQiyeTempById(app.objectMgr.mainPlayerData.GetCompanyScale());
     this.award = row?.award_erye ?? [];
     view.txt_desc.text = row?.characters ?? '';
-    this.initGridView('view_item{0}', 0, 4);
+    this.initGridView('view_item{0}', 0, 4, true);
     this.updateGridView(this.award);
     const fireworks = view.addChild(new FireworksEffect());
     timer.once(200, this, () => fireworks.Play());

@@ -1,40 +1,31 @@
 import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { EngineEvent } from '../../engine';
-import { SystemId } from '../../guide/gates/SystemId';
-import { GuideId } from '../../guide/steps/GuideId';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../ui/registry/AssetPath';
+import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
+import { SystemId } from '../../ui/registry/SystemId';
 import { UIEvent } from '../../ui/registry/UIEvent';
 import { PhotoAlbumPanel } from '../album/PhotoAlbumPanel';
 import { checkXcRed } from '../album/photos';
 import { CompanyPolicyPanel } from '../policies/CompanyPolicyPanel';
 import { CompanyScalePanel } from './CompanyScalePanel';
 
-const {
-  PLAYERDATA_INT_COMPANY_SCALE,
-  PLAYERDATA_INT_COMPANY_POLICY_ID,
-  PLAYERDATA_INT_COMPANY_POLICY_POS,
-  PLAYERDATA_INT_PLAYER_BIT,
-  PLAYERDATA_INT_PHOTOS_BIT,
-  PLAYERDATA_INT_ALL_PHOTOS_BIT,
-  PLAYERDATA_INT_PHOTOS_AWARD_BIT,
-  BIT_IS_JIEQU_DAYS,
-} = PlayerData;
+const { BIT_IS_JIEQU_DAYS } = PlayerData;
 
-/** What the red dots depend on, with the count of numbers that it takes. */
-const watched: readonly (readonly [slot: number, count: number])[] = [
-  [PLAYERDATA_INT_COMPANY_SCALE, 1],
-  [PLAYERDATA_INT_COMPANY_POLICY_ID, 8],
-  [PLAYERDATA_INT_COMPANY_POLICY_POS, 2],
-  [PLAYERDATA_INT_PLAYER_BIT, 2],
-  [PLAYERDATA_INT_PHOTOS_BIT, 100],
-  [PLAYERDATA_INT_ALL_PHOTOS_BIT, 10],
-  [PLAYERDATA_INT_PHOTOS_AWARD_BIT, 3],
-];
+/** What the red dots depend on. */
+const watched = [
+  'CompanyScale',
+  'CompanyPolicyId',
+  'CompanyPolicyPos',
+  'PlayerBit',
+  'PhotosBit',
+  'AllPhotosBit',
+  'PhotosAwardBit',
+] as const;
 const titles = ['bt_qygm', 'bt_qyxc', 'bt_qyzc'];
 /** Whoever has looked at policies has seen the new ones. */
 const policyLists: readonly number[] = [PageId.QIYE_POLICY_PRE, PageId.QIYE_POLICY_LIST];
@@ -72,7 +63,7 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     const player = app.objectMgr.mainPlayerData;
-    for (const [slot, count] of watched) scope.watchRange(player, slot, slot + count - 1, this.updateRed);
+    scope.watch(player, watched, this.updateRed);
     scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
     const { uiRoot } = app;
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);

@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import type { AnyView } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { showJieQu } from '../../ui/display/composites';
 import { PageBase } from '../../ui/page/PageBase';
@@ -19,7 +18,7 @@ export class QiyeGuimoYulanPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    this.rows = ['view_daily{0}', 'view_item{0}'].map((name) => new RewardRow(view, name, 0, CELLS));
+    this.rows = ['view_daily{0}', 'view_item{0}'].map((name) => new RewardRow(view, name, 0, CELLS, true));
     this.shown = app.objectMgr.mainPlayerData.GetCompanyScale();
     scope.tap(view.btn_left, this.turn, [-1]);
     scope.tap(view.btn_right, this.turn, [1]);
@@ -36,8 +35,7 @@ export class QiyeGuimoYulanPage extends PageBase {
   }
 
   private update(): void {
-    const view = this.view as AnyView;
-    const { shown: scale } = this;
+    const { view, shown: scale } = this;
     const row = TemplateStore.getQiyeTempById(scale);
     const bonuses = bonusLines(row);
     const [daily, once] = this.rows;

@@ -3,7 +3,8 @@ import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import type { AnyView, ViewOf } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { Scope } from '../../ui/page/Scope';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
@@ -42,7 +43,7 @@ export class ScaleChallenge {
   }
 
   /** Without a row nobody is shown. */
-  show(row: AnyRow | undefined): void {
+  show(row: Row<'tb_qiye'> | undefined): void {
     const { box_pk, box_boss } = this.view;
     box_pk.visible = row?.type === Way.CONTEST;
     box_boss.visible = row?.type === Way.BOSSES;
@@ -63,10 +64,10 @@ export class ScaleChallenge {
   }
 
   private card(i: number): AnyView {
-    return (this.view as AnyView)[`view_boss${i}`];
+    return this.view[`view_boss${i}`];
   }
 
-  private showContest({ match_head, match_name, match_nengli }: AnyRow): void {
+  private showContest({ match_head, match_name, match_nengli }: Row<'tb_qiye'>): void {
     const { view_my, view_target, lab_rate } = this.view;
     const force = player().GetForce();
     view_my.img_head.skin = StringUtil.safeDecode(player().GetHead());
@@ -78,7 +79,7 @@ export class ScaleChallenge {
     lab_rate.text = `${Math.floor(100 * Math.min(1, match_nengli > 0 ? force / match_nengli : 1))}%`;
   }
 
-  private showBosses(row: AnyRow): void {
+  private showBosses(row: Row<'tb_qiye'>): void {
     this.bosses = bossesOf(row);
     for (const i of cards) {
       const card = this.card(i);

@@ -1,4 +1,4 @@
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
 
 /** Another boss with whom the player fights for the next scale. */
 export interface Boss {
@@ -13,7 +13,7 @@ export interface Boss {
 const ARTIST = 3;
 
 /** One or two. */
-export function bossesOf(scale: AnyRow): Boss[] {
+export function bossesOf(scale: Row<'tb_qiye'>): Boss[] {
   const names = String(scale.boss_name ?? '').split('|');
   return String(scale.boss_head ?? '')
     .split('|')

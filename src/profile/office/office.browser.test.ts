@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import type { AnyView } from '../../engine';
-import { openFeature } from '../../features/testing/openFeature';
-import { press } from '../../features/testing/press';
-import { SystemId } from '../../guide/gates/SystemId';
+import { openFeature } from '../../testing/openFeature';
+import { pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-import { pass } from '../../ui/testing/openUi';
+import { SystemId } from '../../ui/registry/SystemId';
 import { pages } from '../pages';
 
 const [CHEST, FIRST_BOSS, SECOND_BOSS, WON] = [14, 49, 50, 51];

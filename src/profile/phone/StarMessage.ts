@@ -1,5 +1,6 @@
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
-import type { MessageRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 
 const CHAT_LINE = 1;
@@ -45,7 +46,7 @@ export class StarMessage extends EventDispatcher {
     return this.lastChat?.id ?? -1;
   }
 
-  get lastChat(): MessageRow | undefined {
+  get lastChat(): Row<'tb_message'> | undefined {
     for (let i = this.lines.length - 1; i >= 0; i--) {
       const row = TemplateStore.getMessageTempById(this.lines[i]);
       if (row?.msg_type === CHAT_LINE) return row;
@@ -74,4 +75,4 @@ export class StarMessage extends EventDispatcher {
   }
 }
 
-export const isArtistLine = ({ chat }: MessageRow): boolean => (chat?.[0] ?? 0) !== 0;
+export const isArtistLine = ({ chat }: Row<'tb_message'>): boolean => (chat?.[0] ?? 0) !== 0;

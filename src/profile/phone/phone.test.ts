@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { EngineEvent } from '../../engine/events/EngineEvent';
-import { enterGame } from '../../features/testing/enterGame';
-import { SystemId } from '../../guide/gates/SystemId';
+import { enterGame } from '../../testing/enterGame';
+import { SystemId } from '../../ui/registry/SystemId';
 import { StarMessage } from './StarMessage';
 
 const [CALL, TALK, POST] = [StarMessage.TYPE_CALL, StarMessage.TYPE_MSG, StarMessage.TYPE_FRIEND];

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { enterGame } from '../../features/testing/enterGame';
-import { SystemId } from '../../guide/gates/SystemId';
+import { enterGame } from '../../testing/enterGame';
+import { SystemId } from '../../ui/registry/SystemId';
 import { MainPlayerData } from './MainPlayerData';
 
 const tables = {

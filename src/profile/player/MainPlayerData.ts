@@ -1,13 +1,13 @@
 import { app } from '../../core/base/app';
+import { readObject } from '../../core/base/readJson';
 import { EngineEvent } from '../../engine/events/EngineEvent';
-import { readObject } from '../../features/readJson';
-import { SystemId } from '../../guide/gates/SystemId';
 import { WXTool } from '../../net/WXTool';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { SharedDefs } from '../../objects/SharedDefs';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../objects/sync/UpdateMask';
+import { SystemId } from '../../ui/registry/SystemId';
 import { dueLines } from '../phone/dueLines';
 import { StarMessage } from '../phone/StarMessage';
 import { PlayerCounters } from './PlayerCounters';

@@ -1,12 +1,11 @@
 import { app } from '../../core/base/app';
 import { LocalStorageMgr } from '../../core/base/platform/LocalStorageMgr';
-import { neighbours } from '../../features/neighbours';
-import { SystemId } from '../../guide/gates/SystemId';
 import { Sync } from '../../net/Sync';
 import { ItemData } from '../../objects/player/ItemData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { AnyRow } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { SystemId } from '../../ui/registry/SystemId';
 import { PlayerPremises } from './PlayerPremises';
 
 const { GAME_CENTER_PAUSE_TIME } = LocalStorageMgr;
@@ -106,7 +105,7 @@ export class PlayerCounters extends PlayerPremises {
   }
 
   private assistance(type: number, extra: number, day: number): number {
-    const { equipMgr, tutorMgr, collectionMgr, carMgr, pveMgr } = neighbours();
+    const { equipMgr, tutorMgr, collectionMgr, carMgr, pveMgr } = app;
     switch (type) {
       case 23:
         return equipMgr?.getEquipCountByLevel(extra) ?? 0;
@@ -146,7 +145,7 @@ export class PlayerCounters extends PlayerPremises {
   /** What the music box adds, once the player has one. */
   getMusicBoxRate(): number[] | undefined {
     const level = this.GetMusicBoxLevelId();
-    if (!level || !neighbours().musicMgr?.isOpenMusicBox) return undefined;
+    if (!level || !app.musicMgr?.isOpenMusicBox) return undefined;
     return TemplateStore.getYyh_lvTempById(level)?.up;
   }
 
@@ -166,7 +165,7 @@ export class PlayerCounters extends PlayerPremises {
 
   /** The market occupation: a reward, a boss, or an attempt. */
   getSczlRed(): boolean {
-    if ((neighbours().activityMgr?.getSczlOpen() ?? 0) > 0) return false;
+    if ((app.activityMgr?.getSczlOpen() ?? 0) > 0) return false;
     const period = this.GetMarkHoldQiShu();
     const hard = TemplateStore.getSczl_hardTempById(period);
     if (!hard) return false;

@@ -1,9 +1,9 @@
 import { app } from '../../core/base/app';
-import { SystemId } from '../../guide/gates/SystemId';
 import type { CompanyBuilding } from '../../map/buildings/CompanyBuilding';
 import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { SystemId } from '../../ui/registry/SystemId';
 import { PlayerStanding } from './PlayerStanding';
 
 const { BM_TYPE_LYP, BM_TYPE_GGB, BM_TYPE_FXB, BM_TYPE_TGB } = PlayerData;
@@ -71,7 +71,7 @@ export class PlayerPremises extends PlayerStanding {
     });
   }
 
-  getBeautifulTemp(type: number, level: number): AnyRow | undefined {
+  getBeautifulTemp(type: number, level: number): Row<'tb_zhuangxiu_lv'> | undefined {
     return TemplateStore.data.tb_zhuangxiu_lv?.find((row) => row.type === type && row.lv === level);
   }
 
@@ -99,7 +99,7 @@ export class PlayerPremises extends PlayerStanding {
     if (!config) return 0;
     const scale = this.GetCompanyScale();
     const { scb_reward_add = 0, ggb_cost_decrease = 0 } =
-      TemplateStore.getQiye_zongheTempById(scale) ?? ({} as Partial<AnyRow>);
+      TemplateStore.getQiye_zongheTempById(scale) ?? ({} as Partial<Row<'tb_qiye_zonghe'>>);
     const rate = (config.work_number[grade] ?? 0) / 100;
     const force = this.GetBuMenFight(type - 1);
     switch (type) {

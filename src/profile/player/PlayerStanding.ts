@@ -2,7 +2,7 @@ import { app } from '../../core/base/app';
 import type { Image } from '../../engine';
 import { WXTool } from '../../net/WXTool';
 import { PlayerData } from '../../objects/player/PlayerData';
-import type { AnyRow } from '../../templates/rows';
+import type { AnyRow, Column, Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../../ui/registry/AssetPath';
 
@@ -84,7 +84,7 @@ export class PlayerStanding extends PlayerData {
   // VIP levels. What they allow stands in the columns of `tb_vip`.
 
   /** The next level that allows more of something than `level` does, -1 if none does. */
-  getNextVip(level: number, column: string): number {
+  getNextVip(level: number, column: Column<'tb_vip', number>): number {
     const row = TemplateStore.getVipTempById(level);
     if (!row) return -1;
     return TemplateStore.data.tb_vip.slice(level).find((next) => next[column] > row[column])?.id ?? -1;
@@ -108,7 +108,7 @@ export class PlayerStanding extends PlayerData {
 }
 
 /** What shows a head by its type: a picture of its own, an artist or an outfit. */
-function pictureOf({ type, target, picture_3 }: AnyRow): string | undefined {
+function pictureOf({ type, target, picture_3 }: Row<'tb_head'>): string | undefined {
   if (type === 0 || type === 3) return picture_3;
   if (type === 1) return TemplateStore.getArtistTempById(target)?.icon;
   const outfit = TemplateStore.getItemTempById(target)?.shop_id;

@@ -1,17 +1,15 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
-import { type AnyView, EngineEvent, timer } from '../../engine';
-import { GuideId } from '../../guide/steps/GuideId';
+import { EngineEvent, timer } from '../../engine';
 import { Sync } from '../../net/Sync';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
+import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
 import { PolicyCard } from './PolicyCard';
 
-const { PLAYERDATA_INT_COMPANY_POLICY_POS, PLAYERDATA_INT_COMPANY_POLICY_FREE_TIME } = PlayerData;
 const DIAMOND = 1;
 const places = [0, 1, 2, 3, 4];
 
@@ -31,8 +29,7 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
   private changing: PolicyCard | undefined;
 
   protected override onOpen(): void {
-    const { scope } = this;
-    const view = this.view as AnyView;
+    const { view, scope } = this;
     const player = app.objectMgr.mainPlayerData;
     view.view_policy.visible = true;
     this.hasAsked = false;
@@ -43,9 +40,8 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
     for (const card of this.cards) scope.tap(card.view, this.onClickView, [card]);
     scope.tap(view.btn_sure, this.confirm);
     scope.tap(view.btn_pre, this.preview);
-    scope.watch(player, PLAYERDATA_INT_COMPANY_POLICY_FREE_TIME, this.updateFreeShow);
-    const lastWord = PLAYERDATA_INT_COMPANY_POLICY_POS + 1;
-    scope.watchRange(player, PLAYERDATA_INT_COMPANY_POLICY_POS, lastWord, this.initPolicyIds);
+    scope.watch(player, 'CompanyPolicyFreeTime', this.updateFreeShow);
+    scope.watch(player, 'CompanyPolicyPos', this.initPolicyIds);
     this.initPolicyIds();
     this.updateFreeShow();
   }

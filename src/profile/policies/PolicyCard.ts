@@ -1,7 +1,8 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import type { ViewOf } from '../../engine';
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { kindSkin, pictureOf, scaleName, skinOf, textOf } from './policies';
@@ -15,7 +16,7 @@ const GLOW_SCALE = 1.64;
 /** One of the places for policies. */
 export class PolicyCard {
   /** Its row; undefined if the table has none. */
-  readonly place: AnyRow | null;
+  readonly place: Row<'tb_qiye_pos'> | null;
   private readonly glow = new EffectSprite(EffectTable.EFFECT_POLICY_CHANGZHU, true);
 
   constructor(

@@ -1,5 +1,5 @@
 import { app } from '../../core/base/app';
-import { GuideId } from '../../guide/steps/GuideId';
+import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import { PolicyPreRow } from './PolicyPreRow';
 import { isOwned } from './policies';

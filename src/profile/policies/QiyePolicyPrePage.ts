@@ -1,4 +1,5 @@
-import type { AnyRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { PageBase } from '../../ui/page/PageBase';
 import { slideInCells } from '../../ui/page/services/slideInCells';
 import { QiyeMgr } from '../company/QiyeMgr';
@@ -8,7 +9,7 @@ import { allPolicies, listed, markSeen, type PolicyEntry } from './policies';
 const ELASTIC = 100;
 const BY_SCALE = 1;
 
-const canCome = ({ open: [by, scale] }: AnyRow) => by !== BY_SCALE || scale <= QiyeMgr.MAX_LV;
+const canCome = ({ open: [by, scale] }: Row<'tb_qiye_policy'>) => by !== BY_SCALE || scale <= QiyeMgr.MAX_LV;
 
 /** Every policy that a company can get. */
 export class QiyePolicyPrePage extends PageBase {

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import type { AnyView } from '../../engine';
-import { openFeature } from '../../features/testing/openFeature';
-import { press } from '../../features/testing/press';
+import { openFeature } from '../../testing/openFeature';
+import { loaded, pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
 import { TwoButtonAlertPage } from '../../ui/popups/TwoButtonAlertPage';
 import { PageId } from '../../ui/registry/PageId';
-import { loaded, pass } from '../../ui/testing/openUi';
 import { pages } from '../pages';
 
 const DAY = 86_400;

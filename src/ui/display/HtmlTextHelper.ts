@@ -15,6 +15,7 @@ const style = [
   'leading',
   'align',
   'wordWrap',
+  'overflow',
   'padding',
 ] as const;
 

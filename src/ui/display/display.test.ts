@@ -78,6 +78,8 @@ const services = {
     alert: (_text: string, confirm: () => void) => confirm(),
   },
   objectMgr: { mainPlayerData: { GetMarkHoldTime: () => 1 } },
+  guideMgr: { getSysopen: () => true },
+  starMgr: { starListSortWithFans: [], starListSortByHyh: [], checkHaveCreateHyh: () => false },
 };
 
 function go(way: number, more: object = {}): unknown[][] {

@@ -2,9 +2,9 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import { type AnyView, Box, createView, Image, Label, RichText, stage } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openUi } from '../../testing/openUi';
+import { useSampleGame } from '../../testing/sampleGame';
 import { ArtistFigure } from '../effects/ArtistFigure';
-import { openUi } from '../testing/openUi';
-import { useSampleGame } from '../testing/sampleGame';
 import { DisplayHelper } from './DisplayHelper';
 import { HtmlTextHelper } from './HtmlTextHelper';
 

@@ -2,7 +2,6 @@ import { app } from '../../core/base/app';
 import { logd } from '../../core/base/log';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
-import { neighbour } from './neighbours';
 
 /** Where a way leads. */
 interface Way {
@@ -20,8 +19,8 @@ const AUDITIONS = 0;
 
 /** Ways that the game does not take as they stand in the table, by id. */
 const special: Readonly<Record<number, Way>> = {
-  ...same([16, 39, 40, 75], { go: () => neighbour('pveMgr').openPve() }),
-  ...same([30, 31, 32], { go: () => neighbour('groupMgr').openGroupPage() }),
+  ...same([16, 39, 40, 75], { go: () => app.pveMgr?.openPve() }),
+  ...same([30, 31, 32], { go: () => app.groupMgr?.openGroupPage() }),
   ...same([67, 77, 78, 79], { go: openGifts }),
   11: { system: 4, page: PageId.SELECT_CARD },
   17: { system: 20, page: PageId.TONGGAO_PAGE },
@@ -37,7 +36,7 @@ const special: Readonly<Record<number, Way>> = {
   46: { system: 32, page: PageId.SELECT_TUTOR_PAGE },
   48: { system: 30, page: PageId.OVERSEA_PUBLISH },
   54: { page: PageId.PLANE_MAIN_PAGE },
-  55: { system: 57, go: () => neighbour('pubrelMgr').isOpenTravelInvest() },
+  55: { system: 57, go: () => app.pubrelMgr?.isOpenTravelInvest() },
   56: { system: 73, page: PageId.CAR_SHOW_PAGE },
   57: { system: 6, page: PageId.STAR_MAIN_PAGE },
   58: { system: 58, page: PageId.TUTOR_LIST_PAGE },
@@ -60,7 +59,7 @@ const recording = [13, 45];
 /** Leads the player to where he gets something: to the page of a row of `tb_tujing`. */
 export function gotoOrderPageByPath(id: number): void {
   if (recording.includes(id)) {
-    neighbour('musicMgr').updateMusicProcess();
+    app.musicMgr?.updateMusicProcess();
     return;
   }
   const row = TemplateStore.getTujingTempById(id);
@@ -70,7 +69,7 @@ export function gotoOrderPageByPath(id: number): void {
 }
 
 function follow({ system, page, told, go }: Way): void {
-  if (system && !neighbour('guideMgr').getSysopen(system)) return;
+  if (system && !app.guideMgr.getSysopen(system)) return;
   if (page !== undefined) open(page, told);
   else go?.();
 }
@@ -89,18 +88,17 @@ function openTab(page: number, tab: number, told?: unknown): void {
 }
 
 function openGifts(): void {
-  if (neighbour('activityMgr').isHaveDaiYuan) open(PageId.ACT_GIFT_PAGE);
+  if (app.activityMgr?.isHaveDaiYuan) open(PageId.ACT_GIFT_PAGE);
   else app.uiRoot.topUnder.showTip('不在活动时间');
 }
 
 function openWishes(): void {
-  if (neighbour('activityMgr').getYysdDataByType(ACTIVITY_XYZM))
-    openTab(PageId.ACTIVITY_XYZM_MAIN_PAGE, 1, 1);
+  if (app.activityMgr?.getYysdDataByType(ACTIVITY_XYZM)) openTab(PageId.ACTIVITY_XYZM_MAIN_PAGE, 1, 1);
   else app.uiRoot.topUnder.showTip('活动未开启~');
 }
 
 function openWorldDraft(): void {
-  const isAudition = neighbour('dingliuMgr').info.stage === AUDITIONS;
+  const isAudition = (app.dingliuMgr?.info.stage ?? AUDITIONS) === AUDITIONS;
   open(isAudition ? PageId.DINGLIU_DRAFT_MAIN_PAGE : PageId.DINGLIU_JS_MAIN_PAGE);
 }
 
@@ -109,13 +107,13 @@ function openMarket(): void {
 }
 
 function openRush(): void {
-  if (neighbour('activityMgr').getMassesRankTime() > 0) open(PageId.MASSES_RANK_PAGE);
+  if ((app.activityMgr?.getMassesRankTime() ?? 0) > 0) open(PageId.MASSES_RANK_PAGE);
 }
 
 /** The fan clubs, or the first of them to be founded. */
 function openFanClubs(): void {
   const { general, topUnder } = app.uiRoot;
-  const stars = neighbour('starMgr');
+  const stars = app.starMgr;
   const [founder] = stars.starListSortWithFans;
   const found = () => void general.open(PageId.PUB_HYH_CREATE_PAGE, (page) => page.setData(founder, false));
   if (stars.starListSortByHyh.length > 0 || stars.checkHaveCreateHyh()) open(PageId.PUB_HYH_MAIN_PAGE);

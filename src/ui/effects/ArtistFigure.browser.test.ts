@@ -3,7 +3,7 @@ import { app } from '../../core/base/app';
 import { stage } from '../../engine';
 import { tap } from '../../engine/display/testStage';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { loaded, openUi, pass } from '../testing/openUi';
+import { loaded, openUi, pass } from '../../testing/openUi';
 import { ArtistFigure } from './ArtistFigure';
 
 const artists: Record<number, object> = {

@@ -2,7 +2,6 @@ import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import { Box, EngineEvent } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { neighbour } from '../neighbours';
 import { AssetPath } from '../registry/AssetPath';
 import { PageId } from '../registry/PageId';
 import { EffectSkeleton } from './EffectSkeleton';
@@ -169,7 +168,7 @@ function lookOf(id: number): { name: string; scale: number } | undefined {
   const artist = TemplateStore.getArtistTempById(id);
   if (!artist) return undefined;
   const inShowroom = showrooms.some((page) => app.uiRoot?.general.isOpened(page));
-  const clothes = inShowroom ? 0 : (neighbour('starMgr').getStarById(id)?.starClothesId ?? 0);
+  const clothes = inShowroom ? 0 : (app.starMgr.getStarById(id)?.starClothesId ?? 0);
   const worn = clothes ? TemplateStore.getClotheTempById(clothes) : undefined;
   return worn
     ? { name: worn.figure, scale: worn.scale / 100 }

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import { EngineEvent, loader, Sprite, stage, timer } from '../../engine';
-import { loaded, openUi, pass } from '../testing/openUi';
+import { loaded, openUi, pass } from '../../testing/openUi';
 import { EffectSprite } from './EffectSprite';
 import { FloatNumberManager } from './FloatNumberManager';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Box, List, type SceneMap, sceneMap, stage } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { openUi } from '../testing/openUi';
+import { openUi } from '../../testing/openUi';
 import { ItemViewBase } from './ItemViewBase';
 
 const named = (type: string, name: string, props = {}) => ({ type, name, props });

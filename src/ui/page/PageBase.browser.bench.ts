@@ -1,9 +1,9 @@
 import { bench, describe } from 'vitest';
 import { createView, stage } from '../../engine';
+import { loaded, openUi } from '../../testing/openUi';
+import { useSampleGame } from '../../testing/sampleGame';
 import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
-import { loaded, openUi } from '../testing/openUi';
-import { useSampleGame } from '../testing/sampleGame';
 import { PageBase } from './PageBase';
 
 const VIEW = 'QiYeZhiSen_QYZSUI';

@@ -4,11 +4,12 @@ import { type SceneMap, sceneMap } from '../../engine';
 import { tap } from '../../engine/display/testStage';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openUi, pass } from '../../testing/openUi';
 import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import type { UIRoot } from '../root/UIRoot';
-import { openUi, pass } from '../testing/openUi';
 import { PageBase } from './PageBase';
+import { fitSheet } from './tools/fitSheet';
 
 const node = (type: string, name: string, props: object = {}, children: object[] = []) => ({
   type,
@@ -25,6 +26,9 @@ const scenes = {
     children: [
       node('Image', 'img_paper', { x: 100, y: 300, ...size(520, 600), mouseEnabled: true }),
       node('Box', 'box_top', size(720, 100)),
+      node('Box', 'box_body', size(720, 1280), [
+        node('Box', 'box_rest', { ...size(720, 1080), top: 150, bottom: 50 }),
+      ]),
       node('Box', 'box_bottom', { y: 1180, ...size(720, 100) }),
       node('Box', 'box_dollar', size(200, 50), [
         node('Label', 'label_dollar', { x: 50, y: 10, ...size(100, 30) }),
@@ -94,6 +98,7 @@ test('the view stands in the middle; its top, bottom and closing area reach the 
   for (let i = 0; i < 2; i++) {
     expect([view.scaleX, view.localToGlobal({ x: 0, y: 0 })]).toMatchObject([1, { x: 0, y: 140 }]);
     expect([view.box_top.y, view.box_bottom.y]).toEqual([-82, 1320]);
+    expect([view.box_body.y, view.box_rest.y, view.box_rest.height]).toEqual([-82, 150, 1302]);
     expect([whole.txt_close.y, whole.btn_close.height]).toEqual([1340, 1420]);
     // Once more, from the places that the scene gives.
     root.resize(720, 1560);
@@ -234,6 +239,21 @@ test('a reward row shows as many items as it has cells, and tells where the last
   expect([view.grid0.visible, page.updateGridView([1, 120000])]).toEqual([false, 80]);
   expect([view.grid0.label_count.text, view.grid1.visible]).toEqual(['12万', false]);
   expect(page.updateGridView([1, 5, 2, 5, 3, 5])).toBe(180);
+  page.initGridView('grid{0}', 0, 4, true);
+  for (const x of [50, 50]) expect([page.updateGridView([1, 5]), view.grid0.x]).toEqual([x + 80, x]);
+});
+
+test('a window with few rows is only as high as they are, and stays in the middle', () => {
+  const { view } = open(PageId.TIPS);
+  const [paper, { list, btn_close }] = [view.img_paper, view];
+  list.y = 350;
+  list.array = [1, 2];
+  view.img_sheet = paper;
+  fitSheet(view);
+  expect([list.y, list.height]).toEqual([470, 160]);
+  expect([paper.y, paper.height, btn_close.y]).toEqual([420, 360, 880]);
+  fitSheet(view);
+  expect(list.y).toBe(470);
 });
 
 test('cells slide in one after the other, and stand in place when that is interrupted', () => {

@@ -1,11 +1,10 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import type { AnyView, List, Node, View } from '../../engine';
-import { PlayerData } from '../../objects/player/PlayerData';
+import type { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { ArtistFigure } from '../effects/ArtistFigure';
 import { EffectSprite } from '../effects/EffectSprite';
-import { neighbour } from '../neighbours';
 import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import type { PageLayer } from '../root/PageLayer';
@@ -18,19 +17,19 @@ import { slideInCells } from './services/slideInCells';
 /** The kinds of money by the names of their controls: banknotes, diamonds, music coins. */
 const moneys = {
   dollar: {
-    slot: PlayerData.PLAYERDATA_INT_BANKNOTE,
+    field: 'Banknote',
     amount: (player: PlayerData) => player.GetBanknote(),
     update: 'updateDollar',
     delay: 'delayDollarTime',
   },
   diamond: {
-    slot: PlayerData.PLAYERDATA_INT_DIAMOND,
+    field: 'Diamond',
     amount: (player: PlayerData) => player.GetDiamond(),
     update: 'updateDiamond',
     delay: 'delayDiamondTime',
   },
   yyb: {
-    slot: PlayerData.PLAYERDATA_INT_DOLLAR,
+    field: 'Dollar',
     amount: (player: PlayerData) => player.GetDollar(),
     update: 'updateYyb',
     delay: 'delayYybTime',
@@ -77,12 +76,11 @@ export class PageBase extends PageLifeCycle {
     for (const name of Object.keys(moneys) as Money[]) {
       const box = view[`box_${name}`];
       if (!box) continue;
-      const { slot, update } = moneys[name];
+      const { field, update } = moneys[name];
       const label = view[`label_${name}`];
       if (label) this.moneyLabels[name] = new MoneyLabel(label, this._rollTime, this._rollSpeed);
       this.scope.tap(box, this.getMoney, [name]);
-      // A double takes two numbers.
-      this.scope.watchRange(player, slot, slot + (name === 'diamond' ? 0 : 1), this[update]);
+      this.scope.watch(player, field, this[update]);
       this[update]();
     }
     this.scope.add(() => {
@@ -186,7 +184,7 @@ export class PageBase extends PageLifeCycle {
   addWeakGuide(questType: number, alwaysUpdate = false): void {
     const player = app.objectMgr.mainPlayerData;
     this.weakGuide = { type: questType, always: alwaysUpdate };
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_UINT166, this.updateTask);
+    this.scope.watch(player, ['ZhuXianId', 'ZhuXianVal'], this.updateTask);
   }
 
   updateTask(): void {
@@ -194,7 +192,7 @@ export class PageBase extends PageLifeCycle {
     const player = app.objectMgr.mainPlayerData;
     const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
     if (!weakGuide || quest?.type !== weakGuide.type) return;
-    if (neighbour('guideMgr').guid_id !== 0 && !weakGuide.always) return;
+    if (app.guideMgr.guid_id !== 0 && !weakGuide.always) return;
     if (player.GetZhuXianVal() >= quest.target) this.addGuideEffect('btn_close');
     else this.clearGuideEffect();
   }
@@ -226,9 +224,9 @@ export class PageBase extends PageLifeCycle {
   }
 
   /** Takes the item cells with the numbers from `from` on, as "grid{0}", to show a reward in. */
-  initGridView(pattern: string, from: number, count: number): void {
+  initGridView(pattern: string, from: number, count: number, isCentred = false): void {
     this.clearGridView();
-    this.rewardRow = new RewardRow(this.view as View, pattern, from, count);
+    this.rewardRow = new RewardRow(this.view as View, pattern, from, count, isCentred);
   }
 
   /** Shows [id, count, id, count …] and returns where the last cell ends. */

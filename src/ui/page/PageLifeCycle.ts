@@ -4,15 +4,13 @@ import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { logd, loge } from '../../core/base/log';
 import { AppConfig } from '../../core/base/platform/AppConfig';
 import { type AnyView, EngineEvent, Handler, type Node, timer, type View, type ViewOf } from '../../engine';
-import type { MessageRecord } from '../../net/protocol/codec';
-import { Protocol } from '../../net/protocol/Protocol';
-import { neighbour } from '../neighbours';
 import { PageId } from '../registry/PageId';
 import type { PageLayer } from '../root/PageLayer';
 import { ViewBase } from '../root/ViewBase';
 import { createPageView } from './createPageView';
 import { PageLook } from './PageLook';
 import { Scope } from './Scope';
+import { fitSheet } from './tools/fitSheet';
 import { PageLoadingOverlay } from './tools/PageLoadingOverlay';
 
 type Callback = (page: any) => void;
@@ -91,8 +89,6 @@ export class PageLifeCycle extends ViewBase {
   protected onClose(): void {}
   /** The page is gone, and everybody has been told. */
   protected onClosed(): void {}
-  /** Gets the results of operations while the page is open. */
-  protected onOptHandler?(opcode: number, result: MessageRecord<'operation_failed'>): void;
   /** For pages whose view is not made from a scene. */
   protected createView(): View | undefined {
     return this.viewName ? createPageView(this.viewName) : undefined;
@@ -224,8 +220,8 @@ export class PageLifeCycle extends ViewBase {
     this.layout();
     this._onOpenFunc?.(this);
     if (view) this.show(view);
-    if (this.onOptHandler) this.scope.receive(Protocol.SMSG_OPERATION_FAILED, this.onOptHandler);
     this.onOpen();
+    if (view) fitSheet(view);
     // Nobody could close a page that shows nothing.
     if (!view) this.close();
   }
@@ -245,7 +241,8 @@ export class PageLifeCycle extends ViewBase {
 
   /** The city and the main screen cannot be seen, so they are not drawn. The UI root shows them again. */
   private hideScene(): void {
-    neighbour('mainScene').visible = false;
+    // Pages of the login open before there is a city.
+    if (app.mainScene) app.mainScene.visible = false;
     app.uiRoot.HUD.visible = false;
   }
 

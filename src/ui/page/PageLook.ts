@@ -30,12 +30,16 @@ export class PageLook {
     black.graphics.drawRect(0, 0, page.width, page.height, UIColor.COLOR_BLACK);
     if (!view) return;
 
-    const { box_top: top, box_bottom: bottom, txt_close: hint, btn_close: close } = view;
+    const { box_top: top, box_body: body, box_bottom: bottom, txt_close: hint, btn_close: close } = view;
     // The place that follows from a new size counts, not where a motion was going.
     for (const node of [view, top, bottom]) if (node) tween.clearAll(node);
     view.scaleBoth(Math.min(page.width / view.width, page.height / Math.min(view.height, DESIGN_HEIGHT)));
     view.position.set(page.width / 2, page.height / 2);
     if (top) top.y = this.inDesign(top, 'y') - app.top_offsetY;
+    if (body) {
+      body.y = this.inDesign(body, 'y') - app.top_offsetY;
+      body.height = DESIGN_HEIGHT + app.top_offsetY + app.bottom_offsetY;
+    }
     if (bottom) bottom.y = this.inDesign(bottom, 'y') + app.bottom_offsetY;
     if (hint) hint.y = this.inDesign(hint, 'y') + app.bottom_offsetY;
     // A button that covers the whole page, to be closed by a tap anywhere.

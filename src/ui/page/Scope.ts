@@ -1,8 +1,10 @@
 import { app } from '../../core/base/app';
 import { EngineEvent, type EventDispatcher, isNode, type Node, timer, tween } from '../../engine';
 import type { MessageName, MessageRecord, Opcode } from '../../net/protocol/codec';
-import type { BinLogObject } from '../../objects/sync/BinLogObject';
-import type { BinLogStru } from '../../objects/sync/BinLogStru';
+import { OperationResult } from '../../net/protocol/OperationResult';
+import type { OprateName } from '../../net/protocol/OprateCode';
+import { Protocol } from '../../net/protocol/Protocol';
+import { type FieldOf, type Watchable, watchFields } from '../../objects/fields/watchFields';
 import { ButtonTween } from './tools/ButtonTween';
 
 type Payload<K extends string> = K extends MessageName ? MessageRecord<K> : any;
@@ -40,26 +42,17 @@ export class Scope<Owner extends object> {
     }
   }
 
-  /** A number of a replicated object, as `PlayerData.PLAYERDATA_INT_DIAMOND`. */
-  watch(object: BinLogObject, slot: number, method: (this: Owner, change: BinLogStru) => unknown): void {
-    object.AddListen(slot, this.owner, method);
-    this.add(() => object.removeListene(slot, this.owner, method));
-  }
-
-  watchText(object: BinLogObject, slot: number, method: (this: Owner, change: BinLogStru) => unknown): void {
-    object.AddListenString(slot, this.owner, method);
-    this.add(() => object.removeListeneString(slot, this.owner, method));
-  }
-
-  /** Several numbers: the method runs once for an update of any of them. */
-  watchRange<T extends BinLogObject>(
+  /**
+   * Fields of a replicated object, as `watch(player, 'Diamond', …)` for what `GetDiamond` reads. The method runs when
+   * that very field has changed, and once for an update of several; `index` picks one value, as a flag of `PlayerBit`.
+   */
+  watch<T extends Watchable<any>>(
     object: T,
-    from: number,
-    to: number,
+    fields: FieldOf<T> | readonly FieldOf<T>[],
     method: (this: Owner, object: T) => unknown,
+    index?: number,
   ): void {
-    object.AddListensSeq(from, to, this.owner, method);
-    this.add(() => object.removeListenesSeq(from, to, this.owner, method));
+    this.add(watchFields(object, [fields].flat() as string[], this.owner, method, index));
   }
 
   /** A message of the game server. */
@@ -70,6 +63,14 @@ export class Scope<Owner extends object> {
     const { network } = app;
     network.addHanlder(opcode, this.owner, method);
     this.add(() => network.removeHanlder(opcode, this.owner, method));
+  }
+
+  /** An operation that ends this way, or in any way of a type: `OPRATE_STAR_STARS_SUCCESS` or `OPRATE_STAR`. */
+  result(name: OprateName, method: (this: Owner, result: OperationResult) => unknown): void {
+    this.receive(Protocol.SMSG_OPERATION_FAILED, (_, record) => {
+      const result = new OperationResult(record);
+      if (result.is(name)) method.call(this.owner, result);
+    });
   }
 
   /** Anything else that must end. */

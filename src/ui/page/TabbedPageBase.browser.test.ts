@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import { type SceneMap, sceneMap, timer } from '../../engine';
+import { openUi, pass } from '../../testing/openUi';
 import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import type { UIRoot } from '../root/UIRoot';
-import { openUi, pass } from '../testing/openUi';
 import { TabbedPageBase } from './TabbedPageBase';
 import { TabPanelBase } from './TabPanelBase';
 

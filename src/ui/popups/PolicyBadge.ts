@@ -20,10 +20,6 @@ import { UIColor } from '../registry/UIColor';
 
 type BadgeView = View & { btn_zc: Button; box_tips: Node; txt_desc: RichText; txt_name: Label };
 
-interface Neighbours {
-  qiyeMgr: { isHavePolicy(policy: number): boolean };
-}
-
 const SHOWN_FOR = 2000;
 
 /** Shows, where a policy of the company helps, that it does; a tap tells how much. */
@@ -42,7 +38,7 @@ export class PolicyBadge {
     const { view } = this;
     const { btn_zc, box_tips, txt_desc, txt_name } = view;
     box_tips.visible = false;
-    view.visible = (app as Partial<Neighbours>).qiyeMgr?.isHavePolicy(policy) ?? false;
+    view.visible = app.qiyeMgr.isHavePolicy(policy);
     if (!view.visible) return;
     btn_zc.listen(EngineEvent.CLICK, this, this.onClick);
     const row = TemplateStore.getQiye_policyTempById(policy);

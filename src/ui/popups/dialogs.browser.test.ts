@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type AnyView, createView, stage, timer } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { openPopups } from '../../testing/openPopups';
+import { pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
 import { PageId } from '../registry/PageId';
-import { pass } from '../testing/openUi';
 import { PolicyBadge } from './PolicyBadge';
 import { TypewriterPageBase } from './TypewriterPageBase';
-import { openPopups, press } from './testing/openPopups';
 
 let popups: Awaited<ReturnType<typeof openPopups>>;
 const complete = vi.fn();

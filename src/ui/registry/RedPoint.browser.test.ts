@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Box, stage } from '../../engine';
-import { openUi } from '../testing/openUi';
+import { openUi } from '../../testing/openUi';
 import { RedPoint } from './RedPoint';
 
 let registry: RedPoint;

@@ -2,12 +2,6 @@ import type { PointData } from 'pixi.js';
 import { logd, loge } from '../../core/base/log';
 import { Image, type Node } from '../../engine';
 
-declare module '../../core/base/app' {
-  interface AppServices {
-    redPoint: RedPoint;
-  }
-}
-
 type Check = (...args: any[]) => boolean;
 
 interface RedPointEntry {

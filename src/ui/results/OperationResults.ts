@@ -2,21 +2,14 @@ import { app } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { timer } from '../../engine/time/Timer';
 import type { MessageRecord } from '../../net/protocol/codec';
-import { type OprateName, oprateName } from '../../net/protocol/OprateCode';
+import { OperationResult, readPairs } from '../../net/protocol/OperationResult';
+import type { OprateName } from '../../net/protocol/OprateCode';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
 import { clearItem } from './clearItem';
 import { celebrateLevel, checkFX, checkPJNews, checkQiyeNews, endFollowUps, followFrom } from './followUp';
-import { neighbour } from './neighbours';
 import { makeOffers, pushXianShiGift } from './offers';
-import { readPairs, readPayload } from './payload';
 import { showGetPhoto } from './photos';
-
-declare module '../../core/base/app' {
-  interface AppServices {
-    operationResults: OperationResults;
-  }
-}
 
 const GUID_CREAT = 1;
 /** A card that shows its artist as somebody whom the player knows, if there is none of it. */
@@ -29,30 +22,30 @@ const MIDDLE = [322, 640] as const;
 /** The coins need this long from a worker to the money bar. */
 const COINS_FLY = 1500;
 
-type Reaction = (this: OperationResults, payload: any, text: string) => void;
+type Reaction = (this: OperationResults, result: OperationResult) => void;
 
 const tip = (text: string) => () => app.uiRoot.topUnder.showTip(text);
 
-/** What happens after operations that concern no single page. Payloads are read before, and may be anything. */
+/** What happens after operations that concern no single page. */
 const reactions: Partial<Record<OprateName, Reaction>> = {
-  OPRATE_ZHUXIAN_SUCCESS(list) {
-    timer.once(100, this, rewardQuest, [readPairs(list)], false);
+  OPRATE_ZHUXIAN_SUCCESS({ rewards }) {
+    timer.once(100, this, rewardQuest, [rewards], false);
     timer.once(400, this, makeOffers);
   },
-  OPRATE_ITEM_USE_SUCCESS: (list) => clearItem(readPairs(list)),
-  OPRATE_HUODONG_FIRST_CHARGE_SUCCESS: (list) => clearItem(readPairs(list)),
-  OPRATE_PJ_AWARD: ({ reward, dog_reward }) =>
+  OPRATE_ITEM_USE_SUCCESS: ({ rewards }) => clearItem(rewards),
+  OPRATE_HUODONG_FIRST_CHARGE_SUCCESS: ({ rewards }) => clearItem(rewards),
+  OPRATE_PJ_AWARD: ({ object: { reward, dog_reward } }) =>
     showWithoutMoney(readPairs(reward), () => void checkPJNews(), readPairs(dog_reward)),
-  OPRATE_STAR_NEW_ADD_SUCCESS: (pair) => showNewArtist(readPairs(pair)),
-  OPRATE_STAR_PHONE: (_, talk) => neighbour('guideMgr').setTelephone(talk),
-  OPRATE_RECORD_RESULT: showRecording,
+  OPRATE_STAR_NEW_ADD_SUCCESS: ({ rewards }) => showNewArtist(rewards),
+  OPRATE_STAR_PHONE: ({ text: talk }) => app.guideMgr.setTelephone(talk),
+  OPRATE_RECORD_RESULT: ({ object }) => showRecording(object),
   OPRATE_CHAT_SHUTUP: tip('您已被禁言！'),
-  OPRATE_YG_WELFARE: ({ id, reward }) => payWorker(id, readPairs(reward)),
-  OPRATE_GM_HINT: (_, text) => app.uiRoot.topUnder.showTip(`服务端返回：${text}`),
+  OPRATE_YG_WELFARE: ({ object: { id, reward } }) => payWorker(id, readPairs(reward)),
+  OPRATE_GM_HINT: ({ text }) => app.uiRoot.topUnder.showTip(`服务端返回：${text}`),
   OPRATE_PLAYER_JIEQU_LEVEL() {
     timer.once(500, this, celebrateLevel, undefined, false);
   },
-  OPRATE_BUSINESS_NORMAL_SUCCESS: showPerformance,
+  OPRATE_BUSINESS_NORMAL_SUCCESS: ({ object }) => showPerformance(object),
   OPRATE_BUSINESS_NOT_POS: tip('空闲演出位置不足，请确定后重试！'),
   OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID() {
     app.uiRoot.topUnder.showTip('场馆信息发生改变，请确认后重试！');
@@ -63,18 +56,18 @@ const reactions: Partial<Record<OprateName, Reaction>> = {
     timer.once(500, this, pushXianShiGift);
   },
   OPRATE_SOCIAL_OTHER_FRIEND_MAX: tip('对方好友数量已达上限！'),
-  OPRATE_PVE_GONGLUE_RESULT: (result) => void showGetPhoto(result),
+  OPRATE_PVE_GONGLUE_RESULT: ({ object }) => void showGetPhoto(object),
 };
 
 /** Answers to the results of operations that no page waits for, and shows what follows from them. */
 export class OperationResults {
-  onOptHandler(opcode: number, result: MessageRecord<'operation_failed'>): void {
-    const { type, reason, data } = result;
-    const name = oprateName(type, reason);
+  onOptHandler(opcode: number, record: MessageRecord<'operation_failed'>): void {
+    const result = new OperationResult(record);
+    const { name, text } = result;
     // A trip without photos concerns nobody.
-    if (name === 'OPRATE_PVE_GONGLUE_RESULT' && !data) return;
-    if (name) reactions[name]?.call(this, readPayload(data), data);
-    neighbour('starMgr').onOptHandler(opcode, result);
+    if (name === 'OPRATE_PVE_GONGLUE_RESULT' && !text) return;
+    if (name) reactions[name]?.call(this, result);
+    app.starMgr.onOptHandler(opcode, record);
   }
 
   clearItem(list: readonly number[]): void {
@@ -109,7 +102,7 @@ export class OperationResults {
 /** A guide must not be covered. */
 function rewardQuest(list: readonly number[]): void {
   const { topUnder } = app.uiRoot;
-  if (neighbour('guideMgr').guid_id > 0) topUnder.flyIcon(list);
+  if (app.guideMgr.guid_id > 0) topUnder.flyIcon(list);
   else topUnder.showReward(list);
 }
 
@@ -127,7 +120,7 @@ function showWithoutMoney(
 function showNewArtist(pair: readonly number[]): void {
   const [card, count] = pair;
   const item = TemplateStore.getItemTempById(card);
-  if (neighbour('guideMgr').guid_id !== GUID_CREAT || !item) {
+  if (app.guideMgr.guid_id !== GUID_CREAT || !item) {
     clearItem(pair);
     return;
   }
@@ -137,9 +130,9 @@ function showNewArtist(pair: readonly number[]): void {
 
 function showRecording(payload: Record<string, any>): void {
   const { sale, reward, fskh_old = 0, fskh_add = 0, listed_val, listed_diff, dog_reward } = payload;
-  neighbour('musicMgr').checkSaleRank(sale);
-  if (listed_val && listed_diff)
-    Object.assign(neighbour('zhengjiaohuiMgr'), { val: listed_val, diff: listed_diff });
+  app.musicMgr?.checkSaleRank(sale);
+  if (app.zhengjiaohuiMgr && listed_val && listed_diff)
+    Object.assign(app.zhengjiaohuiMgr, { val: listed_val, diff: listed_diff });
   const pairs = readPairs(reward);
   const shown = pairs.filter((_, i) => pairs[i - (i % 2)] !== ITEM_TUI_GUANG);
   const next = () => void followFrom('checkLuZhiState');
@@ -148,11 +141,11 @@ function showRecording(payload: Record<string, any>): void {
 
 /** The reward of somebody of the staff flies from where he stands. */
 function payWorker(staff: number, reward: readonly number[]): void {
-  const worker = neighbour('gameMgr').getWorker(staff);
+  const worker = app.gameMgr.getWorker(staff);
   if (!worker || reward.length === 0) return;
   (worker.avatar as { setFlyStr?(text: string): void } | undefined)?.setFlyStr?.(`+${reward[1]}`);
   worker.eventID = 0;
-  const { camera } = neighbour('mainScene');
+  const { camera } = app.mainScene;
   const x = camera.getScenePxByCellX(worker.pos.x) * app.sceneScale;
   const y = camera.getScenePxByCellY(worker.pos.y) * app.sceneScale - app.top_offsetY;
   const main = app.uiRoot.HUD.getPage(PageId.HUD_PAGE);
@@ -166,7 +159,7 @@ function showPerformance(battle: Record<string, any>): void {
   const { general, topUnder } = app.uiRoot;
   if (battle.empty) {
     topUnder.showReward(readPairs(battle.award), null, false);
-    neighbour('pvpMgr').sendHandel(UPDATA_HOT);
+    app.pvpMgr?.sendHandel(UPDATA_HOT);
   } else {
     const behind = general.getPage(PageId.SHANGYEYANCHU_MAIN_PAGE)?.view;
     const fill = (page: any) => page.setData(battle, 0, false);

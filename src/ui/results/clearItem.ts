@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
-import type { ItemRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
 
@@ -38,7 +39,7 @@ function withFrames(list: readonly number[]): number[] {
 }
 
 /** The frame of a thing, as the chest page counts it. */
-function frameOf(item: ItemRow | null): number {
+function frameOf(item: Row<'tb_item'> | null): number {
   if (item?.type === EQUIPMENT) return item.quality - 2;
   const record = item?.type === RECORD ? TemplateStore.getChangpianTempById(item.pos) : null;
   return record ? record.quality + 1 : (item?.quality ?? 0);

@@ -8,7 +8,6 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import type { AnyPage } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { UIColor } from '../registry/UIColor';
-import { neighbour } from './neighbours';
 
 /** What the news tell of: a place in the awards, the best sale so far, a hit. */
 const News = { TYPE_GTGZ: 0, TYPE_WJXW: 1, TYPE_SJ: 2 } as const;
@@ -54,7 +53,7 @@ const tell = (news: number, ...words: string[]) =>
 /** The first big seller is news, and everything that sells even better. */
 async function tellHit() {
   if (player().GetJieQu() < NEWS_DISTRICT) return END;
-  const record = neighbour('musicMgr').getMusicRecordData();
+  const record = app.musicMgr?.getMusicRecordData();
   if (!record) return undefined;
   const { SALES_TYPE_DAMAI, SALES_TYPE_CHAOMAI } = MusicData;
   const isFirst = record.state === SALES_TYPE_DAMAI && app.localStorageMgr.getFirstDaMai() === 0;
@@ -66,16 +65,16 @@ async function tellHit() {
 async function tellBestSale() {
   if (player().GetJieQu() < NEWS_DISTRICT) return END;
   const best = player().GetMaxMusicSaleId();
-  const record = neighbour('musicMgr').getMusicRecordData();
-  if (!best || record?.cpTemp.id !== best) return undefined;
-  if (record.total_sale !== neighbour('musicRecordMgr').GetMusicMaxSale(best - 1)) return undefined;
+  const record = app.musicMgr?.getMusicRecordData();
+  if (!best || record?.cpTemp?.id !== best) return undefined;
+  if (record.total_sale !== app.musicRecordMgr?.GetMusicMaxSale(best - 1)) return undefined;
   await wait(BEFORE_BEST_SALE);
   await tell(News.TYPE_WJXW, `${record.total_sale}`);
   return undefined;
 }
 
 async function showRanking() {
-  const { myRankInfo, otherRankInfo } = neighbour('musicMgr');
+  const { myRankInfo, otherRankInfo } = app.musicMgr ?? {};
   if (myRankInfo && otherRankInfo)
     await open(PageId.MUSIC_RANK, (page) => page.setData(myRankInfo, otherRankInfo));
   await open(PageId.SINGER_MAIN, (page) => page.gotoSaleRank());
@@ -96,13 +95,13 @@ export async function celebrateLevel(): Promise<void> {
 }
 
 async function showAnalysis() {
-  if (neighbour('musicMgr').analyzeInfoArr) await open(PageId.MUSIC_FENXI);
+  if (app.musicMgr?.analyzeInfoArr) await open(PageId.MUSIC_FENXI);
   return undefined;
 }
 
 /** Once the player has chosen how a record comes to the market, that has his whole attention. */
 async function chooseMarket() {
-  const choice = neighbour('musicMgr').getRecordOptData();
+  const choice = app.musicMgr?.getRecordOptData();
   if (!choice) return undefined;
   let asked: AnyPage | undefined;
   app.uiRoot.general.closeAll();
@@ -115,12 +114,12 @@ async function chooseMarket() {
 
 /** Tells of stores that could sell the new record, while the player still learns about them. */
 async function offerStores() {
-  if (!neighbour('guideMgr').getSysopen(SYS_PVE)) return END;
+  if (!app.guideMgr.getSysopen(SYS_PVE)) return END;
   const level = player().GetCompanyLv();
   const settings = TemplateStore.getLz_configTempById(1);
   if (!settings || level < settings.mdjy_skip_open || level >= settings.mdjy_open) return END;
-  const change = neighbour('pveMgr').getChangeCpType(neighbour('musicMgr').curRecordID);
-  if (change === 0) return END;
+  const change = app.pveMgr?.getChangeCpType(app.musicMgr?.curRecordID ?? 0);
+  if (!change) return END;
   app.uiRoot.general.closeAll();
   await open(PageId.MUSIC_MD, (page) => page.setData(change));
   return undefined;
@@ -128,16 +127,16 @@ async function offerStores() {
 
 /** After an award has been picked. */
 export async function checkPJNews(): Promise<void> {
-  if (neighbour('singerMgr').myPJRank === 1)
-    await tell(News.TYPE_GTGZ, `${player().GetAppraisalFirstCount()}`, '1');
+  if (app.singerMgr?.myPJRank === 1) await tell(News.TYPE_GTGZ, `${player().GetAppraisalFirstCount()}`, '1');
   await followFrom('checkJieQu');
 }
 
 /** Warns before the records that wait to be published take all the room there is. */
 export function checkFX(): void {
-  const { record_kuList, faXingCount } = neighbour('faxingMgr');
+  const { faxingMgr } = app;
   const go = () => void followFrom('checkMD');
-  if (record_kuList.length < faXingCount - 1 || player().GetJieQu() < WARNING_DISTRICT) {
+  const isFull = !!faxingMgr && faxingMgr.record_kuList.length >= faxingMgr.faXingCount - 1;
+  if (!isFull || player().GetJieQu() < WARNING_DISTRICT) {
     go();
     return;
   }
@@ -156,12 +155,12 @@ export function checkFX(): void {
 
 /** The papers of the company, the weekly before the daily one. */
 export async function checkQiyeNews(): Promise<void> {
-  const { is_open, guid_id, is_over } = neighbour('guideMgr');
+  const { is_open, guid_id, is_over } = app.guideMgr;
   if (is_open && (guid_id > 0 || !is_over)) return;
   const report = player().GetQiYeRiBao();
-  const papers = neighbour('activityMgr');
-  if (papers.ishaveWeekPaper()) await open(PageId.NEWSPAPER_WEEK);
-  if (report && !papers.isLookDayPaper()) papers.ishaveDayPaper();
+  const papers = app.activityMgr;
+  if (papers?.ishaveWeekPaper()) await open(PageId.NEWSPAPER_WEEK);
+  if (report && papers?.isLookDayPaper() === false) papers.ishaveDayPaper();
 }
 
 const waits = {};

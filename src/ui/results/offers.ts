@@ -2,7 +2,6 @@ import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { PageId } from '../registry/PageId';
-import { neighbour } from './neighbours';
 
 interface Offer {
   /** Set in the player's own data once he has been offered it. */
@@ -24,7 +23,7 @@ const offers: Readonly<Record<string, Offer>> = {
   checkFirstCharge: {
     flag: ClientData.GUID_FIRST_CHARGE,
     quest: 16,
-    make: () => neighbour('singerMgr').checkPage(),
+    make: () => app.singerMgr?.checkPage(),
   },
   checkMonthCardPush: {
     flag: ClientData.GUID_MONTH_CARD,
@@ -67,9 +66,9 @@ export function isBuyTQ(privilege: number): void {
 /** Shows offers that have just begun. */
 export function pushXianShiGift(): void {
   const { general, top } = app.uiRoot;
-  const begun = neighbour('activityMgr').xianshiPush;
-  if (begun.length === 0) return;
+  const begun = app.activityMgr?.xianshiPush;
+  if (!begun?.length) return;
   general.close(PageId.ITEM_GET_TUJING);
-  if (neighbour('guideMgr').guid_id !== 0 || general.isOpened(PageId.ACTIVITY_TIME_LIMIT_PAGE)) return;
+  if (app.guideMgr.guid_id !== 0 || general.isOpened(PageId.ACTIVITY_TIME_LIMIT_PAGE)) return;
   top.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData(structuredClone(begun)));
 }

@@ -1,6 +1,6 @@
 import { app } from '../../core/base/app';
+import { readPairs } from '../../net/protocol/OperationResult';
 import { PageId } from '../registry/PageId';
-import { readPairs } from './payload';
 
 /** The count that stands for a whole photo; anything else are pieces. */
 const WHOLE = -1;

@@ -89,6 +89,8 @@ beforeEach(() => {
     sync: { serverTimeBys: 1000 },
     soundMgr: { playSound: note('sound') },
     starMgr: { onOptHandler: note('starMgr') },
+    guideMgr: { guid_id: 0, getSysopen: () => true },
+    mainScene: { camera: { getScenePxByCellX: (x: number) => x, getScenePxByCellY: (y: number) => y } },
     sceneScale: 2,
     top_offsetY: 0,
   } as unknown as AppServices);
@@ -134,7 +136,7 @@ test('every result reaches the artists, but for a trip that brought nothing', as
 
 test('a quest reward is shown, and only flies while a guide runs', async () => {
   const shown = await answer('OPRATE_ZHUXIAN_SUCCESS', [1, 20]);
-  Object.assign(app, { guideMgr: { guid_id: 5 } });
+  Object.assign(app, { guideMgr: { guid_id: 5, getSysopen: () => true } });
   expect([shown, await answer('OPRATE_ZHUXIAN_SUCCESS', [1, 20])]).toEqual([
     [['reward', [1, 20], true, true]],
     [['fly', [1, 20]]],

@@ -2,13 +2,10 @@ import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { clock, EngineEvent, timer, tween } from '../../engine';
-import type { MessageRecord } from '../../net/protocol/codec';
-import { OprateCode } from '../../net/protocol/OprateCode';
+import { type OperationResult, readPairs } from '../../net/protocol/OperationResult';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { neighbour } from '../display/neighbours';
 import { PageBase } from '../page/PageBase';
 import { AssetPath } from '../registry/AssetPath';
-import { readPairs, readPayload } from '../results/payload';
 import { ChestLook } from './ChestLook';
 import { CommonItemCell } from './CommonItemCell';
 import {
@@ -97,6 +94,7 @@ export class CommonItemPage extends PageBase {
   }
 
   protected override onOpen(): void {
+    this.scope.result('OPRATE_FAXING', this.onPublished);
     if (chestless.includes(this.department)) this.close();
     else if (this.rank > 0) this.showRank();
     else if (this.department === PUBLISHING) this.claim();
@@ -104,20 +102,19 @@ export class CommonItemPage extends PageBase {
   }
 
   protected override onClose(): void {
-    if (this.department === PUBLISHING) neighbour('businessMgr').checkShowContract(true);
+    if (this.department === PUBLISHING) app.businessMgr?.checkShowContract(true);
   }
 
-  protected override onOptHandler(_opcode: number, result: MessageRecord<'operation_failed'>): void {
-    const { type, reason, data } = result;
-    if (type !== OprateCode.OPRATE_FAXING || this.department !== PUBLISHING) return;
-    if (reason !== OprateCode.OPRATE_FAXING_REWARD) {
+  private onPublished({ name, object }: OperationResult): void {
+    if (this.department !== PUBLISHING) return;
+    if (name !== 'OPRATE_FAXING_REWARD') {
       this.allowClose();
       return;
     }
     timer.clear(this, this.allowClose);
     this.isClaiming = false;
     this.view.btn_close.visible = false;
-    this.fill(readPairs(readPayload(data).reward));
+    this.fill(readPairs(object.reward));
     if (this.state === ChestState.WAITING) this.reveal();
     else this.play(ChestState.CHANGE);
   }
@@ -147,13 +144,14 @@ export class CommonItemPage extends PageBase {
 
   /** Asks for what the next release has earned. */
   private claim(): void {
-    const [release, next] = neighbour('faxingMgr').can_getList;
+    const releases = app.faxingMgr?.can_getList ?? [];
+    const [release, next] = releases;
     if (!release) {
       this.close();
       return;
     }
     const { view } = this;
-    this.following = neighbour('faxingMgr').can_getList.length - 1;
+    this.following = releases.length - 1;
     this.isClaiming = true;
     app.network.call_faxing_end(release.index, COLLECT);
     timer.once(PATIENCE, this, this.allowClose);

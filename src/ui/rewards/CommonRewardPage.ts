@@ -3,9 +3,6 @@ import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { type Box, timer } from '../../engine';
-import type { MessageRecord } from '../../net/protocol/codec';
-import { OprateCode } from '../../net/protocol/OprateCode';
-import { neighbour } from '../display/neighbours';
 import { getItemIcon } from '../display/pictures';
 import { PageBase } from '../page/PageBase';
 import { AssetPath } from '../registry/AssetPath';
@@ -88,13 +85,7 @@ export class CommonRewardPage extends PageBase {
     this.note = this.showNote();
     if (this.note) this.note.visible = true;
     this.arrange();
-  }
-
-  protected override onOptHandler(
-    _opcode: number,
-    { type, reason }: MessageRecord<'operation_failed'>,
-  ): void {
-    if (type === OprateCode.OPRATE_SHARE && reason === OprateCode.OPRATE_SHARE_SUCCESS) this.close();
+    this.scope.result('OPRATE_SHARE_SUCCESS', this.close);
   }
 
   /** An outfit that the player has already turns into something else. */
@@ -135,8 +126,8 @@ export class CommonRewardPage extends PageBase {
       return view.box_gz;
     }
     // What the company is worth waits for the next popup that has room for it.
-    const exchange = neighbour('zhengjiaohuiMgr');
-    if (exchange.val > 0) {
+    const exchange = app.zhengjiaohuiMgr;
+    if (exchange && exchange.val > 0) {
       exchange.showListeUI(view.view_value, exchange.diff, exchange.val);
       exchange.val = 0;
       exchange.diff = 0;

@@ -1,7 +1,8 @@
 import { TextHelper } from '../../core/base/text/TextHelper';
 import type { AnyView, View } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
-import type { ItemRow } from '../../templates/rows';
+import type { Row } from '../../templates/rows';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../registry/AssetPath';
 
@@ -14,7 +15,7 @@ export type ChestState = (typeof ChestState)[keyof typeof ChestState];
 const { FIRST, SUMMARY, CHANGE, FURTHER } = ChestState;
 
 export interface ChestItem {
-  item: ItemRow;
+  item: Row<'tb_item'>;
   count: number;
   /** The quality that its frame shows. */
   frame: number;

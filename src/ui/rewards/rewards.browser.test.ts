@@ -3,10 +3,11 @@ import { app } from '../../core/base/app';
 import { type AnyView, type Image, type Node, stage } from '../../engine';
 import { OprateCode } from '../../net/protocol/OprateCode';
 import { Protocol } from '../../net/protocol/Protocol';
+import { openPopups } from '../../testing/openPopups';
+import { loaded, pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
 import { PageBase } from '../page/PageBase';
-import { openPopups, press } from '../popups/testing/openPopups';
 import { PageId } from '../registry/PageId';
-import { loaded, pass } from '../testing/openUi';
 import { ChestState } from './chest';
 import { pages } from './pages';
 

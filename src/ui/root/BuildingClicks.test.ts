@@ -50,6 +50,7 @@ beforeEach(() => {
     },
     sceneScale: 2,
     objectMgr: { mainPlayerData: player },
+    itemMgr: { getItemCount: () => 0 },
     guideMgr: { guid_id: 0, hud_pk_target: '', getSysopen: vi.fn(() => true) },
     clientDataRemoteMgr: {
       getIntFieldData: () => stage,

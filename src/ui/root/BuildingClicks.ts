@@ -1,35 +1,17 @@
 import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { timer } from '../../engine/time/Timer';
-import type { BuildingId } from '../../map/buildings/BuildingId';
 import { ItemData } from '../../objects/player/ItemData';
 import { PlayerData } from '../../objects/player/PlayerData';
+import type { BuildingId } from '../registry/BuildingId';
 import { PageId } from '../registry/PageId';
 import { freeInput, holdInput } from './input';
 
-interface Building {
+export interface Building {
   readonly id: number;
   /** Of the department, counted from 1; 0 for a building without levels. */
   readonly type: number;
 }
-
-/** Whom the buildings ask; any of them may be missing. */
-interface Neighbours {
-  guideMgr: {
-    readonly guid_id: number;
-    /** What the guide wants to show behind the building that it taps, "" for nothing. */
-    hud_pk_target: string;
-    getSysopen(system: number, tip?: boolean): boolean;
-  };
-  itemMgr: { getItemCount(bag: number, item: number): number };
-  /** The picture of the company's tree, empty without one. */
-  carMgr: { getTreeState(): string };
-  faxingMgr: { readonly isHaveCanGet: boolean };
-  pubrelMgr: { isOverTravelInvest(trips: number): boolean };
-  zhengjiaohuiMgr: { isAccomplishFirst(): boolean };
-  operationResults: { checkQiyeNews(): void };
-}
-const neighbours = () => app as Partial<Neighbours>;
 
 /** What a tap on a building does. */
 interface Tap {
@@ -128,7 +110,7 @@ export class BuildingClicks {
     const isNear = Math.abs(x - this.lastX) <= SAME_PLACE && Math.abs(y - this.lastY) <= SAME_PLACE;
     this.lastX = x;
     this.lastY = y;
-    const target = neighbours().guideMgr?.hud_pk_target ?? '';
+    const target = app.guideMgr.hud_pk_target;
     const isUnbuilt = tap.hasLevel && levelOf(building) === 0;
     const isMeant = target === tap.target || (tap.hasLevel && target === ANY_DEPARTMENT) || isUnbuilt;
     if (target && isMeant) {
@@ -158,12 +140,11 @@ export class BuildingClicks {
 const levelOf = ({ type }: Building): number => app.objectMgr.mainPlayerData.GetbuildLv(type - 1);
 
 const isOpen = (system: number | undefined, tip?: boolean): boolean =>
-  !system || (neighbours().guideMgr?.getSysopen(system, tip) ?? true);
+  !system || app.guideMgr.getSysopen(system, tip);
 
 /** Nobody shows any more what the guide wanted. */
 function forgetTarget(): void {
-  const { guideMgr } = neighbours();
-  if (guideMgr) guideMgr.hud_pk_target = '';
+  app.guideMgr.hud_pk_target = '';
 }
 
 function refuse(tip: string): void {
@@ -177,9 +158,9 @@ function openUpgrade({ id }: Building): void {
 
 /** Shows what finished releases have brought, if there are any. */
 function collectReleases(): boolean {
-  const { faxingMgr, guideMgr, pubrelMgr } = neighbours();
+  const { faxingMgr, guideMgr, pubrelMgr } = app;
   const { general } = app.uiRoot;
-  if (!faxingMgr?.isHaveCanGet || guideMgr?.guid_id === QUEST_HWFX) return false;
+  if (!faxingMgr?.isHaveCanGet || guideMgr.guid_id === QUEST_HWFX) return false;
   forgetTarget();
   general.open(
     PageId.COMMON_ITEM_PAGE,
@@ -197,24 +178,24 @@ function openOffice(): void {
   const { general } = app.uiRoot;
   general.open(PageId.QIYE_GUIMO_MAIN, null, () => {
     const hasPapers = app.objectMgr.mainPlayerData.GetPlayerBit(PlayerData.BIT_IS_JIEQU_DAYS);
-    if (hasPapers) neighbours().operationResults?.checkQiyeNews();
+    if (hasPapers) app.operationResults.checkQiyeNews();
   });
 }
 
 /** The tree, or how to get one. */
 function openTree(): void {
-  const { itemMgr, carMgr } = neighbours();
+  const { itemMgr, carMgr } = app;
   const { general, top } = app.uiRoot;
   top.close(PageId.LOCK_MASK);
   if (carMgr?.getTreeState()) general.open(PageId.PLANT_MAIN_PAGE);
-  else if (itemMgr?.getItemCount(ItemData.BAG_TYPE_PACK, TREE)) app.network.call_planting_tree(0);
+  else if (itemMgr.getItemCount(ItemData.BAG_TYPE_PACK, TREE)) app.network.call_planting_tree(0);
   else general.open(PageId.ITEM_GET_TUJING, (page) => page.setData(TREE));
 }
 
 /** By how far the company has come there. */
 const stockExchange: Readonly<Record<number, (building: Building) => void>> = {
   0({ id }) {
-    if (!neighbours().zhengjiaohuiMgr?.isAccomplishFirst()) {
+    if (!app.zhengjiaohuiMgr?.isAccomplishFirst()) {
       app.uiRoot.general.open(PageId.ZHENGJIAOHUI_PAGE);
       return;
     }

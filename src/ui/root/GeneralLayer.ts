@@ -1,5 +1,5 @@
+import { app } from '../../core/base/app';
 import type { Node } from '../../engine';
-import { neighbour } from '../neighbours';
 import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { PageLayer } from './PageLayer';
@@ -28,7 +28,7 @@ export class GeneralLayer extends PageLayer {
     forceNew = false,
   ): PageOf<Id> | undefined {
     const system = systems[pageId];
-    if (system !== undefined && !neighbour('guideMgr').getSysopen(system)) return undefined;
+    if (system !== undefined && !app.guideMgr.getSysopen(system)) return undefined;
     return super.open(pageId, onOpened, onClosed, prevView, forceNew);
   }
 }

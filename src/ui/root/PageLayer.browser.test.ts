@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sceneMap, timer, tween } from '../../engine';
+import { loaded, openUi, pass } from '../../testing/openUi';
 import { PageBase } from '../page/PageBase';
 import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { UIEvent } from '../registry/UIEvent';
-import { loaded, openUi, pass } from '../testing/openUi';
 import type { PageLayer } from './PageLayer';
 import type { UIRoot } from './UIRoot';
 

@@ -15,11 +15,6 @@ const GET_MONEY = 0;
 /** Where rewards fly from when their popup has closed. */
 const POPUP: PointData = { x: 357, y: 600 };
 
-interface Neighbours {
-  guideMgr: { guid_id: number; is_show_zhangjie?: boolean };
-}
-const guide = () => (app as Partial<Neighbours>).guideMgr;
-
 /** Holds tips, rewards and what the player has just gained. */
 export class TopUnderLayer extends PageLayer {
   /** The oldest first. */
@@ -71,7 +66,7 @@ export class TopUnderLayer extends PageLayer {
   ): void {
     if (!list) return;
     const rewards = readRewards(list, merge);
-    const flies = !keepMoney || guide()?.is_show_zhangjie;
+    const flies = !keepMoney || app.guideMgr.is_show_zhangjie;
     if (flies) for (const money of rewards.filter(isMoney)) this.flyMoney([money], { x, y });
     const shown = flies ? rewards.filter((reward) => !isMoney(reward)) : rewards;
 
@@ -157,7 +152,7 @@ export class TopUnderLayer extends PageLayer {
     more: readonly unknown[] = [],
   ): void {
     this._reward = rest;
-    const { guid_id = 0, is_show_zhangjie } = guide() ?? {};
+    const { guid_id, is_show_zhangjie } = app.guideMgr;
     if (is_show_zhangjie || GUIDES_WITH_REWARDS.includes(guid_id)) return;
     if (onDone) this.waiting.push(onDone);
     const fill = (page: any) => page.setData(rest.flat(), fly, this.finishPopup, ...more);

@@ -1,11 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Box, stage, timer } from '../../engine';
 import { tap } from '../../engine/display/testStage';
+import { loaded, openUi, pass } from '../../testing/openUi';
+import { useSampleGame } from '../../testing/sampleGame';
 import { pages } from '../popups/pages';
 import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
-import { loaded, openUi, pass } from '../testing/openUi';
-import { useSampleGame } from '../testing/sampleGame';
 import type { PageLayer } from './PageLayer';
 import type { UIRoot } from './UIRoot';
 

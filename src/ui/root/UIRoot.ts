@@ -3,10 +3,11 @@ import { AppConfig } from '../../core/base/platform/AppConfig';
 import { canDebug } from '../../core/base/settings';
 import { EngineEvent, type Node } from '../../engine';
 import type { MessageRecord } from '../../net/protocol/codec';
-import { neighbour } from '../neighbours';
 import { PageId } from '../registry/PageId';
 import { UIEvent } from '../registry/UIEvent';
+import type { OperationResults } from '../results/OperationResults';
 import { AlertQueue } from './AlertQueue';
+import type { Building } from './BuildingClicks';
 import { LineHistory } from './console/LineHistory';
 import { OperatorConsole } from './console/OperatorConsole';
 import { GeneralLayer } from './GeneralLayer';
@@ -36,19 +37,6 @@ export interface UserInfo {
   province?: string;
   country?: string;
 }
-
-/** Two large duties of the UI root that are built on top of it. As long as one is missing, nothing happens. */
-interface Duties {
-  /** Shows how operations ended. */
-  operationResults: {
-    onOptHandler(opcode: number, result: MessageRecord<'operation_failed'>): void;
-    clearItem(...values: any[]): void;
-    checkJieQu(goesOn?: boolean): void;
-  };
-  /** Opens what stands behind the buildings of the city. */
-  buildingClicks: { onBuildingClick(building: any, x: number, y: number): void };
-}
-const duties = () => app as Partial<Duties>;
 
 const CLOSED = 2;
 /** Pages of the login, which cover whatever lies below their layer. */
@@ -196,20 +184,20 @@ export class UIRoot extends ViewBase {
   // What is built on top of the UI.
 
   onOptHandler(opcode: number, result: MessageRecord<'operation_failed'>): void {
-    duties().operationResults?.onOptHandler(opcode, result);
+    app.operationResults.onOptHandler(opcode, result);
   }
 
-  clearItem(...values: unknown[]): void {
-    duties().operationResults?.clearItem(...values);
+  clearItem(...values: Parameters<OperationResults['clearItem']>): void {
+    app.operationResults.clearItem(...values);
   }
 
   /** Celebrates a new company level. With `goesOn` more may follow, as after a recording. */
   checkJieQu(goesOn = true): void {
-    duties().operationResults?.checkJieQu(goesOn);
+    app.operationResults.checkJieQu(goesOn);
   }
 
-  onBuildingClick(building: unknown, x: number, y: number): void {
-    duties().buildingClicks?.onBuildingClick(building, x, y);
+  onBuildingClick(building: Building | null | undefined, x: number, y: number): void {
+    app.buildingClicks.onBuildingClick(building, x, y);
   }
 
   /** The player has left the company for another area, or moves the city. */
@@ -278,7 +266,7 @@ export class UIRoot extends ViewBase {
     if (pageId !== PageId.SINGER_BATTLE) this.fire(UIEvent.GENERAL_PAGE_OPEN_CLOSE);
     const bottom = this.general.getBottomKey();
     if (bottom && !bottom.isTweenOpen) return;
-    if (this.is_scene) neighbour('mainScene').visible = true;
+    if (this.is_scene && app.mainScene) app.mainScene.visible = true;
     this.HUD.visible = true;
   }
 }

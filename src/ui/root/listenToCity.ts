@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import type { EventDispatcher } from '../../engine';
 import { PageId } from '../registry/PageId';
+import type { Building } from './BuildingClicks';
 import type { UIRoot } from './UIRoot';
 
 /** Somebody of the staff, with something to tell if there is an event. */
@@ -20,7 +21,7 @@ const reactions = {
     CLICK_BUILDING_PART(this: UIRoot, part: number) {
       if (part === NOTICE_BOARD) this.general.open(PageId.NOTICE_PAGE);
     },
-    CLICK_BUILDING(this: UIRoot, building: unknown, x: number, y: number) {
+    CLICK_BUILDING(this: UIRoot, building: Building, x: number, y: number) {
       this.onBuildingClick(building, x, y);
     },
   },
@@ -37,9 +38,8 @@ function showEvent(this: UIRoot, { id, eventID, workBuildingID }: Unit): void {
 
 /** Lets the UI root hear of what happens in the city. The result ends that. */
 export function listenToCity(root: UIRoot): () => void {
-  const services = app as Partial<Record<keyof typeof reactions, EventDispatcher>>;
   const ends = Object.entries(reactions).flatMap(([name, events]) => {
-    const source = services[name as keyof typeof reactions];
+    const source: EventDispatcher | undefined = app[name as keyof typeof reactions];
     if (!source) return [];
     return Object.entries(events).map(([event, react]) => {
       source.on(event, root, react);

@@ -13,10 +13,6 @@ const DIAMONDS_MISSING = '需要buling~buling的钻石才可以如你所愿噢~'
 /** The main quest that opens the growth funds. */
 const FUNDS_OPEN = 6;
 
-interface Neighbours {
-  activityMgr: { isActOpen(quest: number): boolean; GetActJiJinFlag(fund: number): boolean };
-}
-
 let hasOfferedFund = false;
 
 /** Leads the player to where he gets more of what he lacks. */
@@ -34,7 +30,7 @@ export function showSources(item: number, needed = 0): void {
 
 /** Once in a run the player is offered a fund in place of a purchase. */
 function offerDiamonds(): void {
-  const { uiRoot, activityMgr } = app as typeof app & Partial<Neighbours>;
+  const { uiRoot, activityMgr } = app;
   const { general, topUnder } = uiRoot;
   if (!hasOfferedFund && activityMgr?.isActOpen(FUNDS_OPEN) && !activityMgr.GetActJiJinFlag(0)) {
     hasOfferedFund = true;

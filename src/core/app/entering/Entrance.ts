@@ -45,13 +45,6 @@ const starters: readonly ManagerName[] = [
   'zhengjiaohuiMgr',
 ];
 
-/** Services that the game may still lack. */
-interface Neighbours {
-  guideMgr: { initGuid(): void };
-  activityMgr: { getActivityData(): void };
-}
-const neighbours = () => app as Partial<Neighbours>;
-
 const NOBODY = -1;
 const ENTER_ZOOM = 1.5;
 const FIRST_BUILDING = 1;
@@ -106,7 +99,7 @@ export class Entrance {
     this.isPlayerInit = true;
     takeSettings();
     for (const name of starters) this.manager(name)?.init?.();
-    neighbours().activityMgr?.getActivityData();
+    app.activityMgr?.getActivityData();
     this.showMainScreen();
     skeletons.load(`${AssetPath.scene_sk_ani}Hud.sk`, RefAsset.TEMPLET);
     askRegion((name) => {
@@ -121,7 +114,7 @@ export class Entrance {
   onRemoteData(): void {
     logd('远程存储数据下来了');
     this.isRemoteDataInit = true;
-    neighbours().guideMgr?.initGuid();
+    app.guideMgr.initGuid();
   }
 
   /** The player leaves the game. */

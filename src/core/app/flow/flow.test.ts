@@ -3,7 +3,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { postForm, TestClient } from '../../../../server/game/TestClient';
 import { encode, opcodes } from '../../../net/protocol/codec';
 import { OprateCode } from '../../../net/protocol/OprateCode';
-import { TestGame } from './TestGame';
+import { TestGame } from '../../../testing/TestGame';
 
 vi.setConfig({ testTimeout: 120_000, hookTimeout: 120_000 });
 let game: TestGame;
@@ -35,7 +35,7 @@ async function readStory() {
     });
     if (next === 'form') return;
     if (next) await game.tap('CREATE_ROLE', next);
-    await game.page.waitForTimeout(30);
+    await game.pass(300);
   }
 }
 
@@ -126,17 +126,17 @@ test('a line that is cut at any step is opened again: on the way in when the pla
   });
   const isBack = (count: { managers: number }) => {
     const { network, isReconnect, isPlayerInit } = window.game.app;
-    return network.connected && !isReconnect && isPlayerInit && count;
+    return network.connected && !isReconnect && isPlayerInit;
   };
   await order('carl', { order: 'drop' });
   await game.hear('正在尝试重连');
-  await game.page.waitForFunction(isBack, starts);
+  await game.until(isBack, starts);
   expect(await starts.jsonValue()).toEqual({ managers: 0 });
 
   // The server wants him to log in again: everything starts anew.
   await order('carl', { order: 'tell', type: 2, reason: 8 });
-  await game.page.waitForFunction((count) => count.managers === 1, starts);
-  await game.page.waitForFunction(isBack, starts);
+  await game.until((count) => count.managers === 1, starts);
+  await game.until(isBack, starts);
 });
 
 test('who finds the server silent or full reads so and may try or choose again', async () => {
@@ -155,6 +155,7 @@ test('who finds the server silent or full reads so and may try or choose again',
   await game.open();
   await game.login('gustav');
   await game.tap('LOGIN_SERVER_LIST', 'server_list.0');
+  await game.pass(30_000);
   await game.retry();
   await game.see('ONEBUTTONEALERT', 'lb_content', '非常抱歉，当前服务端人数已满！');
   await game.tap('ONEBUTTONEALERT', 'btn_sure');
@@ -193,7 +194,7 @@ test('ten logins and logouts leave nothing behind', async () => {
   /** Whatever a player could leave in the page, once files that nobody uses have gone. */
   const left = async () => {
     await game.see('LOGINC');
-    await game.page.waitForTimeout(1000);
+    await game.pass(10_000);
     return game.page.evaluate(() => {
       const { engine, app } = window.game;
       const { stage, host, timer, tween, loader } = engine as any;

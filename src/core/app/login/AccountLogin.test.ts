@@ -137,6 +137,13 @@ describe('when the adapter refuses', () => {
     expect(requests.length).toBe(11);
   });
 
+  test('an answer that lacks what it is asked for is a refusal', async () => {
+    answers.get_server_info = list({ recommend_sid: 1 });
+    answers.get_session_key = () => ({ success: true });
+    login.toAdapterLogin('bob');
+    await sees(['alert', '获取sessionKey失败！']);
+  });
+
   test('a session with a reason, the player reads it and may choose', async () => {
     answers.get_server_info = list({ recommend_sid: 1 });
     answers.get_session_key = () => ({ success: false, status: 2, msg: '维护中' });
@@ -206,6 +213,17 @@ describe('the tables', () => {
     loader.retries = 0;
   });
 
+  test('are read once, however often the platform is refused; after four more tries the player is asked', async () => {
+    AppConfig.isDebug = false;
+    uninstall = new FakeShell('ios', { 'loginIos:': () => '{"userID":"u","tolkID":"t"}' }).install();
+    const source = vi.fn(async () => new Response('{"tb_a":[]}'));
+    loader.source = source;
+    answers.login = () => ({ success: false });
+    login.onNeedAssetLoaded();
+    await sees(['alert', '获取登录权限失败！']);
+    expect([requests.length, source.mock.calls.length]).toEqual([5, 1]);
+  });
+
   test('come before the login', async () => {
     const setData = vi.spyOn(TemplateStore, 'setData').mockReturnValue();
     loader.source = async () => new Response('{"tb_a":[{"name":"it\\\'s"}]}');
@@ -214,11 +232,18 @@ describe('the tables', () => {
     expect(setData).toHaveBeenCalledWith({ tb_a: [{ name: "it's" }] });
   });
 
-  test('that are missing can be asked for again', async () => {
-    loader.source = async () => Promise.reject(new Error('missing'));
+  test.each([
+    ['missing', undefined],
+    ['the sign-in page of a network', '<html>'],
+    ['other data', '{"error":1}'],
+  ])('that are %s can be asked for again', async (_, text) => {
+    loader.source = async () => (text ? new Response(text) : Promise.reject(new Error('missing')));
     login.loadTemplate('bob');
     await sees(['alert', '加载模板失败，请检查下网络...']);
     expect(requests).toEqual([]);
+    loader.source = async () => new Response('{"tb_a":[]}');
+    press();
+    await sees(['alert', '加载模板失败，请检查下网络...'], ['choose']);
   });
 });
 

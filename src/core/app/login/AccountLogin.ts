@@ -76,6 +76,7 @@ const RETRY = '重试';
 export class AccountLogin {
   private _retryLoginC = SILENT_RETRIES;
   private isDisposed = false;
+  private hasTables = false;
   /** The list whose recommended server was entered without asking the player. */
   private unseenList: ServerList | undefined;
 
@@ -99,7 +100,7 @@ export class AccountLogin {
 
   /** Loads the tables, unless an earlier login has, and logs in. */
   loadTemplate(account = ''): void {
-    if (app.needAssetLoaded) {
+    if (app.needAssetLoaded || this.hasTables) {
       this.login(account);
       return;
     }
@@ -110,6 +111,8 @@ export class AccountLogin {
 
   loadTemplateComplete(account: string, text?: string): void {
     const tables = readTables(text);
+    // Whatever came in place of the tables must not come again.
+    loader.clearRes(AppConfig.assetUrl + TEMPLATES);
     if (!tables) {
       this.showProgress('加载模板失败，请检查下网络...', 0.2, 0);
       this.screen.alert('加载模板失败，请检查下网络...', () => this.loadTemplate(account), RETRY);
@@ -117,10 +120,9 @@ export class AccountLogin {
     }
     logd('template loaded');
     TemplateStore.setData(tables);
-    this.resetRetries();
+    this.hasTables = true;
     this.login(account);
     this.report(AppConfig.UPDATA_COMPLETE);
-    loader.clearRes(AppConfig.assetUrl + TEMPLATES);
     this.showProgress('加载模板中...', 0.2, 0.01);
   }
 
@@ -147,6 +149,7 @@ export class AccountLogin {
     this.ask<{ auth: string; platdata: string }>('login', formOf({ code, debug: 1 }), {
       refusal: '获取登录权限失败！',
       again: () => this.onNeedAssetLoaded(),
+      isWhole: ({ auth }) => openIdOf(auth),
       accept: ({ auth, platdata }) => {
         app.loginInfo.wxOpenid = parseObject<{ openid: string }>(decodeBase64(platdata)).openid;
         this.enter(auth);
@@ -160,6 +163,7 @@ export class AccountLogin {
     this.ask<ServerList>('get_server_info', openIdField(app.loginInfo.openid), {
       refusal: '获取服务器列表失败！',
       again: () => this.getServerList(),
+      isWhole: ({ info }) => info?.server,
       accept: (list) => this.onServerList(list as ServerList),
       fail: () => this.askRetry('网络不稳定，请找到出口后重试', () => this.getServerList()),
     });
@@ -178,6 +182,8 @@ export class AccountLogin {
     this.ask<SessionAnswer>('get_session_key', form, {
       refusal: '获取sessionKey失败！',
       again,
+      isWhole: ({ host, port, wss_port, main_sid, sessionkey }) =>
+        host && (wss_port ?? port) && main_sid && sessionkey,
       accept: (session) => this.onSession(session as SessionAnswer),
       explain: (reason) => {
         app.alertTips(reason);
@@ -202,6 +208,7 @@ export class AccountLogin {
     this.ask<{ auth: string }>('login', formOf(fields), {
       refusal: '获取登录权限失败！',
       again: () => this.onNeedAssetLoaded(),
+      isWhole: ({ auth }) => openIdOf(auth),
       accept: ({ auth }) => this.enter(auth),
       fail: (error) => {
         app.showTip(`适配服取不到${error}`);
@@ -211,7 +218,7 @@ export class AccountLogin {
   }
 
   private enter(auth: string | undefined): void {
-    app.loginInfo.openid = StringUtil.parseParameters(decodeBase64(auth)).open_id;
+    app.loginInfo.openid = openIdOf(auth);
     this.resetRetries();
     this.getServerList();
   }
@@ -230,11 +237,10 @@ export class AccountLogin {
     const records = list.login_record?.sort((a, b) => b.last_login - a.last_login);
     const last = findServer(list, records?.[0]?.sid);
     const recommended = findServer(list, list.recommend_sid);
+    app.notice_data = list.notice;
     if (last) {
       this.screen.offerServer(list, last);
-      if (!list.notice?.length) return;
-      app.notice_data = list.notice;
-      this.screen.showNotice(list.notice);
+      if (list.notice?.length) this.screen.showNotice(list.notice);
     } else if (recommended) {
       const { sid, show_name, status, flag } = recommended;
       app.loginInfo.server = { ...app.loginInfo.server, id: sid, name: show_name, state: status, flag };
@@ -267,7 +273,7 @@ export class AccountLogin {
       };
     post<T>(path, form).then(
       current((answer) => {
-        if (answer.success) step.accept(answer);
+        if (answer.success && step.isWhole(answer)) step.accept(answer);
         else if (step.explain && answer.status && answer.msg) step.explain(answer.msg);
         else this.retryLogin(step.again, answer, step.refusal);
       }),
@@ -306,6 +312,8 @@ export class AccountLogin {
 }
 
 interface Step<T> {
+  /** Without these fields an answer is worth as little as a refusal. */
+  isWhole(answer: Answer<T>): unknown;
   accept(answer: Answer<T>): void;
   /** Repeats the step, or whatever leads to it. */
   again(): void;
@@ -324,6 +332,8 @@ function findServer({ info }: ServerList, sid: number | string | undefined): Ser
   return servers.filter((server) => `${server?.sid}` === `${sid}`).at(-1) ?? undefined;
 }
 
+const openIdOf = (auth: string | undefined) => StringUtil.parseParameters(decodeBase64(auth)).open_id;
+
 function hostOf(address: string): string {
   const withoutScheme = (url: string) => url.slice(url.indexOf('//') + 2);
   if (WXTool.TYPE_SERVER_LISET !== 'debug') return withoutScheme(address).split(':')[0];
@@ -334,7 +344,9 @@ function hostOf(address: string): string {
 
 function readTables(text: string | undefined) {
   try {
-    return text ? parseTemplate(text) : undefined;
+    const tables = text && parseTemplate(text);
+    // Any page of a network that wants a login first may come in their place.
+    return Object.keys(tables || {}).some((name) => name.startsWith('tb_')) ? tables : undefined;
   } catch (error) {
     loge('no tables:', error);
     return undefined;

@@ -14,6 +14,8 @@ import type { Notice, ServerEntry, ServerList } from './adapter';
 
 const BACKGROUND = `${AssetPath.ui}denglu/tu_beijing.jpg`;
 const SCENES = 'ui.json';
+/** The first page: whatever lacks it is no scene data. */
+const FIRST_SCENE = 'DengLu_Load2';
 const FONT = 'ttf/ZiTi.ttf';
 const LOGIN_ATLAS = `${AssetPath.atlas_ui}denglu.atlas`;
 /** Every alert needs the second, also the one that tells that the network is gone. */
@@ -36,15 +38,19 @@ export class LoginScreens implements LoginScreen {
   /** Loads what the first pages are made of; `ready` runs when the player can log in. */
   async start(ready: () => void): Promise<void> {
     AppConfig.sendHttpRequest(AppConfig.adapterUrl, AppConfig.CHECK_UPDATA, app);
-    loader.load(BACKGROUND, Handler.create(this, this.showBackground, null, true));
+    // On a slow network the first picture has the line for itself.
+    await new Promise<void>((resolve) => {
+      loader.load(BACKGROUND, Handler.create(this, this.showBackground, [resolve], true));
+    });
     // The native shell brings the font along. Elsewhere every text measures wrong without it.
     const files = shell.present ? atlases : [FONT, ...atlases];
     loader.load(files);
-    await loadNeeded(SCENES, 'json', (scenes: SceneMap) => sceneMap.set(scenes), COMPLAINT);
+    await loadNeeded(SCENES, 'json', takeScenes, COMPLAINT);
     await loadKept(files, COMPLAINT);
     if (this.root.destroyed) return;
     logd('UIRoot load tongyong');
     this.showLoadProgress('加载素材中...', 0, 0.01, -1, () => {
+      clearStart();
       this.image?.destroy();
       this.image = undefined;
       this.held.load([...atlases, ...pictures], Handler.create(null, ready, null, true));
@@ -119,7 +125,9 @@ export class LoginScreens implements LoginScreen {
     this.root.fire(UIRoot.SESSION);
   }
 
-  private showBackground(): void {
+  private showBackground(done: () => void, picture?: object): void {
+    done();
+    if (picture) clearStart();
     if (shell.present) api.loadComplete();
     app.wxTool.senMsgToPlatform(WXTool.CHECK_UPDATA, AppConfig.version_info);
     if (this.root.destroyed || this.root.top.isOpened(PageId.LOADING)) return;
@@ -131,4 +139,14 @@ export class LoginScreens implements LoginScreen {
     this.image.x = (clientWidth - 720 * scale) / 2;
     this.image.y = (clientHeight - 1280 * scale) / 2 + background.y * scale;
   }
+}
+
+function takeScenes(scenes: SceneMap): void {
+  if (!scenes?.[FIRST_SCENE]) throw new Error('these are no scenes');
+  sceneMap.set(scenes);
+}
+
+/** The page says that it loads until there is something to see. */
+function clearStart(): void {
+  document.querySelector('#start')?.remove();
 }

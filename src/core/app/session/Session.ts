@@ -28,12 +28,12 @@ export interface SessionOwner {
 
 /** Frames until an alert without end comes again. */
 const REMIND_AFTER = 200;
-/** Milliseconds after which a server that says nothing counts as gone. */
-const PATIENCE = 30_000;
 
 /** The player's session on the game server, over as many lines as it takes. */
 export class Session {
   private state = NO_SESSION;
+  /** Runs when the player has come over the latest line. */
+  private enter = () => {};
   /** Whether the account has a company on the server; undefined until the server has accepted this line's login. */
   hasCompany: boolean | undefined;
   /** This line has asked for the company, or for a new one. */
@@ -51,12 +51,10 @@ export class Session {
       app.network.close();
       this.awaitPlayer();
     },
+    cutOff: () => app.network.cleanSocket(),
     redial: () => {
       logd('updateReConnect connect');
-      if (!app.network.connected) {
-        this.forgetLogin();
-        this.expectAnswer();
-      }
+      this.forgetLogin();
       app.network.connect();
     },
     connect: ({ after }) => {
@@ -64,10 +62,7 @@ export class Session {
       if (after > 0) timer.once(after, this, this.connect);
       else this.connect();
     },
-    forcedInto: () => {
-      app.network.call_forced_into();
-      this.expectAnswer();
-    },
+    forcedInto: () => app.network.call_forced_into(),
   };
 
   constructor(private readonly owner: SessionOwner) {}
@@ -93,14 +88,13 @@ export class Session {
     logd('initNetwork ', wss_host, wss_port);
     network.setRemotePoint(wss_host, wss_port, server?.main_id ?? '');
     network.connect();
-    this.expectAnswer();
     SyncEvent.init();
     sync.init();
   }
 
   /** The line is given up unless the server answers in time. */
   expectAnswer(): void {
-    timer.once(PATIENCE, this, this.onSilence);
+    this.handle({ type: 'asked' });
   }
 
   update(elapsed: number): void {
@@ -176,10 +170,12 @@ export class Session {
 
   /** The next player object that the server creates is the player's own, also if he has one already. */
   private awaitPlayer(): void {
-    app.objectMgr.onMPlayerDataFunc = () => {
-      timer.clear(this, this.onSilence);
-      this.handle({ type: 'entered' });
+    const enter = () => {
+      // Another line may have taken the place of the one that brought the player.
+      if (enter === this.enter) this.handle({ type: 'entered' });
     };
+    this.enter = enter;
+    app.objectMgr.onMPlayerDataFunc = enter;
   }
 
   private onConnectHandler(): void {
@@ -194,7 +190,6 @@ export class Session {
   private onOptHandler(opcode: number, result: Result): void {
     const { type, reason, data } = result;
     if (type === OprateCode.OPRATE_LOGIN || type === OprateCode.OPRATE_CLOSE) {
-      timer.clear(this, this.onSilence);
       if (type === OprateCode.OPRATE_LOGIN && reason === OprateCode.OPRATE_LOGIN_SUCCESS)
         this.hasCompany = data === '1';
       this.handle({ type: 'result', result });
@@ -211,13 +206,7 @@ export class Session {
 
   private onCloseHandler(): void {
     logd('onCloseHandler', this.state.network);
-    timer.clear(this, this.onSilence);
     this.handle({ type: 'closed' });
-  }
-
-  private onSilence(): void {
-    app.network.cleanSocket();
-    this.onCloseHandler();
   }
 
   private onErrorHandler(_opcode: number, error: unknown): void {

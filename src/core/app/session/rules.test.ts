@@ -1,6 +1,14 @@
 import { expect, test } from 'vitest';
 import { OprateCode, type OprateName } from '../../../net/protocol/OprateCode';
-import { type Effect, NetworkState, NO_SESSION, react, type SessionEvent, type SessionState } from './rules';
+import {
+  type Effect,
+  NetworkState,
+  NO_SESSION,
+  react,
+  type SessionEvent,
+  type SessionState,
+  TRYING,
+} from './rules';
 
 const { NETWORK_STATE_INIT: INIT, NETWORK_STATE_LOGIN: LOGIN, NETWORK_STATE_DROP: DROP } = NetworkState;
 
@@ -35,13 +43,37 @@ const onTheWay = play([happens('connect'), happens('open')]).state;
 test('a lost line is taken up again at once, then every three seconds, and all pages hear that it is back', () => {
   const { state, told } = play([happens('closed'), frame(16)], inGame);
   expect(told).toEqual(['hangUp', '嘤嘤嘤，网络似乎不好呢,正在尝试重连~>.<', 'redial']);
-  expect(play([frame(2900), frame(99)], state).told).toEqual([]);
-  expect(play([frame(2900), frame(101)], state).told).toEqual(['redial']);
+  const failed = play([happens('closed')], state).state;
+  expect(play([frame(2900), frame(99)], failed).told).toEqual([]);
+  expect(play([frame(2900), frame(101)], failed).told).toEqual(['redial']);
   expect(play([happens('entered')], state).effects).toEqual([{ do: 'enter', isBack: true }]);
-  expect(play([happens('entered'), happens('closed'), happens('entered')], onTheWay).effects.at(-1)).toEqual({
-    do: 'enter',
-    isBack: false,
-  });
+  expect(play([happens('entered')], onTheWay).effects).toEqual([{ do: 'enter', isBack: false }]);
+});
+
+const seconds = (count: number, isBlur = false) => Array.from({ length: count }, () => frame(1000, isBlur));
+
+test('an attempt that opens slowly is left alone, and given up after half a minute', () => {
+  const { state } = play([happens('closed'), frame(16)], inGame);
+  const slow = play(seconds(29), state);
+  expect(slow.told).toEqual([]);
+  expect(play([happens('open'), happens('entered')], slow.state).told).toEqual(['enter']);
+  expect(play(seconds(2), slow.state).told).toEqual(['cutOff', 'hangUp', TRYING, 'redial']);
+});
+
+test('a player who comes when his line is lost again does not end the attempts', () => {
+  const { state } = play([happens('closed'), frame(16), happens('open'), happens('closed')], inGame);
+  const late = play([happens('entered'), ...seconds(3)], state);
+  expect(late.told).toEqual(['redial']);
+  expect(late.state.isReconnect).toBe(true);
+  expect(play([happens('closed'), happens('entered')], onTheWay).state.network).toBe(INIT);
+});
+
+test('time out of sight is no silence of the server', () => {
+  expect(play([frame(600_000), happens('entered')], onTheWay).told).toEqual(['enter']);
+  expect(play(seconds(30), onTheWay).told).toEqual(['cutOff', expect.stringContaining('泥石流')]);
+  const accepted = play([result('OPRATE_LOGIN_SUCCESS'), ...seconds(60)], onTheWay);
+  expect(accepted.told).toEqual(['login']);
+  expect(play([{ type: 'asked' }, ...seconds(30)], accepted.state).told[0]).toBe('cutOff');
 });
 
 test('nothing is tried while the game is in the background, and at once when it comes back', () => {

@@ -32,7 +32,11 @@ export interface SessionState {
   readonly network: number;
   /** Whether a lost line is taken up again; undefined until the player has been in the game. */
   readonly canReconnect?: boolean;
-  /** An attempt is under way. */
+  /** A line is open or opens. */
+  readonly hasLine?: boolean;
+  /** Milliseconds that the server still has for its answer; undefined while it owes none. */
+  readonly patience?: number;
+  /** The player has lost his line and is not back yet. */
   readonly isReconnect?: boolean;
   /** Milliseconds until the next attempt. */
   readonly wait?: number;
@@ -48,6 +52,8 @@ export type SessionEvent =
   /** A line begins to open. */
   | { type: 'connect' }
   | { type: 'open' }
+  /** Something was sent that the server has to answer. */
+  | { type: 'asked' }
   | { type: 'result'; result: { type: number; reason: number } }
   /** The player's data has come. */
   | { type: 'entered' }
@@ -73,6 +79,8 @@ export type Effect =
   | { do: 'enter'; isBack: boolean }
   /** Closes the line; what the server sends on the next one belongs to the same player. */
   | { do: 'hangUp' }
+  /** Gives up a line on which nobody answers. */
+  | { do: 'cutOff' }
   /** Opens the line to the same server once more. */
   | { do: 'redial' }
   /** Forgets the line and opens a new one, as the first one was. */
@@ -83,29 +91,40 @@ export type Reaction = readonly [SessionState, readonly Effect[]];
 
 const RETRY_EVERY = 3000;
 const PAUSE = 1000;
+/** Milliseconds after which a server that says nothing counts as gone. */
+const PATIENCE = 30_000;
+/** While the game is out of sight no frames come, and what the server has sent is not read: that time is not its own. */
+const LONGEST_FRAME = 1000;
 const SERVER_GONE = '哇，服务器遭遇泥石流了，正在抢救中  ﾍ(;´Д｀ﾍ) ';
 export const TRYING = '嘤嘤嘤，网络似乎不好呢,正在尝试重连~>.<';
 
 export const NO_SESSION: SessionState = { network: NONE };
+const LINE = { hasLine: true, patience: PATIENCE };
+const NO_LINE = { hasLine: false, patience: undefined };
 
 /** What becomes of a session, and what is to be done, when something happens to it. */
 export function react(state: SessionState, event: SessionEvent): Reaction {
   switch (event.type) {
     case 'connect':
-      return [{ ...state, network: INIT, canReconnect: undefined, lastWords: '' }, []];
+      return [{ ...state, ...LINE, network: INIT, canReconnect: undefined, lastWords: '' }, []];
     case 'open':
       return [{ ...state, lastWords: '' }, []];
+    case 'asked':
+      return [state.hasLine ? { ...state, ...LINE } : state, []];
     case 'result':
-      return onResult(state, event.result);
+      return onResult({ ...state, patience: undefined }, event.result);
     case 'entered': {
-      const entered = { network: LOGIN, canReconnect: true, wait: state.wait, lastWords: '' };
+      // The line that has brought the player may be lost by now.
+      if (!state.hasLine) return [state, []];
+      const { wait } = state;
+      const entered = { network: LOGIN, canReconnect: true, hasLine: true, wait, lastWords: '' };
       return [entered, [{ do: 'enter', isBack: state.isReconnect === true }]];
     }
     case 'closed':
-      return onClosed(state);
+      return onClosed({ ...state, ...NO_LINE });
     case 'offline':
       return isWanted(state)
-        ? [{ ...state, network: DROP, canReconnect: true }, [{ do: 'hangUp' }]]
+        ? [{ ...state, ...NO_LINE, network: DROP, canReconnect: true }, [{ do: 'hangUp' }]]
         : [state, []];
     case 'lost':
       return [state, willReconnect(state) ? [{ do: 'tip', text: TRYING }] : []];
@@ -115,7 +134,7 @@ export function react(state: SessionState, event: SessionEvent): Reaction {
       return [{ ...state, wait: 0 }, []];
     case 'force':
       return [
-        { ...state, isForced: true },
+        { ...state, isForced: true, patience: PATIENCE },
         [event.isOpen ? { do: 'forcedInto' } : { do: 'connect', after: 0 }],
       ];
     case 'leave':
@@ -126,7 +145,9 @@ export function react(state: SessionState, event: SessionEvent): Reaction {
 }
 
 /** Whether a frame can change anything: most of the time it cannot. */
-export const isWaiting = ({ network, canReconnect }: SessionState): boolean =>
+export const isWaiting = (state: SessionState): boolean => state.patience !== undefined || isLost(state);
+
+const isLost = ({ network, canReconnect }: SessionState) =>
   canReconnect === true && (network === DROP || network === RELOGIN);
 
 /** The results of a login and the reasons why a line ends. */
@@ -143,7 +164,8 @@ function onResult(state: SessionState, { type, reason }: { type: number; reason:
   if (!ending) return [state, []];
   const { reconnect, tip, alert, lastWords, next = 'login', isExpelled, isQuestion } = ending;
   // It was this device, a moment ago, or the player has agreed already.
-  if (next === 'force' && (state.isReconnect || state.isForced)) return [state, [{ do: 'forcedInto' }]];
+  if (next === 'force' && (state.isReconnect || state.isForced))
+    return [{ ...state, patience: PATIENCE }, [{ do: 'forcedInto' }]];
   if (next === 'remind' && state.isLeaving) return [state, []];
 
   const after: SessionState = {
@@ -178,18 +200,26 @@ function farewell(lastWords: string | undefined, next: Next): Effect[] {
 }
 
 function onFrame(state: SessionState, elapsed: number, isBlur: boolean): Reaction {
-  const { wait = 0 } = state;
-  if (!isWaiting(state)) return [state, []];
+  if (state.patience === undefined) return redial(state, elapsed, isBlur);
+  const patience = state.patience - Math.min(elapsed, LONGEST_FRAME);
+  if (patience > 0) return redial({ ...state, patience }, elapsed, isBlur);
+  const [gone, effects] = onClosed({ ...state, ...NO_LINE });
+  return [gone, [{ do: 'cutOff' }, ...effects]];
+}
+
+/** Takes a lost line up again, one attempt at a time: on a slow network it opens late. */
+function redial(state: SessionState, elapsed: number, isBlur: boolean): Reaction {
+  const { network, hasLine, wait = 0 } = state;
+  if (!isLost(state)) return [state, []];
   if (wait > elapsed) return [{ ...state, wait: wait - elapsed }, []];
+  if (hasLine && network === DROP) return [{ ...state, wait: 0 }, []];
   if (isBlur) return [{ ...state, wait: RETRY_EVERY }, []];
-  const effects: Effect[] =
-    state.network === RELOGIN ? [{ do: 'hangUp' }, { do: 'redial' }] : [{ do: 'redial' }];
-  return [{ ...state, network: DROP, wait: RETRY_EVERY, isReconnect: true }, effects];
+  const effects: Effect[] = network === RELOGIN ? [{ do: 'hangUp' }, { do: 'redial' }] : [{ do: 'redial' }];
+  return [{ ...state, ...LINE, network: DROP, wait: RETRY_EVERY, isReconnect: true }, effects];
 }
 
 /** A refused, banned or replaced player does not come back by himself. */
 const isWanted = ({ network, canReconnect, isExpelled }: SessionState) =>
   network !== NONE && network !== FORCE && canReconnect !== false && !isExpelled;
 
-const willReconnect = (state: SessionState) =>
-  isWaiting(state) || (state.network === LOGIN && isWanted(state));
+const willReconnect = (state: SessionState) => isLost(state) || (state.network === LOGIN && isWanted(state));

@@ -50,7 +50,7 @@ export class RefAsset extends EventDispatcher {
     RefAsset._refMap.set(url, asset);
   }
 
-  /** Frees what nobody has held for long enough; once a second, however often it is called. */
+  /** Frees what nobody has held or drawn for long enough; once a second, however often it is called. */
   static update(_elapsed?: number): void {
     if (clock.now < RefAsset._nextTimer) return;
     RefAsset._nextTimer = clock.now + SWEEP_EVERY;
@@ -59,6 +59,7 @@ export class RefAsset extends EventDispatcher {
       RefAsset._refMap.delete(url);
       asset.destroy();
     }
+    loader.sweep((url) => RefAsset._refMap.has(url));
   }
 
   protected static start<T extends RefAsset>(asset: T): T {

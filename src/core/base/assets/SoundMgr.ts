@@ -9,7 +9,6 @@ import { type Sound, sounds } from './sounds';
 
 declare module '../app' {
   interface AppServices {
-    soundMgr: SoundMgr;
     /** The player has put the game into the background. */
     readonly isBlur: boolean;
   }

@@ -4,12 +4,6 @@ import { storage } from '../../../engine/platform/Storage';
 import { app } from '../app';
 import { loge } from '../log';
 
-declare module '../app' {
-  interface AppServices {
-    localStorageMgr: LocalStorageMgr;
-  }
-}
-
 /** Threads of messages that artists send. */
 const MESSAGE_THREADS = 50;
 

@@ -84,6 +84,10 @@ export abstract class ScrollBox extends Box implements Scrollable {
     this.moved();
   }
 
+  /** The room that all of the content takes. */
+  get contentLength(): number {
+    return this.measureContent();
+  }
   get maxScroll(): number {
     return this.motion.max;
   }

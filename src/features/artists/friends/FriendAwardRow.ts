@@ -1,11 +1,12 @@
 import { app } from '../../../core/base/app';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 
 interface Gift {
   artist: number;
-  step: AnyRow;
+  step: Row<'tb_opinion'>;
 }
 
 /** What a step of a friendship brings. */

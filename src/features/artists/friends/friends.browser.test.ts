@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { AnyView } from '../../../engine';
 import { StarRosterData } from '../../../objects/company/StarRosterData';
+import { openFeature } from '../../../testing/openFeature';
+import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
 import { StarFriendAwardPage } from './StarFriendAwardPage';
 
 const ARTIST = 15;

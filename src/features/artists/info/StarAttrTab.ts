@@ -2,14 +2,13 @@ import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type AnyView, EngineEvent, type PointerInput } from '../../../engine';
-import { SystemId } from '../../../guide/gates/SystemId';
+import { EngineEvent, type PointerInput } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { neighbours } from '../neighbours';
+import { SystemId } from '../../../ui/registry/SystemId';
 import type { StarData } from '../StarData';
 import { StarPanel } from './StarPanel';
 import { StarSkillItem } from './StarSkillItem';
@@ -48,7 +47,7 @@ export class StarAttrTab extends StarPanel {
     scope.listen(view.box_base, EngineEvent.CLICK, this.hideSkill);
     scope.tap(view.image_add_car, this.openCar);
     scope.tap(view.image_car, this.openCar);
-    for (const slot of SLOTS) scope.tap((view as AnyView)[`view_spell_${slot}`], this.onClickSkill, [slot]);
+    for (const slot of SLOTS) scope.tap(view[`view_spell_${slot}`], this.onClickSkill, [slot]);
   }
 
   protected override onClose(): void {
@@ -91,7 +90,7 @@ export class StarAttrTab extends StarPanel {
   }
 
   private showAttributes(star: StarData): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     for (const i of SLOTS) {
       const type = star.starTemp!.attr_type[i];
       const isThere = type !== undefined;
@@ -114,8 +113,8 @@ export class StarAttrTab extends StarPanel {
   }
 
   private showCar({ carIndex }: StarData): void {
-    const view = this.view as AnyView;
-    const { carMgr } = neighbours();
+    const { view } = this;
+    const { carMgr } = app;
     const car = carIndex ? carMgr?.getCarByIndex(carIndex) : undefined;
     const row = car && TemplateStore.getCarTempById(car.id);
     view.image_car.skin = '';
@@ -137,7 +136,7 @@ export class StarAttrTab extends StarPanel {
   }
 
   private showSkills({ starTemp, starSpellLv }: StarData): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const { skill: skills } = starTemp!;
     const isSingle = skills.length === 1;
     view.box_skill_single.visible = isSingle;
@@ -174,7 +173,7 @@ export class StarAttrTab extends StarPanel {
   }
 
   private onClickSkill(slot: number, event: PointerInput): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const { starTemp, starSpellLv, starId } = this.star;
     event.stopPropagation();
     this.skill.visible = true;

@@ -2,9 +2,6 @@ import { app } from '../../../core/base/app';
 import { MathUtil } from '../../../core/base/math/MathUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent } from '../../../engine';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { OprateCode } from '../../../net/protocol/OprateCode';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -40,18 +37,11 @@ export class StarChangeNamePage extends PageBase {
     view.label_type.text = '艺人\n改名';
     scope.tap(view.btn_sure, this.rename);
     scope.tap(view.btn_romdon, this.pickName);
+    scope.result('OPRATE_STAR_NAME_FUCK_PINGBI', () => this.refuse('名字中包含敏感文字'));
     scope.listen(lb_content, EngineEvent.FOCUS, this.onFocus);
     scope.listen(lb_content, EngineEvent.BLUR, this.onBlur);
     scope.listen(this.star, EngineEvent.CHANGE, this.onChange);
-    scope.watch(app.objectMgr.mainPlayerData, PlayerData.PLAYERDATA_INT_DIAMOND, this.showPrice);
-  }
-
-  protected override onOptHandler(
-    _opcode: number,
-    { type, reason }: MessageRecord<'operation_failed'>,
-  ): void {
-    if (type === OprateCode.OPRATE_STAR && reason === OprateCode.OPRATE_STAR_NAME_FUCK_PINGBI)
-      this.refuse('名字中包含敏感文字');
+    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
   }
 
   private showPrice(): void {

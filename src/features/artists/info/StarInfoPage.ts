@@ -1,33 +1,24 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Node, timer } from '../../../engine';
-import { SystemId } from '../../../guide/gates/SystemId';
-import { GuideId } from '../../../guide/steps/GuideId';
-import { SOON } from '../../../hud/openPage';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
 import type { AnyPage } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
+import { SystemId } from '../../../ui/registry/SystemId';
+import { SOON } from '../../../ui/root/openPage';
 import { ItemMgr } from '../../items/ItemMgr';
 import { leadTo } from '../leadTo';
-import { neighbours } from '../neighbours';
 import type { StarData } from '../StarData';
 import { ForceCounter } from './ForceCounter';
 import { StarAttrTab } from './StarAttrTab';
 import { StarTrainTab } from './StarTrainTab';
 import { StarUpTab } from './stars/StarUpTab';
 
-const {
-  PLAYERDATA_INT_DOLLAR,
-  PLAYERDATA_INT_DIAMOND,
-  PLAYERDATA_INT_GAI_ZHUANG_BI,
-  PLAYERDATA_INT_STAR_JI_BAN_LV,
-} = PlayerData;
-const FETTER_SLOTS = 100;
 const TRAINING_QUEST = 2;
 const equipmentQuests: readonly number[] = [61, 62];
 /** The dots are checked when something has changed. */
@@ -47,7 +38,7 @@ const grounds = [
 const carGrounds = { none: 'ui/yiren/tu_ckmz1.png', own: 'ui/yiren/tu_ckmz2.png' };
 
 const canCarRise = ({ carId, carIndex }: StarData) =>
-  carId !== 0 && (neighbours().carMgr?.checkUpByIndex(carIndex) ?? false);
+  carId !== 0 && (app.carMgr?.checkUpByIndex(carIndex) ?? false);
 
 /** What red dots tell, by the control that has one. */
 const chances: readonly [path: string, check: (star: StarData) => boolean][] = [
@@ -114,7 +105,7 @@ export class StarInfoPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { carMgr, equipMgr } = neighbours();
+    const { carMgr, equipMgr } = app;
     // Nobody holds the place.
     if (!this.star?.starTemp) {
       this.close();
@@ -124,7 +115,9 @@ export class StarInfoPage extends TabbedPageBase {
     this.addWeakGuide(TRAINING_QUEST);
     this.dots = chances.map(([path, check]) => {
       const target = this.getGuideTarget(path)!;
-      return app.redPoint.addCheckInfo(this, target, this, () => check(this.star), undefined, SELDOM);
+      // On the corner of a tab: its words fill the rest.
+      const place = path.startsWith('btn_tab') ? { x: target.width - 28, y: -10 } : undefined;
+      return app.redPoint.addCheckInfo(this, target, this, () => check(this.star), place, SELDOM);
     });
     this.useTabs(view.btn_tab, this._select);
 
@@ -132,10 +125,8 @@ export class StarInfoPage extends TabbedPageBase {
       scope.listen(manager, EngineEvent.CHANGE, this.updataInfo);
     for (const manager of [equipMgr, carMgr])
       if (manager) scope.listen(manager, EngineEvent.CHANGE, this.updataRedPoint);
-    for (const slot of [PLAYERDATA_INT_DOLLAR, PLAYERDATA_INT_DIAMOND, PLAYERDATA_INT_GAI_ZHUANG_BI])
-      scope.watchRange(player, slot, slot + 1, this.updateMoney);
-    const fetters = PLAYERDATA_INT_STAR_JI_BAN_LV;
-    scope.watchRange(player, fetters, fetters + FETTER_SLOTS - 1, this.updataRedPoint);
+    scope.watch(player, ['Dollar', 'Diamond', 'GaiZhuangBi'], this.updateMoney);
+    scope.watch(player, 'StarJiBanLv', this.updataRedPoint);
 
     scope.tap(view.btn_change, this.showOf, [PageId.STAR_CHANGE_NAME_PAGE]);
     scope.tap(view.btn_kezhi, this.showOf, [PageId.STAR_CP_COLLECT_PAGE]);
@@ -161,6 +152,7 @@ export class StarInfoPage extends TabbedPageBase {
     if (!view) return;
     for (const [box, y] of [
       [view.box_ava_single, 180],
+      [view.box_force, 256],
       [view.box_name, 646],
       [view.box_base, 264],
       [view.box_train, 264],
@@ -250,7 +242,7 @@ export class StarInfoPage extends TabbedPageBase {
 
   private showCar({ carIndex }: StarData): void {
     const { btn_car, btn_car_add, btn_car_icon, image_car_bg } = this.view;
-    const { carMgr } = neighbours();
+    const { carMgr } = app;
     const car = carIndex ? carMgr?.getCarByIndex(carIndex) : undefined;
     btn_car.visible = app.guideMgr.getSysopen(SystemId.SYS_CAR, false);
     btn_car_add.visible = carIndex === 0;

@@ -1,4 +1,4 @@
-import { type AnyView, timer, tween } from '../../../engine';
+import { timer, tween } from '../../../engine';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -36,7 +36,7 @@ export class StarJinxiuPage extends PageBase {
   }
 
   private showRow(slot: number): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const { starLv, starTemp } = this.star;
     const { attr_type, quality } = starTemp!;
     const row = view[`box_attr_${slot}`];

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
-import { type AnyView, tween } from '../../../engine';
-import type { AnyRow } from '../../../templates/rows';
+import { tween } from '../../../engine';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { showArtistStars } from '../../../ui/display/stars';
@@ -46,7 +46,7 @@ export class StarSkillItem extends ItemViewBase {
   private showNextStar(skill: number, level: number, artist: number): void {
     const { view_spell_detail_star: stars, txt_unlock } = this.view;
     const slot = 1 + (TemplateStore.getArtistTempById(artist)?.skill.indexOf(skill) ?? -1);
-    const steps: (AnyRow | undefined)[] = TemplateStore.getStarUpgradeTempById(artist) ?? [];
+    const steps = TemplateStore.getStarUpgradeTempById(artist) ?? [];
     const next = steps.find((step) => step && raises(step.skill, slot, level));
     const rest = next ? showArtistStars(stars, next.star) : 0;
     stars.visible = !!next;
@@ -55,9 +55,9 @@ export class StarSkillItem extends ItemViewBase {
     txt_unlock.text = level > 0 ? '升级)' : '解锁)';
   }
 
-  private showLevels({ id, skill_add }: AnyRow, level: number, isPreview: boolean): void {
+  private showLevels({ id, skill_add }: Row<'tb_artist_skill'>, level: number, isPreview: boolean): void {
     for (const i of LINES) {
-      const line = (this.view as AnyView)[`txt_spell_detail_desc_${i}`];
+      const line = this.view[`txt_spell_detail_desc_${i}`];
       const isNext = isPreview && i === level;
       line.visible = i < skill_add.length;
       line.color = isNext ? color.next : !isPreview && i === level - 1 ? color.current : color.other;

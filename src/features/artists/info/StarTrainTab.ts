@@ -1,23 +1,20 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type AnyView, EngineEvent, type Label, stage, timer } from '../../../engine';
-import { GuideId } from '../../../guide/steps/GuideId';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { OprateCode } from '../../../net/protocol/OprateCode';
-import { Protocol } from '../../../net/protocol/Protocol';
-import { PlayerData } from '../../../objects/player/PlayerData';
+import { EngineEvent, type Label, stage, timer } from '../../../engine';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { ViewHelper } from '../../../ui/page/tools/ViewHelper';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { CommonEffPage } from '../../../ui/rewards/CommonEffPage';
 import { ItemMgr } from '../../items/ItemMgr';
-import { readObject } from '../../readJson';
+import { stageCost } from '../costs';
 import type { StarData } from '../StarData';
 import {
   gainedLevels,
@@ -26,14 +23,12 @@ import {
   needsStage,
   nextStage,
   stageBonus,
-  stageCost,
   trainedValue,
   trainingPrice,
 } from '../training';
 import { StarPanel } from './StarPanel';
 
 const SLOTS = [0, 1, 2, 3];
-const { OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS, OPRATE_STAR_JINXIU_SUCCESS } = OprateCode;
 /** The requests: once, or up to ten times. */
 const ONCE = 0;
 const TEN = 1;
@@ -60,15 +55,14 @@ export class StarTrainTab extends StarPanel {
     this.effect = view.box_train_kuang.addChild(new EffectSprite(EffectTable.EFFECT_REFRESH));
     this.effect.blendMode = 'add';
     this.effect.scaleBoth(1.6);
-    this.materials = SLOTS.map((i) => new CostItemGrid((view as AnyView)[`view_jinxiu_grid${i}`]));
+    this.materials = SLOTS.map((i) => new CostItemGrid(view[`view_jinxiu_grid${i}`]));
     super.onOpen();
     scope.listen(view.btn_train, EngineEvent.CLICK, this.train);
     scope.listen(view.btn_ten, EngineEvent.CLICK, this.trainTen);
     scope.tap(view.btn_jinxiu, this.advance);
-    scope.receive(Protocol.SMSG_OPERATION_FAILED, this.onOptHandler);
-    const { mainPlayerData } = app.objectMgr;
-    const coins = PlayerData.PLAYERDATA_INT_DOLLAR;
-    scope.watchRange(mainPlayerData, coins, coins + 1, this.showPrices);
+    scope.result('OPRATE_STAR_SHENGJI_SUCCESS', this.onTrained);
+    scope.result('OPRATE_STAR_JINXIU_SUCCESS', this.onPromoted);
+    scope.watch(app.objectMgr.mainPlayerData, 'Dollar', this.showPrices);
     this.listenForHold();
   }
 
@@ -116,9 +110,9 @@ export class StarTrainTab extends StarPanel {
   }
 
   private showAttributes(star: StarData): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const { attr_type, quality } = star.starTemp!;
-    for (const kind of ['train', 'jinxiu'])
+    for (const kind of ['train', 'jinxiu'] as const)
       for (const i of SLOTS) {
         const isThere = i < attr_type.length;
         view[`image_${kind}_att${i}`].visible = isThere;
@@ -135,7 +129,7 @@ export class StarTrainTab extends StarPanel {
   private showStage(star: StarData): void {
     const { txt_jinxiu_desc, txt_jx_lv, txt_jx_lv_new } = this.view;
     const { starStage } = star;
-    const cost = stageCost(star);
+    const cost = stageCost(star.starTemp!, star.starStage + 1);
     this.endHold();
     txt_jx_lv.text = `Lv.${starStage}`;
     txt_jx_lv_new.text = `Lv.${starStage + 1}`;
@@ -200,22 +194,22 @@ export class StarTrainTab extends StarPanel {
     if (!next || !this.accepts(100)) return;
     if (next.rank_limit > app.objectMgr.mainPlayerData.GetJieQu())
       app.showTip(`达到${DisplayHelper.getJiequName(next.rank_limit)}可继续进阶`);
-    else if (app.itemMgr.checkItemCount(stageCost(star))) {
+    else if (app.itemMgr.checkItemCount(stageCost(star.starTemp!, star.starStage + 1))) {
       this.asked = star;
       app.network.call_star_jinxiu(star.starId);
     }
   }
 
-  private onOptHandler(_opcode: number, { type, reason, data }: MessageRecord<'operation_failed'>): void {
+  private onTrained({ object: { add_lv = 1 } }: OperationResult): void {
     const { asked, view } = this;
-    const result = type === OPRATE_STAR ? readObject(data) : undefined;
-    if (!result || !asked) return;
-    const { lv, add_lv = 1 } = result;
-    if (reason === OPRATE_STAR_SHENGJI_SUCCESS && asked === this.star) {
-      view.txt_add_lv.text = `LV+${add_lv}`;
-      view.ani1.play(0, false);
-    } else if (reason === OPRATE_STAR_JINXIU_SUCCESS && lv)
-      app.uiRoot.general.open(PageId.STAR_JINXIU_PAGE, (page) => page.setData(asked, lv));
+    if (!asked || asked !== this.star) return;
+    view.txt_add_lv.text = `LV+${add_lv}`;
+    view.ani1.play(0, false);
+  }
+
+  private onPromoted({ object: { lv } }: OperationResult): void {
+    const { asked } = this;
+    if (asked && lv) app.uiRoot.general.open(PageId.STAR_JINXIU_PAGE, (page) => page.setData(asked, lv));
   }
 
   // A press that lasts.

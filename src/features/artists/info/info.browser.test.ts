@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { type AnyView, timer, tween } from '../../../engine';
-import { SystemId } from '../../../guide/gates/SystemId';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { openFeature } from '../../../testing/openFeature';
+import { loaded, pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
-import { loaded, pass } from '../../../ui/testing/openUi';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
+import { SystemId } from '../../../ui/registry/SystemId';
 import { StarInfoPage } from './StarInfoPage';
 
 class StarDressPage extends PageBase {

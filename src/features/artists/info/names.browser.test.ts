@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { EngineEvent } from '../../../engine';
 import { StarRosterData } from '../../../objects/company/StarRosterData';
+import { openFeature } from '../../../testing/openFeature';
+import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
 import { StarChangeNamePage } from './StarChangeNamePage';
 import { StarKezhiPage } from './StarKezhiPage';
 

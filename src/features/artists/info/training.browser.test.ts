@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { type AnyView, EngineEvent, stage } from '../../../engine';
+import { openFeature } from '../../../testing/openFeature';
+import { loaded, pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
-import { loaded, pass } from '../../../ui/testing/openUi';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
 import { StarInfoPage } from './StarInfoPage';
 import { StarJinxiuPage } from './StarJinxiuPage';
 

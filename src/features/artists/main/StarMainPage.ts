@@ -1,16 +1,13 @@
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { EngineEvent, timer } from '../../../engine';
-import { SystemId } from '../../../guide/gates/SystemId';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { neighbours } from '../neighbours';
+import { SystemId } from '../../../ui/registry/SystemId';
 import { StarGalleryTab } from './StarGalleryTab';
 import { StarRosterTab } from './StarRosterTab';
 
-const { PLAYERDATA_INT_STAR_JI_BAN_LV } = PlayerData;
 const TRAINING_QUEST = 2;
 /** The dots are checked when something has changed. */
 const SELDOM = 3600;
@@ -42,7 +39,7 @@ export class StarMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     const { starMgr, clientDataRemoteMgr, objectMgr } = app;
-    const { equipMgr } = neighbours();
+    const { equipMgr } = app;
     this.addWeakGuide(TRAINING_QUEST);
     timer.once(300, this, this.useTabs, [view.btn_tab, this._select]);
     this.dots = [hasWork, hasSigning].map((check, i) => {
@@ -52,12 +49,7 @@ export class StarMainPage extends TabbedPageBase {
     scope.listen(starMgr, EngineEvent.CHANGE, this.updateRed);
     if (equipMgr) scope.listen(equipMgr, EngineEvent.CHANGE, this.updateRed);
     scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
-    scope.watchRange(
-      objectMgr.mainPlayerData,
-      PLAYERDATA_INT_STAR_JI_BAN_LV,
-      PLAYERDATA_INT_STAR_JI_BAN_LV + 9,
-      this.updateRed,
-    );
+    scope.watch(objectMgr.mainPlayerData, 'StarJiBanLv', this.updateRed);
   }
 
   protected override onClose(): void {

@@ -1,11 +1,10 @@
 import { app } from '../../../core/base/app';
+import { highestFirst } from '../../../core/base/highestFirst';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { AnyView } from '../../../engine';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { highestFirst } from '../../highestFirst';
 import { leadTo } from '../leadTo';
 import type { StarData } from '../StarData';
 
@@ -47,7 +46,7 @@ export class StarRosterItem extends ItemViewBase {
 
   /** The best ones first. */
   private showAttributes(star: StarData): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const { attr_type, attr_val } = star.starTemp!;
     const types = attr_type
       .map((type, i) => ({ type, value: attr_val[i] }))
@@ -56,7 +55,7 @@ export class StarRosterItem extends ItemViewBase {
       view[`box_attr${i}`].visible = i < types.length;
       if (i >= types.length) continue;
       view[`img_attr${i}`].skin = DisplayHelper.getSkinByAttrType(types[i].type);
-      view[`txt_attr${i}`].text = star.getAttrByType(types[i].type);
+      view[`txt_attr${i}`].text = star.getAttrByType(types[i].type) ?? '';
     }
   }
 

@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, type Node, timer } from '../../../engine';
-import { GuideId } from '../../../guide/steps/GuideId';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { StarData } from '../StarData';

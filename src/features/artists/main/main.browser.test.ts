@@ -2,14 +2,14 @@ import { expect, test, vi } from 'vitest';
 import type { AnyView } from '../../../engine';
 import { EventDispatcher } from '../../../engine';
 import { LockMaskPage } from '../../../guide/mask/LockMaskPage';
-import { GuideId } from '../../../guide/steps/GuideId';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import type { Tell } from '../../../testing/connect';
+import { openFeature } from '../../../testing/openFeature';
+import { pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { PageBase } from '../../../ui/page/PageBase';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { pass } from '../../../ui/testing/openUi';
-import type { Tell } from '../../testing/connect';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
 import { StarMainPage } from './StarMainPage';
 
 class StarInfoPage extends PageBase {

@@ -1,12 +1,13 @@
+import type { Equipment } from '../../../core/app/unbuilt';
 import { app } from '../../../core/base/app';
-import { SystemId } from '../../../guide/gates/SystemId';
+import { readList } from '../../../core/base/readJson';
 import { ItemData } from '../../../objects/player/ItemData';
 import { PlayerData } from '../../../objects/player/PlayerData';
-import type { AnyRow } from '../../../templates/rows';
+import type { Column, Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { SystemId } from '../../../ui/registry/SystemId';
 import { affordable } from '../../items/affordable';
-import { type Equipment, neighbours } from '../../neighbours';
-import { readList } from '../../readJson';
+import { stageCost, trainingCost, universalFor } from '../costs';
 import type { StarData } from '../StarData';
 import { StarLists } from './StarLists';
 import { qualityOf, StarRoster } from './StarRoster';
@@ -17,8 +18,6 @@ const EQUIPMENT_PLACES = [0, 1, 2, 3];
 /** Places in the stores for artists and for tutors. */
 const ARTIST_PLACES = 8;
 const TUTOR_PLACES = 9;
-/** Parts that fit every artist of a quality, from SR. */
-const UNIVERSAL_PART = 175;
 
 const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
 const district = () => app.objectMgr.mainPlayerData.GetJieQu();
@@ -50,21 +49,21 @@ export class StarChances extends StarLists {
     if (!starTemp || starLv >= StarRoster.MAX_LV) return false;
     const stage = TemplateStore.getTrain_limitTempById(starStage + 1);
     if (stage && starLv >= stage.limit)
-      return stage.rank_limit <= district() && affordable(stageCost(stage, star));
+      return stage.rank_limit <= district() && affordable(stageCost(starTemp, starStage + 1));
     if (!TemplateStore.getTrainTempById(starLv + 1)) return false;
-    const [, price] = this.getTrainCost(starLv, starTemp.quality);
-    return app.objectMgr.mainPlayerData.GetDollar() >= Math.ceil(price);
+    const [, price] = trainingCost(starTemp.quality, starLv);
+    return app.objectMgr.mainPlayerData.GetDollar() >= price;
   }
 
   /** What the next level costs. */
-  getTrainCost(level: number, quality: number): [item: number, price: number] {
+  getTrainCost(level: number, quality: number): readonly number[] {
     return TemplateStore.getTrainTempById(level)?.[`cost_${quality}`] ?? [0, 0];
   }
 
   // Equipment.
 
   starEuipWear(star: StarData): boolean {
-    const { equipMgr } = neighbours();
+    const { equipMgr } = app;
     if (!equipMgr || !star.starTemp || !isOpen(SystemId.SYS_YRSP)) return false;
     return star.starTemp.attr_type.some((type, place) => {
       const worn = star.equipIndex[place] ?? 0;
@@ -78,7 +77,7 @@ export class StarChances extends StarLists {
     if (!isOpen(SystemId.SYS_YRSP)) return false;
     return EQUIPMENT_PLACES.some((place) => {
       const record = star.equipIndex[place] ?? 0;
-      const piece = record > 0 ? neighbours().equipMgr?.getEquipByIdx(record) : undefined;
+      const piece = record > 0 ? app.equipMgr?.getEquipByIdx(record) : undefined;
       return !!piece && this.singleStarEquipStreng(piece);
     });
   }
@@ -97,7 +96,7 @@ export class StarChances extends StarLists {
     const row = TemplateStore.getEquip_starTempById(_grade + 1);
     if (!row?.[`add_${_quality}`] || district() < row.limit) return false;
     const twins = row.add_cost?.[_quality - 1] ?? 0;
-    const idle = neighbours().equipMgr?.getUnwearEquip() ?? [];
+    const idle = app.equipMgr?.getUnwearEquip() ?? [];
     if (idle.filter((other) => other.id === id).length < twins) return false;
     return affordable(row[`cost_${_quality}`] ?? []);
   }
@@ -111,9 +110,8 @@ export class StarChances extends StarLists {
     if (!row || !next || district() < next.limit) return false;
     const [item, count]: number[] = row.cost_pas ?? [];
     if (!item) return true;
-    const quality = TemplateStore.getItemTempById(item)?.quality ?? 0;
-    const universal = quality >= SR ? app.itemMgr.getMaterialCount(UNIVERSAL_PART + quality - SR) : 0;
-    return app.itemMgr.getMaterialCount(item) + universal >= count;
+    const { itemMgr } = app;
+    return itemMgr.getMaterialCount(item) + itemMgr.getMaterialCount(universalFor(item)) >= count;
   }
 
   canStarLearn({ starTemp, starLearnId }: StarData): boolean {
@@ -162,8 +160,7 @@ export class StarChances extends StarLists {
     const row = TemplateStore.getArtistTempById(artist);
     if (!row || row.quality < SSR) return false;
     return row.only_collect.some(
-      (record, i) =>
-        !this.GetStarExclusiveBit(artist - 1, i) && neighbours().musicRecordMgr?.isGetRecordById(record),
+      (record, i) => !this.GetStarExclusiveBit(artist - 1, i) && app.musicRecordMgr?.isGetRecordById(record),
     );
   }
 
@@ -190,7 +187,7 @@ export class StarChances extends StarLists {
   }
   checkAddTutorLineup(): boolean {
     const team = app.objectMgr.mainPlayerData.GetPveTutorTeam();
-    return hasFreePlace(team, 'daoshi_unlock', TUTOR_PLACES, neighbours().tutorMgr?.tutors.length ?? 0);
+    return hasFreePlace(team, 'daoshi_unlock', TUTOR_PLACES, app.tutorMgr?.tutors.length ?? 0);
   }
 
   // Fan clubs.
@@ -215,7 +212,7 @@ export class StarChances extends StarLists {
       if (star.starLv < (config?.hyh_open ?? 0)) return false;
       if (!star.isOpenHyh) return !this._stateCheckHyhCreate;
       const tours = (config?.artist_quality_top[qualityOf(star) - 1] ?? 0) + star.hyhBuyTimes;
-      const core = neighbours().bumenMgr?.getBuildExtendRateEffectFun(BM_TYPE_GGB) ?? 0;
+      const core = app.bumenMgr.getBuildExtendRateEffectFun(BM_TYPE_GGB) ?? 0;
       const canTour = star.jourTimes < tours && star.coreFans < Math.floor(star.allFans * core);
       return canTour || star.coreLv > star.hyhLvGift;
     });
@@ -230,18 +227,16 @@ export class StarChances extends StarLists {
   }
 }
 
-/** The items that the next stage costs. It names kinds, which are other items for each identity. */
-function stageCost(stage: AnyRow, { starTemp }: StarData): number[] {
-  const items = TemplateStore.getTrain_costTempById(starTemp!.identity);
-  const cost: number[] = stage[`cost${starTemp!.quality}`] ?? [];
-  return cost.map((value, i) => (i % 2 === 0 ? (items?.[`cost${value}`] ?? 0) : value));
-}
-
 /** Lessons count from 1, which leaves the first place of the list empty. */
-const lessonsOf = (course: number): AnyRow[] =>
+const lessonsOf = (course: number): Row<'tb_learn_add'>[] =>
   (TemplateStore.getLearnDataById(course) ?? []).filter((lesson) => lesson);
 
-function hasFreePlace(team: string, column: string, places: number, members: number): boolean {
+function hasFreePlace(
+  team: string,
+  column: Column<'tb_config', number[]>,
+  places: number,
+  members: number,
+): boolean {
   const levels: number[] = TemplateStore.getConfigTempById(1)?.[column] ?? [];
   const open = levels.slice(0, places).filter((level) => district() >= level).length;
   const taken = readList<number>(team).filter((member) => member !== 0).length;

@@ -1,10 +1,11 @@
 import { app } from '../../../core/base/app';
+import { highestFirst } from '../../../core/base/highestFirst';
 import { AppConfig } from '../../../core/base/platform/AppConfig';
+import { readList } from '../../../core/base/readJson';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { highestFirst } from '../../highestFirst';
 import { BagItem } from '../../items/BagItem';
-import { readList } from '../../readJson';
-import type { ArtistRow } from '../rows';
+
 import type { StarData } from '../StarData';
 import { forceOf, qualityOf, StarRoster } from './StarRoster';
 
@@ -21,7 +22,7 @@ const PARTS_BAG = 2;
 export interface GalleryStar {
   index: number;
   id: number;
-  temp: ArtistRow;
+  temp: Row<'tb_artist'>;
   /** Parts of the contract: held, and needed. */
   sui_count: number;
   sui_total: number;
@@ -124,7 +125,7 @@ export class StarLists extends StarRoster {
 
   /** All artists of a quality, or of every one (0): first who can be signed, then who is there. */
   allStars(quality = 0): GalleryStar[] {
-    const isShown = ({ id, quality: own, tujian_show }: ArtistRow) =>
+    const isShown = ({ id, quality: own, tujian_show }: Row<'tb_artist'>) =>
       id !== 1 &&
       (quality === 0 || own === quality) &&
       tujian_show !== 0 &&

@@ -1,11 +1,11 @@
 import { app } from '../../../core/base/app';
+import { highestFirst } from '../../../core/base/highestFirst';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine/events/EngineEvent';
 import { StarRosterData } from '../../../objects/company/StarRosterData';
 import { SyncEvent } from '../../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { highestFirst } from '../../highestFirst';
 import { StarData } from '../StarData';
 
 const { MAX_STAR_INI, MAX_STAR_STR, STAR_INT_STAR_ATTR } = StarRosterData;

@@ -2,19 +2,20 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { GuideId } from '../../../guide/steps/GuideId';
 import { PlayerData } from '../../../objects/player/PlayerData';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showArtistStars } from '../../../ui/display/stars';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { departments } from '../departments';
 import { costOf, extensionOf, isLast, isStarStep } from '../extensions';
-import type { ExtensionRow } from '../rows';
+
 import { showExtension } from './showExtension';
 
 /** Guides that go on elsewhere as soon as the player extends a department. */
@@ -44,7 +45,6 @@ export class BumenBuildPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope, type } = this;
     const { name, icon } = departments[type];
-    const { PLAYERDATA_INT_BUILD_EXTEND_LV: first } = PlayerData;
     view.txt_name.text = name;
     view.image_icon.skin = icon;
     this.cost = new CostItemGrid(view.view_cost);
@@ -55,7 +55,7 @@ export class BumenBuildPage extends PageBase {
       return glow;
     });
     scope.tap(view.btn_build, this.extend);
-    scope.watchRange(app.objectMgr.mainPlayerData, first, first + 5, this.onExtended);
+    scope.watch(app.objectMgr.mainPlayerData, 'BuildExtendLv', this.onExtended);
     this.updataInfo();
   }
 
@@ -82,7 +82,7 @@ export class BumenBuildPage extends PageBase {
     this.stars = row.star;
   }
 
-  private showProgress(row: ExtensionRow, next: ExtensionRow | null): void {
+  private showProgress(row: Row<'tb_bumen_build'>, next: Row<'tb_bumen_build'> | null): void {
     const { view_pro: box } = this.view;
     box.visible = true;
     if (!next) return;
@@ -93,7 +93,7 @@ export class BumenBuildPage extends PageBase {
     box.txt_pro.text = `${row.proportion}%`;
   }
 
-  private showStarStep(row: ExtensionRow, next: ExtensionRow | null): void {
+  private showStarStep(row: Row<'tb_bumen_build'>, next: Row<'tb_bumen_build'> | null): void {
     const { view_star: box } = this.view;
     box.visible = !!next;
     if (!next) return;
@@ -127,7 +127,7 @@ export class BumenBuildPage extends PageBase {
 }
 
 /** Why a department cannot be extended now, whatever the player pays. */
-function refuse(row: ExtensionRow): string {
+function refuse(row: Row<'tb_bumen_build'>): string {
   if (isLast(row)) return '当前扩建已满级！';
   if (app.objectMgr.mainPlayerData.GetCompanyScale() >= row.limit) return '';
   const scale = TemplateStore.getQiyeTempById(row.limit)?.name ?? '';

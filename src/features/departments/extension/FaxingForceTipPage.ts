@@ -1,16 +1,13 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { AnyView } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { neighbours } from '../neighbours';
 
 const { BM_TYPE_LYP, BM_TYPE_FXB, BM_TYPE_TGB } = PlayerData;
 const grades = [0, 1, 2, 3, 4];
-const OUT_OF_REACH = '#564872';
-/** Bright colours need one on paper. */
+const OUT_OF_REACH = '#b9a9d6';
 const OUTLINE = 2;
 
 /** What the ability of a department brings. */
@@ -31,15 +28,15 @@ export class FaxingForceTipPage extends PageBase {
   }
 
   protected override init(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     view.pro.value = 0;
     view.txt_desc.text = '';
-    for (const i of grades) for (const name of ['need', 'award', 'title']) view[`txt_${name}${i}`].text = '';
+    for (const i of grades)
+      for (const name of ['need', 'award', 'title'] as const) view[`txt_${name}${i}`].text = '';
   }
 
   protected override onOpen(): void {
-    const view = this.view as AnyView;
-    const { type } = this;
+    const { view, type } = this;
     const player = app.objectMgr.mainPlayerData;
     const ability = player.GetBuMenFight(type - 1);
     const [about = '', caption = '', icon = ''] = awards[type] ?? [];
@@ -57,8 +54,7 @@ export class FaxingForceTipPage extends PageBase {
   }
 
   private showGrade(grade: number, thresholds: readonly number[]): void {
-    const view = this.view as AnyView;
-    const { type } = this;
+    const { view, type } = this;
     const player = app.objectMgr.mainPlayerData;
     const isReached = grade <= player.getBumenForceIdx(type);
     const skin = `${AssetPath.ui}bumen_tips/tu_dian${isReached ? 2 : 1}.png`;
@@ -71,8 +67,8 @@ export class FaxingForceTipPage extends PageBase {
     view[`txt_award${grade}`].text = `+${TextHelper.sampleNum(player.getBumenForceAward(type, grade))}`;
     title.text = player.getBumenForceStr(type, grade);
     title.stroke = isReached ? OUTLINE : 0;
-    title.color = isReached ? UIColor.getQualityColor(grade + 1) : OUT_OF_REACH;
+    title.color = isReached ? (UIColor.getQualityColor(grade + 1) ?? OUT_OF_REACH) : OUT_OF_REACH;
   }
 }
 
-const hasBrand = (): boolean => !!neighbours().businessMgr?.brand?.jiequ;
+const hasBrand = (): boolean => !!app.businessMgr?.brand?.jiequ;

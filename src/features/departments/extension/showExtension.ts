@@ -1,6 +1,6 @@
 import type { Label } from '../../../engine';
+import type { Row } from '../../../templates/rows';
 import { abilityText, effectText, incomeText } from '../extensions';
-import type { ExtensionRow } from '../rows';
 
 type Comparison = Record<'txt_xy0' | 'txt_xy1' | 'txt_nl0' | 'txt_nl1' | 'txt_eff0' | 'txt_eff1', Label>;
 
@@ -8,8 +8,8 @@ type Comparison = Record<'txt_xy0' | 'txt_xy1' | 'txt_nl0' | 'txt_nl1' | 'txt_ef
 export function showExtension(
   view: Comparison,
   type: number,
-  before: ExtensionRow,
-  after: ExtensionRow,
+  before: Row<'tb_bumen_build'>,
+  after: Row<'tb_bumen_build'>,
   isDone = false,
 ): void {
   const { reward, ability } = after;

@@ -3,21 +3,22 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, clock, EngineEvent, type Node, timer } from '../../../engine';
-import { GuideId } from '../../../guide/steps/GuideId';
 import { PlayerData } from '../../../objects/player/PlayerData';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showArtistStars } from '../../../ui/display/stars';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { freeInput } from '../../../ui/root/input';
 import { leadTo } from '../../artists/leadTo';
 import { departments } from '../departments';
 import { starsOf } from '../extensions';
-import type { DepartmentLevelRow } from '../rows';
+
 import { DiskCounter } from './DiskCounter';
 import { type Entry, entries } from './entries';
 import { type JobView, showJob } from './JobPlace';
@@ -97,21 +98,10 @@ export class BumenMainPage extends PageBase {
   private follow(): void {
     const { scope } = this;
     const data = player();
-    const {
-      PLAYERDATA_INT_JOB_STAFF: JOBS,
-      PLAYERDATA_INT_HE_TONG_MONEY: AFTER_JOBS,
-      PLAYERDATA_INT_LV: LEVELS,
-      PLAYERDATA_INT_BU_MEN_FIGHT: ABILITIES,
-      PLAYERDATA_INT_BUILD_BENEFIT: BENEFITS,
-      PLAYERDATA_INT_CAR_COUNT: AFTER_BENEFITS,
-      PLAYERDATA_INT_BUILD_EXTEND_LV: EXTENSIONS,
-      PLAYERDATA_INT_ALBUM_ADDWEIGHT: AFTER_EXTENSIONS,
-    } = PlayerData;
-    scope.watchRange(data, JOBS, AFTER_JOBS - 1, this.onRisen);
-    scope.watchRange(data, LEVELS, LEVELS + 5, this.onRisen);
-    scope.watchRange(data, ABILITIES, ABILITIES + 10, this.onAbility);
-    scope.watchRange(data, BENEFITS, AFTER_BENEFITS - 1, this.onBenefit);
-    scope.watchRange(data, EXTENSIONS, AFTER_EXTENSIONS - 1, this.onExtended);
+    scope.watch(data, ['buildJobStaff', 'buildLv'], this.onRisen);
+    scope.watch(data, 'BuMenFight', this.onAbility);
+    scope.watch(data, 'BuildBenefit', this.onBenefit);
+    scope.watch(data, 'BuildExtendLv', this.onExtended);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updataBuild);
   }
 
@@ -269,11 +259,11 @@ export class BumenMainPage extends PageBase {
   }
 
   private placeAt(index: number): JobView {
-    return (this.view as AnyView)[`view_yg_${index}`];
+    return this.view[`view_yg_${index}`];
   }
 
   /** What the next level takes; none after the last. */
-  private get levelRow(): DepartmentLevelRow | null {
+  private get levelRow(): Row<'tb_bumen_lv'> | null {
     return TemplateStore.getBumen_lvTempById(player().GetbuildLv(this.type - 1));
   }
 }

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { type AnyView, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { Scope } from '../../../ui/page/Scope';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -18,8 +17,8 @@ export class DiskCounter {
 
   constructor(private readonly view: AnyView) {
     const player = app.objectMgr.mainPlayerData;
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_DISK, this.updateDisk);
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_RECORD_REPLY_TIME, this.updateDisk);
+    this.scope.watch(player, 'Disk', this.updateDisk);
+    this.scope.watch(player, 'RecordReplyTime', this.updateDisk);
     timer.loop(SECOND, this, this.updateDisk);
     this.updateDisk();
   }

@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Image, Label, View } from '../../../engine';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
 export type JobView = View &
@@ -10,13 +11,13 @@ export type JobView = View &
 /** A job that is unlocked by the extension of its department, and not by the level. */
 const BY_EXTENSION = 2;
 
-function isLocked({ type, unlock: [kind, needed] }: AnyRow): boolean {
+function isLocked({ type, unlock: [kind, needed] }: Row<'tb_job'>): boolean {
   const player = app.objectMgr.mainPlayerData;
   return (kind === BY_EXTENSION ? player.GetBuildExtendLv(type - 1) : player.GetbuildLv(type - 1)) < needed;
 }
 
 /** Shows who has a job, or that somebody could. Without a job there is no place. */
-export function showJob(view: JobView, job: AnyRow | undefined, isWanted: boolean): void {
+export function showJob(view: JobView, job: Row<'tb_job'> | undefined, isWanted: boolean): void {
   view.visible = !!job;
   if (!job) return;
   const { staffMgr } = app;

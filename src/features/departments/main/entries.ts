@@ -1,12 +1,11 @@
 import { app } from '../../../core/base/app';
 import type { Node } from '../../../engine';
-import { SystemId } from '../../../guide/gates/SystemId';
-import { SOON } from '../../../hud/openPage';
-import { BuildingId } from '../../../map/buildings/BuildingId';
+import { BuildingId } from '../../../ui/registry/BuildingId';
 import { PageId } from '../../../ui/registry/PageId';
+import { SystemId } from '../../../ui/registry/SystemId';
+import { SOON } from '../../../ui/root/openPage';
 import { leadTo } from '../../artists/leadTo';
 import type { Department } from '../departments';
-import { neighbours } from '../neighbours';
 
 /** The last district of a young company. */
 const YOUNG = 3;
@@ -35,7 +34,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
     {
       control: 'box_luzhi',
       red: 'img_red',
-      isWaiting: () => !!neighbours().musicMgr?.isCanLuZhi,
+      isWaiting: () => !!app.musicMgr?.isCanLuZhi,
       open: record,
     },
     {
@@ -50,7 +49,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_YYHCQ,
       lock: 'img_lock_hc',
       red: 'img_red2',
-      isWaiting: () => !!neighbours().musicMgr?.checkComposeState(),
+      isWaiting: () => !!app.musicMgr?.checkComposeState(),
       open: compose,
     },
     {
@@ -58,7 +57,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_GE_GAIBIAN,
       lock: 'img_lock_gb',
       red: 'img_red3',
-      isWaiting: () => !!neighbours().musicRecordMgr?.checkRecompositionRed(),
+      isWaiting: () => !!app.musicRecordMgr?.checkRecompositionRed(),
       open: page(PageId.RECORD_LIST),
     },
   ],
@@ -74,7 +73,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_GONGGUAN_DT,
       red: 'img_red1',
       isWaiting: () => {
-        const { pubrelMgr } = neighbours();
+        const { pubrelMgr } = app;
         return !!pubrelMgr && (pubrelMgr.checktravelInvest_Red() || pubrelMgr.checkStarTitleRedHud());
       },
       open: page(PageId.PUBLIC_RELATION_TRAVELINVEST),
@@ -85,7 +84,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       control: 'btn_faxing',
       red: 'img_red',
       isWaiting: () => {
-        const { faxingMgr } = neighbours();
+        const { faxingMgr } = app;
         return !!faxingMgr && (faxingMgr.isHaveCanGet || faxingMgr.isCanFaxing);
       },
       open: publish,
@@ -95,7 +94,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_HWFX,
       lock: 'img_lock',
       red: 'img_red1',
-      isWaiting: () => !!neighbours().faxingMgr?.getOverseaRed(),
+      isWaiting: () => !!app.faxingMgr?.getOverseaRed(),
       open: page(PageId.OVERSEA_PUBLISH),
     },
   ],
@@ -105,7 +104,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_TUIGUANG,
       red: 'img_red0',
       isWaiting: () => {
-        const { businessMgr } = neighbours();
+        const { businessMgr } = app;
         return !!businessMgr && (businessMgr.checkHudRed() || businessMgr.checkClickRed());
       },
       open: page(PageId.BUSINESS_MAIN_PAGE),
@@ -115,7 +114,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_SHANGWU_JP,
       lock: 'img_lock',
       red: 'image_red1',
-      isWaiting: () => !!neighbours().businessMgr?.isJoinAuction(),
+      isWaiting: () => !!app.businessMgr?.isJoinAuction(),
       open: page(PageId.BUSINESS_AUCTION_INVITE_PAGE),
     },
   ],
@@ -123,7 +122,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
 
 /** Goes on with the recording wherever it is. */
 function record(): boolean {
-  const { musicMgr } = neighbours();
+  const { musicMgr } = app;
   if (!musicMgr) {
     app.showTip(SOON);
     return false;
@@ -134,7 +133,7 @@ function record(): boolean {
 }
 
 function compose(window: Node): void {
-  const { musicMgr } = neighbours();
+  const { musicMgr } = app;
   if (!musicMgr || musicMgr.checkComposeState(true)) page(PageId.COMPOSE_MAIN_PAGE)(window);
 }
 
@@ -142,7 +141,7 @@ function compose(window: Node): void {
 function publish(window: Node): boolean {
   const { general } = app.uiRoot;
   const open = () => leadTo(PageId.FAXING_MAIN, undefined, undefined, window);
-  if (neighbours().faxingMgr?.isHaveCanGet) {
+  if (app.faxingMgr?.isHaveCanGet) {
     leadTo<number>(PageId.COMMON_ITEM_PAGE, (rewards) => rewards.setData(BuildingId.BUILD_FAXING), open);
     return false;
   }

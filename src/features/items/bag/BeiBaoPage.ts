@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
-import { EngineEvent, type EventDispatcher, Handler, type PointerInput, timer } from '../../../engine';
-import { GuideId } from '../../../guide/steps/GuideId';
+import { EngineEvent, Handler, type PointerInput, timer } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import type { BagItem } from '../BagItem';
 import { isBox } from '../isBox';
@@ -46,7 +46,7 @@ export class BeiBaoPage extends PageBase {
     scope.tap(view.btn_use, this.use);
     scope.tap(view.btn_compose, this.compose);
     scope.tap(view.btn_preview, this.preview);
-    const { itemMgr, starMgr, tutorMgr } = app as typeof app & { tutorMgr?: EventDispatcher };
+    const { itemMgr, starMgr, tutorMgr } = app;
     for (const manager of [itemMgr, starMgr, tutorMgr])
       if (manager) scope.listen(manager, EngineEvent.CHANGE, this.updateList);
 

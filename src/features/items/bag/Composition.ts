@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemData } from '../../../objects/player/ItemData';
-import type { ItemRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageId } from '../../../ui/registry/PageId';
-import { neighbours } from '../../neighbours';
 import type { BagItem } from '../BagItem';
 
 const { ITEM_TYPE_STAR_SUIPIAN, ITEM_TYPE_TUTOR_SUIP, ITEM_OPT_USE } = ItemData;
@@ -36,7 +36,7 @@ export function compositionOf(item: BagItem): Composition | undefined {
   return row?.compose === 1 ? ofThings(row, item) : undefined;
 }
 
-function ofArtist({ id, pos }: ItemRow): Composition {
+function ofArtist({ id, pos }: Row<'tb_item'>): Composition {
   const artist = TemplateStore.data.tb_artist.find(({ contract }) => contract === id);
   const need = artist?.syn_num ?? 0;
   const star = app.starMgr.isHaveStarById(pos) ? app.starMgr.getStarById(pos) : null;
@@ -73,22 +73,22 @@ function leave(page: number, ...told: number[]): boolean {
   return true;
 }
 
-function ofTutor({ pos }: ItemRow): Composition {
-  const isOwned = !!neighbours().tutorMgr?.getTutorById(pos);
+function ofTutor({ pos }: Row<'tb_item'>): Composition {
+  const isOwned = !!app.tutorMgr?.getTutorById(pos);
   return {
     need: TemplateStore.getDaoshiTempById(pos)?.compose ?? 0,
     isOwned,
     isUseless: isOwned,
     run() {
       // The tutor may have come since the bag was drawn.
-      if (neighbours().tutorMgr?.getTutorById(pos)) app.uiRoot.topUnder.showTip('您已经拥有该导师，无法合成');
+      if (app.tutorMgr?.getTutorById(pos)) app.uiRoot.topUnder.showTip('您已经拥有该导师，无法合成');
       else app.network.call_tutor_synthesis(pos);
       return false;
     },
   };
 }
 
-function ofThings({ id, compose_need: need }: ItemRow, item: BagItem): Composition {
+function ofThings({ id, compose_need: need }: Row<'tb_item'>, item: BagItem): Composition {
   return {
     need,
     isOwned: false,

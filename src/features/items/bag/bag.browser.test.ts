@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import type { AnyView, List } from '../../../engine';
 import { tap } from '../../../engine/display/testStage';
-import { GuideId } from '../../../guide/steps/GuideId';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { openFeature } from '../../../testing/openFeature';
+import { loaded, pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { loaded, pass } from '../../../ui/testing/openUi';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
 import { pages } from '../pages';
 
 const [MATERIALS, CONTRACTS] = [1, 2];

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
+import { highestFirst } from '../../../core/base/highestFirst';
 import { ItemData } from '../../../objects/player/ItemData';
-import { highestFirst } from '../../highestFirst';
-import { neighbours } from '../../neighbours';
 import type { BagItem } from '../BagItem';
 
 export const BagTab = { THINGS: 0, MATERIALS: 1, CONTRACTS: 2, ALL: 3 } as const;
@@ -28,7 +27,7 @@ const tabs: readonly (() => BagItem[])[] = [
   () => sorted(app.itemMgr.getMaterialItems(ITEM_TYPE_RECORD_PART), byKind),
   () => [
     ...sorted(app.starMgr.itemStarSuiPianList(CONTRACTS)),
-    ...sorted(neighbours().tutorMgr?.itemTutorDebrisList()),
+    ...sorted(app.tutorMgr?.itemTutorDebrisList()),
   ],
 ];
 

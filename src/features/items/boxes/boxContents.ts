@@ -1,11 +1,12 @@
+import { highestFirst } from '../../../core/base/highestFirst';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import type { ItemRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { highestFirst } from '../../highestFirst';
 
 /** Something that can come out of a box. */
 export interface BoxContent {
-  item: ItemRow;
+  item: Row<'tb_item'>;
   count: number;
   /** How the player gets it. */
   way: string;
@@ -30,7 +31,7 @@ function dropEntries(drops: readonly number[]): Entry[] {
 }
 
 /** What a box may hold, the most valuable first. */
-export function boxContents({ type, id_drops, box_drop = [] }: ItemRow): BoxContent[] {
+export function boxContents({ type, id_drops, box_drop = [] }: Row<'tb_item'>): BoxContent[] {
   const list = (found: readonly Entry[], way: (count: number) => string) =>
     found
       .flatMap(([id, count]) => {

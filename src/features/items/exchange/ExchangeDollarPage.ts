@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent } from '../../../engine';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { ItemMgr } from '../ItemMgr';
@@ -18,7 +17,7 @@ export class ExchangeDollarPage extends PageBase {
     const { view, scope } = this;
     view.list.itemRender = ExchangeDollarRow;
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateList);
-    scope.watch(app.objectMgr.mainPlayerData, PlayerData.PLAYERDATA_INT_PLAYER_BYTE1, this.updateList);
+    scope.watch(app.objectMgr.mainPlayerData, 'ZsToJbCount', this.updateList);
     this.updateList();
   }
 

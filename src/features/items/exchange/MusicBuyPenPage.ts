@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { PlayerData } from '../../../objects/player/PlayerData';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -15,8 +16,8 @@ interface DailyOffer {
   type: number;
   count: number;
   bought(player: PlayerData): number;
-  prices(vip: AnyRow): readonly number[];
-  limit(vip: AnyRow): number;
+  prices(vip: Row<'tb_vip'>): readonly number[];
+  limit(vip: Row<'tb_vip'>): number;
 }
 
 const config = () => TemplateStore.getMusic_configTempById(1);

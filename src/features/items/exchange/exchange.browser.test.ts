@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { openFeature } from '../../../testing/openFeature';
+import { pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
-import { pass } from '../../../ui/testing/openUi';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
 import { pages } from '../pages';
 
 const INCOME = 619;

@@ -1,4 +1,4 @@
-import { readList } from '../../readJson';
+import { readList } from '../../../core/base/readJson';
 
 /** The shops, by the numbers of their tabs in the mall. */
 export const Shop = {

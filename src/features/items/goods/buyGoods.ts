@@ -1,10 +1,9 @@
 import { app } from '../../../core/base/app';
-import { GuideId } from '../../../guide/steps/GuideId';
+import { readObject } from '../../../core/base/readJson';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { readObject } from '../../readJson';
-import { neighbours } from '../neighbours';
 import { Shop, type ShopGoodsEntry } from './ShopGoodsEntry';
 
 const ITEM_TYPE_RECORD = 15;
@@ -16,12 +15,12 @@ const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 /** Whether the player has the record that is for sale. */
 export function isOwnedRecord({ type, show_item }: ShopGoodsEntry): boolean {
   const item = type === Shop.SONGS ? TemplateStore.getItemTempById(show_item[0]) : null;
-  return item?.type === ITEM_TYPE_RECORD && !!neighbours().musicRecordMgr?.getRecordById(item.pos)?.is_lock2;
+  return item?.type === ITEM_TYPE_RECORD && !!app.musicRecordMgr?.getRecordById(item.pos)?.is_lock2;
 }
 
 /** How often the player has bought something from his guild. */
 export function boughtFromGuild({ type, temp }: ShopGoodsEntry): number {
-  const member = type === Shop.GUILD ? neighbours().groupMgr?.getMyMemberInfo() : null;
+  const member = type === Shop.GUILD ? app.groupMgr?.getMyMemberInfo() : null;
   return (member && readObject(member.buyStop)?.[temp.id]) || 0;
 }
 
@@ -62,7 +61,7 @@ const purchases: Readonly<Record<number, (entry: ShopGoodsEntry, arg: number) =>
 function buyFromAvenue({ show_item, cost }: ShopGoodsEntry, arg: number): void {
   const buy = () => app.network.call_aos_shop(BUY, arg);
   const { type, pos = 0 } = TemplateStore.getItemTempById(show_item[0]) ?? {};
-  const tutor = type === ItemData.ITEM_TYPE_TUTOR ? neighbours().tutorMgr?.getTutorById(pos) : null;
+  const tutor = type === ItemData.ITEM_TYPE_TUTOR ? app.tutorMgr?.getTutorById(pos) : null;
   const change = tutor && tutor.id > 0 ? TemplateStore.getDaoshiTempById(pos)?.change : undefined;
   if (!change) buy();
   else

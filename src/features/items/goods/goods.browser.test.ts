@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { type AnyView, stage } from '../../../engine';
-import { GuideId } from '../../../guide/steps/GuideId';
+import { openFeature } from '../../../testing/openFeature';
+import { press } from '../../../testing/press';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
 import { pages } from '../pages';
 import { ShopGoodsCell } from './ShopGoodsCell';
 import { Shop, type ShopGoodsEntry } from './ShopGoodsEntry';

@@ -1,8 +1,4 @@
 import { app } from '../../../core/base/app';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { oprateName } from '../../../net/protocol/OprateCode';
-import { Protocol } from '../../../net/protocol/Protocol';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { Shop } from '../goods/ShopGoodsEntry';
@@ -11,7 +7,7 @@ import { RefreshingShopPanel } from './RefreshingShopPanel';
 /** Sells for what shows on the star avenue bring. */
 export class AvenueShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.AVENUE;
-  protected readonly goodsText = PlayerData.PLAYERDATA_STR_AOS_SHOP;
+  protected readonly goodsText = 'AosShop';
   protected override readonly countdownText = '下次刷新时间:{0}';
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
 
@@ -28,13 +24,15 @@ export class AvenueShopPanel extends RefreshingShopPanel {
 
   protected override onOpen(): void {
     super.onOpen();
-    this.scope.receive(Protocol.SMSG_OPERATION_FAILED, this.onOptHandler);
+    this.scope.result('OPRATE_AOS_AOS_SHOP', this.onBought);
+    this.scope.result('OPRATE_AOS_AOS_SHOP_REFRESH', this.onRefreshed);
   }
 
-  private onOptHandler(_: number, { type, reason }: MessageRecord<'operation_failed'>): void {
-    const name = oprateName(type, reason);
-    if (name === 'OPRATE_AOS_AOS_SHOP') app.uiRoot.topUnder.showTip('购买成功');
-    if (name !== 'OPRATE_AOS_AOS_SHOP_REFRESH') return;
+  private onBought(): void {
+    app.uiRoot.topUnder.showTip('购买成功');
+  }
+
+  private onRefreshed(): void {
     app.uiRoot.topUnder.showTip('刷新成功');
     this.slideIn();
   }

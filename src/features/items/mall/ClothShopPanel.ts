@@ -2,8 +2,7 @@ import { app } from '../../../core/base/app';
 import { EngineEvent, Handler, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { ItemData } from '../../../objects/player/ItemData';
-import { PlayerData } from '../../../objects/player/PlayerData';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PageId } from '../../../ui/registry/PageId';
@@ -45,8 +44,8 @@ export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
     const player = app.objectMgr.mainPlayerData;
     view.box_cloth.visible = true;
     view.list_cloth.itemRender = ShopGoodsCell;
-    scope.watch(player, PlayerData.PLAYERDATA_INT_CLOTH_SHOP_TIME, this.startCountdown);
-    scope.watch(player, PlayerData.PLAYERDATA_INT_CLOTH_SHOP_NUM, this.updateList);
+    scope.watch(player, 'ClothShopTime', this.startCountdown);
+    scope.watch(player, 'ClothShopNum', this.updateList);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateList);
     view.btn_tab.selectedIndex = 0;
     view.btn_tab.selectHandler = Handler.create(this, this.selectHandel);
@@ -90,7 +89,7 @@ export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
     list_cloth.array = inRows(entries);
   }
 
-  private get rows(): AnyRow[] {
+  private get rows(): Row<'tb_cloth_shop1'>[] {
     const { tb_cloth_shop, tb_cloth_shop1 } = TemplateStore.data;
     if (this.select === 0) return [...tb_cloth_shop1];
     const current = app.objectMgr.mainPlayerData.GetClothShopNum();

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { RefreshingShopPanel } from './RefreshingShopPanel';
@@ -7,7 +6,7 @@ import { RefreshingShopPanel } from './RefreshingShopPanel';
 /** Sells for the points that come with each draw of artists. */
 export class DrawPointsShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.DRAWS;
-  protected readonly goodsText = PlayerData.PLAYERDATA_STR_ZHAO_MU_SHOP;
+  protected readonly goodsText = 'ZhaoMuShop';
   protected override readonly countdownText = '下次刷新时间:{0}';
 
   protected override get cost(): readonly number[] | undefined {

@@ -1,10 +1,6 @@
 import { app } from '../../../core/base/app';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { oprateName } from '../../../net/protocol/OprateCode';
-import { Protocol } from '../../../net/protocol/Protocol';
-import { PlayerData } from '../../../objects/player/PlayerData';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { readRewardText } from '../../../ui/popups/purchase/rewardText';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { RefreshingShopPanel } from './RefreshingShopPanel';
@@ -12,7 +8,7 @@ import { RefreshingShopPanel } from './RefreshingShopPanel';
 /** Sells for the coins of the music festival. */
 export class FestivalShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.FESTIVAL;
-  protected readonly goodsText = PlayerData.PLAYERDATA_STR_MUSIC_FESTIVAL_SHOP;
+  protected readonly goodsText = 'MusicFestivalShop';
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
   protected override readonly isLoud = false;
 
@@ -29,11 +25,10 @@ export class FestivalShopPanel extends RefreshingShopPanel {
 
   protected override onOpen(): void {
     super.onOpen();
-    this.scope.receive(Protocol.SMSG_OPERATION_FAILED, this.onOptHandler);
+    this.scope.result('OPRATE_MUSIC_FESTIVAL_BUY_SUCCESS', this.onBought);
   }
 
-  private onOptHandler(_: number, { type, reason, data }: MessageRecord<'operation_failed'>): void {
-    if (oprateName(type, reason) !== 'OPRATE_MUSIC_FESTIVAL_BUY_SUCCESS' || !data) return;
-    app.uiRoot.topUnder.showReward(readRewardText(data), null, false);
+  private onBought({ rewards }: OperationResult): void {
+    if (rewards.length > 0) app.uiRoot.topUnder.showReward(rewards, null, false);
   }
 }

@@ -1,13 +1,12 @@
 import { app } from '../../../core/base/app';
-import { PlayerData } from '../../../objects/player/PlayerData';
-import { readList } from '../../readJson';
+import { readList } from '../../../core/base/readJson';
 import { Shop, type ShopGoodsEntry } from '../goods/ShopGoodsEntry';
 import { RefreshingShopPanel } from './RefreshingShopPanel';
 
 /** Sells for the coins that friends give each other. */
 export class FriendShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.FRIENDS;
-  protected readonly goodsText = PlayerData.PLAYERDATA_STR_FRIEND_SHOP;
+  protected readonly goodsText = 'FriendShop';
   protected override readonly isLoud = false;
 
   protected override readGoods(): ShopGoodsEntry[] {

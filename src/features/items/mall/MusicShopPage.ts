@@ -1,18 +1,16 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Button } from '../../../engine';
-import { GuideId } from '../../../guide/steps/GuideId';
 import { ActivityData } from '../../../objects/player/ActivityData';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import type { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { ItemMgr } from '../ItemMgr';
-import { neighbours } from '../neighbours';
 import { VipPage } from '../vip/VipPage';
 import { AvenueShopPanel } from './AvenueShopPanel';
 import { ClothShopPanel } from './ClothShopPanel';
@@ -23,32 +21,19 @@ import { PropShopPanel } from './PropShopPanel';
 import { ShopOfferPanel } from './ShopOfferPanel';
 import { SongCreateShopPanel } from './SongCreateShopPanel';
 
-const {
-  PLAYERDATA_INT_DIAMOND,
-  PLAYERDATA_INT_DOLLAR,
-  PLAYERDATA_INT_HE_TONG_MONEY,
-  PLAYERDATA_INT_CURRENCY_DRAFT,
-  PLAYERDATA_INT_CURRENCY_MUSIC,
-  PLAYERDATA_INT_YING_YUAN_BANG,
-  PLAYERDATA_INT_CURRENCY_XHB,
-  PLAYERDATA_INT_CHANG_PIAN_JUAN,
-  PLAYERDATA_INT_JI_TUAN_GONG_XIAN,
-  PLAYERDATA_INT_FRIEND_SHIP,
-  PLAYERDATA_INT_CHOUKA_JI_FEN,
-} = PlayerData;
-const moneySlots = [
-  PLAYERDATA_INT_DIAMOND,
-  PLAYERDATA_INT_DOLLAR,
-  PLAYERDATA_INT_HE_TONG_MONEY,
-  PLAYERDATA_INT_CURRENCY_DRAFT,
-  PLAYERDATA_INT_CURRENCY_MUSIC,
-  PLAYERDATA_INT_YING_YUAN_BANG,
-  PLAYERDATA_INT_CURRENCY_XHB,
-  PLAYERDATA_INT_CHANG_PIAN_JUAN,
-  PLAYERDATA_INT_JI_TUAN_GONG_XIAN,
-  PLAYERDATA_INT_FRIEND_SHIP,
-  PLAYERDATA_INT_CHOUKA_JI_FEN,
-];
+const moneys = [
+  'Diamond',
+  'Dollar',
+  'HeTongMoney',
+  'CurrencyDraft',
+  'CurrencyMusic',
+  'YingYuanBang',
+  'CurrencyXhb',
+  'ChangPianJuan',
+  'JiTuanGongXian',
+  'FriendShip',
+  'ChoukaJiFen',
+] as const;
 
 /** A tab of the mall, by its place. */
 interface MallTab {
@@ -114,7 +99,7 @@ export class MusicShopPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const player = app.objectMgr.mainPlayerData;
-    for (const slot of moneySlots) scope.watch(player, slot, this.onMoney);
+    scope.watch(player, moneys, this.onMoney);
     scope.tap(view.box_yyb, this.openSource);
     scope.tap(view.box_diamond, this.getDiamonds);
     this.placeButtons();
@@ -220,6 +205,6 @@ export class MusicShopPage extends TabbedPageBase {
 
 function hasOffers(): boolean {
   const { ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU } = ActivityData;
-  const end = (type: number) => neighbours().activityMgr?.getActivityInfoByType(type)?.endTime ?? 0;
+  const end = (type: number) => app.activityMgr?.getActivityInfoByType(type)?.endTime ?? 0;
   return [ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU].some((type) => end(type) >= app.sync.serverTimeBys);
 }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { ShopGoodsCell } from '../goods/ShopGoodsCell';
@@ -11,7 +10,7 @@ export class PropShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
     const { box_shop, list_item } = this.view;
     box_shop.visible = true;
     list_item.itemRender = ShopGoodsCell;
-    this.scope.watch(app.objectMgr.mainPlayerData, PlayerData.PLAYERDATA_INT_DIAMOND, this.refresh);
+    this.scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.refresh);
     list_item.array = inRows(
       TemplateStore.data.tb_activity_shop_prop.map((temp) => ({
         type: Shop.PROPS,

@@ -3,7 +3,6 @@ import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { ShopGoodsCell } from '../goods/ShopGoodsCell';
@@ -18,7 +17,12 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   /** One of the `Shop` numbers. */
   protected abstract readonly type: number;
   /** The text of the player that holds the goods. */
-  protected abstract readonly goodsText: number;
+  protected abstract readonly goodsText:
+    | 'ZhaoMuShop'
+    | 'AosShop'
+    | 'GqczShop'
+    | 'FriendShop'
+    | 'MusicFestivalShop';
   protected readonly countdownText: string = '下次刷新时间：{0}';
   protected readonly shortColor: string = UIColor.COLOR_RED;
   /** Whether new goods are heard. */
@@ -37,7 +41,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   protected redraw(): void {}
 
   protected readGoods(): ShopGoodsEntry[] {
-    return serverGoods(app.objectMgr.mainPlayerData.GetStr(this.goodsText), this.type);
+    return serverGoods(app.objectMgr.mainPlayerData[`Get${this.goodsText}`](), this.type);
   }
 
   protected override onOpen(): void {
@@ -45,8 +49,8 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     const player = app.objectMgr.mainPlayerData;
     view.box_shop.visible = true;
     view.list_item.itemRender = ShopGoodsCell;
-    scope.watchText(player, this.goodsText, this.onNewGoods);
-    scope.watch(player, PlayerData.PLAYERDATA_INT_DIAMOND, this.onMoney);
+    scope.watch(player, this.goodsText, this.onNewGoods);
+    scope.watch(player, 'Diamond', this.onMoney);
     scope.tap(view.btn_refresh, this.buyRedraw);
     this.isWaiting = false;
     this.showGoods();

@@ -6,7 +6,6 @@ import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { neighbours } from '../neighbours';
 
 /** An offer of the day or of the week, as the server describes it. */
 export interface ShopOffer {
@@ -18,7 +17,7 @@ const isDaily = ({ type }: ShopOffer) => type === ActivityData.ACT_TYPE_TEHUI_RI
 
 /** How often the player has bought an offer. */
 export function boughtOf(offer: ShopOffer): number {
-  const { activityMgr } = neighbours();
+  const { activityMgr } = app;
   const { bit } = offer.info;
   return (
     (isDaily(offer) ? activityMgr?.GetActTeHuiRiCount(bit) : activityMgr?.GetActTeHuiZhouCount(bit)) ?? 0

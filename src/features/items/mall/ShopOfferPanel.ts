@@ -1,11 +1,9 @@
+import { app } from '../../../core/base/app';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
-import { neighbours } from '../neighbours';
 import { boughtOf, type ShopOffer, ShopOfferCell } from './ShopOfferCell';
 
-const { ACTIVITY_INT_ACT_TE_HUI_RI_COUNT, ACTIVITY_INT_ACT_TE_HUI_ZHOU_COUNT } = ActivityData;
 const { ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU } = ActivityData;
-const COUNT_WORDS = 8;
 
 /** Sells bundles at a discount, a few times a day or a week. */
 export class ShopOfferPanel extends TabPanelBase<'YinYueShangChengUI'> {
@@ -14,12 +12,10 @@ export class ShopOfferPanel extends TabPanelBase<'YinYueShangChengUI'> {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { activityMgr } = neighbours();
+    const { activityMgr } = app;
     view.box_th.visible = true;
     view.list_th.itemRender = ShopOfferCell;
-    if (activityMgr)
-      for (const counts of [ACTIVITY_INT_ACT_TE_HUI_RI_COUNT, ACTIVITY_INT_ACT_TE_HUI_ZHOU_COUNT])
-        scope.watchRange(activityMgr, counts, counts + COUNT_WORDS - 1, this.showOffers);
+    if (activityMgr) scope.watch(activityMgr, ['ActTeHuiRiCount', 'ActTeHuiZhouCount'], this.showOffers);
     this.offers = [ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU]
       .flatMap((type) =>
         (activityMgr?.getActivityInfoByType(type)?.temp ?? []).map((info) => ({ type, info })),

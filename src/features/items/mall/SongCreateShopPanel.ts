@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { RefreshingShopPanel } from './RefreshingShopPanel';
@@ -7,7 +6,7 @@ import { RefreshingShopPanel } from './RefreshingShopPanel';
 /** Sells records for vouchers. */
 export class SongCreateShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.SONGS;
-  protected readonly goodsText = PlayerData.PLAYERDATA_STR_GQCZ_SHOP;
+  protected readonly goodsText = 'GqczShop';
 
   protected override get cost(): readonly number[] | undefined {
     return TemplateStore.getGqcz_configTempById(1)?.shop_refresh_cost;
@@ -24,6 +23,6 @@ export class SongCreateShopPanel extends RefreshingShopPanel {
   protected override onOpen(): void {
     super.onOpen();
     const { mainPlayerData: player } = app.objectMgr;
-    this.scope.watch(player, PlayerData.PLAYERDATA_INT_CHANG_PIAN_JUAN, this.showGoods);
+    this.scope.watch(player, 'ChangPianJuan', this.showGoods);
   }
 }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -27,8 +26,8 @@ export class ZhaomuShopPage extends TabbedPageBase {
     const { view, scope } = this;
     const player = app.objectMgr.mainPlayerData;
     this.selectTab(ZhaomuShopPage.TAB_SHOP);
-    scope.watch(player, PlayerData.PLAYERDATA_INT_CHOUKA_JI_FEN, this.updateAmounts);
-    scope.watch(player, PlayerData.PLAYERDATA_INT_DIAMOND, this.updateAmounts);
+    scope.watch(player, 'ChoukaJiFen', this.updateAmounts);
+    scope.watch(player, 'Diamond', this.updateAmounts);
     scope.tap(view.btn_jf, this.openSource);
     scope.tap(view.btn_diamond, this.openRecharge);
     this.updateAmounts();

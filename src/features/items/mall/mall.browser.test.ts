@@ -2,10 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import type { AnyView } from '../../../engine';
 import { ActivityData } from '../../../objects/player/ActivityData';
+import { openFeature } from '../../../testing/openFeature';
+import { pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
-import { pass } from '../../../ui/testing/openUi';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
 import { pages } from '../pages';
 import { nextHour } from './nextHour';
 

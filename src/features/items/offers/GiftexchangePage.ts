@@ -1,10 +1,7 @@
 import { app } from '../../../core/base/app';
 import { tween } from '../../../engine';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { OprateCode } from '../../../net/protocol/OprateCode';
-import { resultText } from '../../../net/protocol/resultTexts';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { PageBase } from '../../../ui/page/PageBase';
-import { readRewardText } from '../../../ui/popups/purchase/rewardText';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
 /** Takes codes that the makers of the game give away. */
@@ -21,17 +18,16 @@ export class GiftexchangePage extends PageBase {
     btn_exchange.alpha = 0;
     tween.to(btn_exchange, { alpha: 1 }, 300, 'sineOut', undefined, 200);
     this.scope.tap(btn_exchange, this.exchange);
+    this.scope.result('OPRATE_CD_KEY', this.onAnswer);
   }
 
-  protected override onOptHandler(_: number, result: MessageRecord<'operation_failed'>): void {
-    if (result.type !== OprateCode.OPRATE_CD_KEY) return;
+  private onAnswer({ name, rewards, sentence }: OperationResult): void {
     const { topUnder } = app.uiRoot;
-    if (result.reason !== OprateCode.OPRATE_CD_KEY_SUCCESS) {
-      topUnder.showTip(resultText(result));
+    if (name !== 'OPRATE_CD_KEY_SUCCESS') {
+      topUnder.showTip(sentence);
       return;
     }
-    const reward = readRewardText(result.data);
-    if (reward.length > 0) topUnder.showReward(reward);
+    if (rewards.length > 0) topUnder.showReward(rewards);
     this.close();
   }
 

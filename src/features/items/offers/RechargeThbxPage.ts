@@ -5,8 +5,8 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { ItemData } from '../../../objects/player/ItemData';
-import { PlayerData } from '../../../objects/player/PlayerData';
-import type { ItemRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -25,7 +25,7 @@ export class RechargeThbxPage extends PageBase {
   protected override _asset = [`${AssetPath.atlas_ui}beibao_thbx.atlas`];
   private item: BagItem | undefined;
   /** What lay in the place of the bag at first. Something else may lie there by now. */
-  private chest: ItemRow | undefined;
+  private chest: Row<'tb_item'> | undefined;
   private failTime = 0;
 
   setData(item: BagItem): void {
@@ -41,7 +41,7 @@ export class RechargeThbxPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope, chest } = this;
-    scope.watch(app.objectMgr.mainPlayerData, PlayerData.PLAYERDATA_INT_DIAMOND, this.showPrice);
+    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
     scope.tap(view.btn_buy, this.buy);
     scope.tap(view.btn_close_1, this.decline);
     if (!chest) return;

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import type { AnyView } from '../../../engine';
+import { openFeature } from '../../../testing/openFeature';
+import { pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
-import { pass } from '../../../ui/testing/openUi';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
 import { ItemMgr } from '../ItemMgr';
 import { pages } from '../pages';
 

@@ -1,22 +1,22 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ActivityData } from '../../../objects/player/ActivityData';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { neighbours } from '../neighbours';
 import { buyForMoney } from '../purchase/buyForMoney';
 
 /** Diamonds for money, with what comes on top. */
 export class RechargeItem extends ItemViewBase {
   override readonly viewName = 'component.VIP_T4UI';
-  private offer!: AnyRow;
+  private offer!: Row<'tb_recharge'>;
 
   protected override onCreate(): void {
     this.scope.tap(this.view.box_view, () => buyForMoney(this.offer.id));
   }
 
-  override set dataSource(offer: AnyRow) {
+  override set dataSource(offer: Row<'tb_recharge'>) {
     const { view } = this;
     this.offer = offer;
     view.image_icon.skin = `${AssetPath.ui}vip2/${offer.displayid}.png`;
@@ -33,8 +33,8 @@ export class RechargeItem extends ItemViewBase {
 }
 
 /** A running activity multiplies the first purchases; else the very first is doubled. */
-function bonusOf({ id, zizuan, first }: AnyRow): { text: string; diamonds: number } | undefined {
-  const { activityMgr } = neighbours();
+function bonusOf({ id, zizuan, first }: Row<'tb_recharge'>): { text: string; diamonds: number } | undefined {
+  const { activityMgr } = app;
   if (!activityMgr) return undefined;
   const activity = activityMgr.getActivityInfoByType(ActivityData.ACT_TYPE_MULTIPLE);
   const isRunning = !!activity && activity.endTime > app.sync.serverTimeBys;

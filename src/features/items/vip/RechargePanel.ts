@@ -2,17 +2,13 @@ import { app } from '../../../core/base/app';
 import { timer, type View } from '../../../engine';
 import { WXTool } from '../../../net/WXTool';
 import { ActivityData } from '../../../objects/player/ActivityData';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
-import { neighbours } from '../neighbours';
 import { type PaidPurchase, takeRewards } from '../purchase/takeRewards';
 import { VipProgress } from './VipProgress';
 
-const { ACTIVITY_INT_FIRST_RECHARGE_BIT, ACTIVITY_INT_ACT_MULTIPLE_COUNT, ACT_TYPE_MULTIPLE } = ActivityData;
-/** A byte for each of 32 offers. */
-const COUNT_WORDS = 8;
+const { ACT_TYPE_MULTIPLE } = ActivityData;
 const LIST_HEIGHT = 918;
 const STEP = 80;
 
@@ -38,14 +34,10 @@ export class RechargePanel extends TabPanelBase<'VIPUI'> {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { activityMgr } = neighbours();
+    const { activityMgr } = app;
     view.box_charge.visible = true;
-    scope.watch(app.objectMgr.mainPlayerData, PlayerData.PLAYERDATA_INT_VIP_JI_FEN, this.updateExp);
-    if (activityMgr) {
-      const counts = ACTIVITY_INT_ACT_MULTIPLE_COUNT;
-      scope.watch(activityMgr, ACTIVITY_INT_FIRST_RECHARGE_BIT, this.updateList);
-      scope.watchRange(activityMgr, counts, counts + COUNT_WORDS - 1, this.updateList);
-    }
+    scope.watch(app.objectMgr.mainPlayerData, 'VipJiFen', this.updateExp);
+    if (activityMgr) scope.watch(activityMgr, ['FirstRechargeBit', 'ActMultipleCount'], this.updateList);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, this.showReward);
     this.updateExp();
     this.updateList();
@@ -69,7 +61,7 @@ export class RechargePanel extends TabPanelBase<'VIPUI'> {
   }
 
   private get isMultiplied(): boolean {
-    const activity = neighbours().activityMgr?.getActivityInfoByType(ACT_TYPE_MULTIPLE);
+    const activity = app.activityMgr?.getActivityInfoByType(ACT_TYPE_MULTIPLE);
     return !!activity && activity.endTime > app.sync.serverTimeBys;
   }
 

@@ -3,19 +3,14 @@ import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type PointerInput, timer, tween, type View, type ViewOf } from '../../../engine';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { oprateName } from '../../../net/protocol/OprateCode';
-import { Protocol } from '../../../net/protocol/Protocol';
-import { PlayerData } from '../../../objects/player/PlayerData';
-import type { AnyRow } from '../../../templates/rows';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
-import { readRewardText } from '../../../ui/popups/purchase/rewardText';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { VipProgress } from './VipProgress';
-
-const { PLAYERDATA_INT_PLAYER_BYTE0, PLAYERDATA_INT_VIP_JI_FEN, PLAYERDATA_INT_VIP_AWARD_BIT } = PlayerData;
 
 /** Where the pages of the level before, of the level itself and of the next one rest. */
 const [LEFT, MIDDLE, RIGHT] = [-450, 100, 650];
@@ -31,7 +26,8 @@ const [CELL_STEP, GAP] = [96, 14];
 
 type LevelPage = ViewOf<'VIPUI'>['view_0'];
 
-const rowOf = (level: number): AnyRow | null => (level > 0 ? TemplateStore.getVipTempById(level) : null);
+const rowOf = (level: number): Row<'tb_vip'> | null =>
+  level > 0 ? TemplateStore.getVipTempById(level) : null;
 
 /** What each VIP level brings, on three pages that go round, and the gift that belongs to it. */
 export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
@@ -54,10 +50,10 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
     const { view, scope } = this;
     const player = app.objectMgr.mainPlayerData;
     view.box_vip.visible = true;
-    scope.receive(Protocol.SMSG_OPERATION_FAILED, this.onOptHandler);
-    scope.watch(player, PLAYERDATA_INT_PLAYER_BYTE0, this.showLevels);
-    scope.watch(player, PLAYERDATA_INT_VIP_JI_FEN, this.updateExp);
-    scope.watch(player, PLAYERDATA_INT_VIP_AWARD_BIT, this.showReward);
+    scope.result('OPRATE_ITEM_VIP_AWARD', this.onReward);
+    scope.watch(player, 'Vip', this.showLevels);
+    scope.watch(player, 'VipJiFen', this.updateExp);
+    scope.watch(player, 'VipAwardBit', this.showReward);
     for (const button of [view.btn_get, view.btn_lingqu]) scope.tap(button, this.takeGift);
     const { MOUSE_DOWN, MOUSE_MOVE, MOUSE_UP, MOUSE_OUT } = EngineEvent;
     for (const event of [MOUSE_DOWN, MOUSE_MOVE, MOUSE_UP, MOUSE_OUT])
@@ -233,9 +229,9 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
     } else if (app.itemMgr.checkItemCount(cost)) app.network.call_vip_award(level);
   }
 
-  private onOptHandler(_: number, { type, reason, data }: MessageRecord<'operation_failed'>): void {
-    if (oprateName(type, reason) !== 'OPRATE_ITEM_VIP_AWARD' || !data) return;
-    app.uiRoot.clearItem(readRewardText(data));
+  private onReward({ rewards }: OperationResult): void {
+    if (rewards.length === 0) return;
+    app.uiRoot.clearItem(rewards);
     this.showReward();
   }
 }

@@ -5,10 +5,10 @@ import { point } from '../../../engine/display/testStage';
 import { WXTool } from '../../../net/WXTool';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { openFeature } from '../../../testing/openFeature';
+import { pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
-import { pass } from '../../../ui/testing/openUi';
-import { openFeature } from '../../testing/openFeature';
-import { press } from '../../testing/press';
 import { pages } from '../pages';
 
 const [VIP, RECHARGE] = [0, 1];

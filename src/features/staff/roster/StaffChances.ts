@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
-import { SystemId } from '../../../guide/gates/SystemId';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { SystemId } from '../../../ui/registry/SystemId';
 import { StaffValues } from './StaffValues';
 
 const COUNTED_TASK = 1;
@@ -75,7 +76,7 @@ export class StaffChances extends StaffValues {
   }
 }
 
-function isDone(task: AnyRow | null): boolean {
+function isDone(task: Row<'tb_staff_task'> | null): boolean {
   const value = app.objectMgr.mainPlayerData.GetStaffRecruitTaskVal();
   if (task?.type === COUNTED_TASK) return value >= task.count;
   return task?.type === TIMED_TASK && value !== 0 && app.sync.serverTimeBys >= value;

@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { StaffMember } from '../StaffMember';
 import { StaffRoster } from './StaffRoster';
@@ -7,14 +7,14 @@ import { StaffRoster } from './StaffRoster';
 type Staff = StaffMember | number;
 
 /** The rows of the level and of the stars of somebody; 0 stands for those that he has. */
-function steps({ lv, star, quality }: StaffMember, level = 0, stars = 0): (AnyRow | null)[] {
+function steps({ lv, star, quality }: StaffMember, level = 0, stars = 0) {
   return [
     TemplateStore.getStaff_lvTempSort(level || lv, quality),
     TemplateStore.getStaff_StarTempSort(stars || star, quality),
-  ];
+  ] as const;
 }
 
-const jobRows = (type: number): AnyRow[] =>
+const jobRows = (type: number): Row<'tb_job'>[] =>
   (TemplateStore.data.tb_job ?? []).filter((job) => job.type === type);
 
 /** What the staff can do, bring and cost: whole numbers, by record or by its place. */
@@ -91,7 +91,7 @@ export class StaffValues extends StaffRoster {
 
   // Departments.
 
-  getBuMenJobList(type: number): AnyRow[] {
+  getBuMenJobList(type: number): Row<'tb_job'>[] {
     return jobRows(type);
   }
 

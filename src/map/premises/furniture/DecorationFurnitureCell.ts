@@ -1,7 +1,8 @@
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import type { FurnitureRow } from '../../rows';
+
 import { pictureOf } from './furnitureRules';
 
 /** A piece of furniture that stands in a department. */
@@ -10,7 +11,7 @@ export class DecorationFurnitureCell extends ItemViewBase {
 
   override set dataSource(id: number) {
     const { view } = this;
-    const furniture = TemplateStore.getZhuangxiuTempById(id) as FurnitureRow | null;
+    const furniture = TemplateStore.getZhuangxiuTempById(id) as Row<'tb_zhuangxiu'> | null;
     view.visible = !!furniture;
     if (!furniture) return;
     view.lab_name.text = furniture.name;

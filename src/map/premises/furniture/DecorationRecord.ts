@@ -1,5 +1,6 @@
 import { app } from '../../../core/base/app';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
 
 /** How a department is decorated. */
@@ -9,7 +10,7 @@ export class DecorationRecord {
   readonly furnituresIDArr: readonly number[];
   /** The level has risen, and the player has not seen it yet. */
   isRefresh = false;
-  private readonly levels: readonly AnyRow[];
+  private readonly levels: readonly Row<'tb_zhuangxiu_lv'>[];
   private level = -1;
 
   /** `id` is that of the building. */
@@ -36,7 +37,7 @@ export class DecorationRecord {
   }
 
   /** What the next rise costs, takes and brings. */
-  get levelRow(): AnyRow | undefined {
+  get levelRow(): Row<'tb_zhuangxiu_lv'> | undefined {
     return this.levels[this.level - 1];
   }
 

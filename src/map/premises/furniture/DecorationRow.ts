@@ -2,14 +2,14 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, timer } from '../../../engine';
-import { GuideId } from '../../../guide/steps/GuideId';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getItemIcon } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided, neighbours, showTip } from '../neighbours';
+import { isGuided } from '../../../ui/root/gates';
 import { DecorationFurnitureCell } from './DecorationFurnitureCell';
 import type { DecorationRecord } from './DecorationRecord';
 import { isAffordable } from './furnitureRules';
@@ -72,7 +72,7 @@ export class DecorationRow extends ItemViewBase {
     for (const glow of this.glows) glow.play();
     timer.once(LEVEL_DELAY, this, this.showLevel);
     if (this.record.beautifulLv >= GUIDED_LEVEL && isGuided(GuideId.QUEST_ZHUANGXIU_UP))
-      neighbours().guideMgr?.clearMask?.();
+      app.guideMgr.clearMask?.();
   }
 
   private showLevel(): void {
@@ -84,7 +84,7 @@ export class DecorationRow extends ItemViewBase {
     if (!levelRow) return;
     const { limit, cost } = levelRow;
     if (app.objectMgr.mainPlayerData.GetCompanyScale() < limit)
-      showTip(`企业规模达到${TemplateStore.getQiyeTempById(limit)?.name ?? ''}可以提升!~`);
+      app.showTip(`企业规模达到${TemplateStore.getQiyeTempById(limit)?.name ?? ''}可以提升!~`);
     else if (app.itemMgr.checkItemCount(cost)) app.network.call_build_decoration(type);
   }
 

@@ -1,11 +1,10 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { showJieQu } from '../../../ui/display/composites';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
+import { BuildingId } from '../../../ui/registry/BuildingId';
 import { PageId } from '../../../ui/registry/PageId';
-import { BuildingId } from '../../buildings/BuildingId';
 import { DecorationRecord } from './DecorationRecord';
 import { DecorationRow } from './DecorationRow';
 
@@ -13,14 +12,6 @@ const { BUILD_LUYIN, BUILD_FAXING, BUILD_GONGGUAN, BUILD_TUIGUANG } = BuildingId
 const departments = [BUILD_LUYIN, BUILD_FAXING, BUILD_GONGGUAN, BUILD_TUIGUANG];
 const places = { list: 240, height: 767 };
 const MAX_SCALE = 35;
-
-const {
-  PLAYERDATA_INT_BUILD_BENEFIT: BENEFIT,
-  PLAYERDATA_INT_BUILD_DECORATE_LV: DECORATE_LV,
-  PLAYERDATA_INT_TODAY_CHAO_PIAO: AFTER_DECORATE_LV,
-  PLAYERDATA_INT_BANKNOTE_BENEFIT: BANKNOTE_BENEFIT,
-  PLAYERDATA_INT_COMPANY_SCALE: COMPANY_SCALE,
-} = PlayerData;
 
 /** How the departments look, and what that earns. */
 export class DecorationTab extends TabPanelBase<'ZhuangXiuUI'> {
@@ -36,10 +27,9 @@ export class DecorationTab extends TabPanelBase<'ZhuangXiuUI'> {
     this.records = departments
       .map((id) => new DecorationRecord(id))
       .filter((record) => record.beautifulLv !== 0);
-    scope.watchRange(player, BENEFIT, BENEFIT + 48, this.apply);
-    scope.watchRange(player, DECORATE_LV, AFTER_DECORATE_LV, this.updateLevels);
-    scope.watchRange(player, BANKNOTE_BENEFIT, BANKNOTE_BENEFIT + 1, this.showCompany);
-    scope.watch(player, COMPANY_SCALE, this.showCompany);
+    scope.watch(player, 'BuildBenefit', this.apply);
+    scope.watch(player, 'BuildDecorateLv', this.updateLevels);
+    scope.watch(player, ['BanknoteBenefit', 'CompanyScale'], this.showCompany);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.apply);
     scope.tap(view_tab2.btn_lt, this.showPremises);
     this.showCompany();

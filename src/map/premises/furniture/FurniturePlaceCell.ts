@@ -1,11 +1,12 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, tween } from '../../../engine';
+import type { Row } from '../../../templates/rows';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { GameMgr } from '../../GameMgr';
-import type { FurnitureRow } from '../../rows';
+
 import { isPlaced, pictureOf, placingEffect } from './furnitureRules';
 
 const GROW_MS = 250;
@@ -15,14 +16,14 @@ const DISC = { x: 111, y: 111.5, radius: 110 };
 /** Furniture that the player lifts by holding it. */
 export class FurniturePlaceCell extends ItemViewBase {
   override readonly viewName = 'component.ZhuangXiuT_ZXUI';
-  info: FurnitureRow | undefined;
+  info: Row<'tb_zhuangxiu'> | undefined;
 
   protected override onCreate(): void {
     this.view.box_jd.visible = false;
     this.view.listen(EngineEvent.MOUSE_DOWN, this, this.press);
   }
 
-  override set dataSource(furniture: FurnitureRow) {
+  override set dataSource(furniture: Row<'tb_zhuangxiu'>) {
     this.info = furniture;
     const { view } = this;
     view.image_bg.skin = `${AssetPath.ui}zhuangxiu/tu_zxdk${furniture.quality - 1}.png`;

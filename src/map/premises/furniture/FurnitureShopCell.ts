@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { getItemIcon } from '../../../ui/display/pictures';
@@ -9,7 +10,7 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { GameMgr } from '../../GameMgr';
-import type { FurnitureRow } from '../../rows';
+
 import {
   buyingEffect,
   hasScaleFor,
@@ -24,14 +25,14 @@ import {
 /** A piece of furniture in the shop: to buy, to set up, or out of reach still. */
 export class FurnitureShopCell extends ItemViewBase {
   override readonly viewName = 'component.ZhuangXiuT_JJSCUI';
-  private furniture!: FurnitureRow;
+  private furniture!: Row<'tb_zhuangxiu'>;
 
   protected override onCreate(): void {
     this.scope.tap(this.view.btn_buy, this.buy);
     this.scope.tap(this.view.btn_fz, this.place);
   }
 
-  override set dataSource(furniture: FurnitureRow) {
+  override set dataSource(furniture: Row<'tb_zhuangxiu'>) {
     this.furniture = furniture;
     const { view } = this;
     const isMine = isOwned(furniture);
@@ -43,8 +44,7 @@ export class FurnitureShopCell extends ItemViewBase {
     view.btn_used.visible = isMine && isPlaced(furniture);
     view.btn_fz.visible = isMine && !isPlaced(furniture);
     view.btn_buy.visible = isForSale;
-    view.img_cost.visible = isForSale;
-    view.lab_cost.visible = isForSale;
+    view.box_cost.visible = isForSale;
     view.image_lock.visible = !isMine && !isForSale;
     view.label_lock.visible = !isMine && !isForSale;
     HtmlTextHelper.setHtmlText(
@@ -75,7 +75,7 @@ export class FurnitureShopCell extends ItemViewBase {
 }
 
 /** What the player has to reach before he can buy it. */
-function missingText(furniture: FurnitureRow): string {
+function missingText(furniture: Row<'tb_zhuangxiu'>): string {
   const [scale, board] = furniture.open;
   const orange = (name = '') => HtmlUtil.addHtmlColor(name, UIColor.COLOR_ORANGE);
   return hasScaleFor(furniture)

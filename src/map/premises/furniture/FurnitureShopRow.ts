@@ -1,5 +1,6 @@
+import type { Row } from '../../../templates/rows';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import type { FurnitureRow } from '../../rows';
+
 import { FurnitureShopCell } from './FurnitureShopCell';
 
 /** Two pieces of furniture beside each other. */
@@ -10,7 +11,7 @@ export class FurnitureShopRow extends ItemViewBase {
     this.view.list.itemRender = FurnitureShopCell;
   }
 
-  override set dataSource(pair: readonly FurnitureRow[]) {
+  override set dataSource(pair: readonly Row<'tb_zhuangxiu'>[]) {
     this.view.list.array = [...pair];
   }
 }

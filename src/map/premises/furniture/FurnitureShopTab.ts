@@ -1,12 +1,12 @@
 import { app } from '../../../core/base/app';
 import { Handler, type List, type Node, type Tab, timer } from '../../../engine';
-import { GuideId } from '../../../guide/steps/GuideId';
-import { PlayerData } from '../../../objects/player/PlayerData';
+import type { Row } from '../../../templates/rows';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import type { FurnitureRow } from '../../rows';
-import { isGuided, showTip } from '../neighbours';
+import { isGuided } from '../../../ui/root/gates';
+
 import { FurnitureShopRow } from './FurnitureShopRow';
 import { isBuilt, shopOffer } from './furnitureRules';
 
@@ -24,8 +24,6 @@ export class FurnitureShopTab extends TabPanelBase<'ZhuangXiuUI'> {
     const { scope } = this;
     const { view_tab1 } = this.view;
     const player = app.objectMgr.mainPlayerData;
-    const { PLAYERDATA_INT_BUILD_FURNITURE_FLAG, PLAYERDATA_INT_BUILD_DECORATE_LV, PLAYERDATA_INT_BANKNOTE } =
-      PlayerData;
     const { tab_type: tabs, list } = view_tab1;
     view_tab1.visible = true;
     list.itemRender = FurnitureShopRow;
@@ -33,13 +31,7 @@ export class FurnitureShopTab extends TabPanelBase<'ZhuangXiuUI'> {
     filter.forEach((type, i) => {
       if (type) itemOf(tabs, i).gray = !isBuilt(type);
     });
-    scope.watchRange(
-      player,
-      PLAYERDATA_INT_BUILD_FURNITURE_FLAG,
-      PLAYERDATA_INT_BUILD_DECORATE_LV,
-      this.apply,
-    );
-    scope.watch(player, PLAYERDATA_INT_BANKNOTE, this.apply);
+    scope.watch(player, ['BuildFurnitureFlag', 'Banknote'], this.apply);
     this.department = 0;
     this.filterIndex = 0;
     tabs.selectedIndex = 0;
@@ -73,7 +65,7 @@ export class FurnitureShopTab extends TabPanelBase<'ZhuangXiuUI'> {
     if (index === this.filterIndex) return;
     const department = filter[index] ?? 0;
     if (department && !isBuilt(department)) {
-      showTip('完成主线任务开启部门建设！');
+      app.showTip('完成主线任务开启部门建设！');
       this.tabs.selectedIndex = this.filterIndex;
       return;
     }
@@ -104,5 +96,5 @@ export class FurnitureShopTab extends TabPanelBase<'ZhuangXiuUI'> {
 
 const itemOf = (tabs: Tab, index: number): Node => tabs.getChildByName(`item${index}`);
 
-const inPairs = (list: readonly FurnitureRow[]): FurnitureRow[][] =>
+const inPairs = (list: readonly Row<'tb_zhuangxiu'>[]): Row<'tb_zhuangxiu'>[][] =>
   list.flatMap((furniture, i) => (i % 2 ? [] : [list[i + 1] ? [furniture, list[i + 1]] : [furniture]]));

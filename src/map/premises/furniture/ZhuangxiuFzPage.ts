@@ -14,6 +14,7 @@ import {
   tween,
 } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
@@ -22,7 +23,7 @@ import { UIColor } from '../../../ui/registry/UIColor';
 import { areaContains } from '../../camera/areaContains';
 import type { Polygon } from '../../config/mapRecords';
 import { GameMgr } from '../../GameMgr';
-import type { FurnitureRow } from '../../rows';
+
 import type { BuildingAvatar } from '../../scene/buildings/BuildingAvatar';
 import type { FurniturePlaceCell as Cell } from './FurniturePlaceCell';
 import { FurniturePlaceCell } from './FurniturePlaceCell';
@@ -61,13 +62,13 @@ export class ZhuangxiuFzPage extends PageBase {
   private firstTab = 0;
   /** Counted from 1. */
   private place = -1;
-  private owned: readonly FurnitureRow[] = [];
+  private owned: readonly Row<'tb_zhuangxiu'>[] = [];
   private building: BuildingAvatar | null = null;
   /** The outline of the building in the layer that furniture is carried in. */
   private dropArea: Polygon = [];
 
   private readonly carried = new Image();
-  private held: { cell: Cell; furniture: FurnitureRow; since: number; isCarried: boolean } | undefined;
+  private held: { cell: Cell; furniture: Row<'tb_zhuangxiu'>; since: number; isCarried: boolean } | undefined;
 
   /** A type of department, and the place there that is furnished first, counted from 0. */
   setData(department: number, tab = 0): void {
@@ -109,7 +110,7 @@ export class ZhuangxiuFzPage extends PageBase {
   }
 
   private nameSlots(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     for (let i = 0; i < TABS; i++) tabItem(view, i).visible = false;
     for (const { type, place, name } of TemplateStore.data.tb_zhuangxiu_label ?? []) {
       if (type !== this.department) continue;
@@ -132,8 +133,7 @@ export class ZhuangxiuFzPage extends PageBase {
 
   /** Cuts the building out of the dark and names the chosen place in it. */
   private updateMask(): void {
-    const view = this.view as AnyView;
-    const { building } = this;
+    const { view, building } = this;
     if (!building) return;
     const { sprite_out, box_drag, box_mask } = view;
     this.dropArea = this.outlineIn(box_drag);
@@ -147,7 +147,7 @@ export class ZhuangxiuFzPage extends PageBase {
 
   /** Places lie so close together that only one name has room. */
   private nameChosenPlace(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     for (let place = 1; place <= TABS; place++) {
       const tag: Box = view[`image_name${place}`];
       const part = this.building?.furnitures.get(place)?.[0];
@@ -187,7 +187,7 @@ export class ZhuangxiuFzPage extends PageBase {
     const { clientDataRemoteMgr } = app;
     this.hideHint();
     if (clientDataRemoteMgr.getCommonBit(ClientData.GUID_ZHUANGXIU)) return;
-    const free = (view.list.array as readonly FurnitureRow[]).map(isPlaced).lastIndexOf(false);
+    const free = (view.list.array as readonly Row<'tb_zhuangxiu'>[]).map(isPlaced).lastIndexOf(false);
     if (free >= 0) {
       this.addGuideEffect(`list,${free}`);
       view.box_guid.visible = true;

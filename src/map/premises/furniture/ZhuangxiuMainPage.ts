@@ -1,14 +1,13 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, type Node, timer } from '../../../engine';
-import { SystemId } from '../../../guide/gates/SystemId';
-import { GuideId } from '../../../guide/steps/GuideId';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { SystemId } from '../../../ui/registry/SystemId';
+import { isGuided } from '../../../ui/root/gates';
 import { GameMgr } from '../../GameMgr';
-import { isGuided, neighbours } from '../neighbours';
 import { TO_SHOP } from './DecorationRow';
 import { DecorationTab } from './DecorationTab';
 import { FurnitureShopTab } from './FurnitureShopTab';
@@ -35,17 +34,11 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     const player = app.objectMgr.mainPlayerData;
-    const { PLAYERDATA_INT_BUILD_FURNITURE_FLAG, PLAYERDATA_INT_TODAY_CHAO_PIAO } = PlayerData;
     this.useTabs(view.btn_tab);
     this.initMoneyView();
     scope.listen(app.gameMgr, GameMgr.PLACE_FURNITURE, this.gotoPlace);
     scope.listen(app.gameMgr, TO_SHOP, this.gotoTab);
-    scope.watchRange(
-      player,
-      PLAYERDATA_INT_BUILD_FURNITURE_FLAG,
-      PLAYERDATA_INT_TODAY_CHAO_PIAO,
-      this.updateRed,
-    );
+    scope.watch(player, ['BuildFurnitureFlag', 'BuildDecorateLv'], this.updateRed);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateRed);
     this.updateRed();
     if (isOnRaisingQuest()) timer.once(GUIDE_DELAY, this, this.addGuideEffect, ['btn_tab,1']);
@@ -75,7 +68,7 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
         btn_tab.selectedIndex = this._selectIdx;
         return;
       }
-      if (isGuided(GuideId.QUEST_ZHUANGXIU_UP)) neighbours().guideMgr?.clearMask?.();
+      if (isGuided(GuideId.QUEST_ZHUANGXIU_UP)) app.guideMgr.clearMask?.();
       if (isOnRaisingQuest()) this.clearGuideEffect();
     }
     this.selectTab(index);

@@ -2,10 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import { type AnyView, Box, clock, EngineEvent, EventDispatcher, stage } from '../../../engine';
 import { point } from '../../../engine/display/testStage';
-import { press } from '../../../features/testing/press';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
-import { pass } from '../../../ui/testing/openUi';
 import { openPremises } from '../openPremises';
 import { shopOffer } from './furnitureRules';
 

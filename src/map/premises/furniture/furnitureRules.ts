@@ -1,22 +1,22 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import type { FurnitureRow } from '../../rows';
 
 const player = () => app.objectMgr.mainPlayerData;
 
-export const allFurniture = (): readonly FurnitureRow[] => TemplateStore.data.tb_zhuangxiu ?? [];
+export const allFurniture = (): readonly Row<'tb_zhuangxiu'>[] => TemplateStore.data.tb_zhuangxiu ?? [];
 
 export const isBuilt = (department: number): boolean =>
   (app.gameMgr.getBuildingByType(department)?.level ?? 0) > 0;
 
-export const isOwned = ({ id }: FurnitureRow): boolean => !!player().GetBuildFurnitureFlag(id);
-export const isPlaced = ({ id }: FurnitureRow): boolean => !!player().isUseFurniture(id);
+export const isOwned = ({ id }: Row<'tb_zhuangxiu'>): boolean => !!player().GetBuildFurnitureFlag(id);
+export const isPlaced = ({ id }: Row<'tb_zhuangxiu'>): boolean => !!player().isUseFurniture(id);
 
-export const hasScaleFor = ({ open }: FurnitureRow): boolean => player().GetCompanyScale() >= open[0];
-export const isUnlocked = (furniture: FurnitureRow): boolean =>
+export const hasScaleFor = ({ open }: Row<'tb_zhuangxiu'>): boolean => player().GetCompanyScale() >= open[0];
+export const isUnlocked = (furniture: Row<'tb_zhuangxiu'>): boolean =>
   hasScaleFor(furniture) && player().GetListedId() >= furniture.open[1];
 
 /** Whether the player could pay, without leading him anywhere. */
@@ -24,8 +24,8 @@ export const isAffordable = (cost: readonly number[]): boolean =>
   app.itemMgr.checkItemCount(cost, 1, false, false);
 
 /** What the shop offers, for one department or with type 0 for all: what can be had comes first, the cheapest first. */
-export function shopOffer(department: number): FurnitureRow[] {
-  const score = (furniture: FurnitureRow) =>
+export function shopOffer(department: number): Row<'tb_zhuangxiu'>[] {
+  const score = (furniture: Row<'tb_zhuangxiu'>) =>
     (isUnlocked(furniture) ? 200000 : 100000) +
     (isOwned(furniture) ? 0 : 10000) -
     1000 * furniture.quality -
@@ -39,8 +39,9 @@ export function shopOffer(department: number): FurnitureRow[] {
     .map(({ furniture }) => furniture);
 }
 
-export const pictureOf = ({ show }: FurnitureRow): string => `${AssetPath.ui}zhuangxiu_jj/${show}.png`;
+export const pictureOf = ({ show }: Row<'tb_zhuangxiu'>): string => `${AssetPath.ui}zhuangxiu_jj/${show}.png`;
 
 const green = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_DARK_GREEN);
-export const placingEffect = ({ add_show }: FurnitureRow): string => `放置效益${green(`+${add_show}%`)}`;
+export const placingEffect = ({ add_show }: Row<'tb_zhuangxiu'>): string =>
+  `放置效益${green(`+${add_show}%`)}`;
 export const buyingEffect = (amount: string): string => `购买效益${green(`+${amount}/时`)}`;

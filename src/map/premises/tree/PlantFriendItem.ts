@@ -1,9 +1,9 @@
+import type { GroupMember } from '../../../core/app/unbuilt';
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { type GroupMember, showTip } from '../neighbours';
 import { MemberTree, offerMorePicks } from './requests';
 import { type CompanyTree, hasPicksLeft, isRipe } from './treeRules';
 
@@ -42,8 +42,8 @@ export class PlantFriendItem extends ItemViewBase {
   private help(): void {
     const { tree, member } = this;
     if (isRipe(tree) && !hasPicksLeft()) offerMorePicks();
-    else if (isRipe(tree) && tree.isPicked) showTip('已经采摘过了哟~');
-    else if (!isRipe(tree) && tree.isWatered) showTip('已经浇水过了哟~');
+    else if (isRipe(tree) && tree.isPicked) app.showTip('已经采摘过了哟~');
+    else if (!isRipe(tree) && tree.isWatered) app.showTip('已经浇水过了哟~');
     else app.network.call_tree_targe_opt(isRipe(tree) ? MemberTree.PICK : MemberTree.WATER, member.guid);
   }
 }

@@ -1,9 +1,7 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent } from '../../../engine';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { neighbours, showTip } from '../neighbours';
 import { PlantFriendItem } from './PlantFriendItem';
 import { MemberTree, offerMorePicks } from './requests';
 import { hasPicksLeft, isRipe, memberTrees, pickLimit } from './treeRules';
@@ -17,9 +15,13 @@ export class PlantFriendsPage extends PageBase {
     const { view, scope } = this;
     view.list.itemRender = PlantFriendItem;
     view.list.elasticDistance = 100;
-    const { groupMgr } = neighbours();
+    const { groupMgr } = app;
     if (groupMgr) scope.listen(groupMgr, EngineEvent.CHANGE, this.refresh);
-    scope.watch(app.objectMgr.mainPlayerData, PlayerData.PLAYERDATA_INT_PLAYER_BYTE32, this.refresh);
+    scope.watch(
+      app.objectMgr.mainPlayerData,
+      ['TreeNurse', 'TreeQuality', 'TreeExtract', 'TreeExtracted'],
+      this.refresh,
+    );
     scope.tap(view.btn_pick, this.pickAll);
     scope.tap(view.btn_water, this.waterAll);
     this.refresh();
@@ -39,12 +41,12 @@ export class PlantFriendsPage extends PageBase {
     const canPick = memberTrees().some(({ tree }) => isRipe(tree) && !tree.isPicked);
     if (!hasPicksLeft()) offerMorePicks();
     else if (canPick) app.network.call_tree_targe_opt(MemberTree.PICK, '');
-    else showTip('没有可以采摘的果实哟~');
+    else app.showTip('没有可以采摘的果实哟~');
   }
 
   private waterAll(): void {
     const canWater = memberTrees().some(({ tree }) => !isRipe(tree) && !tree.isWatered);
     if (canWater) app.network.call_tree_targe_opt(MemberTree.WATER, '');
-    else showTip('没有可以浇水的树哟~');
+    else app.showTip('没有可以浇水的树哟~');
   }
 }

@@ -1,16 +1,16 @@
+import type { GroupMember } from '../../../core/app/unbuilt';
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
-import { type AnyView, EngineEvent, timer } from '../../../engine';
+import { EngineEvent, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
-import { PlayerData } from '../../../objects/player/PlayerData';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { type GroupMember, neighbours, showTip } from '../neighbours';
 import { MemberTree, OwnTree, offerMorePicks } from './requests';
 import { type CompanyTree, hasPicksLeft, isRipe, ownTree, stageOf, tendingLimit, treeOf } from './treeRules';
 
@@ -44,27 +44,24 @@ export class PlantMainPage extends PageBase {
     const { view, scope } = this;
     const player = app.objectMgr.mainPlayerData;
     for (const box of [view.box_click, view.box_reward, view.box_water]) box.visible = false;
-    this.rewards = Array.from(
-      { length: REWARDS.cells },
-      (_, i) => new ItemTipGrid((view as AnyView)[`item_reward_${i}`]),
-    );
+    this.rewards = Array.from({ length: REWARDS.cells }, (_, i) => new ItemTipGrid(view[`item_reward_${i}`]));
     scope.add(() => {
       for (const cell of this.rewards) cell.clear();
     });
-    scope.watch(player, PlayerData.PLAYERDATA_INT_TREE_EXP, this.refresh);
-    scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_BYTE32, this.refresh);
-    const { groupMgr } = neighbours();
+    scope.watch(player, 'TreeExp', this.refresh);
+    scope.watch(player, ['TreeNurse', 'TreeQuality', 'TreeExtract', 'TreeExtracted'], this.refresh);
+    const { groupMgr } = app;
     if (groupMgr) scope.listen(groupMgr, EngineEvent.CHANGE, this.refresh);
     scope.tap(view.view_reward, this.toggleRewards);
     scope.tap(view.btn_water, this.water);
     scope.tap(view.btn_invite, this.invite);
     scope.tap(view.btn_pick, this.pick);
-    scope.tap(view.image_unripe, showTip, ['果实还没有成熟哟~']);
+    scope.tap(view.image_unripe, app.showTip, ['果实还没有成熟哟~']);
     this.refresh();
   }
 
   private get member(): GroupMember | undefined {
-    return neighbours().groupMgr?.allMember.find(({ guid }) => guid === this.owner);
+    return app.groupMgr?.allMember.find(({ guid }) => guid === this.owner);
   }
 
   private refresh(): void {
@@ -128,8 +125,8 @@ export class PlantMainPage extends PageBase {
     this.view.image_reward_bg.width = width - cell * (cells - count);
   }
 
-  private showMark(index: number, stage: AnyRow | undefined): void {
-    const view = this.view as AnyView;
+  private showMark(index: number, stage: Row<'tb_tree'> | undefined): void {
+    const { view } = this;
     const [mark, label] = [view[`img_stage_${index}`], view[`lab_stage_${index}`]];
     const isShown = !!stage?.water;
     mark.visible = isShown;
@@ -163,8 +160,8 @@ export class PlantMainPage extends PageBase {
   private water(): void {
     const { view, owner, tree } = this;
     if (!tree) return;
-    if (isRipe(tree)) showTip('果实已经成熟咯~');
-    else if (tree.isWatered) showTip(owner ? '今天已经浇过了~' : '今日浇水次数已用完咯~');
+    if (isRipe(tree)) app.showTip('果实已经成熟咯~');
+    else if (tree.isWatered) app.showTip(owner ? '今天已经浇过了~' : '今日浇水次数已用完咯~');
     else {
       view.box_water.visible = true;
       view.js.play(0, false);
@@ -183,7 +180,7 @@ export class PlantMainPage extends PageBase {
     const { view } = this;
     const { general } = app.uiRoot;
     if (!app.objectMgr.mainPlayerData.GetJiTuanGuid()) {
-      showTip('快去加入商会邀请好友一起浇水吧~');
+      app.showTip('快去加入商会邀请好友一起浇水吧~');
       general.open(PageId.GROUP_JOIN_PAGE);
       return;
     }
@@ -204,8 +201,8 @@ export class PlantMainPage extends PageBase {
     const { tree } = this;
     if (!tree) return;
     if (!hasPicksLeft()) offerMorePicks(true);
-    else if (this.remainTime <= 0) showTip('采摘时间结束咯~');
-    else if (tree.isPicked) showTip('已采摘过咯~');
+    else if (this.remainTime <= 0) app.showTip('采摘时间结束咯~');
+    else if (tree.isPicked) app.showTip('已采摘过咯~');
     else {
       this.view.cz.play(0, false);
       timer.once(ACTION_MS, this, this.sendPick);

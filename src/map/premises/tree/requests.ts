@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { showTip } from '../neighbours';
 import { nextPickLevel } from './treeRules';
 
 /** What the player asks for his own tree. */
@@ -13,7 +12,7 @@ export const MemberTree = { WATER: 0, PICK: 1 } as const;
 export function offerMorePicks(namesLevel = false): void {
   const level = nextPickLevel();
   if (!level) {
-    showTip('今日采摘次数已用完咯~');
+    app.showTip('今日采摘次数已用完咯~');
     return;
   }
   const offer = namesLevel ? `提升到VIP${level}` : '提升VIP等级';

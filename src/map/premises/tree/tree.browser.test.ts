@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { type AnyView, EventDispatcher } from '../../../engine';
-import { press } from '../../../features/testing/press';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
-import { pass } from '../../../ui/testing/openUi';
 import { openPremises } from '../openPremises';
 
 const DAY = 86400;

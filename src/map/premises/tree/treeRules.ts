@@ -1,9 +1,10 @@
+import type { GroupMember } from '../../../core/app/unbuilt';
 import { app } from '../../../core/base/app';
-import { readObject } from '../../../features/readJson';
+import { readObject } from '../../../core/base/readJson';
 import { PlayerData } from '../../../objects/player/PlayerData';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { type GroupMember, neighbours } from '../neighbours';
 
 export const RIPE = 100;
 
@@ -49,7 +50,7 @@ export const isRipe = ({ growth }: CompanyTree): boolean => growth >= RIPE;
 export const isGone = ({ end }: CompanyTree): boolean => end > 0 && end <= app.sync.serverTimeBys;
 
 /** The row of `tb_tree` that a tree has grown to. */
-export function stageOf({ growth, quality }: CompanyTree): AnyRow | undefined {
+export function stageOf({ growth, quality }: CompanyTree): Row<'tb_tree'> | undefined {
   const stages = (TemplateStore.data.tb_tree ?? []).filter((row) => row.quality === quality);
   return stages.filter(({ water }) => water <= growth).at(-1) ?? stages[0];
 }
@@ -57,7 +58,7 @@ export function stageOf({ growth, quality }: CompanyTree): AnyRow | undefined {
 /** Members of the guild but the player himself, with their living trees. */
 export function memberTrees(): { member: GroupMember; tree: CompanyTree }[] {
   const guid = app.objectMgr.mainPlayerData.getGuid();
-  return (neighbours().groupMgr?.allMember ?? []).flatMap((member) => {
+  return (app.groupMgr?.allMember ?? []).flatMap((member) => {
     const tree = member.guid === guid ? undefined : treeOf(member);
     return tree && !isGone(tree) ? [{ member, tree }] : [];
   });

@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { sounds } from '../../../core/base/assets/sounds';
 import { Box, EngineEvent, timer, tween } from '../../../engine';
+import { BuildingId } from '../../../ui/registry/BuildingId';
 import { freeInput } from '../../../ui/root/input';
-import { BuildingId } from '../../buildings/BuildingId';
 import type { CompanyBuilding } from '../../buildings/CompanyBuilding';
 import { CityMap } from '../../CityMap';
 import { areaContains } from '../../camera/areaContains';

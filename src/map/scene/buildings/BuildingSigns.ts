@@ -1,7 +1,7 @@
 import { Box, Image, Label, textures } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { BuildingId } from '../../buildings/BuildingId';
+import { BuildingId } from '../../../ui/registry/BuildingId';
 import { TipType } from '../../buildings/buildingRules';
 import type { CompanyBuilding } from '../../buildings/CompanyBuilding';
 import type { BuildRecord } from '../../config/mapRecords';

@@ -4,12 +4,12 @@ import { ClientData } from '../../../core/base/platform/ClientData';
 import { Image, textures, timer, tween } from '../../../engine';
 import { host } from '../../../engine/platform/host';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { BuildingId } from '../../buildings/BuildingId';
+import { BuildingId } from '../../../ui/registry/BuildingId';
 import type { CompanyBuilding } from '../../buildings/CompanyBuilding';
 import { CityMap } from '../../CityMap';
 import { countSortScore } from '../../camera/depth';
+import { ask } from '../../company';
 import type { MapPart } from '../../config/mapRecords';
-import { ask } from '../../neighbours';
 import type { TiledGrid } from '../../path/TiledGrid';
 import { PassingEffect } from '../frames/PassingEffect';
 import { SceneAvatar } from '../SceneAvatar';
@@ -141,7 +141,7 @@ export class MapPartAvatar extends SceneAvatar {
     const { building } = this;
     if (building?.id === BuildingId.BUILD_ZHENGJIAO)
       return app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_ZJH_STATE) + 1;
-    if (building?.id === BuildingId.BUILD_RENSHI) return ask(({ qiyeMgr }) => qiyeMgr?.sceneLv, 1) - 1;
+    if (building?.id === BuildingId.BUILD_RENSHI) return ask(() => app.qiyeMgr.sceneLv, 1) - 1;
     const furniture = building?.furnituresDic[this.data.showID];
     return furniture ? (TemplateStore.getZhuangxiuTempById(furniture)?.lv ?? 0) : 0;
   }

@@ -1,8 +1,8 @@
+import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, Node, View } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { neighbour } from '../../display/neighbours';
 import { getArtistIdentifyImg, getArtistRateImg, getSkinByAttrType } from '../../display/pictures';
 import { showArtistStars } from '../../display/stars';
 import { AssetPath } from '../../registry/AssetPath';
@@ -75,9 +75,9 @@ export class ArtistHeadSlot {
     view.image_frame.skin = frame(artist?.quality ?? 1);
     if (!artist) return;
     const { id, name } = artist;
-    view.image_head.skin = neighbour('starMgr').getStarIcon(id);
+    view.image_head.skin = app.starMgr.getStarIcon(id);
     view.lab_name.text = TextHelper.getLimitStr(name, NAME_WIDTH);
-    showArtistStars(view.view_stars, stars || neighbour('starMgr').getStarById(id)?.starXing || 1);
+    showArtistStars(view.view_stars, stars || app.starMgr.getStarById(id)?.starXing || 1);
   }
 
   /** The slot is not used any more. */
@@ -95,5 +95,5 @@ export class ArtistHeadSlot {
 
 function rowOf(artist: ArtistOf | null | undefined): ArtistRow | undefined {
   if (typeof artist === 'number') return TemplateStore.getArtistTempById(artist) ?? undefined;
-  return artist && ('starTemp' in artist ? artist.starTemp : artist);
+  return (artist && 'starTemp' in artist ? artist.starTemp : artist) ?? undefined;
 }

@@ -3,7 +3,6 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type View } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { neighbour } from '../../display/neighbours';
 import { Scope } from '../Scope';
 import { ItemTipGrid } from './ItemTipGrid';
 
@@ -13,12 +12,6 @@ const money: readonly number[] = [
   PlayerData.MONEY_TYPE_DOLLAR,
   PlayerData.MONEY_TYPE_CHAOPIAO,
   PlayerData.MONEY_TYPE_GAIZHUANGBI,
-];
-const moneySlots = [
-  PlayerData.PLAYERDATA_INT_DOLLAR,
-  PlayerData.PLAYERDATA_INT_DIAMOND,
-  PlayerData.PLAYERDATA_INT_BANKNOTE,
-  PlayerData.PLAYERDATA_INT_GAI_ZHUANG_BI,
 ];
 const ENOUGH = '#00FF00';
 const TOO_FEW = '#FF0000';
@@ -37,9 +30,8 @@ export class CostItemGrid extends ItemTipGrid {
     this.scope.end();
     view.once('destroyed', this.scope.end, this.scope);
     const player = app.objectMgr.mainPlayerData;
-    const items = neighbour('itemMgr');
-    // Some amounts take two numbers.
-    for (const slot of moneySlots) this.scope.watchRange(player, slot, slot + 1, this.updateCount);
+    const items = app.itemMgr;
+    this.scope.watch(player, ['Dollar', 'Diamond', 'Banknote', 'GaiZhuangBi'], this.updateCount);
     items.on(EngineEvent.CHANGE, this, this.updateCount);
     this.scope.add(() => items.off(EngineEvent.CHANGE, this, this.updateCount));
   }
@@ -55,7 +47,7 @@ export class CostItemGrid extends ItemTipGrid {
     if (!this.itemID) return;
     const { itemID, needed, viewUI } = this;
     const { label_count } = viewUI;
-    const owned = neighbour('itemMgr').getMaterialCount(itemID);
+    const owned = app.itemMgr.getMaterialCount(itemID);
     const isMoney = money.includes(itemID);
     label_count.visible = true;
     label_count.text = isMoney ? TextHelper.sampleNum(needed) : `${TextHelper.sampleNum(owned)}/${needed}`;

@@ -2,7 +2,8 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { View } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
-import type { ItemRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../effects/EffectSprite';
 import { ItemGridBase, itemTypes } from './ItemGridBase';
@@ -56,7 +57,7 @@ export class ItemGrid extends ItemGridBase {
   }
 
   /** A count of 0 is not shown. `showAdd` marks what comes on top. */
-  setData(item: number | ItemRow, count = 0, abbreviate = false, showAdd = false): void {
+  setData(item: number | Row<'tb_item'>, count = 0, abbreviate = false, showAdd = false): void {
     this.clear();
     this.itemID = typeof item === 'number' ? item : item.id;
     this.setTemplate(typeof item === 'number' ? TemplateStore.getItemTempById(item) : item);
@@ -83,7 +84,7 @@ export class ItemGrid extends ItemGridBase {
     super.clear();
   }
 
-  private glowsOf({ type, quality, pos }: ItemRow): readonly Glow[] {
+  private glowsOf({ type, quality, pos }: Row<'tb_item'>): readonly Glow[] {
     if (this.isActivity) return ['EFFECT_ACT_GRID'];
     if (type === itemTypes.recordPart) return [];
     const record = type === itemTypes.record && (TemplateStore.getChangpianTempById(pos)?.quality ?? 4);

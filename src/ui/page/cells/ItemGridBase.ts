@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import type { AnyView, View } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
-import type { ItemRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { neighbour } from '../../display/neighbours';
 import { AssetPath } from '../../registry/AssetPath';
 
 const { ui, icon } = AssetPath;
@@ -20,7 +20,7 @@ const URGENT = 300;
  */
 export class ItemGridBase {
   viewUI!: AnyView;
-  template: ItemRow | undefined;
+  template: Row<'tb_item'> | undefined;
 
   constructor(view?: View) {
     if (view) this.init(view);
@@ -45,7 +45,7 @@ export class ItemGridBase {
     this.viewUI.visible = value;
   }
 
-  setTemplate(template: ItemRow | null | undefined): void {
+  setTemplate(template: Row<'tb_item'> | null | undefined): void {
     if (!template) return;
     this.template = template;
     const { type } = template;
@@ -88,7 +88,7 @@ export class ItemGridBase {
   }
 
   /** The cover of a record; a piece of one lies on top of it. */
-  private showRecord({ type, pos, icon: piece }: ItemRow): void {
+  private showRecord({ type, pos, icon: piece }: Row<'tb_item'>): void {
     const record = TemplateStore.getChangpianTempById(pos);
     this.draw('img_head', record ? `${icon}${record.icon}.jpg` : '');
     this.draw('img_quality', record ? qualityFrame(record.quality + 1) : '');
@@ -96,7 +96,7 @@ export class ItemGridBase {
   }
 
   private showTime(item: number): void {
-    const items = neighbour('itemMgr');
+    const items = app.itemMgr;
     const isLimited = items.thbx_ids.includes(item);
     this.show('image_time', isLimited);
     const offer = isLimited && items.getItemByEntry(ItemData.BAG_TYPE_PACK, item);
@@ -109,7 +109,7 @@ export class ItemGridBase {
 const qualityFrame = (quality: number) => `${ui}tongyong/pzk_${quality}.png`;
 
 /** Whom a piece of equipment suits best. */
-function identityPicture({ pos }: ItemRow): string | false {
+function identityPicture({ pos }: Row<'tb_item'>): string | false {
   const identity = TemplateStore.getEquipTempById(pos)?.special_need;
   return !!identity && `${ui}tongyong/tu_sff${identity}.png`;
 }

@@ -1,5 +1,6 @@
 import { EngineEvent, type PointerInput, type View } from '../../../engine';
-import type { ItemRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { ButtonTween } from '../tools/ButtonTween';
 import { ItemGrid } from './ItemGrid';
 import { openItemPage } from './openItemPage';
@@ -25,7 +26,7 @@ export class ItemTipGrid extends ItemGrid {
 
   /** With an action a tap does that and nothing else. */
   override setData(
-    item: number | ItemRow | null | undefined,
+    item: number | Row<'tb_item'> | null | undefined,
     count = 1,
     abbreviate = false,
     showAdd = false,

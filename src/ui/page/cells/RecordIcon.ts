@@ -1,8 +1,8 @@
+import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { type AnyView, tween, type View } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { neighbour } from '../../display/neighbours';
 import { showRecordStars } from '../../display/stars';
 import { EffectSprite } from '../../effects/EffectSprite';
 import { AssetPath } from '../../registry/AssetPath';
@@ -36,7 +36,7 @@ export class RecordIcon {
     view.box_compose.visible = isPair;
     if (isPair) [view.image_head_0.skin, view.image_head_1.skin] = covers;
     else view.img_head.skin = covers[0];
-    if (neighbour('guideMgr').getSysopen(SYS_GE_GAIBIAN, false)) showRecordStars(view.view_star, stars);
+    if (app.guideMgr.getSysopen(SYS_GE_GAIBIAN, false)) showRecordStars(view.view_star, stars);
     if (gold) this.showGold();
     view.box_lock.visible = locked;
   }

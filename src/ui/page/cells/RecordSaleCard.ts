@@ -1,8 +1,8 @@
+import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { neighbour } from '../../display/neighbours';
 import { getRecordQualitySkin } from '../../display/pictures';
 import { showRecordStars } from '../../display/stars';
 import { coverOf, grow } from './RecordIcon';
@@ -40,7 +40,7 @@ export class RecordSaleCard {
     view.box_sale.visible = sales !== 0;
     if (sales !== 0) view.label_sale.text = StringUtil.substitute('销量:{0}', TextHelper.sampleNum(sales));
     view.box_head.visible = showArtist && isExclusive;
-    if (isExclusive) view.box_head.img_head.skin = neighbour('starMgr').getStarIcon_1(row.only_stars);
+    if (isExclusive) view.box_head.img_head.skin = app.starMgr.getStarIcon_1(row.only_stars);
     view.image_zs.visible = isExclusive && showExclusive;
     view.box_other.visible = view.box_sale.visible || view.box_head.visible;
     view.label_vip.visible = vipLevel > 0;

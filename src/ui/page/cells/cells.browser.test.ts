@@ -6,11 +6,12 @@ import { tap } from '../../../engine/display/testStage';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { ChangeLog } from '../../../objects/sync/ChangeLog';
 import { SyncEvent } from '../../../objects/sync/SyncEvent';
-import type { ItemRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { openUi } from '../../../testing/openUi';
+import { useSampleGame } from '../../../testing/sampleGame';
 import { PageId } from '../../registry/PageId';
-import { openUi } from '../../testing/openUi';
-import { useSampleGame } from '../../testing/sampleGame';
 import { ArtistHeadSlot } from './ArtistHeadSlot';
 import { BagItemGrid } from './BagItemGrid';
 import { CostItemGrid } from './CostItemGrid';
@@ -57,7 +58,7 @@ test.each([
 
 test('rare things glow, pieces of records never do', () => {
   const grid = new ItemGrid(cell());
-  const glows = (item: number | ItemRow) => {
+  const glows = (item: number | Row<'tb_item'>) => {
     grid.setData(item);
     return grid.viewUI.box_eff.numChildren;
   };

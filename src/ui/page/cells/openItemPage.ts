@@ -1,12 +1,13 @@
 import { app } from '../../../core/base/app';
-import type { ItemRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { PageId } from '../../registry/PageId';
 
 /** A page, its layer, and what it is told. */
 type Target = readonly [layer: 'general' | 'topUnder', page: number, ...told: unknown[]];
 
-const contents = ({ id }: ItemRow): Target => ['topUnder', PageId.GIFT_BOX_DETAIL_PAGE, id];
-const sources = ({ id }: ItemRow, needed: number): Target => [
+const contents = ({ id }: Row<'tb_item'>): Target => ['topUnder', PageId.GIFT_BOX_DETAIL_PAGE, id];
+const sources = ({ id }: Row<'tb_item'>, needed: number): Target => [
   'topUnder',
   PageId.ITEM_GET_TUJING,
   id,
@@ -20,7 +21,7 @@ const LOOSE_ITEM = 2461;
 const INFO_ONLY = 1;
 
 /** What tells about an item, by its type; for all others it is where to get them. */
-const targets: Readonly<Record<number, (item: ItemRow, needed: number) => Target | undefined>> = {
+const targets: Readonly<Record<number, (item: Row<'tb_item'>, needed: number) => Target | undefined>> = {
   2: ({ pos }) => ['topUnder', PageId.TUJIAN_YIREN_XQ_PAGE, pos - 1],
   5: (item, needed) =>
     item.id_drops?.length || item.box_drop?.length ? contents(item) : sources(item, needed),
@@ -47,7 +48,7 @@ const targets: Readonly<Record<number, (item: ItemRow, needed: number) => Target
 };
 
 /** Opens the page that tells about an item. */
-export function openItemPage(item: ItemRow, needed = 0): void {
+export function openItemPage(item: Row<'tb_item'>, needed = 0): void {
   const target = (targets[item.type] ?? sources)(item, needed);
   if (!target) return;
   const [layer, page, ...told] = target;

@@ -1,8 +1,8 @@
+import { app } from '../../../core/base/app';
 import { type AnyView, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ArtistHeadSlot } from '../../page/cells/ArtistHeadSlot';
 import { PageBase } from '../../page/PageBase';
-import { neighbour } from '../neighbours';
 import { helpfulSkill } from './helpfulSkill';
 
 const MOST = 5;
@@ -50,7 +50,7 @@ export class SkillAddEffPage extends PageBase {
     const skill = artist && helpfulSkill(artist, this.activity);
     head.visible = !!artist;
     name.text = skill ? TemplateStore.getArtist_skillTempById(skill)?.name : '';
-    text.innerHTML = skill ? neighbour('starMgr').getStarSkillDesc(artist, skill) : '';
+    text.innerHTML = skill ? app.starMgr.getStarSkillDesc(artist, skill) : '';
     if (!artist) return;
     const slot = new ArtistHeadSlot(head);
     slot.setData(artist);

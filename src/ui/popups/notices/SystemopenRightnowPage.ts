@@ -1,8 +1,8 @@
+import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
-import { neighbour } from '../neighbours';
 
 /** Shows the next system that the player can look forward to, and the quest that opens it. */
 export class SystemopenRightnowPage extends PageBase {
@@ -10,9 +10,7 @@ export class SystemopenRightnowPage extends PageBase {
   protected override _asset = [`${AssetPath.atlas_ui}xitongkaiqi.atlas`];
 
   protected override onOpen(): void {
-    const [next] = neighbour('guideMgr')
-      .getSystemOpen()
-      .sort((a, b) => a.rank_show - b.rank_show || a.id - b.id);
+    const [next] = app.guideMgr.getSystemOpen().sort((a, b) => a.rank_show - b.rank_show || a.id - b.id);
     if (!next) {
       this.close();
       return;

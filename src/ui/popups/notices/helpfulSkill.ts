@@ -1,5 +1,5 @@
+import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { neighbour } from '../neighbours';
 
 /** Skills that help with an activity besides those of its own type, the first that the artist has counts. */
 const related: Readonly<Record<number, readonly number[]>> = {
@@ -12,11 +12,11 @@ const related: Readonly<Record<number, readonly number[]>> = {
 
 /** The skill by which an artist helps with an activity; undefined if he has none. */
 export function helpfulSkill(artist: number, activity: number): number | undefined {
-  const levels = neighbour('starMgr').getStarByIndex(artist - 1)?.starSpellLv ?? [];
+  const levels = app.starMgr.getStarByIndex(artist - 1)?.starSpellLv ?? [];
   const skills: readonly number[] = TemplateStore.getArtistTempById(artist)?.skill ?? [];
   const learned = skills.filter((_, i) => levels[i] > 0);
   for (const type of related[activity] ?? [activity]) {
-    if (!neighbour('pveMgr').getSkillAdd(artist, type)) continue;
+    if (!app.pveMgr?.getSkillAdd(artist, type)) continue;
     const skill = learned.find((id) => TemplateStore.getArtist_skillTempById(id)?.skill_type === type);
     if (skill) return skill;
   }

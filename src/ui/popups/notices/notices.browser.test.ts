@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { openPopups } from '../../../testing/openPopups';
+import { pass } from '../../../testing/openUi';
 import { PageId } from '../../registry/PageId';
-import { pass } from '../../testing/openUi';
-import { openPopups } from '../testing/openPopups';
 
 let popups: Awaited<ReturnType<typeof openPopups>>;
 

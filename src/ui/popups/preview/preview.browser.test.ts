@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { openPopups } from '../../../testing/openPopups';
 import { PageId } from '../../registry/PageId';
-import { openPopups } from '../testing/openPopups';
 import { Preview, previews } from './stageRewards';
 
 let popups: Awaited<ReturnType<typeof openPopups>>;

@@ -1,8 +1,7 @@
 import { app } from '../../../core/base/app';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getStrQualityByType } from '../../display/texts';
-import { neighbour } from '../neighbours';
 
 /** Items and their counts in turn. */
 type Rewards = readonly number[];
@@ -96,16 +95,20 @@ export const previews: Readonly<Record<number, Kind>> = {
 
 const companyLevel = () => app.objectMgr.mainPlayerData.GetCompanyLv();
 const levels = ([first, last]: readonly number[]) => `企业等级${first}-${last}`;
-const cityName = (city: number) => neighbour('pveMgr').getProvinceIdAndCityId(city).join('');
-const grade = ({ quality }: AnyRow) => getStrQualityByType(quality + 1);
+const cityName = (city: number) => app.pveMgr?.getProvinceIdAndCityId(city).join('') ?? '';
+const grade = ({ quality }: Row<'tb_musci_show'>) => getStrQualityByType(quality + 1);
 
 function songBands() {
   const rows = TemplateStore.data.tb_musci_show.filter((row) => row.mqtz_company_show?.length);
-  return bandsOf(rows, 'mqtz_company_lv', neighbour('pveMgr').pveId);
+  return bandsOf(rows, 'mqtz_company_lv', app.pveMgr?.pveId ?? 1);
 }
 
 /** The rows whose range holds the progress of the player, and those of the next range. Ranges may overlap. */
-function bandsOf(rows: readonly AnyRow[], range: string, progress: number) {
+function bandsOf(
+  rows: readonly Row<'tb_musci_show'>[],
+  range: 'mqtz_company_lv' | 'yrtg_company_lv',
+  progress: number,
+) {
   const next: number | undefined = rows.find((row) => row[range][0] > progress)?.[range][0];
   return [progress, next]
     .map((value, i) => ({
@@ -116,5 +119,5 @@ function bandsOf(rows: readonly AnyRow[], range: string, progress: number) {
 }
 
 /** The row of a company: the first that it has not outgrown, or the last one. */
-const rowAt = (rows: readonly AnyRow[], level: number): AnyRow =>
+const rowAt = <T extends { level_limit: number[] }>(rows: readonly T[], level: number): T =>
   rows.find(({ level_limit: [, last] }) => last >= level) ?? rows.at(-1)!;

@@ -1,12 +1,10 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { oprateName } from '../../../net/protocol/OprateCode';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
 import { AmountBox } from './AmountBox';
-import { readRewardText } from './rewardText';
 import { SelectRewardCell } from './SelectRewardCell';
 
 /** Up to three rewards stand in the middle: where the first begins, and the room between them. */
@@ -51,11 +49,11 @@ export class BeibaoSelectrewardPage extends PageBase {
       isReady: () => this.hasChosen(),
     });
     scope.tap(view.btn_sure, this.openBoxes);
+    scope.result('OPRATE_ITEM_SELECT_BOX_SUCCESS', this.onReward);
   }
 
-  protected override onOptHandler(_: number, result: MessageRecord<'operation_failed'>): void {
-    if (oprateName(result.type, result.reason) !== 'OPRATE_ITEM_SELECT_BOX_SUCCESS') return;
-    app.uiRoot.clearItem(readRewardText(result.data));
+  private onReward({ rewards }: OperationResult): void {
+    app.uiRoot.clearItem(rewards);
     this.close();
   }
 

@@ -1,7 +1,7 @@
+import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
-import { neighbour } from '../neighbours';
 import type { Cost } from './buyTypes';
 import { itemPicture } from './itemPicture';
 
@@ -31,7 +31,7 @@ export class CommonBuyTipPage extends PageBase {
   }
 
   private buy(): void {
-    if (!neighbour('itemMgr').checkItemCount(this.cost)) return;
+    if (!app.itemMgr.checkItemCount(this.cost)) return;
     this.confirm?.(this);
     this.close();
   }

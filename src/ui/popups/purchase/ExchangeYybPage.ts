@@ -1,16 +1,12 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { oprateName } from '../../../net/protocol/OprateCode';
-import { PlayerData } from '../../../objects/player/PlayerData';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
 import { UIColor } from '../../registry/UIColor';
-import { neighbour } from '../neighbours';
 import { itemPicture } from './itemPicture';
-import { readRewardText } from './rewardText';
 import { withinVipLimit } from './vipLimit';
 
 const DIAMOND = 1;
@@ -34,14 +30,14 @@ export class ExchangeYybPage extends PageBase {
     view.image_cost.skin = itemPicture(DIAMOND);
     scope.tap(view.btn_buy, this.buy);
     const player = app.objectMgr.mainPlayerData;
-    scope.watch(player, PlayerData.PLAYERDATA_INT_PLAYER_BYTE9, this.refresh);
-    scope.watch(player, PlayerData.PLAYERDATA_INT_DIAMOND, this.refresh);
+    scope.watch(player, 'BuyMusicalCoinCount', this.refresh);
+    scope.watch(player, 'Diamond', this.refresh);
+    scope.result('OPRATE_ITEM_BUY_MUSICAL_COIN_SUCCESS', this.onBought);
     this.refresh();
   }
 
-  protected override onOptHandler(_: number, result: MessageRecord<'operation_failed'>): void {
-    if (oprateName(result.type, result.reason) !== 'OPRATE_ITEM_BUY_MUSICAL_COIN_SUCCESS') return;
-    app.uiRoot.topUnder.showReward(readRewardText(result.data), null, false);
+  private onBought({ rewards }: OperationResult): void {
+    app.uiRoot.topUnder.showReward(rewards, null, false);
   }
 
   private refresh(): void {
@@ -55,7 +51,7 @@ export class ExchangeYybPage extends PageBase {
     const row = TemplateStore.getVip_buyTempById(bought + 1) ?? TemplateStore.data.tb_vip_buy.at(-1);
     if (!row) return;
     this.cost = row.yyb_cost;
-    const isAffordable = neighbour('itemMgr').getMaterialCount(DIAMOND) >= this.cost;
+    const isAffordable = app.itemMgr.getMaterialCount(DIAMOND) >= this.cost;
     view.label_name.text = TextHelper.sampleNum(row.buy_yyb[1]);
     view.label_cost.text = this.cost === 0 ? '免费' : TextHelper.sampleNum(this.cost);
     view.label_cost.color = isAffordable ? UIColor.COLOR_GREEN : UIColor.COLOR_COST_RED;
@@ -63,7 +59,7 @@ export class ExchangeYybPage extends PageBase {
   }
 
   private buy(): void {
-    if (!neighbour('itemMgr').checkItemCount([DIAMOND, this.cost])) return;
+    if (!app.itemMgr.checkItemCount([DIAMOND, this.cost])) return;
     const used = app.objectMgr.mainPlayerData.GetBuyMusicalCoinCount();
     withinVipLimit({ column: 'buy_yyb', used, usedUp: '今天的次数已经用完啦' }, () =>
       app.network.call_buy_musical_coin(),

@@ -1,12 +1,10 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent } from '../../../engine';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemGrid } from '../../page/cells/ItemGrid';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
 import { UIColor } from '../../registry/UIColor';
-import { neighbour } from '../neighbours';
 import { AmountBox } from './AmountBox';
 import type { Cost } from './buyTypes';
 import { itemPicture } from './itemPicture';
@@ -54,8 +52,8 @@ export class ItemTipsSyPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     scope.tap(view.btn_buy, this.buy);
-    scope.watch(app.objectMgr.mainPlayerData, PlayerData.PLAYERDATA_INT_DIAMOND, this.refresh);
-    scope.listen(neighbour('itemMgr'), EngineEvent.CHANGE, this.refresh);
+    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.refresh);
+    scope.listen(app.itemMgr, EngineEvent.CHANGE, this.refresh);
   }
 
   private sell(item: number, price: Cost, count: number): void {
@@ -75,7 +73,7 @@ export class ItemTipsSyPage extends PageBase {
   /** The last step may take the player over what he has: then he sees what is missing. */
   private bounds() {
     const [currency, price] = this.price;
-    const affordable = price > 0 ? neighbour('itemMgr').getMaterialCount(currency) / price : MOST;
+    const affordable = price > 0 ? app.itemMgr.getMaterialCount(currency) / price : MOST;
     return {
       written: MOST,
       stepwise: Math.min(MOST, Math.ceil(affordable)),
@@ -92,7 +90,7 @@ export class ItemTipsSyPage extends PageBase {
     const { label_price } = this.view;
     const [currency, price] = this.price;
     const total = price * this.amount.value;
-    const isAffordable = neighbour('itemMgr').getMaterialCount(currency) >= total;
+    const isAffordable = app.itemMgr.getMaterialCount(currency) >= total;
     label_price.text = total;
     label_price.color = isAffordable ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
@@ -101,7 +99,7 @@ export class ItemTipsSyPage extends PageBase {
     if (!this.amount.isNumber) {
       app.uiRoot.topUnder.showTip('请输入数字~');
       this.amount.value = 1;
-    } else if (neighbour('itemMgr').checkItemCount(this.price, this.amount.value)) {
+    } else if (app.itemMgr.checkItemCount(this.price, this.amount.value)) {
       this.request();
       this.close();
     }

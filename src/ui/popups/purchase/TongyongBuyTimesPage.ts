@@ -3,12 +3,10 @@ import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
 import { UIColor } from '../../registry/UIColor';
-import { neighbour } from '../neighbours';
 import { type BuyType, buyTypes, type Cost, type FanClubArtist, limitOf } from './buyTypes';
 import { itemPicture } from './itemPicture';
 import { withinVipLimit } from './vipLimit';
@@ -36,9 +34,9 @@ export class TongyongBuyTimesPage extends PageBase {
     const player = app.objectMgr.mainPlayerData;
     this.boughtAtOpening = this.bought;
     scope.tap(this.view.btn_buy, this.buy);
-    scope.watch(player, PlayerData.PLAYERDATA_INT_DIAMOND, this.updataInfo);
-    if (type.slot !== undefined) scope.watch(player, type.slot, this.updataInfo);
-    scope.listen(neighbour('itemMgr'), EngineEvent.CHANGE, this.updataInfo);
+    scope.watch(player, 'Diamond', this.updataInfo);
+    if (type.field) scope.watch(player, type.field, this.updataInfo);
+    scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updataInfo);
     if (artist) scope.listen(artist, EngineEvent.CHANGE, this.onArtistChange);
     this.updataInfo();
   }
@@ -65,14 +63,14 @@ export class TongyongBuyTimesPage extends PageBase {
 
   private get isAffordable(): boolean {
     const [item, amount] = this.cost;
-    return neighbour('itemMgr').getMaterialCount(item) >= amount;
+    return app.itemMgr.getMaterialCount(item) >= amount;
   }
 
   private buy(): void {
     const { type, bought, cost } = this;
     const vip = app.objectMgr.mainPlayerData.GetVip();
     if (!type || !TemplateStore.getVipTempById(vip)) return;
-    if (cost[0] === DIAMOND && !neighbour('itemMgr').checkItemCount(cost)) return;
+    if (cost[0] === DIAMOND && !app.itemMgr.checkItemCount(cost)) return;
     if (typeof type.limit === 'string' && !type.usedUp)
       withinVipLimit({ column: type.limit, used: bought, usedUp: '当前购买次数不足' }, () => this.request());
     else if (bought < limitOf(type, vip)!) this.request();

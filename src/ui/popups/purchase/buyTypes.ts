@@ -1,6 +1,8 @@
 import { app } from '../../../core/base/app';
 import type { EventDispatcher } from '../../../engine';
-import { PlayerData } from '../../../objects/player/PlayerData';
+import type { FieldOf } from '../../../objects/fields/watchFields';
+import type { PlayerData } from '../../../objects/player/PlayerData';
+import type { Column } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 
 /** An artist, with how often his fan club may do more today. */
@@ -10,7 +12,8 @@ export interface FanClubArtist extends EventDispatcher {
 }
 
 /** An item and how much of it. */
-export type Cost = readonly [item: number, amount: number];
+/** An item and how much of it. */
+export type Cost = readonly number[];
 
 /** Something that can be done only so often a day, unless the player buys more. */
 export interface BuyType {
@@ -18,11 +21,11 @@ export interface BuyType {
   label: string;
   /** How much of it a purchase brings. */
   gain?: () => number;
-  /** How often he has bought it today, and the number of the player that says so. */
+  /** How often he has bought it today, and the field of the player that says so. */
   bought(player: PlayerData, artist?: FanClubArtist): number;
-  slot?: number;
+  field?: FieldOf<PlayerData>;
   /** The column of the VIP table that limits him, or a limit for everybody. */
-  limit: string | (() => number);
+  limit: Column<'tb_vip', number> | (() => number);
   /** What he reads at the limit. Without it he is offered the next VIP level. */
   usedUp?: string;
   /** What the next purchase costs. */
@@ -55,7 +58,7 @@ const DIAMOND = 1;
 const priceRow = (bought: number) => TemplateStore.getVip_buyTempById(bought + 1);
 /** A price in diamonds that rises with each purchase: a column with [item, amount]. */
 const rising =
-  (column: string, otherwise: number) =>
+  (column: Column<'tb_vip_buy', number[]>, otherwise: number) =>
   (bought: number): Cost => [DIAMOND, priceRow(bought)?.[column]?.[1] ?? otherwise];
 
 const config = () => TemplateStore.getConfigTempById(1)!;
@@ -68,7 +71,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
     label: '完成次数',
     gain: () => config().announcement_recovery,
     bought: (player) => player.GetStarTongGaoBuy(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE4,
+    field: 'StarTongGaoBuy',
     limit: 'buy_num',
     price: rising('buy_tg', 120),
     request: addTimes(8),
@@ -77,7 +80,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
     label: '完成次数',
     gain: () => config().tour_perfromance_num,
     bought: (player) => player.GetMingQuBuyCount(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE7,
+    field: 'MingQuBuyCount',
     limit: 'music_buy',
     price: rising('buy_mingqu_cost', 200),
     request: () => app.network.call_mingqu_challenge(1, 0),
@@ -88,7 +91,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
     label: '炒作次数',
     gain: () => config().topic_buy,
     bought: (player) => player.GetGgBuyHotSearch(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE8,
+    field: 'GgBuyHotSearch',
     limit: 'topic_buy',
     price: rising('topic_cost', 0),
     request: () => app.network.call_gongguan_group_buy_num(),
@@ -97,7 +100,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
     label: '争夺次数',
     gain: () => config().business_showtime_buy,
     bought: (player) => player.GetBusinessFightBuyCount(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE11,
+    field: 'BusinessFightBuyCount',
     limit: 'business_buy_num',
     price: rising('buy_syyc_cost', 140),
     request: () => app.network.call_business_buy(1),
@@ -106,7 +109,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
     label: '挑战次数',
     gain: () => config().allstar_draft_challenge_reply,
     bought: (player) => player.GetDraftFightBuyCount(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE12,
+    field: 'DraftFightBuyCount',
     limit: 'allstar_draft_buy_num',
     price: rising('buy_xuanxiu_cost', 140),
     request: () => app.network.call_draft_buy(1),
@@ -114,7 +117,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
   [BuyTimes.TYPE_GROUP_BATTLE_LUZHI]: {
     label: '录制次数',
     bought: (player) => player.GetJiTuanFightBuyRecord(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE14,
+    field: 'JiTuanFightBuyRecord',
     limit: 'jt_battle_buy',
     price: rising('buy_jtz_cost', 140),
     request: addTimes(1),
@@ -122,7 +125,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
   [BuyTimes.TYPE_BUSINESS]: {
     label: '完成次数',
     bought: (player) => player.GetSwbBuyTopCount(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE18,
+    field: 'SwbBuyTopCount',
     limit: 'buy_business_times',
     price: (bought) => (priceRow(bought) ?? TemplateStore.data.tb_vip_buy.at(-1)!).buy_business_times,
     request: () => app.network.call_swb_buy_top_count(),
@@ -131,7 +134,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
     label: '争夺次数',
     gain: () => TemplateStore.getGqcz_configTempById(1)!.cost_time,
     bought: (player) => player.GetGqczFightBuyCount(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE19,
+    field: 'GqczFightBuyCount',
     limit: 'gjcz_time',
     price: (bought) => [DIAMOND, priceRow(bought)?.buy_cyzd ?? 160],
     request: addTimes(7),
@@ -147,7 +150,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
   [BuyTimes.TYPE_STAFFEMPLOY]: {
     label: '完成次数',
     bought: (player) => player.GetBuyStaffTaskCount(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE31,
+    field: 'BuyStaffTaskCount',
     limit: 'lt_time',
     usedUp: '购买次数已达上限~',
     price: rising('buy_lt_time', 60),
@@ -157,7 +160,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
   [BuyTimes.TYPE_STAR_STRATE]: {
     label: '游戏次数',
     bought: (player) => player.GetStarGongLueBuyCount(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE31,
+    field: 'StarGongLueBuyCount',
     limit: 'mxgl_time',
     price: rising('buy_mxgl_time', 0),
     request: addTimes(11),
@@ -165,7 +168,7 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
   [BuyTimes.TYPE_PLANE_BUY_TIMES]: {
     label: '派遣次数',
     bought: (player) => player.GetBuyPlaneFlight(),
-    slot: PlayerData.PLAYERDATA_INT_PLAYER_BYTE36,
+    field: 'BuyPlaneFlight',
     limit: 'tjp_time',
     price: rising('tjp_time_cost', 0),
     request: addTimes(13),
@@ -175,12 +178,12 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
     label: '挑战次数',
     gain: () => draftConfig().givenumeber,
     bought: (player) => player.GetWorldDraftBuyCount(),
-    slot: PlayerData.PLAYERDATA_INT_WORLD_DRAFT_BUY_COUNT,
+    field: 'WorldDraftBuyCount',
     limit: () => draftConfig().buy_times,
     usedUp: '当前购买次数不足~',
     price(bought) {
       const { buy_cost: prices } = draftConfig();
-      return [DIAMOND, prices[bought] ?? prices.at(-1)];
+      return [DIAMOND, prices[bought] ?? prices.at(-1)!];
     },
     request: () => app.network.call_world_draft_buy(1),
   },
@@ -188,5 +191,5 @@ export const buyTypes: Readonly<Record<number, BuyType>> = {
 
 /** How often a player can buy a day; undefined where the tables do not say. */
 export function limitOf({ limit }: BuyType, vip: number): number | undefined {
-  return typeof limit === 'string' ? TemplateStore.getVipTempById(vip)?.[limit] : limit();
+  return typeof limit === 'function' ? limit() : TemplateStore.getVipTempById(vip)?.[limit];
 }

@@ -2,8 +2,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import { EngineEvent, EventDispatcher } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { openPopups } from '../../../testing/openPopups';
+import { press } from '../../../testing/press';
 import { PageId } from '../../registry/PageId';
-import { openPopups, press } from '../testing/openPopups';
 import { BuyTimes } from './buyTypes';
 
 type Popups = Awaited<ReturnType<typeof openPopups>>;

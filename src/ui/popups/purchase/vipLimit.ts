@@ -1,5 +1,6 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import type { Column } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageId } from '../../registry/PageId';
 import { UIColor } from '../../registry/UIColor';
@@ -8,7 +9,7 @@ const HIGHEST_LEVEL = 16;
 
 export interface VipLimit {
   /** The column of the VIP table that tells how often something can be done in a day. */
-  column: string;
+  column: Column<'tb_vip', number>;
   /** How often the player has done it today. */
   used: number;
   /** What he reads at the highest level. */

@@ -1,5 +1,6 @@
 import { app } from '../../../core/base/app';
-import type { AnyRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { gotoOrderPageByPath } from '../../display/ways';
 import { ItemViewBase } from '../../page/ItemViewBase';
@@ -32,7 +33,7 @@ export class ItemGetWayRow extends ItemViewBase {
   }
 
   /** What has no row is bought. */
-  protected updateUI(row: AnyRow | null): void {
+  protected updateUI(row: Row<'tb_tujing'> | null): void {
     const { view } = this;
     const isBanner = row?.id === Way.FIRST_CHARGE_BANNER;
     view.box_act.visible = isBanner;

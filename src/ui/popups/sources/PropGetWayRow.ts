@@ -1,5 +1,6 @@
-import type { AnyRow } from '../../../templates/rows';
-import { neighbour } from '../neighbours';
+import { app } from '../../../core/base/app';
+import type { Row } from '../../../templates/rows';
+
 import { ItemGetWayRow } from './ItemGetWayRow';
 import { Way } from './itemWays';
 
@@ -10,7 +11,7 @@ const STUDIO = 3;
 
 /** Leads to where a kind of items comes from; some ways only lead to a recharge. */
 export class PropGetWayRow extends ItemGetWayRow {
-  protected override updateUI(row: AnyRow | null): void {
+  protected override updateUI(row: Row<'tb_tujing'> | null): void {
     super.updateUI(row);
     this.view.btn_go.visible = row?.type === GO;
     this.view.btn_buy.visible = row?.type === BUY;
@@ -18,7 +19,7 @@ export class PropGetWayRow extends ItemGetWayRow {
 
   /** The player is led to the studio, where he has to begin himself. */
   protected override onGo(): void {
-    if (this.entry.way === Way.WAY_RECORD) neighbour('guideMgr').gotoPage?.(STUDIO);
+    if (this.entry.way === Way.WAY_RECORD) app.guideMgr.gotoPage?.(STUDIO);
     else super.onGo();
   }
 }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { neighbour } from '../../neighbours';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
 
@@ -50,7 +49,7 @@ export class SourcePageBase extends PageBase {
   /** Takes a way if its system is open: to the right tab of a page that is there already, or else by `go`. */
   follow(way: number, go: () => void): void {
     const row = TemplateStore.getTujingTempById(way);
-    if (row?.system && !neighbour('guideMgr').getSysopen(row.system)) return;
+    if (row?.system && !app.guideMgr.getSysopen(row.system)) return;
     const { general, topUnder } = app.uiRoot;
     const [target, tab] = row?.class ?? [];
     const held = target ? general.getPage<number>(target) : undefined;

@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { ItemData } from '../../../objects/player/ItemData';
-import type { AnyRow, ItemRow } from '../../../templates/rows';
+import type { Row } from '../../../templates/rows';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { neighbour } from '../neighbours';
 
 /** Ways to get an item, as rows of `tb_tujing`. */
 export const Way = {
@@ -48,7 +48,7 @@ export const Way = {
 const FIRST_CHARGE_DONE = 6;
 
 /** The row of the activity shop that sells an item. */
-export const offerOf = (item: number): AnyRow | undefined =>
+export const offerOf = (item: number): Row<'tb_activity_shop_prop'> | undefined =>
   TemplateStore.data.tb_activity_shop_prop?.find(({ prop }) => prop[0] === item);
 
 /** The ways that the table names, a list that begins with 0 being none. */
@@ -64,7 +64,7 @@ export function waysTo(item: number, given?: readonly number[] | null): number[]
     if (ways[0] === Way.FIRST_CHARGE_BANNER) ways.splice(1, 0, Way.SHOP);
     else ways.splice(0, ways.length, Way.SHOP, ...without(ways, Way.MALL));
   }
-  const hasCharged = neighbour('activityMgr').GetActShouChong() >= FIRST_CHARGE_DONE;
+  const hasCharged = (app.activityMgr?.GetActShouChong() ?? 0) >= FIRST_CHARGE_DONE;
   return hasCharged ? without(ways, Way.FIRST_CHARGE) : ways;
 }
 
@@ -79,20 +79,20 @@ const SEVEN_DAY_POINTS = 31;
 /** Experience for collections, which lies in no bag. */
 const COLLECTION_EXP = 2461;
 
-const inBag = (bag: number) => (row: ItemRow) => neighbour('itemMgr').getItemCount(bag, row.id);
+const inBag = (bag: number) => (row: Row<'tb_item'>) => app.itemMgr.getItemCount(bag, row.id);
 
 const byItem: Readonly<Record<number, () => number>> = {
   [DISK]: () => app.objectMgr.mainPlayerData.GetDisk(),
   [SEVEN_DAY_POINTS]: () => app.objectMgr.mainPlayerData.GetQrmbJiFen(),
-  [COLLECTION_EXP]: () => neighbour('collectionMgr').GetCangPinBaby(),
+  [COLLECTION_EXP]: () => app.collectionMgr?.GetCangPinBaby() ?? 0,
 };
-const byType: Readonly<Record<number, (row: ItemRow) => number>> = {
-  3: ({ pos }) => neighbour('starMgr').GetStarSuiPian(pos - 1),
+const byType: Readonly<Record<number, (row: Row<'tb_item'>) => number>> = {
+  3: ({ pos }) => app.starMgr.GetStarSuiPian(pos - 1),
   5: inBag(ItemData.BAG_TYPE_PACK),
   18: inBag(ItemData.BAG_TYPE_PACK),
   26: inBag(ItemData.BAG_TYPE_CLOTHE),
 };
 
 /** How many of an item the player has, wherever they are kept. */
-export const heldOf = (row: ItemRow): number =>
-  byItem[row.id]?.() ?? byType[row.type]?.(row) ?? neighbour('itemMgr').getMaterialCount(row.id);
+export const heldOf = (row: Row<'tb_item'>): number =>
+  byItem[row.id]?.() ?? byType[row.type]?.(row) ?? app.itemMgr.getMaterialCount(row.id);

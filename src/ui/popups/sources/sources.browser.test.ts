@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { EventDispatcher } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { openPopups } from '../../../testing/openPopups';
+import { press } from '../../../testing/press';
 import { PageBase } from '../../page/PageBase';
 import { PageId } from '../../registry/PageId';
-import { openPopups, press } from '../testing/openPopups';
 import { waysTo } from './itemWays';
 
 let told: unknown[];

@@ -4,9 +4,7 @@ import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
 import { timer } from '../../../engine';
 import { PageId } from '../../registry/PageId';
 
-/** Most of what the commands reach is built on top of the UI: a command whose manager is missing does nothing. */
-type Services = typeof app & Record<string, any>;
-type Command = (numbers: number[], services: Services) => unknown;
+type Command = (numbers: number[]) => unknown;
 
 const RECORDING_STUDIO = 1;
 
@@ -27,17 +25,18 @@ const commands: readonly (readonly [prefix: string, run: Command])[] = [
   ['@跳过导师', () => app.network.call_record_select_tutor('')],
   [
     '@顶流',
-    ([stage], { dingliuMgr }) => {
-      if (dingliuMgr) Object.assign(dingliuMgr.info, { stage, end_time: app.sync.serverTimeBys + 60 });
+    ([stage]) => {
+      if (app.dingliuMgr)
+        Object.assign(app.dingliuMgr.info, { stage, end_time: app.sync.serverTimeBys + 60 });
     },
   ],
   ['@w', () => {}],
   ['@q', forgetFirstTimes],
-  ['@change', ([map], { gameMgr }) => gameMgr?.changeMap(map)],
+  ['@change', ([map]) => app.gameMgr.changeMap(map)],
   [
     '@装修',
-    ([slot, furniture], { mainScene }) =>
-      mainScene?.avatarLayer?.searchBuilding(RECORDING_STUDIO)?.changeFurnitures(slot, furniture),
+    ([slot, furniture]) =>
+      app.mainScene.avatarLayer.searchBuilding(RECORDING_STUDIO)?.changeFurnitures(slot, furniture),
   ],
   ['@jqjc', () => app.uiRoot.checkJieQu()],
   ['@line', () => app.uiRoot.general.open(PageId.MUSIC_GAME2)],
@@ -49,15 +48,15 @@ const commands: readonly (readonly [prefix: string, run: Command])[] = [
   ],
   [
     '@clearScene',
-    (_, { mainScene }) => {
-      if (mainScene) mainScene.visible = false;
+    () => {
+      app.mainScene.visible = false;
     },
   ],
-  ['@show', (_, { statistics }) => statistics?.show()],
+  ['@show', () => app.statistics.show()],
   [
     '',
-    (_, { uiRoot }) => {
-      uiRoot.HUD.getPage<number>(PageId.HUD_PAGE)?.updataAllActivityRed?.();
+    () => {
+      app.uiRoot.HUD.getPage<number>(PageId.HUD_PAGE)?.updataAllActivityRed?.();
     },
   ],
 ];
@@ -67,7 +66,7 @@ export function runCommand(line: string): boolean {
   if (!line.includes('@')) return false;
   const [prefix, run] = commands.find(([start]) => line.startsWith(start))!;
   if (!prefix) app.network.call_gm_command(line);
-  run(line.slice(prefix.length).trim().split(/\s+/).map(Number), app as Services);
+  run(line.slice(prefix.length).trim().split(/\s+/).map(Number));
   return true;
 }
 

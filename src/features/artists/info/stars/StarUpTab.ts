@@ -2,21 +2,19 @@ import { app } from '../../../../core/base/app';
 import { EffectTable } from '../../../../core/base/assets/EffectTable';
 import { ClientData } from '../../../../core/base/platform/ClientData';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
-import { type AnyView, EngineEvent, type PointerInput, timer } from '../../../../engine';
-import { GuideId } from '../../../../guide/steps/GuideId';
-import type { MessageRecord } from '../../../../net/protocol/codec';
-import { OprateCode } from '../../../../net/protocol/OprateCode';
-import { Protocol } from '../../../../net/protocol/Protocol';
+import { EngineEvent, type PointerInput, timer } from '../../../../engine';
+import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { Sync } from '../../../../net/Sync';
-import type { AnyRow } from '../../../../templates/rows';
+import type { Row } from '../../../../templates/rows';
+
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../../ui/display/DisplayHelper';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { CostItemGrid } from '../../../../ui/page/cells/CostItemGrid';
 import { openItemPage } from '../../../../ui/page/cells/openItemPage';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
+import { GuideId } from '../../../../ui/registry/GuideId';
 import { PageId } from '../../../../ui/registry/PageId';
-import { readObject } from '../../../readJson';
 import type { StarData } from '../../StarData';
 import { StarMgr } from '../../StarMgr';
 import { Award, fill, ladderOf, raisedSkill, shortfall, starCost, stepOf } from '../../starUp';
@@ -27,7 +25,6 @@ import { showSingleSkill } from './showSingleSkill';
 
 const SLOTS = [0, 1, 2, 3];
 const SSR = 5;
-const { OPRATE_STAR, OPRATE_STAR_STARS_SUCCESS, OPRATE_STAR_STARS_FAIL } = OprateCode;
 const guides: readonly number[] = [GuideId.QUEST_YIREN_SHENGXING, GuideId.QUEST_YIREN_SHENGXING2];
 const chests = { full: 'ui/yiren/tu_jdbx1.png', empty: 'ui/yiren/tu_jdbx2.png' };
 /** Where the universal parts stand: beside the material, or in its place when there is none. */
@@ -63,12 +60,12 @@ export class StarUpTab extends StarPanel {
     this.rewarded = this.star.maxStarsXing;
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateItem);
     scope.listen(app.starMgr, StarMgr.EVENT_STAR_WNSP, this.setWnspNum);
-    scope.receive(Protocol.SMSG_OPERATION_FAILED, this.onOptHandler);
+    scope.result('OPRATE_STAR_STARS_SUCCESS', this.onRaised);
+    scope.result('OPRATE_STAR_STARS_FAIL', () => app.showTip('升星失败'));
     scope.listen(view.box_upgrade, EngineEvent.CLICK, this.hideSkill);
     scope.tap(view.btn_upgrade, this.clickUp);
     scope.tap(view.box_zl_wn, this.clickWnsp);
-    for (const slot of SLOTS)
-      scope.tap((view as AnyView)[`view_upgrade_skill_${slot}`], this.showSkill, [slot]);
+    for (const slot of SLOTS) scope.tap(view[`view_upgrade_skill_${slot}`], this.showSkill, [slot]);
   }
 
   protected override onClose(): void {
@@ -134,8 +131,8 @@ export class StarUpTab extends StarPanel {
     view.label_pro.text = rewardText(ahead);
   }
 
-  private showAttributes(star: StarData, step: AnyRow, next: AnyRow | null): void {
-    const view = this.view as AnyView;
+  private showAttributes(star: StarData, step: Row<'tb_star'>, next: Row<'tb_star'> | null): void {
+    const { view } = this;
     const { attr_type } = star.starTemp!;
     for (const i of SLOTS) {
       const box = view[`box_upgrade_attr_${i}`];
@@ -151,8 +148,8 @@ export class StarUpTab extends StarPanel {
     }
   }
 
-  private showSkills(star: StarData, next: AnyRow | null): void {
-    const view = this.view as AnyView;
+  private showSkills(star: StarData, next: Row<'tb_star'> | null): void {
+    const { view } = this;
     const { skill: skills } = star.starTemp!;
     const isSingle = skills.length === 1;
     view.box_upgrade_single.visible = isSingle;
@@ -277,10 +274,7 @@ export class StarUpTab extends StarPanel {
     this.setWnspNum([fill(cost)]);
   }
 
-  private onOptHandler(_opcode: number, { type, reason, data }: MessageRecord<'operation_failed'>): void {
-    if (type !== OPRATE_STAR) return;
-    if (reason === OPRATE_STAR_STARS_FAIL) app.showTip('升星失败');
-    const stars: unknown = reason === OPRATE_STAR_STARS_SUCCESS && readObject(data)?.lv;
+  private onRaised({ object: { lv: stars } }: OperationResult): void {
     if (typeof stars === 'number' && this.asked) this.celebrate(this.asked, stars);
   }
 
@@ -307,9 +301,10 @@ export class StarUpTab extends StarPanel {
   }
 }
 
-const gainAt = (step: AnyRow, slot: number): string => `+${TextHelper.sampleNum(step.add_attr?.[slot] ?? 0)}`;
+const gainAt = (step: Row<'tb_star'>, slot: number): string =>
+  `+${TextHelper.sampleNum(step.add_attr?.[slot] ?? 0)}`;
 
-function rewardText({ award_type, award }: AnyRow): string {
+function rewardText({ award_type, award }: Row<'tb_star'>): string {
   if (award_type === Award.OUTFIT) return '解锁限定皮肤购买资格';
   if (award_type === Award.RECORD) return '解锁艺人专属唱片';
   return `${TemplateStore.getItemTempById(award[0])?.name ?? ''}*${award[1]}`;

@@ -5,7 +5,6 @@ import { ItemTipGrid } from '../../../../ui/page/cells/ItemTipGrid';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { PageId } from '../../../../ui/registry/PageId';
-import { neighbours } from '../../neighbours';
 import { Award } from '../../starUp';
 
 interface Unlocked {
@@ -28,11 +27,12 @@ export class StarXingUpUnlockPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const { view_item, box_cp, view_cp, label_name, view_star, btn_sure } = this.view;
+    const { view_item, box_cp, box_dress, view_cp, label_name, view_star, btn_sure } = this.view;
     const { type, id, num, star } = this.unlocked;
     const record = TemplateStore.getChangpianTempById(this.record);
     view_item.visible = type === Award.ITEMS;
     box_cp.visible = type === Award.RECORD;
+    box_dress.visible = type === Award.OUTFIT;
     if (type === Award.ITEMS) new ItemTipGrid(view_item).setData(id, num);
     if (type === Award.RECORD) new RecordIcon(view_cp).setData(this.record);
     label_name.text = record?.name ?? '';
@@ -43,7 +43,7 @@ export class StarXingUpUnlockPage extends PageBase {
   protected override onClosed(): void {
     const { record } = this;
     if (!record) return;
-    const isKnown = neighbours().musicRecordMgr?.checkRepeatRecord(record);
+    const isKnown = app.musicRecordMgr?.checkRepeatRecord(record);
     const page = isKnown ? PageId.GET_REPEAT_RECORD_PAGE : PageId.GET_RECORD_PAGE;
     app.uiRoot.general.open(page, (opened) => opened.setData([record]));
   }

@@ -3,7 +3,6 @@ import { ClientData } from '../../../../core/base/platform/ClientData';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { PageId } from '../../../../ui/registry/PageId';
-import { neighbours } from '../../neighbours';
 import { StarMgr } from '../../StarMgr';
 import { fill, starCost, stepOf } from '../../starUp';
 
@@ -62,7 +61,7 @@ function artistParts(id: number): Parts {
 }
 
 function tutorParts(id: number): Parts {
-  const tutor = neighbours().tutorMgr?.getTutorById(id);
+  const tutor = app.tutorMgr?.getTutorById(id);
   const row = tutor && TemplateStore.getDaoshi_starSort(tutor.stars, tutor.quality);
   if (!tutor || !row) return [0, 0];
   const { itemMgr } = app;

@@ -1,4 +1,6 @@
-import type { AnyRow } from '../../../../templates/rows';
+import { app } from '../../../../core/base/app';
+import type { Row } from '../../../../templates/rows';
+
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { showArtistStars } from '../../../../ui/display/stars';
 import { ItemTipGrid } from '../../../../ui/page/cells/ItemTipGrid';
@@ -6,7 +8,6 @@ import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { PageId } from '../../../../ui/registry/PageId';
 import { leadTo } from '../../leadTo';
-import { neighbours } from '../../neighbours';
 import { Award } from '../../starUp';
 
 /** What an artist brings at a star. */
@@ -24,7 +25,7 @@ export class XingUpRewardRow extends ItemViewBase {
     txt_desc.text = '奖励：解锁限定皮肤购买资格';
   }
 
-  override set dataSource({ step, isTaken }: { step: AnyRow; isTaken: boolean }) {
+  override set dataSource({ step, isTaken }: { step: Row<'tb_star'>; isTaken: boolean }) {
     const { view_star, image_complete, txt_desc, view_cp } = this.view;
     const { award_type: type, award } = step;
     showArtistStars(view_star, step.star);
@@ -37,7 +38,7 @@ export class XingUpRewardRow extends ItemViewBase {
     });
     if (type !== Award.RECORD) return;
     this.record = TemplateStore.getItemTempById(award[0])?.pos ?? 0;
-    this.cover.setData(this.record, neighbours().musicRecordMgr?.GetMusicStar(this.record - 1));
+    this.cover.setData(this.record, app.musicRecordMgr?.GetMusicStar(this.record - 1));
   }
 
   private showRecord(): void {

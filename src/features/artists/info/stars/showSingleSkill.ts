@@ -2,7 +2,8 @@ import { app } from '../../../../core/base/app';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../../core/base/text/StringUtil';
 import type { AnyView } from '../../../../engine';
-import type { AnyRow } from '../../../../templates/rows';
+import type { Row } from '../../../../templates/rows';
+
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
@@ -43,7 +44,7 @@ export function showSingleSkill(view: AnyView, star: StarData): boolean {
 }
 
 /** What a skill does now, and in green what it will do at a level. */
-function risingText(row: AnyRow, level: number): string {
+function risingText(row: Row<'tb_artist_skill'>, level: number): string {
   const { skill_type, skill_add, add_type, describe, extra, id } = row;
   if (twoValues.includes(skill_type)) return app.starMgr.getSkillDesc(id, level);
   const valueAt = (at: number) => `${skill_add[at - 1] ?? 0}${add_type === 1 ? '%' : ''}`;

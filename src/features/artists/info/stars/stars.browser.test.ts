@@ -2,11 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { ClientData } from '../../../../core/base/platform/ClientData';
 import { type AnyView, EventDispatcher } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
+import { openFeature } from '../../../../testing/openFeature';
+import { loaded, pass } from '../../../../testing/openUi';
+import { press } from '../../../../testing/press';
 import { pages as popups } from '../../../../ui/popups/pages';
 import { PageId } from '../../../../ui/registry/PageId';
-import { loaded, pass } from '../../../../ui/testing/openUi';
-import { openFeature } from '../../../testing/openFeature';
-import { press } from '../../../testing/press';
 import { pages } from '../../pages';
 
 const ARTIST = 15;

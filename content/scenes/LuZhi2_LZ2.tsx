@@ -1,0 +1,93 @@
+import { Box, Button, Image, Label, Page, ProgressBar, SkillBanner, View } from '../kit';
+
+/** One round of the game: the artist, and how well the ring was hit. */
+const Round = ({ i }: { i: number }) => (
+  <View name={`view_${i}`} at={[230 * (i - 1), 0, 171, 171]}>
+    <Image name="image_Icon" skin="ui/tongyong/pzk_yr5.png" at={[16, 6, 138, 138]} />
+    <Image name="img_head" skin="ui/icon/star_4.png" at={[24, 14, 122, 122]} />
+    <Image name="image_music" skin="ui/tongyong/tu_yinfu1.png" at={[118, 4, 48, 48]} />
+    <Image name="image_score" skin="ui/luzhi2/tu_jieji2_3.png" at={[0, 118, 171, 54]} />
+  </View>
+);
+
+/** A ring shrinks towards the microphone. */
+export default (
+  <Page background="ui/luzhi/bg_stage.jpg">
+    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.35} />
+    <Image name="image_avacom" at={[260, 470, 200, 254]} visible={false} />
+    <Box name="box_DF" at={[0, 190, 720, 250]} middle mouseThrough>
+      <Image name="image_stage" skin="ui/luzhi2/tu_xqjd2.png" at={[275, 20]} />
+      <Box name="box_score" at={[76, 112, 612, 112]}>
+        <Image skin="ui/luzhi/panel.png" at={[0, 0, 568, 112]} />
+        <Label look="white" fontSize={30} text="得分" at={[30, 0, 90, 104]} />
+        <Label
+          name="label_score"
+          look="white"
+          color="#ffe27a"
+          fontSize={68}
+          align="center"
+          at={[146, 4, 320, 100]}
+          middle
+          sample="12850"
+        />
+      </Box>
+    </Box>
+    <Box name="box_PJ" at={[-5, 470, 730, 200]} mouseThrough>
+      <Image skin="ui/tongyong/band.png" at={[5, 30, 720, 130]} />
+      <Box name="box_star" at={[49, 12, 631, 171]}>
+        {[1, 2, 3].map((i) => (
+          <Round i={i} />
+        ))}
+      </Box>
+    </Box>
+    <Image name="img_circle" skin="ui/luzhi2/tu_quan.png" at={[110, 700]} middle alpha={0.8} />
+    <Button name="btn_hit" skin="ui/luzhi2/btn_hit.png" stateNum={3} at={[245, 835]} middle />
+    <Label
+      name="label_time"
+      look="white"
+      color="#ffe27a"
+      fontSize={50}
+      align="center"
+      at={[160, 690, 400, 76]}
+      middle
+      sample="敲击"
+    />
+    <Label
+      name="label_tips"
+      look="white"
+      fontSize={24}
+      text="光圈进入中心时敲击，得分更高"
+      align="center"
+      at={[0, 1208, 560, 46]}
+    />
+    <Box name="image_lucky" at={[720, 559, 711, 170]} mouseThrough>
+      <Image skin="ui/luzhi/panel_gold.png" at={[0, 0, 711, 170]} />
+      <Image skin="ui/tongyong/wpk_3_xz.png" at={[4, 22, 132, 120]} />
+      <Label
+        name="label_luckyStart"
+        look="title"
+        fontSize={52}
+        text="幸运时刻！"
+        align="center"
+        at={[150, 36, 480, 90]}
+        middle
+      />
+      <ProgressBar name="progress_luckyTime" tone="pink" at={[150, 138, 530, 22]} />
+      <Label
+        name="label_luckCount"
+        look="white"
+        color="#ffe27a"
+        fontSize={56}
+        align="center"
+        at={[200, -144, 320, 80]}
+        alpha={0}
+        sample="X12"
+      />
+    </Box>
+    <Box name="box_node" at={[0, 0, 720, 1280]} mouseThrough />
+    <SkillBanner y={520} />
+    <Box name="box_bottom" at={[0, 1190, 720, 90]} mouseThrough>
+      <Button name="btn_skip" label="跳 过" skin="small_blue" at={[566, 4]} />
+    </Box>
+  </Page>
+);

@@ -1,0 +1,61 @@
+import { Box, Image, Label, Page, ProgressBar, RichText } from '../kit';
+
+/** Notes to be struck, held and struck together in time. */
+export default (
+  <Page background="ui/luzhi/bg_blue.jpg">
+    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.3} />
+    <Image skin="ui/luzhi/panel_blue.png" at={[12, 14, 696, 104]} />
+    <Image skin="ui/luzhi/disc.png" at={[52, 18, 90, 90]} />
+    <Image name="img_head" skin="ui/icon/cp_1.jpg" at={[26, 24, 78, 78]} />
+    <ProgressBar name="progress_day" tone="pink" value={0.4} at={[160, 80, 520, 24]} />
+    <Box name="box_score" at={[160, 20, 520, 60]}>
+      <Label
+        name="label_Score"
+        look="white"
+        color="#ffe27a"
+        fontSize={48}
+        align="center"
+        at={[0, 0, 520, 60]}
+        sample="12850"
+      />
+    </Box>
+    <Box name="box_stage" at={[0, 100, 720, 1100]} />
+    <Label
+      name="label_timer"
+      look="white"
+      color="#ffe27a"
+      fontSize={140}
+      align="center"
+      at={[160, 520, 400, 200]}
+      mouseEnabled={false}
+      sample="2"
+    />
+    <Box name="box_start" at={[0, 400, 720, 220]} alpha={0} mouseThrough>
+      <Image skin="ui/tongyong/reward.png" at={[0, 0, 720, 220]} />
+      <Label look="title" fontSize={64} text="节 奏 创 作" align="center" at={[0, 36, 720, 90]} />
+      <Label look="white" text="跟着音乐点击音符" align="center" at={[0, 134, 720, 44]} />
+    </Box>
+    <RichText
+      name="label_guide"
+      look="white"
+      fontSize={32}
+      align="center"
+      at={[40, 1130, 640, 70]}
+      sample="当参考圈接近边缘时点击"
+    />
+    <Box name="box_tips" at={[0, 880, 720, 300]} visible={false} mouseThrough>
+      <Image skin="ui/icon/npc_1.png" at={[10, 80, 210, 210]} />
+      <Box name="image_headTips" at={[210, 60, 490, 160]} middle>
+        <Image skin="ui/luzhi/speech.png" at={[0, 0, 490, 160]} />
+        <Label
+          name="label_headTips"
+          fontSize={28}
+          wordWrap
+          align="center"
+          at={[24, 16, 442, 120]}
+          sample="跟着节奏，一起来试试吧！"
+        />
+      </Box>
+    </Box>
+  </Page>
+);

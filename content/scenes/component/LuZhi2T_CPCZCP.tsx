@@ -1,0 +1,19 @@
+import { Image, Label, RecordIcon, View } from '../../kit';
+
+/** A new record with its studio score. */
+export default (
+  <View width={156} height={240}>
+    <RecordIcon name="view_cp" size={156} at={[0, 0]} />
+    <Image skin="ui/tongyong/night.png" at={[-10, 162, 176, 76]} />
+    <Label
+      name="label_name"
+      look="white"
+      fontSize={24}
+      align="center"
+      overflow="shrink"
+      at={[0, 164, 156, 36]}
+      sample="霓虹心跳"
+    />
+    <Label name="label_score" look="white" color="#ffe27a" fontSize={22} align="center" at={[0, 198, 156, 34]} sample="评分:3250" />
+  </View>
+);

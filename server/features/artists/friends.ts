@@ -1,0 +1,18 @@
+import { StarRosterData } from '../../../src/objects/company/StarRosterData';
+import { give } from '../../game/goods';
+import { on } from '../../game/on';
+import { TemplateStore } from '../../game/tables';
+
+const { MAX_STAR_INI, STAR_INT_STAR_FRIENDLY_BIT } = StarRosterData;
+
+/** The gift for a step of a friendship, once. */
+on('star_friend', (player, { star_id, id }) => {
+  const { stars } = player;
+  const place = star_id - 1;
+  const artist = TemplateStore.getArtistTempById(star_id);
+  const step = TemplateStore.getOpinionTempById(id);
+  if (!artist || !step || star_id <= 1 || stars.GetStarId(place) !== star_id) return;
+  if (stars.GetStarFriendly(place) < step.opinion || stars.GetStarFriendlyBit(place, id - 1)) return;
+  stars.SetBit(place * MAX_STAR_INI + STAR_INT_STAR_FRIENDLY_BIT, id - 1, true);
+  give(player, [artist.contract, step.reward_hetong, ...(step[`reward_${artist.quality}`] ?? [])]);
+});

@@ -1,0 +1,5 @@
+import './friends';
+import './names';
+import './roster';
+import './stars';
+import './training';

@@ -1,0 +1,47 @@
+import { stageCost, trainingCost } from '../../../src/features/artists/costs';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { updateArtist } from '../../game/artists';
+import { count } from '../../game/deeds';
+import { pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+
+const TEN_TIMES = 1;
+const { OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS, OPRATE_STAR_JINXIU_SUCCESS } = OprateCode;
+
+/** The artist's row, if the player has him. */
+const artistOf = ({ stars }: Player, id: number) =>
+  id > 1 && stars.GetStarId(id - 1) === id ? TemplateStore.getArtistTempById(id) : null;
+
+on('star_xunlian', (player, { type, id }) => {
+  const row = artistOf(player, id);
+  if (!row) return;
+  const { stars } = player;
+  const level = stars.GetStarLv(id - 1);
+  const stage = TemplateStore.getTrain_limitTempById(stars.GetStarStage(id - 1) + 1);
+  const cap = stage?.limit ?? TemplateStore.data.tb_train.length;
+  const levels = Math.min(type === TEN_TIMES ? 10 : 1, cap - level);
+  if (levels <= 0) return;
+  if (!pay(player, trainingCost(row.quality, level, levels))) return;
+  stars.SetStarLv(id - 1, level + levels);
+  updateArtist(player, id);
+  count(player, 'training', levels);
+  player.tell(
+    OPRATE_STAR,
+    OPRATE_STAR_SHENGJI_SUCCESS,
+    JSON.stringify({ lv: level + levels, add_lv: levels }),
+  );
+});
+
+on('star_jinxiu', (player, { id }) => {
+  const row = artistOf(player, id);
+  const { stars, data } = player;
+  const next = stars.GetStarStage(id - 1) + 1;
+  const stage = TemplateStore.getTrain_limitTempById(next);
+  if (!row || !stage || stars.GetStarLv(id - 1) < stage.limit || data.GetJieQu() < stage.rank_limit) return;
+  if (!pay(player, stageCost(row, next))) return;
+  stars.SetStarStage(id - 1, next);
+  updateArtist(player, id);
+  player.tell(OPRATE_STAR, OPRATE_STAR_JINXIU_SUCCESS, JSON.stringify({ lv: next }));
+});

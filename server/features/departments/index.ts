@@ -1,0 +1,2 @@
+import './departments';
+import './disks';

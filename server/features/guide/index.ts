@@ -1,0 +1,6 @@
+import './goals';
+import './guides';
+import './honours';
+import './quests';
+import './survey';
+import './tasks';

@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { enter, enterGrown } from '../../game/testServer';
+
+const [ACTIVITY, FIRST_CHEST] = [40, 1];
+test('a company gets its first artist once, and its first record with the end of that guide', async () => {
+  const anna = await enter('anna');
+  const { data } = anna;
+  await anna.ask('yindao_star', 20);
+  expect([data.GetFirstStarId(), data.GetForce()]).toEqual([0, 0]);
+  expect(await anna.ask('yindao_star', 4)).toEqual(['OPRATE_STAR_NEW_ADD_SUCCESS', [1004, 1]]);
+  await anna.ask('yindao_star', 5);
+  expect(data.GetFirstStarId()).toBe(4);
+
+  expect(data.GetZhuXianVal()).toBe(0);
+  expect((await anna.ask('complete_yindao', 1, 0, 0))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
+  expect([data.GetTotalRecord(), data.GetYinDaoBit(2)]).toEqual([1, true]);
+  await anna.ask('complete_yindao', 1, 0, 0);
+  expect([data.GetTotalRecord(), data.GetZhuXianId(), data.GetZhuXianVal()]).toEqual([1, 1, 1]);
+});
+
+test('quests are claimed in their order, and tasks and chests once', async () => {
+  const ben = await enter('ben');
+  const { data } = ben;
+  await ben.ask('complete_zhuxian', 1);
+  await ben.ask('daily_task_award', FIRST_CHEST);
+  expect([data.GetZhuXianId(), data.GetDailyTaskBit(FIRST_CHEST)]).toEqual([1, false]);
+
+  const tasks = () => JSON.parse(data.GetDailyTask());
+  const [login] = tasks();
+  expect(login).toEqual({ id: 1, val: 1, state: 0 });
+  await ben.ask('complete_daily_task', login.id);
+  await ben.ask('complete_daily_task', login.id);
+  expect([tasks()[0].state, data.GetDailyTaskExp()]).toEqual([1, ACTIVITY]);
+
+  await ben.ask('complete_yindao', 1, 0, 0);
+  expect((await ben.ask('complete_zhuxian', 1))[0]).toBe('OPRATE_ZHUXIAN_SUCCESS');
+  expect([data.GetZhuXianId(), data.GetZhuXianVal(), data.GetZhuXianBit(1), tasks()[1].val]).toEqual([
+    2,
+    0,
+    true,
+    1,
+  ]);
+  const before = data.GetDiamond();
+  await ben.ask('daily_task_award', FIRST_CHEST);
+  expect([data.GetZhuXianVal(), data.GetDiamond() - before]).toEqual([1, 10]);
+});
+
+test('achievements, levels and goals pay for what a grown company has done', async () => {
+  const carl = await enterGrown('carl');
+  const { data, company } = carl;
+  expect([data.GetZhuXianId() > 3, data.GetAchievementVal(3)]).toEqual([true, 120]);
+  const [told, { id, reward }] = await carl.ask('achievement_award', 2, 0);
+  expect([told, id.length > 0, reward.length > 0]).toEqual([
+    'OPRATE_ACHIEVEMENT_ALL_AWARD_SUCCESS',
+    true,
+    true,
+  ]);
+  await carl.ask('achievement_award', 2, 0);
+  expect(await carl.ask('achievement_award', 1, 1)).toEqual(['OPRATE_ACHIEVEMENT_SUCCESS', [1, 50, 2, 2000]]);
+  const slot = [0, 1, 2, 3, 4].find((one) => company.data.GetJieQuTaskCount(one) === 0)!;
+  company.data.SetJieQuTaskVal(slot, 100);
+  company.data.SetForce(1e9);
+  expect((await carl.ask('complete_jiequ', slot))[0]).toBe('OPRATE_ZHUXIAN_JIEQU_SUCCESS');
+  expect((await carl.ask('sale_target_award'))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
+  await carl.ask('sale_target_award');
+  expect([data.GetJieQuTaskCount(slot), data.GetSaleTargetCount()]).toEqual([1, 1]);
+});

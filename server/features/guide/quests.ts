@@ -1,0 +1,83 @@
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { type Deed, timesDone } from '../../game/deeds';
+import { follow } from '../../game/follow';
+import { found } from '../../game/found';
+import { give } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+
+const MOST = 65_535;
+
+/** `extra` is what a quest asks for besides its goal: a level, or a building. */
+type Progress = (player: Player, extra: number) => number;
+
+const artists = ({ stars }: Player): number[] =>
+  TemplateStore.data.tb_artist
+    .map(({ id }) => id - 1)
+    .filter((place) => place > 0 && stars.GetStarId(place) === place + 1);
+const levelOf =
+  (department: number): Progress =>
+  ({ data }) =>
+    data.GetbuildLv(department - 1);
+const done =
+  (deed: Deed): Progress =>
+  (player) =>
+    timesDone(player, deed);
+
+/** How far a company is with a main quest, by the type of the quest. The client leads to places by the same types. */
+const progress: Readonly<Record<number, Progress>> = {
+  2: (player, level) => artists(player).filter((place) => player.stars.GetStarLv(place) >= level).length,
+  4: levelOf(1),
+  5: ({ data }) => data.GetTotalRecord(),
+  7: levelOf(3),
+  9: (player, stage) => artists(player).filter((place) => player.stars.GetStarStage(place) >= stage).length,
+  17: levelOf(2),
+  35: levelOf(4),
+  38: ({ data }, department) => data.GetBuildExtendLv(department - 1),
+  42: (player) => artists(player).reduce((sum, place) => sum + player.stars.GetStarStars(place), 0),
+  50: done('using'),
+  57: (player) => artists(player).length,
+  63: done('chest'),
+  65: ({ data }) => [0, 1, 2, 3, 4].filter((place) => data.GetCompanyPolicyPos(place) > 0).length,
+  66: ({ data }) => TemplateStore.data.tb_zhuangxiu.filter(({ id }) => data.GetBuildFurnitureFlag(id)).length,
+  67: ({ data }) => data.GetCompanyScale(),
+  90: ({ data }) => Math.max(...[0, 1, 2, 3].map((department) => data.GetBuildDecorateLv(department))),
+  101: done('planting'),
+  102: done('watering'),
+};
+
+/** The department of the boss, where the company grows. */
+const OFFICE = 6;
+
+const questIds = () => TemplateStore.data.tb_task.filter(Boolean).map(({ id }) => id);
+
+// A new company begins with the first quest; a grown one has done them all.
+found(({ data }, isGrown) => {
+  const ids = questIds();
+  data.SetZhuXianId(isGrown ? Math.max(...ids) + 1 : ids[0]);
+  if (isGrown) for (const id of ids) data.SetZhuXianBit(id, true);
+  else data.SetbuildLv(OFFICE - 1, 1);
+});
+
+follow((player) => {
+  const { data } = player;
+  // The game may have got new quests since the last one was done.
+  const id = questIds().find((one) => one >= data.GetZhuXianId());
+  if (id === undefined) return;
+  const { type, extra } = TemplateStore.getTaskTempById(id)!;
+  const value = Math.min(progress[type]?.(player, extra) ?? 0, MOST);
+  if (id !== data.GetZhuXianId()) data.SetZhuXianId(id);
+  if (value !== data.GetZhuXianVal()) data.SetZhuXianVal(value);
+});
+
+on('complete_zhuxian', (player, { id }) => {
+  const { data } = player;
+  const quest = TemplateStore.getTaskTempById(id);
+  if (!quest || id !== data.GetZhuXianId() || data.GetZhuXianVal() < quest.target) return;
+  data.SetZhuXianBit(id, true);
+  data.SetZhuXianVal(0);
+  data.SetZhuXianId(questIds().find((next) => next > id) ?? id + 1);
+  give(player, quest.reward);
+  player.tell(OprateCode.OPRATE_ZHUXIAN, OprateCode.OPRATE_ZHUXIAN_SUCCESS, JSON.stringify(quest.reward));
+});

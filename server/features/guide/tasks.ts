@@ -1,0 +1,113 @@
+import { itemIds } from '../../../content/tables/ids';
+import type { Counted } from '../../../content/tables/quests/daily';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { count, timesDone } from '../../game/deeds';
+import { everyDay } from '../../game/everyDay';
+import { follow } from '../../game/follow';
+import { give } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+
+const DAILY = 1;
+const DAILY_CHESTS = [1, 2, 3, 4, 5];
+const WEEKLY_CHESTS = [6, 7, 8, 9, 10];
+const MOST_POINTS = 255;
+
+interface Entry {
+  id: number;
+  val: number;
+  state: number;
+}
+
+const read = ({ data }: Player): Entry[] => JSON.parse(data.GetDailyTask() || '[]');
+const write = ({ data }: Player, tasks: Entry[]) => data.SetDailyTask(JSON.stringify(tasks));
+const rowOf = ({ id }: Entry) => TemplateStore.getDaily_taskTempById(id)!;
+
+declare module '../../game/Player' {
+  interface Memory {
+    /** What was counted when the tasks were last looked at. */
+    counted: Record<Counted, number>;
+  }
+}
+
+/** Numbers that only grow: the tasks count by how much. */
+const counts: Readonly<Record<Counted, (player: Player) => number>> = {
+  days: () => 0,
+  quests: ({ data }) =>
+    TemplateStore.data.tb_task.filter((quest) => quest && data.GetZhuXianBit(quest.id)).length,
+  scale: ({ data }) => data.GetCompanyScale(),
+  records: ({ data }) => data.GetTotalRecord(),
+  chests: (player) => timesDone(player, 'chest'),
+  training: (player) => timesDone(player, 'training'),
+  raising: (player) => timesDone(player, 'raising'),
+  policies: ({ data }) => [0, 1, 2, 3, 4].filter((place) => data.GetCompanyPolicyPos(place) > 0).length,
+  furniture: ({ data }) =>
+    TemplateStore.data.tb_zhuangxiu.filter(({ id }) => data.GetBuildFurnitureFlag(id)).length,
+};
+
+function advance(player: Player, kind: Counted, by: number): void {
+  const tasks = read(player);
+  const concerned = tasks.filter((task) => rowOf(task).counts === kind && task.val < rowOf(task).target);
+  for (const task of concerned) task.val = Math.min(task.val + by, rowOf(task).target);
+  if (concerned.length > 0) write(player, tasks);
+}
+
+/** A new day brings new tasks, and a Monday those of the week. */
+function beginDay(player: Player, isNewWeek: boolean): void {
+  const { data } = player;
+  const kept = isNewWeek ? [] : read(player).filter((task) => rowOf(task).classify !== DAILY);
+  const fresh = TemplateStore.data.tb_daily_task.filter(({ classify }) => classify === DAILY || isNewWeek);
+  write(player, [...fresh.map(({ id }) => ({ id, val: 0, state: 0 })), ...kept]);
+  data.SetDailyTaskExp(0);
+  if (isNewWeek) data.SetWeekTaskExp(0);
+  for (const chest of [...DAILY_CHESTS, ...(isNewWeek ? WEEKLY_CHESTS : [])])
+    data.SetDailyTaskBit(chest, false);
+  data.SetPlayerBit(PlayerData.BIT_IS_JIEQU_DAYS, false);
+  advance(player, 'days', 1);
+}
+
+everyDay(beginDay);
+
+follow((player) => {
+  const { memory } = player;
+  const before = memory.counted;
+  const values = {} as Record<Counted, number>;
+  for (const [kind, count] of Object.entries(counts) as [Counted, (player: Player) => number][]) {
+    values[kind] = count(player);
+    if (before && values[kind] > before[kind]) advance(player, kind, values[kind] - before[kind]);
+  }
+  memory.counted = values;
+});
+
+/** Activity counts for the chests, all else is the player's. */
+function reward(player: Player, list: readonly number[]): void {
+  const { data } = player;
+  const [item, points] = list;
+  if (item === itemIds.activity) data.SetDailyTaskExp(Math.min(data.GetDailyTaskExp() + points, MOST_POINTS));
+  else if (item === itemIds.weeklyActivity) data.SetWeekTaskExp(data.GetWeekTaskExp() + points);
+  const isActivity = item === itemIds.activity || item === itemIds.weeklyActivity;
+  give(player, isActivity ? list.slice(2) : list);
+  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(list));
+}
+
+on('complete_daily_task', (player, { id }) => {
+  const tasks = read(player);
+  const task = tasks.find((one) => one.id === id);
+  if (!task || task.state || task.val < rowOf(task).target) return;
+  task.state = 1;
+  write(player, tasks);
+  reward(player, rowOf(task).award);
+});
+
+on('daily_task_award', (player, { id }) => {
+  const { data } = player;
+  const chest = TemplateStore.getActivity_awardTempById(id);
+  if (!chest || data.GetDailyTaskBit(id)) return;
+  const points = chest.classify === DAILY ? data.GetDailyTaskExp() : data.GetWeekTaskExp();
+  if (points < chest.target_activity) return;
+  data.SetDailyTaskBit(id, true);
+  count(player, 'chest');
+  reward(player, chest.award);
+});

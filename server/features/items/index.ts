@@ -1,0 +1,4 @@
+import './bag';
+import './giftCodes';
+import './purchases';
+import './shops';

@@ -1,0 +1,146 @@
+import { itemIds } from '../../../content/tables/ids';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import type { Row } from '../../../src/templates/rows';
+import { everyDay } from '../../game/everyDay';
+import { found } from '../../game/found';
+import { give, pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+
+const { OPRATE_RECHARGE, OPRATE_ITEM } = OprateCode;
+const POINTS_PER_YUAN = 10;
+const PAYMENT = 1000;
+/** Half way from VIP 8 to VIP 9. */
+const GROWN_POINTS = 1500;
+
+found(({ data }, isGrown) => {
+  if (isGrown) data.SetVipJiFen(GROWN_POINTS);
+});
+
+/** What a payment brings apart from the goods. */
+function addPoints({ data, activity }: Player, yuan: number): void {
+  const points = data.GetVipJiFen() + POINTS_PER_YUAN * yuan;
+  const levels = TemplateStore.data.tb_vip;
+  const reached = 1 + levels.filter(({ vip_integra }) => vip_integra <= points).length;
+  data.SetVipJiFen(points);
+  data.SetVip(Math.max(data.GetVip(), Math.min(reached, levels.length)));
+  data.SetTodayRecharge(data.GetTodayRecharge() + yuan);
+  activity.SetActLeiJi(activity.GetActLeiJi() + yuan);
+}
+
+/** The first purchase of an offer counts twice. */
+function sellDiamonds(player: Player, { id, zizuan, first }: Row<'tb_recharge'>): number[] {
+  const isFirst = !player.activity.GetFirstRechargeBit(id - 1);
+  player.activity.SetFirstRechargeBit(id - 1, true);
+  return [itemIds.diamond, zizuan + (isFirst ? first : 0)];
+}
+
+/** Takes an order, and soon its payment. */
+function order(player: Player, id: number): void {
+  const row = TemplateStore.getRechargeTempById(id);
+  if (row?.type !== 1) {
+    player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_FAIL, '{}');
+    return;
+  }
+  const goods = {
+    orderId: `${player.id}-${Date.now()}`,
+    price: row.cost,
+    productId: id,
+    productName: row.name,
+  };
+  player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_SUCCESS, JSON.stringify(goods));
+  // Nobody has to pay here, but it takes its time.
+  setTimeout(() => {
+    const reward = sellDiamonds(player, row);
+    give(player, reward);
+    addPoints(player, row.cost);
+    player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_SUCCESS, JSON.stringify({ id, reward }));
+  }, PAYMENT);
+}
+
+everyDay(({ data }) => {
+  data.SetZsToJbCount(0);
+  data.SetBuyMusicalCoinCount(0);
+  data.SetTodayRecharge(0);
+  for (const { count } of Object.values(dailyOffers)) data[`Set${count}`](0);
+});
+
+on('recharge', (player, { id }) => order(player, id));
+// Clients that are being developed buy by a command.
+on('gm_command', (player, { gm_commands }) => {
+  const [, id] = /^@充值 (\d+)/.exec(gm_commands) ?? [];
+  if (id) order(player, Number(id));
+});
+
+on('vip_award', (player, { id: level }) => {
+  const { data } = player;
+  const row = TemplateStore.getVipTempById(level);
+  if (!row || level > data.GetVip() || data.GetVipAwardBit(level - 1) || !pay(player, row.buy_vip_gift))
+    return;
+  data.SetVipAwardBit(level - 1, true);
+  give(player, row.vip_gift);
+  player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_VIP_AWARD, JSON.stringify(row.vip_gift));
+});
+
+/** What a company earns in banknotes in so many hours. */
+export const incomeOf = (data: Player['data'], hours: number): number =>
+  Math.floor(60 * hours * data.GetBanknoteBenefit());
+
+on('zs_to_jb', (player) => {
+  const { data } = player;
+  const bought = data.GetZsToJbCount();
+  const limit = TemplateStore.getVipTempById(data.GetVip())?.dollars_buy ?? 0;
+  const row = TemplateStore.getVip_buyTempById(bought + 1);
+  const cost = row?.duihuan_cost ?? [itemIds.diamond, 120];
+  const income = incomeOf(data, row?.duihuan_xjb ?? 4);
+  if (bought >= limit || income === 0 || !pay(player, cost)) return;
+  data.SetZsToJbCount(bought + 1);
+  give(player, [itemIds.banknote, income]);
+});
+
+on('buy_musical_coin', (player) => {
+  const { data } = player;
+  const bought = data.GetBuyMusicalCoinCount();
+  const limit = TemplateStore.getVipTempById(data.GetVip())?.buy_yyb ?? 0;
+  const row = TemplateStore.getVip_buyTempById(bought + 1) ?? TemplateStore.data.tb_vip_buy.at(-1);
+  if (!row || bought >= limit || !pay(player, [itemIds.diamond, row.yyb_cost])) return;
+  data.SetBuyMusicalCoinCount(bought + 1);
+  give(player, row.buy_yyb);
+  player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_BUY_MUSICAL_COIN_SUCCESS, JSON.stringify(row.buy_yyb));
+});
+
+/** Things that are sold a few times a day: what a purchase brings, how often, and at which prices. */
+const dailyOffers: Readonly<Record<number, DailyOffer>> = {
+  4: { goods: [itemIds.pen, 50], count: 'BuyPenCount', prices: (vip) => vip.vip_qzb },
+  5: {
+    goods: [108, 5],
+    count: 'TrainTicketBuy',
+    prices: (vip) => musicConfig().ticket_cost1.slice(0, vip.xy_buynumber_1),
+  },
+  6: {
+    goods: [110, 5],
+    count: 'PlaneTicketBuy',
+    prices: (vip) => musicConfig().ticket_cost2.slice(0, vip.xy_buynumber_2),
+  },
+};
+
+interface DailyOffer {
+  goods: readonly number[];
+  count: 'BuyPenCount' | 'TrainTicketBuy' | 'PlaneTicketBuy';
+  prices(vip: Row<'tb_vip'>): readonly number[];
+}
+
+const musicConfig = () => TemplateStore.getMusic_configTempById(1)!;
+
+on('buy_add_timer', (player, { type }) => {
+  const { data } = player;
+  const offer = dailyOffers[type];
+  const vip = TemplateStore.getVipTempById(data.GetVip());
+  if (!offer || !vip) return;
+  const bought = data[`Get${offer.count}`]();
+  const price = offer.prices(vip)[bought];
+  if (price === undefined || !pay(player, [itemIds.diamond, price])) return;
+  data[`Set${offer.count}`](bought + 1);
+  give(player, offer.goods);
+});

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { itemIds } from '../../../content/tables/ids';
+import { countOf, give } from '../../game/goods';
+import { enter, enterGrown } from '../../game/testServer';
+
+const [BUY, REDRAW] = [1, 0];
+const VELVET = 664;
+
+test('drawn goods are sold once, and other ones come for a price', async () => {
+  const anna = await enterGrown('anna');
+  const count = (item: number) => countOf(anna.company, item);
+  const goods = () => JSON.parse(anna.data.GetAosShop());
+  const [coins, diamonds] = [count(itemIds.starCoin), count(itemIds.diamond)];
+  const { price } = goods()[2];
+  for (const place of [2, 2, 99]) await anna.ask('aos_shop', BUY, place);
+  expect([goods()[2].state, count(itemIds.starCoin)]).toEqual([1, coins - price]);
+  await anna.ask('aos_shop', REDRAW, 0);
+  expect([goods().every(({ state }: { state: number }) => state === 0), count(itemIds.diamond)]).toEqual([
+    true,
+    diamonds - 30,
+  ]);
+});
+
+test('an outfit is sold once, for its own cloth', async () => {
+  const ben = await enter('ben');
+  const count = (item: number) => countOf(ben.company, item);
+  const outfit = itemIds.clothes + 1;
+  await ben.ask('cloth_shop', 1, 1);
+  expect(count(outfit)).toBe(0);
+  give(ben.company, [VELVET, 500]);
+  const held = count(VELVET);
+  for (let i = 0; i < 2; i++) await ben.ask('cloth_shop', 1, 1);
+  expect([count(outfit), count(VELVET)]).toEqual([1, held - 50]);
+});

@@ -1,0 +1,207 @@
+import { itemIds } from '../../../content/tables/ids';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { DAY, now } from '../../game/clock';
+import { follow } from '../../game/follow';
+import { found } from '../../game/found';
+import { countOf, give, pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+
+const { training, recordPart, record } = itemIds;
+const { OPRATE_AOS, OPRATE_MUSIC_FESTIVAL, OPRATE_ITEM } = OprateCode;
+const GOODS = 9;
+const BUY = 1;
+
+interface Goods {
+  id: number;
+  count: number;
+  price_type: number;
+  price: number;
+  state: number;
+}
+
+/** A shop that draws its goods out of a pool of [item, count, price]. */
+interface DrawnShop {
+  text: 'AosShop' | 'MusicFestivalShop' | 'GqczShop' | 'ZhaoMuShop';
+  money: number;
+  pool: readonly (readonly [item: number, count: number, price: number])[];
+  redrawCost(): readonly number[];
+  hours(): readonly number[];
+  answer?(player: Player, goods?: Goods): void;
+}
+
+const things: DrawnShop['pool'] = [
+  [training, 20, 40],
+  [training + 1, 20, 40],
+  [training + 2, 10, 60],
+  [training + 4, 5, 120],
+  [training + 5, 5, 120],
+  [107, 2, 100],
+  [174, 1, 200],
+  [175, 1, 300],
+  [176, 1, 500],
+  [122, 1, 80],
+  [123, 1, 400],
+  [618, 1, 150],
+];
+const records: DrawnShop['pool'] = Array.from({ length: 12 }, (_, i) =>
+  i < 4 ? [record + 1 + i, 1, 60] : [recordPart + 1 + i, 5, 20],
+);
+const config = () => TemplateStore.getConfigTempById(1)!;
+
+const shops = {
+  aos_shop: {
+    text: 'AosShop',
+    money: itemIds.starCoin,
+    pool: things,
+    redrawCost: () => config().starlight_shop_refresh_cost,
+    hours: () => config().starlight_shop_refresh_time,
+    answer: (player, goods) =>
+      player.tell(
+        OPRATE_AOS,
+        goods ? OprateCode.OPRATE_AOS_AOS_SHOP : OprateCode.OPRATE_AOS_AOS_SHOP_REFRESH,
+      ),
+  },
+  music_festival_shop: {
+    text: 'MusicFestivalShop',
+    money: itemIds.festivalCoin,
+    pool: things,
+    redrawCost: () => config().music_festival_shop_refresh,
+    hours: () => config().music_festival_shop_refresh_time,
+    answer(player, goods) {
+      const reason = OprateCode.OPRATE_MUSIC_FESTIVAL_BUY_SUCCESS;
+      if (goods) player.tell(OPRATE_MUSIC_FESTIVAL, reason, JSON.stringify([goods.id, goods.count]));
+    },
+  },
+  gqcz_shop: {
+    text: 'GqczShop',
+    money: itemIds.recordTicket,
+    pool: records,
+    redrawCost: () => TemplateStore.getGqcz_configTempById(1)!.shop_refresh_cost,
+    hours: () => TemplateStore.getGqcz_configTempById(1)!.shop_time,
+  },
+  zhaomu_shop: {
+    text: 'ZhaoMuShop',
+    money: 37,
+    pool: things,
+    redrawCost: () => config().cjxt_shop_refresh,
+    hours: () => [0],
+  },
+} as const satisfies Record<string, DrawnShop>;
+
+const readGoods = ({ data }: Player, { text }: DrawnShop): Goods[] =>
+  JSON.parse(data[`Get${text}`]() || '[]');
+const writeGoods = ({ data }: Player, { text }: DrawnShop, goods: Goods[]): void =>
+  data[`Set${text}`](JSON.stringify(goods));
+
+function draw(player: Player, shop: DrawnShop): void {
+  const chosen = [...shop.pool].sort(() => Math.random() - 0.5).slice(0, GOODS);
+  writeGoods(
+    player,
+    shop,
+    chosen.map(([id, count, price]) => ({ id, count, price_type: shop.money, price, state: 0 })),
+  );
+}
+
+for (const [name, shop] of Object.entries(shops) as [keyof typeof shops, DrawnShop][])
+  on(name, (player, { type, index }) => {
+    if (type !== BUY) {
+      if (!pay(player, shop.redrawCost())) return;
+      draw(player, shop);
+      shop.answer?.(player);
+      return;
+    }
+    const all = readGoods(player, shop);
+    const goods = all[index];
+    if (!goods || goods.state > 0 || !pay(player, [goods.price_type, goods.price])) return;
+    goods.state = 1;
+    writeGoods(player, shop, all);
+    give(player, [goods.id, goods.count]);
+    shop.answer?.(player, goods);
+  });
+
+// Friends have a shop of their own, with new goods every day.
+
+interface FriendGoods {
+  item_id: number;
+  item_num: number;
+  cost: readonly number[];
+  buy: number;
+}
+
+function drawFriendShop({ data }: Player): void {
+  const goods: FriendGoods[] = things
+    .slice(0, GOODS)
+    .map(([item_id, item_num, price]) => ({ item_id, item_num, cost: [itemIds.friendship, price], buy: 0 }));
+  data.SetFriendShop(JSON.stringify(goods));
+}
+
+on('friend_shop', (player, { index }) => {
+  const all: FriendGoods[] = JSON.parse(player.data.GetFriendShop() || '[]');
+  const goods = all[index];
+  if (!goods || goods.buy > 0 || !pay(player, goods.cost)) return;
+  goods.buy = 1;
+  player.data.SetFriendShop(JSON.stringify(all));
+  give(player, [goods.item_id, goods.item_num]);
+});
+
+// New goods at the hours that the tables name.
+
+declare module '../../game/Player' {
+  interface Memory {
+    /** When each shop was last filled. */
+    shopHours: Record<string, string>;
+  }
+}
+
+follow((player) => {
+  player.memory.shopHours ??= {};
+  const known = player.memory.shopHours;
+  const isDue = (name: string, hours: readonly number[] = [0]) => {
+    const date = new Date();
+    const hour = hours.filter((one) => one <= date.getHours()).at(-1) ?? 0;
+    const time = `${date.toDateString()} ${hour}`;
+    const isNew = known[name] !== time;
+    known[name] = time;
+    return isNew;
+  };
+  for (const [name, shop] of Object.entries(shops)) if (isDue(name, shop.hours())) draw(player, shop);
+  if (isDue('friend_shop')) drawFriendShop(player);
+});
+
+// Fixed goods.
+
+on('activity_shop', (player, { id, count }) => {
+  const row = TemplateStore.getActivity_shop_propTempById(id);
+  if (!row || count < 1 || !pay(player, row.cost, count)) return;
+  const reward = [row.prop[0], row.prop[1] * count];
+  give(player, reward);
+  player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(reward));
+});
+
+/** An item that has a price of its own can be had at any time. */
+on('buy_something', (player, { id, count }) => {
+  const price = TemplateStore.getItemTempById(id)?.buy_price ?? [];
+  if (price.length === 0 || count < 1 || !pay(player, price, count)) return;
+  const reward = [id, count];
+  give(player, reward);
+  player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(reward));
+});
+
+on('cloth_shop', (player, { index, type }) => {
+  const { tb_cloth_shop, tb_cloth_shop1 } = TemplateStore.data;
+  const isOpen = (shop: number) => shop === player.data.GetClothShopNum();
+  const row =
+    type === 1
+      ? tb_cloth_shop1.find(({ id }) => id === index)
+      : tb_cloth_shop.find(({ id, shop_id }) => id === index && isOpen(shop_id));
+  if (row && countOf(player, row.prop[0]) === 0 && pay(player, row.cost)) give(player, row.prop);
+});
+
+found((player, isGrown) => {
+  player.data.SetClothShopNum(1);
+  player.data.SetClothShopTime(now() + 3 * DAY);
+  const monies = [...Object.values(shops).map(({ money }) => money), itemIds.friendship];
+  if (isGrown) for (const money of monies) give(player, [money, 1000]);
+});

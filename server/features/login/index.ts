@@ -1,0 +1,5 @@
+import './accounts';
+import './clientData';
+import './login';
+import './orders';
+import './serverClock';

@@ -1,0 +1,69 @@
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { findSession, GROWN_COMPANIES } from '../../adapter/sessions';
+import { now } from '../../game/clock';
+import type { Line } from '../../game/Line';
+import { onLine } from '../../game/on';
+import { SharedObjects } from '../../game/SharedObjects';
+import { world } from '../../game/world';
+
+const LONGEST_NAME = 30;
+
+onLine('get_session', (line, { sessionkey, sign }) => {
+  const session = findSession(sessionkey, sign);
+  if (!session) {
+    tell(line, OprateCode.OPRATE_LOGIN_SIGN_ERR);
+    line.close();
+    return;
+  }
+  line.session = session;
+  // A grown company is there before its first player.
+  const player =
+    world.find(session) ??
+    (session.sid === GROWN_COMPANIES ? world.found(session, session.account) : undefined);
+  if (player?.line) tell(line, OprateCode.OPRATE_LOGIN_NOTICE_OTHER_LOGIN2);
+  else tell(line, OprateCode.OPRATE_LOGIN_SUCCESS, player ? '1' : '0');
+});
+
+// The player takes the company over from another device, or leaves it. Either way his client opens a new line.
+onLine('forced_into', (line) => {
+  const other = line.session && world.find(line.session)?.line;
+  if (other && other !== line) {
+    other.send('operation_failed', OprateCode.OPRATE_CLOSE, OprateCode.OPRATE_CLOSE_OTHER_ONLINE, '');
+    other.close();
+  }
+  line.close();
+});
+
+onLine('create_char', (line, { name, head, rahmen, sex }) => {
+  const { session } = line;
+  if (!session || world.find(session)) return;
+  if (!name || name.length > LONGEST_NAME || /[<>&,_|]/.test(name)) {
+    tell(line, OprateCode.OPRATE_LOGIN_NAME_FUCK_PINGBI);
+  } else if (world.hasName(session.sid, name)) tell(line, OprateCode.OPRATE_LOGIN_NAME_EXIST);
+  else {
+    const { data } = world.found(session, name);
+    data.SetHead(head);
+    data.SetRahmen(rahmen);
+    data.SetSex(sex);
+    enter(line);
+  }
+});
+
+onLine('login', enter);
+
+function enter(line: Line): void {
+  const player = line.session && world.find(line.session);
+  if (!player) return;
+  // What follows from the time that has passed. Nobody need be told of it: it is part of the whole.
+  player.data.SetOnLineTime(now());
+  // The company has its income up to when it was left.
+  player.data.SetOffLineTime(player.memory.paid ?? 0);
+  player.update();
+  line.player = player;
+  player.line = line;
+  line.sendPacket(SharedObjects.whole(world.objects, player.objects));
+}
+
+function tell(line: Line, reason: number, data = ''): void {
+  line.send('operation_failed', OprateCode.OPRATE_LOGIN, reason, data);
+}

@@ -1,0 +1,2 @@
+import './furniture';
+import './tree';

@@ -1,0 +1,55 @@
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { bossesOf } from '../../../src/profile/office/bosses';
+import { type Fighter, fight } from '../../game/fight';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+
+const { BIT_COMPANY_SCALE_LV: WON, BIT_COMPANY_SCALE_LV1: FIRST_BOSS } = PlayerData;
+const LINEUP = 5;
+
+const used = ({ data }: Player): number[] => JSON.parse(data.GetCompanyScaleStar() || '[]');
+
+/** The artists of a lineup; all that are free when the player has chosen none. */
+function lineupOf(player: Player, chosen: readonly number[]): Fighter[] {
+  const { stars } = player;
+  const spent = used(player);
+  return TemplateStore.data.tb_artist
+    .filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id && !spent.includes(id))
+    .filter(({ id }) => chosen.length === 0 || chosen.includes(id))
+    .map(({ id }) => ({
+      id,
+      name: stars.GetStarName(id - 1),
+      stars: stars.GetStarStars(id - 1),
+      force: stars.GetStarForce(id - 1),
+    }))
+    .sort((one, other) => other.force - one.force);
+}
+
+/** Fights with one of the bosses before the next scale, counted from 0. An artist who has won is spent. */
+export function fightBoss(player: Player, index: number, chosen: readonly number[]): void {
+  const { data } = player;
+  const bosses = bossesOf(TemplateStore.getQiyeTempById(data.GetCompanyScale())!);
+  const boss = bosses[index];
+  if (!boss || chosen.length > LINEUP || data.GetPlayerBit(FIRST_BOSS + index)) return;
+  const lineup = lineupOf(player, chosen);
+  const help = Math.floor(boss.tutor.force / boss.artists.length);
+  const rivals = boss.artists.map(({ id, force, stars }) => ({
+    id,
+    name: TemplateStore.getArtistTempById(id)?.name ?? '',
+    stars,
+    force: force + help,
+  }));
+  const record = fight(lineup, rivals);
+  if (record.result) {
+    data.SetPlayerBit(FIRST_BOSS + index, true);
+    if (chosen.length > 0)
+      data.SetCompanyScaleStar(JSON.stringify([...used(player), ...lineup.map(({ id }) => id)]));
+    if (bosses.every((_, i) => data.GetPlayerBit(FIRST_BOSS + i))) data.SetPlayerBit(WON, true);
+  }
+  player.tell(
+    OprateCode.OPRATE_COMPANY_SCALE,
+    OprateCode.OPRATE_COMPANY_SCALE_BOSS_FIGHT,
+    JSON.stringify(record),
+  );
+}

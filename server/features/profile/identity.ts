@@ -1,0 +1,135 @@
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { DAY, now } from '../../game/clock';
+import { found } from '../../game/found';
+import { pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+import { world } from '../../game/world';
+
+const { BIT_CHANGE_NAME, BIT_CHANGE_SEX, SEX_MAN, SEX_WOMAN } = PlayerData;
+const DIAMOND = 1;
+const Head = { PLAIN: 0, ARTIST: 1, OUTFIT: 2, SCALE: 3 } as const;
+const TAKE_OFF = 1;
+
+// Everybody begins with VIP 1, in the first district. A grown company has come far and has titles to show.
+found(({ data }, isGrown) => {
+  const level = TemplateStore.getLvTempById(data.GetCompanyLv());
+  data.SetVip(isGrown ? 8 : 1);
+  data.SetJieQu(level?.jiequ ?? 1);
+  data.SetBanknoteBenefit(isGrown ? 2_000 : 10);
+  data.SetRahmen(TemplateStore.getFrameTempById(isGrown ? 4 : 1)?.picture ?? '');
+  if (!isGrown) return;
+  data.SetJieQuJiFen(Math.floor((level?.integral ?? 0) * 0.7));
+  data.SetHistoryMaxSale(2_000_000);
+  data.SetTotalSale(90_000_000);
+  data.SetAppraisalFirstCount(12);
+  [40, 30, 22, 14, 6, 2].forEach((count, quality) => {
+    data.SetRecordQualityCount(quality, count);
+  });
+  for (const { id, time_type } of TemplateStore.data.tb_role_chenghao) {
+    data.SetTitlesBit(id - 1, id !== 5);
+    // One of them has ended already.
+    if (time_type === 1) data.SetTitlesTime(id - 1, now() + (id === 6 ? -DAY : 30 * DAY));
+  }
+  data.SetTitlesId(2);
+  for (const { id } of TemplateStore.data.tb_guanghui) data.SetShowTimeBit(id - 1, id % 4 === 1 && id < 20);
+});
+
+on('change_name', (player, { name }) => {
+  const refuse = (reason: number) => player.tell(OprateCode.OPRATE_PLAYER, reason);
+  const price = TemplateStore.getConfigTempById(1)?.rename_cost ?? 0;
+  if (!/^[a-zA-Z一-龥0-9]{1,8}$/.test(name)) refuse(OprateCode.OPRATE_PLAYER_NAME_FUCK_PINGBI);
+  else if (world.hasName(player.sid, name)) refuse(OprateCode.OPRATE_PLAYER_NAME_SAME_NAME);
+  else if (!player.data.GetPlayerBit(BIT_CHANGE_NAME) || pay(player, [DIAMOND, price])) {
+    player.rename(name);
+    player.data.SetPlayerBit(BIT_CHANGE_NAME, true);
+  }
+});
+
+on('change_sex', ({ data }, { sex }) => {
+  if (data.GetPlayerBit(BIT_CHANGE_SEX) || (sex !== SEX_MAN && sex !== SEX_WOMAN)) return;
+  data.SetSex(sex);
+  data.SetPlayerBit(BIT_CHANGE_SEX, true);
+});
+
+on('change_head', (player, { id }) => {
+  const row = TemplateStore.getHeadTempById(id);
+  if (!row || !ownsHead(player, row.type, row.target)) return;
+  player.data.SetHeadId(id);
+  player.data.SetHead(encodeURIComponent(`ui/q_head/${row.picture}.jpg`));
+});
+
+function ownsHead({ data, stars }: Player, type: number, target: number): boolean {
+  if (type === Head.ARTIST) return stars.GetStarId(target - 1) === target;
+  if (type === Head.OUTFIT) return data.GetStarClotheBit(TemplateStore.getItemTempById(target)?.shop_id ?? 0);
+  return type === Head.PLAIN || (type === Head.SCALE && data.GetCompanyScale() >= target);
+}
+
+on('titles_opt', ({ data }, { type, id }) => {
+  if (type === TAKE_OFF) {
+    if (data.GetTitlesId() === id) data.SetTitlesId(0);
+    return;
+  }
+  const row = TemplateStore.getRole_chenghaoTempById(id);
+  const hasEnded = row?.time_type === 1 && data.GetTitlesTime(id - 1) < now();
+  if (row && data.GetTitlesBit(id - 1) && !hasEnded) data.SetTitlesId(id);
+});
+
+/** What others learn of a player, by what they ask for. */
+const answers: Record<number, (player: Player, id: number) => object | undefined> = {
+  0: ({ id, name, sid, data, stars }) => ({
+    guid: `${id}`,
+    name: encodeURIComponent(`${id}_${sid},${name}`),
+    head: data.GetHead(),
+    sex: data.GetSex(),
+    vip: data.GetVip(),
+    playerId: id,
+    lv: data.GetCompanyLv(),
+    force: data.GetForce(),
+    banknot_speed: data.GetBanknoteBenefit(),
+    first_times: data.GetAppraisalFirstCount(),
+    titles: data.GetTitlesId(),
+    record_qualitys: [0, 1, 2, 3, 4, 5].map((quality) => data.GetRecordQualityCount(quality)),
+    is_friend: 0,
+    max_star: TemplateStore.data.tb_artist
+      .filter((row) => row.id > 1 && row.quality > 4 && stars.GetStarId(row.id - 1) > 0)
+      .slice(0, 3)
+      .map((row) => ({ id: row.id, name: row.name, star_lv: stars.GetStarStars(row.id - 1) })),
+    max_tutor: [],
+    car_info: [],
+  }),
+  1: ({ stars }, id) =>
+    stars.GetStarId(id - 1) === id
+      ? {
+          id,
+          lv: stars.GetStarLv(id - 1),
+          star_lv: stars.GetStarStars(id - 1),
+          name: stars.GetStarName(id - 1),
+          jieji: stars.GetStarStage(id - 1),
+          force: stars.GetStarForce(id - 1),
+          energy: stars.GetStarEnergy(id - 1),
+          clothe_id: stars.GetStarClotheId(id - 1),
+          skill: [0, 1, 2, 3].map((place) => stars.GetStarSkillLv(id - 1, place)),
+          hash_attr: [0, 1, 2, 3, 4].map((type) => Math.floor(stars.GetStarAttr(id - 1, type))),
+        }
+      : undefined,
+  3: ({ staff }, id) =>
+    staff.GetStaffId(id - 1) === id
+      ? {
+          id,
+          lv: staff.GetStaffLevel(id - 1),
+          energy: staff.GetStaffConcentration(id - 1),
+          state: staff.GetStaffState(id - 1),
+          jobs: staff.GetStaffJobs(id - 1),
+          star: staff.GetStaffStar(id - 1),
+        }
+      : undefined,
+};
+
+on('query_player_info', (player, { guid, type, id }) => {
+  const other = world.get(Number(guid));
+  const answer = other && answers[type]?.(other, id);
+  if (answer) player.send('query_player_info_result', type, JSON.stringify(answer));
+});

@@ -1,0 +1,5 @@
+import './company';
+import './identity';
+import './phone';
+import './photos';
+import './scale';

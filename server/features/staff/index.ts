@@ -1,0 +1,2 @@
+import './staff';
+import './welfare';

@@ -1,0 +1,34 @@
+import { follow } from './follow';
+import type { Player } from './Player';
+
+declare module './Player' {
+  interface Memory {
+    /** The last day on which something was done for the company. */
+    day: number;
+  }
+}
+
+type Rule = (player: Player, isNewWeek: boolean) => void;
+
+const rules: Rule[] = [];
+
+/** What begins anew with each day. Weeks begin on Mondays. */
+export function everyDay(rule: Rule): void {
+  rules.push(rule);
+}
+
+/** Days since the first Monday of 1970, as the clocks of this place count them. */
+function today(): number {
+  const date = new Date();
+  return Math.round(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000) - 4;
+}
+const weekOf = (day: number) => Math.floor(day / 7);
+
+follow((player) => {
+  const day = today();
+  const { memory } = player;
+  if (memory.day === day) return;
+  const isNewWeek = memory.day === undefined || weekOf(memory.day) !== weekOf(day);
+  memory.day = day;
+  for (const rule of rules) rule(player, isNewWeek);
+});

@@ -1,0 +1,52 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, test, vi } from 'vitest';
+
+const saves = mkdtempSync(join(tmpdir(), 'companies-'));
+afterAll(() => rmSync(saves, { recursive: true }));
+
+/** A server that knows nothing but its file, as after a restart. */
+async function start(port = 0) {
+  vi.resetModules();
+  const { startServer } = await import('../startServer');
+  const { TestClient } = await import('./TestClient');
+  const server = await startServer(port, [], { saves });
+  return { server, enter: (name: string) => TestClient.enter(server, name) };
+}
+
+test('a company is found again after a restart, with what only the server knows of it', async () => {
+  const first = await start();
+  const anna = await first.enter('anna');
+  await anna.ask('build_level', 1);
+  await anna.ask('cdkey_award', 'MUSIC666');
+  const { company } = anna;
+  const state = [company.id, company.name, company.data.GetDiamond(), company.data.GetbuildLv(0)];
+  await first.server.close();
+
+  const second = await start(first.server.port);
+  const back = await second.enter('anna');
+  const { data, name, id } = back.company;
+  expect([id, name, data.GetDiamond(), data.GetbuildLv(0)]).toEqual(state);
+  expect(await back.ask('cdkey_award', 'MUSIC666')).toEqual(['OPRATE_CD_KEY_FAIL_KEY_ERROR', 7]);
+  expect((await second.enter('ben')).company.id).toBe(id + 1);
+  await second.server.close();
+});
+
+test.each(['', '{"format":1,"companies":[{"id":1,"objects":"AAAA"}]}', '{"format":0,"companies":[]}'])(
+  'a file that says %j is put aside, and the server starts',
+  async (text) => {
+    const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const { server } = await start();
+    await server.close();
+    const file = join(saves, `companies-${server.port}.json`);
+    writeFileSync(file, text);
+    const again = await start(server.port);
+    expect(readFileSync(`${file}.old`, 'utf8')).toBe(text);
+    await again.enter('carl');
+    await again.server.close();
+    expect(readdirSync(saves)).toContain(`companies-${server.port}.json`);
+    expect(report).toHaveBeenCalledOnce();
+    report.mockRestore();
+  },
+);

@@ -1,0 +1,61 @@
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { follow } from './follow';
+import { world } from './world';
+
+/** Goes up when what older files hold is of no use any more. */
+const FORMAT = 1;
+/** Changes that come together are written together. */
+const PAUSE = 500;
+
+/**
+ * Finds the companies of a file again, and writes it whenever something has changed. A file that cannot be read is put
+ * aside. Returns what ends this.
+ */
+export function keepCompanies(file: string): () => void {
+  let written = '';
+  let waiting: NodeJS.Timeout | undefined;
+  let isOver = false;
+
+  function write(): void {
+    clearTimeout(waiting);
+    waiting = undefined;
+    const text = JSON.stringify({ format: FORMAT, companies: world.save() });
+    if (text === written) return;
+    try {
+      mkdirSync(dirname(file), { recursive: true });
+      // Whoever ends the server in the middle of this still has the last one.
+      writeFileSync(`${file}.new`, text);
+      renameSync(`${file}.new`, file);
+      written = text;
+    } catch (error) {
+      console.error('The companies were not saved:', error);
+    }
+  }
+
+  read(file);
+  follow(() => {
+    if (!isOver) waiting ??= setTimeout(write, PAUSE);
+  });
+  return () => {
+    isOver = true;
+    if (waiting) write();
+  };
+}
+
+function read(file: string): void {
+  let text: string;
+  try {
+    text = readFileSync(file, 'utf8');
+  } catch {
+    return;
+  }
+  try {
+    const { format, companies } = JSON.parse(text);
+    if (format !== FORMAT) throw new Error(`its format is ${format}`);
+    world.restore(companies);
+  } catch (error) {
+    renameSync(file, `${file}.old`);
+    console.error(`The companies begin anew; ${file}.old is of no use:`, String(error));
+  }
+}

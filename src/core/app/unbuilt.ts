@@ -1,0 +1,312 @@
+import type { EventDispatcher, Node } from '../../engine';
+import type { BagItem } from '../../features/items/BagItem';
+import type { QuestionnaireAnswerSet } from '../../guide/survey/answers';
+import type { ActivityData } from '../../objects/player/ActivityData';
+import type { BinLogObject } from '../../objects/sync/BinLogObject';
+
+/** Questions that are answered with yes or no. */
+type Checks<Name extends string> = Record<Name, () => boolean>;
+
+/**
+ * What the game asks of managers that it does not have yet. Each is missing at the application until its maker stands
+ * in the table; then what is written here about it no longer counts, and goes.
+ */
+export interface Unbuilt {
+  activityMgr: ActivityData &
+    Checks<
+      | 'canDaiYan'
+      | 'checkAllGiftRed'
+      | 'checkAllJiJinRed'
+      | 'checkDJZYRed'
+      | 'checkFirstRecharge'
+      | 'checkNewPlayerState'
+      | 'checkVipReward'
+      | 'checkXYZMRed'
+      | 'checkYKRed'
+      | 'checkYYSDRed'
+      | 'getMassRankRedPoint'
+      | 'getQuanMinKGeState'
+      | 'isLookDayPaper'
+      | 'ishaveWeekPaper'
+      | 'updateSevenState'
+    > & {
+      /** Asks the server for what goes on. */
+      getActivityData(): void;
+      getActivityInfoByType(type: number): ActivityTimeRecord | null | undefined;
+      /** Shows the paper of the day, if there is one. */
+      ishaveDayPaper(): void;
+      readonly huodongdatingRed: boolean;
+      /** A free disk waits. */
+      readonly canGetDisk: boolean;
+      readonly isHaveDaiYuan: boolean;
+      /** The week of the seven-day goals, and how many weeks they last. */
+      readonly curWeek: number;
+      getQiriWeeks(): number;
+      readonly yysdList: readonly unknown[];
+      getYysdDataByType(type: number): TimedEvent | null | undefined;
+      getGiftActivityData(): readonly unknown[];
+      /** Seconds until the ranking rush of the opening days ends, -1 once it is over. */
+      getMassesRankTime(): number;
+      /** Seconds until the market occupation opens. */
+      getSczlOpen(): number;
+      /** Whether a main quest is done or current. */
+      isActOpen(quest: number): boolean;
+      readonly xianshiGiftList: readonly PushedGift[];
+      /** Offers that have just begun. */
+      readonly xianshiPush: readonly PushedGift[];
+      /** What the player has written into questionnaires. */
+      investigate_answer: QuestionnaireAnswerSet[];
+    };
+  businessMgr: Checks<'checkClickRed' | 'checkHudRed' | 'checkSeekRed' | 'isJoinAuction'> & {
+    /** The brand that the player has found; without a district (`jiequ`) there is none. */
+    readonly brand: { readonly jiequ: number } | null;
+    checkShowContract(opens: boolean): void;
+    /** No more contracts can be kept. */
+    readonly isMaxContract: boolean;
+  };
+  carMgr: EventDispatcher &
+    Checks<'chechCarRedHud' | 'isPickTree' | 'isPlantTree' | 'isTreeNurse'> & {
+      getCarByIndex(index: number): Car | null | undefined;
+      getCarNumById(car: number): number;
+      getCarSkin(car: number): string;
+      getAttrSkinByType(type: number): string;
+      /** Whether a car can rise. */
+      checkUpByIndex(index: number): boolean;
+      /** What all showrooms earn in an hour. */
+      getAllRoomXiaoYi(): number;
+      getHudCar(): readonly number[];
+      /** Seconds until the fruit is ripe. */
+      getPickTime(): number;
+      /** The picture of the company's tree, empty without one. */
+      getTreeState(): string;
+    };
+  chatMgr: EventDispatcher & { getLastContent(): ChatLine | null | undefined };
+  collectionMgr: EventDispatcher & {
+    GetCangPinBaby(): number;
+    getCollectionCountByLevel(level: number): number;
+  };
+  dingliuMgr: Checks<'getHxRed' | 'getJfJlRed'> & {
+    readonly info: EventDispatcher & { readonly stage: number };
+    /** The round that the player should hear of, -1 for none. */
+    getHudTipsType(): number;
+    isAutoPlayMatch: boolean;
+  };
+  /** What artists wear. */
+  equipMgr: EventDispatcher & {
+    getEquipCountByLevel(level: number): number;
+    getEquipByIdx(record: number): Equipment | null | undefined;
+    /** Whether a free piece of a type is better than the worn one. */
+    haveUnwearEquipHigher(type: number, record: number, artist: object): boolean;
+    havaUnwearEquipByType(type: number): boolean;
+    /** The pieces that nobody wears. */
+    getUnwearEquip(): readonly Equipment[];
+  };
+  faxingMgr: {
+    /** Records that can be released, and releases. */
+    readonly record_kuList: readonly object[];
+    readonly recordList: readonly unknown[];
+    readonly faXingCount: number;
+    readonly overseaPublishList: readonly { readonly workerID: number }[];
+    /** Releases whose reward waits. */
+    readonly can_getList: readonly { readonly index: number; readonly state: number }[];
+    /** Whether finished releases have something to collect, and whether a record can be released. */
+    readonly isHaveCanGet: boolean;
+    readonly isCanFaxing: boolean;
+    /** Whether there is room for another record, here and abroad. */
+    readonly isCanLuZhi: boolean;
+    readonly isCanLuZhi2: boolean;
+    getOverseaRed(): boolean;
+  };
+  /** Fires `CHANGE` when anything about the members changes. */
+  groupMgr: BinLogObject &
+    Checks<
+      | 'checkBanquetRed'
+      | 'checkGroupBuildRed'
+      | 'checkGroupInvestRed'
+      | 'checkGroupPolicyRed'
+      | 'checkGroupPveRed'
+      | 'checkGroupSkiillRed'
+      | 'checkGroupTalkRed'
+      | 'checkRentReward'
+    > & {
+      readonly isPrepare: boolean;
+      readonly banquetIsOver: boolean;
+      GetFund(): number;
+      GetJiTuanHdlTime(): number;
+      /** The genres that count in the guild battle of this season. */
+      getGroupBattleStyle(): readonly number[];
+      getRedPacketList(): readonly unknown[];
+      openGroupPage(): void;
+      /** The other members, and the player's own place. */
+      readonly allMember: readonly GroupMember[];
+      getMyMemberInfo(): { readonly buyStop: string } | null | undefined;
+      /** The artists whom other members lend. */
+      readonly memberRentInfo: readonly RentOffer[];
+      getRentStarByIndex(index: number): RentOffer | null | undefined;
+    };
+  mailMgr: EventDispatcher & Checks<'isHaveAttachmentCanReceive' | 'isHaveCheckMail'>;
+  planeMgr: EventDispatcher & Checks<'checkDisPatchState' | 'checkRewardState'> & { getScenePlane(): number };
+  pubrelMgr: Checks<'checkStarTitleRedHud' | 'checktravelInvest_Red' | 'getRp'> & {
+    isOpenTravelInvest(): void;
+    isOverTravelInvest(trips: number): boolean;
+  };
+  pveMgr: EventDispatcher &
+    Checks<'checkMqtzBoxRed' | 'getMqtzState' | 'getTourState' | 'pveHaveRed'> & {
+      /** The city and the province that the player has reached. */
+      readonly pveId: number;
+      readonly proviceId: number;
+      openPve(): void;
+      /** The names of the province of a city, and of the city itself. */
+      getProvinceIdAndCityId(city: number): readonly string[];
+      /** By how many per cent the skills of a type help. */
+      getSkillAdd(artist: number, type: number): number;
+      getChangeCpType(record: number): number;
+      /** The place in the player's stores where a record is sold. */
+      getMendianIdByCpId(record: number): unknown;
+      /** What all stores earn in a minute. */
+      GetStoreAllXiaoYi(): number;
+      GetStorePveId(): number;
+      GetChuanDanCount(): number;
+    };
+  pvpMgr: Checks<'checkAvenueRed'> & {
+    readonly haveDraftCount: boolean;
+    readonly haveSyycCount: boolean;
+    sendHandel(event: string): void;
+  };
+  singerMgr: EventDispatcher & {
+    /** The player's place in the award show, 0 or less for none. */
+    readonly myRank: number;
+    readonly myPJRank: number;
+    readonly isGetAward: boolean;
+    isSingerAwardSend: boolean;
+    checkPage(): void;
+    getSingerAwardOpen(time: number): boolean;
+    getSingerAwardState(): readonly number[];
+    getWatchedPJ(ceremony: number): boolean;
+    /** Whether the award show looks for a genre. */
+    isPjStyle(genre: number): boolean;
+  };
+  socialMgr: EventDispatcher &
+    Checks<'checkChatRed'> & {
+      readonly friendApplyArr: readonly unknown[];
+      readonly giftInfoArr: readonly unknown[];
+    };
+  teamMgr: {
+    readonly teams: readonly { readonly lv: number }[];
+    getTeamById(team: number): { readonly id: number } | null | undefined;
+    /** The artists who can belong to a group, and what their bond brings. */
+    getTeamAllMemberId(team: number): readonly number[];
+    getTeamYokeAddById(team: number): number;
+  };
+  tonggaoMgr: Checks<'checkTanXunRed' | 'checkTongGaoRed'> & { readonly handel: EventDispatcher };
+  tujianMgr: Checks<'checkRecordRewardRed' | 'checkStaffRed' | 'checkStarRed' | 'checkXcRewardRed'>;
+  tutorMgr: EventDispatcher &
+    Checks<'checkTutorRed'> & {
+      readonly tutors: readonly Tutor[];
+      readonly TutorMaxForce: readonly Tutor[];
+      /** The best ones. */
+      readonly sortTutorCompany: readonly Tutor[];
+      /** Parts of tutors as they lie in the bag. */
+      itemTutorDebrisList(): readonly BagItem[];
+      getTutorById(tutor: number): Tutor | null | undefined;
+      getTutorCountByLevel(level: number): number;
+      getSkillDesc(skill: number, level: number): string;
+    };
+  zhengjiaohuiMgr: Checks<
+    'checkSHRewardRed' | 'checkSHUpRed' | 'isAccomplishFirst' | 'showEmpower' | 'showOpen'
+  > & {
+    /** The value of the listed company that the next reward shows, and how it has changed. */
+    val: number;
+    diff: number;
+    /** What the listed company gains by an event, 0 if it is not listed. */
+    getValChangeByType(kind: number): number;
+    /** Fills a widget. Without a value it shows the current one. */
+    showListeUI(view: Node, change: number, value?: number): void;
+  };
+}
+
+/** An activity that runs for a while. Its rows depend on its type. */
+export interface ActivityTimeRecord<Row = Record<string, any>> {
+  /** In server seconds. */
+  readonly endTime: number;
+  readonly temp: readonly Row[];
+}
+
+export interface TimedEvent {
+  readonly khd_opentime: number;
+  readonly start_time: number;
+  readonly end_time: number;
+}
+
+/** An offer that the server pushes for a while. */
+export interface PushedGift {
+  /** When it ends, in server seconds. */
+  readonly time: number;
+}
+
+export interface Car {
+  /** Its row in `tb_car`, 0 for none. */
+  readonly id: number;
+  readonly lv: number;
+  getAttrByType(type: number): number;
+}
+
+/** What somebody has written, for the player to read. */
+export interface ChatLine {
+  type: number;
+  chat_select: number;
+  name: string;
+  content: string;
+}
+
+/** A piece that artists wear. */
+export interface Equipment {
+  /** Its row in `tb_equip`. */
+  readonly id: number;
+  readonly _lv: number;
+  readonly _grade: number;
+  readonly _quality: number;
+}
+
+/** Another member of the player's guild. */
+export interface GroupMember {
+  readonly guid: string;
+  readonly name: string;
+  readonly head: string;
+  /** 1 for a man. */
+  readonly sex: number;
+  readonly vip: number;
+  /** His company tree as a JSON text, empty if he has none. */
+  readonly treeInfo: string;
+}
+
+export interface Tutor {
+  readonly id: number;
+  readonly name: string;
+  readonly temp: { readonly name: string; readonly icon: string } | null;
+  readonly force: number;
+  readonly debris: number;
+  readonly stars: number;
+  readonly quality: number;
+  /** His own material, and what can stand in for it. */
+  readonly fragment_id: number;
+  readonly compose_item: number;
+  /** Skills, and the levels in the same order. */
+  readonly skills: readonly number[];
+  readonly skills_lv: readonly number[];
+}
+
+/** An artist whom a member of the guild lends. */
+export interface RentOffer {
+  /** Where the guild keeps the offer, and the artist. */
+  readonly index: number;
+  readonly id: number;
+  readonly lv: number;
+  readonly stars: number;
+  readonly force: number;
+  /** The owner, and his head as a percent-encoded address. */
+  readonly name: string;
+  readonly head: string;
+  /** A list with the value of attribute type t at 2t + 1. */
+  readonly attr: readonly number[];
+}

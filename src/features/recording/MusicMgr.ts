@@ -1,0 +1,520 @@
+import { app } from '../../core/base/app';
+import { ClientData } from '../../core/base/platform/ClientData';
+import { readList, readObject } from '../../core/base/readJson';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { EventDispatcher } from '../../engine/events/EventDispatcher';
+import type { MessageRecord } from '../../net/protocol/codec';
+import { Protocol } from '../../net/protocol/Protocol';
+import { PlayerData } from '../../objects/player/PlayerData';
+import type { Row } from '../../templates/rows';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { PageId } from '../../ui/registry/PageId';
+import { SystemId } from '../../ui/registry/SystemId';
+import { RecordHandResult } from '../recording_stage/RecordHandResult';
+import { analyze } from './analysis';
+import {
+  OfferedRecord,
+  type RecordAnalyzeItem,
+  type RecordChoice,
+  TutorSkillSlot,
+  WishRecord,
+} from './data/choices';
+import { distributionStar, type MusicRecordData, readRecording } from './data/MusicRecordData';
+import { type RecordStageSlot, stageOf } from './data/RecordStageSlot';
+import { RecordingSteps } from './RecordingSteps';
+import * as formulas from './rules/formulas';
+import { SalesRank, type SingerRankInfo } from './salesRank';
+
+type Song = Row<'tb_changpian'>;
+
+const {
+  MUSIC_STATE_REST,
+  PLAYERDATA_INT_PLAYER_BYTE3,
+  PLAYERDATA_INT_PLAYER_UINT161,
+  PLAYERDATA_INT_RECORD_WISH_LIST,
+  PLAYERDATA_INT_RECORD_FIXED_ID,
+  PLAYERDATA_STR_RECORD_RANDOM_INFO,
+  PLAYERDATA_STR_RECORD_RESULT_INFO,
+} = PlayerData;
+const WISHES = 12;
+const SYNTHESES = 20;
+const PUBLISH = 4;
+const PUBLISH_ABROAD = 35;
+const FREE_DISKS = 1;
+/** The state that a song needs to be used in a synthesis when nothing else is said. */
+const NEEDED_STATE = 3;
+const QUEST_AWARD_SHOW = 22;
+const LIBRARY_FULL = '唱片库列表已满,请前往发行！';
+
+const player = () => app.objectMgr.mainPlayerData;
+const pages = () => app.uiRoot.general;
+const config = () => TemplateStore.getLz_configTempById(1);
+const vip = () => TemplateStore.getVipTempById(player().GetVip());
+const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
+const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
+
+/**
+ * Leads the player through a recording. The server keeps the recording and its state; this opens the page of each
+ * state, and answers what the pages ask about songs and line-ups.
+ */
+export class MusicMgr extends EventDispatcher {
+  // How the details of a song are opened.
+  static readonly TYPE_LZ = 0;
+  static readonly TYPE_YYJ = 1;
+  static readonly TYPE_ZJDB = 2;
+
+  static readonly MAX_WISH_COUNT = 5;
+  static readonly MAX_COUNT = 8;
+  static readonly MAX_LUCK_COUNT = 2;
+
+  /** An artist is to be seated. Value: his record. */
+  static readonly MUSIC_ADD_STAR = 'music_add_star';
+  /** A genre clashes, or fits, for the first time. Value: the place, which counts from 1. */
+  static readonly MUSIC_FIRST_HC = 'MUSIC_FIRST_HC';
+  static readonly MUSIC_FIRST_QH = 'MUSIC_FIRST_QH';
+  static readonly MUSIC_ADD_WISH = 'MUSIC_ADD_WISH';
+  static readonly MUSIC_WISH_CHANGED = 'MUSIC_WISH_CHANGED';
+  static readonly OSU_GET_SCORE = 'OSU_GET_SCORE';
+  static readonly MUSIC_OSU_GUIDE = 'MUSIC_OSU_GUIDE';
+
+  /** The line-up while the player looks for an artist to rent. */
+  starIdArr: number[] | null = null;
+  /** What the player does on the stage. */
+  handResult: RecordHandResult | null = null;
+  readonly tempWishList: readonly WishRecord[];
+  wishList: readonly WishRecord[] = [];
+
+  // What brought the last record its sales.
+  curRecordID = 0;
+  analyzeSale = 0;
+  analyzeState = 0;
+  analyzeGold = false;
+  analyzeInfoArr: readonly RecordAnalyzeItem[] = [];
+
+  private state = 0;
+  private recording: MusicRecordData | null = null;
+  private readonly steps = new RecordingSteps(this);
+  private readonly rank = new SalesRank();
+  private player: PlayerData | undefined;
+
+  constructor() {
+    super();
+    this.tempWishList = Array.from({ length: MusicMgr.MAX_WISH_COUNT }, () => new WishRecord());
+  }
+
+  /** The player has entered the game. */
+  init(): void {
+    if (this.player || !app.objectMgr.mainPlayerData) return;
+    this.player = player();
+    this.state = this.player.GetRecordMusicState();
+    this.player.AddListen(PLAYERDATA_INT_PLAYER_BYTE3, this, this.onChangeState);
+    this.player.AddListenString(PLAYERDATA_STR_RECORD_RANDOM_INFO, this, this.checkRandomRecord);
+    this.player.AddListen(PLAYERDATA_INT_PLAYER_UINT161, this, this.checkSelectStar);
+    this.player.AddListenString(PLAYERDATA_STR_RECORD_RESULT_INFO, this, this.checkRecordData);
+    this.player.AddListensSeq(
+      PLAYERDATA_INT_RECORD_WISH_LIST,
+      PLAYERDATA_INT_RECORD_FIXED_ID,
+      this,
+      this.updateWishList,
+    );
+    app.network.addHanlder(Protocol.MSG_PINGJIANG_RANKS, this, this.onGetRankData);
+    this.updateWishList();
+  }
+
+  /** The player leaves the game. */
+  dispose(): void {
+    const { player: known } = this;
+    if (!known) return;
+    known.removeListene(PLAYERDATA_INT_PLAYER_BYTE3, this, this.onChangeState);
+    known.removeListeneString(PLAYERDATA_STR_RECORD_RANDOM_INFO, this, this.checkRandomRecord);
+    known.removeListene(PLAYERDATA_INT_PLAYER_UINT161, this, this.checkSelectStar);
+    known.removeListeneString(PLAYERDATA_STR_RECORD_RESULT_INFO, this, this.checkRecordData);
+    known.removeListenesSeq(
+      PLAYERDATA_INT_RECORD_WISH_LIST,
+      PLAYERDATA_INT_RECORD_FIXED_ID,
+      this,
+      this.updateWishList,
+    );
+    app.network.removeHanlder(Protocol.MSG_PINGJIANG_RANKS, this, this.onGetRankData);
+    this.player = undefined;
+    this.forget();
+    this.rank.clear();
+  }
+
+  // The steps of a recording.
+
+  get curState(): number {
+    return this.state;
+  }
+
+  onChangeState(): void {
+    const state = player().GetRecordMusicState();
+    if (state === this.state) return;
+    this.state = state;
+    if (state !== MUSIC_STATE_REST) this.updateMusicProcess();
+  }
+
+  /** Opens the studio, or the page that the recording has come to. */
+  updateMusicProcess(): void {
+    this.init();
+    this.state = player().GetRecordMusicState();
+    this.steps.run(this.state);
+  }
+
+  checkRandomRecord(): void {
+    this.steps.randomRecord();
+  }
+  checkSelectStar(): void {
+    this.steps.selectStar();
+  }
+  checkRecordData(): void {
+    this.steps.recordData();
+  }
+
+  /** The recording is over, or has lost its line-up. */
+  forget(): void {
+    this.recording = null;
+    this.starIdArr = null;
+  }
+  forgetRecording(): void {
+    this.recording = null;
+  }
+
+  /** Begins a recording, or tells the player what keeps him from it. */
+  checkEnter(): void {
+    const pending = this.getRecordOptData();
+    if (pending)
+      pages().open(PageId.MUSIC_SELECT_MODE, (page: any) => page.setData(pending.name, pending.state));
+    else if (app.businessMgr?.isMaxContract)
+      app.uiRoot.alert(
+        '当前商务部存储的商务合同已达上限， 请先前往商务部进行商务合作后再进行录制操作~',
+        () => void pages().open(PageId.BUSINESS_MAIN_PAGE),
+        '立即前往',
+      );
+    else if (app.faxingMgr && !app.faxingMgr.isCanLuZhi)
+      leadTo(LIBRARY_FULL, PageId.BUMEN_MAIN_PAGE, PUBLISH);
+    else if (app.faxingMgr && !app.faxingMgr.isCanLuZhi2 && isOpen(SystemId.SYS_HWFX))
+      leadTo('海外发行列表已满,请前往发行！', PageId.BUMEN_MAIN_PAGE, PUBLISH_ABROAD);
+    else if (player().GetDisk() > 0) app.network.call_record_ready();
+    else this.checkBuyDisk();
+  }
+
+  /** Leads the player to another disk: a free one, one to buy, or other ways. */
+  checkBuyDisk(_mode = MusicMgr.TYPE_LZ): void {
+    if (app.activityMgr?.canGetDisk)
+      pages().open(PageId.HUODONGDATING, (page: any) => page.setData(FREE_DISKS));
+    else if (player().GetRecordBuyCount() < (vip()?.vip_disc_cost ?? 0)) pages().open(PageId.MUSIC_BUY_DISK);
+    else pages().open(PageId.DISK_TJ);
+  }
+
+  checkCompose(record: number, materials: string): void {
+    if (app.faxingMgr && !app.faxingMgr.isCanLuZhi) leadTo(LIBRARY_FULL, PageId.COMPOSE_MAIN_PAGE, PUBLISH);
+    else if (player().GetDisk() > 0) app.network.call_cphc_compound(record, materials);
+    else this.checkBuyDisk();
+  }
+
+  /** Whether records can be composed. With `showTip` the player reads why not. */
+  checkComposeState(showTip = false): boolean {
+    const refuse = (text: string) => {
+      if (showTip) tip(text);
+      return false;
+    };
+    const [row, data] = [vip(), player()];
+    if (data.GetCphcInfo()) return true;
+    if (!row) return false;
+    if (data.GetFHeChengCpCount() >= row.hcq_time) return refuse('今日合成次数已用完~');
+    const { qufeng_add } = TemplateStore.getChangpian_configTempById(1) ?? {};
+    const needed = qufeng_add?.[data.GetCphcCount()] ?? NEEDED_STATE;
+    for (let i = 0; i < SYNTHESES; i++) {
+      const record = readObject(data.GetCphcRecordList(i));
+      if (record?.time > app.sync.serverTimeBys && record!.state >= needed) return true;
+    }
+    return refuse('当前没有可以合成的唱片~');
+  }
+
+  get isCanLuZhi(): boolean {
+    return (app.faxingMgr?.isCanLuZhi ?? true) && player().GetDisk() > 0;
+  }
+
+  gotoSelectTutor(): void {
+    this.steps.gotoSelectTutor();
+  }
+  gotoSelectBuild(): void {
+    this.steps.gotoSelectBuild();
+  }
+
+  /** Ends the stage as if every ring had been hit. */
+  skipRecord(): void {
+    if (!this.handResult) return;
+    pages().close(PageId.MUSIC_RECORDING);
+    pages().close(PageId.MUSIC_GAME);
+    this.sendPerfect(0, 0, 0);
+  }
+
+  /** The same at the festival, with the plans for the presale and the venue. */
+  YyjSkipRecord(media: number, venue: number): void {
+    this.handResult = new RecordHandResult();
+    this.sendPerfect(1, media, venue);
+  }
+
+  private sendPerfect(type: number, media: number, venue: number): void {
+    const [result, recording] = [this.handResult!, this.getMusicRecordData()];
+    if (!recording?.cpTemp) return;
+    recording.cpTemp.drum_time.forEach((rings, stage) => {
+      if (rings <= 0) return;
+      result.perfect[stage] = 1;
+      result.perfect_num[stage] = rings - 1;
+    });
+    result.lianxian = recording.lineCount;
+    result.liandian[0] = 15 * recording.luckAddScore;
+    app.network.call_record_start(JSON.stringify(result), type, media, venue);
+  }
+
+  openRecordDetail(choice: RecordChoice | OfferedRecord, mode = MusicMgr.TYPE_LZ): void {
+    const song = TemplateStore.getChangpianTempById(choice.id);
+    if (!song) return;
+    const details = song.only_stars ? PageId.MUSIC_DETAILS1 : PageId.MUSIC_DETAILS2;
+    pages().open(details, (page: any) => page.setData(choice, mode));
+  }
+
+  /** A record whose way to the market is still to be chosen. */
+  getRecordOptData(): { state: number; name: string } | null {
+    const music = readObject(player().GetHwfxOrCphcData())?.data?.music;
+    return music ? { state: music.state, name: music.name } : null;
+  }
+
+  /** At the festival the player wants to skip the stage and the sale. */
+  get yyj_state(): boolean {
+    return app.clientDataRemoteMgr.getCommonBit(ClientData.MUSIC_FESTIVAL_SKIP_STATE);
+  }
+  set yyj_state(isSkipped: boolean) {
+    app.clientDataRemoteMgr.setCommonBit(ClientData.MUSIC_FESTIVAL_SKIP_STATE, isSkipped);
+  }
+
+  // What the server keeps of the recording.
+
+  /** The recording under way. Whoever decides by it reads it anew. */
+  getMusicRecordData(force = false): MusicRecordData | null {
+    if (!force && this.recording) return this.recording;
+    const recording = readRecording(this.recording, this.getTutorSkillArr(true) ?? []);
+    if (recording) this.recording = recording;
+    return recording;
+  }
+
+  /** The records that the studio offers, also those that a higher VIP level opens. */
+  getAllMusicRecordInfo(): OfferedRecord[] {
+    const own = vip()?.record_random_num ?? 0;
+    const most = TemplateStore.data.tb_vip?.at(-1)?.record_random_num ?? 0;
+    const offers: OfferedRecord[] = [];
+    for (let i = 0; i < Math.min(MusicMgr.MAX_COUNT, most); i++) {
+      const info = readObject(player().GetRecordRandomInfo(i));
+      if (!info) continue;
+      const offer = new OfferedRecord(i, info.id, info.name, info.studio_score);
+      offer.guide_id = info.guide_id ?? 0;
+      offer.starLv = app.musicRecordMgr.getRecordById(info.id)?.starLv ?? 0;
+      offer.isVipLock = i >= own;
+      if (offer.isVipLock) offer.unLockVip = player().getMusicRecordVip(i + 1);
+      offers.push(offer);
+    }
+    return offers;
+  }
+
+  /** The skills that tutors offer to the recording; none without any. */
+  getTutorSkillArr(onlyChosen = false): TutorSkillSlot[] | null {
+    const text = player().GetRecordTutorSkill();
+    if (!text) return null;
+    return readList<{ id: number; skill: number; flag: number }>(text)
+      .filter(({ flag }) => flag || !onlyChosen)
+      .map(({ id, skill }) => new TutorSkillSlot(id, skill));
+  }
+
+  getRecordPosInfoArr(record: number, isGold = false): RecordStageSlot[] {
+    return stageOf(record, isGold);
+  }
+  readonly distributionStar = distributionStar;
+
+  /** Seats the player's own artists, for a look at what a song would bring. */
+  getStarListByRecordID(record: number, slots: readonly (RecordStageSlot | null)[]): void {
+    const song = TemplateStore.getChangpianTempById(record);
+    if (!song) return;
+    const owner = app.starMgr.isHaveStarById(song.only_stars) ? song.only_stars : 0;
+    const used = [owner];
+    for (const slot of slots) {
+      if (!slot) continue;
+      if (slot.isSpecial || slot.isSpecialPos) {
+        slot.star = app.starMgr.isHaveStarById(owner) ? app.starMgr.getStarById(owner) : null;
+        continue;
+      }
+      const [star] = app.starMgr.getStarListByIdentityAndLabel(slot.posType, slot.posStyle, used);
+      if (!star) continue;
+      slot.star = star;
+      used.push(star.starId);
+    }
+  }
+
+  // Rules.
+
+  readonly sortObj = formulas.sortObj;
+  readonly getLockPosState = formulas.getLockPosState;
+
+  getMusicAttr(song: Song, slots: readonly RecordStageSlot[], isGold = false): number[] {
+    return formulas.getMusicAttr(song, slots, isGold);
+  }
+  getRecordAttrTarget(song: Song | null, isGold = false): number[] | null {
+    return song && formulas.getRecordAttrTarget(song, isGold);
+  }
+  isArriveAttrTarget(song: Song, slots: readonly RecordStageSlot[], isGold = false): boolean {
+    return formulas.isArriveAttrTarget(song, slots, isGold);
+  }
+  getScoreIDByScore(score: number, isGold: boolean, mode: 0 | 1 | 2): number {
+    return formulas.getScoreIDByScore(score, isGold, mode);
+  }
+  getDCAllAttr(artists: readonly number[]): number {
+    return formulas.getDCAllAttr(artists);
+  }
+
+  /** The best sales of a song beside what is a good sale at this scale. */
+  getMenDianRate(record: number, isGold: boolean): number {
+    const row = TemplateStore.getLz2_guochangTempById(player().GetCompanyScale());
+    const good = (isGold ? row?.record_gold_sale : row?.record_base_sale)?.[2];
+    return good ? (app.musicRecordMgr.getRecordById(record)?.max_sale ?? 0) / good : 0;
+  }
+
+  /** The energy that artists of each band show, in per cent. */
+  get starEntergyRate(): number[] {
+    return (config()?.condition_physical ?? []).filter((_, i) => i % 2 === 1);
+  }
+
+  // Wishes.
+
+  updateWishList(): void {
+    const wishes: WishRecord[] = [];
+    for (let i = 0; i < WISHES; i++) {
+      const id = player().GetRecordWishList(i);
+      if (!id) continue;
+      const wish = new WishRecord();
+      wish.id = id;
+      wish.isRecord = player().GetRecordWishCount(i) > 0;
+      wishes.push(wish);
+    }
+    this.wishList = wishes;
+    this.event(MusicMgr.MUSIC_WISH_CHANGED);
+  }
+
+  clearTempWishList(): void {
+    for (const wish of this.tempWishList) wish.clear();
+  }
+  saveWishs(records: readonly number[]): void {
+    app.network.call_record_wish(JSON.stringify(records));
+  }
+  get isSaveWish(): boolean {
+    return this.wishList.length > 0;
+  }
+  get getUnRecordWishCount(): number {
+    return this.wishList.filter(({ isRecord }) => !isRecord).length;
+  }
+  isWishRecord(record: number): boolean {
+    return this.wishList.some(({ id }) => id === record);
+  }
+
+  // Sales.
+
+  get myRankInfo(): SingerRankInfo | null {
+    return this.rank.mine;
+  }
+  get otherRankInfo(): SingerRankInfo | null {
+    return this.rank.other;
+  }
+
+  onGetRankData(_opcode: number, message: MessageRecord<'pingjiang_ranks'>): void {
+    this.rank.take(message);
+  }
+  /** Finds out whom a sale has overtaken. */
+  checkSaleRank(sale: number): void {
+    this.rank.sell(sale);
+  }
+
+  createAnalyzeInfo(): void {
+    const { recording } = this;
+    if (!recording) return;
+    const isShown = player().GetCompanyScale() >= (config()?.show_xlfx ?? 0);
+    this.curRecordID = recording.id;
+    this.analyzeSale = isShown ? recording.total_sale : 0;
+    this.analyzeState = isShown ? recording.state : 0;
+    this.analyzeGold = isShown && recording.goldState === 1;
+    this.analyzeInfoArr = isShown ? analyze(recording) : [];
+  }
+
+  // What is open to the player.
+
+  get isOpenWishSystem(): boolean {
+    return isOpen(SystemId.SYS_WISH);
+  }
+  get isOpenMusicBox(): boolean {
+    return isOpen(SystemId.SYS_YYCZ);
+  }
+  get isOpenStarType(): boolean {
+    return isOpen(SystemId.SYS_YRLX);
+  }
+  get isOpenQFHC(): boolean {
+    return isOpen(SystemId.SYS_SXHC);
+  }
+  get isOpenQFQH(): boolean {
+    return isOpen(SystemId.SYS_QFQH);
+  }
+  get isOpenJZLZ(): boolean {
+    return isOpen(SystemId.SYS_JZLZ);
+  }
+  get isOpenMarket(): boolean {
+    return isOpen(SystemId.SYS_SCDC);
+  }
+  get isOpenPJ(): boolean {
+    return player().GetZhuXianBit(QUEST_AWARD_SHOW);
+  }
+  get isOpenHelp(): boolean {
+    return player().GetCompanyLv() >= (config()?.sms_show ?? 0);
+  }
+  get isOpenLZSkip(): boolean {
+    return player().GetPlayerBit(PlayerData.BIT_BUY_YUE_KA1) || hasDistrict('open_lzdg');
+  }
+  get isOpenAutoJZ(): boolean {
+    return player().GetPlayerBit(PlayerData.BIT_BUY_YUE_KA2) || hasDistrict('open_jzdj');
+  }
+  /** Whether an artist of the guild can help out at a contest. */
+  get isShowStarRent(): boolean {
+    const data = player();
+    const isContest = data.GetQuanMinKGeState() > 0 || data.GetZhuanJiDaBangState() > 0;
+    const offers = app.groupMgr?.memberRentInfo ?? [];
+    return isContest && data.GetBorrowStarCount() < (config()?.rent_time ?? 0) && offers.length > 0;
+  }
+
+  // Texts.
+
+  getGoldCondition({ label }: Song): string {
+    const add = TemplateStore.getRecord_genreTempById(label[0])?.qufeng_add ?? 0;
+    return StringUtil.substitute('金曲挑战：上阵曲风契合的艺人属性+{0}%', add);
+  }
+  getGoldAdd(): string {
+    return StringUtil.substitute('唱片发售销量+{0}%', config()?.gold_add ?? 0);
+  }
+  /** How many more times the player may look for a genre until a good song is certain. */
+  getStyleTips(): string {
+    const { minimum } = vip() ?? {};
+    if (!minimum?.length || player().GetCompanyLv() < (config()?.yyh_privilege_open ?? 0)) return '';
+    const [times, quality] = minimum;
+    const left = times - (player().GetRecordRefreshStyleCount() % times);
+    return StringUtil.substitute('{0}次后必出{1}', left, CERTAIN[quality] ?? '');
+  }
+}
+
+const CERTAIN: Readonly<Record<number, string>> = { 4: 'SSR', 5: 'SP' };
+
+const hasDistrict = (column: 'open_lzdg' | 'open_jzdj') =>
+  player().GetJieQu() >= (TemplateStore.getOpen_configTempById(1)?.[column] ?? 0);
+
+/** Tells what has to be done first, and shows the player where. */
+function leadTo(text: string, page: number, place: number): void {
+  tip(text);
+  pages().close(page);
+  app.guideMgr.gotoPage(place);
+}

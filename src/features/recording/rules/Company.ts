@@ -1,0 +1,80 @@
+import { app } from '../../../core/base/app';
+import { readList, readObject } from '../../../core/base/readJson';
+import { SystemId } from '../../../ui/registry/SystemId';
+
+/** Something that the papers write about an artist or a genre. It changes how records sell. */
+export interface MarketEvent {
+  /** Its row in `tb_event`. */
+  id: number;
+  /** The row of `tb_phb_good` that holds the text. */
+  des_id: number;
+  star_id: number;
+  /** In per cent, as the market page shows it. */
+  effect: number;
+  style: number;
+}
+
+/** What the rules of a recording ask of the company that records. The server has its own answers. */
+export interface Company {
+  /** The row of all that grows with the company. */
+  readonly scale: number;
+  /** Whether artists have types, places have genres, and genres counter each other. */
+  readonly hasTypes: boolean;
+  readonly hasPlaceGenres: boolean;
+  readonly hasCounters: boolean;
+  readonly hasEnergy: boolean;
+  readonly events: readonly MarketEvent[];
+  /** The artists whom the album chart favours. */
+  readonly charted: readonly number[];
+  /** The members of the artist groups, and what their bond brings. */
+  readonly groups: readonly { readonly members: readonly number[]; readonly bond: number }[];
+  albumLevel(album: number): number;
+  ownsOutfit(outfit: number): boolean;
+  titleOf(artist: number): number;
+  policyAdd(kind: number): number;
+}
+
+const GROUPS = [1, 2, 3, 4];
+/** Both say whom the chart favours: whether it runs, and the list that all players share. */
+function charted(): readonly number[] {
+  const { mainPlayerData } = app.objectMgr;
+  const isRunning = mainPlayerData.GetZhuanJiDaBangState() > 0;
+  return (isRunning && readObject(app.globalMgr.globalObj.GetZhuanJiDaBangLimit())?.star) || [];
+}
+
+/** The company of the player. */
+export const ownCompany: Company = {
+  get scale() {
+    return app.objectMgr.mainPlayerData.GetCompanyScale();
+  },
+  get hasTypes() {
+    return app.musicMgr.isOpenStarType;
+  },
+  get hasPlaceGenres() {
+    return app.musicMgr.isOpenQFQH;
+  },
+  get hasCounters() {
+    return app.musicMgr.isOpenQFHC;
+  },
+  get hasEnergy() {
+    return app.guideMgr.getSysopen(SystemId.SYS_TL, false);
+  },
+  get events() {
+    return readList<MarketEvent>(app.objectMgr.mainPlayerData.GetRecordEventList());
+  },
+  get charted() {
+    return charted();
+  },
+  get groups() {
+    const { teamMgr } = app;
+    if (!teamMgr) return [];
+    return GROUPS.filter((group) => teamMgr.getTeamById(group)?.id).map((group) => ({
+      members: teamMgr.getTeamAllMemberId(group),
+      bond: teamMgr.getTeamYokeAddById(group),
+    }));
+  },
+  albumLevel: (album) => app.objectMgr.mainPlayerData.GetAlbumLevel(album - 1),
+  ownsOutfit: (outfit) => app.objectMgr.mainPlayerData.GetStarClotheBit(outfit),
+  titleOf: (artist) => app.starMgr.GetStarTitleId(artist - 1),
+  policyAdd: (kind) => app.qiyeMgr.getPolicyAdd(kind),
+};

@@ -1,0 +1,142 @@
+import { rmSync } from 'node:fs';
+import { type Browser, chromium, type JSHandle, type Page } from 'playwright';
+import { buildClient } from '../../scripts/builds';
+import { findChromium } from '../../scripts/chromium.mjs';
+import { folder, gameFiles } from '../../server/http/sources';
+import { type RunningServer, startServer } from '../../server/startServer';
+import type { PageName } from '../ui/registry/PageId';
+import type {} from './inside';
+
+const PAGE = 'src/testing/play.html';
+/** What a player needs to reach for a control: taps that come faster are one. */
+const TAP = 300;
+
+/** What a function in the page gets of an argument. */
+type Unwrapped<A> = A extends JSHandle<infer T> ? T : A;
+
+/** The game as a player has it, in a browser and against a server of its own. Its time passes while the test waits. */
+export class TestGame {
+  /** Errors that nobody has caught. */
+  readonly errors: string[] = [];
+
+  private constructor(
+    readonly page: Page,
+    readonly server: RunningServer,
+    private readonly browser: Browser,
+    private readonly client: string,
+  ) {}
+
+  static async start(): Promise<TestGame> {
+    const client = `build/cache/flow.${process.pid}`;
+    await buildClient(client, PAGE);
+    const server = await startServer(0, [gameFiles('build/game', async () => undefined), folder(client)]);
+    const browser = await chromium.launch({ executablePath: findChromium() });
+    const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+    const game = new TestGame(page, server, browser, client);
+    page.on('pageerror', (error) => game.errors.push(String(error.stack)));
+    return game;
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    await this.server.close();
+    rmSync(this.client, { recursive: true, force: true });
+  }
+
+  /** Opens the page anew, as on a device that has never seen the game. */
+  async open(): Promise<void> {
+    await this.page.goto(this.server.address + PAGE);
+    await this.page.evaluate(() => localStorage.clear());
+  }
+
+  /** Lets the game's time pass until a function finds something in the page. Between such waits time stands still. */
+  async until<T, A>(look: (arg: Unwrapped<A>) => T, arg?: A): Promise<NonNullable<T>> {
+    const found = await this.page.evaluate(
+      ([source, value]) => {
+        const test = new Function(`return ${source}`)();
+        return window.game.until(() => test(value));
+      },
+      [String(look), arg] as const,
+    );
+    if (!found) throw new Error(`waited in vain for ${look}, but there is: ${await this.shown()}`);
+    return found as NonNullable<T>;
+  }
+
+  /** Lets milliseconds of the game pass. */
+  async pass(ms: number): Promise<void> {
+    await this.page.evaluate((time) => window.game.pass(time), ms);
+  }
+
+  /** Waits until a page is open and, if one is given, its control shows a text. */
+  async see(page: PageName, control = '', text = ''): Promise<void> {
+    const test = ([name, label, words]: readonly [PageName, string, string]) => {
+      const view = window.game.view(name);
+      return !!view && (!label || window.game.textOf(view[label]).includes(words));
+    };
+    await this.until(test, [page, control, text] as const).catch(async () => {
+      throw new Error(`"${page}" does not show "${text}", but there is: ${await this.shown()}`);
+    });
+  }
+
+  /** Waits for a tip. */
+  async hear(text: string): Promise<void> {
+    await this.until((words) => window.game.tips.some((tip) => tip.includes(words)), text);
+  }
+
+  /** Presses a control with the mouse. A path leads into other controls, as "server_list.1". */
+  async tap(page: PageName, control: string): Promise<void> {
+    await this.see(page);
+    await this.pass(TAP);
+    const [x, y] = await this.page.evaluate(
+      ([name, path]) => {
+        let node: any = window.game.view(name);
+        for (const part of path.split('.')) node = node.getCell ? node.getCell(Number(part)) : node[part];
+        const at = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+        return [at.x / devicePixelRatio, at.y / devicePixelRatio];
+      },
+      [page, control] as const,
+    );
+    await this.page.mouse.click(x, y);
+  }
+
+  async write(page: PageName, control: string, text: string): Promise<void> {
+    await this.see(page);
+    await this.page.evaluate(
+      ([name, field, words]) => {
+        window.game.view(name)![field].text = words;
+      },
+      [page, control, text] as const,
+    );
+  }
+
+  /** Logs in by name, up to the list of servers or the last server. */
+  async login(account: string): Promise<void> {
+    await this.write('LOGINC', 'input_ZhangHao', account);
+    await this.tap('LOGINC', 'btn_QueDing');
+  }
+
+  /** Presses "重试", in an alert of the game or, as long as there are no pictures, of the browser. */
+  async retry(prepare?: () => unknown): Promise<void> {
+    await this.until(() => !!(document.querySelector('dialog') ?? window.game.view('ONEBUTTONEALERT')));
+    prepare?.();
+    const button = this.page.getByRole('button', { name: '重试' });
+    if (await button.isVisible()) await button.click();
+    else {
+      await this.see('ONEBUTTONEALERT', 'btn_sure', '重试');
+      await this.tap('ONEBUTTONEALERT', 'btn_sure');
+    }
+  }
+
+  /** The open pages, for whoever reads a failure. */
+  private shown(): Promise<string> {
+    return this.page.evaluate(() => {
+      const pages = window.game.layers.flatMap((layer) => layer.children) as any[];
+      return pages
+        .map(({ viewName, view }) => {
+          const text = view?.lb_content ?? view?.txt_info;
+          return `${viewName} ${text ? window.game.textOf(text) : ''}`;
+        })
+        .join(', ');
+    });
+  }
+}

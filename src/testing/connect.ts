@@ -1,0 +1,47 @@
+import { app } from '../core/base/app';
+import { ByteArray } from '../core/base/ByteArray';
+import { StaffData } from '../objects/company/StaffData';
+import { StarRosterData } from '../objects/company/StarRosterData';
+import { ItemData } from '../objects/player/ItemData';
+import { PlayerData } from '../objects/player/PlayerData';
+import { BinLogObject } from '../objects/sync/BinLogObject';
+import { ChangeLog } from '../objects/sync/ChangeLog';
+import { SyncEvent } from '../objects/sync/SyncEvent';
+
+/** What the server has of a player. */
+const makeServer = () => ({
+  player: new PlayerData(),
+  stars: new StarRosterData(),
+  items: new ItemData(),
+  staff: new StaffData(),
+});
+export type Server = ReturnType<typeof makeServer>;
+export type Tell = (change: (server: Server) => void) => void;
+
+/** Who in the game holds the same. */
+const holders: { [Name in keyof Server]: () => unknown } = {
+  player: () => app.objectMgr.mainPlayerData,
+  stars: () => app.starMgr,
+  items: () => app.itemMgr,
+  staff: () => app.staffMgr,
+};
+
+/** Lets a test change what the server has, and sends the changes. The first time it sends everything. */
+export function connect(): Tell {
+  const server = makeServer();
+  return (change) => {
+    change(server);
+    for (const name of Object.keys(holders) as (keyof Server)[]) {
+      const from = server[name];
+      const to = holders[name]();
+      // A test may have put something simpler there.
+      if (!(to instanceof BinLogObject) || from.changeLog?.size === 0) continue;
+      const flags = from.changeLog ? SyncEvent.OBJ_OPT_UPDATE : SyncEvent.OBJ_OPT_NEW;
+      const stream = new ByteArray();
+      from.WriteTo(flags, stream);
+      from.changeLog = new ChangeLog();
+      stream.position = 0;
+      to.ReadFrom(flags, stream);
+    }
+  };
+}

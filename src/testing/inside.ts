@@ -1,0 +1,45 @@
+import { app } from '../core/base/app';
+import * as engine from '../engine';
+import { TipsPage } from '../ui/popups/TipsPage';
+import { PageId, type PageName } from '../ui/registry/PageId';
+import '../main';
+import { holdTime, pass, until } from './gameTime';
+
+/** What a test finds in the page beside the game itself. */
+export const game = {
+  get app() {
+    return app as typeof app & Record<string, any>;
+  },
+  engine,
+  pass,
+  until,
+  /** Every tip so far: they go faster than a test can look. */
+  tips: [] as string[],
+  get layers() {
+    const { uiRoot } = app ?? {};
+    return uiRoot ? [uiRoot.top, uiRoot.topUnder, uiRoot.general, uiRoot.HUD] : [];
+  },
+  /** The view of an open page, wherever it is. */
+  view(page: PageName): Record<string, any> | undefined {
+    return game.layers.map((layer) => layer.getPage(PageId[page])?.view).find(Boolean);
+  },
+  /** The text that a control shows. */
+  textOf(control: Record<string, any>): string {
+    return [control.innerHTML, control.text, control.label].find((text) => typeof text === 'string') ?? '';
+  },
+};
+
+holdTime();
+
+const { setText } = TipsPage.prototype;
+TipsPage.prototype.setText = function (text) {
+  game.tips.push(text);
+  setText.call(this, text);
+};
+
+declare global {
+  interface Window {
+    game: typeof game;
+  }
+}
+window.game = game;

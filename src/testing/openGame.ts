@@ -1,0 +1,79 @@
+import { vi } from 'vitest';
+import { app } from '../core/base/app';
+import { type Node, stage } from '../engine';
+import { tap } from '../engine/display/testStage';
+import type { MessageRecord } from '../net/protocol/codec';
+import { OprateCode, type OprateName } from '../net/protocol/OprateCode';
+import { Protocol } from '../net/protocol/Protocol';
+import { PageClass, type PageOf, type PageTable } from '../ui/registry/PageClass';
+import { connect } from './connect';
+import { findShown } from './findShown';
+import { loaded, openUi, pass } from './openUi';
+import { useSampleGame } from './sampleGame';
+
+/** What a player needs to reach for a control: pages have opened by then, and no tap counts as a double one. */
+const REACH = 300;
+const FRAME = 16;
+
+/**
+ * The game with its own managers and the tables of the sample game, on a line whose other end is the test: `tell` changes
+ * what the server has, `answer` ends an operation, `sent` is what the game has asked for. `services` stand in for
+ * managers.
+ */
+export async function openGame(pages: PageTable, services: object = {}) {
+  await useSampleGame();
+  PageClass.init([pages]);
+  const root = await openUi(services);
+  const { network } = app;
+  const player = app.objectMgr.mainPlayerData;
+  player.guid ||= 'playerdata.7';
+
+  /** Requests that went out, each with its name in front. */
+  const sent: unknown[][] = [];
+  vi.spyOn(network as any, 'write').mockImplementation((...[opcode, fields]) => {
+    sent.push([network.getFuncName(opcode as number), ...(fields as unknown[])]);
+  });
+  const tips: (string | undefined)[] = [];
+  vi.spyOn(root.topUnder, 'showTip').mockImplementation((text) => void tips.push(text));
+
+  return {
+    root,
+    player,
+    sent,
+    tips,
+    tell: connect(),
+    /** Opens a page, with its resources loaded. */
+    async open<Id extends number>(
+      id: Id,
+      fill?: (page: PageOf<Id>) => void,
+      layer: 'general' | 'topUnder' | 'HUD' = 'general',
+    ): Promise<PageOf<Id>> {
+      const page = root[layer].open(id, fill);
+      await loaded();
+      return page!;
+    },
+    /** Ends an operation the way the server reports it. */
+    answer(name: OprateName, data: unknown = ''): void {
+      const words = name.split('_');
+      const types = words.map((_, i) => OprateCode[words.slice(0, i).join('_') as OprateName]);
+      const result: MessageRecord<'operation_failed'> = {
+        type: types.find((code) => code !== undefined)!,
+        reason: OprateCode[name],
+        data: typeof data === 'string' ? data : JSON.stringify(data),
+      };
+      network.disptchHanlder(Protocol.SMSG_OPERATION_FAILED, result);
+    },
+    /** Whether the player sees a control, by its name or path ("list.0.btn_buy"), or a text. */
+    sees: (what: string): boolean => findShown(stage, what) !== undefined,
+    /** Puts a finger on what the player sees there, whatever lies on top of it. */
+    async tap(what: string): Promise<void> {
+      pass(REACH);
+      const node: Node | undefined = findShown(stage, what);
+      if (!node) throw new Error(`the player sees no "${what}"`);
+      const { x, y } = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+      tap(x, y);
+      await loaded();
+      pass(FRAME);
+    },
+  };
+}

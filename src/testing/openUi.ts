@@ -1,0 +1,100 @@
+import { vi } from 'vitest';
+import { AppBase } from '../core/app/AppBase';
+import { type AppServices, app, setApp } from '../core/base/app';
+import { RefAsset } from '../core/base/assets/RefAsset';
+import { Box, clock, loader, stage } from '../engine';
+import { openStage } from '../engine/display/testStage';
+import { paint } from '../engine/testing/painting';
+import { pass } from '../engine/testing/pass';
+import { GuideMgr } from '../guide/GuideMgr';
+import { MainPlayerData } from '../profile/player/MainPlayerData';
+import { UIRoot } from '../ui/root/UIRoot';
+
+const FRAME = 16;
+/** Loads that an earlier test left: their time has stopped. */
+let stale = 0;
+const PIXEL = new Uint8Array(
+  Array.from(
+    atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='),
+    (char) => char.charCodeAt(0),
+  ),
+);
+
+const action = (length: number, loop = false) => ({ length, loop, tracks: [] });
+const figure = {
+  size: [200, 300],
+  bones: [],
+  slots: [],
+  animations: { stand: action(1000, true), pose: action(500) },
+};
+
+const { _refMap: assets } = RefAsset as unknown as { _refMap: Map<string, RefAsset> };
+
+const silence = () => ({
+  musicVoice: 1,
+  mutedMusic: false,
+  mutedSound: false,
+  playMusic() {},
+  playMusicUrl() {},
+  playSound() {},
+  playSoundUrl() {},
+  stopAll() {},
+  stopMusic() {},
+  stopSound() {},
+  stopSoundUrl() {},
+});
+
+function fileAt(address: string): Response {
+  if (address.endsWith('.atlas')) return Response.json({ meta: { image: 'a.png', prefix: '' }, frames: {} });
+  return address.endsWith('.sk') ? Response.json(figure) : new Response(PIXEL);
+}
+
+/** The whole game with every system open, and a player of whom nothing is known yet. */
+function openGame(): object {
+  const guideMgr = new GuideMgr();
+  guideMgr.is_open = false;
+  const services = {
+    guideMgr,
+    isBlur: false,
+    objectMgr: { mainPlayerData: new MainPlayerData() },
+    mainScene: new Box(),
+    showTip: (text: string) => app.uiRoot.topUnder.showTip(text),
+  };
+  return Object.create(new AppBase(), Object.getOwnPropertyDescriptors(services));
+}
+
+export { pass };
+
+/**
+ * What tests of pages share: the UI root on a stage of 720 × 1280, in an application without a server. Time stands
+ * still until `pass`, every picture is one pixel, every figure stands and poses, no sound is played. `services` come
+ * in the place of those that the application has.
+ */
+export async function openUi(
+  services: Partial<AppServices> = {},
+  application: object = openGame(),
+): Promise<UIRoot> {
+  paint(false);
+  await openStage();
+  clock.manual();
+  stale = loader.loading;
+  // A test before may have ended while files were loading; they would never come.
+  for (const [url, asset] of assets) if (!asset.parseComplete) assets.delete(url);
+  // The log tells of every page.
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(loader, 'source').mockImplementation(async (address) => fileAt(address));
+  const own = Object.getOwnPropertyDescriptors({ uiRoot: undefined, soundMgr: silence(), ...services });
+  setApp(Object.create(application, own));
+  app.uiRoot = new UIRoot();
+  app.uiRoot.resize(stage.width, stage.height);
+  stage.addChild(app.uiRoot);
+  return app.uiRoot;
+}
+
+/** Waits until everything has come that was asked for since `openUi`. */
+export async function loaded(): Promise<void> {
+  while (loader.loading > stale) {
+    await new Promise((resolve) => setTimeout(resolve));
+    pass(FRAME);
+  }
+}
