@@ -84,11 +84,14 @@ export function crowd(random: Random, width: number, y: number, size: number, co
       const glowing = random.pick(['#7af0ff', '#ff8ad8', '#ffe27a', '#a9ff9a']);
       sticks += `${glow(hx + side * size * 0.08, hy - size * 0.5, size * 0.8, glowing, 0.6)}<path d="M${round(hx)} ${round(hy)}l${round(side * size * 0.15)} ${round(-size * 0.85)}" stroke="${glowing}" stroke-width="${round(size * 0.15)}" stroke-linecap="round"/><path d="M${round(x + side * size * 0.5)} ${round(top + size * 1.1)}Q${round(hx + side * size * 0.1)} ${round(top + size * 0.5)} ${round(hx)} ${round(hy)}" fill="none" stroke="${tone}" stroke-width="${round(size * 0.25)}" stroke-linecap="round"/>`;
     }
-    const hair = random.chance(0.4)
-      ? `<path d="M${round(x - size * 0.46)} ${round(top)}V${round(top + size * 0.8)}H${round(x + size * 0.46)}V${round(top)}Z"/>`
-      : '';
     const at = (dx: number, dy: number) => `${round(x + size * dx)} ${round(top + size * dy)}`;
-    people += `<g fill="${tone}"><ellipse cx="${round(x)}" cy="${round(top)}" rx="${round(size * 0.46)}" ry="${round(size * 0.52)}"/>${hair}<path d="M${at(-0.2, 0.3)}H${round(x + size * 0.2)}V${round(top + size * 0.62)}C${at(0.6, 0.66)} ${at(0.9, 0.9)} ${at(0.92, 1.5)}V${round(top + size * 4)}H${round(x - size * 0.92)}V${round(top + size * 1.5)}C${at(-0.9, 0.9)} ${at(-0.6, 0.66)} ${at(-0.2, 0.62)}Z"/></g>`;
+    const hair = random.chance(0.4)
+      ? `<path d="M${at(-0.47, 0)}V${round(top + size * 0.72)}Q${at(0, 1.02)} ${at(0.47, 0.72)}V${round(top)}Z"/>`
+      : '';
+    people += [
+      `<path d="M${at(-0.2, 0.3)}H${round(x + size * 0.2)}V${round(top + size * 0.62)}C${at(0.6, 0.66)} ${at(0.9, 0.9)} ${at(0.92, 1.5)}V${round(top + size * 12)}H${round(x - size * 0.92)}V${round(top + size * 1.5)}C${at(-0.9, 0.9)} ${at(-0.6, 0.66)} ${at(-0.2, 0.62)}Z" fill="${tone}"/>`,
+      `<g fill="${shade(tone, -0.28)}"><ellipse cx="${round(x)}" cy="${round(top)}" rx="${round(size * 0.46)}" ry="${round(size * 0.52)}"/>${hair}</g>`,
+    ].join('');
   }
   return sticks + people;
 }

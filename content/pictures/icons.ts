@@ -13,7 +13,7 @@ const ground = (x: number, y: number, size: number) =>
 /** Cut out like a sticker, so that it stands out from paper and from night alike. */
 export function thing(name: string, canvas: Canvas, share = 0.8): string {
   const [x, y, size] = middle(canvas);
-  return sticker(icon(name, x, y - size * 0.02, size * Math.min(share, 0.88)), '#ffffff', size, size * 0.022);
+  return sticker(icon(name, x, y - size * 0.02, size * Math.min(share, 0.84)), '#ffffff', size, size * 0.022);
 }
 
 const signs: Record<string, string> = {

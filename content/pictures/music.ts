@@ -59,15 +59,6 @@ const roles: Record<string, readonly [picture: string, word: string, tone: ToneN
   yz: ['guitar', '演奏', 'orange'],
 };
 
-/** Who adds to a record. */
-const shares: Record<string, string> = {
-  yr: 'glowing-star',
-  ds: 'teacher',
-  bm: 'office-building',
-  fs: 'sparkling-heart',
-  bq: 'musical-notes',
-};
-
 /** A ground in the colours of a quality, with a rim. */
 function card({ match, width, height }: Canvas): string {
   const { rim, field, edge } = qualities[qualityOf(match[1])];
@@ -143,19 +134,9 @@ export const musicRecipes: Recipe[] = [
     draw: (c) => grade(['sss', 'ss', 's', 'a', 'b', 'c', 'd'][Number(c.match[1]) % 7], c),
   },
   {
-    pattern: /^ui\/luzhi3\/tu_xl(\d)\.png$/,
-    size: [140, 140],
-    draw: (c) => grade(['c', 'b', 'a', 's'][Number(c.match[1]) % 4], c),
-  },
-  {
     pattern: /^ui\/luzhi2\/bt_lz(yc|wd|yz)\.png$/,
     size: [130, 52],
     draw: (c) => role(...roles[c.match[1]], c),
-  },
-  {
-    pattern: /^ui\/luzhi\w*\/tu_lzfx_(yr|ds|bm|fs|bq)\.png$/,
-    size: [90, 90],
-    draw: (c) => thing(shares[c.match[1]], c, 0.9),
   },
   { pattern: /^ui\/luzhi_cpyr\/[^/]+\.png$/, size: [200, 220], draw: snapshot },
   {

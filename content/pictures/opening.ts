@@ -3,7 +3,7 @@ import { beams, crowd, glow, skyline, sparkles } from './backdrops';
 import type { Random } from './random';
 import type { Canvas, Recipe } from './recipe';
 import { drawStage, performer } from './stage';
-import { icon, round, star, text, vertical } from './svg';
+import { icon, round, shade, star, text, vertical } from './svg';
 
 const WIDTH = 720;
 const HEIGHT = 1600;
@@ -185,23 +185,57 @@ const hall = ({ random }: Canvas): string =>
     ...['star_1', 'star_3', 'star_5', 'star_7'].map((name, i) =>
       performer(name, i % 2 ? 'wave' : 'stand', 110 + 170 * i, 1010, 0.62),
     ),
-    ...[60, 250, 450, 640].map((x) => icon('camera-with-flash', x, 960 + (x % 40), 96)),
-    ...[70, 260, 460].map((x) => glow(x, 940, 150, '#ffffff', 0.8)),
-    crowd(random, WIDTH, 1200, 90, '#6a3a5e'),
+    ...[70, 260, 460].map((x) => glow(x, 1090, 150, '#ffffff', 0.8)),
+    ...[60, 250, 450, 640].map((x) => icon('camera-with-flash', x, 1110 + (x % 40), 96)),
+    crowd(random, WIDTH, 1210, 74, '#8a4a70'),
+    crowd(random, WIDTH, 1350, 96, '#5a2f5e'),
   ].join('');
 
+/** A shop with an awning and the sign of what it sells, standing at `y`. */
+function shopfront(x: number, y: number, high: number, thing: string, color: string): string {
+  const wall = vertical(shade(color, 0.5), color);
+  const panes = [0, 1, 2, 3].map(
+    (i) =>
+      `<rect x="${x + 24 + (i % 2) * 80}" y="${y - high + 84 + Math.floor(i / 2) * 82}" width="50" height="58" rx="8" fill="#d4f2ff" stroke="#fff" stroke-width="6"/>`,
+  );
+  const stripes = [0, 1, 2, 3, 4, 5].map(
+    (i) =>
+      `<path d="M${x + i * 30 - 1} ${y - 150}h30v34a15 15 0 0 1 -30 0Z" fill="${i % 2 ? '#fff' : shade(color, -0.2)}"/>`,
+  );
+  return [
+    wall.def,
+    `<rect x="${x}" y="${y - high}" width="178" height="${high}" rx="10" fill="${wall.fill}"/>`,
+    `<rect x="${x - 6}" y="${y - high - 8}" width="190" height="22" rx="8" fill="${shade(color, -0.25)}"/>`,
+    ...panes,
+    `<rect x="${x + 14}" y="${y - 122}" width="88" height="92" rx="6" fill="#fff6d8"/><rect x="${x + 114}" y="${y - 122}" width="48" height="122" rx="6" fill="${shade(color, -0.45)}"/>`,
+    icon(thing, x + 58, y - 70, 72),
+    ...stripes,
+  ].join('');
+}
+
+const treeAt = (x: number, y: number) =>
+  `<path d="M${x - 8} ${y}V${y - 90}H${x + 8}V${y}Z" fill="#a86a48"/><circle cx="${x}" cy="${y - 140}" r="62" fill="#4fae68"/><circle cx="${x - 12}" cy="${y - 154}" r="44" fill="#7fd47c"/>`;
+
+/** Shops in the morning, before the house of the company. */
 const street = ({ random }: Canvas): string =>
   [
-    ground('#5f9cff', '#a8d8ff', '#ffe0ec', '#ffc89a'),
+    ground('#4f94ff', '#a0d8ff', '#ffe6ee', '#ffd0a8'),
     glow(540, 420, 300, '#fff6c8', 0.9),
     icon('cloud', 150, 380, 150),
-    icon('cloud', 560, 560, 110),
-    city(random, 1120, '#8a78d8', ['#fff2b0', '#ffffff']),
-    floor(1120, '#c8bcd8', '#8a7ab0'),
+    icon('cloud', 590, 540, 110),
+    `<g opacity="0.5">${city(random, 1120, '#9a8ce8', ['#fff2b0', '#ffffff'])}</g>`,
+    shopfront(-20, 1120, 330, 'guitar', '#ff9a8a'),
+    shopfront(172, 1120, 400, 'optical-disk', '#8aa4ff'),
+    shopfront(364, 1120, 350, 'hot-beverage', '#ffc46a'),
+    shopfront(556, 1120, 420, 'headphone', '#c49aff'),
+    floor(1120, '#e8d8ec', '#b09acc'),
+    '<path d="M0 1210H720V1600H0Z" fill="#8f80b8"/><path d="M0 1210H720" stroke="#fff" stroke-width="10" opacity="0.7"/>',
+    treeAt(168, 1176),
+    treeAt(552, 1176),
     ...Array.from(
       { length: 5 },
       (_, i) =>
-        `<rect x="${40 + i * 150}" y="1290" width="84" height="16" rx="8" fill="#fff" opacity="0.8"/>`,
+        `<rect x="${40 + i * 150}" y="1330" width="84" height="16" rx="8" fill="#fff" opacity="0.8"/>`,
     ),
   ].join('');
 

@@ -1,4 +1,4 @@
-import { Column, Image, Inset, Label, List, Row, TabButton, Tabs, Window } from '../kit';
+import { Column, Image, Inset, Label, List, Panel, Row, TabButton, Tabs, Window } from '../kit';
 
 const servers = Array.from({ length: 8 }, (_, i) => ({
   ttx_name: `s${18 - i} - ${['星光大道', '金曲工厂', '追梦人', '夜莺', '新公司', '大公司', '彩虹', '麦克风'][i]}`,
@@ -14,14 +14,16 @@ export default (
     <Row grow gap={18} align="stretch">
       <Column gap={12}>
         <TabButton name="btn_my" label="我的区服" width={176} labelSize={26} />
-        <Tabs
-          name="tab_XuanXiang"
-          direction="vertical"
-          width={176}
-          labelSize={26}
-          selectedIndex={-1}
-          sample={['21-25服', '11-20服', '1-10服']}
-        />
+        <Panel direction="vertical" width={176} grow>
+          <Tabs
+            name="tab_XuanXiang"
+            direction="vertical"
+            width={176}
+            labelSize={26}
+            selectedIndex={-1}
+            sample={Array.from({ length: 14 }, (_, i) => `${131 - 10 * i}-${140 - 10 * i}服`)}
+          />
+        </Panel>
       </Column>
       <Inset grow gap={10}>
         <Label name="txt_my_fu" look="heading" fontSize={28} align="center" sample="11-20服" />

@@ -11,7 +11,14 @@ export default (
       <Label look="soft" text="SP" at={[462, 62, 40, 40]} />
       <Label name="label_sp" look="price" at={[504, 62, 80, 40]} sample="+2%" />
       <ProgressBar name="pro" value={0.4} at={[200, 120, 370, 40]} />
-      <Label name="txt_zj_desc" look="white" fontSize={24} align="center" at={[200, 120, 370, 40]} sample="18/26" />
+      <Label
+        name="txt_zj_desc"
+        look="white"
+        fontSize={24}
+        align="center"
+        at={[200, 120, 370, 40]}
+        sample="18/26"
+      />
     </Card>
     <Box height={40}>
       <Label look="soft" text="拥有的唱片越多，音乐盒等级越高" align="center" at={[0, 0, 620, 40]} />

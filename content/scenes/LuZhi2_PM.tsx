@@ -1,4 +1,14 @@
-import { type Animation, CloseButton, CloseHint, Box, HeadAndName, Image, Label, Page, VipBadge } from '../kit';
+import {
+  type Animation,
+  Box,
+  CloseButton,
+  CloseHint,
+  HeadAndName,
+  Image,
+  Label,
+  Page,
+  VipBadge,
+} from '../kit';
 
 /** The player's card rises past the other one. */
 const overtake: Animation = {
@@ -15,10 +25,23 @@ const Boss = ({ i, name, y }: { i: 1 | 2; name: string; y: number }) => (
   <Box name={name} at={[30, y, 660, 300]} middle>
     <Image skin={`ui/luzhi/panel${i === 1 ? '_gold' : '_blue'}.png`} at={[0, 0, 660, 300]} />
     <HeadAndName name={`view_head${i}`} size={170} at={[36, 52]} />
-    <Label name={`label_name${i}`} look="white" fontSize={34} at={[240, 36, 260, 56]} sample={i === 1 ? '星光音乐' : '远方娱乐'} />
+    <Label
+      name={`label_name${i}`}
+      look="white"
+      fontSize={34}
+      at={[240, 36, 260, 56]}
+      sample={i === 1 ? '星光音乐' : '远方娱乐'}
+    />
     <VipBadge name={`view_vip${i}`} at={[520, 44]} />
     <Label look="white" color="#e4d4ff" fontSize={24} text="唱片总销量" at={[240, 100, 200, 40]} />
-    <Label name={`label_sale${i}`} look="white" color="#ffe27a" fontSize={44} at={[240, 138, 240, 64]} sample="1284万" />
+    <Label
+      name={`label_sale${i}`}
+      look="white"
+      color="#ffe27a"
+      fontSize={44}
+      at={[240, 138, 240, 64]}
+      sample="1284万"
+    />
     <Label name={`label_jq${i}`} look="white" fontSize={24} at={[240, 212, 260, 40]} sample="销量评级：3" />
     <Label
       name={`label_rank${i}`}

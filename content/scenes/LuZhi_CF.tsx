@@ -5,7 +5,13 @@ const Mode = ({ i }: { i: 1 | 2 }) => (
     <Image skin={`ui/tongyong/card_${i === 1 ? 'blue' : 'pink'}.png`} at={[0, 0, 290, 420]} />
     <Image name="image_select" skin="ui/tongyong/wpk_3_xz.png" at={[-6, -6, 302, 430]} visible={i === 1} />
     <Image skin={`ui/icon/wp_${i === 1 ? 'airplane' : 'control-knobs'}.png`} at={[80, 22, 130, 130]} />
-    <Label name="label_title" look="heading" align="center" at={[10, 156, 270, 48]} sample={i === 1 ? '海外发行' : '歌曲合成'} />
+    <Label
+      name="label_title"
+      look="heading"
+      align="center"
+      at={[10, 156, 270, 48]}
+      sample={i === 1 ? '海外发行' : '歌曲合成'}
+    />
     <Label name="label_effect" look="price" align="center" at={[10, 206, 270, 42]} sample="销量大幅提升" />
     <Label
       name="label_desc"
@@ -15,7 +21,13 @@ const Mode = ({ i }: { i: 1 | 2 }) => (
       at={[18, 252, 254, 76]}
       sample="可获得大量海外粉丝"
     />
-    <RichText name="label_count" fontSize={24} align="center" at={[6, 344, 278, 44]} sample="今日剩余次数：2/3" />
+    <RichText
+      name="label_count"
+      fontSize={24}
+      align="center"
+      at={[6, 344, 278, 44]}
+      sample="今日剩余次数：2/3"
+    />
     <Image name="image_nd" skin="ui/luzhi/tu_nd.png" at={[196, 8]} visible={i === 2} />
     <Image name="image_lock" skin="ui/tongyong/tu_suo.png" at={[105, 50, 80, 80]} visible={false} />
   </View>

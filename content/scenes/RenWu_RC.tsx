@@ -86,7 +86,7 @@ const tasks = ['录制唱片1/3张', '完成2/10次艺人训练', '升级1/2次�
 
 const daily = (
   <Box name="box_rc" x={0} width={692} top={0} bottom={0}>
-    <Panel name="panel_list" direction="vertical" x={18} width={656} top={176} bottom={148}>
+    <Panel name="panel_list" direction="vertical" x={18} width={656} top={176} bottom={160}>
       {tasks.map((lab_desc, i) => (
         <View view="component.RenWuT_RCUI" at={[0, 10 + 140 * i]} sample={{ lab_desc }} />
       ))}
@@ -157,8 +157,8 @@ const honours = (
       />
       <Label look="soft" text="荣誉等级奖励" at={[136, 124, 270, 36]} />
       <Box name="box_dress" at={[424, 28, 110, 110]} mouseEnabled>
-        <Image skin="ui/tongyong/inset.png" at={[0, -812, 110, 110]} />
-        <Image name="image_dress" skin="ui/icon/item_1.png" at={[13, -799, 84, 84]} />
+        <Image skin="ui/tongyong/inset.png" at={[0, 0, 110, 110]} />
+        <Image name="image_dress" skin="ui/icon/item_1.png" at={[13, 13, 84, 84]} />
       </Box>
       <Button name="btn_get" label="领 取" skin="small" at={[546, 44]} />
       <Button name="btn_go" label="查 看" skin="small_blue" at={[546, 44]} />

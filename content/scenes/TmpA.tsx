@@ -59,7 +59,7 @@ export default (
         <Box name={`box_posEff${i}`} at={[100 * (i - 1), 60 * (i % 2), 100, 140]} mouseThrough />,
       ])}
     </Box>
-    <Box name="box_YR" at={[0,60,720,840]} mouseThrough>
+    <Box name="box_YR" at={[0, 60, 720, 840]} mouseThrough>
       {spread}
       <Image name="image_lineL0" skin="ui/tongyong/clear.png" at={[360, 300, 8, 8]} />
       <Image name="image_center" skin="ui/luzhi/disc.png" at={[260, 200, 200, 200]} middle />
@@ -76,7 +76,7 @@ export default (
         </View>
       ))}
     </Box>
-    <Box name="box_head" at={[0,220,720,300]} visible={false} mouseThrough>
+    <Box name="box_head" at={[0, 220, 720, 300]} visible={false} mouseThrough>
       <Image name="image_head" skin="ui/icon/npc_2.png" at={[20, 30, 230, 230]} middle />
       <Box name="image_desc" at={[246, 60, 450, 150]} middle>
         <Image skin="ui/luzhi/speech.png" at={[0, 0, 450, 150]} />

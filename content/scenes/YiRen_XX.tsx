@@ -125,16 +125,16 @@ const force = (
 /** Who the artist is, below the figure. */
 const header = (
   <Box name="box_name" at={[0, 646, 720, 74]}>
-    <Image skin="ui/tongyong/glass.png" at={[120, 0, 480, 70]} />
+    <Image skin="ui/tongyong/glass.png" at={[142, 0, 456, 70]} />
     <Image name="image_type" skin="ui/tongyong/tu_sf_1.png" at={[16, 2, 66, 66]} />
     <Label name="txt_type" look="white" fontSize={24} at={[84, 16, 60, 40]} sample="演唱" />
-    <Image name="image_quality" skin="ui/yiren/tu_pzk5.png" at={[150, 12, 70, 44]} />
+    <Image name="image_quality" skin="ui/yiren/tu_pzk5.png" at={[156, 12, 70, 44]} />
     <Label
       name="txt_name"
       look="white"
       fontSize={28}
       align="center"
-      at={[222, 0, 276, 42]}
+      at={[228, 0, 270, 42]}
       sample="Lv.36 洛依依"
     />
     <ArtistStars name="view_base_stars" scale={0.8} at={[292, 40]} />

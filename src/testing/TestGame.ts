@@ -27,7 +27,7 @@ export class TestGame {
   ) {}
 
   static async start(): Promise<TestGame> {
-    const client = `build/cache/flow.${process.pid}`;
+    const client = `build/cache/played.${process.pid}`;
     await buildClient(client, PAGE);
     const server = await startServer(0, [gameFiles('build/game', async () => undefined), folder(client)]);
     const browser = await chromium.launch({ executablePath: findChromium() });

@@ -1,5 +1,6 @@
 import { app } from '../core/base/app';
 import { ByteArray } from '../core/base/ByteArray';
+import { MusicData } from '../objects/company/MusicData';
 import { StaffData } from '../objects/company/StaffData';
 import { StarRosterData } from '../objects/company/StarRosterData';
 import { ItemData } from '../objects/player/ItemData';
@@ -14,6 +15,7 @@ const makeServer = () => ({
   stars: new StarRosterData(),
   items: new ItemData(),
   staff: new StaffData(),
+  music: new MusicData(),
 });
 export type Server = ReturnType<typeof makeServer>;
 export type Tell = (change: (server: Server) => void) => void;
@@ -24,6 +26,7 @@ const holders: { [Name in keyof Server]: () => unknown } = {
   stars: () => app.starMgr,
   items: () => app.itemMgr,
   staff: () => app.staffMgr,
+  music: () => app.musicRecordMgr,
 };
 
 /** Lets a test change what the server has, and sends the changes. The first time it sends everything. */

@@ -8,7 +8,11 @@ test('a finger reaches what lies in front, by its name or its text, and nothing 
   const [below, above] = [vi.fn(), vi.fn()];
   await game.open(PageId.ONEBUTTONEALERT, (page) => page.setInfo('下面', below, undefined, '好的'));
   expect(game.sees('上面')).toBe(false);
-  await game.open(PageId.ONEBUTTONEALERT, (page) => page.setInfo('上面', above, undefined, '好的'), 'topUnder');
+  await game.open(
+    PageId.ONEBUTTONEALERT,
+    (page) => page.setInfo('上面', above, undefined, '好的'),
+    'topUnder',
+  );
   await game.tap('好的');
   expect([below, above].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   game.root.topUnder.close(PageId.ONEBUTTONEALERT);

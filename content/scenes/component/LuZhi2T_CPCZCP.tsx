@@ -14,6 +14,14 @@ export default (
       at={[0, 164, 156, 36]}
       sample="霓虹心跳"
     />
-    <Label name="label_score" look="white" color="#ffe27a" fontSize={22} align="center" at={[0, 198, 156, 34]} sample="评分:3250" />
+    <Label
+      name="label_score"
+      look="white"
+      color="#ffe27a"
+      fontSize={22}
+      align="center"
+      at={[0, 198, 156, 34]}
+      sample="评分:3250"
+    />
   </View>
 );

@@ -59,7 +59,7 @@ export const tb_changpian = table(
         song_heat: `演唱会返场率第${id}位的歌曲`,
         compound: isIn(id, mixedSongs) ? 1 : 0,
         compound_type: isIn(id, mixedSongs) ? 3 : 0,
-        show: 1,
+        show: 0,
         gaibian_attribute: quality > 2 && !isRhythm ? [1 + (i % 4), 1 + ((i + 1) % 4)] : [],
         shengxing_attribute: [attr[0], 2 * quality],
         pos_info: [itemIds.recordPart + id, quality * 10],

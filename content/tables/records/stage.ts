@@ -145,7 +145,7 @@ export const tb_fans_venue = table(
       limit,
       show,
       show_sit,
-      show_time: 3 + i,
+      show_time: 3000 + 1000 * i,
     })),
   ),
   { cost: 'pairs' },

@@ -1,4 +1,5 @@
 import type { FederatedPointerEvent, FederatedWheelEvent } from 'pixi.js';
+import { clock } from '../time/Clock';
 import { EngineEvent } from './EngineEvent';
 
 export interface Touch {
@@ -21,6 +22,9 @@ export class PointerInput<T = unknown> {
   /** Wheel steps, up positive; parts of a step from a touchpad. */
   readonly delta: number;
   readonly touches: readonly Touch[];
+  /** When it happened, as `clock.now` counts: games judge a tap by this, however long the frame is. */
+  readonly time: number;
+  readonly pointerId: number;
 
   constructor(
     type: string,
@@ -34,6 +38,8 @@ export class PointerInput<T = unknown> {
     this.currentTarget = source.currentTarget as T;
     this.delta = 'deltaY' in source ? stepsOf(source) : 0;
     this.touches = touches.slice();
+    this.time = clock.timeOf((source.nativeEvent as Event | undefined)?.timeStamp ?? Number.NaN);
+    this.pointerId = 'pointerId' in source ? source.pointerId : 0;
   }
 
   stopPropagation(): void {

@@ -1,3 +1,5 @@
+const MOST_LATE = 1000;
+
 /**
  * The time of the current frame in milliseconds since the epoch: the same value all through a frame.
  * It never runs backwards when the device's clock is set back, and follows when that is ahead, as after sleep.
@@ -19,6 +21,13 @@ export class Clock {
   /** Begins a new frame. */
   tick(): void {
     this.advanceTo(Math.max(this.now, this.source()));
+  }
+
+  /** The moment of a browser's event, which lies between two frames, or further back when the device was busy. */
+  timeOf(timeStamp: number): number {
+    const age = performance.now() - timeStamp;
+    // Some web views count from another start.
+    return this.source() - (age > 0 && age < MOST_LATE ? age : 0);
   }
 
   /** Takes the clock into the hands of a test: from now on time moves only by `step`. */

@@ -29,7 +29,10 @@ type Song = Row<'tb_changpian'>;
 
 const {
   MUSIC_STATE_REST,
+  MUSIC_STATE_START,
   PLAYERDATA_INT_PLAYER_BYTE3,
+  PLAYERDATA_INT_PLAYER_BYTE26,
+  PLAYERDATA_INT_PLAYER_ID,
   PLAYERDATA_INT_PLAYER_UINT161,
   PLAYERDATA_INT_RECORD_WISH_LIST,
   PLAYERDATA_INT_RECORD_FIXED_ID,
@@ -44,7 +47,20 @@ const FREE_DISKS = 1;
 /** The state that a song needs to be used in a synthesis when nothing else is said. */
 const NEEDED_STATE = 3;
 const QUEST_AWARD_SHOW = 22;
+/** The type of `buy_add_timer`. */
+const GOLD_CHALLENGE = 9;
+/** So many seconds after a purchase, news of it would only puzzle. */
+const PATIENCE = 5;
+/** A slot that changes only when the server sends the player object whole, as it does on a new line. */
+const WHOLE = [PLAYERDATA_INT_PLAYER_ID, PLAYERDATA_INT_PLAYER_ID] as const;
 const LIBRARY_FULL = '唱片库列表已满,请前往发行！';
+
+/** Something that the player reads once the server has done what was asked. */
+interface Promised {
+  of: 'wishes' | 'gold';
+  text: string;
+  until: number;
+}
 
 const player = () => app.objectMgr.mainPlayerData;
 const pages = () => app.uiRoot.general;
@@ -96,21 +112,27 @@ export class MusicMgr extends EventDispatcher {
   private readonly steps = new RecordingSteps(this);
   private readonly rank = new SalesRank();
   private player: PlayerData | undefined;
+  /** What was told of the stage, until the recording goes on. */
+  private sent: [result: string, type: number, media: number, venue: number] | null = null;
+  private promise: Promised | null = null;
+  private goldBought = 0;
 
   constructor() {
     super();
     this.tempWishList = Array.from({ length: MusicMgr.MAX_WISH_COUNT }, () => new WishRecord());
   }
 
-  /** The player has entered the game. */
+  /** The player has entered the game, or comes to the studio: whatever is first. */
   init(): void {
     if (this.player || !app.objectMgr.mainPlayerData) return;
     this.player = player();
     this.state = this.player.GetRecordMusicState();
+    this.player.AddListensSeq(...WHOLE, this, this.onReturn);
     this.player.AddListen(PLAYERDATA_INT_PLAYER_BYTE3, this, this.onChangeState);
     this.player.AddListenString(PLAYERDATA_STR_RECORD_RANDOM_INFO, this, this.checkRandomRecord);
     this.player.AddListen(PLAYERDATA_INT_PLAYER_UINT161, this, this.checkSelectStar);
     this.player.AddListenString(PLAYERDATA_STR_RECORD_RESULT_INFO, this, this.checkRecordData);
+    this.player.AddListen(PLAYERDATA_INT_PLAYER_BYTE26, this, this.checkGold);
     this.player.AddListensSeq(
       PLAYERDATA_INT_RECORD_WISH_LIST,
       PLAYERDATA_INT_RECORD_FIXED_ID,
@@ -125,10 +147,12 @@ export class MusicMgr extends EventDispatcher {
   dispose(): void {
     const { player: known } = this;
     if (!known) return;
+    known.removeListenesSeq(...WHOLE, this, this.onReturn);
     known.removeListene(PLAYERDATA_INT_PLAYER_BYTE3, this, this.onChangeState);
     known.removeListeneString(PLAYERDATA_STR_RECORD_RANDOM_INFO, this, this.checkRandomRecord);
     known.removeListene(PLAYERDATA_INT_PLAYER_UINT161, this, this.checkSelectStar);
     known.removeListeneString(PLAYERDATA_STR_RECORD_RESULT_INFO, this, this.checkRecordData);
+    known.removeListene(PLAYERDATA_INT_PLAYER_BYTE26, this, this.checkGold);
     known.removeListenesSeq(
       PLAYERDATA_INT_RECORD_WISH_LIST,
       PLAYERDATA_INT_RECORD_FIXED_ID,
@@ -138,6 +162,9 @@ export class MusicMgr extends EventDispatcher {
     app.network.removeHanlder(Protocol.MSG_PINGJIANG_RANKS, this, this.onGetRankData);
     this.player = undefined;
     this.forget();
+    this.handResult = null;
+    this.sent = null;
+    this.promise = null;
     this.rank.clear();
   }
 
@@ -154,10 +181,17 @@ export class MusicMgr extends EventDispatcher {
     if (state !== MUSIC_STATE_REST) this.updateMusicProcess();
   }
 
+  /** The line is back. What was on its way when it broke is lost, and nobody has heard of what has changed since. */
+  private onReturn(): void {
+    this.onChangeState();
+    if (this.sent && this.state === MUSIC_STATE_START) app.network.call_record_start(...this.sent);
+  }
+
   /** Opens the studio, or the page that the recording has come to. */
   updateMusicProcess(): void {
     this.init();
     this.state = player().GetRecordMusicState();
+    if (this.state !== MUSIC_STATE_START) this.sent = null;
     this.steps.run(this.state);
   }
 
@@ -267,7 +301,14 @@ export class MusicMgr extends EventDispatcher {
     });
     result.lianxian = recording.lineCount;
     result.liandian[0] = 15 * recording.luckAddScore;
-    app.network.call_record_start(JSON.stringify(result), type, media, venue);
+    this.sendHandResult(type, media, venue);
+  }
+
+  /** Tells the server what the player did on the stage: once, and again if the line breaks before it has answered. */
+  sendHandResult(type = 0, media = 0, venue = 0): void {
+    if (!this.handResult) return;
+    this.sent = [JSON.stringify(this.handResult), type, media, venue];
+    app.network.call_record_start(...this.sent);
   }
 
   openRecordDetail(choice: RecordChoice | OfferedRecord, mode = MusicMgr.TYPE_LZ): void {
@@ -341,8 +382,8 @@ export class MusicMgr extends EventDispatcher {
     const used = [owner];
     for (const slot of slots) {
       if (!slot) continue;
-      if (slot.isSpecial || slot.isSpecialPos) {
-        slot.star = app.starMgr.isHaveStarById(owner) ? app.starMgr.getStarById(owner) : null;
+      if (slot.isSpecial || (slot.isSpecialPos && owner)) {
+        slot.star = owner ? app.starMgr.getStarById(owner) : null;
         continue;
       }
       const [star] = app.starMgr.getStarListByIdentityAndLabel(slot.posType, slot.posStyle, used);
@@ -398,13 +439,16 @@ export class MusicMgr extends EventDispatcher {
       wishes.push(wish);
     }
     this.wishList = wishes;
+    if (this.isSaveWish) this.keepPromise('wishes');
     this.event(MusicMgr.MUSIC_WISH_CHANGED);
   }
 
   clearTempWishList(): void {
     for (const wish of this.tempWishList) wish.clear();
   }
+  /** The player reads that they are saved as soon as they are. */
   saveWishs(records: readonly number[]): void {
+    this.promise = { of: 'wishes', text: '创作清单已添加！~', until: app.sync.serverTimeBys + PATIENCE };
     app.network.call_record_wish(JSON.stringify(records));
   }
   get isSaveWish(): boolean {
@@ -415,6 +459,24 @@ export class MusicMgr extends EventDispatcher {
   }
   isWishRecord(record: number): boolean {
     return this.wishList.some(({ id }) => id === record);
+  }
+
+  /** Buys another gold challenge for today. The player reads that he has it as soon as he does. */
+  buyGoldChallenge(): void {
+    this.promise = { of: 'gold', text: '购买成功！~', until: app.sync.serverTimeBys + PATIENCE };
+    this.goldBought = player().GetRecordGoldBuyCount();
+    app.network.call_buy_add_timer(GOLD_CHALLENGE, 0);
+  }
+  private checkGold(): void {
+    if (player().GetRecordGoldBuyCount() > this.goldBought) this.keepPromise('gold');
+  }
+
+  /** The page that asked has closed by the time the server answers. */
+  private keepPromise(of: Promised['of']): void {
+    const { promise } = this;
+    if (promise?.of !== of) return;
+    this.promise = null;
+    if (app.sync.serverTimeBys <= promise.until) tip(promise.text);
   }
 
   // Sales.

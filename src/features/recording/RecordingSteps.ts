@@ -16,13 +16,6 @@ const closeAll = (...ids: readonly number[]) => {
 };
 const isAnyOpen = (...ids: readonly number[]) => ids.some((id) => pages().getPage(id));
 
-/**
- * Shows a page and waits until it has closed. While it is there already, the call that opened it goes on, and this
- * one waits for ever: an update of the server may run a step more than once.
- */
-const shown = <Id extends number>(id: Id, fill?: (page: any) => void): Promise<void> =>
-  isAnyOpen(id) ? new Promise(() => {}) : pages().openAndWait(id, fill);
-
 const SCHEDULE = 1;
 const FIRST_DAY = 3;
 /** The department that tells how a record may sell. */
@@ -94,9 +87,9 @@ export class RecordingSteps {
     if (this.mgr.curState !== State.MUSIC_STATE_SELECT_TUTOR) return;
     closeAll(PageId.MUSIC_TIPS, PageId.MUSIC_STAR_SELECT);
     const recording = this.mgr.getMusicRecordData(true);
-    if (recording?.cpExp)
-      await shown(PageId.MUSIC_TARGET, (page) => page.setData(recording.cpTemp, recording.cpExp));
-    this.gotoSelectTutor();
+    const isNews = !!recording?.cpExp && !isAnyOpen(PageId.MUSIC_TUTOR_SELECT);
+    const tell = (page: any) => page.setData(recording?.cpTemp, recording?.cpExp);
+    if (!isNews || (await this.show(PageId.MUSIC_TARGET, tell))) this.gotoSelectTutor();
   }
 
   gotoSelectTutor(): void {
@@ -119,25 +112,38 @@ export class RecordingSteps {
     else if (curState === State.MUSIC_STATE_RESULT && total_sale > 0 && fans_id) this.sell(fans_id);
   }
 
-  private startStage({ id, is_boom, skipFlag }: MusicRecordData): void {
+  /**
+   * Shows a page and waits until it has closed. Returns whether this is where the recording goes on: not if it has
+   * come further by then, nor if the page was there already. An update of the server may run a step more than once.
+   */
+  private async show<Id extends number>(id: Id, fill?: (page: any) => void): Promise<boolean> {
+    if (isAnyOpen(id)) return false;
+    const { curState } = this.mgr;
+    await pages().openAndWait(id, fill);
+    return this.mgr.curState === curState;
+  }
+
+  private async startStage({ id, is_boom, skipFlag }: MusicRecordData): Promise<void> {
     const { MUSIC_GC, MUSIC_RECORDING, MUSIC_GAME, MUSIC_OSU_GAME, TWO_BUTTON_ALERT } = PageId;
     // What else the server tells of this recording must not start the stage anew.
     if (isAnyOpen(MUSIC_GC, MUSIC_RECORDING, MUSIC_GAME, MUSIC_OSU_GAME)) return;
     if (is_boom && isAnyOpen(TWO_BUTTON_ALERT)) return;
     this.mgr.handResult = new RecordHandResult();
     closeAll(PageId.MUSIC_STAR_SELECT, PageId.MUSIC_TUTOR_SELECT);
-    if (is_boom) return this.startBoom(id);
-    shown(MUSIC_GC).then(() => {
-      if (skipFlag) this.mgr.skipRecord();
-      else pages().open(MUSIC_RECORDING);
-    });
+    if (is_boom) this.startBoom(id);
+    else if (!(await this.show(MUSIC_GC))) return;
+    else if (skipFlag) this.mgr.skipRecord();
+    else pages().open(MUSIC_RECORDING);
   }
 
   /** A song to play to can be played by itself, once the player has done it himself. */
   private startBoom(record: number): void {
     const play = (isAutomatic: boolean) =>
       void pages().open(PageId.MUSIC_OSU_GAME, (page: any) => page.setData(record, isAutomatic));
-    if (!app.clientDataRemoteMgr.getCommonBit(ClientData.GUID_FIRST_BOOM)) return play(false);
+    if (!app.clientDataRemoteMgr.getCommonBit(ClientData.GUID_FIRST_BOOM)) {
+      play(false);
+      return;
+    }
     const playItself = () => {
       const { open_jzdj = 0 } = TemplateStore.getOpen_configTempById(1) ?? {};
       if (this.mgr.isOpenAutoJZ) play(true);
@@ -149,40 +155,33 @@ export class RecordingSteps {
 
   private async gotoScore({ tutorIDArr }: MusicRecordData): Promise<void> {
     if (isAnyOpen(PageId.MUSIC_REPORT, PageId.MUSIC_SCORE, PageId.MUSIC_YS)) return;
-    if (tutorIDArr.length) await shown(PageId.MUSIC_REPORT);
+    if (tutorIDArr.length && !(await this.show(PageId.MUSIC_REPORT))) return;
     closeAll(PageId.MUSIC_RECORDING, PageId.MUSIC_OSU_GAME);
-    await shown(PageId.MUSIC_SCORE);
-    this.gotoMedia();
-  }
-
-  async gotoMedia(): Promise<void> {
-    closeAll(PageId.MUSIC_RECORDING);
-    await this.presale(SCHEDULE);
+    if (await this.show(PageId.MUSIC_SCORE)) await this.presale();
   }
 
   private async firstDay(): Promise<void> {
     const { MUSIC_YS, MUSIC_FIRST_SALE, MUSIC_YSSHOW, MUSIC_BUILD_SELECT } = PageId;
     const open = pages().getPage(MUSIC_YS) as any;
-    if (open) open.setTab(FIRST_DAY, false);
-    else if (!isAnyOpen(MUSIC_FIRST_SALE, MUSIC_YSSHOW, MUSIC_BUILD_SELECT)) await this.presale(FIRST_DAY);
+    // One that still loads finds out by itself.
+    if (open) open.view && open.setTab(FIRST_DAY, false);
+    else if (!isAnyOpen(MUSIC_FIRST_SALE, MUSIC_YSSHOW, MUSIC_BUILD_SELECT)) await this.presale();
   }
 
-  /** The page of the presale leads on only when it ends on its last tab. */
-  private async presale(tab: number): Promise<void> {
-    let presale: { curTab: number } | undefined;
-    await shown(PageId.MUSIC_YS, (page) => {
-      presale = page;
-      page.setTab(tab, true);
-    });
-    if (presale && presale.curTab !== FIRST_DAY) return;
-    await shown(PageId.MUSIC_FIRST_SALE);
-    this.gotoYuRe();
+  /** The page of the presale stays open while the recording goes on, and leads further only from its last tab. */
+  private async presale(): Promise<void> {
+    const isFirstDay = () => this.mgr.curState === State.MUSIC_STATE_SELECT_HOUSE;
+    if (isAnyOpen(PageId.MUSIC_YS)) return;
+    await pages().openAndWait(PageId.MUSIC_YS, (page: any) =>
+      page.setTab(isFirstDay() ? FIRST_DAY : SCHEDULE, true),
+    );
+    if (isFirstDay() && (await this.show(PageId.MUSIC_FIRST_SALE))) await this.gotoYuRe();
   }
 
-  async gotoYuRe(): Promise<void> {
+  private async gotoYuRe(): Promise<void> {
     const { type = 0 } = TemplateStore.getBumenTempById(FORECASTERS) ?? {};
-    if (type && player().GetbuildLv(type - 1) > 0) await shown(PageId.MUSIC_YSSHOW);
-    this.gotoSelectBuild();
+    const isBuilt = type > 0 && player().GetbuildLv(type - 1) > 0;
+    if (!isBuilt || (await this.show(PageId.MUSIC_YSSHOW))) this.gotoSelectBuild();
   }
 
   gotoSelectBuild(): void {
@@ -192,13 +191,14 @@ export class RecordingSteps {
 
   private sell(venue: number): void {
     const { localStorageMgr, sync } = app;
-    if (isAnyOpen(PageId.MUSIC_SALE, PageId.MUSIC_RESULT, PageId.MUSIC_FANS)) return;
+    const { MUSIC_SALE, MUSIC_NEW_SALE_DETAIL, MUSIC_FANS, MUSIC_RESULT } = PageId;
+    if (isAnyOpen(MUSIC_SALE, MUSIC_NEW_SALE_DETAIL, MUSIC_FANS, MUSIC_RESULT)) return;
     closeAll(PageId.MUSIC_BUILD_SELECT, PageId.MUSIC_FIRST_SALE, PageId.MUSIC_YS);
     if (!localStorageMgr.getRecordSaleEndTime()) {
       const { show_time = 0 } = TemplateStore.getFans_venueTempById(venue) ?? {};
       localStorageMgr.setRecordSaleEndTime(sync.serverTimeBys * 1000 + show_time);
     }
-    pages().open(PageId.MUSIC_SALE);
+    pages().open(MUSIC_SALE);
   }
 
   private festivalResult(): void {

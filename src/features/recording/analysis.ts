@@ -16,7 +16,7 @@ export function analyze(recording: MusicRecordData): RecordAnalyzeItem[] {
   if (!row || !cpTemp) return [];
   const grade = Math.max(state - SALES_TYPE_DAMAI, 0);
 
-  const stars = posInfo.map((id) => app.starMgr.getStarById(id));
+  const stars = posInfo.map((id) => (id ? app.starMgr.getStarById(id) : null));
   const artists = stars.reduce(
     (sum, star, i) =>
       sum +

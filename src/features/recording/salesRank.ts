@@ -1,8 +1,9 @@
 import { app } from '../../core/base/app';
 import { readObject } from '../../core/base/readJson';
 import type { MessageRecord } from '../../net/protocol/codec';
+import { ObjectManager } from '../../objects/sync/ObjectManager';
 
-/** A company in the ranking of sales, as the server sends it. */
+/** A company in the ranking of sales, as the server sends it. The id is that of its object, without the kind. */
 interface RankRow {
   guid: string;
   name: string;
@@ -43,7 +44,7 @@ export class SalesRank {
 
   take({ data }: MessageRecord<'pingjiang_ranks'>): void {
     const ranks = readObject(data)?.ranks;
-    this.rows = Array.isArray(ranks) ? ranks.sort(bySale) : [];
+    this.rows = Array.isArray(ranks) ? ranks.filter(isRow).sort(bySale) : [];
     this.old = this.place;
   }
 
@@ -61,10 +62,12 @@ export class SalesRank {
   }
 
   private get place(): number {
-    return this.rows.findIndex(({ guid }) => guid === app.objectMgr.mainPlayerData.guid) + 1;
+    const own = ObjectManager.getLastfix(app.objectMgr.mainPlayerData.guid);
+    return this.rows.findIndex(({ guid }) => guid === own) + 1;
   }
 }
 
+const isRow = (row: unknown): row is RankRow => typeof (row as RankRow | null)?.guid === 'string';
 const bySale = (a: RankRow, b: RankRow) => b.total_sale - a.total_sale;
 
 const shown = ({ guid, name, head, sex, total_sale, vip, jiequ }: RankRow, rank: number): SingerRankInfo => ({

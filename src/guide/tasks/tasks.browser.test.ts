@@ -29,7 +29,7 @@ const open = async (tab?: number) => {
 const rowOf = (panel: Node, i: number) => panel.getChildByName(`row${i}`) as any;
 
 test('tasks that can be claimed come first, and those that are done last', () => {
-  game.tell((player) => player.SetDailyTask(tasks([1, 1, 1], [2, 0], [3, 1], [6, 3])));
+  game.tell((player) => player.SetDailyTask(tasks([1, 1, 1], [2, 0], [3, 3], [6, 3])));
   expect(sortTask(readTasks(DAILY)).map(({ row }) => row.id)).toEqual([3, 2, 1]);
   expect([hasTaskReward(DAILY), hasTaskReward(WEEKLY)]).toEqual([true, true]);
   game.tell((player) => player.SetDailyTask('[{"id":'));

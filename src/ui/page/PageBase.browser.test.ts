@@ -9,7 +9,6 @@ import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import type { UIRoot } from '../root/UIRoot';
 import { PageBase } from './PageBase';
-import { fitSheet } from './tools/fitSheet';
 
 const node = (type: string, name: string, props: object = {}, children: object[] = []) => ({
   type,
@@ -38,6 +37,17 @@ const scenes = {
       { type: 'View', name: 'grid0', scene: 'Cell' },
       { type: 'View', name: 'grid1', scene: 'Cell', props: { x: 100 } },
       node('Button', 'btn_close', { y: 1000, ...size(80, 80) }),
+    ],
+  },
+  Rows: {
+    type: 'View',
+    props: size(720, 1280),
+    children: [
+      node('Box', 'box_window', { x: 100, y: 300, ...size(520, 600) }, [
+        node('Image', 'img_sheet', size(520, 600)),
+        node('List', 'list', { y: 50, ...size(100, 400), cell: 'CellUI' }),
+        node('Button', 'btn_sure', { y: 500, ...size(80, 80) }),
+      ]),
     ],
   },
   Whole: {
@@ -72,6 +82,13 @@ class NpcTalkPage extends NoticePage {}
 class MailPage extends PageBase {
   override readonly viewName: string = 'WholeUI';
 }
+/** Shows two rows in a window for more. */
+class OnebuttonealertPage extends PageBase {
+  override readonly viewName = 'RowsUI';
+  protected override onOpen(): void {
+    (this.view as any).list.array = [1, 2];
+  }
+}
 class BeiBaoPage extends MailPage {}
 
 let root: UIRoot;
@@ -79,7 +96,7 @@ let player: PlayerData;
 
 beforeEach(async () => {
   sceneMap.set(scenes);
-  PageClass.init([{ TipsPage, NoticePage, NpcTalkPage, MailPage, BeiBaoPage }]);
+  PageClass.init([{ TipsPage, NoticePage, NpcTalkPage, MailPage, BeiBaoPage, OnebuttonealertPage }]);
   root = await openUi();
   player = app.objectMgr.mainPlayerData;
 });
@@ -244,16 +261,9 @@ test('a reward row shows as many items as it has cells, and tells where the last
 });
 
 test('a window with few rows is only as high as they are, and stays in the middle', () => {
-  const { view } = open(PageId.TIPS);
-  const [paper, { list, btn_close }] = [view.img_paper, view];
-  list.y = 350;
-  list.array = [1, 2];
-  view.img_sheet = paper;
-  fitSheet(view);
-  expect([list.y, list.height]).toEqual([470, 160]);
-  expect([paper.y, paper.height, btn_close.y]).toEqual([420, 360, 880]);
-  fitSheet(view);
-  expect(list.y).toBe(470);
+  const { box_window, img_sheet, list, btn_sure } = open(PageId.ONEBUTTONEALERT).view;
+  expect([box_window.y, box_window.height]).toEqual([420, 360]);
+  expect([img_sheet.height, list.y, list.height, btn_sure.y]).toEqual([360, 50, 160, 260]);
 });
 
 test('cells slide in one after the other, and stand in place when that is interrupted', () => {

@@ -5,6 +5,7 @@ import { OperationResult } from '../../net/protocol/OperationResult';
 import type { OprateName } from '../../net/protocol/OprateCode';
 import { Protocol } from '../../net/protocol/Protocol';
 import { type FieldOf, type Watchable, watchFields } from '../../objects/fields/watchFields';
+import { Sequence, type Step } from './Sequence';
 import { ButtonTween } from './tools/ButtonTween';
 
 type Payload<K extends string> = K extends MessageName ? MessageRecord<K> : any;
@@ -71,6 +72,13 @@ export class Scope<Owner extends object> {
       const result = new OperationResult(record);
       if (result.is(name)) method.call(this.owner, result);
     });
+  }
+
+  /** Starts a list of what happens when, as `[[0, this.showTitle], [300, this.showScore]]`. */
+  play(steps: readonly Step<Owner>[]): Sequence {
+    const sequence = new Sequence(this.owner, steps);
+    this.add(() => sequence.cancel());
+    return sequence;
   }
 
   /** Anything else that must end. */

@@ -95,7 +95,7 @@ export async function celebrateLevel(): Promise<void> {
 }
 
 async function showAnalysis() {
-  if (app.musicMgr?.analyzeInfoArr) await open(PageId.MUSIC_FENXI);
+  if (app.musicMgr?.analyzeInfoArr.length) await open(PageId.MUSIC_FENXI);
   return undefined;
 }
 

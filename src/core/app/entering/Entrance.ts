@@ -37,6 +37,7 @@ const starters: readonly ManagerName[] = [
   'businessMgr',
   'queryInfoMgr',
   'musicRecordMgr',
+  'musicMgr',
   'tonggaoMgr',
   'carMgr',
   'teamMgr',

@@ -124,19 +124,19 @@ test('a line that is cut at any step is opened again: on the way in when the pla
     };
     return count;
   });
-  const isBack = (count: { managers: number }) => {
+  const isBack = () => {
     const { network, isReconnect, isPlayerInit } = window.game.app;
     return network.connected && !isReconnect && isPlayerInit;
   };
   await order('carl', { order: 'drop' });
   await game.hear('正在尝试重连');
-  await game.until(isBack, starts);
+  await game.until(isBack);
   expect(await starts.jsonValue()).toEqual({ managers: 0 });
 
   // The server wants him to log in again: everything starts anew.
   await order('carl', { order: 'tell', type: 2, reason: 8 });
   await game.until((count) => count.managers === 1, starts);
-  await game.until(isBack, starts);
+  await game.until(isBack);
 });
 
 test('who finds the server silent or full reads so and may try or choose again', async () => {

@@ -48,7 +48,7 @@ export class Vesion {
   static formatURL(address: string, base = loader.basePath): string {
     if (isFinal(address)) return address;
     let path = address.startsWith(base) ? address.slice(base.length) : address;
-    const isAsset = path.startsWith(Vesion.assetUrl);
+    const isAsset = Vesion.assetUrl !== '' && path.startsWith(Vesion.assetUrl);
     if (isAsset) path = path.slice(Vesion.assetUrl.length);
     path = path.replaceAll('\\', '/');
     const isRooted = [Vesion.defaultPath, ...Vesion.searchPaths].some((folder) => path.startsWith(folder));

@@ -19,7 +19,8 @@ const told = {
   first_sale: ['first_sale', 0],
   gold_state: ['goldState', 0],
   is_boom: ['is_boom', 0],
-  add_fans: ['add_fans', [] as readonly (readonly [before: number, added: number])[]],
+  // For each place on the stage, the fans before and those that came: [before, added …].
+  add_fans: ['add_fans', [] as readonly number[]],
   first_base_sale: ['first_base_sale', 0],
   add_labels: ['add_labels', [] as readonly number[]],
   client_media: ['client_media', [] as readonly any[]],
@@ -55,11 +56,11 @@ type Told = {
 const Bonus = { BASE: 1, CLICK: 2, LINE: 3, PERFECT: 4 } as const;
 const STAGES = [0, 1, 2, 3] as const;
 const SHORTEST_LINE = 3;
+const LONGEST_LINE = 6;
 const LUCKY_HITS = 15;
 /** Of the score for the line, the part that comes without playing. */
 const LINE_BASE = 0.2;
 
-// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: `apply` sets every told field.
 export interface MusicRecordData extends Told {}
 
 /** The recording under way, with the scores that each stage can bring. */
@@ -140,7 +141,8 @@ export class MusicRecordData {
     this.skillStageArr = raised;
     this.perfectAdd = perfect;
     this.lineScoreAdd = line;
-    this.lineCount = (this.cpTemp?.position5 ?? 0) + lines;
+    const points = (this.cpTemp?.position5 ?? 0) + lines;
+    this.lineCount = Math.min(Math.max(points, SHORTEST_LINE), LONGEST_LINE);
     this.lineTime = TemplateStore.getConfigTempById(1)?.daoshi_time[this.lineCount - SHORTEST_LINE] ?? 0;
     if (this.total_score) this.share(base, click, line);
   }

@@ -86,9 +86,11 @@ export class RecordStageSlot {
 
   checkLockState(): void {
     const isMet = this.conditions.every((have, i, all) => i % 3 !== 1 || have >= all[i + 1]);
-    this.isPlayLock = isMet && !this.isOpen;
+    if (!isMet) {
+      this.isPlayLock = false;
+      this.star = null;
+    } else if (!this.isOpen) this.isPlayLock = true;
     this.isOpen = isMet;
-    if (!isMet) this.star = null;
   }
 }
 

@@ -88,8 +88,8 @@ export class OfferedRecord {
     return this.gold;
   }
   set isGold(isGold: boolean) {
-    if (isGold && this.quality < GOLD_QUALITY) this.isLock = true;
-    else this.gold = isGold;
+    this.isLock = isGold && this.quality < GOLD_QUALITY;
+    this.gold = isGold && !this.isLock;
   }
 }
 
@@ -137,7 +137,8 @@ export interface RecordResultData {
   state: number;
   total_sale: number;
   cpExp: number;
-  add_fans?: readonly (readonly [before: number, added: number])[];
+  /** For each place on the stage, the fans before and those that came: [before, added …]. */
+  add_fans?: readonly number[];
   build_sale?: number;
   fans_id?: number;
   fans_lv?: number;

@@ -105,7 +105,7 @@ export class MusicRecordMgr extends MusicData {
     const record = this.getRecordById(id);
     if (!record?.temp || record.is_lock2) return false;
     const item = TemplateStore.getItemTempById(record.temp.type);
-    if (!item || item.come[0] !== 0 || !item.buy_price?.length) return false;
+    if (item?.come[0] !== 0 || !item.buy_price?.length) return false;
     return app.itemMgr.checkItemCount(item.buy_price, 1, false, false);
   }
 

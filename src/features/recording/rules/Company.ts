@@ -27,11 +27,18 @@ export interface Company {
   /** The artists whom the album chart favours. */
   readonly charted: readonly number[];
   /** The members of the artist groups, and what their bond brings. */
-  readonly groups: readonly { readonly members: readonly number[]; readonly bond: number }[];
+  readonly groups: readonly ArtistGroup[];
   albumLevel(album: number): number;
   ownsOutfit(outfit: number): boolean;
   titleOf(artist: number): number;
   policyAdd(kind: number): number;
+}
+
+export interface ArtistGroup {
+  /** From 1 to 4. */
+  readonly id: number;
+  readonly members: readonly number[];
+  readonly bond: number;
 }
 
 const GROUPS = [1, 2, 3, 4];
@@ -68,9 +75,10 @@ export const ownCompany: Company = {
   get groups() {
     const { teamMgr } = app;
     if (!teamMgr) return [];
-    return GROUPS.filter((group) => teamMgr.getTeamById(group)?.id).map((group) => ({
-      members: teamMgr.getTeamAllMemberId(group),
-      bond: teamMgr.getTeamYokeAddById(group),
+    return GROUPS.filter((id) => teamMgr.getTeamById(id)?.id).map((id) => ({
+      id,
+      members: teamMgr.getTeamAllMemberId(id),
+      bond: teamMgr.getTeamYokeAddById(id),
     }));
   },
   albumLevel: (album) => app.objectMgr.mainPlayerData.GetAlbumLevel(album - 1),

@@ -45,8 +45,8 @@ export class StarEffectCalculator {
 
   static getStarTypeEffect(kind: number, slots: Slots, company = ownCompany): number {
     if (!company.hasTypes) return 0;
-    const sum = sumOf(kind, StarEffectCalculator.getStarTypeCountArr(slots));
-    return kind === TypeEffect.NO_COUNTERS ? Math.min(sum, 1) : sum;
+    const counts = StarEffectCalculator.getStarTypeCountArr(slots);
+    return kind === TypeEffect.NO_COUNTERS ? Math.min(metBy(kind, counts).length, 1) : sumOf(kind, counts);
   }
 
   static getAllStarEffect(slots: Slots, company = ownCompany): number {
@@ -82,8 +82,8 @@ export class StarEffectCalculator {
   static getTeamInfo(slots: Slots, { groups }: Company = ownCompany): Map<number, number[]> {
     const teams = new Map<number, number[]>();
     for (const { starId } of seatedStars(slots)) {
-      const group = groups.findIndex(({ members }) => members.includes(starId));
-      if (group >= 0) teams.set(group + 1, [...(teams.get(group + 1) ?? []), starId]);
+      const group = groups.find(({ members }) => members.includes(starId))?.id;
+      if (group) teams.set(group, [...(teams.get(group) ?? []), starId]);
     }
     for (const [group, members] of teams) if (members.length < 2) teams.delete(group);
     return teams;
@@ -91,10 +91,8 @@ export class StarEffectCalculator {
 
   static getTeamEffect({ starId, teamId }: StarData, slots: Slots, company = ownCompany): number {
     const teams = StarEffectCalculator.getTeamInfo(slots, company);
-    const [group] =
-      [...teams].sort(([a], [b]) => a - b).find(([, members]) => members.includes(starId)) ?? [];
-    if (!group) return 0;
-    return (company.groups[group - 1].bond * (teamId ? 1 : 0.5)) / 100;
+    const group = company.groups.find(({ id }) => teams.get(id)?.includes(starId));
+    return ((group?.bond ?? 0) * (teamId ? 1 : 0.5)) / 100;
   }
 
   /** What skills for a genre add to the main attribute of an artist, as a value. */
@@ -145,11 +143,14 @@ export function newsEffect(event: number): number {
   return type === GOOD_NEWS ? effect : type === BAD_NEWS ? -effect : 0;
 }
 
-function sumOf(kind: number, counts: readonly number[]): number {
-  return (TemplateStore.data.tb_style_add ?? [])
-    .filter(({ eff_type, type, num }) => eff_type === kind && counts[type] >= num)
-    .reduce((sum, { effect }) => sum + effect, 0);
-}
+/** The bonuses of a kind for which there are enough artists. */
+const metBy = (kind: number, counts: readonly number[]) =>
+  (TemplateStore.data.tb_style_add ?? []).filter(
+    ({ eff_type, type, num }) => eff_type === kind && counts[type] >= num,
+  );
+
+const sumOf = (kind: number, counts: readonly number[]): number =>
+  metBy(kind, counts).reduce((sum, { effect }) => sum + effect, 0);
 
 /** The skills of a kind that an artist can have, with what they add by level and the level that he has. */
 function skillsOf({ starTemp, starSpellLv }: StarData, type: number) {

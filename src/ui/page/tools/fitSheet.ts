@@ -1,19 +1,19 @@
 import type { AnyView, Node } from '../../../engine';
 
 /**
- * Makes the window of a page only as high as the rows of its list. A scene asks for it by the name `img_sheet`. What
+ * Makes the window of a page only as high as the rows of its list, if the scene has named the paper `img_sheet`. What
  * lies behind the rows gets shorter, what stands below them moves up, and the whole stays in the middle.
  */
-export function fitSheet(view: AnyView): void {
-  const { img_sheet: sheet, list } = view;
-  if (!sheet || !list?.array.length) return;
+export function fitSheet({ img_sheet: sheet, list }: AnyView): void {
+  const window: Node | undefined = sheet?.parent;
+  if (!window || list?.parent !== window || !list.array.length) return;
   const spare = list.height - list.contentLength;
   if (spare <= 0) return;
   const end = list.y + list.height;
-  const inWindow = (node: Node) => node.name !== 'txt_close' && node.height < view.height;
-  for (const node of view.children.filter(inWindow) as Node[]) {
-    const isBehind = node.y <= list.y && node.y + node.height >= end;
-    if (isBehind) node.height -= spare;
-    node.y += node.y >= end ? -spare / 2 : spare / 2;
+  for (const node of window.children as Node[]) {
+    if (node.y >= end) node.y -= spare;
+    else if (node.y <= list.y && node.y + node.height >= end) node.height -= spare;
   }
+  window.height -= spare;
+  window.y += spare / 2;
 }

@@ -130,7 +130,9 @@ test('the fan club page closes once the purchase has come, not with any change o
 });
 
 test('the number of items can be stepped, written and filled up, and is always whole and from 1 to 999', async () => {
-  const { tell, sent, open } = popups;
+  const { tell, open } = popups;
+  // Without what the server hears of missing money.
+  const bought = () => popups.sent.filter(([name]) => name === 'activity_shop');
   tell((server) => server.SetDiamond(100));
   const page = await open(PageId.ITEM_TIPS_SY, (opened) => opened.setMusicData(4, 4, 30));
   const { btn_add, btn_less, btn_max, txt_name, label_price } = page.view;
@@ -157,15 +159,15 @@ test('the number of items can be stepped, written and filled up, and is always w
   expect(written).toEqual(['999', '1', '1', '7']);
   txt_name.text = '-2.5';
   press(page.view.btn_buy);
-  expect([popups.tips, txt_name.text, sent]).toEqual([['请输入数字~'], '1', []]);
+  expect([popups.tips, txt_name.text, bought()]).toEqual([['请输入数字~'], '1', []]);
   tell((server) => server.SetDiamond(20));
   press(btn_max);
   press(page.view.btn_buy);
-  expect([txt_name.text, sent, page.isOpened]).toEqual(['1', [], true]);
+  expect([txt_name.text, bought(), page.isOpened]).toEqual(['1', [], true]);
   tell((server) => server.SetDiamond(100_000));
   press(btn_max);
   press(page.view.btn_buy);
-  expect([sent, page.isOpened]).toEqual([[['activity_shop', 4, 999]], false]);
+  expect([bought(), page.isOpened]).toEqual([[['activity_shop', 4, 999]], false]);
 });
 
 test('an item is paid in the money of its price', async () => {

@@ -1,0 +1,54 @@
+import { Badge, Box, Button, Image, Inset, Label, List, Row, View, Window } from '../kit';
+
+const pairs = ['古风、民谣', '嘻哈、摇滚', '流行、舞曲', 'R&B、ACG'];
+
+/** Which record shall come up when songs are written. */
+export default (
+  <Window title="添 加 唱 片">
+    <Box name="box_pairs" height={112}>
+      {pairs.map((label, i) => [
+        <Button
+          name={`item${i}`}
+          skin="ui/tongyong/tab.png"
+          stateNum={3}
+          lastLook="selected"
+          label={label}
+          labelSize={24}
+          at={[156 * i, 34, 148, 76]}
+        />,
+        <Box name={`label_pj${i}`} at={[156 * i + 36, 0, 76, 36]} mouseThrough>
+          <Image skin="ui/tongyong/tag.png" at={[0, 0, 76, 36]} />
+          <Label look="white" fontSize={22} text="评奖" align="center" at={[0, 0, 76, 32]} />
+        </Box>,
+      ])}
+      <Badge name="image_pj" at={[140, 8]} />
+    </Box>
+    <Row justify="center" gap={14}>
+      <Image name="image_tj" skin="ui/tongyong/item_6.png" width={40} height={40} />
+      <Label name="txt_ability" look="price" width={480} sample="曲风艺人能力总值：12.8万" />
+    </Row>
+    <Inset grow flow="stack">
+      <List
+        name="list"
+        cell="component.LuZhi2T_TJCPUI"
+        columns={3}
+        gap={12}
+        at={[14, 14, 592, 660]}
+        sample={9}
+      />
+      <View name="view_empty" at={[0, 200, 620, 200]} visible={false}>
+        <Label name="label_tips1" look="heading" text="暂无唱片" align="center" at={[0, 40, 620, 50]} />
+        <Label
+          name="label_tips2"
+          look="soft"
+          text="先去录制更多SR以上的唱片吧"
+          align="center"
+          at={[0, 94, 620, 44]}
+        />
+      </View>
+    </Inset>
+    <Row justify="center">
+      <Button name="btn_add" label="添 加" />
+    </Row>
+  </Window>
+);
