@@ -1,5 +1,6 @@
 export * from './boxes';
 export * from './buttons';
+export * from './concert';
 export type { Animation } from './controls';
 export * from './fields';
 export * from './game';

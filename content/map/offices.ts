@@ -25,7 +25,7 @@ export interface Office {
   seats: readonly Seat[];
   /** The way in, from the front corner on. */
   aisle: readonly Place[];
-  /** How many kinds of furniture the player can set up. */
+  /** How many of the places for furniture it has. */
   slots: number;
 }
 

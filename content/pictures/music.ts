@@ -96,6 +96,26 @@ const layers: Recipe[] = [
         .join(''),
   },
   {
+    // The light of one lamp, which hangs from the middle of its upper edge.
+    pattern: /\/beam_(\d)\.png$/,
+    size: [300, 1100],
+    draw: (c) =>
+      `${beams(c.width / 2, 0, c.height, [lightOf(c)], 1, 0)}${glow(c.width / 2, 10, c.width * 0.3, lightOf(c), 0.9)}`,
+  },
+  {
+    // Rows that jump apart from each other, so there is air above them and people below the edge.
+    pattern: /\/audience_(\d)\.png$/,
+    size: [720, 360],
+    draw: (c) =>
+      crowd(
+        c.random,
+        c.width,
+        c.height * 0.5,
+        c.height * 0.19,
+        ['#4a2a9a', '#2c1668', '#150a3a'][Number(c.match[1]) - 1],
+      ),
+  },
+  {
     pattern: /\/crowd_?(\d*)\.png$/,
     size: [720, 260],
     draw: (c) =>

@@ -1,20 +1,36 @@
-import { Box, Button, Image, Label, Page, ProgressBar, SkillBanner, View } from '../kit';
+import {
+  Audience,
+  Box,
+  Button,
+  Image,
+  Label,
+  Page,
+  ProgressBar,
+  SkillBanner,
+  Sprite,
+  StageLights,
+  View,
+} from '../kit';
 
-/** One round of the game: the artist, and how well the ring was hit. */
+/** One round of the game: the artist at first, then a note that tells how well the ring was hit. */
 const Round = ({ i }: { i: number }) => (
   <View name={`view_${i}`} at={[230 * (i - 1), 0, 171, 171]}>
-    <Image name="image_Icon" skin="ui/tongyong/pzk_yr5.png" at={[16, 6, 138, 138]} />
-    <Image name="img_head" skin="ui/icon/star_4.png" at={[24, 14, 122, 122]} />
-    <Image name="image_music" skin="ui/tongyong/tu_yinfu1.png" at={[118, 4, 48, 48]} />
-    <Image name="image_score" skin="ui/luzhi2/tu_jieji2_3.png" at={[0, 118, 171, 54]} />
+    <Box name="image_Icon" at={[45, 34, 92, 92]} middle visible={false}>
+      <Image skin="ui/tongyong/pzk_yr5.png" at={[0, 0, 92, 92]} />
+      <Image name="img_head" skin="ui/icon/star_4.png" at={[6, 6, 80, 80]} />
+    </Box>
+    <Image name="image_music" skin="ui/luzhi2/tu_jieji2_3.png" at={[29, 18, 124, 124]} middle />
+    <Image name="image_score" skin="ui/luzhi2/tu_perfect2_1.png" at={[64, 151]} />
   </View>
 );
 
 /** A ring shrinks towards the microphone. */
 export default (
   <Page background="ui/luzhi/bg_stage.jpg">
+    <StageLights />
+    <Audience y={1010} />
     <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.35} />
-    <Image name="image_avacom" at={[260, 470, 200, 254]} visible={false} />
+    <Image name="image_avacom" at={[260, 700, 200, 254]} visible={false} />
     <Box name="box_DF" at={[0, 190, 720, 250]} middle mouseThrough>
       <Image name="image_stage" skin="ui/luzhi2/tu_xqjd2.png" at={[275, 20]} />
       <Box name="box_score" at={[76, 112, 612, 112]}>
@@ -33,8 +49,8 @@ export default (
       </Box>
     </Box>
     <Box name="box_PJ" at={[-5, 470, 730, 200]} mouseThrough>
-      <Image skin="ui/tongyong/band.png" at={[5, 30, 720, 130]} />
-      <Box name="box_star" at={[49, 12, 631, 171]}>
+      <Image skin="ui/tongyong/band.png" at={[5, 24, 720, 116]} />
+      <Box name="box_star" at={[49, 0, 631, 171]}>
         {[1, 2, 3].map((i) => (
           <Round i={i} />
         ))}
@@ -42,6 +58,19 @@ export default (
     </Box>
     <Image name="img_circle" skin="ui/luzhi2/tu_quan.png" at={[110, 700]} middle alpha={0.8} />
     <Button name="btn_hit" skin="ui/luzhi2/btn_hit.png" stateNum={3} at={[245, 835]} middle />
+    <Sprite name="sprite_rings" at={[360, 950, 0, 0]} mouseEnabled={false} />
+    <Image name="image_word" skin="ui/luzhi2/word_3.png" at={[120, 690]} middle mouseEnabled={false} />
+    <Label
+      name="label_combo"
+      look="white"
+      color="#ffe27a"
+      fontSize={46}
+      align="center"
+      at={[160, 784, 400, 60]}
+      middle
+      mouseEnabled={false}
+      sample="连击 ×3"
+    />
     <Label
       name="label_time"
       look="white"
@@ -50,7 +79,7 @@ export default (
       align="center"
       at={[160, 690, 400, 76]}
       middle
-      sample="敲击"
+      mouseEnabled={false}
     />
     <Label
       name="label_tips"
@@ -84,7 +113,7 @@ export default (
         sample="X12"
       />
     </Box>
-    <Box name="box_node" at={[0, 0, 720, 1280]} mouseThrough />
+    <Box name="box_node" at={[0, 0, 720, 1280]} mouseEnabled={false} />
     <SkillBanner y={520} />
     <Box name="box_bottom" at={[0, 1190, 720, 90]} mouseThrough>
       <Button name="btn_skip" label="跳 过" skin="small_blue" at={[566, 4]} />

@@ -1,4 +1,4 @@
-import { Badge, Box, Button, Image, Inset, Label, List, Row, View, Window } from '../kit';
+import { Badge, Box, Button, Image, Inset, Label, List, Row, TabButton, View, Window } from '../kit';
 
 const pairs = ['古风、民谣', '嘻哈、摇滚', '流行、舞曲', 'R&B、ACG'];
 
@@ -7,15 +7,7 @@ export default (
   <Window title="添 加 唱 片">
     <Box name="box_pairs" height={112}>
       {pairs.map((label, i) => [
-        <Button
-          name={`item${i}`}
-          skin="ui/tongyong/tab.png"
-          stateNum={3}
-          lastLook="selected"
-          label={label}
-          labelSize={24}
-          at={[156 * i, 34, 148, 76]}
-        />,
+        <TabButton name={`item${i}`} label={label} labelSize={24} at={[156 * i, 34, 148, 76]} />,
         <Box name={`label_pj${i}`} at={[156 * i + 36, 0, 76, 36]} mouseThrough>
           <Image skin="ui/tongyong/tag.png" at={[0, 0, 76, 36]} />
           <Label look="white" fontSize={22} text="评奖" align="center" at={[0, 0, 76, 32]} />
@@ -33,7 +25,7 @@ export default (
         cell="component.LuZhi2T_TJCPUI"
         columns={3}
         gap={12}
-        at={[14, 14, 592, 660]}
+        at={[14, 14, 592, 612]}
         sample={9}
       />
       <View name="view_empty" at={[0, 200, 620, 200]} visible={false}>

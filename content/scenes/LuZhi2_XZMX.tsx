@@ -26,7 +26,7 @@ const places = [
 /** What the line-up reaches in each attribute; the first two have goals. */
 const attributes = [1, 2, 3, 4, 5].map((i) => (
   <Box name={`box_attr${i}`} at={[[10, 186, 362, 482, 602][i - 1], 8, i < 3 ? 172 : 116, 56]}>
-    <Image skin="ui/tongyong/night.png" at={[14, 4, i < 3 ? 158 : 98, 46]} />
+    <Image name={`image_attrBg${i}`} skin="ui/tongyong/night.png" at={[14, 4, i < 3 ? 158 : 98, 46]} />
     <Image name={`image_Attr${i}`} skin={`ui/tongyong/item_${i}.png`} at={[0, 2, 48, 48]} />
     <Label
       name={`label_Attr${i}`}
@@ -66,7 +66,7 @@ const start = (
     </Neon>
     <Neon at={[364, 6, 344, 78]}>
       <Image name="image_pgTips" skin="ui/luzhi1/tu_mxxz7.png" at={[14, 16]} />
-      <Image name="image_pg" skin="ui/tongyong/item_pingduan4.png" at={[190, 10, 112, 56]} />
+      <Image name="image_pg" skin="ui/tongyong/item_pingduan4.png" at={[190, 10, 112, 56]} middle />
     </Neon>
     <Box name="box_skip" at={[14, 112, 186, 80]}>
       <CheckBox name="btn_check" at={[6, 14]} mouseEnabled={false} />

@@ -138,7 +138,8 @@ export const tb_daoshi_config = settings({
   tutor_add_exp: 100,
   level_limit: 60,
   quality_add: 10,
-  qufeng_add: 10,
+  // By the quality of the tutor.
+  qufeng_add: [0, 0, 5, 8, 12, 16],
   cp_add_exp: 50,
   cp_level_add: 5,
   cp_conversion: 10,

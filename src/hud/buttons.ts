@@ -27,17 +27,15 @@ const open = (...page: Parameters<typeof openPage<number>>) => {
   return true;
 };
 
-const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
-
 /** Everything on the main screen that can be pressed. */
 export const buttons = {
   // The company.
   btn_star: to(PageId.STAR_MAIN_PAGE, SystemId.SYS_STAR),
-  btn_tutor: () => open(PageId.TUTOR_LIST_PAGE, null, SystemId.SYS_DS),
+  btn_tutor: to(PageId.TUTOR_LIST_PAGE),
   btn_fk: to(PageId.STAFF_MAIN_PAGE, SystemId.SYS_FANGKE),
   btn_group() {
     const { groupMgr } = app;
-    if (!groupMgr) return enters(SystemId.SYS_GROUP) && open(PageId.GROUP_JOIN_PAGE);
+    if (!groupMgr.openGroupPage) return enters(SystemId.SYS_GROUP) && open(PageId.GROUP_JOIN_PAGE);
     groupMgr.openGroupPage();
   },
   btn_bag: to(PageId.BEI_BAO),
@@ -87,14 +85,14 @@ export const buttons = {
   box_syo: to(PageId.SYSTEMOPEN_RIGHTNOW),
 
   // The menu.
-  btm_friend: () => open(PageId.SOCIAL_MAIN, null, SystemId.SYS_HAOYOU),
+  btm_friend: to(PageId.SOCIAL_MAIN),
   btn_mail: to(PageId.MAIL_ENTRANCE_PAGE),
   btn_paper: to(PageId.NEWSPAPER),
   btn_set: to(PageId.SETTING_PAGE),
   btn_notice: to(PageId.NOTICE_PAGE),
   btn_exchange: to(PageId.GIFTEXCHANGE_PAGE),
-  btn_rank: () => tip(SOON),
-  btn_sm: () => tip(SOON),
+  btn_rank: () => app.showTip(SOON),
+  btn_sm: () => app.showTip(SOON),
   image_mail_red: ({ menu }) => menu.openMail(),
 
   // Offers and events.
@@ -106,10 +104,10 @@ export const buttons = {
     open(PageId.DINGLIU_JS_MAIN_PAGE);
     hud.events.updateDingliuBtn();
   },
-  btn_wx: () => open(PageId.SOCIAL_MAIN, (page) => page.setData(TAB_YIREN), SystemId.SYS_HAOYOU),
+  btn_wx: () => open(PageId.SOCIAL_MAIN, (page) => page.setData(TAB_YIREN)),
   btn_checkPacket({ events }) {
-    if (app.groupMgr?.getRedPacketList().length) return open(PageId.GROUP_PACKET_LIST_PAGE);
-    tip('没有可以领取的红包了');
+    if (app.groupMgr.getRedPacketList?.().length) return open(PageId.GROUP_PACKET_LIST_PAGE);
+    app.showTip('没有可以领取的红包了');
     events.updateRedPacket();
     return false;
   },
@@ -118,7 +116,7 @@ export const buttons = {
     if (chest && chest.failTime > app.sync.serverTimeBys)
       return open(PageId.RECHARGE_THBX_PAGE, (page) => page.setData(chest));
     events.updateThbx();
-    tip('宝箱已失效~');
+    app.showTip('宝箱已失效~');
     return false;
   },
   btn_yanhui: ({ banquet }) => banquet.invite(),

@@ -216,7 +216,7 @@ export class GameMgr extends MapObject {
 
   private updateTree(): void {
     const tree = this.getBuilding(BuildingId.BUILD_TREE);
-    if (tree) tree.treeState = ask(() => app.carMgr?.getTreeState(), '');
+    if (tree) tree.treeState = ask(() => app.carMgr.getTreeState(), '');
   }
 
   /** Lets the next of the waiting staff appear, the highest job first. */

@@ -56,7 +56,7 @@ class Guides extends EventDispatcher {
   closed: number[] = [];
   getSysopen = (system: number, tip = true): boolean => {
     const isOpen = !this.closed.includes(system);
-    if (!isOpen && tip) app.uiRoot.topUnder.showTip('closed');
+    if (!isOpen && tip) app.showTip('closed');
     return isOpen;
   };
   getSystemOpen = () => [];

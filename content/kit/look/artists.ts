@@ -22,18 +22,6 @@ const empty = (picture: string): Skin =>
 const ranks = ['N', 'N', 'R', 'SR', 'SSR', 'SP', 'UR'];
 const rankTones: readonly ToneName[] = ['gray', 'green', 'blue', 'violet', 'amber', 'red', 'pink'];
 
-/** The genre that an artist is known for, from folk songs to electronic music. */
-const genres: readonly (readonly [picture: string, tone: ToneName])[] = [
-  ['red-paper-lantern', 'red'],
-  ['banjo', 'green'],
-  ['billed-cap', 'blue'],
-  ['guitar', 'orange'],
-  ['microphone', 'amber'],
-  ['mirror-ball', 'pink'],
-  ['saxophone', 'violet'],
-  ['joystick', 'blue'],
-];
-
 /** Stamped over goods that cannot be bought any more. */
 const stamp = (text: string, color: string): Skin =>
   skin(120, 96, undefined, [
@@ -90,10 +78,6 @@ export const artistSkins: Record<string, Skin> = {
   ...numbered(
     'ui/xuanzejiangli/tu_zb{0}.png',
     places.map((picture) => token(picture, 'violet', 44)),
-  ),
-  ...numbered(
-    'ui/yiren/tu_lx{0}.png',
-    genres.map(([picture, tone]) => token(picture, tone, 54)),
   ),
   ...byQuality('ui/yiren/tu_pzk{0}.png', (quality) =>
     tag(ranks[quality - 1], rankTones[quality - 1], 70, 44),

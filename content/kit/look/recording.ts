@@ -51,6 +51,7 @@ const platform = (tone: ToneName, isLit: boolean): Skin => {
   ]);
 };
 
+/** Loved, gifted, a bit of both, and all at once. */
 const typeIcons = [
   token('fire', 'red', 48),
   token('light-bulb', 'blue', 48),
@@ -94,6 +95,7 @@ const studio: Record<string, Skin> = {
   'ui/luzhi1/tu_hc.png': tag('互斥', 'red'),
   'ui/luzhi1/tu_qfd.png': tag('互斥', 'red', 104, 52),
   ...numbered('ui/luzhi1/tu_lx{0}.png', typeIcons),
+  ...numbered('ui/yiren/tu_lx{0}.png', typeIcons),
   ...numbered('ui/luzhi1/tu_msx{0}.png', [
     token('microphone', 'pink', 96),
     token('mirror-ball', 'blue', 96),
@@ -170,6 +172,16 @@ const spotlights: Record<string, Skin> = numbered(
   ),
 );
 
+const verdict = (text: string, width: number, color: readonly string[], edge: string): Skin =>
+  skin(width, 40, undefined, [{ draw: 'text', text, size: 23, color, edge }]);
+
+const noteBadge = (tone: ToneName, color: string): Skin =>
+  skin(124, 124, undefined, [
+    { draw: 'light', color: tones[tone].face[0] },
+    { draw: 'plate', tone, radius: 50, lip: 6, inset: [12, 12, 12, 12] },
+    { draw: 'glyph', glyph: 'note', color, edge: tones[tone].edge, size: 0.42 },
+  ]);
+
 /** The games on the stage. */
 const games: Record<string, Skin> = {
   ...byQuality('ui/luzhi_cpcz/tu_qfd{0}.png', (quality) => bubble(bubbleTones[quality - 1], 178)),
@@ -184,17 +196,34 @@ const games: Record<string, Skin> = {
   ),
   'ui/luzhi2/tu_dian3.png': skin(44, 44, undefined, [{ draw: 'star', tone: 'amber' }]),
   'ui/luzhi2/tu_dian1.png': skin(44, 44, undefined, [{ draw: 'star', tone: 'gray' }]),
+  // A round of the ring game: still to come, good, perfect, missed.
   ...numbered('ui/luzhi2/tu_jieji2_{0}.png', [
-    letters('MISS', 150, 60, ['#ffffff', '#a8b4d0'], '#34406e'),
-    letters('GOOD', 150, 60, ['#f4ffd8', '#6ee04a'], '#1c5a24'),
-    letters('PERFECT', 190, 60, ['#fffbe0', '#ffc83f', '#ff8a1e'], '#8c1f3c'),
-    letters('COMBO', 170, 60, ['#ffe8ff', '#ff6ad0'], '#6e1458'),
+    noteBadge('violet', '#ffffff'),
+    noteBadge('green', '#ffffff'),
+    noteBadge('amber', '#fff6c8'),
+    noteBadge('gray', '#c8d0e8'),
   ]),
   ...numbered('ui/luzhi2/tu_perfect2_{0}.png', [
-    letters('×1', 90, 60, ['#fffbe0', '#ffc83f'], '#8c1f3c'),
-    letters('×2', 90, 60, ['#fffbe0', '#ffa02e'], '#8c1f3c'),
-    letters('×3', 90, 60, ['#fffbe0', '#ff6a3a'], '#8c1f3c'),
+    verdict('完美', 54, ['#fffbe0', '#ffc83f'], '#8c1f3c'),
+    verdict('不错！', 81, ['#f4ffd8', '#6ee04a'], '#1c5a24'),
+    verdict('错过', 54, ['#ffffff', '#a8b4d0'], '#34406e'),
   ]),
+  // The same over the microphone, from missed to perfect.
+  ...numbered('ui/luzhi2/word_{0}.png', [
+    letters('MISS', 300, 110, ['#ffffff', '#a8b4d0'], '#34406e'),
+    letters('GOOD!', 330, 110, ['#f4ffd8', '#6ee04a'], '#1c5a24'),
+    letters('PERFECT!', 480, 110, ['#fffbe0', '#ffd23f', '#ff8a1e'], '#8c1f3c'),
+  ]),
+  /** A point of the line before and after it is joined. */
+  'ui/luzhi2/btn_luzhi1.png': button('blue', 168, 168, 82, {
+    draw: 'shape',
+    fill: 'none',
+    stroke: '#ffffff',
+    width: 5,
+    radius: 64,
+    inset: [18, 20, 24, 20],
+    alpha: 0.6,
+  }),
   'ui/luzhi2/btn_luzhi2.png': button('pink', 168, 168, 82, {
     draw: 'shape',
     fill: 'none',
@@ -356,6 +385,8 @@ const sales: Record<string, Skin> = {
       ]),
     ]),
   ),
+  'ui/ribaozhoubao_ty/tu_dc.png': tag('达成', 'green', 116, 60),
+  'ui/ribaozhoubao_ty/tu_wdc.png': tag('未达成', 'gray', 116, 60),
   'ui/luzhi/tu_nd.png': tag('挑战', 'red', 84, 44),
   'ui/luzhi3/tu_lzfx_yr.png': token('glowing-star', 'pink', 92),
   'ui/luzhi3/tu_lzfx_ds.png': token('teacher', 'amber', 92),

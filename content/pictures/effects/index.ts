@@ -56,6 +56,13 @@ const looks: [RegExp, (source: string) => Look][] = [
   ],
   [/ShuaGuang|[Bb]tn|chongzhi|ChongZhi|KLQ|tequan/, () => ({ kind: 'sweep', size: [240, 110], color: gold })],
   [/lihua/, () => ({ kind: 'fireworks', size: [480, 480], color: gold })],
+  // Around the badge of a ring, and around a point of the line.
+  [/^Luzhi_Perfect$/, () => ({ kind: 'burst', size: [310, 227], color: gold })],
+  [/^Luzhi_Good$/, () => ({ kind: 'burst', size: [164, 153], color: green })],
+  [/^Luzhi_miss$/, () => ({ kind: 'puff', size: [186, 120], color: '#8a93b8' })],
+  [/^Luzhi_Change$/, () => ({ kind: 'swirl', size: [187, 203], color: gold })],
+  [/^Luzhi_DianLiang1$/, () => ({ kind: 'burst', size: [362, 348], color: gold })],
+  [/^Luzhi_DianLiang2$/, () => ({ kind: 'halo', size: [254, 254], color: pink, loop: true })],
   [
     /JieZou.*perfect|Perfect/i,
     (s) => ({ kind: 'words', size: [320, 130], color: colorIn(s), words: 'PERFECT' }),

@@ -58,15 +58,16 @@ export default (
         visible={false}
       />
       <Button name="btn_Use" skin="small" {...use} />
+      <Label
+        name="label_count"
+        look="white"
+        fontSize={22}
+        align="center"
+        at={[4, 58, 211, 34]}
+        visible={false}
+        sample="剩余次数：2"
+      />
       <Box name="box_yyj" at={[0, 0, 219, 246]} visible={false} mouseThrough>
-        <Label
-          name="label_count"
-          look="white"
-          fontSize={22}
-          align="center"
-          at={[4, 58, 211, 34]}
-          sample="剩余次数：2"
-        />
         <Label
           name="label_limit"
           look="white"

@@ -11,7 +11,7 @@ export default (
       <RichText name="txt_desc" fontSize={24} at={[112, 10, 380, 48]} sample="录制3张传唱以上的唱片" />
       <Label name="txt_pro" look="price" at={[112, 58, 200, 40]} sample="2/3" />
       <Image name="image_badge" skin="ui/tongyong/item_pingduan3.png" at={[330, 58, 84, 42]} />
-      <Image name="image_stamp" skin="ui/ribaozhoubao_ty/tu_wdc.png" at={[508, 10, 116, 88]} />
+      <Image name="image_stamp" skin="ui/ribaozhoubao_ty/tu_wdc.png" at={[508, 26, 116, 60]} />
     </Box>
     <Button name="btn_choose" label="选择周目标" skin="small_green" at={[200, 18, 240, 76]} visible={false} />
   </View>

@@ -84,13 +84,13 @@ export const tb_hud_output = table(
 );
 
 const { floor } = Math;
-const stands = ['绿植', '影音', '茶点', '乐器', '书架', '荣誉', '玩具', '收藏'];
+const stands = ['绿植', '影音', '茶点', '乐器', '书架'];
 const grades = ['原木', '青春', '海洋', '幻彩', '黄金'];
 
-/** Eight places in each department, and five grades of furniture for each place. */
+/** Five places in each department, and five grades of furniture for each place. */
 export const tb_zhuangxiu = table(
-  rows(4 * 8 * 5, (id) => {
-    const [type, pos, lv] = [1 + floor((id - 1) / 40), 1 + (floor((id - 1) / 5) % 8), 1 + ((id - 1) % 5)];
+  rows(4 * 5 * 5, (id) => {
+    const [type, pos, lv] = [1 + floor((id - 1) / 25), 1 + (floor((id - 1) / 5) % 5), 1 + ((id - 1) % 5)];
     return {
       // Type of the department in which it can stand, and the place there, counted from 1.
       build_type: type,
@@ -130,7 +130,7 @@ export const tb_zhuangxiu_lv = table(
 
 export const tb_zhuangxiu_label = table(
   numbered(
-    [1, 2, 3, 4].flatMap((type) => [0, 1, 2, 3, 4].map((place) => ({ type, place, name: stands[place] }))),
+    [1, 2, 3, 4].flatMap((type) => stands.map((name, place) => ({ type, place, name }))),
   ),
 );
 

@@ -83,8 +83,30 @@ export const tb_car = table(
     attr: [id % 5, 50 * id],
     synthesis_item: [carCoin, 100 * id],
     refit: [1, 2, 3],
+    level_limit: 30,
+    profit: [carCoin, 20 * id],
   })),
-  { icon: 'ui/icon/{0}.png', photo: 'maps/map_item/{0}.png', synthesis_item: 'pairs' },
+  { icon: 'ui/icon/{0}.png', photo: 'maps/map_item/{0}.png', synthesis_item: 'pairs', profit: 'pairs' },
+);
+
+export const tb_car_lv = table(
+  rows(30, (id) => ({ level_limit: 2 * id, car_cost: [carCoin, 20 * id] })),
+  { car_cost: 'pairs' },
+);
+export const tb_car_refit = table(
+  rows(10, (id) => ({ refit_cost: [carCoin, 50 * id] })),
+  { refit_cost: 'pairs' },
+);
+
+/** The halls of the showroom. */
+export const tb_parking = table(
+  rows(5, (id) => ({
+    name: `${'一二三四五'[id - 1]}号展厅`,
+    basics: 50 * id,
+    multiple: 100 + 20 * id,
+    open_cost: [banknote, 20_000 * id],
+  })),
+  { open_cost: 'pairs' },
 );
 
 const events = ['发夹弯', '长直道', '积水路面', '隧道', '终点冲刺'];

@@ -30,19 +30,30 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   17: [SECRETARY, '攒够活跃度，就能打开宝箱，我带您看看~'],
   33: [SECRETARY, '不满意的话，可以刷新一批新的唱片。'],
   34: [ME, '明白了，灵感总会来的。'],
+  // The market.
+  48: [SECRETARY, '跟着市场的风向挑选艺人，唱片会更受欢迎哦~'],
+  49: [ME, '明白了，先看新闻，再排阵容！'],
   116: [SECRETARY, '唱片录好了，要把它卖到每一座城市才行！'],
   129: [STAFF, '老板，音乐盒里装着大家收集的灵感。'],
   130: [STAFF, '把它们组合起来，就是一首全新的歌。'],
+  // Types of artists, and the genres of places.
+  137: [SECRETARY, '董事长，艺人分为人气型、才华型和综合型三种。'],
+  138: [SECRETARY, '同一类型的艺人一起上阵，会互相激励！'],
+  139: [ME, '所以人越齐，唱得越好？'],
+  140: [SECRETARY, '没错！点一点这里的图标，就能看到每种加成。'],
+  141: [REPORTER, '号外号外！今天的音乐市场，风向变了！'],
+  148: [SECRETARY, '每个位置都有自己的曲风，曲风契合的艺人属性会提升！'],
   152: [SECRETARY, '左边是格莱美的热门曲风，记得参考哦。'],
   153: [SECRETARY, '右边的卡片品质越高，唱片就越受欢迎。'],
   165: [SECRETARY, '董事长！我们的公司坐不下啦，该搬家了！'],
   166: [REPORTER, '短短时间就搬进了新大楼，请问有什么秘诀吗？'],
   167: [ME, '音乐，从来不会骗人。'],
   178: [SECRETARY, '园区里有一间空店面，我们来开一家自己的唱片店吧！'],
+  210: [SECRETARY, '哎呀，这位艺人的曲风和位置相冲，属性会下降……'],
 };
 
 export const tb_guide_msg = table(
-  rows(178, (id) => {
+  rows(210, (id) => {
     const [who, content] = lines[id] ?? [ME, ''];
     return { chat: who === ME ? 0 : 1, id_head: who, content };
   }),

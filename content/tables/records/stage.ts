@@ -7,8 +7,8 @@ const round = (value: number): number => (value < 100 ? Math.round(value) : Math
 const grown = (values: readonly number[], scale: number, more = 1): number[] =>
   values.map((value) => round(value * strength(scale) * more));
 
-/** Scores from which a record is bad, good, sung, a classic, a legend and an epic. A first line-up brings some 500. */
-const scores = [0, 260, 480, 900, 1700, 3000];
+/** Scores from which a record is bad, good, sung, a classic, a legend and an epic. A first line-up brings some 800. */
+const scores = [0, 500, 900, 1500, 2600, 4500];
 /** How often it is sold then. */
 const sold = [600, 2400, 6000, 14000, 32000, 80000];
 const gold = { scores: 1.6, sold: 2 };
@@ -18,7 +18,7 @@ export const tb_lz2_guochang = table(
   rows(35, (scale) => ({
     // Wanted of the two attributes that matter most, for each place, by the quality of the record.
     shuxing_ability: grown(
-      [1, 2, 3, 4, 5, 6].flatMap((quality) => [70 + 30 * quality, 50 + 25 * quality]),
+      [1, 2, 3, 4, 5, 6].flatMap((quality) => [120 + 50 * quality, 90 + 40 * quality]),
       scale,
     ),
     record_base_score: grown(scores, scale),
@@ -31,12 +31,12 @@ export const tb_lz2_guochang = table(
     record_score_coefficient: 0.05,
     ds_standard: grown([4, 12, 24, 40, 60], scale),
     // What is needed of everybody for a record from the third grade on.
-    star_ability: grown([480, 900, 1700, 3000], scale),
+    star_ability: grown([900, 1500, 2600, 4500], scale),
     teacher_ability: grown([200, 400, 700, 1200], scale),
     department_ability: grown([100, 200, 350, 600], scale),
     fance_ability: grown([1000, 3000, 8000, 20000], scale),
-    compound_ability_0: grown([900, 1700, 3000, 5000], scale),
-    compound_ability_1: grown([1400, 2700, 4800, 8000], scale),
+    compound_ability_0: grown([1500, 2600, 4500, 7000], scale),
+    compound_ability_1: grown([2200, 4000, 7000, 11000], scale),
     gqrh_ordinary: grown(sold, scale),
     gqrh_gold: grown(sold, scale, gold.sold),
     gqrh_reward: [itemIds.points, 10 + 5 * scale, itemIds.banknote, 4000 * scale],

@@ -1,4 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
+import { priceOf } from '../../../src/features/recording/rules/priceOf';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
 import { everyDay } from '../../game/everyDay';
@@ -118,6 +119,12 @@ const dailyOffers: Readonly<Record<number, DailyOffer>> = {
     count: 'TrainTicketBuy',
     prices: (vip) => musicConfig().ticket_cost1.slice(0, vip.xy_buynumber_1),
   },
+  9: {
+    goods: [],
+    count: 'RecordGoldBuyCount',
+    prices: (vip) =>
+      Array.from({ length: vip.gold_record }, (_, i) => priceOf('buy_gold_record', i + 1)[1]),
+  },
   6: {
     goods: [110, 5],
     count: 'PlaneTicketBuy',
@@ -127,7 +134,7 @@ const dailyOffers: Readonly<Record<number, DailyOffer>> = {
 
 interface DailyOffer {
   goods: readonly number[];
-  count: 'BuyPenCount' | 'TrainTicketBuy' | 'PlaneTicketBuy';
+  count: 'BuyPenCount' | 'TrainTicketBuy' | 'PlaneTicketBuy' | 'RecordGoldBuyCount';
   prices(vip: Row<'tb_vip'>): readonly number[];
 }
 

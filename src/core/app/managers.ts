@@ -1,10 +1,13 @@
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import { StarMgr } from '../../features/artists/StarMgr';
+import { CarMgr } from '../../features/cars/CarMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
+import { GroupMgr } from '../../features/guild/GroupMgr';
 import { ItemMgr } from '../../features/items/ItemMgr';
 import { MusicMgr } from '../../features/recording/MusicMgr';
 import { MusicRecordMgr } from '../../features/recording/records/MusicRecordMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
+import { TutorMgr } from '../../features/tutors/TutorMgr';
 import { GuideMgr } from '../../guide/GuideMgr';
 import { GameMgr } from '../../map/GameMgr';
 import { MapManager } from '../../map/MapManager';
@@ -48,7 +51,7 @@ export const managers = {
   redPoint: () => new RedPoint(),
   chatMgr: null,
   itemMgr: () => new ItemMgr(),
-  tutorMgr: null,
+  tutorMgr: () => new TutorMgr(),
   singerMgr: null,
   starMgr: () => new StarMgr(),
   clientDataRemoteMgr: () => new ClientDataRemoteMgr(),
@@ -57,7 +60,7 @@ export const managers = {
   faxingMgr: null,
   pveMgr: null,
   pvpMgr: null,
-  groupMgr: null,
+  groupMgr: () => new GroupMgr(),
   queryInfoMgr: () => new QueryInfoMgr(),
   equipMgr: null,
   staffMgr: () => new StaffMgr(),
@@ -69,7 +72,7 @@ export const managers = {
   tonggaoMgr: null,
   collectionMgr: null,
   mapManager: () => new MapManager(),
-  carMgr: null,
+  carMgr: () => new CarMgr(),
   teamMgr: null,
   qiyeMgr: () => new QiyeMgr(),
   planeMgr: null,
@@ -94,7 +97,7 @@ export type ManagerName = keyof typeof managers;
 type Makers = typeof managers;
 type Built = {
   [Name in ManagerName as Makers[Name] extends null ? never : Name]: Makers[Name] extends () => infer Made
-    ? Made
+    ? Made & (Name extends keyof Unbuilt ? Partial<Unbuilt[Name]> : unknown)
     : never;
 };
 

@@ -1,15 +1,13 @@
 import type { EventDispatcher, Node } from '../../engine';
-import type { BagItem } from '../../features/items/BagItem';
 import type { QuestionnaireAnswerSet } from '../../guide/survey/answers';
 import type { ActivityData } from '../../objects/player/ActivityData';
-import type { BinLogObject } from '../../objects/sync/BinLogObject';
 
 /** Questions that are answered with yes or no. */
 type Checks<Name extends string> = Record<Name, () => boolean>;
 
 /**
  * What the game asks of managers that it does not have yet. Each is missing at the application until its maker stands
- * in the table; then what is written here about it no longer counts, and goes.
+ * in the table; then only what it still lacks is written here.
  */
 export interface Unbuilt {
   activityMgr: ActivityData &
@@ -64,22 +62,6 @@ export interface Unbuilt {
     /** No more contracts can be kept. */
     readonly isMaxContract: boolean;
   };
-  carMgr: EventDispatcher &
-    Checks<'chechCarRedHud' | 'isPickTree' | 'isPlantTree' | 'isTreeNurse'> & {
-      getCarByIndex(index: number): Car | null | undefined;
-      getCarNumById(car: number): number;
-      getCarSkin(car: number): string;
-      getAttrSkinByType(type: number): string;
-      /** Whether a car can rise. */
-      checkUpByIndex(index: number): boolean;
-      /** What all showrooms earn in an hour. */
-      getAllRoomXiaoYi(): number;
-      getHudCar(): readonly number[];
-      /** Seconds until the fruit is ripe. */
-      getPickTime(): number;
-      /** The picture of the company's tree, empty without one. */
-      getTreeState(): string;
-    };
   chatMgr: EventDispatcher & { getLastContent(): ChatLine | null | undefined };
   collectionMgr: EventDispatcher & {
     GetCangPinBaby(): number;
@@ -118,32 +100,24 @@ export interface Unbuilt {
     getOverseaRed(): boolean;
   };
   /** Fires `CHANGE` when anything about the members changes. */
-  groupMgr: BinLogObject &
-    Checks<
-      | 'checkBanquetRed'
-      | 'checkGroupBuildRed'
-      | 'checkGroupInvestRed'
-      | 'checkGroupPolicyRed'
-      | 'checkGroupPveRed'
-      | 'checkGroupSkiillRed'
-      | 'checkGroupTalkRed'
-      | 'checkRentReward'
-    > & {
-      readonly isPrepare: boolean;
-      readonly banquetIsOver: boolean;
-      GetFund(): number;
-      GetJiTuanHdlTime(): number;
-      /** The genres that count in the guild battle of this season. */
-      getGroupBattleStyle(): readonly number[];
-      getRedPacketList(): readonly unknown[];
-      openGroupPage(): void;
-      /** The other members, and the player's own place. */
-      readonly allMember: readonly GroupMember[];
-      getMyMemberInfo(): { readonly buyStop: string } | null | undefined;
-      /** The artists whom other members lend. */
-      readonly memberRentInfo: readonly RentOffer[];
-      getRentStarByIndex(index: number): RentOffer | null | undefined;
-    };
+  groupMgr: Checks<
+    | 'checkBanquetRed'
+    | 'checkGroupBuildRed'
+    | 'checkGroupInvestRed'
+    | 'checkGroupPolicyRed'
+    | 'checkGroupPveRed'
+    | 'checkGroupSkiillRed'
+    | 'checkGroupTalkRed'
+    | 'checkRentReward'
+  > & {
+    readonly isPrepare: boolean;
+    readonly banquetIsOver: boolean;
+    getRedPacketList(): readonly unknown[];
+    openGroupPage(): void;
+    /** The other members, and the player's own place. */
+    readonly allMember: readonly GroupMember[];
+    getMyMemberInfo(): { readonly buyStop: string } | null | undefined;
+  };
   mailMgr: EventDispatcher & Checks<'isHaveAttachmentCanReceive' | 'isHaveCheckMail'>;
   planeMgr: EventDispatcher & Checks<'checkDisPatchState' | 'checkRewardState'> & { getScenePlane(): number };
   pubrelMgr: Checks<'checkStarTitleRedHud' | 'checktravelInvest_Red' | 'getRp'> & {
@@ -182,6 +156,8 @@ export interface Unbuilt {
     checkPage(): void;
     getSingerAwardOpen(time: number): boolean;
     getSingerAwardState(): readonly number[];
+    /** A pair of genres that the award show looks for with today's records of it, the next pair, and all of today's. */
+    getSingerState(): readonly [string, number, string, number, number];
     getWatchedPJ(ceremony: number): boolean;
     /** Whether the award show looks for a genre. */
     isPjStyle(genre: number): boolean;
@@ -200,18 +176,7 @@ export interface Unbuilt {
   };
   tonggaoMgr: Checks<'checkTanXunRed' | 'checkTongGaoRed'> & { readonly handel: EventDispatcher };
   tujianMgr: Checks<'checkRecordRewardRed' | 'checkStaffRed' | 'checkStarRed' | 'checkXcRewardRed'>;
-  tutorMgr: EventDispatcher &
-    Checks<'checkTutorRed'> & {
-      readonly tutors: readonly Tutor[];
-      readonly TutorMaxForce: readonly Tutor[];
-      /** The best ones. */
-      readonly sortTutorCompany: readonly Tutor[];
-      /** Parts of tutors as they lie in the bag. */
-      itemTutorDebrisList(): readonly BagItem[];
-      getTutorById(tutor: number): Tutor | null | undefined;
-      getTutorCountByLevel(level: number): number;
-      getSkillDesc(skill: number, level: number): string;
-    };
+  tutorMgr: Checks<'checkTutorRed'>;
   zhengjiaohuiMgr: Checks<
     'checkSHRewardRed' | 'checkSHUpRed' | 'isAccomplishFirst' | 'showEmpower' | 'showOpen'
   > & {
@@ -244,13 +209,6 @@ export interface PushedGift {
   readonly time: number;
 }
 
-export interface Car {
-  /** Its row in `tb_car`, 0 for none. */
-  readonly id: number;
-  readonly lv: number;
-  getAttrByType(type: number): number;
-}
-
 /** What somebody has written, for the player to read. */
 export interface ChatLine {
   type: number;
@@ -278,35 +236,4 @@ export interface GroupMember {
   readonly vip: number;
   /** His company tree as a JSON text, empty if he has none. */
   readonly treeInfo: string;
-}
-
-export interface Tutor {
-  readonly id: number;
-  readonly name: string;
-  readonly temp: { readonly name: string; readonly icon: string } | null;
-  readonly force: number;
-  readonly debris: number;
-  readonly stars: number;
-  readonly quality: number;
-  /** His own material, and what can stand in for it. */
-  readonly fragment_id: number;
-  readonly compose_item: number;
-  /** Skills, and the levels in the same order. */
-  readonly skills: readonly number[];
-  readonly skills_lv: readonly number[];
-}
-
-/** An artist whom a member of the guild lends. */
-export interface RentOffer {
-  /** Where the guild keeps the offer, and the artist. */
-  readonly index: number;
-  readonly id: number;
-  readonly lv: number;
-  readonly stars: number;
-  readonly force: number;
-  /** The owner, and his head as a percent-encoded address. */
-  readonly name: string;
-  readonly head: string;
-  /** A list with the value of attribute type t at 2t + 1. */
-  readonly attr: readonly number[];
 }

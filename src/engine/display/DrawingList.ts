@@ -93,6 +93,21 @@ export class DrawingList {
     this.drawPie(x, y, radius, 0, 360, color, alpha);
   }
 
+  /** The outline of a circle, half of its line on each side. */
+  drawRing(x: number, y: number, radius: number, line: number, color: string | number, alpha = 1): void {
+    const mesh = this.next();
+    mesh.reshape(2 * CORNERS, band);
+    for (let i = 0; i < CORNERS; i++) {
+      const angle = (2 * Math.PI * i) / CORNERS;
+      for (let side = 0; side < 2; side++) {
+        const reach = radius + (side - 0.5) * line;
+        mesh.positions[4 * i + 2 * side] = x + reach * Math.cos(angle);
+        mesh.positions[4 * i + 2 * side + 1] = y + reach * Math.sin(angle);
+      }
+    }
+    paint(mesh, color, alpha);
+  }
+
   /** Shows a texture in a rectangle, which a matrix may then turn. */
   drawTexture(
     texture: Texture,
@@ -222,6 +237,13 @@ function paint(mesh: DrawnMesh, color: string | number, alpha: number): void {
   mesh.tint = known;
   mesh.alpha = alpha;
 }
+
+/** The corners of a ring, and the triangles between its inner and its outer side. */
+const CORNERS = 96;
+const band = Array.from({ length: CORNERS }, (_, i) => {
+  const [inner, next] = [2 * i, 2 * ((i + 1) % CORNERS)];
+  return [inner, inner + 1, next, inner + 1, next, next + 1];
+}).flat();
 
 const fans: number[][] = [];
 

@@ -70,7 +70,7 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
       case ItemMgr.ITEM_TYPE_CLOTHE:
         return this.getItemCount(BAG_TYPE_CLOTHE, item);
       case ITEM_TYPE_CAR:
-        return carMgr?.getCarNumById(pos) ?? 0;
+        return carMgr.getCarNumById(pos);
       default:
         return held;
     }

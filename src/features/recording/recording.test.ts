@@ -79,7 +79,7 @@ class FakePage extends EventDispatcher {
   }
 }
 
-const names = new Map(Object.entries(PageId).map(([name, id]) => [id, name]));
+const names = new Map<number, string>(Object.entries(PageId).map(([name, id]) => [id, name]));
 
 /** Opens pages as the game does: what is open already only comes to the front. */
 class FakeLayer {

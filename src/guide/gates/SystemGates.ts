@@ -43,7 +43,7 @@ export abstract class SystemGates extends EventDispatcher {
   getSysopen(system: number, tip = true): boolean {
     if (!this.is_open) return true;
     const isOpen = this.getSysComplete(system);
-    if (!isOpen && tip) app.uiRoot.topUnder.showTip(closedTip(system));
+    if (!isOpen && tip) app.showTip(closedTip(system));
     return isOpen;
   }
 

@@ -71,7 +71,7 @@ export class SaleTargetPage extends PageBase {
       app.network.call_sale_target_award();
       return;
     }
-    app.uiRoot.topUnder.showTip('目标尚未达到,继续录制一张唱片吧~');
+    app.showTip('目标尚未达到,继续录制一张唱片吧~');
     app.uiRoot.general.open<number>(PageId.BUMEN_MAIN_PAGE, (page) => page.setData(PlayerData.BM_TYPE_LYP));
     this.close();
   }

@@ -98,7 +98,7 @@ export class AchievementPanel extends TabPanelBase<'RenWu_RCUI'> {
 
   private openLevel(): void {
     const { level } = this;
-    if (!level) app.uiRoot.topUnder.showTip('奖励已领取');
+    if (!level) app.showTip('奖励已领取');
     else if (this.isLevelReached) app.network.call_achievement_award(Award.LEVEL, level.id);
     else app.uiRoot.general.open(PageId.DAILY_CJ_REWARD_PRE);
   }
@@ -127,7 +127,7 @@ export class AchievementPanel extends TabPanelBase<'RenWu_RCUI'> {
   private claimAll(): void {
     const canClaim = this.entries.some((entry) => !isClaimed(entry) && isReached(entry, this.getMaxSale));
     if (canClaim) app.network.call_achievement_award(Award.ALL, 0);
-    else app.uiRoot.topUnder.showTip('暂无奖励可以领取');
+    else app.showTip('暂无奖励可以领取');
   }
 
   private onResult({ name, object, rewards }: OperationResult): void {

@@ -100,7 +100,7 @@ export class KaichangSelectStarPage extends PageBase {
 
   private confirm(): void {
     const artist = this.offer[this.selected];
-    if (!artist) app.uiRoot.topUnder.showTip('请先选择艺人！');
+    if (!artist) app.showTip('请先选择艺人！');
     else if (this.isDone) this.close();
     else app.network.call_yindao_star(artist);
   }

@@ -72,7 +72,7 @@ export class SelectResultStarPage extends PageBase {
   private showRecord(): void {
     const { box_record, view_record, label_record_name, label_record_desc } = this.view;
     const item = TemplateStore.getArtistTempById(this.artist)?.record_reward;
-    const isGift = app.musicRecordMgr?.checkGiftStarRecord(this.artist) ?? false;
+    const isGift = app.musicRecordMgr.checkGiftStarRecord(this.artist) ?? false;
     const record =
       isGift && item && TemplateStore.getChangpianTempById(TemplateStore.getItemTempById(item)?.pos ?? 0);
     box_record.visible = !!record;

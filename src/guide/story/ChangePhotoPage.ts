@@ -40,7 +40,7 @@ class PhotoChange {
   }
 
   private succeed(): void {
-    app.uiRoot.topUnder.showTip('更换成功！');
+    app.showTip('更换成功！');
     this.end();
   }
 

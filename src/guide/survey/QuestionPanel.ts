@@ -166,7 +166,7 @@ export class QuestionPanel extends TabPanelBase<'WenJuanDiaoChaUI'> {
     const needsWords = chosen.some((option) => isOther(id, option));
     if (needsWords && !this.other.take()) return undefined;
     if (needsWords && !this.other.text) {
-      app.uiRoot.topUnder.showTip('请填写您的答案或选择其他选项~');
+      app.showTip('请填写您的答案或选择其他选项~');
       return undefined;
     }
     const check_box = OPTIONS.map((option) => (chosen.includes(option) ? option : 0));

@@ -30,7 +30,7 @@ export class WrittenText {
     const text = cleanText(this.field.text);
     this.text = text ?? this.good;
     if (text !== undefined) return true;
-    app.uiRoot.topUnder.showTip('文字中含非法字符，请重新输入~');
+    app.showTip('文字中含非法字符，请重新输入~');
     return false;
   }
 }

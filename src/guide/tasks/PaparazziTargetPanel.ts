@@ -81,7 +81,7 @@ export class PaparazziTargetPanel extends TabPanelBase<'RenWu_RCUI'> {
   private choose(): void {
     if (hasNoTargets())
       app.uiRoot.general.open<number>(PageId.ZYGZ_SELECTSTAR, (page) => page.setData(TARGETS.length));
-    else app.uiRoot.topUnder.showTip('狗仔工作尚未结束~');
+    else app.showTip('狗仔工作尚未结束~');
   }
 
   private turnHelp(isShown: boolean): void {

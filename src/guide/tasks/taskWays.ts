@@ -18,7 +18,7 @@ const ways: Readonly<Record<number, Way>> = {
   4: page(PageId.MUSIC_SHOP),
   5: page(PageId.PUB_HYH_MAIN_PAGE, [SystemId.SYS_GONGGUAN]),
   6: page(PageId.TUTOR_LIST_PAGE),
-  7: lead(() => app.groupMgr?.openGroupPage()),
+  7: lead(() => app.groupMgr.openGroupPage?.()),
   8: page(PageId.DRAFT_MAIN_PAGE, [SystemId.SYS_DRAFT]),
   9: page(PageId.TONGGAO_PAGE, [SystemId.SYS_YRTG]),
   10: page(PageId.SELECT_CARD, [SystemId.SYS_EXPLORE]),
@@ -26,7 +26,7 @@ const ways: Readonly<Record<number, Way>> = {
   12: page(PageId.SHANGYEYANCHU_MAIN_PAGE, [SystemId.SYS_SHANGYEYANCHU]),
   13() {
     if (app.activityMgr?.getActivityInfoByType(ACT_TYPE_TQLB)) return offers();
-    app.uiRoot.topUnder.showTip('活动未开启~');
+    app.showTip('活动未开启~');
     return true;
   },
   14: page<number>(PageId.STAFF_MAIN_PAGE, [SystemId.SYS_FANGKE, SystemId.SYS_YGZM2], (staff) =>

@@ -49,14 +49,14 @@ const recruitment = ({ tonggaoMgr, pveMgr }: AppServices) =>
 const guild: Check = ({ groupMgr }) =>
   isOpen(SystemId.SYS_GROUP) &&
   player().GetJiTuanGuid() !== '' &&
-  (groupMgr?.checkGroupBuildRed() ||
-    groupMgr?.checkGroupPolicyRed() ||
-    groupMgr?.checkGroupPveRed() ||
-    groupMgr?.checkGroupInvestRed() ||
-    groupMgr?.checkGroupSkiillRed() ||
-    groupMgr?.checkBanquetRed() ||
-    groupMgr?.checkGroupTalkRed() ||
-    groupMgr?.checkRentReward());
+  (groupMgr?.checkGroupBuildRed?.() ||
+    groupMgr?.checkGroupPolicyRed?.() ||
+    groupMgr?.checkGroupPveRed?.() ||
+    groupMgr?.checkGroupInvestRed?.() ||
+    groupMgr?.checkGroupSkiillRed?.() ||
+    groupMgr?.checkBanquetRed?.() ||
+    groupMgr?.checkGroupTalkRed?.() ||
+    groupMgr?.checkRentReward?.());
 
 /** The red dots on the buttons of the main screen, by control. */
 export const dots = {
@@ -75,7 +75,7 @@ export const dots = {
   btm_friend: { y: -10, isDue: friends },
   btn_mail: { y: -10, isDue: hasMail },
   btn_paper: { y: -10, isDue: hasWeekPaper },
-  btn_tutor: { isDue: ({ tutorMgr }) => tutorMgr?.checkTutorRed() },
+  btn_tutor: { isDue: ({ tutorMgr }) => tutorMgr?.checkTutorRed?.() },
   btn_gwzb: {
     isBuilding: true,
     isDue: ({ pvpMgr }) => isOpen(SystemId.SYS_CWTZ) && pvpMgr?.checkAvenueRed(),

@@ -40,7 +40,7 @@ export class OfflineProfitPage extends PageBase {
 
   private raiseVip(): void {
     const highest = TemplateStore.data.tb_vip?.at(-1)?.vip_level ?? 0;
-    if (app.objectMgr.mainPlayerData.GetVip() >= highest) app.uiRoot.topUnder.showTip('已满级');
+    if (app.objectMgr.mainPlayerData.GetVip() >= highest) app.showTip('已满级');
     else openPage<number>(PageId.VIP_PAGE, (page) => page.setData(TAB_CHARGE));
     this.close();
   }

@@ -162,12 +162,12 @@ export class CompanyBuilding extends Unit {
     this.untilClock -= delta;
     if (this.untilClock > 0) return;
     this.untilClock = VALUE_MAP_TIME_UPDATE_TIME;
-    if (isCompanyShown()) this.remainPickTime = this.isOpen ? ask(() => app.carMgr?.getPickTime(), 0) : 0;
+    if (isCompanyShown()) this.remainPickTime = this.isOpen ? ask(() => app.carMgr.getPickTime(), 0) : 0;
   }
 
   private updateTips(): void {
     this.tip = findTip(this.id);
-    if (this.id === BuildingId.BUILD_PARKING) this.car_info = ask(() => app.carMgr?.getHudCar(), []);
+    if (this.id === BuildingId.BUILD_PARKING) this.car_info = ask(() => app.carMgr.getHudCar(), []);
   }
 
   private moveDoor(isOpen: boolean): void {

@@ -42,9 +42,9 @@ const growth: Tip[] = [
 const tips: Record<number, readonly Tip[]> = {
   [BuildingId.BUILD_LUYIN]: [
     [TipType.AWARD, ({ tujianMgr }) => tujianMgr?.checkRecordRewardRed()],
-    [TipType.RECORD, ({ musicMgr }) => musicMgr?.isCanLuZhi],
-    [TipType.COMPOSE, ({ musicMgr }) => musicMgr?.checkComposeState(false)],
-    [TipType.OTHER, ({ musicRecordMgr }) => musicRecordMgr?.checkRecompositionRed()],
+    [TipType.RECORD, ({ musicMgr }) => musicMgr.isCanLuZhi],
+    [TipType.COMPOSE, ({ musicMgr }) => musicMgr.checkComposeState(false)],
+    [TipType.OTHER, ({ musicRecordMgr }) => musicRecordMgr.checkRecompositionRed()],
     ...growth,
   ],
   [BuildingId.BUILD_GONGGUAN]: [
@@ -73,11 +73,11 @@ const tips: Record<number, readonly Tip[]> = {
     [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr.isAllComplete],
     [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr.checkPolicyEmpty()],
   ],
-  [BuildingId.BUILD_PARKING]: [[TipType.OTHER, ({ carMgr }) => carMgr?.chechCarRedHud()]],
+  [BuildingId.BUILD_PARKING]: [[TipType.OTHER, ({ carMgr }) => carMgr.chechCarRedHud()]],
   [BuildingId.BUILD_TREE]: [
-    [TipType.PICK, ({ carMgr }) => carMgr?.isPickTree()],
-    [TipType.TEND, ({ carMgr }) => carMgr?.isTreeNurse()],
-    [TipType.PLANT, ({ carMgr }) => carMgr?.isPlantTree()],
+    [TipType.PICK, ({ carMgr }) => carMgr.isPickTree()],
+    [TipType.TEND, ({ carMgr }) => carMgr.isTreeNurse()],
+    [TipType.PLANT, ({ carMgr }) => carMgr.isPlantTree()],
   ],
   [BuildingId.BUILD_ZHENGJIAO]: [
     [TipType.AWARD, ({ zhengjiaohuiMgr }) => zhengjiaohuiMgr?.showEmpower()],
@@ -93,7 +93,7 @@ const tips: Record<number, readonly Tip[]> = {
 
 /** What there is to do in a building, so that its staff do not sit about. */
 const tasks: Record<number, Check> = {
-  [BuildingId.BUILD_LUYIN]: ({ musicMgr }) => musicMgr?.isCanLuZhi,
+  [BuildingId.BUILD_LUYIN]: ({ musicMgr }) => musicMgr.isCanLuZhi,
   [BuildingId.BUILD_GONGGUAN]: ({ pubrelMgr }) => pubrelMgr?.getRp(),
   [BuildingId.BUILD_FAXING]: ({ faxingMgr }) => !!faxingMgr?.recordList.length,
 };

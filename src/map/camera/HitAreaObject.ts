@@ -19,10 +19,10 @@ export class HitAreaObject extends EventDispatcher {
   }
 
   /** Says whether the press is inside; so does the release. */
-  onMouseDown(x: number, y: number): boolean {
+  onMouseDown(x: number, y: number, time = clock.now): boolean {
     this.pressX = x;
     this.pressY = y;
-    this.pressTime = clock.now;
+    this.pressTime = time;
     return this.hitTest(x, y);
   }
 
@@ -31,8 +31,8 @@ export class HitAreaObject extends EventDispatcher {
   }
 
   /** After a press and a release: counts only if it was short and the finger stayed where it was. */
-  onMouseClick(x: number, y: number): void {
-    if (clock.now - this.pressTime > LONGEST_CLICK) return;
+  onMouseClick(x: number, y: number, time = clock.now): void {
+    if (time - this.pressTime > LONGEST_CLICK) return;
     if (Math.hypot(x - this.pressX, y - this.pressY) <= CLICK_RANGE) this.__onMouseClick(x, y);
   }
 

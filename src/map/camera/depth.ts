@@ -14,7 +14,7 @@ export function countSortScore(x: number, y: number, grid?: TiledGrid): number {
   block.y = y;
   grid?.pxToBlock(block);
   const down = grid ? block.y - block.x : y;
-  return (Math.trunc(100 * down) << 16) + block.x;
+  return Math.trunc(100 * down) * 65536 + block.x;
 }
 
 /** Puts the farthest first. At the same depth the older one covers the newer. */

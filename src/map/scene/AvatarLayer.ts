@@ -113,20 +113,20 @@ export class AvatarLayer extends Box implements SceneLayers {
     this.sky.update(elapsed);
   }
 
-  onMouseDown(x: number, y: number): void {
+  onMouseDown(x: number, y: number, time: number): void {
     this.pressed =
-      this.findPerson((person) => person.onMouseDown(x, y)) ??
-      this.findBoard((board) => board.onMouseDown(x, y)) ??
-      this.findBuilding((building) => building.onMouseDown(x, y));
+      this.findPerson((person) => person.onMouseDown(x, y, time)) ??
+      this.findBoard((board) => board.onMouseDown(x, y, time)) ??
+      this.findBuilding((building) => building.onMouseDown(x, y, time));
   }
 
   /** Says whether anything is there. What was pressed before is tapped. */
-  onMouseUp(x: number, y: number, onBackground: boolean): boolean {
+  onMouseUp(x: number, y: number, onBackground: boolean, time: number): boolean {
     const hit =
       (onBackground && this.findPerson((person) => person.onMouseUp(x, y))) ||
       this.findBoard((board) => board.onMouseUp(x, y)) ||
       this.findBuilding((building) => building.onMouseUp(x, y, onBackground) && building.isMouseSelf);
-    if (hit && onBackground && hit === this.pressed) hit.onMouseClick(x, y);
+    if (hit && onBackground && hit === this.pressed) hit.onMouseClick(x, y, time);
     this.forgetPress();
     return !!hit;
   }

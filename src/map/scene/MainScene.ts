@@ -109,19 +109,19 @@ export class MainScene extends Box {
   }
 
   /** A finger comes down. Says whether it is on the map, and not on a page. */
-  onMouseDown({ target, stageX, stageY }: PointerInput): boolean {
+  onMouseDown({ target, stageX, stageY, time }: PointerInput): boolean {
     if (target !== this.background || !this.visible) return false;
     app.uiRoot?.closeHudEnter();
     this.drag.press(stageX, stageY);
-    this.avatarLayer.onMouseDown(this.mapX(stageX), this.mapY(stageY));
+    this.avatarLayer.onMouseDown(this.mapX(stageX), this.mapY(stageY), time);
     this.fire(UIEvent.SCENR_CLICK);
     return true;
   }
 
   /** The finger leaves: a tap, unless it has dragged the map. */
-  onMouseUp({ target, stageX, stageY }: PointerInput): void {
+  onMouseUp({ target, stageX, stageY, time }: PointerInput): void {
     if (!this.drag.release() || !this.visible) return;
-    this.avatarLayer.onMouseUp(this.mapX(stageX), this.mapY(stageY), target === this.background);
+    this.avatarLayer.onMouseUp(this.mapX(stageX), this.mapY(stageY), target === this.background, time);
   }
 
   /** A second finger has come: the map stays where it is, and nothing counts as tapped. */

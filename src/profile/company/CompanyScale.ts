@@ -113,7 +113,7 @@ export class CompanyScale {
     switch (kind) {
       case 1: {
         const best = player().GetMaxMusicSaleId();
-        return best > 0 ? (musicRecordMgr?.GetMusicTotalSale(best - 1) ?? 0) : 0;
+        return best > 0 ? (musicRecordMgr.GetMusicTotalSale(best - 1) ?? 0) : 0;
       }
       case 2:
         return app.starMgr.starListUnsort.length;

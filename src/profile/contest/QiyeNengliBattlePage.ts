@@ -96,8 +96,10 @@ export class QiyeNengliBattlePage extends PageBase {
       const tutor = isTutor ? TemplateStore.getDaoshiTempById(id) : null;
       const row = tutor ?? TemplateStore.getStaffTempById(id);
       const picture = view[`${isTutor ? 'image_ds' : 'image_yg'}${side}`];
-      name.text = row?.name ?? '';
-      picture.skin = row ? `${AssetPath.icon}${tutor?.figure ?? row.icon}.png` : '';
+      // Who has nobody of the kind stands there himself.
+      const boss = `lead_${app.objectMgr.mainPlayerData.GetSex() === PlayerData.SEX_MAN ? 1 : 2}`;
+      name.text = row?.name ?? (side === OWN ? ownName() : '');
+      picture.skin = `${AssetPath.icon}${tutor?.figure ?? row?.icon ?? boss}.png`;
     } else {
       name.text = TemplateStore.getArtistTempById(id)?.name ?? '';
       this.showFigure(this.figures[side], view[`image_ava${side}`], id, side === RIVAL);

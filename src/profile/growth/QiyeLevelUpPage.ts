@@ -53,7 +53,7 @@ export class QiyeLevelUpPage extends PageBase {
   protected override onClosed(): void {
     const { musicRecordMgr } = app;
     const { top } = app.uiRoot;
-    const isRepeated = (record: number) => musicRecordMgr?.checkRepeatRecord(record) ?? false;
+    const isRepeated = (record: number) => musicRecordMgr.checkRepeatRecord(record) ?? false;
     const show = (pageId: number, records: readonly number[], next?: () => void) => {
       if (records.length > 0) top.open<number>(pageId, (page) => page.setData(records), next);
       else next?.();

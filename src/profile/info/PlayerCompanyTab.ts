@@ -39,9 +39,9 @@ export class PlayerCompanyTab extends TabPanelBase<'GeRenXinXiUI'> {
     const { musicRecordMgr } = app;
     const id = player.GetMaxMusicSaleId();
     const record = TemplateStore.getChangpianTempById(id);
-    new RecordIcon(view_cp).setData(id, musicRecordMgr?.getRecordById(id)?.starLv);
+    new RecordIcon(view_cp).setData(id, musicRecordMgr.getRecordById(id)?.starLv);
     lab_record.text = record?.name ?? '';
-    lab_number.text = id ? TextHelper.sampleNum(musicRecordMgr?.GetMusicMaxSale(id - 1) ?? 0) : '';
+    lab_number.text = id ? TextHelper.sampleNum(musicRecordMgr.GetMusicMaxSale(id - 1) ?? 0) : '';
     // From the third tier on.
     [lab_pf1, lab_pf2, lab_pf3, lab_pf4].forEach((label, i) => {
       label.text = TextHelper.sampleNum(player.GetRecordQualityCount(i + 2));

@@ -1,4 +1,4 @@
-import type { Tutor } from '../../core/app/unbuilt';
+import type { Tutor } from '../../features/tutors/Tutor';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 

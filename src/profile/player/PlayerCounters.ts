@@ -120,7 +120,7 @@ export class PlayerCounters extends PlayerPremises {
       case 32:
         return app.starMgr.getStarCountByXing(extra);
       case 33:
-        return carMgr?.getAllRoomXiaoYi() ?? 0;
+        return carMgr.getAllRoomXiaoYi();
       case 34:
         return this.GetForce();
       case 36:
@@ -145,7 +145,7 @@ export class PlayerCounters extends PlayerPremises {
   /** What the music box adds, once the player has one. */
   getMusicBoxRate(): number[] | undefined {
     const level = this.GetMusicBoxLevelId();
-    if (!level || !app.musicMgr?.isOpenMusicBox) return undefined;
+    if (!level || !app.musicMgr.isOpenMusicBox) return undefined;
     return TemplateStore.getYyh_lvTempById(level)?.up;
   }
 

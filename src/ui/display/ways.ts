@@ -20,7 +20,7 @@ const AUDITIONS = 0;
 /** Ways that the game does not take as they stand in the table, by id. */
 const special: Readonly<Record<number, Way>> = {
   ...same([16, 39, 40, 75], { go: () => app.pveMgr?.openPve() }),
-  ...same([30, 31, 32], { go: () => app.groupMgr?.openGroupPage() }),
+  ...same([30, 31, 32], { go: () => app.groupMgr.openGroupPage?.() }),
   ...same([67, 77, 78, 79], { go: openGifts }),
   11: { system: 4, page: PageId.SELECT_CARD },
   17: { system: 20, page: PageId.TONGGAO_PAGE },
@@ -59,7 +59,7 @@ const recording = [13, 45];
 /** Leads the player to where he gets something: to the page of a row of `tb_tujing`. */
 export function gotoOrderPageByPath(id: number): void {
   if (recording.includes(id)) {
-    app.musicMgr?.updateMusicProcess();
+    app.musicMgr.updateMusicProcess();
     return;
   }
   const row = TemplateStore.getTujingTempById(id);
@@ -89,12 +89,12 @@ function openTab(page: number, tab: number, told?: unknown): void {
 
 function openGifts(): void {
   if (app.activityMgr?.isHaveDaiYuan) open(PageId.ACT_GIFT_PAGE);
-  else app.uiRoot.topUnder.showTip('不在活动时间');
+  else app.showTip('不在活动时间');
 }
 
 function openWishes(): void {
   if (app.activityMgr?.getYysdDataByType(ACTIVITY_XYZM)) openTab(PageId.ACTIVITY_XYZM_MAIN_PAGE, 1, 1);
-  else app.uiRoot.topUnder.showTip('活动未开启~');
+  else app.showTip('活动未开启~');
 }
 
 function openWorldDraft(): void {

@@ -38,8 +38,8 @@ export const AssetPath = {
   share: 'share/',
   sharelist: 'share/sharelist.json',
   luzhi_music: 'music/luzhi/',
-  cp_music: 'music/cp/{0}.mp3',
-  jz_music: 'music/cp_long/{0}.mp3',
+  cp_music: 'music/cp/',
+  jz_music: 'music/cp_long/',
   sound: 'sound/',
   bg_music: 'music/bgm/',
 

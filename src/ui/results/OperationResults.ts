@@ -24,7 +24,7 @@ const COINS_FLY = 1500;
 
 type Reaction = (this: OperationResults, result: OperationResult) => void;
 
-const tip = (text: string) => () => app.uiRoot.topUnder.showTip(text);
+const tip = (text: string) => () => app.showTip(text);
 
 /** What happens after operations that concern no single page. */
 const reactions: Partial<Record<OprateName, Reaction>> = {
@@ -41,14 +41,14 @@ const reactions: Partial<Record<OprateName, Reaction>> = {
   OPRATE_RECORD_RESULT: ({ object }) => showRecording(object),
   OPRATE_CHAT_SHUTUP: tip('您已被禁言！'),
   OPRATE_YG_WELFARE: ({ object: { id, reward } }) => payWorker(id, readPairs(reward)),
-  OPRATE_GM_HINT: ({ text }) => app.uiRoot.topUnder.showTip(`服务端返回：${text}`),
+  OPRATE_GM_HINT: ({ text }) => app.showTip(`服务端返回：${text}`),
   OPRATE_PLAYER_JIEQU_LEVEL() {
     timer.once(500, this, celebrateLevel, undefined, false);
   },
   OPRATE_BUSINESS_NORMAL_SUCCESS: ({ object }) => showPerformance(object),
   OPRATE_BUSINESS_NOT_POS: tip('空闲演出位置不足，请确定后重试！'),
   OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID() {
-    app.uiRoot.topUnder.showTip('场馆信息发生改变，请确认后重试！');
+    app.showTip('场馆信息发生改变，请确认后重试！');
     leaveVenues();
   },
   OPRATE_BUSINESS_NOT_FIND_TARGET: tip('当前上阵艺人能力低，找不到对手！'),
@@ -130,7 +130,7 @@ function showNewArtist(pair: readonly number[]): void {
 
 function showRecording(payload: Record<string, any>): void {
   const { sale, reward, fskh_old = 0, fskh_add = 0, listed_val, listed_diff, dog_reward } = payload;
-  app.musicMgr?.checkSaleRank(sale);
+  app.musicMgr.checkSaleRank(sale);
   if (app.zhengjiaohuiMgr && listed_val && listed_diff)
     Object.assign(app.zhengjiaohuiMgr, { val: listed_val, diff: listed_diff });
   const pairs = readPairs(reward);

@@ -53,7 +53,7 @@ const tell = (news: number, ...words: string[]) =>
 /** The first big seller is news, and everything that sells even better. */
 async function tellHit() {
   if (player().GetJieQu() < NEWS_DISTRICT) return END;
-  const record = app.musicMgr?.getMusicRecordData();
+  const record = app.musicMgr.getMusicRecordData();
   if (!record) return undefined;
   const { SALES_TYPE_DAMAI, SALES_TYPE_CHAOMAI } = MusicData;
   const isFirst = record.state === SALES_TYPE_DAMAI && app.localStorageMgr.getFirstDaMai() === 0;
@@ -65,9 +65,9 @@ async function tellHit() {
 async function tellBestSale() {
   if (player().GetJieQu() < NEWS_DISTRICT) return END;
   const best = player().GetMaxMusicSaleId();
-  const record = app.musicMgr?.getMusicRecordData();
+  const record = app.musicMgr.getMusicRecordData();
   if (!best || record?.cpTemp?.id !== best) return undefined;
-  if (record.total_sale !== app.musicRecordMgr?.GetMusicMaxSale(best - 1)) return undefined;
+  if (record.total_sale !== app.musicRecordMgr.GetMusicMaxSale(best - 1)) return undefined;
   await wait(BEFORE_BEST_SALE);
   await tell(News.TYPE_WJXW, `${record.total_sale}`);
   return undefined;
@@ -95,13 +95,13 @@ export async function celebrateLevel(): Promise<void> {
 }
 
 async function showAnalysis() {
-  if (app.musicMgr?.analyzeInfoArr.length) await open(PageId.MUSIC_FENXI);
+  if (app.musicMgr.analyzeInfoArr.length) await open(PageId.MUSIC_FENXI);
   return undefined;
 }
 
 /** Once the player has chosen how a record comes to the market, that has his whole attention. */
 async function chooseMarket() {
-  const choice = app.musicMgr?.getRecordOptData();
+  const choice = app.musicMgr.getRecordOptData();
   if (!choice) return undefined;
   let asked: AnyPage | undefined;
   app.uiRoot.general.closeAll();
@@ -118,7 +118,7 @@ async function offerStores() {
   const level = player().GetCompanyLv();
   const settings = TemplateStore.getLz_configTempById(1);
   if (!settings || level < settings.mdjy_skip_open || level >= settings.mdjy_open) return END;
-  const change = app.pveMgr?.getChangeCpType(app.musicMgr?.curRecordID ?? 0);
+  const change = app.pveMgr?.getChangeCpType(app.musicMgr.curRecordID ?? 0);
   if (!change) return END;
   app.uiRoot.general.closeAll();
   await open(PageId.MUSIC_MD, (page) => page.setData(change));

@@ -149,7 +149,7 @@ function forgetTarget(): void {
 
 function refuse(tip: string): void {
   forgetTarget();
-  app.uiRoot.topUnder.showTip(tip);
+  app.showTip(tip);
 }
 
 function openUpgrade({ id }: Building): void {
@@ -187,7 +187,7 @@ function openTree(): void {
   const { itemMgr, carMgr } = app;
   const { general, top } = app.uiRoot;
   top.close(PageId.LOCK_MASK);
-  if (carMgr?.getTreeState()) general.open(PageId.PLANT_MAIN_PAGE);
+  if (carMgr.getTreeState()) general.open(PageId.PLANT_MAIN_PAGE);
   else if (itemMgr.getItemCount(ItemData.BAG_TYPE_PACK, TREE)) app.network.call_planting_tree(0);
   else general.open(PageId.ITEM_GET_TUJING, (page) => page.setData(TREE));
 }
@@ -204,7 +204,7 @@ const stockExchange: Readonly<Record<number, (building: Building) => void>> = {
     app.uiRoot.top.close(PageId.LOCK_MASK);
   },
   1: show(PageId.ZHENGJIAOHUI2_PAGE),
-  2: () => app.uiRoot.topUnder.showTip('敬请期待~'),
+  2: () => app.showTip('敬请期待~'),
 };
 
 function openStockExchange(building: Building): void {

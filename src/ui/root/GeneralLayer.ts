@@ -1,7 +1,8 @@
 import { app } from '../../core/base/app';
 import type { Node } from '../../engine';
-import type { PageOf } from '../registry/PageClass';
+import { PageClass, type PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
+import { SOON } from './openPage';
 import { PageLayer } from './PageLayer';
 
 /** Pages that stay closed until the player has reached their system, with the number of the system. */
@@ -18,7 +19,7 @@ const systems: Readonly<Record<number, number>> = {
   [PageId.PVE_STAR_STRATE_PAGE]: 59,
 };
 
-/** Holds the pages of the features and most popups. */
+/** Holds the pages of the features and most popups. One that the game does not have yet is promised. */
 export class GeneralLayer extends PageLayer {
   override open<Id extends number>(
     pageId: Id,
@@ -29,6 +30,7 @@ export class GeneralLayer extends PageLayer {
   ): PageOf<Id> | undefined {
     const system = systems[pageId];
     if (system !== undefined && !app.guideMgr.getSysopen(system)) return undefined;
+    if (!PageClass.getPageClass(pageId) && !this.isShut) app.showTip(SOON);
     return super.open(pageId, onOpened, onClosed, prevView, forceNew);
   }
 }

@@ -61,7 +61,7 @@ export class PageLayer extends ViewBase {
   openAndWait<Id extends number>(pageId: Id, onOpened?: Callback<Id>): Promise<void> {
     return new Promise((resolve) => {
       const held = this._pages.has(pageId);
-      const page = this.open(pageId, onOpened);
+      const page = PageClass.getPageClass(pageId) && this.open(pageId, onOpened);
       if (held && page) onOpened?.(page);
       if (page) page.listenOnce(EngineEvent.CLOSE, this, () => this.isShut || resolve());
       else if (!this.isShut) resolve();

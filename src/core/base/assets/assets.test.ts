@@ -178,6 +178,15 @@ describe('versions', () => {
     expect(loader.format(loader.format(address))).toBe(path);
   });
 
+  test('lie in the folder of the loader, once', async () => {
+    await read();
+    Vesion.defaultPath = 'common/';
+    loader.basePath = 'game/';
+    expect(loader.format('ui/a.png')).toBe('game/common/ui/a.png');
+    expect(loader.format(loader.format('ui/a.png'))).toBe('game/common/ui/a.png');
+    loader.basePath = '';
+  });
+
   test('are part of the names where versioned files lie', async () => {
     await read(packed('common/ui/a.png 12\n\ncommon/b.png 1 2\ncommon/c.png 7\r'));
     Vesion.defaultPath = 'common/';

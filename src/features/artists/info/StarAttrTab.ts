@@ -115,12 +115,12 @@ export class StarAttrTab extends StarPanel {
   private showCar({ carIndex }: StarData): void {
     const { view } = this;
     const { carMgr } = app;
-    const car = carIndex ? carMgr?.getCarByIndex(carIndex) : undefined;
+    const car = carIndex ? carMgr.getCarByIndex(carIndex) : undefined;
     const row = car && TemplateStore.getCarTempById(car.id);
     view.image_car.skin = '';
     view.box_car_info.visible = !!row;
     view.box_no_car.visible = !row;
-    if (!carMgr || !car || !row) return;
+    if (!car || !row) return;
     view.image_car.skin = carMgr.getCarSkin(car.id);
     view.image_car_grade.skin = DisplayHelper.getCarGradeSkinById(car.id);
     const name = HtmlUtil.addHtmlColor(row.name, carColors[row.quality - 2]);

@@ -37,8 +37,7 @@ const grounds = [
 ];
 const carGrounds = { none: 'ui/yiren/tu_ckmz1.png', own: 'ui/yiren/tu_ckmz2.png' };
 
-const canCarRise = ({ carId, carIndex }: StarData) =>
-  carId !== 0 && (app.carMgr?.checkUpByIndex(carIndex) ?? false);
+const canCarRise = ({ carId, carIndex }: StarData) => carId !== 0 && app.carMgr.checkUpByIndex(carIndex);
 
 /** What red dots tell, by the control that has one. */
 const chances: readonly [path: string, check: (star: StarData) => boolean][] = [
@@ -243,11 +242,11 @@ export class StarInfoPage extends TabbedPageBase {
   private showCar({ carIndex }: StarData): void {
     const { btn_car, btn_car_add, btn_car_icon, image_car_bg } = this.view;
     const { carMgr } = app;
-    const car = carIndex ? carMgr?.getCarByIndex(carIndex) : undefined;
+    const car = carIndex ? carMgr.getCarByIndex(carIndex) : undefined;
     btn_car.visible = app.guideMgr.getSysopen(SystemId.SYS_CAR, false);
     btn_car_add.visible = carIndex === 0;
     btn_car_icon.visible = carIndex !== 0;
-    btn_car_icon.skin = car ? carMgr!.getCarSkin(car.id) : '';
+    btn_car_icon.skin = car ? carMgr.getCarSkin(car.id) : '';
     image_car_bg.skin = carIndex ? carGrounds.own : carGrounds.none;
   }
 

@@ -160,7 +160,7 @@ export class StarChances extends StarLists {
     const row = TemplateStore.getArtistTempById(artist);
     if (!row || row.quality < SSR) return false;
     return row.only_collect.some(
-      (record, i) => !this.GetStarExclusiveBit(artist - 1, i) && app.musicRecordMgr?.isGetRecordById(record),
+      (record, i) => !this.GetStarExclusiveBit(artist - 1, i) && app.musicRecordMgr.isGetRecordById(record),
     );
   }
 

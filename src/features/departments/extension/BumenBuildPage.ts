@@ -118,7 +118,7 @@ export class BumenBuildPage extends PageBase {
     const row = extensionOf(type);
     if (!row) return;
     const refusal = refuse(row);
-    if (refusal) app.uiRoot.topUnder.showTip(refusal);
+    if (refusal) app.showTip(refusal);
     else if (app.itemMgr.checkItemCount(costOf(type, row))) {
       app.network.call_build_extend_level(type);
       if (leaving.includes(app.guideMgr.guid_id)) this.close();

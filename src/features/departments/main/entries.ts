@@ -3,7 +3,6 @@ import type { Node } from '../../../engine';
 import { BuildingId } from '../../../ui/registry/BuildingId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { SOON } from '../../../ui/root/openPage';
 import { leadTo } from '../../artists/leadTo';
 import type { Department } from '../departments';
 
@@ -34,7 +33,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
     {
       control: 'box_luzhi',
       red: 'img_red',
-      isWaiting: () => !!app.musicMgr?.isCanLuZhi,
+      isWaiting: () => !!app.musicMgr.isCanLuZhi,
       open: record,
     },
     {
@@ -49,7 +48,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_YYHCQ,
       lock: 'img_lock_hc',
       red: 'img_red2',
-      isWaiting: () => !!app.musicMgr?.checkComposeState(),
+      isWaiting: () => !!app.musicMgr.checkComposeState(),
       open: compose,
     },
     {
@@ -57,7 +56,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_GE_GAIBIAN,
       lock: 'img_lock_gb',
       red: 'img_red3',
-      isWaiting: () => !!app.musicRecordMgr?.checkRecompositionRed(),
+      isWaiting: () => !!app.musicRecordMgr.checkRecompositionRed(),
       open: page(PageId.RECORD_LIST),
     },
   ],
@@ -122,13 +121,8 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
 
 /** Goes on with the recording wherever it is. */
 function record(): boolean {
-  const { musicMgr } = app;
-  if (!musicMgr) {
-    app.showTip(SOON);
-    return false;
-  }
   app.guideMgr.updataLuZhiState();
-  musicMgr.updateMusicProcess();
+  app.musicMgr.updateMusicProcess();
   return true;
 }
 

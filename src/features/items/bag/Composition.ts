@@ -81,7 +81,7 @@ function ofTutor({ pos }: Row<'tb_item'>): Composition {
     isUseless: isOwned,
     run() {
       // The tutor may have come since the bag was drawn.
-      if (app.tutorMgr?.getTutorById(pos)) app.uiRoot.topUnder.showTip('您已经拥有该导师，无法合成');
+      if (app.tutorMgr?.getTutorById(pos)) app.showTip('您已经拥有该导师，无法合成');
       else app.network.call_tutor_synthesis(pos);
       return false;
     },

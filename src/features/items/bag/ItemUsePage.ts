@@ -71,7 +71,7 @@ export class ItemUsePage extends PageBase {
     const { mode, item, id, failTime, amount } = this;
     if (mode === ItemUsePage.TYPE_USE && item?.oid === id && item.failTime === failTime) {
       if (hasTitleOf(id)) {
-        app.uiRoot.topUnder.showTip('该称号已经激活了！');
+        app.showTip('该称号已经激活了！');
         return;
       }
       app.network.call_item_opt(ItemData.ITEM_OPT_USE, id, amount.value, '');

@@ -89,6 +89,6 @@ export class ExchangeDollarRow extends ItemViewBase {
 
   private use(): void {
     if (this.held > 0) app.network.call_item_opt(ITEM_OPT_USE, this.item, 1, '');
-    else app.uiRoot.topUnder.showTip('道具不足，无法使用');
+    else app.showTip('道具不足，无法使用');
   }
 }

@@ -88,7 +88,7 @@ export class MusicBuyPenPage extends PageBase {
   private buy(): void {
     if (!app.itemMgr.checkItemCount([ItemMgr.ITEM_DIAMOND, this.price])) return;
     if (this.remaining === 0) {
-      app.uiRoot.topUnder.showTip('已达到购买上限');
+      app.showTip('已达到购买上限');
       return;
     }
     app.network.call_buy_add_timer(offers[this.item].type, 0);

@@ -29,11 +29,11 @@ export class AvenueShopPanel extends RefreshingShopPanel {
   }
 
   private onBought(): void {
-    app.uiRoot.topUnder.showTip('购买成功');
+    app.showTip('购买成功');
   }
 
   private onRefreshed(): void {
-    app.uiRoot.topUnder.showTip('刷新成功');
+    app.showTip('刷新成功');
     this.slideIn();
   }
 }

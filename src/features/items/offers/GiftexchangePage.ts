@@ -37,13 +37,13 @@ export class GiftexchangePage extends PageBase {
     btn_exchange.alpha = 1;
     const text = edit_code.text.replace('&', '');
     if (!text.trim()) {
-      app.uiRoot.topUnder.showTip('激活码不能为空');
+      app.showTip('激活码不能为空');
       return;
     }
     try {
       app.network.call_cdkey_award(decodeURIComponent(text));
     } catch {
-      app.uiRoot.topUnder.showTip('文字中含非法字符，请重新输入~');
+      app.showTip('文字中含非法字符，请重新输入~');
       edit_code.text = '';
     }
   }

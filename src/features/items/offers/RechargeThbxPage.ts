@@ -102,7 +102,7 @@ export class RechargeThbxPage extends PageBase {
       return;
     }
     if (timeLeft < 0) {
-      app.uiRoot.topUnder.showTip('已失效~');
+      app.showTip('已失效~');
       return;
     }
     if (!app.itemMgr.checkItemCount(chest.cost)) return;

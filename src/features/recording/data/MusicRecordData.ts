@@ -25,8 +25,8 @@ const told = {
   add_labels: ['add_labels', [] as readonly number[]],
   client_media: ['client_media', [] as readonly any[]],
   gener_exp: ['gener_exp', 0],
-  // The server writes it so.
-  much_prefect: ['much_perfect', 0],
+  // What a perfect hit that follows another is worth, by stage. The server writes it so.
+  much_prefect: ['much_perfect', [1, 1, 1, 1] as readonly number[]],
   show_reward: ['reward', [] as readonly number[]],
   jifen: ['jifen', 0],
   client_factor1: ['client_factor1', 0],
@@ -116,7 +116,7 @@ export class MusicRecordData {
   }
 
   /** Takes the bonuses of the tutors that were chosen, and works out what each stage can bring. */
-  budget(skills: readonly TutorSkillSlot[]): void {
+  budget(skills: readonly Pick<TutorSkillSlot, 'skillID' | 'skillLv'>[]): void {
     const base = [1, 1, 1, 1];
     const click = [1, 1, 1, 1];
     const raised: number[] = [];

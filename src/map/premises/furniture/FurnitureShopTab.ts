@@ -72,6 +72,7 @@ export class FurnitureShopTab extends TabPanelBase<'ZhuangXiuUI'> {
     ButtonTween.BtnTween(itemOf(this.tabs, index));
     this.filterIndex = index;
     this.department = department;
+    this.list.scrollTo(0);
     this.show();
   }
 

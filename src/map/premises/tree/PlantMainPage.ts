@@ -49,7 +49,7 @@ export class PlantMainPage extends PageBase {
       for (const cell of this.rewards) cell.clear();
     });
     scope.watch(player, 'TreeExp', this.refresh);
-    scope.watch(player, ['TreeNurse', 'TreeQuality', 'TreeExtract', 'TreeExtracted'], this.refresh);
+    scope.watch(player, ['TreeNurse', 'TreeQuality', 'TreeExtract', 'TreeExtracted', 'PlayerBit'], this.refresh);
     const { groupMgr } = app;
     if (groupMgr) scope.listen(groupMgr, EngineEvent.CHANGE, this.refresh);
     scope.tap(view.view_reward, this.toggleRewards);
@@ -61,7 +61,7 @@ export class PlantMainPage extends PageBase {
   }
 
   private get member(): GroupMember | undefined {
-    return app.groupMgr?.allMember.find(({ guid }) => guid === this.owner);
+    return app.groupMgr.allMember?.find(({ guid }) => guid === this.owner);
   }
 
   private refresh(): void {

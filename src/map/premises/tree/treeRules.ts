@@ -50,7 +50,10 @@ export const isRipe = ({ growth }: CompanyTree): boolean => growth >= RIPE;
 export const isGone = ({ end }: CompanyTree): boolean => end > 0 && end <= app.sync.serverTimeBys;
 
 /** The row of `tb_tree` that a tree has grown to. */
-export function stageOf({ growth, quality }: CompanyTree): Row<'tb_tree'> | undefined {
+export function stageOf({
+  growth,
+  quality,
+}: Pick<CompanyTree, 'growth' | 'quality'>): Row<'tb_tree'> | undefined {
   const stages = (TemplateStore.data.tb_tree ?? []).filter((row) => row.quality === quality);
   return stages.filter(({ water }) => water <= growth).at(-1) ?? stages[0];
 }

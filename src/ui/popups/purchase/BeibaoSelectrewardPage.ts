@@ -65,14 +65,14 @@ export class BeibaoSelectrewardPage extends PageBase {
 
   private hasChosen(): boolean {
     const isChosen = this.view.list_reward.selectedIndex >= 0;
-    if (!isChosen) app.uiRoot.topUnder.showTip('请先选择兑换道具~');
+    if (!isChosen) app.showTip('请先选择兑换道具~');
     return isChosen;
   }
 
   private openBoxes(): void {
     if (!this.hasChosen()) return;
     const { box, held, amount, view } = this;
-    if (amount.value > held) app.uiRoot.topUnder.showTip('当前道具数量不足~');
+    if (amount.value > held) app.showTip('当前道具数量不足~');
     else app.network.call_open_select_box(box, amount.value, view.list_reward.selectedIndex + 1);
   }
 }

@@ -97,7 +97,7 @@ export class ItemTipsSyPage extends PageBase {
 
   private buy(): void {
     if (!this.amount.isNumber) {
-      app.uiRoot.topUnder.showTip('请输入数字~');
+      app.showTip('请输入数字~');
       this.amount.value = 1;
     } else if (app.itemMgr.checkItemCount(this.price, this.amount.value)) {
       this.request();

@@ -74,21 +74,21 @@ export class TongyongBuyTimesPage extends PageBase {
     if (typeof type.limit === 'string' && !type.usedUp)
       withinVipLimit({ column: type.limit, used: bought, usedUp: '当前购买次数不足' }, () => this.request());
     else if (bought < limitOf(type, vip)!) this.request();
-    else app.uiRoot.topUnder.showTip(type.usedUp);
+    else app.showTip(type.usedUp);
   }
 
   private request(): void {
     if (this.isAffordable) this.type?.request(this.artist);
     else {
       const { name = '' } = TemplateStore.getItemTempById(this.cost[0]) ?? {};
-      app.uiRoot.topUnder.showTip(StringUtil.substitute('{0}不足', name));
+      app.showTip(StringUtil.substitute('{0}不足', name));
     }
   }
 
   /** Much may change about an artist: only what was bought counts. */
   private onArtistChange(): void {
     if (this.bought <= this.boughtAtOpening) return;
-    app.uiRoot.topUnder.showTip('购买成功');
+    app.showTip('购买成功');
     this.close();
   }
 }

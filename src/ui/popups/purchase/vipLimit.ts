@@ -41,5 +41,5 @@ export function withinVipLimit(limit: VipLimit, proceed: () => void): void {
     }
     now = next;
   }
-  app.uiRoot.topUnder.showTip(usedUp);
+  app.showTip(usedUp);
 }

@@ -43,7 +43,7 @@ export class StarXingUpUnlockPage extends PageBase {
   protected override onClosed(): void {
     const { record } = this;
     if (!record) return;
-    const isKnown = app.musicRecordMgr?.checkRepeatRecord(record);
+    const isKnown = app.musicRecordMgr.checkRepeatRecord(record);
     const page = isKnown ? PageId.GET_REPEAT_RECORD_PAGE : PageId.GET_RECORD_PAGE;
     app.uiRoot.general.open(page, (opened) => opened.setData([record]));
   }

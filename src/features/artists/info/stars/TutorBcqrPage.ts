@@ -63,8 +63,9 @@ function artistParts(id: number): Parts {
 function tutorParts(id: number): Parts {
   const tutor = app.tutorMgr?.getTutorById(id);
   const row = tutor && TemplateStore.getDaoshi_starSort(tutor.stars, tutor.quality);
-  if (!tutor || !row) return [0, 0];
+  if (!tutor?.temp || !row) return [0, 0];
   const { itemMgr } = app;
-  const lack = Math.max(row.cost - itemMgr.getMaterialCount(tutor.fragment_id), 0);
-  return [tutor.compose_item, Math.min(itemMgr.getMaterialCount(tutor.compose_item), lack)];
+  const { fragment_id, compose_item } = tutor.temp;
+  const lack = Math.max(row.cost - itemMgr.getMaterialCount(fragment_id), 0);
+  return [compose_item, Math.min(itemMgr.getMaterialCount(compose_item), lack)];
 }

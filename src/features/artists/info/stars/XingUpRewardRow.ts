@@ -38,7 +38,7 @@ export class XingUpRewardRow extends ItemViewBase {
     });
     if (type !== Award.RECORD) return;
     this.record = TemplateStore.getItemTempById(award[0])?.pos ?? 0;
-    this.cover.setData(this.record, app.musicRecordMgr?.GetMusicStar(this.record - 1));
+    this.cover.setData(this.record, app.musicRecordMgr.GetMusicStar(this.record - 1));
   }
 
   private showRecord(): void {

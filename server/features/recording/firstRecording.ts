@@ -1,0 +1,24 @@
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+
+/**
+ * Whether a new player is led through his first recording. As long as he is not, it counts as done when he founds his
+ * company.
+ */
+export const GUIDES_FIRST_RECORDING = false;
+
+/** An easy song, and the row of the guest who helps to sing it. */
+const FIRST_SONG = 11;
+const FIRST_GUEST = 1;
+const FIRST_SCORE = 1000;
+
+export const isFirst = ({ data }: Player) => GUIDES_FIRST_RECORDING && data.GetTotalRecord() === 0;
+
+/** There is nothing to think about yet: one song is there already. */
+export function offerFirstSong({ data }: Player): void {
+  const { id, name } = TemplateStore.getChangpianTempById(FIRST_SONG)!;
+  const offer = { id, name, studio_score: FIRST_SCORE, guide_id: FIRST_GUEST };
+  data.SetRecordRandomInfo(0, JSON.stringify(offer));
+  data.SetRecordMusicState(PlayerData.MUSIC_STATE_SELECT_MUSIC);
+}

@@ -1,0 +1,8 @@
+import './lineUp';
+import './market';
+import './ownSongs';
+import './ranking';
+import './result';
+import './sale';
+import './songs';
+import './wayToMarket';

@@ -1,0 +1,88 @@
+import type { Row } from '../../../src/templates/rows';
+import { SystemId } from '../../../src/ui/registry/SystemId';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+import { isOpen, vipOf } from './company';
+
+type Song = Row<'tb_changpian'>;
+
+export const OFFERS = 8;
+const WISHES = 12;
+/** So many recordings bring one of the wishes for certain. */
+const WISHED_RECORDINGS = 4;
+/** How often songs of each quality come, from the first on. */
+const CHANCES = [36, 30, 20, 10, 4, 0.4];
+
+const songs = () => TemplateStore.data.tb_changpian.filter((song) => !song.compound);
+const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
+
+/** The limit that a song for the rhythm game waits for, and its quality. */
+export const eruptionOf = ({ data }: Player) => TemplateStore.getLz1_generTempById(data.GetCompanyScale());
+
+/** A song out of many, where better ones are rarer. The music box brings more of them. */
+function draw(player: Player, from: readonly Song[]): Song | undefined {
+  const box = player.data.GetMusicBoxLevelId();
+  const more: readonly number[] =
+    (isOpen(player, SystemId.SYS_YYCZ) && TemplateStore.getYyh_lvTempById(box)?.up) || [];
+  const chances = CHANCES.map((chance, i) =>
+    from.some(({ quality }) => quality === i + 1) ? chance + (more[i] ?? 0) : 0,
+  );
+  let left = Math.random() * chances.reduce((sum, chance) => sum + chance, 0);
+  const quality =
+    1 +
+    chances.findIndex((chance) => {
+      left -= chance;
+      return left < 0;
+    });
+  return pick(from.filter((song) => song.quality === quality));
+}
+
+/** The song that the company needs for its next success: one to play to, once it has worked for it. */
+function rhythmSong(player: Player): Song | undefined {
+  const row = eruptionOf(player);
+  if (!row || !isOpen(player, SystemId.SYS_JZLZ) || player.data.GetRecordEruptio() < row.boon)
+    return undefined;
+  return pick(songs().filter(({ is_boom, quality }) => is_boom && quality === row.boon_quality));
+}
+
+function wishedSong({ data }: Player): Song | undefined {
+  if (data.GetRecordWishUseCount() > WISHED_RECORDINGS) return undefined;
+  const open = Array.from({ length: WISHES }, (_, i) => i).filter(
+    (i) => data.GetRecordWishList(i) > 0 && data.GetRecordWishCount(i) === 0,
+  );
+  const wish = pick(open);
+  return wish === undefined
+    ? undefined
+    : (TemplateStore.getChangpianTempById(data.GetRecordWishList(wish)) ?? undefined);
+}
+
+/**
+ * Draws the songs that the studio offers, as many as the highest VIP level gets. Genres that have just been sung do
+ * not come. With `certain` there is one of that quality.
+ */
+export function offerSongs(player: Player, certain = 0): void {
+  const { data } = player;
+  const most = Math.min(OFFERS, TemplateStore.data.tb_vip.at(-1)!.record_random_num);
+  const tired = [data.GetRecordLimitGenre(0), data.GetRecordLimitGenre(1)];
+  const fresh = songs().filter(({ is_boom, label }) => !is_boom && !tired.includes(label[0]));
+  const sure = certain ? pick(fresh.filter(({ quality }) => quality === certain)) : undefined;
+  const offered = new Set(
+    [rhythmSong(player), wishedSong(player), sure].filter((song) => song !== undefined),
+  );
+  while (offered.size < most) {
+    const song = draw(
+      player,
+      fresh.filter((one) => !offered.has(one)),
+    );
+    if (!song) break;
+    offered.add(song);
+  }
+  const ids = [...offered].map(({ id }) => id);
+  for (let i = 0; i < OFFERS; i++) data.SetRecordFixedId(i, ids[i] ?? 0);
+}
+
+/** From which new draw on a good song is certain, and how good. */
+export function certainQuality(player: Player, draws: number): number {
+  const [every, quality] = vipOf(player)?.minimum ?? [0, 0];
+  return every && draws % every === 0 ? quality : 0;
+}

@@ -1,0 +1,151 @@
+import { itemIds } from '../../../content/tables/ids';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import type { Row } from '../../../src/templates/rows';
+import { SystemId } from '../../../src/ui/registry/SystemId';
+import { countOf, pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { readIds } from '../../game/readList';
+import { TemplateStore } from '../../game/tables';
+import { isOpen, policyAdd, vipOf } from './company';
+import { isIn, recordingOf, tell } from './current';
+import { FIRST_DAY, judge } from './score';
+
+const {
+  MUSIC_STATE_START,
+  MUSIC_STATE_MEDIA,
+  MUSIC_STATE_SELECT_HOUSE,
+  MUSIC_STATE_RESULT,
+  RECORD_TYPE_QMKG,
+} = PlayerData;
+const POLICY_COSTS = 5;
+const FIRST_PLAN = 1;
+/** VIP levels may get it for nothing. */
+const SECOND_PLAN = 2;
+const FESTIVAL = 1;
+/** The most titles that a record wins, by the plan for its presale. */
+const MOST_TITLES = [1, 2, 4];
+/** By how many per cent each venue sells more than the first. */
+const VENUE_ADD = [0, 15, 30];
+/** So many who buy a record become fans of those who sing it, in per cent. */
+const NEW_FANS = 2;
+
+interface Plan {
+  readonly cost_first: readonly number[];
+  readonly cost: readonly number[];
+}
+
+/** The price of a plan: of the first kind, if the player has it, else of the other. */
+function priceOf(player: Player, { cost_first, cost }: Plan): number[] {
+  const left = 100 - policyAdd(player, POLICY_COSTS);
+  const reduced = (price: readonly number[]) =>
+    price.map((value, i) => (i % 2 ? Math.ceil((value * left) / 100) : value));
+  const first = reduced(cost_first);
+  const hasFirst = first.length > 0 && countOf(player, first[0]) >= first[1];
+  return hasFirst ? first : reduced(cost);
+}
+
+/** A plan for the presale that the player may choose. */
+function mediaOf({ data }: Player, id: number): Row<'tb_lz_meiti'> | undefined {
+  const plan = TemplateStore.getLz_meitiTempById(id);
+  return plan && data.GetCompanyLv() >= plan.open ? plan : undefined;
+}
+
+/** A venue that the player may choose. There is only one as long as he does not choose himself. */
+function venueOf(player: Player, id: number): Row<'tb_fans_venue'> | undefined {
+  const venue = TemplateStore.getFans_venueTempById(id);
+  const { data } = player;
+  if (!venue || (id !== FIRST_PLAN && !isOpen(player, SystemId.SYS_BUILD_SELECT))) return undefined;
+  return data.GetVip() >= venue.limit && data.GetCompanyLv() >= venue.show ? venue : undefined;
+}
+
+const priceOfMedia = (player: Player, plan: Row<'tb_lz_meiti'>) =>
+  plan.id === SECOND_PLAN && vipOf(player)?.luzhi_yushou === 1 ? [] : priceOf(player, plan);
+const priceOfVenue = (player: Player, venue: Row<'tb_fans_venue'>) =>
+  venue.id === SECOND_PLAN && vipOf(player)?.luzhi_changguan === 1 ? [] : priceOf(player, venue);
+
+/** The titles that a record wins before it comes out: good ones for good records. */
+function drawTitles(grade: number, plan: number): number[] {
+  const titles = TemplateStore.data.tb_title.filter(
+    ({ quality }) => quality <= grade && quality >= grade - 2,
+  );
+  const count = Math.min(
+    Math.round(Math.random() * MOST_TITLES[plan - 1] + (grade - 1) / 5),
+    MOST_TITLES[plan - 1],
+  );
+  return titles
+    .sort(() => Math.random() - 0.5)
+    .slice(0, count)
+    .map(({ id }) => id);
+}
+
+/** Sells a record on its first day. */
+function presell(player: Player, { id, sales_add }: Row<'tb_lz_meiti'>): void {
+  const { first_base_sale, state } = recordingOf(player);
+  const add_labels = drawTitles(state, id);
+  const titles = add_labels.reduce(
+    (sum, title) => sum + TemplateStore.getTitleTempById(title)!.premiere_present,
+    0,
+  );
+  const first_sale = Math.round(first_base_sale * (1 + (sales_add + titles) / 100));
+  tell(player, { client_media: [id], add_labels, first_sale });
+}
+
+/** Sells it to everybody else, and says what it will bring. */
+function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
+  const { data, stars } = player;
+  const { first_sale, first_base_sale, posInfo, state, cpTemp } = recordingOf(player);
+  const rest = Math.round(first_base_sale * (1 / FIRST_DAY - 1));
+  const build_sale = Math.round((rest * VENUE_ADD[venue.id - 1]) / 100);
+  const total_sale = first_sale + rest + build_sale;
+  const artists = posInfo.filter((id) => id > 1 && stars.GetStarId(id - 1) === id);
+  const add_fans = posInfo.flatMap((id) =>
+    artists.includes(id)
+      ? [stars.GetStarTotalFans(id - 1), Math.ceil((total_sale * NEW_FANS) / 100 / artists.length)]
+      : [0, 0],
+  );
+  const jifen = 10 + 5 * (data.GetCompanyScale() + state);
+  const show_reward = [
+    itemIds.points,
+    jifen,
+    itemIds.banknote,
+    Math.round(0.3 * total_sale),
+    itemIds.coin,
+    Math.round(0.12 * total_sale),
+    ...(state > 3 ? [itemIds.recordTicket, 2 * (state - 3)] : []),
+  ];
+  const gener_exp = 5 * (state + cpTemp!.quality);
+  tell(player, { fans_id: venue.id, build_sale, total_sale, add_fans, jifen, show_reward, gener_exp });
+  data.SetRecordMusicState(MUSIC_STATE_RESULT);
+}
+
+on('record_start', (player, { opt_data, type, mt_id, cg_id }) => {
+  const { data } = player;
+  if (!isIn(player, MUSIC_STATE_START)) return;
+  if (type !== FESTIVAL) {
+    tell(player, judge(player, opt_data));
+    data.SetRecordMusicState(MUSIC_STATE_MEDIA);
+    return;
+  }
+  // Whoever is in a hurry at the festival has chosen everything at once.
+  const [plan, venue] = [mediaOf(player, mt_id), venueOf(player, cg_id)];
+  if (data.GetRecordType() !== RECORD_TYPE_QMKG || !plan || !venue) return;
+  if (!pay(player, [...priceOfMedia(player, plan), ...priceOfVenue(player, venue)])) return;
+  tell(player, judge(player, opt_data));
+  presell(player, plan);
+  sell(player, venue);
+});
+
+on('record_media', (player, { ids }) => {
+  const [id = 0] = readIds(ids);
+  const plan = mediaOf(player, id);
+  if (!isIn(player, MUSIC_STATE_MEDIA) || !plan || !pay(player, priceOfMedia(player, plan))) return;
+  presell(player, plan);
+  player.data.SetRecordMusicState(MUSIC_STATE_SELECT_HOUSE);
+});
+
+on('record_select_house', (player, { fans_id }) => {
+  const venue = venueOf(player, fans_id);
+  if (!isIn(player, MUSIC_STATE_SELECT_HOUSE) || !venue || !pay(player, priceOfVenue(player, venue))) return;
+  sell(player, venue);
+});

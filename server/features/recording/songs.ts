@@ -1,0 +1,173 @@
+import { readObject } from '../../../src/core/base/readJson';
+import { songsOf } from '../../../src/features/recording/records/albums';
+import { priceOf } from '../../../src/features/recording/rules/priceOf';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { SystemId } from '../../../src/ui/registry/SystemId';
+import { everyDay } from '../../game/everyDay';
+import { pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { readIds } from '../../game/readList';
+import { TemplateStore } from '../../game/tables';
+import { isOpen, trainBoss, vipOf } from './company';
+import { canBegin, clear, isIn, isName, select, studioScore } from './current';
+import { isFirst, offerFirstSong } from './firstRecording';
+import { certainQuality, OFFERS, offerSongs } from './offers';
+import { ownsSong } from './ownSongs';
+
+const {
+  MUSIC_STATE_BREW_RECORD,
+  MUSIC_STATE_SELECT_MUSIC,
+  RECORD_TYPE_BASE,
+  RECORD_TYPE_QMKG,
+  RECORD_TYPE_ZTDB,
+} = PlayerData;
+const SCORE_OF_QUALITY = 1000;
+const GOLD_QUALITY = 3;
+const WISHES = 12;
+const WISH_QUALITY = 3;
+const FESTIVAL_SONGS = 3;
+const CHART_SONGS = 7;
+/** The album whose songs everybody sings for the album chart. */
+const CHART_ALBUM = 1;
+
+function refuseName(player: Player): void {
+  player.tell(OprateCode.OPRATE_RECORD, OprateCode.OPRATE_RECORD_NAME_FUCK_PINGBI);
+}
+
+/** The studio opens, and takes a disk. */
+function begin(player: Player, disks: number): boolean {
+  const { data } = player;
+  if (!canBegin(player) || data.GetDisk() < disks) return false;
+  data.SetDisk(data.GetDisk() - disks);
+  clear(player);
+  trainBoss(player);
+  return true;
+}
+
+on('record_ready', (player) => {
+  if (!begin(player, 1)) return;
+  player.data.SetRecordType(RECORD_TYPE_BASE);
+  if (isFirst(player)) {
+    offerFirstSong(player);
+    return;
+  }
+  player.data.SetRecordWishUseCount(Math.min(player.data.GetRecordWishUseCount() + 1, 255));
+  offerSongs(player);
+  player.data.SetRecordMusicState(MUSIC_STATE_BREW_RECORD);
+});
+
+on('record_random_style', (player) => {
+  const { data } = player;
+  const draws = data.GetRecordRefreshStyleCount() + 1;
+  if (!isIn(player, MUSIC_STATE_BREW_RECORD) || draws > (vipOf(player)?.qufeng_renovate ?? 0) + 1) return;
+  if (!pay(player, priceOf('buy_cp_reset', draws))) return;
+  data.SetRecordRefreshStyleCount(draws);
+  offerSongs(player, certainQuality(player, draws));
+});
+
+on('record_brew', (player) => {
+  const { data } = player;
+  if (!isIn(player, MUSIC_STATE_BREW_RECORD)) return;
+  for (let i = 0; i < OFFERS; i++) {
+    const song = TemplateStore.getChangpianTempById(data.GetRecordFixedId(i));
+    if (!song) continue;
+    const { id, name, quality } = song;
+    const studio_score = SCORE_OF_QUALITY * quality + studioScore(player);
+    data.SetRecordRandomInfo(i, JSON.stringify({ id, name, studio_score }));
+  }
+  data.SetRecordMusicState(MUSIC_STATE_SELECT_MUSIC);
+});
+
+/** A gold challenge is one of a few a day. */
+function takeGold(player: Player, quality: number): boolean {
+  const { data } = player;
+  const { gold_time = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
+  const isLeft = data.GetRecordGoldCount() < gold_time + data.GetRecordGoldBuyCount();
+  if (quality < GOLD_QUALITY || !isLeft || !isOpen(player, SystemId.SYS_GOLD)) return false;
+  data.SetRecordGoldCount(data.GetRecordGoldCount() + 1);
+  return true;
+}
+
+on('record_select_mucic', (player, { index, name, type }) => {
+  const { data } = player;
+  const usable = Math.min(vipOf(player)?.record_random_num ?? 0, OFFERS);
+  if (!isIn(player, MUSIC_STATE_SELECT_MUSIC) || index >= usable || type > 1) return;
+  const offer = readObject(data.GetRecordRandomInfo(index));
+  const song = offer && TemplateStore.getChangpianTempById(offer.id);
+  if (!song) return;
+  if (!isName(name)) refuseName(player);
+  else if (type === 0 || takeGold(player, song.quality)) {
+    const { studio_score, guide_id = 0 } = offer;
+    select(player, { id: song.id, name, studio_score, gold_state: type ? 1 : 0, guide_id }, RECORD_TYPE_BASE);
+  }
+});
+
+/** A song that others have chosen, for a contest. */
+const contestSong = (id: number, name: string) => ({
+  id,
+  name,
+  studio_score: SCORE_OF_QUALITY * TemplateStore.getChangpianTempById(id)!.quality,
+  gold_state: 0 as const,
+  guide_id: 0,
+});
+
+on('quanming_k_ge', (player, { music_id, name }) => {
+  const { data } = player;
+  const sung = Array.from({ length: FESTIVAL_SONGS }, (_, i) => readObject(data.GetQuanMinKGeInfo(i))?.id);
+  const song = TemplateStore.getChangpianTempById(music_id);
+  if (!song || song.compound || song.is_boom || sung.includes(music_id) || !sung.includes(undefined)) return;
+  if (!isName(name)) refuseName(player);
+  else if (begin(player, 1)) {
+    data.SetQuanMinKGeState(1);
+    select(player, contestSong(music_id, name), RECORD_TYPE_QMKG);
+  }
+});
+
+/** The songs of an album one after another, one a day. */
+on('zhuanji_dabang', (player, { index, name }) => {
+  const { data } = player;
+  const sung = Array.from({ length: CHART_SONGS }, (_, i) => data.GetZhuanJiDaBangInfo(i)).filter(
+    Boolean,
+  ).length;
+  const song = songsOf(CHART_ALBUM)[index];
+  if (!song || index !== sung || data.GetPlayerBit(PlayerData.BIT_IS_ZHUANJIDABANG)) return;
+  if (!isName(name)) refuseName(player);
+  else if (begin(player, 0)) {
+    data.SetZhuanJiDaBangState(1);
+    select(player, contestSong(song, name), RECORD_TYPE_ZTDB);
+  }
+});
+
+const isWishable = (player: Player, id: number) => {
+  const song = TemplateStore.getChangpianTempById(id);
+  return !!song && song.quality >= WISH_QUALITY && !song.is_boom && ownsSong(player, id);
+};
+
+/** Songs of his own that the player wants to sing again: once a day, for the recordings that follow. */
+on('record_wish', (player, { ids }) => {
+  const { data } = player;
+  const wishes = readIds(ids);
+  const isSaved = Array.from({ length: WISHES }, (_, i) => data.GetRecordWishList(i)).some(Boolean);
+  const isValid = wishes.every((id, i) => wishes.indexOf(id) === i && isWishable(player, id));
+  if (isSaved || !isValid || wishes.length === 0 || wishes.length > (vipOf(player)?.list ?? 0)) return;
+  wishes.forEach((id, i) => {
+    data.SetRecordWishList(i, id);
+    data.SetRecordWishCount(i, 0);
+  });
+  data.SetRecordWishUseCount(0);
+});
+
+everyDay(({ data }) => {
+  data.SetRecordRefreshStyleCount(0);
+  data.SetRecordGoldCount(0);
+  data.SetRecordGoldBuyCount(0);
+  data.SetBorrowStarCount(0);
+  for (let i = 0; i < WISHES; i++) {
+    data.SetRecordWishList(i, 0);
+    data.SetRecordWishCount(i, 0);
+  }
+  for (let i = 0; i < FESTIVAL_SONGS; i++) data.SetQuanMinKGeInfo(i, '');
+  data.SetPlayerBit(PlayerData.BIT_IS_ZHUANJIDABANG, false);
+});

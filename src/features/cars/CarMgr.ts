@@ -1,0 +1,181 @@
+import { app } from '../../core/base/app';
+import { EngineEvent } from '../../engine/events/EngineEvent';
+import {
+  hasPicksLeft,
+  isGone,
+  isRipe,
+  memberTrees,
+  ownTree,
+  pickLimit,
+  stageOf,
+} from '../../map/premises/tree/treeRules';
+import { MountData } from '../../objects/company/MountData';
+import { SharedDefs } from '../../objects/SharedDefs';
+import { ObjectManager } from '../../objects/sync/ObjectManager';
+import { SyncEvent } from '../../objects/sync/SyncEvent';
+import type { UpdateMask } from '../../objects/sync/UpdateMask';
+import type { Row } from '../../templates/rows';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { AssetPath } from '../../ui/registry/AssetPath';
+import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
+import { affordable } from '../items/affordable';
+import { Car } from './Car';
+
+const { MAX_MOUNT, MOUNT_INT_MOUNT_UINT162: FIRST_CAR } = MountData;
+const CAR_SLOTS = 20;
+const PARKED = 4;
+/** In a hall, counted from 1. */
+const PLACES = [1, 2, 3, 4];
+/** The icons of attribute types 0 to 4, which then repeat; two more share the last one. */
+const attributeIcons = [3, 2, 4, 1, 5, 3, 2, 4, 1, 5, 6, 6];
+
+/** The company's cars, and its tree. Fires `CHANGE`, after an update with the places of the cars that changed. */
+export class CarMgr extends MountData {
+  private readonly all = Array.from({ length: MAX_MOUNT }, (_, index) => new Car(this, index));
+  /** The strongest cars, until something changes. */
+  private parked: readonly number[] | undefined;
+
+  constructor() {
+    super();
+    this._after_update = this.onUpdate;
+  }
+
+  // Cars.
+
+  get cars(): Car[] {
+    return this.all.filter(({ id }) => id > 0);
+  }
+  getCarByIndex(index: number): Car | null {
+    const car = this.all[index];
+    return car?.id ? car : null;
+  }
+  getCarNumById(id: number): number {
+    return this.cars.filter((car) => car.id === id).length;
+  }
+  calcCarForce(): number {
+    return this.cars.reduce((sum, { force }) => sum + force, 0);
+  }
+
+  /** The strongest cars, which stand in the car park. */
+  getHudCar(): readonly number[] {
+    this.parked ??= this.cars
+      .sort((a, b) => b.force - a.force)
+      .slice(0, PARKED)
+      .map(({ id }) => id);
+    return this.parked;
+  }
+
+  getCarSkin(id: number): string {
+    const row = TemplateStore.getCarTempById(id);
+    return row ? `${AssetPath.ui}chezi/${row.photo}.png` : '';
+  }
+  getAttrSkinByType(type: number): string {
+    const icon = attributeIcons[type];
+    return icon ? `${AssetPath.ui}tongyong/item_${icon}.png` : '';
+  }
+
+  // The showroom: halls with four places each.
+
+  /** What all halls earn in an hour. */
+  getAllRoomXiaoYi(): number {
+    return this.openHalls.reduce((sum, hall) => sum + this.incomeOf(hall), 0);
+  }
+
+  private get openHalls(): readonly Row<'tb_parking'>[] {
+    return (TemplateStore.data.tb_parking ?? []).filter(({ id }) => id <= this.GetShowRoomId());
+  }
+  /** The places of a car in a hall; null stands for an empty one. */
+  private shownIn({ id }: Row<'tb_parking'>): (Car | null)[] {
+    return PLACES.map((place) =>
+      this.getCarByIndex(this.GetShowRoomMountIndex(PLACES.length * (id - 1) + place)),
+    );
+  }
+  private incomeOf(hall: Row<'tb_parking'>): number {
+    const profits = this.shownIn(hall).map((car) => (car?.temp?.profit[1] ?? 0) * hall.multiple);
+    return profits.reduce((sum, profit) => sum + Math.floor(profit / 100), hall.basics);
+  }
+
+  // What can be done.
+
+  /** Whether a car can rise or be refitted. */
+  checkUpByIndex(index: number): boolean {
+    const car = this.getCarByIndex(index);
+    return !!car?.temp && isOpen(SystemId.SYS_CAR_UP) && (canRise(car) || canRefit(car));
+  }
+  /** A car waits for a free place in the showroom, or can be improved. */
+  chechCarRedHud(): boolean {
+    const { cars } = this;
+    const isWaiting = cars.some(({ pos }) => pos === 0);
+    const hasRoom = () => this.openHalls.some((hall) => this.shownIn(hall).includes(null));
+    return (isWaiting && hasRoom()) || cars.some(({ index }) => this.checkUpByIndex(index));
+  }
+
+  // The company's tree.
+
+  /** The picture of the tree, empty without one. */
+  getTreeState(): string {
+    return hasTree() ? (stageOf(ownTree())?.show ?? '') : '';
+  }
+  getTreeInfo(growth: number, quality: number): Row<'tb_tree'> | null {
+    return stageOf({ growth, quality }) ?? null;
+  }
+
+  isPlantTree(): boolean {
+    return !hasTree();
+  }
+  isTreeNurse(): boolean {
+    return !ownTree().isWatered;
+  }
+  isPickTree(): boolean {
+    const tree = ownTree();
+    return hasTree() && isRipe(tree) && !tree.isPicked && hasPicksLeft();
+  }
+  /** Seconds until the tree is gone. */
+  getPickTime(): number {
+    return hasTree() ? Math.floor(ownTree().end - app.sync.serverTimeBys) : 0;
+  }
+
+  /** Whether somebody else in the guild has a tree to water, or fruit to pick. */
+  isKeyWater(): boolean {
+    return memberTrees().some(({ tree }) => !isRipe(tree) && !tree.isWatered);
+  }
+  isKeyPick(): boolean {
+    const hasPicks = app.objectMgr.mainPlayerData.GetTreeExtract() < (pickLimit() ?? 0);
+    return hasPicks && memberTrees().some(({ tree }) => isRipe(tree) && !tree.isPicked);
+  }
+  updateTreeRed(): boolean {
+    return this.isKeyWater() || this.isKeyPick();
+  }
+
+  private onUpdate(flags: number, ints: UpdateMask): void {
+    this.parked = undefined;
+    const isNew = flags & SyncEvent.OBJ_OPT_NEW;
+    const changed = isNew
+      ? []
+      : this.all.filter(({ index }) => ints.GetBits(FIRST_CAR + CAR_SLOTS * index, CAR_SLOTS));
+    this.event(
+      EngineEvent.CHANGE,
+      changed.map(({ index }) => index),
+    );
+  }
+}
+
+function canRise({ lv, temp }: Car): boolean {
+  const step = TemplateStore.getCar_lvTempById(lv);
+  const isAllowed = step && app.objectMgr.mainPlayerData.GetCompanyLv() >= step.level_limit;
+  return !!isAllowed && lv < temp!.level_limit && affordable(step.car_cost);
+}
+
+const canRefit = (car: Car): boolean =>
+  car.temp!.refit.some((part) => {
+    const step = TemplateStore.getCar_refitTempById(car.getRefitLv(part) + 1);
+    return !!step && affordable(step.refit_cost);
+  });
+
+function hasTree(): boolean {
+  const tree = ownTree();
+  return tree.quality > 0 && !isGone(tree);
+}
+
+ObjectManager.own(SharedDefs.TYPE_MOUNT, () => app.carMgr);

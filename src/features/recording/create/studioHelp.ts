@@ -1,0 +1,58 @@
+import { app } from '../../../core/base/app';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { ViewOf } from '../../../engine';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { UIColor } from '../../../ui/registry/UIColor';
+
+type CreateView = ViewOf<'LuZhi2_CPCZUI'>;
+
+const { COLOR_QUALITYS } = UIColor;
+const { BM_TYPE_LYP } = PlayerData;
+const ssr = HtmlUtil.addHtmlColor('SSR', COLOR_QUALITYS[4]);
+const sp = HtmlUtil.addHtmlColor('SP', COLOR_QUALITYS[5]);
+/** Where the list of a level's chances tells of these. */
+const SSR = 3;
+const SP = 4;
+const ARROW = 389;
+
+// What helps to write good songs.
+
+export function showMusicBox(view: CreateView): void {
+  const { label_lv, label_yyhTips, view_up } = view;
+  const level = app.objectMgr.mainPlayerData.GetMusicBoxLevelId();
+  const row = TemplateStore.getYyh_lvTempById(level);
+  if (!row) return;
+  const { show, up } = row;
+  const chances: readonly number[] = app.musicMgr.isOpenMusicBox ? up : [];
+  const isLast = level === TemplateStore.data.tb_yyh_lv.length;
+  const isBoth = isLast || (chances[SSR] > 0 && chances[SP] > 0);
+  view_up.visible = show > 0;
+  view_up.x = ARROW;
+  label_lv.text = show > 0 && isLast ? '音乐盒：MAX' : StringUtil.substitute('音乐盒：LV.{0}', show);
+  if (show <= 0) label_yyhTips.innerHTML = '影响高品质唱片刷出概率';
+  else {
+    if (isBoth) label_yyhTips.innerHTML = StringUtil.substitute('{0}、{1}唱片刷出概率', ssr, sp);
+    else label_yyhTips.innerHTML = chances[SSR] > 0 ? StringUtil.substitute('{0}唱片刷出概率', ssr) : '';
+    view_up.x = label_yyhTips.x + label_yyhTips.textWidth + 4;
+  }
+}
+
+export function showDepartment({ image_awardState, label_state }: CreateView): void {
+  const player = app.objectMgr.mainPlayerData;
+  const grade = player.getBumenForceIdx(BM_TYPE_LYP);
+  image_awardState.text = player.getBumenForceStr(BM_TYPE_LYP, grade);
+  image_awardState.color = COLOR_QUALITYS[grade + 1];
+  label_state.text = `评分+${TextHelper.sampleNum(player.getBumenForceAward(BM_TYPE_LYP, grade))}`;
+}
+
+/** Some genres may stay away from a recording. */
+export function showMissingGenres({ label_qsTips }: CreateView): void {
+  const player = app.objectMgr.mainPlayerData;
+  const names = [0, 1].map((i) => DisplayHelper.getMusicLabel(player.GetRecordLimitGenre(i)));
+  label_qsTips.visible = names[0] !== '';
+  label_qsTips.text = `本次录制创作将不会出现${names.filter(Boolean).join('、')}`;
+}

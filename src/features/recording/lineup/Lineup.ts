@@ -1,0 +1,168 @@
+import { app } from '../../../core/base/app';
+import { highestFirst } from '../../../core/base/highestFirst';
+import type { Row } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import type { StarData } from '../../artists/StarData';
+import type { RecordStageSlot } from '../data/RecordStageSlot';
+import { StarEffectCalculator as Effects, SkillEffect, TypeEffect } from '../rules/StarEffectCalculator';
+
+/** Nobody's artist: he is always free, and stands on as many places as need him. */
+export const EXTRA = 1;
+const ALL_ROUNDER = 4;
+const BEST_GRADE = 6;
+/** Kinds of skills that help every song, beside those that help one genre. */
+const GENERAL_SKILLS: readonly number[] = [SkillEffect.LEAD_MAIN, SkillEffect.LEAD_ALL, 11];
+const GENRE_SKILLS: readonly number[] = [SkillEffect.MAIN_ATTRIBUTE, SkillEffect.ALL_ATTRIBUTES];
+
+/** An artist who could take a place. */
+export interface Candidate {
+  star: StarData;
+  /** He has a place already. */
+  isOnStage: boolean;
+  /** What he would bring of the two attributes that count there, and of both. */
+  value1: number;
+  value2: number;
+  force: number;
+}
+
+/** How an artist gets on with the genre of a place. */
+export function genreMatch(star: StarData, genre: number, slots: readonly RecordStageSlot[]) {
+  const row = TemplateStore.getRecord_genreTempById(genre);
+  if (!row) return 'neither';
+  const clashes =
+    app.musicMgr.isOpenQFHC &&
+    row.restrain.some((countered) => star.hasLabel(countered)) &&
+    !Effects.getStarTypeEffect(TypeEffect.NO_COUNTERS, slots);
+  if (clashes) return 'clashes';
+  return star.hasLabel(genre) ? 'fits' : 'neither';
+}
+
+/** Who stands on the stage for a song, and who could. */
+export class Lineup {
+  readonly slots: readonly RecordStageSlot[];
+
+  constructor(
+    readonly song: Row<'tb_changpian'>,
+    readonly isGold: boolean,
+  ) {
+    this.slots = app.musicMgr.getRecordPosInfoArr(song.id, isGold);
+  }
+
+  /** The seated artists in the order of their places. */
+  get starIds(): number[] {
+    return this.slots.flatMap(({ star }) => (star ? [star.starId] : []));
+  }
+  /** One for each place, as the server wants them. */
+  get allIds(): number[] {
+    return this.slots.map(({ star }) => star?.starId ?? EXTRA);
+  }
+  /** The first place that nobody has taken. */
+  get emptySlot(): RecordStageSlot | undefined {
+    return this.emptySlots[0];
+  }
+  private get emptySlots(): RecordStageSlot[] {
+    return this.slots.filter(({ isOpen, star }) => isOpen && !star);
+  }
+
+  /** The guest of a recording stands alone. Else the song's own artist comes first, then whoever stood here before. */
+  begin(guest: Row<'tb_luzhi_open'> | null, remembered: readonly number[] | null): void {
+    const { starMgr } = app;
+    if (guest) {
+      this.slots[guest.position - 1]?.setNpc(guest.npc);
+      return;
+    }
+    this.slots.forEach((slot, i) => {
+      const own = i === 0 && starMgr.isHaveStarById(this.song.only_stars) ? this.song.only_stars : 0;
+      const id = own || (remembered?.[i] ?? 0);
+      slot.star = id ? starMgr.getStarById(id) : null;
+    });
+  }
+
+  seat(star: StarData, place: number): void {
+    if (star.starId !== EXTRA)
+      for (const slot of this.slots) if (slot.star?.starId === star.starId && !slot.isNpc) slot.star = null;
+    this.slots[place].star = star;
+  }
+
+  /** Gives the other places to extras when none of the player's artists is left for them. Returns whether it did. */
+  fillWithExtras(): boolean {
+    const { emptySlots, starIds } = this;
+    const isNeeded = emptySlots.every((slot) =>
+      this.suitable(slot).every(({ starId }) => starIds.includes(starId)),
+    );
+    if (isNeeded) for (const slot of emptySlots) slot.star = app.starMgr.getStarById(EXTRA);
+    return isNeeded && emptySlots.length > 0;
+  }
+
+  /** Who could take a place, the best first. Without anybody free an extra comes too. */
+  candidates(place: number): { list: Candidate[]; needsExtra: boolean } {
+    const slot = this.slots[place];
+    const taken = this.slots.flatMap(({ isNpc, star }) => (isNpc && star ? [star.starId] : []));
+    const without = place === 0 ? taken : [...taken, this.song.only_stars];
+    const seated = this.starIds;
+    const list = this.suitable(slot, without).map((star) =>
+      this.judge(star, slot, seated.includes(star.starId)),
+    );
+    const needsExtra = list.every(({ isOnStage }) => isOnStage);
+    const extra = needsExtra ? app.starMgr.getStarById(EXTRA) : null;
+    if (extra) list.push(this.judge(extra, slot, false));
+    list.sort(
+      highestFirst(
+        ({ star }) => Number(star.starId === this.song.only_stars),
+        ({ force }) => force,
+        ({ star }) => star.starTemp?.quality ?? 0,
+        ({ star }) => star.starId,
+      ),
+    );
+    return { list, needsExtra };
+  }
+
+  private suitable({ isIgnorePosType, posType }: RecordStageSlot, without: readonly number[] = []): StarData[] {
+    return app.starMgr.getStarListByIdentityAndLabel(isIgnorePosType ? 0 : posType, 0, without);
+  }
+
+  private judge(star: StarData, slot: RecordStageSlot, isOnStage: boolean): Candidate {
+    const { song, slots } = this;
+    const own = slot.star;
+    // Whether genres clash depends on who else stands there.
+    slot.star = star;
+    const percent = Effects.getMusicStyleEffect(song, star, slots, slot.index) + Effects.getStarEnergy(song, star);
+    slot.star = own;
+    const [value1, value2] = slot.attrArr.map((type) => ((star.getAttrByType(type) ?? 0) * percent) / 100);
+    return { star, isOnStage, value1, value2, force: value1 + value2 };
+  }
+
+  /** 0 for an ordinary song, 1 for one to play to, 2 if its own artist sings it. */
+  get mode(): 0 | 1 | 2 {
+    if (this.slots.some(({ isSpecial }) => isSpecial)) return 2;
+    return this.song.is_boom ? 1 : 0;
+  }
+
+  /** How well the record may sell with so much ability, as one of the `SALES_TYPE_` codes. */
+  gradeFor(ability: number): number {
+    const { isGold, mode } = this;
+    const row = TemplateStore.getLz2_guochangTempById(app.objectMgr.mainPlayerData.GetCompanyScale());
+    const steps = (isGold ? row?.yushou_pingfen_gold : row?.yushou_pingfen) ?? [];
+    const reached = steps.filter((step) => ability >= step).length;
+    const limit = TemplateStore.getModel_maxTempById(isGold ? 2 : 1)?.[`model_${(mode + 1) as 1 | 2 | 3}`];
+    return Math.min(Math.max(reached, 1), limit ?? BEST_GRADE);
+  }
+
+  /** What there is to tell of an artist who has just come: a skill for this song, and a type that has grown strong. */
+  newsOf({ starTemp, starSpellLv }: StarData, counts: readonly number[]) {
+    if (!starTemp) return null;
+    const rows = starTemp.skill.map((id, i) => (starSpellLv[i] ? TemplateStore.getArtist_skillTempById(id) : null));
+    if (!rows.some(Boolean)) return null;
+    const [genre] = this.song.label;
+    const helps = (row: (typeof rows)[number]) =>
+      !!row &&
+      (GENERAL_SKILLS.includes(row.skill_type) ||
+        (GENRE_SKILLS.includes(row.skill_type) && Array.isArray(row.extra) && row.extra.includes(genre)));
+    const skill = rows.find(helps)?.skill_type ?? 0;
+    const { style } = starTemp;
+    const steps = app.musicMgr.isOpenStarType && style !== ALL_ROUNDER ? TemplateStore.getStyleAddSort(style) : null;
+    const isStep = (steps ?? []).some(({ num }) => num === counts[style]);
+    if (!skill && !isStep) return null;
+    return { skill, type: isStep ? style : 0, count: isStep ? counts[style] : 0 };
+  }
+}

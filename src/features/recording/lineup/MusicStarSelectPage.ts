@@ -1,0 +1,364 @@
+import { app } from '../../../core/base/app';
+import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
+import { readList, readObject } from '../../../core/base/readJson';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { clock, EngineEvent } from '../../../engine';
+import type { Row } from '../../../templates/rows';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { PageBase } from '../../../ui/page/PageBase';
+import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
+import { PageId } from '../../../ui/registry/PageId';
+import type { StarData } from '../../artists/StarData';
+import type { RecordStageSlot } from '../data/RecordStageSlot';
+import { MusicMgr } from '../MusicMgr';
+import type { MarketEvent } from '../rules/Company';
+import { EXTRA, Lineup } from './Lineup';
+import { LineupFoot } from './LineupFoot';
+import { StarChoice } from './StarChoice';
+import { StarShowItem } from './StarShowItem';
+
+const RECORDING_POLICY = 2;
+/** From this company level on the player may leave places to extras. */
+const EXPERIENCED = 11;
+/** The lines of `tb_guide_msg` that explain things, and the hints of the mask that follow them. */
+const Talk = { TYPES: [137, 138, 139, 140], FIT: [148], CLASH: [210], MARKET: [141], AFTER_MARKET: [48, 49] };
+const Hint = { FIT: 1, CLASH: 4, TYPES: 6 };
+/** A second tap while the server answers the first. */
+const ANSWER = 1000;
+
+/** Where the places stand, by their number. */
+const formations: Readonly<Record<number, readonly (readonly [x: number, y: number])[]>> = {
+  1: [[207, 203]],
+  2: [
+    [207, 8],
+    [207, 406],
+  ],
+  3: [
+    [207, 44],
+    [41, 352],
+    [372, 352],
+  ],
+  4: [
+    [41, 44],
+    [372, 44],
+    [41, 392],
+    [372, 392],
+  ],
+  5: [
+    [9, 2],
+    [372, 2],
+    [207, 214],
+    [9, 408],
+    [372, 408],
+  ],
+};
+
+const player = () => app.objectMgr.mainPlayerData;
+const isFirstRecording = () => app.guideMgr.guid_id === GuideId.GUID_LUZHI;
+
+/** The player puts artists on the stage for a song. */
+export class MusicStarSelectPage extends PageBase {
+  override readonly viewName = 'LuZhi2_XZMXUI';
+  protected override _asset = ['luzhi_tongyong', 'luzhi1'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _isTweenOpen = false;
+
+  cpTemp!: Row<'tb_changpian'>;
+  isGold = false;
+  private lineup!: Lineup;
+  private foot!: LineupFoot;
+  private choice!: StarChoice;
+  private starShowItemArr: StarShowItem[] = [];
+  private policy!: PolicyBadge;
+  private answerAt = 0;
+
+  // What the places and the list ask.
+
+  get posInfoArr(): readonly RecordStageSlot[] {
+    return this.lineup.slots;
+  }
+  get starIDArr(): number[] {
+    return this.lineup.starIds;
+  }
+  /** The place that is being filled, -1 for none. */
+  get curIndex(): number {
+    return this.choice.place;
+  }
+  get isOpenList(): boolean {
+    return this.choice.isOpen;
+  }
+  /** Whether an artist stands on the place that is being filled. */
+  isSelf(artist: number): boolean {
+    return this.posInfoArr[this.curIndex]?.star?.starId === artist;
+  }
+  /** Whether the song belongs to an artist. */
+  isSpecialStar(artist: number): boolean {
+    return artist > 0 && artist === this.cpTemp.only_stars;
+  }
+
+  protected override init(): void {
+    const { view } = this;
+    const info = readObject(player().GetRecordInfo());
+    const song = TemplateStore.getChangpianTempById(player().GetRecordingMusicId());
+    if (!song) throw new Error('no song is being recorded');
+    this.cpTemp = song;
+    this.isGold = info?.gold_state === 1;
+    this.lineup = new Lineup(song, this.isGold);
+    const guest = info?.guide_id > 0 ? TemplateStore.getLuzhi_openTempById(info!.guide_id) : null;
+    this.lineup.begin(guest, app.musicMgr.starIdArr);
+    this.foot = new LineupFoot(view, this.lineup);
+    this.choice = new StarChoice(this, view, this.lineup);
+    this.policy = new PolicyBadge(view.view_zc);
+    view.btn_close.visible = !isFirstRecording();
+  }
+
+  protected override onOpen(): void {
+    const { scope, view, isGold, cpTemp } = this;
+    const { musicMgr, starMgr } = app;
+    this.foot.showTypes();
+    this.foot.showTotals();
+    this.foot.showStart();
+    this.makePlaces();
+    view.image_jq.visible = isGold;
+    view.label_jqTips.innerHTML = musicMgr.getGoldCondition(cpTemp);
+    this.policy.init(RECORDING_POLICY, false);
+
+    scope.listen(musicMgr, MusicMgr.MUSIC_ADD_STAR, this.seat);
+    scope.listen(musicMgr, MusicMgr.MUSIC_FIRST_HC, this.explainClash);
+    scope.listen(musicMgr, MusicMgr.MUSIC_FIRST_QH, this.explainFit);
+    scope.listen(starMgr, EngineEvent.CHANGE, this.updateStars);
+    scope.watch(player(), 'RecordEventList', this.updateMarket);
+    this.useButtons();
+    this.introduce();
+  }
+
+  protected override onClose(): void {
+    for (const item of this.starShowItemArr) item.clear();
+    this.foot.clear();
+    this.choice.clear();
+    this.policy.clear();
+  }
+
+  override layout(): void {
+    super.layout();
+    this.choice?.layout();
+  }
+
+  private useButtons(): void {
+    const { scope, view, cpTemp } = this;
+    const { musicMgr, uiRoot } = app;
+    const { show_skip = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
+    view.btn_check.selected = false;
+    view.btn_check.mouseEnabled = false;
+    view.box_skip.visible = cpTemp.is_boom !== 1 && player().GetJieQu() >= show_skip;
+    view.btn_help.visible = musicMgr.isOpenHelp;
+    view.btn_recycle.visible = musicMgr.isOpenMarket;
+    scope.tap(view.btn_start, this.start);
+    scope.tap(view.box_skip, this.toggleSkip);
+    scope.tap(view.btn_qw, this.recruit);
+    scope.tap(view.btn_help, () => uiRoot.general.open(PageId.MUSIC_MAX));
+    scope.tap(view.btn_recycle, () => uiRoot.general.open(PageId.MUSIC_MARKET_PAGE));
+    scope.tap(view.box_xq, () =>
+      uiRoot.general.open(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(cpTemp.id)),
+    );
+    scope.tap(view.box_qf, this.showTypeEffects, [0]);
+    for (const type of [1, 2, 3]) scope.tap(view[`box_starType${type}`], this.showTypeEffects, [type]);
+  }
+
+  // The stage.
+
+  private makePlaces(): void {
+    const { view, posInfoArr } = this;
+    for (let i = 1; i <= 5; i++) view[`box_Star${i}`].visible = false;
+    this.starShowItemArr = posInfoArr.map((slot, i) => {
+      const place = view[`box_Star${i + 1}`];
+      const item = new StarShowItem(place, this, this.cpTemp);
+      item.setData(slot, !!slot.star);
+      place.visible = true;
+      place.position.set(...formations[posInfoArr.length][i]);
+      this.scope.tap(place.box_root, this.choosePlace, [i]);
+      return item;
+    });
+  }
+
+  private choosePlace(place: number): void {
+    this.clearGuideEffect();
+    if (place === this.curIndex) return;
+    const { isNpc, isOpen } = this.posInfoArr[place];
+    if (isNpc) return app.showTip('剧情艺人不可更换！~');
+    if (!isOpen) return;
+    this.choice.open(place);
+    if (isFirstRecording()) app.guideMgr.clearMask();
+  }
+
+  /** An artist takes the place that is being filled, and everything follows. */
+  private seat(star: StarData): void {
+    const place = this.curIndex;
+    if (place < 0) return;
+    this.choice.hideList();
+    this.lineup.seat(star, place);
+    this.foot.showTypes();
+    this.fillWithExtras();
+    this.foot.showTotals();
+    this.updatePlaces(star);
+    this.foot.showStart();
+    this.tellNews(star);
+    this.tellTired(star);
+    this.choice.close();
+  }
+
+  private fillWithExtras(): void {
+    if (this.lineup.fillWithExtras() && !isFirstRecording())
+      app.showTip('其他位置没有可以上阵的艺人，已自动填充草根艺人！');
+  }
+
+  private updatePlaces(newcomer?: StarData): void {
+    for (const [i, item] of this.starShowItemArr.entries()) {
+      const slot = this.posInfoArr[i];
+      item.setData(slot, !!newcomer && slot.star === newcomer);
+    }
+  }
+
+  private tellNews(star: StarData): void {
+    const news = this.lineup.newsOf(star, this.foot.counts);
+    if (!news) return;
+    // One that still tells of the artist before goes on with this one.
+    app.uiRoot.general.openAndWait(PageId.MUSIC_SZ_TIPS, (page) =>
+      page.setData(star.starId, news.skill, news.type, news.count),
+    );
+  }
+
+  private tellTired(star: StarData): void {
+    if (star.getEnergyIdx() !== 0) return;
+    for (const item of this.starShowItemArr) {
+      const id = item.posInfo?.star?.starId;
+      if (id === EXTRA) continue;
+      if (id === star.starId) item.showTips(300);
+      else item.hideTips();
+    }
+  }
+
+  /** The server has changed artists: what they bring has changed too. */
+  private updateStars(): void {
+    this.foot.showTotals();
+    this.updatePlaces();
+  }
+
+  private updateMarket(): void {
+    this.foot.showTotals();
+    for (const item of this.starShowItemArr) item.updateUI(true);
+  }
+
+  // Buttons.
+
+  private showTypeEffects(type: number): void {
+    const { counts } = this.foot;
+    const [genre] = this.cpTemp.label;
+    app.uiRoot.general.open(PageId.MUSIC_STAR_TYPE, (page) =>
+      page.setData(type, counts[type], this.posInfoArr.length, genre),
+    );
+  }
+
+  private toggleSkip(): void {
+    const { btn_check } = this.view;
+    const { open_kslz = 0, open_lzdg = 0 } = TemplateStore.getOpen_configTempById(1) ?? {};
+    const isFestival = player().GetRecordType() === PlayerData.RECORD_TYPE_QMKG;
+    const isOpen = isFestival ? player().GetJieQu() >= open_kslz : app.musicMgr.isOpenLZSkip;
+    btn_check.selected = isOpen && !btn_check.selected;
+    if (isOpen) return;
+    if (isFestival)
+      app.showTip(
+        StringUtil.substitute('达到{0}后可开启音乐节快速录制', DisplayHelper.getJiequName(open_kslz)),
+      );
+    else app.uiRoot.alertOpen(0, open_lzdg, 1);
+  }
+
+  private recruit(): void {
+    this.choice.close();
+    app.uiRoot.general.open(PageId.SELECT_CARD);
+  }
+
+  private async start(): Promise<void> {
+    const { emptySlot, allIds } = this.lineup;
+    if (!emptySlot) {
+      this.send(allIds);
+      return;
+    }
+    if (player().GetCompanyLv() < EXPERIENCED) {
+      this.addGuideEffect(`box_Star${emptySlot.index + 1}`);
+      app.showTip('请上阵艺人！~');
+      return;
+    }
+    const { general } = app.uiRoot;
+    let popup: { starIds?: readonly number[] } | undefined;
+    await general.openAndWait(PageId.MUSIC_TIPS, (page) => {
+      popup = page;
+      page.setData(this.posInfoArr);
+    });
+    if (popup?.starIds?.length && this.isOpened) this.send(popup.starIds);
+  }
+
+  /** The line-up goes to the server, or first to where the player borrows somebody. */
+  private send(ids: readonly number[]): void {
+    const { musicMgr, network, uiRoot } = app;
+    const skip = Number(this.view.btn_check.selected);
+    musicMgr.starIdArr = [...ids];
+    if (musicMgr.isShowStarRent) {
+      uiRoot.general.open(PageId.MUSIC_STAR_RENT_PAGE, (page) => page.setData(ids, skip));
+      this.close();
+      return;
+    }
+    if (clock.now < this.answerAt) return;
+    this.answerAt = clock.now + ANSWER;
+    network.call_record_select_star(JSON.stringify(ids), skip, 0);
+    if (isFirstRecording()) uiRoot.top.close(PageId.LOCK_MASK);
+  }
+
+  // What the player is told the first time.
+
+  private async introduce(): Promise<void> {
+    const { localStorageMgr, musicMgr } = app;
+    if (musicMgr.isOpenStarType && localStorageMgr.getItem(LocalStorageMgr.IS_FIRST_STAR_TYPE) !== '1') {
+      localStorageMgr.setItem(LocalStorageMgr.IS_FIRST_STAR_TYPE, 1);
+      await this.talk(Talk.TYPES);
+      if (!this.isOpened) return;
+      await app.uiRoot.top.openAndWait(PageId.LOCK_MASK, (mask) =>
+        mask.setData(this.view.box_cal, true, false, Hint.TYPES),
+      );
+    }
+    if (this.isOpened && musicMgr.isOpenMarket) await this.showMarket();
+  }
+
+  /** The papers have something new. */
+  private async showMarket(): Promise<void> {
+    const { localStorageMgr, uiRoot } = app;
+    const [event] = readList<MarketEvent>(player().GetRecordEventList());
+    const [news, artist] = localStorageMgr.getMarketOpen().map(Number);
+    if (!event || (Number(event.des_id) === news && Number(event.star_id) === artist)) return;
+    const isFirst = localStorageMgr.getItem(LocalStorageMgr.IS_FIRST_MARKET) !== '1';
+    if (isFirst) await this.talk(Talk.MARKET);
+    if (!this.isOpened) return;
+    await uiRoot.general.openAndWait(PageId.MUSIC_MARKET_PAGE);
+    if (isFirst && this.isOpened) await this.talk(Talk.AFTER_MARKET);
+  }
+
+  private explainClash(place: number): void {
+    this.explainGenre(place, Talk.CLASH, Hint.CLASH);
+  }
+  private explainFit(place: number): void {
+    this.explainGenre(place, Talk.FIT, Hint.FIT);
+  }
+  private async explainGenre(place: number, lines: readonly number[], hint: number): Promise<void> {
+    await this.talk(lines);
+    if (!this.isOpened) return;
+    const { image_style } = this.view[`box_Star${place}`];
+    app.uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(image_style, true, true, hint));
+  }
+
+  private talk(lines: readonly number[]): Promise<void> {
+    return app.uiRoot.general.openAndWait(PageId.NPC_TALK_PAGE, (page) => page.setData(lines));
+  }
+}

@@ -1,0 +1,76 @@
+import { app } from '../../../core/base/app';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { tween, type ViewOf } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { Scope } from '../../../ui/page/Scope';
+import { PageId } from '../../../ui/registry/PageId';
+import { UIColor } from '../../../ui/registry/UIColor';
+
+type Controls = 'box_pj' | 'image_pjTips' | 'label_pjTips1' | 'label_pjTips2' | 'label_pjRank';
+
+const GET_RANK_DATA = 'get_rank_data';
+const RANKING_TAB = 1;
+/** What the show wants of a day: records of its two pairs of genres, and records in all. */
+const WANTED = { first: 2, second: 1, all: 8 };
+
+const orange = (text: string | number) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
+
+/** The award show: the player's place in it, and what today's records still lack. */
+export class AwardPanel {
+  private readonly scope: Scope<this> = new Scope(this);
+
+  constructor(private readonly view: Pick<ViewOf<'LuZhi2_CPCZUI'>, Controls>) {
+    const { singerMgr, musicMgr, network } = app;
+    view.box_pj.visible = !!singerMgr && musicMgr.isOpenPJ;
+    if (!singerMgr || !musicMgr.isOpenPJ) return;
+    this.scope.tap(view.box_pj, this.openRanking);
+    this.scope.listen(singerMgr, GET_RANK_DATA, this.showRank);
+    network.call_pingjiang_ranks('');
+    this.showRank();
+    this.showQuota();
+  }
+
+  end(): void {
+    this.scope.end();
+    tween.clearAll(this.view.image_pjTips);
+  }
+
+  private showQuota(): void {
+    const { image_pjTips, label_pjTips1, label_pjTips2 } = this.view;
+    const { genre_sell_add = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
+    HtmlTextHelper.setHtmlText(label_pjTips1, missing());
+    label_pjTips2.innerHTML = StringUtil.substitute(
+      '录制评奖限定曲风销量{0}',
+      orange(`+${genre_sell_add}%`),
+    );
+    image_pjTips.scaleBoth(0);
+    tween.to(image_pjTips, { scaleX: 1, scaleY: 1 }, 250, 'backOut', undefined, 500);
+  }
+
+  private showRank(): void {
+    const { myRank } = app.singerMgr!;
+    this.view.label_pjRank.text = myRank > 0 ? StringUtil.substitute('第{0}名', myRank) : '未上榜';
+  }
+
+  private openRanking(): void {
+    app.uiRoot.general.open(PageId.SINGER_MAIN, (page) => {
+      page.curTab = RANKING_TAB;
+    });
+  }
+}
+
+function missing(): string {
+  const [firstPair, ofFirst, secondPair, ofSecond, all] = app.singerMgr!.getSingerState();
+  const first = WANTED.first - ofFirst;
+  const second = WANTED.second - ofSecond;
+  const rest = WANTED.all - all;
+  const tell = (count: number, genres: string) =>
+    StringUtil.substitute('格莱美:{0}张{1}未录制,', orange(count), orange(genres));
+  if (first > 0) return tell(first, firstPair);
+  if (second > 0) return tell(second, secondPair);
+  return rest > 0
+    ? StringUtil.substitute('格莱美:还有{0}张唱片未录制,', orange(rest))
+    : '格莱美:今日唱片已全部录制';
+}

@@ -1,0 +1,10 @@
+import type { Row } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+
+type Price = 'buy_cp_reset' | 'vip_disc_cost' | 'buy_gold_record';
+
+/** What the n-th purchase of a day costs, as [item, count]. It rises no more after the last price that is known. */
+export function priceOf(column: Price, purchase: number): readonly number[] {
+  const rows: readonly Row<'tb_vip_buy'>[] = TemplateStore.data.tb_vip_buy ?? [];
+  return rows.filter(({ id }) => id <= purchase).at(-1)?.[column] ?? [];
+}
