@@ -98,7 +98,21 @@ const opening: Scenery = {
 
 const pieces: Record<string, Scenery> = {
   kaichang: opening,
-  kaichang2: opening,
+  /** The curtain before a concert: behind it the stage itself is waiting. */
+  kaichang2: {
+    pieces: [piece('left', -200, 0, 440, 1900, curtain), piece('right', 200, 0, 440, 1900, curtain)],
+    animations: {
+      stand: { length: 1000, loop: true, tracks: [] },
+      pose: {
+        length: 1500,
+        loop: false,
+        tracks: [
+          keys('left', 'x', [0, 0], [350, 16, 'sineOut'], [1400, -470, 'sineInOut']),
+          keys('right', 'x', [0, 0], [350, -16, 'sineOut'], [1400, 470, 'sineInOut']),
+        ],
+      },
+    },
+  },
   KaiChang00: opening,
   /** The great stage, its lights swinging over the crowd. */
   dawutai: {

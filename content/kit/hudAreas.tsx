@@ -76,10 +76,14 @@ export const Areas = () => (
       </Box>
     </Box>
     <Box name="box_effect" at={[0, -444, 720, 1280]} mouseThrough visible={false} />
-    <Box at={[-40, 30, 760, 200]} mouseThrough>
-      <Button name="btn_yq" skin="ui/hud/btn_qy_yq.png" at={[544, 82]} visible={false} />
-      <Button name="btn_gj" skin="ui/hud/btn_qy_gj.png" at={[654, 82]} visible={false} />
-      <Image name="image_select" skin="ui/hud/tu_xuanzhong.png" at={[538, 80]} visible={false} />
-    </Box>
   </>
+);
+
+/** The ways between the two areas. */
+export const AreaTabs = () => (
+  <Box at={[-40, 30, 760, 200]} mouseThrough>
+    <Button name="btn_yq" skin="ui/hud/btn_qy_yq.png" at={[544, 82]} visible={false} />
+    <Button name="btn_gj" skin="ui/hud/btn_qy_gj.png" at={[654, 82]} visible={false} />
+    <Image name="image_select" skin="ui/hud/tu_xuanzhong.png" at={[538, 80]} visible={false} />
+  </Box>
 );

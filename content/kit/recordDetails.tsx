@@ -1,4 +1,4 @@
-import { Box, Image, Row, View } from './boxes';
+import { Box, Image, Row } from './boxes';
 import { Button, CheckBox, CloseButton } from './buttons';
 import { Input } from './fields';
 import { PolicyBadge, RecordIcon } from './game';
@@ -130,9 +130,9 @@ export const RecordDetails = ({ children, seatsY, cover, buttons, renameBox }: R
     {children}
     <Box name="box_seats" at={[0, seatsY, 720, 340]} mouseThrough>
       <Label look="white" fontSize={28} text="录制阵容" at={[30, 8, 150, 44]} />
-      <View name="view_md" at={[180, 8, 440, 44]}>
+      <Box name="view_md" at={[180, 8, 440, 44]}>
         <RichText name="txt_md" look="white" fontSize={24} at={[0, 0, 440, 44]} sample="门店销售中" />
-      </View>
+      </Box>
       <PolicyBadge name="view_zc" scale={0.78} at={[644, 0]} />
       {seats}
       {needs}

@@ -5,6 +5,7 @@ import { hudSkins } from './look/hud';
 import { officeSkins } from './look/office';
 import { pageSkins } from './look/pages';
 import { profileSkins } from './look/profile';
+import { publishingSkins } from './look/publishing';
 import { recordingSkins } from './look/recording';
 import { signSkins } from './look/signs';
 import type { Skin } from './look/skin';
@@ -22,4 +23,5 @@ export const skins: Record<string, Skin> = {
   ...artistSkins,
   ...departmentSkins,
   ...recordingSkins,
+  ...publishingSkins,
 };

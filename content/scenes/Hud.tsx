@@ -1,5 +1,5 @@
 import { Box, Button, CompanyBadge, Digits, Image, Label, Panel, ProgressBar, RichText, View } from '../kit';
-import { Areas } from '../kit/hudAreas';
+import { Areas, AreaTabs } from '../kit/hudAreas';
 
 const glass = 'ui/tongyong/glass.png';
 
@@ -252,6 +252,7 @@ export default (
   <View width={720} height={1280} mouseThrough>
     <Areas />
     <Top />
+    <AreaTabs />
     <Left />
     <LeftBottom />
     <Quest />
@@ -259,7 +260,10 @@ export default (
     <Bottom />
     <Right />
     <Announcement />
-    <Button name="btn_test" skin="ui/hud/btn_ceshi.png" at={[646, 640]} visible={false} />
+    {/* Players of the local game need no shortcut for developers. */}
+    <Box visible={false}>
+      <Button name="btn_test" skin="ui/hud/btn_ceshi.png" at={[646, 640]} visible={false} />
+    </Box>
     <Box name="box_click" at={[0, 0, 720, 1280]} mouseThrough>
       <Box name="box_yun" at={[0, 0, 720, 1280]} mouseThrough />
     </Box>

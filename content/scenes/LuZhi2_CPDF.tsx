@@ -1,4 +1,15 @@
-import { type Animation, BigNumber, Box, CloseButton, CloseHint, Image, Label, Page } from '../kit';
+import {
+  type Animation,
+  Audience,
+  BigNumber,
+  Box,
+  CloseButton,
+  CloseHint,
+  Image,
+  Label,
+  Page,
+  StageLights,
+} from '../kit';
 
 const lights: Animation = {
   fps: 24,
@@ -16,7 +27,8 @@ const enter: Animation = {
 /** The score counts up. */
 export default (
   <Page background="ui/luzhi/bg_gold.jpg" animations={{ dian: lights, cx: enter }}>
-    <Image skin="ui/luzhi/crowd.png" at={[0, 880, 720, 560]} />
+    <StageLights />
+    <Audience y={900} />
     <Image
       name="image_rays"
       skin="ui/luzhi_xzcd/tu_jq4_3.png"
@@ -35,7 +47,7 @@ export default (
     />
     <Box name="box_board" at={[30, 470, 660, 400]} middle>
       <Image skin="ui/luzhi/panel_gold.png" at={[0, 0, 660, 400]} />
-      <BigNumber name="clip_Score" font="sale" value="1284.5万" at={[20, 50, 620, 120]} />
+      <BigNumber name="clip_Score" font="sale" value="1284.5万" at={[20, 50, 620, 120]} middle />
       <Box name="panel_word" at={[30, 190, 600, 120]}>
         <Image skin="ui/luzhi/speech.png" at={[0, 0, 600, 120]} />
         <Label

@@ -4,7 +4,7 @@ import { Button, RecordDetails } from '../kit';
 export default (
   <RecordDetails
     cover={{ size: 330, x: 40, y: 150 }}
-    seatsY={740}
+    seatsY={790}
     renameBox="box_change_name"
     buttons={[
       <Button

@@ -35,9 +35,11 @@ const Plan = ({ i }: { i: number }) => (
     />
     <Label name="label_ch" look="white" fontSize={24} at={[284, 190, 400, 40]} sample="最多获得2个称号" />
     <PolicyBadge name="view_zc" scale={0.7} at={[20, 240]} />
-    <Image skin="ui/tongyong/night.png" at={[290, 236, 168, 48]} />
-    <Image name="image_price" skin="ui/icon/item_2.png" at={[284, 234, 52, 52]} />
-    <Label name="label_price" look="white" align="center" at={[338, 236, 112, 46]} sample="2000" />
+    <Box name="box_price" at={[284, 234, 180, 52]}>
+      <Image skin="ui/tongyong/night.png" at={[6, 2, 168, 48]} />
+      <Image name="image_price" skin="ui/icon/item_2.png" at={[0, 0, 52, 52]} />
+      <Label name="label_price" look="white" align="center" at={[54, 2, 112, 46]} sample="2000" />
+    </Box>
     <Button name="btn_buy" label="选 择" skin="small" at={[490, 216, 180, 74]} />
     <Button name="btn_free" label="免 费" skin="small_green" at={[490, 216, 180, 74]} visible={false} />
   </View>

@@ -4,6 +4,7 @@ import { Box, Card, Image, Inset, Label, List, ProgressBar, Window } from '../ki
 export default (
   <Window title="音 乐 盒">
     <Card height={230} flow="stack">
+      <Image skin="ui/luzhi_czyl/shine.png" at={[-16, 0, 220, 200]} />
       <Image skin="ui/icon/wp_radio.png" at={[14, 20, 160, 160]} />
       <Label name="label_lv" look="heading" at={[200, 12, 360, 48]} sample="音乐盒：LV.3" />
       <Label look="soft" text="SSR刷出概率" at={[200, 62, 170, 40]} />

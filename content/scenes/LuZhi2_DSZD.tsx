@@ -3,7 +3,8 @@ import { Box, Button, CheckBox, Foot, Image, Label, Page, RichText, TutorSkill, 
 const Card = ({ i }: { i: number }) => (
   <View name={`view_${i}`} at={[16 + 235 * (i - 1), 380, 218, 560]}>
     <Box name="box_root" at={[0, 0, 218, 560]}>
-      <Image skin="ui/luzhi/panel.png" at={[0, 0, 218, 560]} />
+      <Image skin="ui/luzhi_dszd/card.png" at={[0, 0, 218, 560]} />
+      <Image name="image_select" skin="ui/luzhi_dszd/card_on.png" at={[0, 0, 218, 560]} visible={false} />
       <Image name="image_icon" skin={`ui/icon/daoshi_${i}.png`} at={[27, 24, 164, 164]} />
       <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[19, 16, 180, 180]} />
       <TutorSkill name="view_skill" size={84} at={[67, 168]} />

@@ -1,4 +1,5 @@
 import {
+  Audience,
   BigNumber,
   Box,
   Button,
@@ -9,6 +10,7 @@ import {
   ProgressBar,
   RecordIcon,
   Sprite,
+  StageLights,
   View,
 } from '../kit';
 
@@ -27,7 +29,7 @@ const score = [
   <Image skin="ui/luzhi/disc.png" at={[12, 14, 172, 172]} />,
   <RecordIcon name="view_cp" size={104} at={[46, 48]} />,
   <Image name="image_gold" skin="ui/icon/wp_trophy.png" at={[6, 120, 60, 60]} visible={false} />,
-  <BigNumber name="clip_Score" value="1284.5万" at={[170, 60, 380, 84]} middle />,
+  <BigNumber name="clip_Score" font="sale" value="1284.5万" at={[90, 42, 540, 120]} middle scale={0.7} />,
   <Image name="image_level" skin="ui/tongyong/item_pingduan4.png" at={[560, 56, 130, 65]} middle />,
   <ProgressBar name="progress_Score" value={0.6} at={[204, 138, 470, 28]} />,
 ];
@@ -119,7 +121,7 @@ const results = [
     <Image skin="ui/tongyong/reward.png" at={[0, 0, 720, 340]} />
     <Image name="image_endHead" skin="ui/icon/npc_1.png" at={[30, 60, 220, 220]} middle />
     <Box name="image_end" at={[262, 80, 430, 180]} middle>
-      <Image skin="ui/luzhi/speech.png" at={[0, 0, 430, 180]} />
+      <Image skin="ui/luzhi/speech.png" left={0} right={0} top={0} bottom={0} />
       <Label
         name="label_end"
         fontSize={30}
@@ -135,15 +137,16 @@ const results = [
 /** The song is performed. */
 export default (
   <Page background="ui/luzhi/bg_stage.jpg">
-    {score}
+    <StageLights />
     {places.map((at, i) => (
       <View name={`box_Stage${i + 1}`} view="kit.PerformerUI" at={at} />
     ))}
-    <Image skin="ui/luzhi/crowd.png" at={[0, 880, 720, 560]} />
+    {score}
+    <Audience y={900} />
     {way}
     {talk}
     {results}
-    <Box name="box_node" at={[0, 0, 720, 1280]} mouseThrough />
+    <Box name="box_node" at={[0, 0, 720, 1280]} mouseEnabled={false} />
     <Box name="box_bottom" at={[0, 1190, 720, 90]} mouseThrough>
       <Button name="btn_skip" label="跳 过" skin="small_blue" at={[566, 4]} />
     </Box>

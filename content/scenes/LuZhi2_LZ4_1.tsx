@@ -1,9 +1,11 @@
-import { Box, Image, Label, Page, ProgressBar, RichText } from '../kit';
+import { Audience, Box, Image, Label, Page, ProgressBar, RichText, StageLights } from '../kit';
 
 /** Notes to be struck, held and struck together in time. */
 export default (
   <Page background="ui/luzhi/bg_blue.jpg">
-    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.3} />
+    <StageLights />
+    <Audience y={1010} />
+    <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.4} />
     <Image skin="ui/luzhi/panel_blue.png" at={[12, 14, 696, 104]} />
     <Image skin="ui/luzhi/disc.png" at={[52, 18, 90, 90]} />
     <Image name="img_head" skin="ui/icon/cp_1.jpg" at={[26, 24, 78, 78]} />
@@ -19,6 +21,18 @@ export default (
         sample="12850"
       />
     </Box>
+    <Label
+      name="label_combo"
+      look="white"
+      color="#ffe27a"
+      fontSize={52}
+      align="center"
+      at={[160, 130, 400, 70]}
+      middle
+      mouseEnabled={false}
+      sample="连击 ×12"
+    />
+    <Box name="box_ways" at={[0, 100, 720, 1100]} mouseEnabled={false} />
     <Box name="box_stage" at={[0, 100, 720, 1100]} />
     <Label
       name="label_timer"

@@ -41,7 +41,13 @@ export default (
         <Image name="image_attr" skin="ui/tongyong/item_1.png" at={[200, 336, 40, 40]} visible={false} />
         <Label name="label_attr" look="good" at={[246, 334, 200, 44]} visible={false} sample="+10%" />
       </Box>
-      <Image name="image_open" skin="ui/icon/wp_love-letter.png" at={[176, 150, 200, 200]} middle alpha={0} />
+      <Image
+        name="image_open"
+        skin="ui/icon/wp_love-letter.png"
+        at={[176, 150, 200, 200]}
+        middle
+        visible={false}
+      />
     </Box>
     <Box height={84}>
       <Button name="btn_seek" label="热度炒作" at={[166, 0]} />

@@ -1,10 +1,11 @@
-import { BigNumber, Box, Button, Image, Label, Page, PolicyBadge } from '../kit';
+import { Audience, BigNumber, Box, Button, Image, Label, Page, PolicyBadge, StageLights } from '../kit';
 
 /** What the first day has brought. */
 export default (
   <Page background="ui/luzhi/bg_gold.jpg">
     <Button name="btn_close1" skin="ui/tongyong/clear.png" at={[0, -160, 720, 1600]} />
-    <Image skin="ui/luzhi/crowd.png" at={[0, 920, 720, 560]} />
+    <StageLights />
+    <Audience />
     <Box name="box_Bg" at={[-221, 140, 941, 420]} mouseThrough>
       <Image skin="ui/luzhi_xzcd/tu_jq4_3.png" at={[261, -60, 640, 540]} />
       <Image skin="ui/luzhi/disc.png" at={[460, 28, 360, 360]} />

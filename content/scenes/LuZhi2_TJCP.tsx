@@ -1,4 +1,4 @@
-import { Badge, Box, Button, Image, Inset, Label, List, Row, TabButton, View, Window } from '../kit';
+import { Box, Button, Icon, Image, Inset, Label, List, Row, TabButton, View, Window } from '../kit';
 
 const pairs = ['古风、民谣', '嘻哈、摇滚', '流行、舞曲', 'R&B、ACG'];
 
@@ -8,15 +8,22 @@ export default (
     <Box name="box_pairs" height={112}>
       {pairs.map((label, i) => [
         <TabButton name={`item${i}`} label={label} labelSize={24} at={[156 * i, 34, 148, 76]} />,
-        <Box name={`label_pj${i}`} at={[156 * i + 36, 0, 76, 36]} mouseThrough>
+        <Box name={`box_pj${i}`} at={[156 * i + 36, 0, 76, 36]} mouseThrough>
           <Image skin="ui/tongyong/tag.png" at={[0, 0, 76, 36]} />
-          <Label look="white" fontSize={22} text="评奖" align="center" at={[0, 0, 76, 32]} />
+          <Label
+            name={`label_pj${i}`}
+            look="white"
+            fontSize={22}
+            text="评奖"
+            align="center"
+            at={[0, 0, 76, 32]}
+          />
         </Box>,
       ])}
-      <Badge name="image_pj" at={[140, 8]} />
+      <Icon name="image_pj" picture="thumbs-up" size={44} at={[140, 12]} />
     </Box>
     <Row justify="center" gap={14}>
-      <Image name="image_tj" skin="ui/tongyong/item_6.png" width={40} height={40} />
+      <Icon name="image_tj" picture="thumbs-up" size={40} />
       <Label name="txt_ability" look="price" width={480} sample="曲风艺人能力总值：12.8万" />
     </Row>
     <Inset grow flow="stack">

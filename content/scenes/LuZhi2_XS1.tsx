@@ -1,12 +1,13 @@
-import { Box, Button, Image, Label, Page, Panel, SaleInfo } from '../kit';
+import { Audience, Box, Button, Image, Label, Page, Panel, SaleInfo, StageLights } from '../kit';
 
 /** The artist on stage, and what people write while the record is sold. */
 export default (
   <Page background="ui/luzhi/bg_stage.jpg">
+    <StageLights />
     <Image skin="ui/luzhi/spot.png" at={[130, 660, 460, 170]} />
     <Image skin="ui/luzhi1/tu_mxszd1_2.png" at={[150, 250, 420, 510]} />
     <Image name="image_avacom" at={[180, 200, 360, 480]} sample="effect/yuangong/star_15/10001.png" />
-    <Image skin="ui/luzhi/crowd.png" at={[0, 880, 720, 560]} />
+    <Audience y={860} />
     <Box name="box_fans" at={[160, 60, 400, 110]}>
       <Image skin="ui/luzhi/panel.png" at={[0, 0, 400, 110]} />
       <Image skin="ui/icon/wp_sparkling-heart.png" at={[18, 16, 72, 72]} />

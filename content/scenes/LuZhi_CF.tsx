@@ -28,7 +28,7 @@ const Mode = ({ i }: { i: 1 | 2 }) => (
       at={[6, 344, 278, 44]}
       sample="今日剩余次数：2/3"
     />
-    <Image name="image_nd" skin="ui/luzhi/tu_nd.png" at={[196, 8]} visible={i === 2} />
+    <Image name="image_nd" skin="ui/luzhi_cf/tu_nd.png" at={[196, 8]} visible={i === 2} />
     <Image name="image_lock" skin="ui/tongyong/tu_suo.png" at={[105, 50, 80, 80]} visible={false} />
   </View>
 );

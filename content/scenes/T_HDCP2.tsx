@@ -1,4 +1,4 @@
-import { type Animation, Box, CloseHint, Image, Label, Page, RecordCard } from '../kit';
+import { type Animation, Box, CloseHint, Image, Label, Page, RecordIcon } from '../kit';
 
 const enter: Animation = {
   fps: 24,
@@ -15,16 +15,16 @@ export default (
     <Image name="image_rays" skin="ui/luzhi_xzcd/tu_jq4_2.png" at={[-40, 260, 800, 700]} middle />
     <Box name="box_show" at={[0, 340, 720, 560]} middle>
       <Label look="title" text="重复唱片转化" align="center" at={[0, 0, 720, 80]} />
-      <Box name="box_stand" at={[96, 110, 528, 270]}>
-        <Box name="box_records" at={[0, 0, 528, 270]}>
+      <Box name="box_stand" at={[96, 126, 528, 250]}>
+        <Box name="box_records" at={[0, 0, 528, 250]}>
           {[0, 1, 2].map((i) => [
-            <RecordCard name={`view_record${i}`} at={[8 + 176 * i, 0]} />,
+            <RecordIcon name={`view_record${i}`} size={160} at={[8 + 176 * i, 0]} />,
             <Label
               name={`label_name${i}`}
               look="white"
               fontSize={24}
               align="center"
-              at={[176 * i, 212, 176, 44]}
+              at={[176 * i, 176, 176, 44]}
               sample="霓虹心跳"
             />,
           ])}

@@ -12,8 +12,8 @@ export default (
       <Image name="image_bg0" skin="ui/tongyong/window.png" at={[0, 0, 640, 680]} mouseEnabled />
       <Image name="image_bg1" skin="ui/tongyong/inset.png" at={[24, 44, 592, 600]} />
       <View name="view_1" at={[40, 52, 560, 154]} />
-      <List name="list" cell="component.HQTJ_TUI" columns={1} rows={4} at={[36, 60]} sample={ways} />
-      <Ribbon title="获 取 途 径" y={-34} centerX={0} />
+      <List name="list" cell="component.HQTJ_TUI" columns={1} rows={4} gap={14} at={[40, 52]} sample={ways} />
+      <Ribbon title="获 取 途 径" y={-52} centerX={0} />
       <CloseButton at={[584, -22]} />
     </Box>
   </Page>

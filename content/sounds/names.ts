@@ -16,11 +16,12 @@ const others = `
 
 const words = (text: string): string[] => text.trim().split(/\s+/);
 
-/** Every sound and music that the game plays by a fixed name. Voices and songs stand in the tables. */
+/** Every sound and music that the game plays by a fixed name, and the songs of the genres. Voices stand in the tables. */
 export const soundNames: string[] = [
   ...words(effects).map((name) => `sound/${name}.wav`),
   ...words(others).map((name) => `sound/${name}.ogg`),
   ...['loginMusic', 'backMusic', 'banjiang'].map((name) => `music/bgm/${name}.mp3`),
   'music/cp_long/kuanmian.mp3',
+  ...[1, 2, 3, 4, 5, 6, 7, 8].flatMap((n) => [`music/cp/cp_${n}.mp3`, `music/cp_long/cp_${n}.mp3`]),
   ...[1, 2, 3, 4].map((n) => `music/luzhi/m${n}.mp3`),
 ];

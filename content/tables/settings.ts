@@ -76,7 +76,7 @@ export const tb_lz_config = settings({
   // Lights of fans by the sales grade of a record: the fewest and the most.
   fensi_show: [1, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5],
   // How full a house is, and how many of the shown seats that lights.
-  public_fans_num_persent: [0, 10, 25, 45, 70, 95],
+  public_fans_num_persent: [5, 10, 25, 45, 70, 95],
   changguan_sit: [1, 25, 2, 40, 3, 55, 4, 70, 5, 85, 6, 100],
   sms_show: 5,
   rent_time: 3,
@@ -119,13 +119,17 @@ export const tb_pvpconfig = settings({
   refresh_time: [0, 12, 18],
 });
 export const tb_faxing_config = settings({
-  hwfx_renqi: [100, 300, 600, 1000],
-  hwfx_renqi_add: 10,
-  hwfx_worker_add: 10,
-  hwfx_bag: 50,
+  // How popular the player must be abroad for each level of heat, and by how many per cent that raises his income.
+  hwfx_renqi: [0, 100, 250, 450, 700, 1000, 1400, 1900, 2500, 3200, 4000, 5000, 6200],
+  hwfx_renqi_add: [0, 5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60],
+  // The same by how able the one is who goes there.
+  hwfx_worker_add: [10, 20, 35, 50],
+  hwfx_bag: 9,
   hwfx_list: 3,
-  scb_bag: 50,
-  scb_accomplish_cost: [diamond, 1],
+  // Releases at home that run or wait.
+  scb_bag: 6,
+  // Diamonds that finish one at once, by the minutes that it still takes.
+  scb_accomplish_cost: [5, 5, 20, 15, 60, 30, 120, 60],
 });
 export const tb_tree_config = settings({ water_time_1: 5 });
 export const tb_tjp_config = settings({

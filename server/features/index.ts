@@ -9,6 +9,7 @@ import './guild';
 import './items';
 import './login';
 import './map';
+import './publishing';
 import './recording';
 import './staff';
 import './tutors';

@@ -31,6 +31,12 @@ const FRAME = 16;
 const SHORT_WORK = 1000;
 const LONG_WORK = 8000;
 
+/** What shows up when there is a reason for it: offers and events, and what belongs to the other areas. */
+const comingLater = [
+  ...(['btn_checkPacket', 'box_thbx', 'btn_wx', 'btn_dl', 'btn_push', 'image_mail_red'] as const),
+  ...(['box_back', 'box_yq', 'box_effect', 'box_name', 'box_name1', 'btn_yq', 'btn_gj'] as const),
+];
+
 /** Brought up to date when the screen opens. */
 const beginning: readonly Shown[] = [
   'activities',
@@ -135,10 +141,9 @@ export class HudPage extends PageBase {
     const { view } = this;
     for (const group of [view.box_top, view.box_bottom, view.box_left, view.box_right, view.image_RW])
       group.isRenderGroup = true;
-    // All of these come when there is a reason for them.
-    const { box_back, btn_checkPacket, box_thbx, btn_wx, btn_dl, btn_push, image_mail_red } = view;
-    for (const node of [box_back, btn_checkPacket, box_thbx, btn_wx, btn_dl, btn_push, image_mail_red])
-      node.visible = false;
+    for (const name of comingLater) view[name].visible = false;
+    view.box_click.mouseThrough = true;
+    view.box_right2.x = Menu.FOLDED;
     if (AppConfig.passExamine) return;
     view.btn_exchange.visible = false;
     view.btn_set.x = 316;

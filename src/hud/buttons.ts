@@ -2,7 +2,7 @@ import { app } from '../core/base/app';
 import { PageId } from '../ui/registry/PageId';
 import { SystemId } from '../ui/registry/SystemId';
 import { isOpen } from '../ui/root/gates';
-import { openPage, SOON } from '../ui/root/openPage';
+import { openGuild, openPage, openStores, SOON } from '../ui/root/openPage';
 import type { HudPage } from './HudPage';
 
 /** What a press does; false if it leads nowhere, so that the main screen stays as it is. */
@@ -34,9 +34,8 @@ export const buttons = {
   btn_tutor: to(PageId.TUTOR_LIST_PAGE),
   btn_fk: to(PageId.STAFF_MAIN_PAGE, SystemId.SYS_FANGKE),
   btn_group() {
-    const { groupMgr } = app;
-    if (!groupMgr.openGroupPage) return enters(SystemId.SYS_GROUP) && open(PageId.GROUP_JOIN_PAGE);
-    groupMgr.openGroupPage();
+    if (!enters(SystemId.SYS_GROUP)) return false;
+    openGuild();
   },
   btn_bag: to(PageId.BEI_BAO),
   btn_zhuangxiu: to(PageId.ZHUANGXIU_MAIN, SystemId.SYS_JIAJU),
@@ -59,9 +58,7 @@ export const buttons = {
   btn_yxzx: to(PageId.PARK_ENTER_PAGE, SystemId.SYS_GAMECENTER),
   box_mxzl: to(PageId.TONGGAO_PAGE, SystemId.SYS_YRTG),
   btn_scb() {
-    const { pveMgr } = app;
-    if (pveMgr) pveMgr.openPve();
-    else if (enters(SystemId.SYS_PVE)) open(PageId.PVE_SELECT_LIST);
+    openStores();
     app.uiRoot.top.close(PageId.LOCK_MASK);
   },
   btn_dlzz() {

@@ -146,6 +146,22 @@ const tables = {
   tb_tjp_plan: [{ id: 1, scene: 4 }],
 };
 
+const no = () => false;
+/** Managers with whom nothing waits. */
+const idle = {
+  musicMgr: { isCanLuZhi: false, checkComposeState: no },
+  musicRecordMgr: { checkRecompositionRed: no },
+  carMgr: {
+    getHudCar: () => [],
+    chechCarRedHud: no,
+    getTreeState: () => '',
+    getPickTime: () => 0,
+    isPlantTree: no,
+    isPickTree: no,
+    isTreeNurse: no,
+  },
+};
+
 /** A small company that runs on the clock of the test. `neighbours` are managers in place of those that are missing. */
 export function openCompany(staff: TestStaff[] = [], neighbours: object = {}) {
   clock.manual(1_700_000_000_000);
@@ -180,6 +196,7 @@ export function openCompany(staff: TestStaff[] = [], neighbours: object = {}) {
     guideMgr: Object.assign(new EventDispatcher(), { getSysopen: () => true }),
     qiyeMgr: { sceneLv: 1 },
     staffMgr: { getStaffList: () => staff },
+    ...idle,
     ...neighbours,
   };
   setApp(services as any);

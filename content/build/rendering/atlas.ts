@@ -94,7 +94,8 @@ export function packAtlas(
     };
   }
   const base = atlas.replace(/^.*\/|\.atlas$/g, '');
-  const image = sheets.map((_, i) => `${base}${i || ''}.png`).join(',');
+  // The second sheet of "luzhi" must not be called like the atlas "luzhi1".
+  const image = sheets.map((_, i) => `${base}${i ? `-${i}` : ''}.png`).join(',');
   return { data: { meta: { image, prefix }, frames }, sheets };
 }
 

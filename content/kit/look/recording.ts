@@ -71,6 +71,47 @@ const studio: Record<string, Skin> = {
   ]),
   /** A disc that turns. */
   'ui/luzhi/disc.png': skin(300, 300, undefined, [{ draw: 'record', label: 'pink' }]),
+  /** What it turns on, and the arm that lies on it. */
+  'ui/luzhi/turntable.png': skin(380, 320, undefined, [
+    { draw: 'shadow', inset: [16, 4, 0, 4], opacity: 0.5, blur: 5, radius: 44 },
+    {
+      draw: 'shape',
+      fill: ['#ffd98a', '#e88a4a', '#a8482e'],
+      stroke: '#5a1f2c',
+      width: 4,
+      radius: 42,
+      inset: [4, 4, 14, 4],
+    },
+    { draw: 'shape', fill: ['#ffffff/.5', '#ffffff/0'], radius: 34, inset: [12, 14, 250, 14] },
+    {
+      draw: 'path',
+      path: 'M58 262A17 17 0 1 1 24 262A17 17 0 1 1 58 262Z',
+      fill: '#ffe27a',
+      stroke: '#5a1f2c',
+      width: 4,
+    },
+  ]),
+  'ui/luzhi/arm.png': skin(130, 190, undefined, [
+    {
+      draw: 'path',
+      path: 'M128 34A30 30 0 1 1 68 34A30 30 0 1 1 128 34Z',
+      fill: ['#ffffff', '#b8a8e0'],
+      stroke: '#3a2350',
+      width: 4,
+    },
+    { draw: 'path', path: 'M94 34L84 118L34 160', fill: 'none', stroke: '#3a2350', width: 15 },
+    { draw: 'path', path: 'M94 34L84 118L34 160', fill: 'none', stroke: '#f4ecff', width: 8 },
+    {
+      draw: 'path',
+      path: 'M48 140L20 160L32 182L62 162Z',
+      fill: ['#ff8ab8', '#c5276a'],
+      stroke: '#3a2350',
+      width: 4,
+    },
+  ]),
+  'ui/luzhi_dszd/card.png': neon('#b98cff'),
+  'ui/luzhi_dszd/card_on.png': neon('#ffc94a', ['#8a2a5e/.94', '#3f1238/.95']),
+  'ui/luzhi_czyl/shine.png': skin(220, 200, undefined, [{ draw: 'light', color: '#ffd66e' }]),
   'ui/luzhi/spot.png': skin(320, 120, undefined, [{ draw: 'light', color: '#fff0c8' }]),
   'ui/luzhi/speech.png': skin(72, 72, '28,28,32,28', [
     {
@@ -205,7 +246,7 @@ const games: Record<string, Skin> = {
   ]),
   ...numbered('ui/luzhi2/tu_perfect2_{0}.png', [
     verdict('完美', 54, ['#fffbe0', '#ffc83f'], '#8c1f3c'),
-    verdict('不错！', 81, ['#f4ffd8', '#6ee04a'], '#1c5a24'),
+    verdict('不错', 81, ['#f4ffd8', '#6ee04a'], '#1c5a24'),
     verdict('错过', 54, ['#ffffff', '#a8b4d0'], '#34406e'),
   ]),
   // The same over the microphone, from missed to perfect.
@@ -387,7 +428,7 @@ const sales: Record<string, Skin> = {
   ),
   'ui/ribaozhoubao_ty/tu_dc.png': tag('达成', 'green', 116, 60),
   'ui/ribaozhoubao_ty/tu_wdc.png': tag('未达成', 'gray', 116, 60),
-  'ui/luzhi/tu_nd.png': tag('挑战', 'red', 84, 44),
+  'ui/luzhi_cf/tu_nd.png': tag('挑战', 'red', 84, 44),
   'ui/luzhi3/tu_lzfx_yr.png': token('glowing-star', 'pink', 92),
   'ui/luzhi3/tu_lzfx_ds.png': token('teacher', 'amber', 92),
   'ui/luzhi3/tu_lzfx_bm.png': token('studio-microphone', 'violet', 92),

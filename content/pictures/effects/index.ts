@@ -48,13 +48,22 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^Gold$/, () => ({ kind: 'frame', size: [197, 197], color: gold, loop: true, around: 172 })],
   // Around the card of a policy, in a part of its size.
   [/^zhengce_changzhu/, () => ({ kind: 'frame', size: [220, 320], color: gold, loop: true })],
+  // Around the badge of a policy, whose side is 72.
+  [/^T_ZhengCe/, () => ({ kind: 'frame', size: [119, 119], color: gold, loop: true, around: 74 })],
+  // On the place of a song's owner: he comes, he stands there, he goes.
+  [/^luzhi_zhuanshu1/, () => ({ kind: 'pillar', size: [306, 360], color: gold })],
+  [/^luzhi_zhuanshu2/, () => ({ kind: 'lights', size: [306, 360], color: gold, loop: true })],
+  [/^luzhi_zhuanshu3/, () => ({ kind: 'pillar', size: [306, 360], color: violet })],
   [/SsrKuang$/, () => ({ kind: 'frame', size: [174, 164], color: gold, loop: true })],
   [/SsrKuang2/, () => ({ kind: 'frame', size: [174, 164], color: pink, loop: true })],
   [
-    /_Kuang|XuanZhong|ZuoWei|zhuanshu|qirizhuli_zk|yueka|changzhu|T_ZhengCe/,
+    /_Kuang|XuanZhong|ZuoWei|qirizhuli_zk|yueka|changzhu/,
     (s) => ({ kind: 'frame', size: [220, 260], color: /2|7/.test(s) ? violet : gold, loop: true }),
   ],
   [/ShuaGuang|[Bb]tn|chongzhi|ChongZhi|KLQ|tequan/, () => ({ kind: 'sweep', size: [240, 110], color: gold })],
+  // Out of the gramophone, and behind the gauge of the rhythm game.
+  [/liuShengJi/, () => ({ kind: 'burst', size: [304, 220], color: gold })],
+  [/^LuZhi_Full/, (s) => ({ kind: 'halo', size: [190, 190], color: /2/.test(s) ? gold : pink, loop: true })],
   [/lihua/, () => ({ kind: 'fireworks', size: [480, 480], color: gold })],
   // Around the badge of a ring, and around a point of the line.
   [/^Luzhi_Perfect$/, () => ({ kind: 'burst', size: [310, 227], color: gold })],
@@ -63,6 +72,15 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^Luzhi_Change$/, () => ({ kind: 'swirl', size: [187, 203], color: gold })],
   [/^Luzhi_DianLiang1$/, () => ({ kind: 'burst', size: [362, 348], color: gold })],
   [/^Luzhi_DianLiang2$/, () => ({ kind: 'halo', size: [254, 254], color: pink, loop: true })],
+  // Where a note of the rhythm game was struck, and around the last one.
+  [
+    /JieZou\/Click_(?:purple|pink|green|blue)/,
+    (s) => ({ kind: 'burst', size: [300, 300], color: colorIn(s) }),
+  ],
+  [
+    /JieZou\/Click_big/,
+    (s) => ({ kind: 'halo', size: [300, 300], color: /1/.test(s) ? pink : gold, loop: true }),
+  ],
   [
     /JieZou.*perfect|Perfect/i,
     (s) => ({ kind: 'words', size: [320, 130], color: colorIn(s), words: 'PERFECT' }),

@@ -166,7 +166,8 @@ export const kinds = {
         height * 0.1 * wave(t * 1.3 + random.next()),
       ),
     );
-    return `${face.def}${glow(width / 2, height / 2, width * 0.48, color, 0.5 * fade)}<g transform="translate(${width / 2} ${height / 2}) scale(${round(scale)}) rotate(${round(-6 * (1 - scale))})" opacity="${round(fade)}">${text(words, 0, size * 0.04, { size, fill: shade(color, -0.5), stroke: shade(color, -0.5), strokeWidth: size * 0.13 })}${text(words, 0, 0, { size, fill: face.fill, stroke: shade(color, -0.45), strokeWidth: size * 0.08 })}</g>${sparks.join('')}`;
+    const shine = `<g transform="translate(0 ${height / 2}) scale(1 ${round(height / width)})">${glow(width / 2, 0, width * 0.48, color, 0.5 * fade)}</g>`;
+    return `${face.def}${shine}<g transform="translate(${width / 2} ${height / 2}) scale(${round(scale)}) rotate(${round(-6 * (1 - scale))})" opacity="${round(fade)}">${text(words, 0, size * 0.04, { size, fill: shade(color, -0.5), stroke: shade(color, -0.5), strokeWidth: size * 0.13 })}${text(words, 0, 0, { size, fill: face.fill, stroke: shade(color, -0.45), strokeWidth: size * 0.08 })}</g>${sparks.join('')}`;
   },
   /** Stage lights that swing. */
   lights: ({ width, height, t, color }) => {

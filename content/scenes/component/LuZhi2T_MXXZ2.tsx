@@ -48,7 +48,9 @@ export default (
         at={[18, 198, 183, 32]}
         visible={false}
       />
-      <Image name="image_Black" skin="ui/tongyong/veil.png" at={[10, 8, 199, 230]} alpha={0} />
+      <Box name="image_Black" at={[10, 8, 199, 230]} alpha={0}>
+        <Image skin="ui/tongyong/veil.png" at={[0, 0, 199, 230]} alpha={0.6} />
+      </Box>
       <Label
         name="label_OnStage"
         look="white"

@@ -129,9 +129,7 @@ export const tb_zhuangxiu_lv = table(
 );
 
 export const tb_zhuangxiu_label = table(
-  numbered(
-    [1, 2, 3, 4].flatMap((type) => stands.map((name, place) => ({ type, place, name }))),
-  ),
+  numbered([1, 2, 3, 4].flatMap((type) => stands.map((name, place) => ({ type, place, name })))),
 );
 
 const growth = ['种子', '幼苗', '小树', '大树', '果树'];

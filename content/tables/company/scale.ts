@@ -107,7 +107,8 @@ export const tb_jiequ = table(
     name: `${districts[Math.floor((id - 1) / 3)]}${['三段', '二段', '一段'][(id - 1) % 3]}`,
     type: 1 + Math.floor((id - 1) / 3),
     gear: 3 - ((id - 1) % 3),
-    hwfx_worker_add: id,
+    // How able somebody must be who sells records abroad.
+    hwfx_worker_add: [1, 2, 4, 8].map((part) => part * (60 + 20 * id)),
     hwfx_renqi: 100 * id,
     paihangbang_area: 1 + Math.floor(id / 6),
   })),

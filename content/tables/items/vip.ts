@@ -55,7 +55,8 @@ export const tb_vip = table(
       minimum: [Math.max(5, 12 - Math.floor(id / 2)), id > 9 ? 5 : 4],
       gold_record: more(1, 3),
       vip_disc_cost: more(3, 1),
-      bb_changpian: 50 + id * 10,
+      // Places for records that wait for their release.
+      bb_changpian: Math.min(9, 4 + Math.floor((id - 1) / 2)),
       luzhi_yushou: id > 5 ? 1 : 0,
       luzhi_changguan: id > 7 ? 1 : 0,
       quickly_syyc: id > 3 ? 1 : 0,
@@ -126,8 +127,11 @@ export const tb_vip_buy = table(
       tjp_time_cost: price(50, 20),
       buy_business_times: price(40, 20),
       buy_gold_record: price(50, 50),
+      // A disk for the recording studio.
+      vip_disc_cost: price(20, 10),
       shangshi_gujin_buy: price(50, 20),
-      buy_cp_reset: price(50, 10),
+      // The first one is a present.
+      buy_cp_reset: price(0, 20),
       buy_yyb: [coin, 2000 + 500 * id],
       buy_cyzd: 20 + 10 * id,
       yyb_cost: 10 + 5 * id,

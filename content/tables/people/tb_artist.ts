@@ -53,6 +53,7 @@ export default table(
         stunt: 1 + (i % 4),
         // Items: parts of the contract, and beads.
         contract: itemIds.artistContract + id,
+        contract_1: itemIds.artistContract + id,
         prop: itemIds.artistBead + id,
         // Parts that make a contract.
         syn_num: [0, 0, 10, 20, 40, 60, 80, 100][quality],

@@ -1,6 +1,6 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
-import { mixedSongs, rhythmSongs, songs } from './songs';
+import { firstSong, mixedSongs, rhythmSongs, songs } from './songs';
 
 const isIn = (id: number, [first, last]: readonly [number, number]): boolean => id >= first && id <= last;
 
@@ -27,8 +27,9 @@ export const tb_changpian = table(
     songs.map(([name, quality, genre, artist, tips], i) => {
       const id = i + 1;
       const places = Array.from({ length: placesOf[quality - 1] }, (_, place) => place);
-      // The last place of a large line-up is for anybody.
-      const star_pos = places.map((place) => (place === 4 ? 0 : ((place + i) % 3) + 1));
+      // The last place of a large line-up is for anybody, and so is each of the first song.
+      const isForAll = (place: number) => place === 4 || id === firstSong;
+      const star_pos = places.map((place) => (isForAll(place) ? 0 : ((place + i) % 3) + 1));
       const attr = star_pos.flatMap((position) => attributesOf[position]);
       const isRhythm = isIn(id, rhythmSongs);
       return {

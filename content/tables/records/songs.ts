@@ -69,3 +69,5 @@ export const songs: readonly (readonly [string, number, number, number, string])
 /** Songs of the rhythm game, and those that come from the mixer, by their first and last number. */
 export const rhythmSongs = [25, 32] as const;
 export const mixedSongs = [59, 60] as const;
+/** The song that every new company begins with. */
+export const firstSong = 11;

@@ -90,9 +90,9 @@ export const tb_model_max = table(
   ),
 );
 
-/** Recordings in which a guest helps, as [artist, place from 1]. */
+/** Recordings in which a guest helps, as [artist, place from 1]. In the first one the first place is the player's. */
 const guests = [
-  [9, 1],
+  [9, 2],
   [15, 1],
   [20, 2],
 ] as const;

@@ -8,6 +8,7 @@ import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { GUIDES_FIRST_RECORDING } from '../recording/firstRecording';
 
 const GUIDES = 160;
 const EVERY_SYSTEM = 0x7fff_ffff;
@@ -39,10 +40,10 @@ on('yindao_star', (player, { id }) => {
 on('complete_yindao', (player, { id }) => {
   if (id <= 0 || id >= GUIDES) return;
   player.data.SetYinDaoBit(id, true);
-  if (id === GuideId.GUID_CREAT) recordFirst(player);
+  if (id === GuideId.GUID_CREAT && !GUIDES_FIRST_RECORDING) recordFirst(player);
 });
 
-/** The guide through the first recording counts as done: the player has what it would have brought. */
+/** The player has what the guide through his first recording would have brought. */
 function recordFirst(player: Player): void {
   const { data } = player;
   if (data.GetTotalRecord() > 0) return;

@@ -122,8 +122,7 @@ const dailyOffers: Readonly<Record<number, DailyOffer>> = {
   9: {
     goods: [],
     count: 'RecordGoldBuyCount',
-    prices: (vip) =>
-      Array.from({ length: vip.gold_record }, (_, i) => priceOf('buy_gold_record', i + 1)[1]),
+    prices: (vip) => Array.from({ length: vip.gold_record }, (_, i) => priceOf('buy_gold_record', i + 1)[1]),
   },
   6: {
     goods: [110, 5],

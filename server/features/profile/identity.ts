@@ -13,6 +13,8 @@ const DIAMOND = 1;
 const Head = { PLAIN: 0, ARTIST: 1, OUTFIT: 2, SCALE: 3 } as const;
 const TAKE_OFF = 1;
 
+const headOf = ({ picture }: { picture: string }) => encodeURIComponent(`ui/q_head/${picture}.jpg`);
+
 // Everybody begins with VIP 1, in the first district. A grown company has come far and has titles to show.
 found(({ data }, isGrown) => {
   const level = TemplateStore.getLvTempById(data.GetCompanyLv());
@@ -21,6 +23,7 @@ found(({ data }, isGrown) => {
   data.SetBanknoteBenefit(isGrown ? 2_000 : 10);
   data.SetRahmen(TemplateStore.getFrameTempById(isGrown ? 4 : 1)?.picture ?? '');
   if (!isGrown) return;
+  data.SetHead(headOf(TemplateStore.data.tb_head[0]));
   data.SetJieQuJiFen(Math.floor((level?.integral ?? 0) * 0.7));
   data.SetHistoryMaxSale(2_000_000);
   data.SetTotalSale(90_000_000);
@@ -58,7 +61,7 @@ on('change_head', (player, { id }) => {
   const row = TemplateStore.getHeadTempById(id);
   if (!row || !ownsHead(player, row.type, row.target)) return;
   player.data.SetHeadId(id);
-  player.data.SetHead(encodeURIComponent(`ui/q_head/${row.picture}.jpg`));
+  player.data.SetHead(headOf(row));
 });
 
 function ownsHead({ data, stars }: Player, type: number, target: number): boolean {

@@ -1,3 +1,4 @@
+import { firstSong } from '../../../content/tables/records/songs';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -8,8 +9,7 @@ import { TemplateStore } from '../../game/tables';
  */
 export const GUIDES_FIRST_RECORDING = false;
 
-/** An easy song, and the row of the guest who helps to sing it. */
-const FIRST_SONG = 11;
+/** The row of the guest who helps to sing it. */
 const FIRST_GUEST = 1;
 const FIRST_SCORE = 1000;
 
@@ -17,7 +17,7 @@ export const isFirst = ({ data }: Player) => GUIDES_FIRST_RECORDING && data.GetT
 
 /** There is nothing to think about yet: one song is there already. */
 export function offerFirstSong({ data }: Player): void {
-  const { id, name } = TemplateStore.getChangpianTempById(FIRST_SONG)!;
+  const { id, name } = TemplateStore.getChangpianTempById(firstSong)!;
   const offer = { id, name, studio_score: FIRST_SCORE, guide_id: FIRST_GUEST };
   data.SetRecordRandomInfo(0, JSON.stringify(offer));
   data.SetRecordMusicState(PlayerData.MUSIC_STATE_SELECT_MUSIC);

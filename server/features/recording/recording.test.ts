@@ -1,23 +1,323 @@
 import { expect, test } from 'vitest';
+import { itemIds } from '../../../content/tables/ids';
+import { MusicData } from '../../../src/objects/company/MusicData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { signArtist } from '../../game/artists';
+import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
+import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
+import { world } from '../../game/world';
+import { ownsSong } from './ownSongs';
 
-test('x', async () => {
-  const c = await enterGrown('x');
-  console.log(await c.ask('record_ready'), c.data.GetRecordMusicState(), [0,1,2,3,4,5,6,7].map(i=>c.data.GetRecordFixedId(i)), c.data.GetDisk(), c.data.GetVip());
-  await c.ask('record_brew', '');
-  console.log(c.data.GetRecordMusicState(), c.data.GetRecordRandomInfo(0));
-  await c.ask('record_select_mucic', 0, '我的歌', 0);
-  console.log(c.data.GetRecordMusicState(), c.data.GetRecordInfo());
-  const id = c.data.GetRecordingMusicId();
-  await c.ask('record_select_star', JSON.stringify(Array((await import('../../game/tables')).TemplateStore.getChangpianTempById(id)!.star_number).fill(1)), 0, 0);
-  console.log(c.data.GetRecordMusicState(), c.data.GetRecordResultInfo(), c.data.GetRecordTutorSkill());
-  await c.ask('record_select_tutor', '[1]');
-  await c.ask('record_start', '{"perfect":[9,9,9,9]}', 0,0,0);
-  console.log(c.data.GetRecordMusicState(), c.data.GetRecordResultInfo());
-  await c.ask('record_media', '[1]');
-  await c.ask('record_select_house', 1);
-  console.log(c.data.GetRecordMusicState(), c.data.GetRecordResultInfo());
-  console.log(await c.ask('record_result'), c.data.GetRecordMusicState());
+const {
+  MUSIC_STATE_REST,
+  MUSIC_STATE_BREW_RECORD,
+  MUSIC_STATE_SELECT_MUSIC,
+  MUSIC_STATE_SELECT_STAR,
+  MUSIC_STATE_SELECT_TUTOR,
+  MUSIC_STATE_START,
+  MUSIC_STATE_MEDIA,
+  MUSIC_STATE_SELECT_HOUSE,
+  MUSIC_STATE_RESULT,
+} = PlayerData;
+const GOLD = 1;
+/** A song on an album, of good quality and for three singers. */
+const SONG = 19;
+const PERFECT = {
+  lianxian: 6,
+  perfect: [1, 1, 1, 1],
+  perfect_num: [9, 9, 9, 9],
+  good: [0, 0, 0, 0],
+  miss: [0, 0, 0, 0],
+  liandian: [0, 0, 0, 0],
+};
+
+const state = ({ data }: TestClient) => data.GetRecordMusicState();
+const told = ({ data }: TestClient) => JSON.parse(data.GetRecordResultInfo());
+
+/** Those of the player's artists who can stand on the places of the chosen song. */
+function lineUp({ data, company }: TestClient): number[] {
+  const song = TemplateStore.getChangpianTempById(data.GetRecordingMusicId())!;
+  const free = TemplateStore.data.tb_artist.filter(
+    ({ id }) => id > 1 && company.stars.GetStarId(id - 1) === id,
+  );
+  return song.star_pos.map((position) => {
+    const place = free.findIndex(({ identity }) => !position || identity === 4 || identity === position);
+    return place < 0 ? 1 : free.splice(place, 1)[0].id;
+  });
+}
+
+/** The studio offers a certain song. */
+async function chooseSong(client: TestClient, song: number, type = 0): Promise<void> {
+  await client.ask('record_ready');
+  expect(state(client)).toBe(MUSIC_STATE_BREW_RECORD);
+  client.company.data.SetRecordFixedId(0, song);
+  await client.ask('record_brew', '');
+  expect(state(client)).toBe(MUSIC_STATE_SELECT_MUSIC);
+  await client.ask('record_select_mucic', 0, '我们的歌', type);
+}
+
+const contest = { sale: 0, name: '我们的歌' };
+test.each<[string, (client: TestClient) => Promise<unknown>, object]>([
+  ['an ordinary one', (client) => chooseSong(client, SONG), { disks: 1, gold: 0 }],
+  ['a gold challenge', (client) => chooseSong(client, SONG, GOLD), { disks: 1, gold: 1 }],
+  [
+    'a song of the festival',
+    (client) => client.ask('quanming_k_ge', SONG, '我们的歌'),
+    { disks: 1, festival: { ...contest, id: SONG } },
+  ],
+  [
+    'a song for the album chart',
+    (client) => client.ask('zhuanji_dabang', 0, '我们的歌'),
+    { disks: 0, chart: { ...contest, id: 11 } },
+  ],
+])(
+  'a recording from the first idea to the sale: %s',
+  async (name, begin, { disks = 1, gold = 0, ...lists }: any) => {
+    const client = await enterGrown(`recording ${name}`);
+    const { data, company } = client;
+    const before = {
+      disks: data.GetDisk(),
+      records: data.GetTotalRecord(),
+      income: data.GetBanknoteBenefit(),
+    };
+    await begin(client);
+    expect([state(client), before.disks - data.GetDisk(), data.GetRecordGoldCount()]).toEqual([
+      MUSIC_STATE_SELECT_STAR,
+      disks,
+      gold,
+    ]);
+    const artists = lineUp(client);
+    await client.ask('record_select_star', JSON.stringify(artists), 0, 0);
+    expect([state(client), told(client).gold_state]).toEqual([MUSIC_STATE_SELECT_TUTOR, gold]);
+    await client.ask('record_back_star');
+    expect(state(client)).toBe(MUSIC_STATE_SELECT_STAR);
+    await client.ask('record_select_star', JSON.stringify(artists), 0, 0);
+    await client.ask('record_select_tutor', '[1,3]');
+    expect([state(client), JSON.parse(data.GetRecordTutorInfo()).length]).toEqual([MUSIC_STATE_START, 2]);
+
+    await client.ask('record_start', JSON.stringify(PERFECT), 0, 0, 0);
+    const played = told(client);
+    expect(state(client)).toBe(MUSIC_STATE_MEDIA);
+    expect(played.calc_score).toBeGreaterThan(0.95 * played.total_score);
+    await client.ask('record_media', '[2]');
+    expect([state(client), told(client).client_media]).toEqual([MUSIC_STATE_SELECT_HOUSE, [2]]);
+    await client.ask('record_select_house', 2);
+    const { total_sale, first_sale, show_reward, add_fans, state: grade, gener_exp } = told(client);
+    expect([state(client), total_sale > first_sale, first_sale > 0]).toEqual([
+      MUSIC_STATE_RESULT,
+      true,
+      true,
+    ]);
+
+    const song = data.GetRecordingMusicId();
+    const fans = company.stars.GetStarTotalFans(artists[0] - 1);
+    const money = countOf(company, itemIds.banknote);
+    expect(await client.ask('record_result')).toEqual([
+      'OPRATE_RECORD_RESULT',
+      { sale: total_sale, reward: show_reward },
+    ]);
+    expect([state(client), data.GetTotalRecord() - before.records]).toEqual([MUSIC_STATE_REST, 1]);
+    expect(countOf(company, itemIds.banknote) - money).toBeGreaterThanOrEqual(show_reward[3]);
+    expect([add_fans[0], company.stars.GetStarTotalFans(artists[0] - 1) - fans]).toEqual([fans, add_fans[1]]);
+    expect([ownsSong(company, song), company.music.GetMusicMaxSale(song - 1) >= total_sale]).toEqual([
+      true,
+      true,
+    ]);
+    const { label } = TemplateStore.getChangpianTempById(song)!;
+    expect(data.GetRecordStyleExp(label[0] - 1)).toBe(gener_exp);
+    const library = Array.from({ length: 9 }, (_, i) => JSON.parse(data.GetFaXingRecordBag(i) || '{}'));
+    expect(library).toContainEqual(expect.objectContaining({ id: song, state: grade, sale: total_sale }));
+    const listed = { festival: data.GetQuanMinKGeInfo(0), chart: data.GetZhuanJiDaBangInfo(0) };
+    for (const [list, record] of Object.entries(listed))
+      expect(record && JSON.parse(record)).toEqual(
+        lists[list] ? expect.objectContaining({ ...lists[list], sale: total_sale }) : '',
+      );
+  },
+);
+
+test('at the festival a player in a hurry gets the result at once, for the price of both plans', async () => {
+  const client = await enterGrown('hurry');
+  const { data } = client.company;
+  const hurry = async (diamonds: number) => {
+    data.SetDiamond(diamonds);
+    await client.ask('record_start', JSON.stringify(PERFECT), 1, 3, 3);
+    return [state(client), client.data.GetDiamond()];
+  };
+  await client.ask('quanming_k_ge', SONG, 'a');
+  await client.ask('record_select_star', JSON.stringify(lineUp(client)), 0, 0);
+  await client.ask('record_select_tutor', '');
+  // 50 and 80, which a policy of the company reduces.
+  expect(await hurry(123)).toEqual([MUSIC_STATE_START, 123]);
+  data.SetRecordType(PlayerData.RECORD_TYPE_BASE);
+  expect(await hurry(124)).toEqual([MUSIC_STATE_START, 124]);
+  data.SetRecordType(PlayerData.RECORD_TYPE_QMKG);
+  expect(await hurry(124)).toEqual([MUSIC_STATE_RESULT, 0]);
+});
+
+test('a recording goes on after a lost line, and after the server has rested', async () => {
+  let client = await enter('interrupted');
+  signArtist(client.company, 4);
+  await chooseSong(client, 11);
+  await client.ask('record_select_star', JSON.stringify(lineUp(client)), 0, 0);
+  await client.ask('record_select_tutor', '');
+  const text = client.data.GetRecordResultInfo();
+  client.close();
+  client = await enter('interrupted');
+  expect([state(client), client.data.GetRecordResultInfo()]).toEqual([MUSIC_STATE_START, text]);
+  await client.ask('record_start', JSON.stringify(PERFECT), 0, 0, 0);
+  // The client tells of the stage again when it does not know whether anybody has heard it.
+  const played = client.data.GetRecordResultInfo();
+  await client.ask('record_start', '{}', 0, 0, 0);
+  expect([state(client), client.data.GetRecordResultInfo()]).toEqual([MUSIC_STATE_MEDIA, played]);
+
+  client.close();
+  world.restore(JSON.parse(JSON.stringify(world.save())));
+  client = await enter('interrupted');
+  await client.ask('record_media', '[1]');
+  await client.ask('record_select_house', 1);
+  await client.ask('record_result');
+  expect([state(client), client.data.GetTotalRecord()]).toEqual([MUSIC_STATE_REST, 1]);
+});
+
+test('whatever a player says of his play, he gets no more than the stage can bring', async () => {
+  const client = await enterGrown('boaster');
+  const scores: number[] = [];
+  const plays = [
+    {},
+    PERFECT,
+    { ...PERFECT, perfect: [1e9, 1e9, 1e9, 1e9], good: [1e9, 9, 9, 9], total_score: 1e12, lianxian: 1e6 },
+    { perfect: 'all', good: [-5, null, {}, []], miss: null },
+    'no object',
+  ];
+  for (const play of plays) {
+    client.company.data.SetRecordMusicState(MUSIC_STATE_REST);
+    client.company.data.SetDisk(1);
+    await chooseSong(client, SONG);
+    await client.ask('record_select_star', '[1,1,1]', 0, 0);
+    await client.ask('record_select_tutor', '');
+    await client.ask('record_start', JSON.stringify(play), 0, 0, 0);
+    scores.push(told(client).calc_score / told(client).total_score);
+  }
+  const [nothing, perfect, boast, ...nonsense] = scores;
+  expect(perfect).toBeGreaterThan(nothing);
+  expect(boast).toBeCloseTo(perfect, 1);
+  expect(nonsense.map((score) => score.toFixed(2))).toEqual([nothing.toFixed(2), nothing.toFixed(2)]);
+});
+
+test.each<[string, (client: TestClient) => Promise<unknown>]>([
+  ['an artist twice', (client) => client.ask('record_select_star', '[19,19,1]', 0, 0)],
+  ['an artist of others', (client) => client.ask('record_select_star', '[9,1,1]', 0, 0)],
+  ['too few artists', (client) => client.ask('record_select_star', '[1,1]', 0, 0)],
+  [
+    'an artist of the guild outside of a contest',
+    (client) => client.ask('record_select_star', '[1,1,1]', 0, 1),
+  ],
+  ['a later step', (client) => client.ask('record_select_house', 1)],
+  ['a result', (client) => client.ask('record_result')],
+  ['another recording', (client) => client.ask('record_ready')],
+])('who waits for a line-up takes no %s', async (what, request) => {
+  const client = await enterGrown(`judge of ${what}`);
+  client.company.data.SetDisk(2);
+  await chooseSong(client, SONG);
+  await request(client);
+  expect([state(client), client.data.GetDisk(), client.data.GetRecordResultInfo()]).toEqual([
+    MUSIC_STATE_SELECT_STAR,
+    1,
+    '',
+  ]);
+});
+
+test('songs are chosen by what the player is allowed: names, VIP places and gold challenges', async () => {
+  const client = await enterGrown('chooser');
+  const { data } = client.company;
+  await client.ask('record_ready');
+  data.SetRecordFixedId(0, 11);
+  data.SetRecordFixedId(1, SONG);
+  data.SetRecordGoldCount(3);
+  await client.ask('record_brew', '');
+  expect(await client.ask('record_select_mucic', 0, '\u0007', 0)).toEqual([
+    'OPRATE_RECORD_NAME_FUCK_PINGBI',
+    '',
+  ]);
+  await client.ask('record_select_mucic', 7, 'a', 0);
+  await client.ask('record_select_mucic', 0, 'a', GOLD);
+  await client.ask('record_select_mucic', 1, 'a', GOLD);
+  expect(state(client)).toBe(MUSIC_STATE_SELECT_MUSIC);
+  await client.ask('buy_add_timer', 9, 0);
+  await client.ask('record_select_mucic', 1, 'a', GOLD);
+  expect([state(client), client.data.GetRecordGoldCount()]).toEqual([MUSIC_STATE_SELECT_STAR, 4]);
+});
+
+test('the studio offers what was wished for, what was worked for, and nothing that was just sung', async () => {
+  const client = await enterGrown('wishes');
+  const { data } = client.company;
+  const offered = () => Array.from({ length: 8 }, (_, i) => client.data.GetRecordFixedId(i)).filter(Boolean);
+  await client.ask('record_wish', JSON.stringify([SONG, 11]));
+  expect(client.data.GetRecordWishList(0)).toBe(0);
+  await client.ask('record_wish', JSON.stringify([SONG]));
+  data.SetRecordEruptio(1000);
+  data.SetRecordLimitGenre(0, 5);
+  await client.ask('record_ready');
+  for (let draw = 0; draw < 3; draw++) {
+    const songs = offered().map((id) => TemplateStore.getChangpianTempById(id)!);
+    expect(songs.length).toBe(6);
+    expect([songs[0].is_boom, songs[1].id, new Set(songs).size]).toEqual([1, SONG, 6]);
+    expect(songs.slice(2).filter(({ label, is_boom }) => is_boom || label[0] === 5)).toEqual([]);
+    await client.ask('record_random_style');
+  }
+  expect(client.data.GetRecordRefreshStyleCount()).toBe(3);
+});
+
+test('a song that the company has already becomes something else', async () => {
+  const { company } = await enter('collector');
+  give(company, [itemIds.record + SONG, 2]);
+  const [item, count] = TemplateStore.getChangpian_configTempById(1)!.transform.slice(4, 6);
+  expect([ownsSong(company, SONG), countOf(company, item)]).toEqual([true, count]);
+});
+
+test('a good record goes abroad or into the mixer, and until then the studio waits', async () => {
+  const client = await enterGrown('traveller');
+  const { data } = client.company;
+  await chooseSong(client, SONG);
+  await client.ask('record_select_star', JSON.stringify(lineUp(client)), 0, 0);
+  const text = JSON.stringify({ ...told(client), total_score: 1e7 });
+  data.SetRecordResultInfo(text);
+  await client.ask('record_select_tutor', '[2]');
+  await client.ask('record_start', '{}', 0, 0, 0);
+  expect(told(client).state).toBeGreaterThanOrEqual(MusicData.SALES_TYPE_CHUANQI);
+  await client.ask('record_media', '[1]');
+  await client.ask('record_select_house', 1);
+  await client.ask('record_result');
+  await client.ask('record_ready');
+  expect(state(client)).toBe(MUSIC_STATE_REST);
+  await client.ask('select_hwfx_cphc', 1);
+  const record = JSON.parse(client.data.GetHwFaXingRecordBag(1));
+  expect(record).toMatchObject({ id: SONG, market_id: 0, reward: [itemIds.banknote, expect.any(Number)] });
+  expect([record.daoshi_info.max.tutor_id > 0, record.star_info.max.star_id > 1]).toEqual([true, true]);
+  await client.ask('record_ready');
+  expect(state(client)).toBe(MUSIC_STATE_BREW_RECORD);
+});
+
+test('the papers write well of an artist for media heat', async () => {
+  const client = await enterGrown('hype');
+  const { data } = client.company;
+  data.SetMediaHeat(200);
+  await client.ask('record_event_hype', 9, 1);
+  await client.ask('record_event_hype', 4, 2);
+  expect(client.data.GetMediaHeat()).toBe(200);
+  await client.ask('record_event_hype', 4, 1);
+  expect([client.data.GetMediaHeat(), JSON.parse(client.data.GetRecordEventList())[0]]).toEqual([
+    0,
+    { id: 1, des_id: 211, star_id: 4, effect: 10, style: 0 },
+  ]);
+});
+
+test('the ranking shows whom a better record would overtake', async () => {
+  const client = await enterGrown('ranked');
+  client.call('pingjiang_ranks', '');
+  const { ranks, rank } = JSON.parse((await client.next('pingjiang_ranks')).data);
+  expect([ranks.length, ranks[rank - 1].guid]).toEqual([6, `${client.company.id}`]);
+  expect(ranks[rank - 2].total_sale).toBeGreaterThan(client.data.GetHistoryMaxSale());
 });

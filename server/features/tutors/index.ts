@@ -15,7 +15,7 @@ function engageTutor({ tutors }: Player, id: number, level = 1, stars = 1): bool
   tutors.SetTutorLv(place, level);
   tutors.SetTutorStudyLevel(place, 1);
   tutors.SetTutorStarLv(place, stars);
-  attributes.forEach((value, type) => tutors.SetTutorAttrs(place, type, value));
+  for (const [type, value] of attributes.entries()) tutors.SetTutorAttrs(place, type, value);
   tutors.SetTutorForce(
     place,
     attributes.reduce((sum, value) => sum + value),

@@ -4,6 +4,7 @@ import { CarMgr } from '../../features/cars/CarMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
 import { GroupMgr } from '../../features/guild/GroupMgr';
 import { ItemMgr } from '../../features/items/ItemMgr';
+import { FaxingMgr } from '../../features/publishing/FaxingMgr';
 import { MusicMgr } from '../../features/recording/MusicMgr';
 import { MusicRecordMgr } from '../../features/recording/records/MusicRecordMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
@@ -57,7 +58,7 @@ export const managers = {
   clientDataRemoteMgr: () => new ClientDataRemoteMgr(),
   mailMgr: null,
   socialMgr: null,
-  faxingMgr: null,
+  faxingMgr: () => new FaxingMgr(),
   pveMgr: null,
   pvpMgr: null,
   groupMgr: () => new GroupMgr(),

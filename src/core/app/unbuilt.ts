@@ -83,22 +83,6 @@ export interface Unbuilt {
     /** The pieces that nobody wears. */
     getUnwearEquip(): readonly Equipment[];
   };
-  faxingMgr: {
-    /** Records that can be released, and releases. */
-    readonly record_kuList: readonly object[];
-    readonly recordList: readonly unknown[];
-    readonly faXingCount: number;
-    readonly overseaPublishList: readonly { readonly workerID: number }[];
-    /** Releases whose reward waits. */
-    readonly can_getList: readonly { readonly index: number; readonly state: number }[];
-    /** Whether finished releases have something to collect, and whether a record can be released. */
-    readonly isHaveCanGet: boolean;
-    readonly isCanFaxing: boolean;
-    /** Whether there is room for another record, here and abroad. */
-    readonly isCanLuZhi: boolean;
-    readonly isCanLuZhi2: boolean;
-    getOverseaRed(): boolean;
-  };
   /** Fires `CHANGE` when anything about the members changes. */
   groupMgr: Checks<
     | 'checkBanquetRed'
@@ -120,7 +104,7 @@ export interface Unbuilt {
   };
   mailMgr: EventDispatcher & Checks<'isHaveAttachmentCanReceive' | 'isHaveCheckMail'>;
   planeMgr: EventDispatcher & Checks<'checkDisPatchState' | 'checkRewardState'> & { getScenePlane(): number };
-  pubrelMgr: Checks<'checkStarTitleRedHud' | 'checktravelInvest_Red' | 'getRp'> & {
+  pubrelMgr: Checks<'checkStarTitleRedHud' | 'checktravelInvest_Red' | 'getRp' | 'isReachTopTravelInvest'> & {
     isOpenTravelInvest(): void;
     isOverTravelInvest(trips: number): boolean;
   };
@@ -169,7 +153,7 @@ export interface Unbuilt {
     };
   teamMgr: {
     readonly teams: readonly { readonly lv: number }[];
-    getTeamById(team: number): { readonly id: number } | null | undefined;
+    getTeamById(team: number): { readonly id: number; readonly name: string } | null | undefined;
     /** The artists who can belong to a group, and what their bond brings. */
     getTeamAllMemberId(team: number): readonly number[];
     getTeamYokeAddById(team: number): number;

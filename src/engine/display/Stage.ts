@@ -11,6 +11,9 @@ import { DrawingPipe } from './render/DrawingPipe';
 import { SlicedImagePipe } from './render/SlicedImagePipe';
 import { TapBoundary } from './TapBoundary';
 
+/** Milliseconds without input after which the player only looks on. */
+const REST = 2000;
+
 export interface StageOptions {
   /** Where the canvas goes; without it the canvas is in no page. */
   parent?: HTMLElement;
@@ -29,8 +32,12 @@ class Stage extends Box {
   /** Where the pointer was seen last, in stage pixels. */
   mouseX = 0;
   mouseY = 0;
+  /** "mouse" saves power: while nobody touches the screen, every second frame is drawn. Time goes on as always. */
+  frameRate: 'fast' | 'mouse' = 'fast';
   private readonly drawn = new Container();
   private request = 0;
+  private lastInput = 0;
+  private isSkipped = false;
 
   get canvas(): HTMLCanvasElement {
     return this.renderer.canvas;
@@ -81,7 +88,9 @@ class Stage extends Box {
     timer.update();
     tween.update();
     timer.flush();
-    this.renderer.render(this.drawn);
+    const isIdle = this.frameRate === 'mouse' && clock.now - this.lastInput > REST;
+    this.isSkipped = isIdle && !this.isSkipped;
+    if (!this.isSkipped) this.renderer.render(this.drawn);
   }
 
   /** Device pixels per design unit. */
@@ -128,6 +137,7 @@ class Stage extends Box {
     canvas.style.touchAction = 'none';
     canvas.style.display = 'block';
     const track = (event: PointerEvent) => {
+      this.lastInput = clock.now;
       const box = canvas.getBoundingClientRect();
       this.mouseX = ((event.clientX - box.left) * canvas.width) / box.width;
       this.mouseY = ((event.clientY - box.top) * canvas.height) / box.height;

@@ -43,10 +43,16 @@ export class SoundChannel {
     return (buffer ? heard % buffer.duration : heard) * 1000;
   }
 
-  /** Plays from the start. */
-  play(): void {
+  /** Milliseconds until the player hears what is played now: long with wireless headphones. */
+  get delay(): number {
+    const context = this.output?.context as AudioContext | undefined;
+    return 1000 * (context?.outputLatency || context?.baseLatency || 0);
+  }
+
+  /** Plays from the start, or from another place in milliseconds. */
+  play(from = this.start): void {
     this.halt();
-    this.heard = this.start / 1000;
+    this.heard = from / 1000;
     this.resume();
   }
 

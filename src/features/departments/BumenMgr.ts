@@ -16,10 +16,10 @@ export class BumenMgr {
   }
 
   /** The effect of a department: of public relations it is a share, of any other what its row says. */
-  getBuildExtendRateEffectFun(type: number, _place?: number): number {
+  getBuildExtendRateEffectFun(type: number, _place?: number): number | readonly number[] {
     const row = extensionOf(type);
     if (!row) return 0;
-    const effect = Number(effectOf(type, row));
-    return type === PlayerData.BM_TYPE_GGB ? effect / 1000 : effect;
+    const effect = effectOf(type, row);
+    return type === PlayerData.BM_TYPE_GGB ? Number(effect) / 1000 : effect;
   }
 }

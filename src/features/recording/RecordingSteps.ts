@@ -6,6 +6,7 @@ import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { RecordHandResult } from '../recording_stage/RecordHandResult';
 import type { MusicRecordData } from './data/MusicRecordData';
+import { resultOf } from './data/resultOf';
 import type { MusicMgr } from './MusicMgr';
 
 const State = PlayerData;
@@ -203,24 +204,6 @@ export class RecordingSteps {
 
   private festivalResult(): void {
     const recording = this.mgr.getMusicRecordData(true);
-    if (!recording) return;
-    const { id, cpTemp, name, posInfo, reward, jifen, gener_exp, state, total_sale, cpExp } = recording;
-    const old_jifen = player().GetJieQuJiFen();
-    pages().open(PageId.MUSIC_RESULT, (page: any) =>
-      page.setData({
-        type: 0,
-        cpID: id,
-        cpTemp,
-        name,
-        posInfo,
-        reward,
-        jifen,
-        old_jifen,
-        gener_exp,
-        state,
-        total_sale,
-        cpExp,
-      }),
-    );
+    if (recording) pages().open(PageId.MUSIC_RESULT, (page) => page.setData(resultOf(recording)));
   }
 }

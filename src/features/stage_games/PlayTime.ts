@@ -42,6 +42,11 @@ export class PlayTime {
     this.since = clock.timeOf(performance.now());
   }
 
+  /** What the game is played to is so far ahead of it. */
+  shift(by: number): void {
+    this.played += by;
+  }
+
   /** The game is over. */
   end(): void {
     host.off(EngineEvent.VISIBILITY_CHANGE, this, this.follow);

@@ -1,8 +1,20 @@
+import { canDebug } from '../../core/base/settings';
 import type { PagesOf } from '../../ui/registry/PageClass';
 import { MusicGame2Page } from './lines/MusicGame2Page';
+import { LuzhiConfigPage } from './recorders/LuzhiConfigPage';
+import { OsuConfigPage } from './recorders/OsuConfigPage';
+import { MusicOsuGamePage } from './rhythm/MusicOsuGamePage';
 import { MusicGamePage } from './rings/MusicGamePage';
 
-export const pages = { MusicGame2Page, MusicGamePage };
+/** For those who make the songs; players have no use for them. */
+const recorders = { LuzhiConfigPage, OsuConfigPage };
+
+export const pages = {
+  MusicGame2Page,
+  MusicGamePage,
+  MusicOsuGamePage,
+  ...(canDebug ? recorders : {}),
+};
 
 declare module '../../ui/registry/PageClass' {
   interface Pages extends PagesOf<typeof pages> {}

@@ -60,7 +60,8 @@ beforeEach(() => {
     objectMgr: { mainPlayerData: player },
     clientDataRemoteMgr,
     network: { call_save_clientdata: saved },
-    uiRoot: { top, topUnder: { showTip: (text?: string) => text && tips.push(text) } },
+    uiRoot: { top },
+    showTip: (text?: string) => text && tips.push(text),
   };
   services = managers;
   setApp(managers as any);

@@ -1,7 +1,7 @@
-import { app } from '../../core/base/app';
 import { BuildingId } from '../../ui/registry/BuildingId';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import { openStores } from '../../ui/root/openPage';
 import { lead, page, place, type Way } from '../ways';
 
 const STUDIO = 3;
@@ -20,7 +20,7 @@ export const achievementWays: Readonly<Record<number, Way>> = {
   3: place(STUDIO),
   4: place(STUDIO),
   5: place(STUDIO),
-  6: lead(() => app.pveMgr?.openPve()),
+  6: lead(openStores),
   8: artists,
   9: artists,
   10: artists,

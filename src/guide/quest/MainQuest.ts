@@ -123,7 +123,7 @@ export abstract class MainQuest extends GuideSteps {
   addHudGuid(): void {
     const { HUD, general, top } = app.uiRoot;
     const hud = HUD.getPage(PageId.HUD_PAGE);
-    if (!this.is_over || general.isHavePage || this.hud_pk_target) return;
+    if (!currentQuest() || !this.is_over || general.isHavePage || this.hud_pk_target) return;
     // The main screen may still be on its way.
     if (!hud?.view) this.delayAddShow();
     else if (!top.getPage(PageId.LOCK_MASK)) hud.addGuideEffect('image_RW');

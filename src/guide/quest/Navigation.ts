@@ -75,7 +75,7 @@ export abstract class Navigation extends SystemGates {
     const goal = quest.type === OTHER_NUMBER ? quest.extra : quest.target;
     if (progress === 0 || progress >= goal || topUnder.isOpened(PageId.COMMON_REWARD_PAGE)) return;
     const numbers = HtmlUtil.addHtmlColor(`${progress}/${goal}`, UIColor.COLOR_RED);
-    topUnder.showTip(StringUtil.substitute(quest.shuoming, numbers));
+    app.showTip(StringUtil.substitute(quest.shuoming, numbers));
   }
 
   private pointAt(control: string, strong: boolean): void {

@@ -3,10 +3,18 @@ import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 
 const {
+  BUILDING_UP_PAGE,
+  COMMON_ITEM_PAGE,
   COMMON_REWARD_PAGE,
   DAILY_TASK_PAGE,
+  FAXING_MAIN,
+  GET_RECORD_PAGE,
   HUD_PAGE,
   KAICHANG_SELECT_STAR,
+  MUSIC_DETAILS2,
+  MUSIC_RECORD_SELECT,
+  MUSIC_RESULT,
+  MUSIC_STAR_SELECT,
   NPC_TALK_PAGE,
   QIYE_GUIMO_MAIN,
   QIYE_POLICY_LIST,
@@ -53,12 +61,84 @@ const office = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
   ...rest,
 });
 
+/** Where the player seats the artists of his first record. The page stays open, and says when a step is done. */
+const lineUp = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
+  page_id: MUSIC_STAR_SELECT,
+  btn,
+  open_page_id: MUSIC_STAR_SELECT,
+  close_page_id: MUSIC_STAR_SELECT,
+  ...rest,
+});
+
+/** Something to tap where records are released. */
+const release = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
+  page_id: FAXING_MAIN,
+  btn,
+  ...rest,
+});
+
+const STUDIO = 3;
+/** The song that waits in the studio. */
+const FIRST_SONG = 11;
+
+/** Something that is over once the player has closed it. */
+const read = (page_id: number, btn = '', rest: Partial<GuideStep> = {}): GuideStep => ({
+  page_id,
+  btn,
+  close_page_id: page_id,
+  is_lock: false,
+  click_delay: 200,
+  ...rest,
+});
+
 /** The steps of each guide. A main quest names the guide that leads through it. */
 export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   [GuideId.GUID_CREAT]: [
     talk([1, 2, 3, 4]),
     act(KAICHANG_SELECT_STAR, { close_page_id: SELECT_RESULT_STAR, is_lock: false, click_delay: 50 }),
     talk([5, 6]),
+  ],
+  [GuideId.GUID_LUZHI]: [
+    read(BUILDING_UP_PAGE, '', { open_delay: 50, click_delay: 600 }),
+    talk([7, 8, 9, 10, 11], 200),
+    act(GET_RECORD_PAGE, { btn: [FIRST_SONG], open_delay: 50 }),
+    { page_id: 0, btn: '', move_type: STUDIO, open_check: true, open_page_id: MUSIC_RECORD_SELECT },
+    {
+      page_id: MUSIC_RECORD_SELECT,
+      btn: 'view_1',
+      is_Circle: 1,
+      open_delay: 500,
+      open_check: true,
+      open_page_id: MUSIC_DETAILS2,
+    },
+    { page_id: MUSIC_DETAILS2, btn: 'btn_lz', close_page_id: MUSIC_DETAILS2, click_delay: 300 },
+    talk([13], 200),
+    lineUp('box_Star1', { click_delay: 400 }),
+    lineUp('list_Star,0', { click_delay: 200 }),
+    talk([14]),
+    lineUp('btn_start', {
+      open_check: true,
+      open_page_id: MUSIC_RESULT,
+      is_lock: false,
+      click_delay: 300,
+    }),
+    read(MUSIC_RESULT, 'txt_close'),
+    read(COMMON_REWARD_PAGE, 'txt_close'),
+  ],
+  // The window of the releases says itself when its first steps are done.
+  [GuideId.QUEST_FAXING]: [
+    talk([116], 200),
+    { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 400, open_check: true, open_page_id: FAXING_MAIN },
+    release('view_xf,view_type_0', { is_Circle: 1, open_delay: 200 }),
+    release('view_xf,btn_start', { open_delay: 100 }),
+    release('btn_tab,1', { open_delay: 50 }),
+    release('view_list,list,0,btn_quick', {
+      open_delay: 300,
+      open_check: true,
+      open_page_id: COMMON_ITEM_PAGE,
+    }),
+    read(COMMON_ITEM_PAGE, '', { open_delay: 200 }),
+    release('btn_close', { close_page_id: FAXING_MAIN, click_delay: 200 }),
   ],
   // The window of the tasks leads from one of the last three steps to another, wherever the player is.
   [GuideId.QUEST_TASKS]: [

@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import { openGuild, openStores } from '../../ui/root/openPage';
 import { lead, page, place, type Way } from '../ways';
 
 const STAFF_SHOP = 1;
@@ -18,7 +19,7 @@ const ways: Readonly<Record<number, Way>> = {
   4: page(PageId.MUSIC_SHOP),
   5: page(PageId.PUB_HYH_MAIN_PAGE, [SystemId.SYS_GONGGUAN]),
   6: page(PageId.TUTOR_LIST_PAGE),
-  7: lead(() => app.groupMgr.openGroupPage?.()),
+  7: lead(openGuild),
   8: page(PageId.DRAFT_MAIN_PAGE, [SystemId.SYS_DRAFT]),
   9: page(PageId.TONGGAO_PAGE, [SystemId.SYS_YRTG]),
   10: page(PageId.SELECT_CARD, [SystemId.SYS_EXPLORE]),
@@ -35,7 +36,7 @@ const ways: Readonly<Record<number, Way>> = {
   15: page(PageId.MUSIC_FESTIVAL_MAIN_PAGE, [SystemId.SYS_FESTIVAL]),
   16: page(PageId.BUSINESS_MAIN_PAGE, [SystemId.SYS_TUIGUANG]),
   17: page(PageId.SELECT_XHYC_PAGE, [SystemId.SYS_XHYC]),
-  18: lead(() => app.pveMgr?.openPve()),
+  18: lead(openStores),
   19: place(29),
   20: place(36),
 };

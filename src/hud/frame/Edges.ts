@@ -1,5 +1,5 @@
 import { app } from '../../core/base/app';
-import { type Node, timer, tween } from '../../engine';
+import { type Node, stage, timer, tween } from '../../engine';
 import { PageId } from '../../ui/registry/PageId';
 import { UIEvent } from '../../ui/registry/UIEvent';
 import type { PageLayer } from '../../ui/root/PageLayer';
@@ -66,8 +66,10 @@ export class Edges extends HudPart {
     if (hasPage === this._is_show) {
       this._is_show = !hasPage;
       timer.clear(this, this.endVisible);
-      if (hasPage) timer.once(SLIDE, this, this.endVisible);
-      else this.endVisible();
+      if (hasPage) {
+        timer.once(SLIDE, this, this.endVisible);
+        stage.frameRate = 'fast';
+      } else this.endVisible();
       for (const name of names) tween.to(this.view[name], this.placeOf(name), SLIDE, 'sineOut');
     }
     if (state !== CLOSED || hasPage) return;
@@ -111,7 +113,8 @@ export class Edges extends HudPart {
 
   private purge(): void {
     const { general, topUnder } = app.uiRoot;
-    if (general.isHavePage || topUnder.isOpened(PageId.COMMON_REWARD_PAGE)) return;
-    app.localStorageMgr.deleteBigCache();
+    if (general.isHavePage) return;
+    stage.frameRate = 'mouse';
+    if (!topUnder.isOpened(PageId.COMMON_REWARD_PAGE)) app.localStorageMgr.deleteBigCache();
   }
 }

@@ -6,13 +6,13 @@ import { openPage } from '../../ui/root/openPage';
 import { HudPart } from '../HudPart';
 import { hasMail, hasWeekPaper } from '../live/dots';
 
-/** Where the menu stands, folded and unfolded. */
-const _more_starX = 150;
-const _more_endX = -390;
+const UNFOLDED = -390;
 const SLIDE = 500;
 
 /** Buttons that are not needed all the time: they slide out of the right edge. A mark tells of new mail meanwhile. */
 export class Menu extends HudPart {
+  /** Where the menu stands while it is folded. */
+  static readonly FOLDED = 150;
   private _is_show_more = false;
 
   override open(): void {
@@ -42,7 +42,7 @@ export class Menu extends HudPart {
     const { box_right2 } = this.view;
     this._is_show_more = isOut;
     tween.clearAll(box_right2);
-    tween.to(box_right2, { x: isOut ? _more_endX : _more_starX }, SLIDE, 'sineOut');
+    tween.to(box_right2, { x: isOut ? UNFOLDED : Menu.FOLDED }, SLIDE, 'sineOut');
     this.hud.dots.check('btn_more');
   }
 

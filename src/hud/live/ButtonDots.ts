@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
 import type { Node } from '../../engine';
+import { PageClass } from '../../ui/registry/PageClass';
 import { HudPart } from '../HudPart';
 import { type Dot, type DotName, dots } from './dots';
 
@@ -16,10 +17,10 @@ export class ButtonDots extends HudPart {
   override open(): void {
     const { redPoint } = app;
     for (const name of names) {
-      const { target, x, y } = placeOf(this.view[name], table[name]);
-      const number = redPoint.addCheckInfo(this.hud, target, this, this.isDue, { x, y }, PERIOD, null, [
-        name,
-      ]);
+      const control: Node = this.view[name];
+      const { inset = 18, y = 2 } = table[name];
+      const place = { x: control.width - inset, y };
+      const number = redPoint.addCheckInfo(this.hud, control, this, this.isDue, place, PERIOD, null, [name]);
       this.numbers.set(name, number);
       this.scope.add(() => redPoint.removeCheckInfo(number));
     }
@@ -35,13 +36,8 @@ export class ButtonDots extends HudPart {
   }
 
   private isDue(name: DotName): boolean {
-    return table[name].isDue(app, this.hud) ?? false;
+    const { page, isDue } = table[name];
+    if (page !== undefined && !PageClass.getPageClass(page)) return false;
+    return isDue(app, this.hud) ?? false;
   }
-}
-
-/** On the corner of a button, or of the name that stands before a building. */
-function placeOf(control: Node, { isBuilding, inset = 18, y = 2 }: Dot) {
-  const { width, height } = control;
-  if (!isBuilding) return { target: control, x: width - inset, y };
-  return { target: control.parent as Node, x: width / 2 + 58, y: height - 66 };
 }

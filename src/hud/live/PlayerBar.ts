@@ -2,9 +2,9 @@ import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { DisplayHelper } from '../../ui/display/DisplayHelper';
+import { ownHead } from '../../ui/display/headPicture';
 import { PageId } from '../../ui/registry/PageId';
 import { HudPart } from '../HudPart';
-import { headPicture } from './headPicture';
 
 /** From here on the income is written with a unit, which is wider than a digit. */
 const WITH_UNIT = 100_000;
@@ -25,7 +25,7 @@ export class PlayerBar extends HudPart {
     const { label_Name, image_Head, clip_Vip, txt_lv, pro_qiye, view_gm, txt_city, txt_jiequ } = this.view;
     const player = app.objectMgr.mainPlayerData;
     label_Name.text = TextHelper.getPlayerName(player.GetName());
-    const head = headPicture(player.GetHead());
+    const head = ownHead();
     if (head) image_Head.skin = head;
     else player.showPlayerImage(0, image_Head);
     clip_Vip.value = player.GetVip();

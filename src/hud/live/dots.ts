@@ -2,6 +2,7 @@ import { type AppServices, app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { hasTaskNews } from '../../guide/tasks/taskTabs';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
 import type { HudPage } from '../HudPage';
@@ -11,11 +12,11 @@ type Check = (game: AppServices, hud: HudPage) => boolean | undefined;
 
 export interface Dot {
   isDue: Check;
+  /** Where the player is to go: nothing waits on a page that the game does not have yet. */
+  page?: number;
   /** Where the dot lies: from the right edge of the control, and from its top. */
   inset?: number;
   y?: number;
-  /** The control is a building: the dot lies on its name. */
-  isBuilding?: true;
   /** Checked on its own, not with all the others. */
   isAlone?: true;
 }
@@ -72,16 +73,17 @@ export const dots = {
     isDue: (game, { menu }) =>
       menu.isFolded && (hasMail(game) || hasGift(game) || hasApplication(game) || hasWeekPaper()),
   },
-  btm_friend: { y: -10, isDue: friends },
+  btm_friend: { page: PageId.SOCIAL_MAIN, y: -10, isDue: friends },
   btn_mail: { y: -10, isDue: hasMail },
   btn_paper: { y: -10, isDue: hasWeekPaper },
   btn_tutor: { isDue: ({ tutorMgr }) => tutorMgr?.checkTutorRed?.() },
   btn_gwzb: {
-    isBuilding: true,
+    inset: 42,
     isDue: ({ pvpMgr }) => isOpen(SystemId.SYS_CWTZ) && pvpMgr?.checkAvenueRed(),
   },
-  btn_ck: { isBuilding: true, isDue: recruitment },
+  btn_ck: { page: PageId.SELECT_CARD, inset: 40, isDue: recruitment },
   btn_find: {
+    page: PageId.SELECT_CARD,
     y: -2,
     isDue: (game) => {
       const config = TemplateStore.getConfigTempById(1);
@@ -90,7 +92,6 @@ export const dots = {
     },
   },
   btn_pvp: {
-    isBuilding: true,
     isDue: ({ pvpMgr, dingliuMgr }) =>
       pvpMgr?.haveDraftCount || pvpMgr?.haveSyycCount || dingliuMgr?.getHxRed(),
   },
@@ -100,29 +101,31 @@ export const dots = {
     isDue: hasTaskNews,
   },
   btn_sd: {
-    isBuilding: true,
     isDue: ({ activityMgr }) => isOpen(SystemId.SYS_FESTIVAL) && activityMgr?.getQuanMinKGeState(),
   },
   btn_xcb: {
-    isBuilding: true,
+    inset: 38,
     isDue: ({ pveMgr }) =>
       isOpen(SystemId.SYS_XUNHUI) && (pveMgr?.getMqtzState() || pveMgr?.checkMqtzBoxRed()),
   },
   btn_dlzz: {
-    isBuilding: true,
+    inset: 42,
     isDue: ({ dingliuMgr }) =>
       isOpen(SystemId.SYS_DL) &&
       (dingliuMgr?.info.stage === AUDITIONS ? dingliuMgr.getHxRed() : dingliuMgr?.getJfJlRed()),
   },
-  box_mxzl: { isBuilding: true, isDue: ({ tonggaoMgr }) => tonggaoMgr?.checkTongGaoRed() },
+  box_mxzl: { inset: 28, y: -10, isDue: ({ tonggaoMgr }) => tonggaoMgr?.checkTongGaoRed() },
   btn_yxzx: { y: -10, isDue: () => isOpen(SystemId.SYS_GAMECENTER) && player().getGameCenterActive() },
-  btn_fk: { isDue: ({ staffMgr, tujianMgr }) => staffMgr.checkStaffRed() || tujianMgr?.checkStaffRed() },
+  btn_fk: {
+    page: PageId.STAFF_MAIN_PAGE,
+    isDue: ({ staffMgr, tujianMgr }) => staffMgr.checkStaffRed() || tujianMgr?.checkStaffRed(),
+  },
   btn_first: { isDue: ({ activityMgr }) => activityMgr?.checkFirstRecharge() },
   btn_vip: { inset: 5, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkVipReward() },
   btn_group: { isDue: guild },
   btn_bag: { y: -2, isDue: ({ itemMgr }) => itemMgr.haveCanHeCheng() },
   btn_xslb: { y: -2, isAlone: true, isDue: ({ activityMgr }) => activityMgr?.checkNewPlayerState() },
-  btn_scb: { isBuilding: true, isDue: ({ pveMgr }) => pveMgr?.pveHaveRed() },
+  btn_scb: { inset: 38, isDue: ({ pveMgr }) => pveMgr?.pveHaveRed() },
   btn_yk: { inset: 15, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkYKRed() },
 } satisfies Record<string, Dot>;
 

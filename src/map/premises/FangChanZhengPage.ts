@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { ownHead } from '../../ui/display/headPicture';
 import { FireworksEffect } from '../../ui/effects/FireworksEffect';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -36,7 +36,7 @@ export class FangChanZhengPage extends PageBase {
     view.txt_name.text = name;
     view.txt_name1.text = name;
     view.txt_desc.text = departments;
-    view.view_head.img_head.skin = StringUtil.safeDecode(player.GetHead());
+    view.view_head.img_head.skin = ownHead();
     view.view_head.label_name.text = '';
     view.image_back.skin = `${AssetPath.ui}fangchanzheng/tu_${picture}.jpg`;
     scope.tap(view.btn_open, this.unfold);

@@ -3,12 +3,13 @@ import { TextHelper } from '../../core/base/text/TextHelper';
 import { type AnyView, type Box, timer } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { ownHead } from '../../ui/display/headPicture';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { HeadNameCell } from '../../ui/page/HeadNameCell';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
-import { type ContestResult, currentScale, Duel, ownHead, ownName, readContest, rivalHead } from './contest';
+import { type ContestResult, currentScale, Duel, ownName, readContest, rivalHead } from './contest';
 
 const ABILITY_FIGHT = 2;
 const marks = [0, 1, 2, 3, 4];
@@ -112,7 +113,7 @@ export class QiyeNengliBattlePage extends PageBase {
     const own = artist ? '' : isMan ? 'Boy' : 'Girl';
     const [x, y] = [place.width / 2, place.height];
     figure.clear();
-    figure.loadSkeleton(artist, x, y, isRival && !artist, ArtistFigure.STAND, false, own, 1);
+    figure.loadSkeleton(artist, x, y, isRival && !artist, ArtistFigure.STAND, false, own, own ? 1.5 : 1);
   }
 
   private clash(type: number): void {

@@ -2,11 +2,12 @@ import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import type { OperationResult } from '../../net/protocol/OperationResult';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { ownHead } from '../../ui/display/headPicture';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
-import { currentScale, duelNames, ownHead, ownName, rivalHead } from './contest';
+import { currentScale, duelNames, ownName, rivalHead } from './contest';
 
 const kinds = [1, 2, 3, 4, 5];
 /** Both bars of a line together, and where they begin. */

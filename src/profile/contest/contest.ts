@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { readObject } from '../../core/base/readJson';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import type { Row } from '../../templates/rows';
 
@@ -35,8 +34,7 @@ export function readContest(text: string): ContestResult {
 export const currentScale = (): Row<'tb_qiye'> | null =>
   TemplateStore.getQiyeTempById(app.objectMgr.mainPlayerData.GetCompanyScale());
 
-/** Name and head of both companies. */
-export const ownHead = (): string => StringUtil.safeDecode(app.objectMgr.mainPlayerData.GetHead());
+/** Name and head of the companies. */
 export const ownName = (): string => TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName());
 export const rivalHead = ({ match_head }: Row<'tb_qiye'>): string =>
   `${AssetPath.ui}q_head/${match_head}.jpg`;

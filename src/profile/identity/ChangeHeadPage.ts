@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { timer } from '../../engine';
+import { ownHead } from '../../ui/display/headPicture';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { HeadGridPanel } from './HeadGridPanel';
@@ -36,7 +37,7 @@ export class ChangeHeadPage extends TabbedPageBase {
   }
 
   private updateHead(): void {
-    this.view.view_player.img_head.skin = StringUtil.safeDecode(app.objectMgr.mainPlayerData.GetHead());
+    this.view.view_player.img_head.skin = ownHead();
   }
 
   private updateKuang(): void {

@@ -1,7 +1,7 @@
 import type { Row } from '../../templates/rows';
 
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
-import { headPicture } from './heads';
+import { pictureOf } from './heads';
 
 export interface HeadEntry {
   temp: Row<'tb_head'>;
@@ -20,7 +20,7 @@ export class HeadCell extends ItemViewBase {
 
   protected override onCreate(): void {
     const { img_head, img_black } = this.view;
-    img_head.skin = headPicture(this.entry.temp);
+    img_head.skin = pictureOf(this.entry.temp);
     img_black.visible = !this.entry.isGet;
     this.select = this.entry.select;
   }

@@ -7,7 +7,7 @@ import { setPlayerAva } from '../../ui/display/composites';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { HeadCell } from './HeadCell';
-import { HeadType, headPicture, isCurrent, isOwned, missingText } from './heads';
+import { HeadType, isCurrent, isOwned, missingText, pictureOf } from './heads';
 
 const COLUMNS = 5;
 const LEFT = 30;
@@ -92,7 +92,9 @@ export class HeadGridPanel extends TabPanelBase<'GeRenXinXi_GGTXUI'> {
   }
 
   private use(): void {
-    if (this.picked) app.network.call_change_head(headPicture(this.picked), this.picked.id);
+    const { picked } = this;
+    if (picked) app.network.call_change_head(pictureOf(picked), picked.id);
+    else app.showTip('请先选择新的头像~');
   }
 
   private onChanged(): void {

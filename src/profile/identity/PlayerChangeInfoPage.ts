@@ -105,8 +105,10 @@ export class PlayerChangeInfoPage extends PageBase {
     if (name === undefined) return;
     if (!this.hasSex && this.selectId)
       app.network.call_change_sex(this.view.btn_check_1.selected ? SEX_MAN : SEX_WOMAN);
-    if (!this.selectname || isPaid !== this.hasChangedName) return;
-    if (name === TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName()))
+    if (isPaid !== this.hasChangedName) return;
+    if (!this.selectname) {
+      if (!this.selectId) app.showTip('请输入正确的公司名');
+    } else if (name === TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName()))
       app.showTip('当前已经使用此名字了');
     else if (name === EMPTY_NAME) app.showTip('请输入正确的公司名');
     else if (!isPaid || app.itemMgr.checkItemCount([ItemMgr.ITEM_DIAMOND, this.cost]))

@@ -7,10 +7,10 @@ import { TemplateStore } from '../../templates/TemplateStore';
 /** The kinds of heads. */
 export const HeadType = { PLAIN: 0, ARTIST: 1, OUTFIT: 2, SCALE: 3 } as const;
 
-export const headPicture = ({ picture }: Row<'tb_head'>): string => `ui/q_head/${picture}.jpg`;
+export const pictureOf = ({ picture }: Row<'tb_head'>): string => `ui/q_head/${picture}.jpg`;
 
 export const isCurrent = (row: Row<'tb_head'>): boolean =>
-  StringUtil.safeDecode(app.objectMgr.mainPlayerData.GetHead()).includes(headPicture(row));
+  StringUtil.safeDecode(app.objectMgr.mainPlayerData.GetHead()).includes(pictureOf(row));
 
 /** Whether the player may wear a head. */
 export function isOwned({ type, target }: Row<'tb_head'>): boolean {

@@ -23,8 +23,10 @@ test('a head can be chosen by whoever has earned it', async () => {
   press(view.btn_use);
   press(find(heads, 3));
   press(find(heads, 12));
-  press(view.btn_use);
-  expect([game.tips, game.sent]).toEqual([['企业规模达到知名工作室获得', '未获得相应明星'], []]);
+  expect([game.tips, game.sent]).toEqual([
+    ['请先选择新的头像~', '企业规模达到知名工作室获得', '未获得相应明星'],
+    [],
+  ]);
   press(find(heads, 11));
   press(view.btn_use);
   expect(game.sent).toEqual([['change_head', 'ui/q_head/star_2.jpg', 11]]);

@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { PlayerData } from '../../objects/player/PlayerData';
+import { ownHead } from '../../ui/display/headPicture';
 import { getChengHaoSkin } from '../../ui/display/pictures';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -59,7 +59,7 @@ export class PlayerInfoPage extends TabbedPageBase {
     const isWoman = player.GetSex() === PlayerData.SEX_WOMAN;
     view.lab_jb.text = `${short(player.GetAppraisalFirstCount())}个`;
     view.lab_name.text = name;
-    view.view_head.img_head.skin = StringUtil.safeDecode(player.GetHead());
+    view.view_head.img_head.skin = ownHead();
     view.view_head.label_name.visible = false;
     view.view_vip.value = `${player.GetVip()}`;
     view.img_sex.skin = `${AssetPath.ui}tongyong/${isWoman ? 'tu_nv' : 'tu_nan'}.png`;

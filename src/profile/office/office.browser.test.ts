@@ -5,13 +5,14 @@ import { pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import { pages as rewards } from '../../ui/rewards/pages';
 import { pages } from '../pages';
 
 const [CHEST, FIRST_BOSS, SECOND_BOSS, WON] = [14, 49, 50, 51];
 
 /** The office of a company that has met every condition of its scale. */
 async function openOffice(scale: number, tab?: number) {
-  const game = await openFeature(pages);
+  const game = await openFeature(pages, {}, rewards);
   game.tell(({ player }) => {
     player.SetCompanyScale(scale);
     player.SetCompanyLv(200);
@@ -54,6 +55,24 @@ test('the next scale comes at once, after a contest, or after a fight with every
   tell(({ player }) => player.SetPlayerBit(SECOND_BOSS, true));
   press(panel.btn_up);
   expect([tips, sent]).toEqual([['请先选择要挑战的boss！'], []]);
+});
+
+test('a fight with a boss ends with its outcome, also when the next one is selected by then', async () => {
+  const { panel, sent, tell, answer, root, qiyeMgr } = await openOffice(20);
+  const [first, second] = ['view_boss0', 'view_boss1'].map((name) => panel[name].lab_name.text);
+  press(panel.btn_up);
+  expect(sent).toEqual([['company_scale_lv', 1, '', '']]);
+  tell(({ player }) => player.SetPlayerBit(FIRST_BOSS, true));
+  answer('OPRATE_COMPANY_SCALE_BOSS_FIGHT', { result: 1, award: [], fightData: { my_info: { hp: 5000 } } });
+  pass(300);
+  const { view } = root.topUnder.getPage(PageId.SHANGYEYANCHU_BATTLE_RESULT)!;
+  expect([first === second, view.txt_name1.text, view.txt_force0.text, view.box_lose.visible]).toEqual([
+    false,
+    first,
+    '总能力：5000',
+    false,
+  ]);
+  expect(qiyeMgr.isCanTiSheng).toBe(false);
 });
 
 test('what is missing for the next scale is told, and nothing is sent', async () => {

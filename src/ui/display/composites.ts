@@ -7,7 +7,10 @@ import type { ArtistFigure } from '../effects/ArtistFigure';
 import { AssetPath } from '../registry/AssetPath';
 import { UIColor } from '../registry/UIColor';
 import { HtmlTextHelper } from './HtmlTextHelper';
+import { getOverseaFireLv } from './overseaFire';
 import { showArtistStars } from './stars';
+
+export { getOverseaFireLv };
 
 const { ui, icon } = AssetPath;
 
@@ -120,12 +123,6 @@ function storeText(record: number, isGold: boolean): string {
   const rate = app.musicMgr.getMenDianRate(record, isGold) ?? 0;
   const [, text, color] = prospects.find(([from]) => rate >= from) ?? prospects[prospects.length - 1];
   return StringUtil.substitute('在门店中销售：{0}', HtmlUtil.addHtmlColor(text, color));
-}
-
-/** The level of a heat abroad: the last of the thresholds that it has passed. */
-export function getOverseaFireLv(heat: number): number {
-  const thresholds: readonly number[] = TemplateStore.getFaxing_configTempById(1)?.hwfx_renqi ?? [];
-  return Math.max(thresholds.filter((threshold) => heat > threshold).length - 1, 0);
 }
 
 export function updateOverseaFire(view: View, heat: number): void {

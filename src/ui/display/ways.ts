@@ -2,6 +2,7 @@ import { app } from '../../core/base/app';
 import { logd } from '../../core/base/log';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
+import { openGuild, openStores, openTrips } from '../root/openPage';
 
 /** Where a way leads. */
 interface Way {
@@ -19,8 +20,8 @@ const AUDITIONS = 0;
 
 /** Ways that the game does not take as they stand in the table, by id. */
 const special: Readonly<Record<number, Way>> = {
-  ...same([16, 39, 40, 75], { go: () => app.pveMgr?.openPve() }),
-  ...same([30, 31, 32], { go: () => app.groupMgr.openGroupPage?.() }),
+  ...same([16, 39, 40, 75], { go: openStores }),
+  ...same([30, 31, 32], { go: openGuild }),
   ...same([67, 77, 78, 79], { go: openGifts }),
   11: { system: 4, page: PageId.SELECT_CARD },
   17: { system: 20, page: PageId.TONGGAO_PAGE },
@@ -36,7 +37,7 @@ const special: Readonly<Record<number, Way>> = {
   46: { system: 32, page: PageId.SELECT_TUTOR_PAGE },
   48: { system: 30, page: PageId.OVERSEA_PUBLISH },
   54: { page: PageId.PLANE_MAIN_PAGE },
-  55: { system: 57, go: () => app.pubrelMgr?.isOpenTravelInvest() },
+  55: { system: 57, go: openTrips },
   56: { system: 73, page: PageId.CAR_SHOW_PAGE },
   57: { system: 6, page: PageId.STAR_MAIN_PAGE },
   58: { system: 58, page: PageId.TUTOR_LIST_PAGE },
@@ -112,14 +113,14 @@ function openRush(): void {
 
 /** The fan clubs, or the first of them to be founded. */
 function openFanClubs(): void {
-  const { general, topUnder } = app.uiRoot;
+  const { general } = app.uiRoot;
   const stars = app.starMgr;
   const [founder] = stars.starListSortWithFans;
   const found = () => void general.open(PageId.PUB_HYH_CREATE_PAGE, (page) => page.setData(founder, false));
   if (stars.starListSortByHyh.length > 0 || stars.checkHaveCreateHyh()) open(PageId.PUB_HYH_MAIN_PAGE);
   else if (founder)
     app.uiRoot.alert('我们需要建立后援会来维系、发展艺人的粉丝团体', found, '前 往', null, false);
-  else topUnder.showTip('暂无可以创建的粉丝群体');
+  else app.showTip('暂无可以创建的粉丝群体');
 }
 
 function same(ids: readonly number[], way: Way): Record<number, Way> {

@@ -119,6 +119,10 @@ export class PageBase extends PageLifeCycle {
 
   // The player's figure, or another artist's, in `image_avacom`.
 
+  protected get avatar(): ArtistFigure | undefined {
+    return this.figure;
+  }
+
   setAvaID(artist: number): void {
     this._avaID = artist;
   }

@@ -74,7 +74,7 @@ async function tellBestSale() {
 }
 
 async function showRanking() {
-  const { myRankInfo, otherRankInfo } = app.musicMgr ?? {};
+  const { myRankInfo, otherRankInfo } = app.musicMgr;
   if (myRankInfo && otherRankInfo)
     await open(PageId.MUSIC_RANK, (page) => page.setData(myRankInfo, otherRankInfo));
   await open(PageId.SINGER_MAIN, (page) => page.gotoSaleRank());
@@ -118,7 +118,7 @@ async function offerStores() {
   const level = player().GetCompanyLv();
   const settings = TemplateStore.getLz_configTempById(1);
   if (!settings || level < settings.mdjy_skip_open || level >= settings.mdjy_open) return END;
-  const change = app.pveMgr?.getChangeCpType(app.musicMgr.curRecordID ?? 0);
+  const change = app.pveMgr?.getChangeCpType(app.musicMgr.curRecordID);
   if (!change) return END;
   app.uiRoot.general.closeAll();
   await open(PageId.MUSIC_MD, (page) => page.setData(change));

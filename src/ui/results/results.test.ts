@@ -64,7 +64,6 @@ beforeEach(() => {
   };
   const topUnder = {
     ...layer('topUnder '),
-    showTip: note('tip'),
     flyIcon: note('fly'),
     showReward(
       list: unknown,
@@ -79,6 +78,8 @@ beforeEach(() => {
     },
   };
   setApp({
+    showTip: note('tip'),
+    ...music(),
     uiRoot: { general: layer(''), topUnder, top: layer('top '), HUD: layer(''), alert: note('alert') },
     objectMgr: { mainPlayerData: player },
     localStorageMgr: { getFirstDaMai: () => firstHit, setFirstDaMai: (value: number) => (firstHit = value) },
@@ -173,6 +174,7 @@ const music = (more: object = {}) => ({
     checkSaleRank() {},
     getMusicRecordData: () => record,
     getRecordOptData: () => undefined,
+    analyzeInfoArr: [],
     ...more,
   },
 });

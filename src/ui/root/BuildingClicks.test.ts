@@ -37,8 +37,9 @@ beforeEach(() => {
       mouseEnabled: true,
       general: layer,
       top: layer,
-      topUnder: { showTip: (text: string) => log.push(text) },
     },
+    showTip: (text: string) => log.push(text),
+    carMgr: { getTreeState: () => '' },
     mainScene: {
       mouseEnabled: true,
       camera: { getScenePxByCellX: (x: number) => x - 100, getScenePxByCellY: (y: number) => y - 200 },

@@ -70,6 +70,14 @@ test('where there is no page, taps are for the city below', () => {
   city.destroy();
 });
 
+test('a page that the game does not have yet is promised, but not in a chain of pages', async () => {
+  const tip = vi.spyOn(root.topUnder, 'showTip').mockImplementation(() => {});
+  root.general.open(PageId.GROUP_MAIN_PAGE);
+  await root.general.openAndWait(PageId.GROUP_MAIN_PAGE);
+  expect(tip.mock.calls).toEqual([['敬请期待！']]);
+  tip.mockRestore();
+});
+
 test('five taps splash at once, no more, and leave nothing', async () => {
   const before = timer.size;
   const page = root.HUD.addChild(new Box());

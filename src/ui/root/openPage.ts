@@ -1,10 +1,30 @@
 import { app } from '../../core/base/app';
 import type { PageOf } from '../registry/PageClass';
+import { PageId } from '../registry/PageId';
+import { SystemId } from '../registry/SystemId';
 
 /** What the player reads where the game does not have a page yet. */
 export const SOON = '敬请期待！';
 
 /** Opens a page on the general layer; also as what a tap does, which brings its event along. */
-export function openPage<Id extends number>(pageId: Id, onOpened?: ((page: PageOf<Id>) => void) | null): void {
+export function openPage<Id extends number>(
+  pageId: Id,
+  onOpened?: ((page: PageOf<Id>) => void) | null,
+): void {
   app.uiRoot.general.open(pageId, typeof onOpened === 'function' ? onOpened : null);
+}
+
+// Pages that their managers open, by how far the player has come. A closed system tells what it takes.
+
+export function openStores(): void {
+  if (app.pveMgr) app.pveMgr.openPve();
+  else if (app.guideMgr.getSysopen(SystemId.SYS_PVE)) openPage(PageId.PVE_SELECT_LIST);
+}
+export function openGuild(): void {
+  if (app.groupMgr.openGroupPage) app.groupMgr.openGroupPage();
+  else if (app.guideMgr.getSysopen(SystemId.SYS_GROUP)) openPage(PageId.GROUP_JOIN_PAGE);
+}
+export function openTrips(): void {
+  if (app.pubrelMgr) app.pubrelMgr.isOpenTravelInvest();
+  else openPage(PageId.PUBLIC_RELATION_INVEST);
 }

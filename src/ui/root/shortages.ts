@@ -17,13 +17,13 @@ let hasOfferedFund = false;
 
 /** Leads the player to where he gets more of what he lacks. */
 export function showSources(item: number, needed = 0): void {
-  const { general, topUnder } = app.uiRoot;
+  const { general } = app.uiRoot;
   if (item === ITEM_DOLLAR) general.open(PageId.EXCHANGE_YYB_PAGE);
   else if (item === ITEM_BANKNOTE) general.open(PageId.EXCHANGE_DOLLAR_PAGE);
   else if (item === ITEM_JINGPAIBI) general.open(PageId.VIP_PAGE, (page) => page.setData(2));
   else if (item === ITEM_DIAMOND) offerDiamonds();
   else {
-    topUnder.showTip(StringUtil.substitute('{0}不足~', TemplateStore.getItemTempById(item)?.name ?? ''));
+    app.showTip(StringUtil.substitute('{0}不足~', TemplateStore.getItemTempById(item)?.name ?? ''));
     general.open(PageId.ITEM_GET_TUJING, (page) => page.setData(item, undefined, undefined, needed));
   }
 }
@@ -31,10 +31,10 @@ export function showSources(item: number, needed = 0): void {
 /** Once in a run the player is offered a fund in place of a purchase. */
 function offerDiamonds(): void {
   const { uiRoot, activityMgr } = app;
-  const { general, topUnder } = uiRoot;
+  const { general } = uiRoot;
   if (!hasOfferedFund && activityMgr?.isActOpen(FUNDS_OPEN) && !activityMgr.GetActJiJinFlag(0)) {
     hasOfferedFund = true;
-    topUnder.showTip(DIAMONDS_MISSING);
+    app.showTip(DIAMONDS_MISSING);
     general.open(PageId.JIJIN_MASS_PAGE, (page) => page.setData(1));
     return;
   }

@@ -7,12 +7,11 @@ import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
-import type { AnyPage } from '../../../ui/registry/PageClass';
+import { type AnyPage, PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { SOON } from '../../../ui/root/openPage';
 import { ItemMgr } from '../../items/ItemMgr';
-import { leadTo } from '../leadTo';
 import type { StarData } from '../StarData';
 import { ForceCounter } from './ForceCounter';
 import { StarAttrTab } from './StarAttrTab';
@@ -39,16 +38,16 @@ const carGrounds = { none: 'ui/yiren/tu_ckmz1.png', own: 'ui/yiren/tu_ckmz2.png'
 
 const canCarRise = ({ carId, carIndex }: StarData) => carId !== 0 && app.carMgr.checkUpByIndex(carIndex);
 
-/** What red dots tell, by the control that has one. */
-const chances: readonly [path: string, check: (star: StarData) => boolean][] = [
+/** What red dots tell, by the control that has one, and the page that it opens. */
+const chances: readonly [path: string, check: (star: StarData) => boolean, page?: number][] = [
   ['btn_tab,1', (star) => app.starMgr.starCanTrain(star)],
   ['btn_tab,2', (star) => app.starMgr.starEuipWear(star) || app.starMgr.starEquipStreng(star)],
   ['btn_tab,3', (star) => app.starMgr.starCanUpgrade(star)],
   ['btn_tab,4', (star) => app.starMgr.canStarLearn(star)],
-  ['btn_dress', ({ starId }) => app.starMgr.checkDressComposeById(starId)],
-  ['btn_kezhi', ({ starId }) => app.starMgr.checkCanZhuanshuCpActive(starId)],
-  ['btn_car', canCarRise],
-  ['btn_helper', ({ starId }) => app.starMgr.canHelperUpById(starId)],
+  ['btn_dress', ({ starId }) => app.starMgr.checkDressComposeById(starId), PageId.STAR_DRESS_PAGE],
+  ['btn_kezhi', ({ starId }) => app.starMgr.checkCanZhuanshuCpActive(starId), PageId.STAR_CP_COLLECT_PAGE],
+  ['btn_car', canCarRise, PageId.CAR_UP_PAGE],
+  ['btn_helper', ({ starId }) => app.starMgr.canHelperUpById(starId), PageId.STAR_HELPER_PAGE],
 ];
 
 /** One artist of the player with all that can be done for him. The player swipes to the others. */
@@ -112,7 +111,7 @@ export class StarInfoPage extends TabbedPageBase {
     }
     const player = app.objectMgr.mainPlayerData;
     this.addWeakGuide(TRAINING_QUEST);
-    this.dots = chances.map(([path, check]) => {
+    this.dots = chances.filter(this.isBuilt, this).map(([path, check]) => {
       const target = this.getGuideTarget(path)!;
       // On the corner of a tab: its words fill the rest.
       const place = path.startsWith('btn_tab') ? { x: target.width - 28, y: -10 } : undefined;
@@ -165,6 +164,13 @@ export class StarInfoPage extends TabbedPageBase {
   }
 
   // Tabs.
+
+  /** Nothing waits behind a tab or a button that leads nowhere yet. */
+  private isBuilt([path, , page]: (typeof chances)[number]): boolean {
+    const [control, tab] = path.split(',');
+    if (control === 'btn_tab') return !!this._tabPages[Number(tab)];
+    return page === undefined || !!PageClass.getPageClass(page);
+  }
 
   protected override selectHandel(tab: number): void {
     const { view } = this;
@@ -272,23 +278,23 @@ export class StarInfoPage extends TabbedPageBase {
   }
 
   private recharge(): void {
-    leadTo(PageId.VIP_PAGE, (page) => page.setData(RECHARGE_TAB), undefined, this.view);
+    app.uiRoot.general.open(PageId.VIP_PAGE, (page) => page.setData(RECHARGE_TAB), undefined, this.view);
   }
 
   private buyCoins(): void {
-    leadTo(PageId.EXCHANGE_YYB_PAGE);
+    app.uiRoot.general.open(PageId.EXCHANGE_YYB_PAGE);
   }
 
   // Ways to other pages.
 
   private showOf(pageId: number): void {
     const { star } = this;
-    leadTo(pageId, (page) => page.setData(star));
+    app.uiRoot.general.open(pageId, (page) => page.setData(star));
   }
 
   private showIdentity(): void {
     const { identity } = this.star.starTemp!;
-    leadTo(PageId.STAR_KEZHI_PAGE, (page) => page.setData(identity));
+    app.uiRoot.general.open(PageId.STAR_KEZHI_PAGE, (page) => page.setData(identity));
   }
 
   /** The wardrobe takes the place of this window, which comes back after it. */
@@ -298,12 +304,13 @@ export class StarInfoPage extends TabbedPageBase {
       app.showTip('暂无时装');
       return;
     }
-    const comeBack = () => leadTo(PageId.STAR_INFO_PAGE, (page) => page.setData(tab, star.index));
+    const comeBack = () =>
+      app.uiRoot.general.open(PageId.STAR_INFO_PAGE, (page) => page.setData(tab, star.index));
     const show = (page: AnyPage) => {
       page.setData(star);
       this.close();
     };
-    leadTo(PageId.STAR_DRESS_PAGE, show, comeBack);
+    app.uiRoot.general.open(PageId.STAR_DRESS_PAGE, show, comeBack);
   }
 
   /** Leads to the artist's car, or to those that he can have. */
@@ -311,14 +318,14 @@ export class StarInfoPage extends TabbedPageBase {
     const { carIndex, starId } = this.star;
     if (!app.guideMgr.getSysopen(SystemId.SYS_CAR)) return;
     if (!carIndex) {
-      leadTo(PageId.CAR_LIST_PAGE, (page) => page.setData(starId));
+      app.uiRoot.general.open(PageId.CAR_LIST_PAGE, (page) => page.setData(starId));
       return;
     }
     const show = (page: AnyPage) => {
       page.setData(carIndex, starId);
       this.setOpenCar(true);
     };
-    leadTo(PageId.CAR_UP_PAGE, show, () => this.setOpenCar(false));
+    app.uiRoot.general.open(PageId.CAR_UP_PAGE, show, () => this.setOpenCar(false));
   }
 
   /** Shows where the main quest is done. */

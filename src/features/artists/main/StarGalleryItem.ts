@@ -3,7 +3,6 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { leadTo } from '../leadTo';
 import type { GalleryStar } from '../roster/StarLists';
 
 const folder = `${AssetPath.ui}tongyong/`;
@@ -37,6 +36,6 @@ export class StarGalleryItem extends ItemViewBase {
 
   private showDetail(): void {
     const { index } = this.star;
-    leadTo(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(index));
+    app.uiRoot.general.open(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(index));
   }
 }

@@ -5,7 +5,6 @@ import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { leadTo } from '../leadTo';
 import type { StarData } from '../StarData';
 
 const { ui } = AssetPath;
@@ -67,7 +66,7 @@ export class StarRosterItem extends ItemViewBase {
   }
 
   private recruit(): void {
-    leadTo(PageId.SELECT_CARD, undefined, undefined, mainView());
+    app.uiRoot.general.open(PageId.SELECT_CARD, null, null, mainView());
   }
 }
 

@@ -212,7 +212,7 @@ export class StarChances extends StarLists {
       if (star.starLv < (config?.hyh_open ?? 0)) return false;
       if (!star.isOpenHyh) return !this._stateCheckHyhCreate;
       const tours = (config?.artist_quality_top[qualityOf(star) - 1] ?? 0) + star.hyhBuyTimes;
-      const core = app.bumenMgr.getBuildExtendRateEffectFun(BM_TYPE_GGB) ?? 0;
+      const core = Number(app.bumenMgr.getBuildExtendRateEffectFun(BM_TYPE_GGB));
       const canTour = star.jourTimes < tours && star.coreFans < Math.floor(star.allFans * core);
       return canTour || star.coreLv > star.hyhLvGift;
     });

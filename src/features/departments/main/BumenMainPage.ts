@@ -15,7 +15,6 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { freeInput } from '../../../ui/root/input';
-import { leadTo } from '../../artists/leadTo';
 import { departments } from '../departments';
 import { starsOf } from '../extensions';
 
@@ -204,12 +203,11 @@ export class BumenMainPage extends PageBase {
 
   private raise(): boolean {
     const row = this.levelRow;
-    const { topUnder } = app.uiRoot;
-    if (!row) topUnder.showTip('已满级~');
+    if (!row) app.showTip('已满级~');
     if (!row || !app.itemMgr.checkItemCount(row.cost)) return false;
     if (player().GetCompanyScale() < row.limit) {
       const scale = TemplateStore.getQiyeTempById(row.limit)?.name ?? '';
-      topUnder.showTip(`达到${HtmlUtil.addHtmlColor(scale, UIColor.COLOR_ORANGE)}可继续升级！`);
+      app.showTip(`达到${HtmlUtil.addHtmlColor(scale, UIColor.COLOR_ORANGE)}可继续升级！`);
       return false;
     }
     app.network.call_build_level(this.type);
@@ -217,7 +215,7 @@ export class BumenMainPage extends PageBase {
   }
 
   private lead(pageId: number): boolean {
-    leadTo(pageId, (page) => page.setData(this.type));
+    app.uiRoot.general.open(pageId, (page) => page.setData(this.type));
     return true;
   }
 
@@ -229,7 +227,7 @@ export class BumenMainPage extends PageBase {
 
   private appoint(place: number): void {
     if (app.guideMgr.guid_id === 0) closeMask();
-    leadTo<number>(PageId.STAFF_APPOINT_PAGE, (page) => page.setData(this.type, place));
+    app.uiRoot.general.open<number>(PageId.STAFF_APPOINT_PAGE, (page) => page.setData(this.type, place));
   }
 
   private showHint(): void {

@@ -3,7 +3,6 @@ import type { Node } from '../../../engine';
 import { BuildingId } from '../../../ui/registry/BuildingId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { leadTo } from '../../artists/leadTo';
 import type { Department } from '../departments';
 
 /** The last district of a young company. */
@@ -25,7 +24,7 @@ export interface Entry {
 const page =
   (pageId: number): Entry['open'] =>
   (window) =>
-    leadTo(pageId, undefined, undefined, window);
+    app.uiRoot.general.open(pageId, null, null, window);
 
 /** By the panel of the department. */
 export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = {
@@ -134,9 +133,13 @@ function compose(window: Node): void {
 /** What finished releases have brought comes first. A young company does not come back here afterwards. */
 function publish(window: Node): boolean {
   const { general } = app.uiRoot;
-  const open = () => leadTo(PageId.FAXING_MAIN, undefined, undefined, window);
+  const open = () => app.uiRoot.general.open(PageId.FAXING_MAIN, null, null, window);
   if (app.faxingMgr?.isHaveCanGet) {
-    leadTo<number>(PageId.COMMON_ITEM_PAGE, (rewards) => rewards.setData(BuildingId.BUILD_FAXING), open);
+    app.uiRoot.general.open<number>(
+      PageId.COMMON_ITEM_PAGE,
+      (rewards) => rewards.setData(BuildingId.BUILD_FAXING),
+      open,
+    );
     return false;
   }
   open();

@@ -11,7 +11,7 @@ export function openUsePage(item: BagItem): void {
   const row = item.getT();
   if (!row) return;
   const { id, type, use, open_window: ownPage } = row;
-  const { general, topUnder } = app.uiRoot;
+  const { general } = app.uiRoot;
   if (type === REWARD_CHOICE && use === 1)
     general.open(PageId.BEIBAO_SELECTREWARD, (page) =>
       page.setData(id, app.itemMgr.getItemCount(item.bag, id)),
@@ -21,7 +21,7 @@ export function openUsePage(item: BagItem): void {
   else if (ownPage > 0) {
     // These are the pages of the guild.
     if (app.objectMgr.mainPlayerData.GetJiTuanGuid()) general.open(ownPage);
-    else topUnder.showTip('加入集团后才能使用哦~');
+    else app.showTip('加入集团后才能使用哦~');
   } else if (app.itemMgr.thbx_ids.includes(id))
     general.open(PageId.RECHARGE_THBX_PAGE, (page) => page.setData(item));
   else general.open(PageId.ITEM_USE, (page) => page.setData(ItemUsePage.TYPE_USE, item));

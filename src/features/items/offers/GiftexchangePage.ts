@@ -24,7 +24,7 @@ export class GiftexchangePage extends PageBase {
   private onAnswer({ name, rewards, sentence }: OperationResult): void {
     const { topUnder } = app.uiRoot;
     if (name !== 'OPRATE_CD_KEY_SUCCESS') {
-      topUnder.showTip(sentence);
+      app.showTip(sentence);
       return;
     }
     if (rewards.length > 0) topUnder.showReward(rewards);

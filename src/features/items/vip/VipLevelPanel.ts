@@ -219,13 +219,12 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
 
   private takeGift(): void {
     const { level, isTaken, vip } = this;
-    const { topUnder } = app.uiRoot;
     const cost = rowOf(level)?.buy_vip_gift ?? [];
     const word = cost[1] > 0 ? '购买' : '领取';
-    if (isTaken) topUnder.showTip(StringUtil.substitute('已{0}~', word));
+    if (isTaken) app.showTip(StringUtil.substitute('已{0}~', word));
     else if (level > vip) {
       const sign = HtmlUtil.addHtmlColor('VIP', UIColor.COLOR_ORANGE);
-      topUnder.showTip(StringUtil.substitute('达到{0}{1}可{2}~', sign, level, word));
+      app.showTip(StringUtil.substitute('达到{0}{1}可{2}~', sign, level, word));
     } else if (app.itemMgr.checkItemCount(cost)) app.network.call_vip_award(level);
   }
 

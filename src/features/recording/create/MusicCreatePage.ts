@@ -33,7 +33,9 @@ const BELOW = 1736;
 /** Ideas for the next records: the player draws others, wishes for some, and has songs made of them. */
 export class MusicCreatePage extends PageBase {
   override readonly viewName = 'LuZhi2_CPCZUI';
-  protected override _asset = ['luzhi_cpcz', 'luzhi_tongyong'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _asset = ['luzhi_cpcz', 'luzhi_tongyong'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
   protected override _isTweenOpen = false;
 
   private styles: readonly RecordChoice[] = [];
@@ -60,12 +62,17 @@ export class MusicCreatePage extends PageBase {
     this.styles = offeredStyles();
     this.bubbles = new StyleBubbles(view);
     if (this.styles.length) this.bubbles.show(this.styles);
-    this.refresh = new StyleRefresh(view, () => this.styles, () => this.pause());
+    this.refresh = new StyleRefresh(
+      view,
+      () => this.styles,
+      () => this.pause(),
+    );
     const boom = this.boomQuality;
     this.gauge = new RhythmGauge(view, boom);
     this.wishes = new WishPanel(view);
     const award = new AwardPanel(view);
-    for (const part of [this.bubbles, this.refresh, this.gauge, this.wishes, award]) scope.add(() => part.end());
+    for (const part of [this.bubbles, this.refresh, this.gauge, this.wishes, award])
+      scope.add(() => part.end());
 
     const ownsGood = app.musicRecordMgr.getRecordsByQuality(SSR).length > 0;
     view.label_bcLine.visible = ownsGood && this.gauge.ratio < 1;
@@ -90,11 +97,6 @@ export class MusicCreatePage extends PageBase {
 
   protected override onClose(): void {
     app.musicMgr.clearTempWishList();
-  }
-
-  /** Nobody gets stuck between two pages. */
-  override cancel(): boolean {
-    return this.isLeaving || super.cancel();
   }
 
   override getGuideTarget(path: string): Node | undefined {

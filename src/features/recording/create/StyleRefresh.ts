@@ -72,12 +72,7 @@ export class StyleRefresh {
     if (guid_id === WISH_GUIDE) app.uiRoot.top.close(PageId.LOCK_MASK);
     if (this.left === 0) this.offerMore();
     else if (this.styles().some(({ isLock, quality }) => !isLock && quality >= SSR))
-      app.uiRoot.alertTwo(
-        '当前有高品质曲目，确定要放弃吗？',
-        '继续刷新',
-        () => this.draw(),
-        '取消',
-      );
+      app.uiRoot.alertTwo('当前有高品质曲目，确定要放弃吗？', '继续刷新', () => this.draw(), '取消');
     else {
       this.draw();
       if (guid_id === GuideId.QUEST_LUZHI_FOUR) app.uiRoot.top.close(PageId.LOCK_MASK);
@@ -95,7 +90,10 @@ export class StyleRefresh {
     const level = player().GetVip();
     const next = level < TOP_VIP ? player().getNextVip(level, 'qufeng_renovate') : -1;
     const row = TemplateStore.getVipTempById(next);
-    if (!row) return app.uiRoot.topUnder.showTip(USED_UP);
+    if (!row) {
+      app.uiRoot.topUnder.showTip(USED_UP);
+      return;
+    }
     const orange = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
     const more = row.qufeng_renovate - (vip()?.qufeng_renovate ?? 0);
     app.uiRoot.alert(

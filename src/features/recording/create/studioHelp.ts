@@ -24,9 +24,7 @@ const ARROW = 389;
 export function showMusicBox(view: CreateView): void {
   const { label_lv, label_yyhTips, view_up } = view;
   const level = app.objectMgr.mainPlayerData.GetMusicBoxLevelId();
-  const row = TemplateStore.getYyh_lvTempById(level);
-  if (!row) return;
-  const { show, up } = row;
+  const { show = 0, up = [] } = TemplateStore.getYyh_lvTempById(level) ?? {};
   const chances: readonly number[] = app.musicMgr.isOpenMusicBox ? up : [];
   const isLast = level === TemplateStore.data.tb_yyh_lv.length;
   const isBoth = isLast || (chances[SSR] > 0 && chances[SP] > 0);
@@ -50,9 +48,9 @@ export function showDepartment({ image_awardState, label_state }: CreateView): v
 }
 
 /** Some genres may stay away from a recording. */
-export function showMissingGenres({ label_qsTips }: CreateView): void {
+export function showMissingGenres({ box_qsTips, label_qsTips }: CreateView): void {
   const player = app.objectMgr.mainPlayerData;
   const names = [0, 1].map((i) => DisplayHelper.getMusicLabel(player.GetRecordLimitGenre(i)));
-  label_qsTips.visible = names[0] !== '';
+  box_qsTips.visible = names[0] !== '';
   label_qsTips.text = `本次录制创作将不会出现${names.filter(Boolean).join('、')}`;
 }

@@ -137,12 +137,19 @@ export interface RecordResultData {
   state: number;
   total_sale: number;
   cpExp: number;
+}
+
+/** What the page of the new fans shows. */
+export interface MusicFansData {
   /** For each place on the stage, the fans before and those that came: [before, added …]. */
-  add_fans?: readonly number[];
-  build_sale?: number;
-  fans_id?: number;
-  fans_lv?: number;
+  add_fans: readonly number[];
+  /** The venue. */
+  fans_id: number;
+  posInfo: readonly number[];
   totalFans?: number;
+  /** How well the venue was filled, from 1 to 6. */
+  fans_lv?: number;
+  build_sale?: number;
 }
 
 /** What has brought the sales of a record, in one row of its analysis. */

@@ -117,7 +117,10 @@ export class Lineup {
     return { list, needsExtra };
   }
 
-  private suitable({ isIgnorePosType, posType }: RecordStageSlot, without: readonly number[] = []): StarData[] {
+  private suitable(
+    { isIgnorePosType, posType }: RecordStageSlot,
+    without: readonly number[] = [],
+  ): StarData[] {
     return app.starMgr.getStarListByIdentityAndLabel(isIgnorePosType ? 0 : posType, 0, without);
   }
 
@@ -126,7 +129,8 @@ export class Lineup {
     const own = slot.star;
     // Whether genres clash depends on who else stands there.
     slot.star = star;
-    const percent = Effects.getMusicStyleEffect(song, star, slots, slot.index) + Effects.getStarEnergy(song, star);
+    const percent =
+      Effects.getMusicStyleEffect(song, star, slots, slot.index) + Effects.getStarEnergy(song, star);
     slot.star = own;
     const [value1, value2] = slot.attrArr.map((type) => ((star.getAttrByType(type) ?? 0) * percent) / 100);
     return { star, isOnStage, value1, value2, force: value1 + value2 };
@@ -151,7 +155,9 @@ export class Lineup {
   /** What there is to tell of an artist who has just come: a skill for this song, and a type that has grown strong. */
   newsOf({ starTemp, starSpellLv }: StarData, counts: readonly number[]) {
     if (!starTemp) return null;
-    const rows = starTemp.skill.map((id, i) => (starSpellLv[i] ? TemplateStore.getArtist_skillTempById(id) : null));
+    const rows = starTemp.skill.map((id, i) =>
+      starSpellLv[i] ? TemplateStore.getArtist_skillTempById(id) : null,
+    );
     if (!rows.some(Boolean)) return null;
     const [genre] = this.song.label;
     const helps = (row: (typeof rows)[number]) =>
@@ -160,7 +166,8 @@ export class Lineup {
         (GENRE_SKILLS.includes(row.skill_type) && Array.isArray(row.extra) && row.extra.includes(genre)));
     const skill = rows.find(helps)?.skill_type ?? 0;
     const { style } = starTemp;
-    const steps = app.musicMgr.isOpenStarType && style !== ALL_ROUNDER ? TemplateStore.getStyleAddSort(style) : null;
+    const steps =
+      app.musicMgr.isOpenStarType && style !== ALL_ROUNDER ? TemplateStore.getStyleAddSort(style) : null;
     const isStep = (steps ?? []).some(({ num }) => num === counts[style]);
     if (!skill && !isStep) return null;
     return { skill, type: isStep ? style : 0, count: isStep ? counts[style] : 0 };

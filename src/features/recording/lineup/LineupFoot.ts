@@ -12,7 +12,7 @@ const folder = `${AssetPath.ui}luzhi1/`;
 const TYPES = [0, 1, 2, 3, 4];
 const ROLL = 300;
 /** Without targets all five attributes have the same room. */
-const EVEN = { first: 10, step: 149, width: 104 };
+const EVEN = { first: 10, step: 149, paper: 92, label: 54 };
 
 const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
 
@@ -42,8 +42,8 @@ export class LineupFoot {
       view[`image_Attr${i + 1}`].skin = DisplayHelper.getSkinByAttrType(type);
       if (!hasTargets) {
         view[`box_attr${i + 1}`].x = EVEN.first + EVEN.step * i;
-        view[`image_attrBg${i + 1}`].width = EVEN.width + 20;
-        label.width = EVEN.width - 36;
+        view[`image_attrBg${i + 1}`].width = EVEN.paper;
+        label.width = EVEN.label;
       }
       const number = new RollingNumber((value) => {
         const goal = goals[i];

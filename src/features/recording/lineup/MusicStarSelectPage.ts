@@ -3,14 +3,15 @@ import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
 import { readList, readObject } from '../../../core/base/readJson';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { clock, EngineEvent } from '../../../engine';
-import type { Row } from '../../../templates/rows';
 import { PlayerData } from '../../../objects/player/PlayerData';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
+import type { AnyPage } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import type { StarData } from '../../artists/StarData';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
@@ -63,7 +64,9 @@ const isFirstRecording = () => app.guideMgr.guid_id === GuideId.GUID_LUZHI;
 /** The player puts artists on the stage for a song. */
 export class MusicStarSelectPage extends PageBase {
   override readonly viewName = 'LuZhi2_XZMXUI';
-  protected override _asset = ['luzhi_tongyong', 'luzhi1'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _asset = ['luzhi_tongyong', 'luzhi1'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
   protected override _isTweenOpen = false;
 
   cpTemp!: Row<'tb_changpian'>;
@@ -188,9 +191,8 @@ export class MusicStarSelectPage extends PageBase {
     this.clearGuideEffect();
     if (place === this.curIndex) return;
     const { isNpc, isOpen } = this.posInfoArr[place];
-    if (isNpc) return app.showTip('剧情艺人不可更换！~');
-    if (!isOpen) return;
-    this.choice.open(place);
+    if (isNpc) app.showTip('剧情艺人不可更换！~');
+    else if (isOpen) this.choice.open(place);
     if (isFirstRecording()) app.guideMgr.clearMask();
   }
 
@@ -293,8 +295,8 @@ export class MusicStarSelectPage extends PageBase {
       return;
     }
     const { general } = app.uiRoot;
-    let popup: { starIds?: readonly number[] } | undefined;
-    await general.openAndWait(PageId.MUSIC_TIPS, (page) => {
+    let popup: AnyPage | undefined;
+    await general.openAndWait(PageId.MUSIC_TIPS, (page: AnyPage) => {
       popup = page;
       page.setData(this.posInfoArr);
     });

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { timer, tween } from '../../../engine';
+import { tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -138,16 +138,20 @@ export class StarSelectCell extends ItemViewBase {
     const { isOnStage, page } = this.data;
     if (isSelected) ButtonTween.BtnTween(box_root);
     for (const button of this.buttons) button.visible = false;
-    timer.clearAll(btn_Use);
     tween.clearAll(btn_Use);
     tween.clearAll(image_Black);
     label_OnStage.visible = isOnStage;
     label_OnStage.y = ON_STAGE_Y.middle;
     image_Black.alpha = isOnStage ? 1 : 0;
     if (!isSelected) return;
-    if (isOnStage && page.isSelf(this.starID)) return app.showTip('明星已经在舞台上啦！~');
-    if (isOnStage && page.isSpecialStar(this.starID)) return app.showTip('专属明星无法更换！~');
-    if (isOnStage) label_OnStage.y = ON_STAGE_Y.above;
+    if (isOnStage && page.isSelf(this.starID)) app.showTip('明星已经在舞台上啦！~');
+    else if (isOnStage && page.isSpecialStar(this.starID)) app.showTip('专属明星无法更换！~');
+    else this.offer();
+  }
+
+  private offer(): void {
+    const { btn_Use, label_OnStage, image_Black } = this.view;
+    if (this.data.isOnStage) label_OnStage.y = ON_STAGE_Y.above;
     else tween.to(image_Black, { alpha: 1 }, 150);
     btn_Use.visible = true;
     btn_Use.scaleBoth(0);
@@ -156,7 +160,10 @@ export class StarSelectCell extends ItemViewBase {
 
   private use(): void {
     const isContest = app.objectMgr.mainPlayerData.GetQuanMinKGeState() > 0;
-    if (isContest && this.timesLeft <= 0) return app.showTip('该艺人今日已无法再参与K歌活动');
+    if (isContest && this.timesLeft <= 0) {
+      app.showTip('该艺人今日已无法再参与K歌活动');
+      return;
+    }
     app.musicMgr.event(MusicMgr.MUSIC_ADD_STAR, this.star);
     this.data.isOnStage = true;
     this.isSelect = false;

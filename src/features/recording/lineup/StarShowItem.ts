@@ -48,7 +48,8 @@ export class StarShowItem {
     private readonly page: Stage,
     private readonly song: Row<'tb_changpian'>,
   ) {
-    const { image_Avatar, image_jb, image_style, image_typeBg, image_tips, box_addValue, box_bottom } = viewUI;
+    const { image_Avatar, image_jb, image_style, image_typeBg, image_tips, box_addValue, box_bottom } =
+      viewUI;
     const { isOpenQFQH } = app.musicMgr;
     image_Avatar.skin = '';
     image_Avatar.addChild(this.figure);
@@ -79,7 +80,7 @@ export class StarShowItem {
     view.image_jb.visible = false;
     this.showPlatform(slot);
     view.box_bottom.visible = posType > 0;
-    if (posType) view.image_type.skin = `${folder}tu_msx${posType < 4 ? posType : 4}.png`;
+    if (posType) view.image_type.skin = `${folder}tu_msx${Math.min(posType, 4)}.png`;
     view.image_style.skin = DisplayHelper.getMusicLabelSkin3(posStyle);
     view.image_typeBg.visible = posStyle > 0 && app.musicMgr.isOpenQFQH;
     if (isOpen) {
@@ -135,8 +136,12 @@ export class StarShowItem {
     else
       this.platform = this.scope.play([
         [5 * FRAME, () => setPlatform(Platform.OWNER)],
-        [13 * FRAME, () => void (this.glow = this.addEffect('EFFECT_ZS2', true))],
+        [13 * FRAME, this.shine],
       ]);
+  }
+
+  private shine(): void {
+    this.glow = this.addEffect('EFFECT_ZS2', true);
   }
 
   private addEffect(name: 'EFFECT_ZS1' | 'EFFECT_ZS2' | 'EFFECT_ZS3', loops: boolean): EffectSprite {

@@ -41,10 +41,7 @@ export class AwardPanel {
     const { image_pjTips, label_pjTips1, label_pjTips2 } = this.view;
     const { genre_sell_add = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
     HtmlTextHelper.setHtmlText(label_pjTips1, missing());
-    label_pjTips2.innerHTML = StringUtil.substitute(
-      '录制评奖限定曲风销量{0}',
-      orange(`+${genre_sell_add}%`),
-    );
+    label_pjTips2.innerHTML = StringUtil.substitute('录制评奖限定曲风销量{0}', orange(`+${genre_sell_add}%`));
     image_pjTips.scaleBoth(0);
     tween.to(image_pjTips, { scaleX: 1, scaleY: 1 }, 250, 'backOut', undefined, 500);
   }

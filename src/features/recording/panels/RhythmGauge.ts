@@ -38,7 +38,8 @@ export class RhythmGauge {
     offered?: number,
   ) {
     const player = app.objectMgr.mainPlayerData;
-    const { boon = 0, boon_quality = SR } = TemplateStore.getLz1_generTempById(player.GetCompanyScale()) ?? {};
+    const { boon = 0, boon_quality = SR } =
+      TemplateStore.getLz1_generTempById(player.GetCompanyScale()) ?? {};
     const points = player.GetRecordEruptio();
     this.ratio = boon > 0 ? Math.min(points / boon, 1) : 0;
     const quality = offered ?? boon_quality;

@@ -35,7 +35,9 @@ const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 /** Which of the offered records shall be made, in a normal recording or in a golden challenge. */
 export class MusicRecordSelectPage extends PageBase {
   override readonly viewName = 'LuZhi2_CPXZUI';
-  protected override _asset = ['luzhi_cpxz', 'luzhi_tongyong'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _asset = ['luzhi_cpxz', 'luzhi_tongyong'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
   protected override _isTweenOpen = false;
 
   private records: readonly OfferedRecord[] = [];
@@ -45,9 +47,12 @@ export class MusicRecordSelectPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     view.btn_close.visible = app.guideMgr.guid_id !== GuideId.GUID_LUZHI;
-    this.records = app.musicMgr
-      .getAllMusicRecordInfo()
-      .sort(highestFirst(({ isVipLock }) => (isVipLock ? 0 : 1), ({ quality }) => quality));
+    this.records = app.musicMgr.getAllMusicRecordInfo().sort(
+      highestFirst(
+        ({ isVipLock }) => (isVipLock ? 0 : 1),
+        ({ quality }) => quality,
+      ),
+    );
     this.places = this.layOut();
     for (const part of [new RhythmGauge(view), new AwardPanel(view)]) scope.add(() => part.end());
     this.places.forEach((place, i) => {

@@ -37,7 +37,7 @@ export class LineGame {
     const steps = Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / STEP);
     for (let i = 1; i <= steps && !this.isOver; i++)
       this.touch({ x: from.x + ((to.x - from.x) * i) / steps, y: from.y + ((to.y - from.y) * i) / steps });
-    this.finger = to;
+    if (!this.isOver) this.finger = to;
   }
 
   /** Lifting the finger ends the game, whatever has been joined. */

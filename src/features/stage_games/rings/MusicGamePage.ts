@@ -49,6 +49,8 @@ export class MusicGamePage extends PageBase {
   private notes!: FlyingNotes;
   private mood!: ConcertMood;
   private items: RingRoundItem[] = [];
+  /** Who sings this part, and somebody who dances to it. */
+  private figures: ArtistFigure[] = [];
   private rings: (TimingRing | undefined)[] = [];
   private lucky: LuckyRound | undefined;
   private luckyShow: LuckyShow | undefined;
@@ -112,9 +114,9 @@ export class MusicGamePage extends PageBase {
     img_circle.alpha = 0.8;
     image_word.alpha = 0;
     label_combo.alpha = 0;
-    btn_hit.disabled = true;
     btn_skip.visible = isSkipShown();
     scope.tap(btn_skip, this.skip);
+    this.perform();
     this.isFirst = app.localStorageMgr.getFirstHit() === 0;
     if (this.game.count === 0) {
       this.wrapUp();
@@ -132,7 +134,6 @@ export class MusicGamePage extends PageBase {
     box_score.x = -417;
     box_PJ.x = -768;
     btn_hit.scaleBoth(0);
-    btn_hit.disabled = false;
     tween.to(box_DF, { scaleX: 1, scaleY: 1 }, 300, 'backOut');
     return [
       [280, () => tween.to(box_score, { x: 76 }, 300, 'backOut')],
@@ -240,6 +241,25 @@ export class MusicGamePage extends PageBase {
     else this.wrapUp();
   }
 
+  private perform(): void {
+    const { image_avacom, image_mate } = this.view;
+    const { STAND, POSE1, POSE2 } = ArtistFigure;
+    const mate = this.recording.posInfo.find((artist) => artist !== this.artist);
+    const cast = [
+      { place: image_avacom, artist: this.artist, action: POSE1 },
+      { place: image_mate, artist: mate, action: POSE2 },
+    ];
+    for (const { place, artist, action } of cast) {
+      place.skin = '';
+      if (!artist) continue;
+      const figure = place.addChild(new ArtistFigure());
+      figure.isPlaySount = false;
+      figure.loadSkeleton(artist, place.width / 2, place.height, false, STAND, false);
+      figure.playLoopAction(action);
+      this.figures.push(figure);
+    }
+  }
+
   // What the player sees of a hit, in the frame of the tap.
 
   private showVerdict(judgement: Judgement): void {
@@ -302,7 +322,7 @@ export class MusicGamePage extends PageBase {
     const { view, scope } = this;
     const { box_PJ, image_lucky, label_luckyStart, label_luckCount, btn_skip, img_circle } = view;
     btn_skip.disabled = true;
-    this.dance();
+    this.figures[0]?.playLoopAction(ArtistFigure.POSE);
     box_PJ.visible = false;
     img_circle.visible = false;
     label_luckCount.alpha = 0;
@@ -323,16 +343,6 @@ export class MusicGamePage extends PageBase {
     ]);
   }
 
-  private dance(): void {
-    const { image_avacom: place } = this.view;
-    const figure = place.addChild(new ArtistFigure());
-    figure.isPlaySount = false;
-    place.skin = '';
-    place.visible = true;
-    figure.loadSkeleton(this.artist, place.width / 2, place.height, false, ArtistFigure.STAND, false);
-    figure.playLoopAction(ArtistFigure.POSE);
-  }
-
   private moveLucky(): void {
     const now = this.playTime.now - this.begin;
     this.luckyShow!.move(now);
@@ -350,7 +360,6 @@ export class MusicGamePage extends PageBase {
   private wrapUp(): void {
     const { view, scope, items, game } = this;
     const { btn_hit, box_PJ, label_tips, label_time, image_lucky } = view;
-    btn_hit.disabled = true;
     label_time.text = '';
     if (!game.count) {
       for (const node of [box_PJ, btn_hit, label_tips]) node.visible = false;
@@ -391,7 +400,9 @@ export class MusicGamePage extends PageBase {
   }
 
   private leave(): void {
-    tween.to(this.view.box_DF, { y: 505 }, 400, 'sineOut');
+    const { box_DF, image_avacom, image_mate } = this.view;
+    for (const place of [image_avacom, image_mate]) tween.to(place, { alpha: 0 }, 200);
+    tween.to(box_DF, { y: 505 }, 400, 'sineOut');
     this.scope.play([[350, this.close]]);
   }
 

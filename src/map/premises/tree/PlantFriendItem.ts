@@ -1,6 +1,7 @@
 import type { GroupMember } from '../../../core/app/unbuilt';
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { headPicture } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -25,7 +26,7 @@ export class PlantFriendItem extends ItemViewBase {
     this.tree = tree;
     const { view } = this;
     const { ui } = AssetPath;
-    view.view_head.img_head.skin = member.head;
+    view.view_head.img_head.skin = headPicture(member.head);
     view.view_head.label_name.visible = false;
     view.image_sex.skin = `${ui}tongyong/tu_${member.sex === MAN ? 'nan' : 'nv'}.png`;
     view.view_vip.font_lv.value = `${member.vip}`;

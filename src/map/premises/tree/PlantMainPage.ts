@@ -49,7 +49,11 @@ export class PlantMainPage extends PageBase {
       for (const cell of this.rewards) cell.clear();
     });
     scope.watch(player, 'TreeExp', this.refresh);
-    scope.watch(player, ['TreeNurse', 'TreeQuality', 'TreeExtract', 'TreeExtracted', 'PlayerBit'], this.refresh);
+    scope.watch(
+      player,
+      ['TreeNurse', 'TreeQuality', 'TreeExtract', 'TreeExtracted', 'PlayerBit'],
+      this.refresh,
+    );
     const { groupMgr } = app;
     if (groupMgr) scope.listen(groupMgr, EngineEvent.CHANGE, this.refresh);
     scope.tap(view.view_reward, this.toggleRewards);

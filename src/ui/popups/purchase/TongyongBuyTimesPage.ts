@@ -74,7 +74,7 @@ export class TongyongBuyTimesPage extends PageBase {
     if (typeof type.limit === 'string' && !type.usedUp)
       withinVipLimit({ column: type.limit, used: bought, usedUp: '当前购买次数不足' }, () => this.request());
     else if (bought < limitOf(type, vip)!) this.request();
-    else app.showTip(type.usedUp);
+    else app.showTip(type.usedUp!);
   }
 
   private request(): void {

@@ -7,7 +7,6 @@ import { ItemTipGrid } from '../../../../ui/page/cells/ItemTipGrid';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { PageId } from '../../../../ui/registry/PageId';
-import { leadTo } from '../../leadTo';
 import { Award } from '../../starUp';
 
 /** What an artist brings at a star. */
@@ -43,6 +42,6 @@ export class XingUpRewardRow extends ItemViewBase {
 
   private showRecord(): void {
     const { record } = this;
-    if (record) leadTo(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(record));
+    if (record) app.uiRoot.general.open(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(record));
   }
 }

@@ -1,3 +1,4 @@
+import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 
 /** A picture of the game, or one from the net. */
@@ -8,3 +9,5 @@ export function headPicture(head: string): string {
   const path = StringUtil.safeDecode(head);
   return ALLOWED.test(path) ? path : '';
 }
+
+export const ownHead = (): string => headPicture(app.objectMgr.mainPlayerData.GetHead());

@@ -1,0 +1,75 @@
+import { app } from '../../core/base/app';
+import { ClientData } from '../../core/base/platform/ClientData';
+import { HtmlUtil } from '../../core/base/text/HtmlUtil';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { tween, type View, type ViewOf } from '../../engine';
+import { MusicData } from '../../objects/company/MusicData';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { getItemIcon, getRecordQualitySkinByType } from '../../ui/display/pictures';
+import { Scope } from '../../ui/page/Scope';
+import { AssetPath } from '../../ui/registry/AssetPath';
+import { PageId } from '../../ui/registry/PageId';
+import { UIColor } from '../../ui/registry/UIColor';
+
+const FOLDER = `${AssetPath.ui}ribaozhoubao_ty/`;
+const badges: Readonly<Record<number, string>> = {
+  1: getRecordQualitySkinByType(MusicData.SALES_TYPE_DAMAI),
+  2: `${FOLDER}tu_jb2.png`,
+  3: `${FOLDER}tu_jb3.png`,
+};
+/** The page of the week that lets the player choose a target. */
+const CHOICE = 2;
+
+/** What the company wants to reach this week, with what has just been added to it. */
+export class WeeklyTargetWidget {
+  private readonly view: ViewOf<'kit.WeeklyTargetUI'>;
+  private readonly scope: Scope<this> = new Scope(this);
+  private count = 0;
+  private isFilled = false;
+
+  constructor(view: View) {
+    this.view = view as ViewOf<'kit.WeeklyTargetUI'>;
+    const { box_info, btn_choose, image_sel } = this.view;
+    view.visible = false;
+    view.alpha = 0;
+    for (const control of [box_info, btn_choose, image_sel]) control.visible = false;
+    this.scope.tap(btn_choose, () =>
+      app.uiRoot.general.open(PageId.NEWSPAPER_WEEK, (page) => page.setData(CHOICE, true)),
+    );
+    const player = app.objectMgr.mainPlayerData;
+    this.scope.watch(player, 'WeekTaskType', () => this.setData(player.GetWeekTaskType(), this.count));
+  }
+
+  /** Without a target the player may choose one, once there is a paper of the week. */
+  setData(target: number, count: number): void {
+    const { view } = this;
+    const row = TemplateStore.getZmbTempById(target);
+    this.isFilled = true;
+    this.count = count;
+    view.box_info.visible = !!row;
+    view.btn_choose.visible = !row && app.clientDataRemoteMgr.getCommonBit(ClientData.WEEK_PAPER);
+    if (!row) return;
+    const marked = HtmlUtil.addHtmlColor(row.target, UIColor.COLOR_ORANGE);
+    view.image_icon.skin = `${AssetPath.icon}${getItemIcon(row.award[0])}.png`;
+    view.txt_count.text = `${row.award[1]}`;
+    view.txt_desc.innerHTML = StringUtil.substitute(row.describe, marked);
+    view.txt_pro.text = `${count}/${row.target}`;
+    view.image_badge.skin = badges[row.type] ?? '';
+    view.image_stamp.skin = `${FOLDER}${count >= row.target ? 'tu_dc' : 'tu_wdc'}.png`;
+  }
+
+  show(): void {
+    if (!this.isFilled) return;
+    this.view.visible = true;
+    tween.to(this.view, { alpha: 1 }, 350);
+  }
+
+  hide(): void {
+    this.view.visible = false;
+  }
+
+  clear(): void {
+    tween.clearAll(this.view);
+    this.scope.end();
+  }
+}

@@ -1,0 +1,73 @@
+import { expect, test } from 'vitest';
+import type { AnyView } from '../../../engine';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { openFeature } from '../../../testing/openFeature';
+import { pass } from '../../../testing/openUi';
+import { PageId } from '../../../ui/registry/PageId';
+import { OfferedRecord } from '../data/choices';
+import { MusicMgr } from '../MusicMgr';
+import { MusicDetails1Page } from './MusicDetails1Page';
+import { MusicDetails2Page } from './MusicDetails2Page';
+
+const ANYBODYS = 11;
+const OWNERS = 1;
+const OWNER = 15;
+const OUTFIT = 1;
+
+async function openDetails(id: number, mode = MusicMgr.TYPE_LZ) {
+  const game = await openFeature({ MusicDetails1Page, MusicDetails2Page });
+  game.tell(({ player }) => player.SetRecordMusicState(PlayerData.MUSIC_STATE_REST));
+  const offer = new OfferedRecord(3, id, '早安', 1200);
+  const page = id === OWNERS ? PageId.MUSIC_DETAILS1 : PageId.MUSIC_DETAILS2;
+  const { view } = await game.open(page, (opened) => opened.setData(offer, mode));
+  return { ...game, view: view as AnyView };
+}
+
+test.each([
+  ['早安', '早安', ''],
+  ['  早安 ', '  早安 ', ''],
+  ['%E6%97%A9', '早', ''],
+  ['一二三四五六七八九十一二三四五六', '一二三四五六七八九十一二三四五六', ''],
+  ['一二三四五六七八九十一二三四五六七', undefined, '唱片名字长度过长！'],
+  ['   ', undefined, '歌曲名字不能为空！'],
+  ['100%', undefined, '唱片名字含有非法字符请检查！'],
+  ['早%0A安', undefined, '唱片名字含有非法字符请检查！'],
+])('the song "%s" is recorded as "%s"', async (written, name, tip) => {
+  const { view, tap, sent, tips } = await openDetails(ANYBODYS);
+  view.txt_input.text = written;
+  await tap('btn_lz');
+  // A second tap comes before the server has answered.
+  await tap('btn_lz');
+  expect(sent).toEqual(name === undefined ? [] : [['record_select_mucic', 3, name, 0]]);
+  if (tip) expect(tips[0]).toBe(tip);
+});
+
+test('the owner of a song shows what the company still lacks of him', async () => {
+  const { view, tell } = await openDetails(OWNERS);
+  const state = () => [
+    view.label_zsName.text,
+    view.label_zsAdd.text,
+    view.btn_hd.visible,
+    view.btn_lz2.label,
+  ];
+  expect(state()).toEqual(['洛依依', '+80%', true, '普通录制']);
+  tell(({ stars }) => stars.SetStarId(OWNER - 1, OWNER));
+  tell(({ player }) => player.SetStarClotheBit(OUTFIT, true));
+  expect(state().slice(0, 3)).toEqual(['洛依依专属唱片', expect.stringMatching(/^\+\d+%$/), false]);
+});
+
+test('a song of the festival costs a disk and keeps its name', async () => {
+  const { view, tap, sent, tell, tips } = await openDetails(ANYBODYS, MusicMgr.TYPE_YYJ);
+  expect([view.btn_lz.visible, view.btn_change.visible, view.label_cost.text]).toEqual([false, false, '1']);
+  await tap('btn_buy');
+  expect(sent).toEqual([]);
+  tell(({ player }) => {
+    player.SetDisk(1);
+    player.SetJieQu(1);
+  });
+  await tap('box_kslz_checkBox');
+  expect([view.checkBox_kslz.selected, tips.at(-1)]).toEqual([false, expect.stringContaining('后可开启')]);
+  pass(1500);
+  await tap('btn_buy');
+  expect(sent).toEqual([['quanming_k_ge', ANYBODYS, '早安']]);
+});

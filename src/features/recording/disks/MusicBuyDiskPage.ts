@@ -1,0 +1,52 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { timer } from '../../../engine';
+import { Sync } from '../../../net/Sync';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { buyDisk, diskMachineLimit, showDiskOffer } from './diskOffer';
+
+const TICK = 500;
+
+/** Sells a disk, and tells when the machine has made the next one. */
+export class MusicBuyDiskPage extends PageBase {
+  override readonly viewName = 'T_GMGPUI';
+  protected override _asset = [`${AssetPath.atlas_ui}huoqulujing.atlas`];
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const player = app.objectMgr.mainPlayerData;
+    showDiskOffer(view.label_limit, view.label_price);
+    scope.tap(view.btn_buy, buyDisk);
+    scope.tap(view.label_tj, this.openSources);
+    scope.watch(player, ['RecordReplyTime', 'RecordReplyCount'], this.showMachine);
+    scope.result('OPRATE_RECORD_BUY_CARD', this.onBought);
+    timer.loop(TICK, this, this.showMachine);
+    this.showMachine();
+  }
+
+  /** Takes a disk as soon as it is made. */
+  private showMachine(): void {
+    const { view } = this;
+    const player = app.objectMgr.mainPlayerData;
+    const made = player.GetRecordReplyCount();
+    const left = diskMachineLimit() - made;
+    const seconds = player.GetRecordReplyTime() - app.sync.serverTimeBys;
+    view.label_sc.text = `${left}张`;
+    view.label_yl.text = `${made}张`;
+    if (left <= 0) view.label_tips.text = '今日光盘已全部制造完毕';
+    else if (seconds <= 0) app.network.call_get_record_card();
+    else
+      view.label_tips.text = StringUtil.substitute('{0}后可制造出一张光盘', Sync.getTimeShortStr10(seconds));
+  }
+
+  private openSources(): void {
+    app.uiRoot.general.open(PageId.DISK_TJ, null, null, this.view);
+  }
+
+  private onBought(): void {
+    app.uiRoot.topUnder.showTip('购买成功！~');
+    this.close();
+  }
+}

@@ -1,0 +1,29 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import type { Label } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { UIColor } from '../../../ui/registry/UIColor';
+import { priceOf } from '../rules/priceOf';
+
+const player = () => app.objectMgr.mainPlayerData;
+const limit = () => TemplateStore.getVipTempById(player().GetVip())?.vip_disc_cost ?? 0;
+const price = () => priceOf('vip_disc_cost', Math.min(player().GetRecordBuyCount(), limit()) + 1);
+
+// The disk that the player can buy next, wherever it is offered.
+
+export const isDiskForSale = (): boolean => player().GetRecordBuyCount() < limit() && price().length > 0;
+
+export function showDiskOffer(count: Label, cost: Label): void {
+  const [, amount = 0] = price();
+  count.text = StringUtil.substitute('限购:{0}/{1}', player().GetRecordBuyCount(), limit());
+  cost.text = amount;
+  cost.color = player().GetDiamond() >= amount ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+}
+
+export function buyDisk(): void {
+  if (!isDiskForSale()) app.uiRoot.topUnder.showTip('购买次数不足！');
+  else if (app.itemMgr.checkItemCount(price())) app.network.call_buy_record_card();
+}
+
+/** How many disks the machine makes in a day. */
+export const diskMachineLimit = (): number => TemplateStore.getConfigTempById(1)?.lz_cd_time.length ?? 0;

@@ -1,0 +1,74 @@
+import { app } from '../../../core/base/app';
+import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { EffectSprite } from '../../../ui/effects/EffectSprite';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { openPage } from '../../../ui/root/openPage';
+import { headline, isHeadlineNew, markSeen } from './headline';
+
+const { IS_FIRST_MARKET } = LocalStorageMgr;
+/** Events that raise something: an artist, his sales, those of a genre. */
+const good: readonly number[] = [1, 3, 5];
+
+/** What the papers write, and what it means for today's records. */
+export class MusicMarketPage extends PageBase {
+  override readonly viewName = 'LuZhi2_SCDCUI';
+  protected override _asset = [`${AssetPath.atlas_ui}luzhi_scdc.atlas`];
+  private readonly refreshing = new EffectSprite(EffectTable.EFFECT_REFRESH, true);
+  private isSealed = false;
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const { localStorageMgr, objectMgr } = app;
+    this.isSealed = isHeadlineNew();
+    view.box_root.addChild(this.refreshing);
+    const { x, y } = view.box_info;
+    this.refreshing.position.set(x, y);
+    view.image_open.visible = this.isSealed;
+    if (this.isSealed && localStorageMgr.getItem(IS_FIRST_MARKET) !== '1') {
+      localStorageMgr.setItem(IS_FIRST_MARKET, 1);
+      this.addGuideEffect('image_open');
+    }
+    this.showNews();
+    scope.tap(view.image_open, this.openNews);
+    scope.tap(view.btn_seek, openPage, [PageId.MUSIC_REDU_CHAOZUO_PAGE]);
+    scope.watch(objectMgr.mainPlayerData, 'RecordEventList', this.renew);
+  }
+
+  private openNews(): void {
+    if (!this.isSealed) return;
+    this.isSealed = false;
+    this.clearGuideEffect();
+    this.view.box_info.visible = true;
+    this.view.cx.play(0, false);
+  }
+
+  private renew(): void {
+    this.view.shua.play(0, false);
+    this.refreshing.play();
+    this.isSealed = false;
+    this.view.image_open.visible = false;
+    this.showNews();
+  }
+
+  private showNews(): void {
+    const { view } = this;
+    const news = headline();
+    view.box_info.visible = !!news && !this.isSealed;
+    if (!news) return;
+    const artist = TemplateStore.getArtistTempById(news.star_id);
+    const event = TemplateStore.getEventTempById(news.id);
+    const name = artist?.name ?? '未知明星';
+    const sign = good.includes(event?.type ?? 0) ? '+' : '-';
+    const line = TemplateStore.getPhb_goodTempById(news.des_id)?.word;
+    view.label_starNews.text = StringUtil.substitute(line, name);
+    view.image_star.skin = artist ? `${AssetPath.icon}${artist.icon}.png` : '';
+    view.label_content.innerHTML = StringUtil.substitute(event?.word, name, `${sign}${news.effect}%`);
+    view.label_attr.visible = view.image_attr.visible = false;
+    markSeen(news);
+  }
+}

@@ -1,0 +1,19 @@
+import { app } from '../../../core/base/app';
+import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
+import { readList } from '../../../core/base/readJson';
+import type { MarketEvent } from '../rules/Company';
+
+const { MARKET_OPEN } = LocalStorageMgr;
+const markOf = ({ des_id, star_id }: MarketEvent) => `${des_id}|${star_id}`;
+
+/** What the papers write first today. */
+export const headline = (): MarketEvent | undefined =>
+  readList<MarketEvent>(app.objectMgr.mainPlayerData.GetRecordEventList())[0];
+
+/** Whether the player has not seen today's headline on this device. */
+export function isHeadlineNew(): boolean {
+  const news = headline();
+  return !!news && app.localStorageMgr.getItem(MARKET_OPEN) !== markOf(news);
+}
+
+export const markSeen = (news: MarketEvent): void => app.localStorageMgr.setItem(MARKET_OPEN, markOf(news));

@@ -1,0 +1,51 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import type { RentOffer } from '../../guild/GroupMgr';
+
+const { ui, icon, head: heads } = AssetPath;
+const NAME_WIDTH = 10;
+const ATTRIBUTES = [0, 1, 2] as const;
+const NOBODY = `${heads}head_0.jpg`;
+
+/** An artist whom somebody in the guild lends. */
+export class RentArtistRow extends ItemViewBase {
+  override readonly viewName = 'component.LuZhi2T_MXXZ3UI';
+
+  override set dataSource(data: { info: RentOffer; select: boolean } | null) {
+    if (!data) return;
+    const { view } = this;
+    const { id, lv, name, stars, head, attr } = data.info;
+    const row = TemplateStore.getArtistTempById(id);
+    view.image_select.visible = data.select;
+    view.image_style.visible = false;
+    if (!row) return;
+    view.image_star.skin = `${icon}${row.icon}.png`;
+    view.image_bg.skin = `${ui}tongyong/tu_di_yr${row.quality}.png`;
+    view.image_quality.skin = DisplayHelper.getArtistRateImg(row.quality);
+    view.label_name.text = `lv.${lv} ${TextHelper.getLimitStr(name, NAME_WIDTH)}`;
+    DisplayHelper.showArtistStars(view.view_stars, stars);
+    view.view_player.img_head.skin = pictureOf(head);
+    const song = TemplateStore.getChangpianTempById(app.objectMgr.mainPlayerData.GetRecordingMusicId());
+    for (const i of ATTRIBUTES) {
+      const type = song?.attr_rent[i];
+      const [image, label] = [view[`image_attr${i + 1}`], view[`label_attr${i + 1}`]];
+      image.visible = type !== undefined;
+      label.visible = type !== undefined;
+      if (type === undefined) continue;
+      image.skin = DisplayHelper.getSkinByAttrType(type);
+      label.text = TextHelper.sampleNum(attr[2 * type + 1] ?? 0);
+    }
+  }
+}
+
+/** The address comes from another player: only pictures of the game, and those that are fetched safely, are shown. */
+function pictureOf(head: string): string {
+  const address = StringUtil.safeDecode(`${head ?? ''}`);
+  const isOwn = address.startsWith(ui) && !address.includes('..');
+  return isOwn || address.startsWith('https://') ? address : NOBODY;
+}

@@ -1,0 +1,48 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { priceOf } from '../rules/priceOf';
+
+/** Sells another golden challenge for today. */
+export class MusicBuyGoldPage extends PageBase {
+  override readonly viewName = 'Tips_GMUI';
+  private bought = 0;
+  private limit = 0;
+  private cost: readonly number[] = [];
+
+  protected override onOpen(): void {
+    const { view } = this;
+    const player = app.objectMgr.mainPlayerData;
+    this.bought = player.GetRecordGoldBuyCount();
+    this.limit = TemplateStore.getVipTempById(player.GetVip())?.gold_record ?? 0;
+    this.cost = priceOf('buy_gold_record', this.bought + 1);
+    const [item, count] = this.cost;
+
+    view.grid.visible = view.label_limit.visible = false;
+    // The question needs the room of the item as well.
+    for (const label of [view.label_name, view.label_desc]) {
+      label.align = 'center';
+      label.wordWrap = true;
+    }
+    view.label_name.text = '金曲挑战次数不足，是否花费钻石购买一次挑战次数？';
+    view.label_desc.text = StringUtil.substitute('限购：{0}/{1}', this.bought, this.limit);
+    view.btn_buy.disabled = !item;
+    if (item) {
+      view.image_cost.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(item)}.png`;
+      view.label_price.text = TextHelper.sampleNum(count);
+    }
+    this.scope.tap(view.btn_buy, this.buy);
+  }
+
+  private buy(): void {
+    if (this.bought >= this.limit) app.uiRoot.topUnder.showTip('今日购买次数已用完！~');
+    else if (app.itemMgr.checkItemCount(this.cost)) {
+      app.musicMgr.buyGoldChallenge();
+      this.close();
+    }
+  }
+}

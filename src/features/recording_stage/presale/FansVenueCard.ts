@@ -1,0 +1,61 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { tween, type ViewOf } from '../../../engine';
+import type { Row } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { CHEAPER, canPay, isGift, showPrice } from './cost';
+
+const FOLDER = `${AssetPath.ui}luzhi_xzcd/`;
+/** Free for players of a high VIP level. */
+const PRIVILEGED = 2;
+
+/** A house where the record can be sold. */
+export class FansVenueCard {
+  private readonly policy: PolicyBadge;
+
+  constructor(
+    readonly view: ViewOf<'LuZhi2_XZCD1#view_1UI'>,
+    private readonly venue: Row<'tb_fans_venue'>,
+  ) {
+    const { id, name, describe_time, limit, show } = venue;
+    view.image_bg.skin = `${FOLDER}tu_jq${id}.png`;
+    view.image_type.skin = `${FOLDER}tu_jq5_${id}.png`;
+    view.image_eff.skin = `${FOLDER}tu_jq4_${id}.png`;
+    view.image_icon.skin = `${AssetPath.ui}luzhi_tongyong/tu_jz${id}.png`;
+    view.label_name.text = name;
+    view.label_desc.innerHTML = describe_time;
+    view.label_limit.text = StringUtil.substitute('VIP{0}开启', limit);
+    view.lab_jiesuo.text = StringUtil.substitute('企业等级{0}后解锁', show);
+    this.policy = new PolicyBadge(view.view_zc);
+    if (!this.isFree) this.policy.init(CHEAPER);
+    view.box_root.scaleBoth(0);
+    tween.to(view.box_root, { scaleX: 1, scaleY: 1 }, 250, 'backOut', undefined, 80 * (id - 1));
+  }
+
+  refresh(): void {
+    const { view, venue, isFree } = this;
+    const player = app.objectMgr.mainPlayerData;
+    const isAllowed = player.GetVip() >= venue.limit;
+    view.box_limit.visible = !isAllowed;
+    view.btn_zu.visible = isAllowed;
+    view.box_lock.visible = player.GetCompanyLv() < venue.show;
+    view.img_cost_1.visible = !isFree;
+    if (isFree) view.lab_cost_1.text = '免费';
+    else showPrice(venue, view.img_cost_1, view.lab_cost_1);
+  }
+
+  choose(): void {
+    if (this.isFree || canPay(this.venue)) app.network.call_record_select_house(this.venue.id);
+  }
+
+  clear(): void {
+    this.policy.clear();
+  }
+
+  private get isFree(): boolean {
+    const { luzhi_changguan } = TemplateStore.getVipTempById(app.objectMgr.mainPlayerData.GetVip()) ?? {};
+    return isGift(this.venue) || (this.venue.id === PRIVILEGED && luzhi_changguan === 1);
+  }
+}

@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { MusicData } from '../../../objects/company/MusicData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
+import { PageId } from '../../../ui/registry/PageId';
+import type { RecordResultData } from '../../recording/data/choices';
+import { OTHER, openRecording, SONG, STAR } from '../testRecording';
+import { pages } from './pages';
+
+const { MUSIC_RESULT, MUSIC_TIPS } = PageId;
+
+async function openResult(change: Partial<RecordResultData> = {}) {
+  const game = await openRecording(pages, {}, (player) => {
+    player.SetRecordStyleLevel(TemplateStore.getChangpianTempById(SONG)!.label[0] - 1, 1);
+    player.SetWeekTaskType(1);
+    player.SetWeekTaskCount(1);
+    player.SetCompanyLv(1);
+  });
+  const data: RecordResultData = {
+    type: 0,
+    cpID: SONG,
+    cpTemp: TemplateStore.getChangpianTempById(SONG),
+    name: "<span style='color:#ff0000'>我们的歌</span><a href='event:x'>",
+    posInfo: [STAR, OTHER],
+    reward: [5, 100, 19, 300, 2, 50],
+    jifen: 100,
+    old_jifen: 0,
+    gener_exp: 70,
+    state: 3,
+    total_sale: 5000,
+    cpExp: 0,
+    ...change,
+  };
+  const page = await game.open(MUSIC_RESULT, (opened) => opened.setData(data));
+  return { ...game, page, view: page.view };
+}
+
+test('a recording ends when all has been counted', async () => {
+  const { view, sent, page, sees } = await openResult();
+  expect(view.btn_next.visible).toBe(false);
+  pass(4000);
+  // Level 1 of the company needs 81 points, level 1 of the genre 62.
+  expect([view.clip_XL.value, view.label_ScoreJD.text, view.label_lv.text, view.label_styleExp1.text]).toEqual([
+    '5000',
+    '19/114',
+    '2',
+    '8/88',
+  ]);
+  expect([view.view_reward_0.visible, view.view_reward_1.visible, view.view_reward_2.visible]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  expect([view.image_new.visible, sees('2/3')]).toEqual([true, true]);
+  expect(view.label_CPName.innerHTML).toBe(
+    "<span style='color:#ff0000'>我们的歌</span>&lt;a href=&apos;event:x&apos;&gt;",
+  );
+  press(view.btn_next);
+  expect([sent.at(-1), page.isOpened]).toEqual([['record_result'], false]);
+});
+
+test('an unsold record brings advice, and the result of another sale asks nothing of the server', async () => {
+  const { view, sent } = await openResult({ type: 1, state: MusicData.SALES_TYPE_ZHIXIAO, jifen: 0 });
+  pass(4000);
+  expect([view.box_JF.visible, view.box_TJ.visible]).toEqual([false, true]);
+  press(view.btn_next);
+  expect(sent.filter(([name]) => name === 'record_result')).toEqual([]);
+});
+
+test('places without an artist are taken by the grassroots one, once the player agrees', async () => {
+  const game = await openRecording(pages, {});
+  const seats = [{ isOpen: true, star: { starId: STAR } }, { isOpen: true, star: null }, { isOpen: false }];
+  const page = await game.open(MUSIC_TIPS, (opened) => opened.setData(seats));
+  expect([page.view.view_2.visible, page.view.view_3.visible, page.starIds]).toEqual([true, false, []]);
+  press(page.view.btn_sure);
+  expect(page.starIds).toEqual([STAR, 1, 1]);
+});
