@@ -205,6 +205,29 @@ function cup({ match, width, height }: Canvas): string {
   return `${face.def}${rank ? glow(width / 2, height / 2, size * 0.5, color, 0.7) : ''}<g transform="translate(${width / 2} ${height / 2}) scale(${round(s)})" opacity="${rank ? 1 : 0.45}"><path d="M-28 -34C-52 -36 -46 2 -18 2M28 -34C52 -36 46 2 18 2" fill="none" stroke="${edge}" stroke-width="11"/><path d="M-28 -34C-52 -36 -46 2 -18 2M28 -34C52 -36 46 2 18 2" fill="none" stroke="${color}" stroke-width="5"/><path d="M-30 -42H30C30 -8 20 8 6 12V24H18V36H-18V24H-6V12C-20 8 -30 -8 -30 -42Z" fill="${face.fill}" ${line}/>${shine}</g>`;
 }
 
+/** Where people hear of a new record: in the street, on the air, on every screen. */
+const channels = [
+  { place: 'cityscape-at-dusk', thing: 'framed-picture', sky: ['#7fd0ff', '#3a63d8'], light: '#fff3b0' },
+  { place: 'radio', thing: 'studio-microphone', sky: ['#b58cff', '#4a1fa8'], light: '#ffd0f4' },
+  { place: 'television', thing: 'movie-camera', sky: ['#ffb27a', '#c8324e'], light: '#fff0a0' },
+] as const;
+
+function media({ match, width, height }: Canvas): string {
+  const { place, thing, sky, light } = channels[(Number(match[1]) - 1) % 3];
+  const back = vertical(...sky);
+  const size = Math.min(width, height);
+  return [
+    `${back.def}<rect width="${width}" height="${height}" fill="${back.fill}"/>`,
+    beams(width / 2, height * 1.05, height * 1.3, [light, '#ffffff'], 9, 2.8).replace(
+      /<path/g,
+      `<path opacity="0.35" transform="rotate(180 ${width / 2} ${round(height * 1.05)})"`,
+    ),
+    glow(width / 2, height * 0.52, size * 0.7, light, 0.7),
+    icon(place, width * 0.4, height * 0.5, size * 0.78),
+    icon(thing, width * 0.72, height * 0.64, size * 0.5),
+  ].join('');
+}
+
 /** The stage, its halls and what shines on them. */
 export const recordingRecipes: Recipe[] = [
   { pattern: /^ui\/luzhi\/bg_(stage|gold|blue)\.jpg$/, size: [WIDTH, HEIGHT], scaled: true, draw: hall },
@@ -231,5 +254,6 @@ export const recordingRecipes: Recipe[] = [
     draw: font,
     rigid: true,
   },
+  { pattern: /^ui\/(?:luzhi_cpys|yinyuejie)\/tu_mt(\d)\.jpg$/, size: [500, 356], draw: media },
   { pattern: /^ui\/luzhi_cpys\/tu_chjb(\d)\.png$/, size: [120, 120], draw: cup },
 ];

@@ -15,6 +15,8 @@ export const ranges = (): string[] => [
   ...range(6, (i) => `ui/tongyong/pzk_yr${i + 2}.png`),
   ...range(6, (i) => `ui/tongyong/pzk_cp${i}.png`),
   ...range(6, (i) => `ui/luzhi_tongyong/pzk_cp${i + 1}.png`),
+  ...range(3, (i) => `ui/yinyuejie/tu_mt${i + 1}.jpg`),
+  ...range(3, (i) => `ui/yinyuejie/tu_jz${i + 1}.png`),
   ...range(4, (i) => `ui/tongyong/tu_sf_${i + 1}.png`),
   ...range(4, (i) => `ui/tongyong/tu_sff${i + 1}.png`),
   ...range(5, (i) => `ui/tongyong/item_${i + 1}.png`),

@@ -6,6 +6,7 @@ import {
   Foot,
   Image,
   Label,
+  Neon,
   Page,
   RecordCard,
   RhythmGauge,
@@ -22,12 +23,15 @@ export default (
         <View name={`view_${i}`} view="kit.RecordOfferUI" at={[5, 200 + 228 * (i - 1)]} />
       ))}
     </Box>
-    <Box name="box_cpMore" at={[0, 240, 720, 760]} visible={false} mouseThrough>
+    <Box name="box_cpMore" at={[0, 250, 720, 720]} visible={false} mouseThrough>
+      {[0, 1].map((shelf) => (
+        <Neon at={[10, 340 * shelf, 700, 310]} />
+      ))}
       {[1, 2, 3, 4, 5, 6].map((i) => (
         <RecordCard
           name={`view_cp${i}`}
           size={208}
-          at={[26 + 230 * ((i - 1) % 3), 40 + 340 * Math.floor((i - 1) / 3)]}
+          at={[32 + 224 * ((i - 1) % 3), 40 + 340 * Math.floor((i - 1) / 3)]}
         />
       ))}
     </Box>

@@ -35,17 +35,19 @@ const spread = ends.map(([x, y], n) => {
 const people = ends.map(([x, y], n) => {
   const i = n + 1;
   return [
-    <Image skin="ui/tongyong/head.png" at={[x - 60, y - 60, 120, 120]} />,
-    <Image name={`image_icon${i}`} skin={`ui/luzhi_cpyr/head_${i}.png`} at={[x - 50, y - 51, 100, 100]} />,
+    <Box name={`box_fan${i}`} at={[x - 90, y - 60, 180, 160]}>
+      <Image skin="ui/tongyong/head.png" at={[30, 0, 120, 120]} />
+      <Image name={`image_icon${i}`} skin={`ui/luzhi_cpyr/head_${i}.png`} at={[40, 9, 100, 100]} />
+      <Label
+        name={`label_name${i}`}
+        look="white"
+        fontSize={22}
+        align="center"
+        at={[0, 120, 180, 36]}
+        sample="放学的小雨"
+      />
+    </Box>,
     <Image name={`image_qd${i}`} skin="ui/luzhi2/tu_dian3.png" at={[x + 30, y - 70, 44, 44]} />,
-    <Label
-      name={`label_name${i}`}
-      look="white"
-      fontSize={22}
-      align="center"
-      at={[x - 90, y + 60, 180, 36]}
-      sample="放学的小雨"
-    />,
   ];
 });
 
@@ -53,11 +55,14 @@ const people = ends.map(([x, y], n) => {
 export default (
   <Page background="ui/luzhi/bg_blue.jpg" animations={{ cx: light }}>
     <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.3} />
-    <Box name="box_office" at={[60, 640, 600, 260]} mouseThrough>
-      {[1, 2, 3, 4, 5, 6].map((i) => [
-        <Box name={`box_pos${i}`} at={[100 * (i - 1), 60 * (i % 2), 100, 140]} mouseThrough />,
-        <Box name={`box_posEff${i}`} at={[100 * (i - 1), 60 * (i % 2), 100, 140]} mouseThrough />,
-      ])}
+    <Box name="box_office" at={[60, 640, 600, 310]} mouseThrough>
+      {[0, 1, 2, 3, 4, 5].map((i) => {
+        const at = [40 + 200 * (i % 3), 30 + 140 * Math.floor(i / 3), 100, 140] as const;
+        return [
+          <Box name={`box_pos${i + 1}`} at={at} scale={1.5} mouseThrough />,
+          <Box name={`box_posEff${i + 1}`} at={at} scale={1.5} mouseThrough />,
+        ];
+      })}
     </Box>
     <Box name="box_YR" at={[0, 60, 720, 840]} visible={false} mouseThrough>
       {spread}

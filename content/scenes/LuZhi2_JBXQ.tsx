@@ -7,10 +7,10 @@ const Group = ({ i }: { i: number }) => (
     <Label
       name="txt_attr"
       look="good"
-      fontSize={28}
+      fontSize={24}
       align="right"
-      at={[340, 22, 264, 50]}
-      sample="羁绊属性+5%"
+      at={[300, 16, 304, 72]}
+      sample={'羁绊加成:\n单艺人属性+5%'}
     />
     {[0, 1, 2, 3, 4].map((n) => (
       <View name={`view_head_${n}`} at={[36 + 116 * n, 90, 106, 106]}>

@@ -21,6 +21,8 @@ const stamp: Animation = {
     'image_type1.scale': { 0: 3.2, 5: [1, 'sineIn'], 8: 1.12, 11: 1, 18: 1, 34: [1.7, 'sineOut'] },
     'image_type1.alpha': { 0: 0, 4: 1, 18: 1, 34: 0 },
     'image_type.scale': { 0: 0, 4: 0, 5: 1, 8: 1.12, 11: 1 },
+    'box_1.dy': { 0: 0, 4: 0, 5: 14, 6: -9, 7: 6, 8: -3, 9: 0 },
+    'image_cp.dy': { 0: 0, 4: 0, 5: -14, 6: 9, 7: -6, 8: 3, 9: 0 },
     'image_burst.alpha': { 0: 0, 4: 0, 6: 1, 41: 0.55 },
     'image_burst.angle': { 0: 0, 41: 40 },
   },
@@ -85,10 +87,10 @@ const gains = [
   <Box name="image_InfoBG" at={[10, 470, 700, 480]}>
     <Image skin="ui/luzhi/panel.png" at={[0, 0, 700, 480]} />
   </Box>,
-  <Box name="box_2" at={[319, 486, 390, 120]} mouseThrough>
+  <Box name="box_2" at={[319, 486, 280, 120]} mouseThrough>
     <Label look="white" fontSize={28} text="录制阵容" at={[-280, 24, 150, 50]} />
-    <Box name="box_Star" at={[-150, 0, 490, 116]} mouseThrough>
-      <Image skin="ui/tongyong/card.png" at={[-10, -6, 500, 126]} />
+    <Box name="box_Star" at={[-130, 0, 490, 116]} mouseThrough>
+      <Image skin="ui/tongyong/card.png" left={-10} right={-10} top={-6} height={126} />
       {[0, 1, 2, 3, 4].map((i) => (
         <ArtistSlot name={`view_star_${i}`} size={88} at={[98 * i, 0]} />
       ))}

@@ -127,6 +127,7 @@ const results = [
         fontSize={30}
         wordWrap
         align="center"
+        valign="top"
         at={[24, 30, 382, 110]}
         sample="太棒了，这首歌会火遍全城！"
       />

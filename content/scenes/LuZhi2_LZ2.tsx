@@ -78,7 +78,7 @@ export default (
       color="#ffe27a"
       fontSize={50}
       align="center"
-      at={[160, 690, 400, 76]}
+      at={[160, 738, 400, 76]}
       middle
       mouseEnabled={false}
     />

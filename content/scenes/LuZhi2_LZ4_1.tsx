@@ -6,20 +6,22 @@ export default (
     <StageLights />
     <Audience y={1010} />
     <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.4} />
-    <Image skin="ui/luzhi/panel_blue.png" at={[12, 14, 696, 104]} />
-    <Image skin="ui/luzhi/disc.png" at={[52, 18, 90, 90]} />
-    <Image name="img_head" skin="ui/icon/cp_1.jpg" at={[26, 24, 78, 78]} />
-    <ProgressBar name="progress_day" tone="pink" value={0.4} at={[160, 80, 520, 24]} />
-    <Box name="box_score" at={[160, 20, 520, 60]}>
-      <Label
-        name="label_Score"
-        look="white"
-        color="#ffe27a"
-        fontSize={48}
-        align="center"
-        at={[0, 0, 520, 60]}
-        sample="12850"
-      />
+    <Box name="box_top" at={[0, 0, 720, 130]} mouseThrough>
+      <Image skin="ui/luzhi/panel_blue.png" at={[12, 14, 696, 104]} />
+      <Image name="image_disc" skin="ui/luzhi/disc.png" at={[52, 18, 90, 90]} middle />
+      <Image name="img_head" skin="ui/icon/cp_1.jpg" at={[26, 24, 78, 78]} />
+      <ProgressBar name="progress_day" tone="pink" value={0.4} at={[160, 80, 520, 24]} />
+      <Box name="box_score" at={[160, 20, 520, 60]}>
+        <Label
+          name="label_Score"
+          look="white"
+          color="#ffe27a"
+          fontSize={48}
+          align="center"
+          at={[0, 0, 520, 60]}
+          sample="12850"
+        />
+      </Box>
     </Box>
     <Label
       name="label_combo"
@@ -52,9 +54,9 @@ export default (
     <RichText
       name="label_guide"
       look="white"
-      fontSize={32}
+      fontSize={38}
       align="center"
-      at={[40, 1130, 640, 70]}
+      at={[20, 900, 680, 70]}
       sample="当参考圈接近边缘时点击"
     />
     <Box name="box_tips" at={[0, 880, 720, 300]} visible={false} mouseThrough>
@@ -63,7 +65,7 @@ export default (
         <Image skin="ui/luzhi/speech.png" at={[0, 0, 490, 160]} />
         <Label
           name="label_headTips"
-          fontSize={28}
+          fontSize={32}
           wordWrap
           align="center"
           at={[24, 16, 442, 120]}

@@ -43,22 +43,22 @@ export default (
           at={[0, 0, 640, 46]}
         />
       </Box>
-      <Box name="box_skill" at={[24, 290, 592, 150]}>
-        <Image skin="ui/tongyong/glass.png" at={[0, 0, 592, 140]} />
-        <TutorSkill name="view_skill" size={96} at={[18, 18]} />
+      <Box name="box_skill" at={[24, 290, 592, 95]}>
+        <Image skin="ui/tongyong/glass.png" at={[0, 0, 592, 95]} />
+        <TutorSkill name="view_skill" size={80} at={[12, 6]} />
         <Label
           name="label_skill"
           look="white"
           color="#ffe27a"
           fontSize={28}
-          at={[134, 10, 440, 46]}
+          at={[108, 4, 470, 40]}
           sample="高音炸裂"
         />
         <RichText
           name="label_skillDesc"
           look="white"
           fontSize={24}
-          at={[134, 56, 440, 76]}
+          at={[108, 42, 470, 50]}
           sample="歌曲评分提升4%"
         />
       </Box>

@@ -19,7 +19,6 @@ export default (
     <Box name="box_1" at={[0, 583, 720, 360]} mouseThrough>
       <Image skin="ui/tongyong/reward.png" at={[0, 0, 720, 180]} />
       <BigNumber name="clip_XL" font="sale" value="1284.5万" at={[40, 30, 640, 120]} />
-      <PolicyBadge name="view_zc" at={[628, 56]} />
       {[1, 2, 3, 4].map((i) => {
         const place = { at: [11 + 176 * (i - 1), 210, 170, 56], middle: true } as const;
         return [
@@ -36,6 +35,7 @@ export default (
         ];
       })}
     </Box>
+    <PolicyBadge name="view_zc" at={[628, 639]} />
     <Label name="label_jx" look="white" text="点击继续" align="center" at={[0, 1190, 720, 50]} alpha={0} />
   </Page>
 );

@@ -1,4 +1,4 @@
-import { Box, Button, Icon, Image, Inset, Label, List, Row, TabButton, View, Window } from '../kit';
+import { Box, Button, Image, Inset, Label, List, Row, TabButton, View, Window } from '../kit';
 
 const pairs = ['古风、民谣', '嘻哈、摇滚', '流行、舞曲', 'R&B、ACG'];
 
@@ -20,10 +20,10 @@ export default (
           />
         </Box>,
       ])}
-      <Icon name="image_pj" picture="thumbs-up" size={44} at={[140, 12]} />
+      <Image name="image_pj" skin="ui/luzhi_jtcp/tu_tj.png" at={[140, 22, 36, 36]} />
     </Box>
     <Row justify="center" gap={14}>
-      <Icon name="image_tj" picture="thumbs-up" size={40} />
+      <Image name="image_tj" skin="ui/luzhi_jtcp/tu_tj.png" width={44} height={44} />
       <Label name="txt_ability" look="price" width={480} sample="曲风艺人能力总值：12.8万" />
     </Row>
     <Inset grow flow="stack">

@@ -46,9 +46,9 @@ export default (
         sample={64}
       />
     </Box>
-    <SaleInfo name="view_info" at={[10, 950]} />
-    <Box name="box_bottom" at={[0, 1180, 720, 100]} mouseThrough>
-      <Button name="btn_skip" label="跳 过" skin="small_blue" at={[566, 12]} />
+    <SaleInfo name="view_info" at={[10, 989]} />
+    <Box name="box_bottom" at={[0, 1204, 720, 76]} mouseThrough>
+      <Button name="btn_skip" label="跳 过" skin="small_blue" at={[566, 8]} />
     </Box>
   </Page>
 );

@@ -161,7 +161,7 @@ export default (
           color="#ffe27a"
           fontSize={22}
           align="center"
-          at={[-70, 60, 400, 60]}
+          at={[-172, 98, 504, 36]}
           sample="金曲挑战：上阵曲风契合的艺人属性+10%"
         />
       </Box>

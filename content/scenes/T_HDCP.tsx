@@ -35,11 +35,11 @@ export default (
     <Image skin="ui/tongyong/reward.png" at={[0, 300, 720, 640]} />
     <Image name="image_rays" skin="ui/luzhi_xzcd/tu_jq4_3.png" at={[-40, 260, 800, 700]} middle />
     <Box name="box_show" at={[0, 340, 720, 560]} middle>
-      <Label look="title" text="获 得 唱 片" align="center" at={[0, 0, 720, 80]} />
+      <Image skin="ui/huodechangpian/bt_hdcp.png" at={[160, -10, 400, 90]} />
       <Box name="box_single" at={[200, 110, 320, 440]}>
         <Cover name="view_cp" side={320} />
       </Box>
-      <Box name="box_cps" at={[16, 160, 696, 330]} visible={false}>
+      <Box name="box_cps" at={[16, 160, 696, 330]} anchorX={0.5} visible={false}>
         {[0, 1, 2].map((i) => (
           <Cover name={`view_cp_${i}`} side={208} x={232 * i} />
         ))}

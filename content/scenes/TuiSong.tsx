@@ -8,7 +8,7 @@ export default (
   >
     <Card height={420} flow="stack">
       <Box name="box_1" at={[0, 0, 552, 420]}>
-        <Image skin="ui/icon/wp_trophy.png" at={[196, 14, 160, 160]} />
+        <Image skin="ui/tuisong/tu_jq.png" at={[196, 14, 160, 160]} />
         <Label text="金曲挑战可以突破销量评级！" fontSize={28} align="center" at={[0, 180, 552, 50]} />
         <Image name="image_type1" skin="ui/tongyong/item_pingduan5.png" at={[90, 246, 140, 70]} />
         <Image skin="ui/tongyong/tu_you.png" at={[252, 256, 48, 48]} />
@@ -16,7 +16,7 @@ export default (
         <Label name="label_jqTips" look="price" align="center" at={[0, 336, 552, 50]} sample="唱片销量+50%" />
       </Box>
       <Box name="box_2" at={[0, 0, 552, 420]} visible={false}>
-        <Image skin="ui/icon/wp_control-knobs.png" at={[196, 14, 160, 160]} />
+        <Image skin="ui/tuisong/tu_hcq.png" at={[196, 14, 160, 160]} />
         <Label
           text="放入两张唱片，合成一首新歌。曲风越合拍，评级越高！"
           fontSize={28}

@@ -100,7 +100,7 @@ function chooseHolds(onsets: Onset[], { holds, lastHold, gap }: Plan): Onset[] {
   return chosen;
 }
 
-/** The other notes: strong beats first, more of them in the chorus, none closer than the gap. */
+/** The other notes: strong beats first, none closer than the gap. */
 function chooseStrikes(
   onsets: Onset[],
   held: Onset[],
@@ -220,6 +220,8 @@ function place(notes: Numbered[], seed: number): BeatNote[] {
 /** All maps as the game keeps them. */
 export const beatMapsText = (): string =>
   [
+    '// Written from the songs by their test: `npx vitest run content/sounds -u` does it anew.',
+    '',
     '/** The notes of each song: time, type, group, number in the group, how long it is held, places. */',
     'export const maps: Readonly<Record<number, string>> = {',
     ...plans.map((_, i) => {

@@ -66,8 +66,54 @@ const cheer: Make = () => {
   return track;
 };
 
+/** A shaker: `count` strokes in a time, which may go round without end. */
+const shake = (count: number, seconds: number, level: number, wrap = false): Track => {
+  const track = new Track(seconds);
+  for (let i = 0; i < count; i++)
+    track.add(
+      (i * seconds) / count,
+      seconds / count,
+      noise(level * (i % 2 ? 0.6 : 1), 0.018, 0.95, 0.004),
+      wrap,
+    );
+  return track;
+};
+
+const clap = (air: number, seconds = 0.22): Track =>
+  new Track(seconds)
+    .add(0, 0.05, noise(0.5, 0.01, 0.7))
+    .add(0.012, seconds - 0.012, noise(0.8, 0.03, air))
+    .add(0, 0.12, kick(0.45));
+
 /** The first pattern that matches the file's name makes the sound. */
 export const effects: [RegExp, Make][] = [
+  // These sound over a song of any key: drums and air fit to all of them.
+  [/Record_perfact_0(\d)/, (_, m) => clap(m[1] === '1' ? 0.75 : 0.9).quiet(0.6)],
+  [/Record_good$/, () => clap(0.5, 0.16).quiet(0.45)],
+  [
+    /Record_miss$/,
+    () =>
+      new Track(0.2)
+        .add(0, 0.18, kick(0.8))
+        .add(0, 0.08, noise(0.3, 0.02, 0.2))
+        .quiet(0.4),
+  ],
+  [/(?:yellow|Violet)_Continued/, () => shake(8, 0.5, 1, true).quiet(0.16)],
+  [
+    /(?:yellow|Violet)_attack/,
+    () =>
+      clap(0.65, 0.3)
+        .add(0, 0.3, noise(0.5, 0.09, 0.95, 0.08))
+        .quiet(0.6),
+  ],
+  [
+    /(?:yellow|Violet)_perfact/,
+    () =>
+      shake(5, 0.3, 0.6)
+        .add(0.2, 0.1, noise(0.9, 0.03, 0.8))
+        .add(0.2, 0.1, kick(0.5))
+        .quiet(0.65),
+  ],
   [
     /ui_select_0(\d)/,
     (_, m) =>
@@ -157,10 +203,6 @@ export const effects: [RegExp, Make][] = [
     () => strike(48, 0.9).add(0, 0.3, slide(triangle, 60, 40, 0.4, 0.08)),
   ],
   [/Fall/, () => new Track(0.8).add(0, 0.7, slide(triangle, 84, 48, 0.4, 0.6)).add(0.62, 0.16, kick(0.8))],
-  [
-    /yellow|Violet/,
-    () => new Track(0.6).add(0, 0.55, tone(soft, 76, 0.4, 0.4)).add(0, 0.55, tone(soft, 80, 0.3, 0.4)),
-  ],
   [/djzy/, () => chord([69, 72, 76, 81], 1.2, 0.4)],
   [/^sfx_/, (random) => chime([72 + random.int(0, 6), 79 + random.int(0, 5)], 0.07)],
   [/./, sing],

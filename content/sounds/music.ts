@@ -41,8 +41,8 @@ export const recordedScore = (genre: number): Score => arrange(...recorded[genre
 export function compose(path: string, random: Random): Float32Array {
   const genre = Number(/cp_(\d+)\.\w+$/.exec(path)?.[1]);
   const whole = path.startsWith('music/cp_long/') ? recorded[genre - 1] : undefined;
-  if (whole) return perform(arrange(...whole), false, whole[0].band.pumps);
+  if (whole) return perform(arrange(...whole), whole[0], false);
   const name = path.replace(/^.*\/|\.\w+$/g, '');
   const [song, form] = endless[name] ?? [genreSongs[genre - 1] ?? random.pick(genreSongs), 'v c'];
-  return perform(arrange({ ...song, start: 0 }, form), true, song.band.pumps);
+  return perform(arrange({ ...song, start: 0 }, form), song, true);
 }

@@ -3,6 +3,8 @@ export const sampleRate = 22050;
 /** Samples from -1 to 1 that notes are mixed into. */
 export class Track {
   readonly samples: Float32Array;
+  /** The loudest sample beside other sounds. */
+  private peak = 0.8;
 
   constructor(readonly seconds: number) {
     this.samples = new Float32Array(Math.ceil(seconds * sampleRate));
@@ -35,8 +37,15 @@ export class Track {
     return this;
   }
 
-  /** Scales the loudest sample to `peak`. */
-  level(peak = 0.8): this {
+  /** Makes a sound that is heard often or for long less loud than others. */
+  quiet(peak: number): this {
+    this.peak = peak;
+    return this;
+  }
+
+  /** Scales all so that the loudest sample is as loud as it should be. */
+  level(): this {
+    const { peak } = this;
     let highest = 0;
     for (const sample of this.samples) highest = Math.max(highest, Math.abs(sample));
     if (highest) for (let i = 0; i < this.samples.length; i++) this.samples[i] *= peak / highest;

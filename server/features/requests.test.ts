@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { currencies } from '../../src/features/items/currencies';
 import { layouts, type MessageName } from '../../src/net/protocol/codec';
+import { currencies } from '../../src/objects/player/currencies';
 import { countOf } from '../game/goods';
 import { answered } from '../game/on';
 import type { TestClient } from '../game/TestClient';

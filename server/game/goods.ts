@@ -1,4 +1,4 @@
-import { currencies, isCurrency } from '../../src/features/items/currencies';
+import { currencies, isCurrency } from '../../src/objects/player/currencies';
 import { ItemData } from '../../src/objects/player/ItemData';
 import type { Row } from '../../src/templates/rows';
 

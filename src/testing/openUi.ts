@@ -38,6 +38,7 @@ const silence = () => ({
   playMusicUrl() {},
   playSound() {},
   playSoundUrl() {},
+  prepare() {},
   stopAll() {},
   stopMusic() {},
   stopSound() {},

@@ -37,7 +37,7 @@ beforeAll(useSampleGame);
 beforeEach(async () => {
   PageClass.init(Object.values(tables));
   track();
-  root = await openUi({ mainScene: new Box() } as any, new AppBase());
+  root = await openUi({ mainScene: new Box(), showTip() {} } as any, new AppBase());
   app.objectMgr.onMPlayerDataFunc = () => {};
   new TestBlock().create('playerdata.1').applyTo(app.objectMgr);
   // A small canvas: what counts here is not the picture, and there are hundreds of pages.

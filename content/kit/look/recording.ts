@@ -124,6 +124,12 @@ const studio: Record<string, Skin> = {
       shadow: 5,
     },
   ]),
+  'ui/huodechangpian/bt_hdcp.png': golden('获得唱片', 400, 90),
+  'ui/luzhi_jtcp/tu_tj.png': token('thumbs-up', 'amber', 48),
+  'ui/luzhi_scdc/bt_tt.png': letters('今日头条', 240, 60, ['#ff8ab8', '#c5276a'], '#fff3df'),
+  'ui/tuisong/tu_jq.png': token('trophy', 'amber', 160),
+  'ui/tuisong/tu_hcq.png': token('control-knobs', 'violet', 160),
+  'ui/zhenrong/tu_ysz.png': tag('', 'violet', 152, 44),
   'ui/luzhi_cpxz/tu_tzbt1.png': golden('选择唱片', 360, 80),
   'ui/luzhi_cpxz/tu_tzbt2.png': golden('金曲挑战', 360, 80),
   'ui/luzhi_cpxz/btn_jqtz.png': wide('金曲挑战', 'trophy', 'amber'),
@@ -255,7 +261,12 @@ const games: Record<string, Skin> = {
     letters('GOOD!', 330, 110, ['#f4ffd8', '#6ee04a'], '#1c5a24'),
     letters('PERFECT!', 480, 110, ['#fffbe0', '#ffd23f', '#ff8a1e'], '#8c1f3c'),
   ]),
-  /** A point of the line before and after it is joined. */
+  /** The time that a point of the line still waits. */
+  'ui/luzhi2/tu_daojishi.png': skin(200, 200, undefined, [
+    { draw: 'shape', fill: 'none', stroke: '#7a1c2e', width: 18, radius: 90, inset: [10, 10, 10, 10] },
+    { draw: 'shape', fill: 'none', stroke: '#ff6a3a', width: 12, radius: 90, inset: [10, 10, 10, 10] },
+  ]),
+  /** Such a point before and after it is joined. */
   'ui/luzhi2/btn_luzhi1.png': button('blue', 168, 168, 82, {
     draw: 'shape',
     fill: 'none',
@@ -369,9 +380,10 @@ const cards = {
   amber: neon('#ffd25a', ['#d8683a', '#8a2448']),
 };
 
-const seat = (tone: ToneName, alpha = 1): Skin =>
+const seat = (tone: ToneName, alpha = 1, fan = ''): Skin =>
   skin(75, 76, undefined, [
     { draw: 'plate', tone, radius: 16, lip: 5, inset: [6, 10, 26, 10], alpha },
+    ...(fan ? [{ draw: 'picture', picture: fan, size: 54, dy: -6, rim: '#ffffff' } as const] : []),
     { draw: 'plate', tone, radius: 10, lip: 6, inset: [42, 4, 6, 4], alpha },
   ]);
 
@@ -413,8 +425,8 @@ const sales: Record<string, Skin> = {
     'ui/luzhi_xs/tu_wt{0}.png',
     ['街角现场', '城市音乐厅', '星光体育场'].map((text) => golden(text, 260, 60)),
   ),
-  'ui/luzhi_xs/tu_qdbx6.png': seat('amber'),
-  'ui/luzhi_xs/tu_qdbx6_1.png': seat('pink'),
+  'ui/luzhi_xs/tu_qdbx6.png': seat('amber', 1, 'star-struck'),
+  'ui/luzhi_xs/tu_qdbx6_1.png': seat('pink', 1, 'person-raising-hand'),
   'ui/luzhi_xs/tu_qdbx6_2.png': seat('night'),
   'ui/luzhi_xs/tu_qdbx6_3.png': seat('gray', 0.35),
   ...Object.fromEntries(

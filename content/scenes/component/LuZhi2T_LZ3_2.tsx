@@ -1,6 +1,6 @@
-import { BigNumber, Box, Button, Sprite, View } from '../../kit';
+import { BigNumber, Box, Button, Image, Sprite, View } from '../../kit';
 
-/** A point with its number; its light runs out. */
+/** A point with its number; the ring around it runs out. */
 export default (
   <View width={168} height={168}>
     <Button
@@ -11,7 +11,8 @@ export default (
       mouseEnabled={false}
     />
     <Box name="box_circle" at={[0, 0, 168, 168]} mouseEnabled={false}>
-      <Sprite name="image_mask" at={[0, 0, 168, 168]} alpha={0.55} />
+      <Image name="image_circle" skin="ui/luzhi2/tu_daojishi.png" at={[-14, -14, 200, 200]} />
+      <Sprite name="image_mask" at={[0, 0, 168, 168]} />
     </Box>
     <BigNumber name="clip_Score" value="1" at={[34, 40, 100, 84]} mouseEnabled={false} />
   </View>

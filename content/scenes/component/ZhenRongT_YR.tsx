@@ -33,7 +33,7 @@ export default (
       <Label name="txt_attr" look="white" color="#ffe27a" fontSize={24} at={[40, 0, 80, 34]} sample="3250" />
     </Box>
     <Box name="image_lining" at={[4, 62, 152, 44]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 152, 44]} />
+      <Image skin="ui/zhenrong/tu_ysz.png" at={[0, 0, 152, 44]} />
       <Label
         name="txt_lining"
         look="white"

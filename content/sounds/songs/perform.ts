@@ -1,7 +1,7 @@
 import { sampleRate } from '../synth';
 import type { Score } from './arrange';
 import { drums, instruments } from './instruments';
-import type { Part } from './song';
+import type { Part, Song } from './song';
 
 /** How loud the parts are beside each other, and how much of each the room gives back. */
 const desk: Readonly<Record<Part, readonly [level: number, room: number]>> = {
@@ -16,10 +16,11 @@ const pumped: readonly Part[] = ['chords', 'pad', 'bass'];
 /** The mean loudness that all songs get, and the loudest sample. */
 const LOUDNESS = 0.17;
 const PEAK = 0.95;
+const AIR = 0.8;
 const TAIL = 2500;
 
-/** Plays a score. As a `loop` it has no end: what is still heard at its end goes on at its beginning. */
-export function perform(score: Score, loop: boolean, pumps = false): Float32Array {
+/** Plays the score of a song. As a `loop` it has no end: what is still heard there goes on at the beginning. */
+export function perform(score: Score, { band, volume = 1 }: Song, loop: boolean): Float32Array {
   const size = Math.round(((score.length + (loop ? 0 : TAIL)) * sampleRate) / 1000);
   const [dry, wet, diving] = [0, 1, 2].map(() => new Float32Array(size));
   const kept = new Map<string, Float32Array>();
@@ -30,9 +31,9 @@ export function perform(score: Score, loop: boolean, pumps = false): Float32Arra
       sound = part === 'drums' ? drums[by]() : instruments[by](pitch, ms / 1000);
       kept.set(key, sound);
     }
-    const [volume, room] = desk[part];
-    const target = pumps && pumped.includes(part) ? diving : dry;
-    const gain = volume * level;
+    const [loudness, room] = desk[part];
+    const target = band.pumps && pumped.includes(part) ? diving : dry;
+    const gain = loudness * level;
     let i = Math.round((at * sampleRate) / 1000);
     for (let k = 0; k < sound.length; k++, i++) {
       if (i >= size) {
@@ -44,11 +45,12 @@ export function perform(score: Score, loop: boolean, pumps = false): Float32Arra
       wet[i] += room * value;
     }
   }
-  if (pumps) dive(diving, score);
+  if (band.pumps) dive(diving, score);
   const echo = hall(wet, loop);
   return master(
     dry.map((value, i) => value + diving[i] + echo[i]),
     loop,
+    volume,
   );
 }
 
@@ -95,18 +97,19 @@ function hall(wet: Float32Array, loop: boolean): Float32Array {
   return out;
 }
 
-/** Without the rumble that no phone can play, as loud as every other song, and never over the edge. */
-function master(samples: Float32Array, loop: boolean): Float32Array {
-  let [slow, sum] = [0, 0];
+/** Without the rumble that no phone can play, a little brighter, as loud as every other song, never over the edge. */
+function master(samples: Float32Array, loop: boolean, volume: number): Float32Array {
+  let [slow, dull, sum] = [0, 0, 0];
   const cut = (2 * Math.PI * 45) / sampleRate;
   for (let i = loop ? -sampleRate : 0; i < samples.length; i++) {
     const value = samples.at(i)!;
     slow += (value - slow) * cut;
+    dull += (value - dull) * 0.5;
     if (i < 0) continue;
-    samples[i] = value - slow;
+    samples[i] = value - slow + AIR * (value - dull);
     sum += samples[i] ** 2;
   }
-  const gain = LOUDNESS / Math.sqrt(sum / samples.length);
+  const gain = (volume * LOUDNESS) / Math.sqrt(sum / samples.length);
   for (let i = 0; i < samples.length; i++) samples[i] = PEAK * Math.tanh((gain * samples[i]) / PEAK);
   return samples;
 }

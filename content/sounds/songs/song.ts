@@ -48,6 +48,8 @@ export interface Song {
   beat: number;
   /** When the first bar begins; a run of notes leads there if there is time. */
   start?: number;
+  /** Beside other songs. */
+  volume?: number;
   /** Tones in a chord. */
   tones?: 3 | 4;
   verse: Section;

@@ -37,7 +37,7 @@ export const genreSongs: readonly Song[] = [
       tune: "3--56---|5--32---|3--56-1'-|5-------|6--1'2'---|1'-6-5---|3-5-6-5-|6-------",
     },
     chorus: {
-      chords: '4 5 6 3 4 5 3 6',
+      chords: '4 5 6 3 4 5 4 6',
       tune: "3'---2'-1'-|2'---6---|1'--65-3-|5-------|3'---2'-1'-|2'-3'-5'---|3'-2'-1'-6-|6-------",
     },
     bridge: { chords: '4 1 2 5', tune: "6-1'-2'-3'-|5'---3'---|2'-3'-1'-6-|5-------" },
@@ -63,7 +63,7 @@ export const genreSongs: readonly Song[] = [
     },
     chorus: {
       chords: '4 5 3 6 2 5 1 1',
-      tune: "6-6-5-6-|1'--75---|5-5-4-5-|1'---6-5-|4-4-5-6-|5-4-2-7,-|1---3-5-|1'-------",
+      tune: "6-6-5-6-|1'--75---|5-5-3-5-|1'---6-5-|4-4-5-6-|5-4-2-7,-|1---3-5-|1'-------",
     },
     bridge: { chords: '6 3 4 5', tune: "1'-7-6-5-|5---3---|6-5-4-3-|2---5---" },
     band: {
@@ -251,5 +251,6 @@ const festive: Band = {
 };
 
 export const login: Song = { ...theme, key: 60, beat: 520, band: pop };
-export const company: Song = { ...theme, key: 57, beat: 610, band: gentle };
+/** Heard for hours, below everything else. */
+export const company: Song = { ...theme, key: 57, beat: 610, band: gentle, volume: 0.5 };
 export const ceremony: Song = { ...theme, key: 62, beat: 480, band: festive };

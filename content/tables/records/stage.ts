@@ -80,8 +80,8 @@ export const tb_record_cross = table(
 
 /** The best grades that a record can reach: an ordinary one, one for the rhythm game, one sung by its own artist. */
 const grades = [
-  [1, 5, 6, 6],
-  [2, 6, 6, 6],
+  [1, 4, 5, 5],
+  [2, 5, 6, 6],
 ] as const;
 
 export const tb_model_max = table(

@@ -10,6 +10,8 @@ const lenders = [
   ['大橘', 20, 'head_9'],
 ] as const;
 const LEVEL = 40;
+/** What their training has made of the attributes that they began with. */
+const TRAINING = 8;
 
 // A grown company is in a guild whose members lend artists.
 found(({ guild }, isGrown) => {
@@ -20,7 +22,7 @@ found(({ guild }, isGrown) => {
     if (!row) return;
     const attr = [0, 1, 2, 3, 4].flatMap((type) => {
       const place = row.attr_type.indexOf(type);
-      return [type, (row.attr_val[place] ?? 0) * LEVEL];
+      return [type, (row.attr_val[place] ?? 0) * TRAINING];
     });
     const force = attr.filter((_, at) => at % 2 === 1).reduce((sum, value) => sum + value);
     const offer = { id, name: row.name, lv: LEVEL + 3 * i, stars: 2 + i, force, attr };

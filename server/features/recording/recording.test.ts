@@ -286,7 +286,7 @@ test('a good record goes abroad or into the mixer, and until then the studio wai
   data.SetRecordResultInfo(text);
   await client.ask('record_select_tutor', '[2]');
   await client.ask('record_start', '{}', 0, 0, 0);
-  expect(told(client).state).toBeGreaterThanOrEqual(MusicData.SALES_TYPE_CHUANQI);
+  expect(told(client).state).toBeGreaterThanOrEqual(MusicData.SALES_TYPE_DAMAI);
   await client.ask('record_media', '[1]');
   await client.ask('record_select_house', 1);
   await client.ask('record_result');

@@ -42,3 +42,10 @@ test('a test moves time by hand and gives it back without a leap for those who m
   expect(clock.now).toBeGreaterThan(1_000_000);
   expect(clock.elapsed).toBe(40);
 });
+
+test('knows when an event happened that had to wait, unless its device counts otherwise', () => {
+  const clock = new Clock(() => 5000);
+  const ages = [0, 80, 90_000, -300].map((age) => Math.round(clock.timeOf(performance.now() - age)));
+  expect(ages).toEqual([5000, 4920, 5000, 5000]);
+  expect(clock.timeOf(Number.NaN)).toBe(5000);
+});

@@ -23,6 +23,10 @@ const PLACES = 8;
 export class StarPickRow extends ItemViewBase {
   override readonly viewName = 'component.ZhenRongT_YRUI';
 
+  protected override onCreate(): void {
+    this.view.scaleBoth(0.9);
+  }
+
   override set dataSource(pick: StarPick) {
     const { view } = this;
     const { id, attribute, starIds } = pick;

@@ -1,6 +1,8 @@
 import { app } from '../../core/base/app';
 import { EngineEvent } from '../../engine/events/EngineEvent';
+import { currencies, isCurrency } from '../../objects/player/currencies';
 import { ItemData } from '../../objects/player/ItemData';
+import { itemIds } from '../../objects/player/itemIds';
 import { SharedDefs } from '../../objects/SharedDefs';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
@@ -8,8 +10,6 @@ import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { BagItem } from './BagItem';
 import { canCompose } from './canCompose';
-import { currencies, isCurrency } from './currencies';
-import { itemIds } from './itemIds';
 
 const { MAX_BAG_SIZE_1, MAX_BAG_SIZE_3, BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_CLOTHE } = ItemData;
 /** A place in a bag takes four slots of the object. */

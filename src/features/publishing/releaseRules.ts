@@ -1,6 +1,6 @@
+import { itemIds } from '../../objects/player/itemIds';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { itemIds } from '../items/itemIds';
 
 /** How a record is released: as usual, or with a campaign that costs diamonds. */
 export const ReleaseType = { ORDINARY: 0, ADVANCED: 1 } as const;

@@ -120,6 +120,8 @@ export class MusicRecordingPage extends PageBase {
     this.mood = new ConcertMood(view);
     this.notes = new FlyingNotes(view.box_node);
     this.fireworks = view.addChild(new FireworksEffect());
+    this.fireworks.position.set(24, 0);
+    this.fireworks.scaleBoth(1.4);
     this.playTime = new PlayTime();
     scope.add(() => {
       this.playTime.end();
@@ -415,6 +417,8 @@ export class MusicRecordingPage extends PageBase {
     const { sprite_black, box_handScore, box_end, image_endHead, image_end, label_end } = this.view;
     box_handScore.visible = false;
     sprite_black.visible = true;
+    // The artists take their bow in the light.
+    sprite_black.alpha = 0.5;
     for (const slot of this.slots) slot.perform('dance');
     label_end.text = wordsOf(Words.ENDS).split('|')[this.board.grade - 1] ?? '';
     image_end.height = 70 + label_end.textHeight;

@@ -82,6 +82,8 @@ export class LevelTaskRow extends ItemViewBase {
   }
 
   private go(): void {
-    ways[this.task.type]?.();
+    const { type, way: id } = this.task;
+    // Where no type of task leads, its own way does.
+    (ways[type] ?? way(id))();
   }
 }

@@ -16,6 +16,8 @@ export interface LevelTask {
   isDone: boolean;
   /** It can be used any time, and has no reward of its own. */
   isWay: boolean;
+  /** Its row in `tb_tujing`, 0 for none. */
+  way: number;
   type: number;
   completion: string;
   /** Where the server keeps the task. */
@@ -50,6 +52,7 @@ function listWays(): LevelTask[] {
       isReached: false,
       isDone: false,
       isWay: true,
+      way: id,
       type,
       completion: '',
       slot: -1,
@@ -92,6 +95,7 @@ function taskIn(slot: number): LevelTask | undefined {
     isReached: value >= goal,
     isDone: count >= time,
     isWay: false,
+    way: 0,
     type,
     completion: `完成${count}/${time}`,
     slot,

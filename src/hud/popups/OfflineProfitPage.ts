@@ -2,13 +2,14 @@ import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { Sync } from '../../net/Sync';
+import { itemIds } from '../../objects/player/itemIds';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { PageId } from '../../ui/registry/PageId';
 import { openPage } from '../../ui/root/openPage';
 import { awayProfit, moreHours } from './awayProfit';
 
-const BANKNOTE = 19;
+const { ITEM_BANKNOTE: BANKNOTE } = itemIds;
 const TAB_CHARGE = 1;
 
 /** What the company has earned while the player was away. The server has paid it already. */

@@ -88,7 +88,7 @@ async function openNames(changed = false) {
 test('a name is tested before it is sent', async () => {
   const { view, save, sent, tips } = await openNames();
   press(view.btn_sure);
-  expect([sent, tips]).toEqual([[], []]);
+  expect([sent, tips.splice(0)]).toEqual([[], ['请输入正确的公司名']]);
   expect(save('a b')).toEqual([['名称只能为汉字、字母或数字哦~'], []]);
   expect(save('50%')).toEqual([['文字中含非法字符，请重新输入~'], []]);
   expect(save('旧名')).toEqual([['当前已经使用此名字了'], []]);

@@ -2,6 +2,7 @@ import { app } from '../../core/base/app';
 import { HtmlUtil } from '../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { EngineEvent } from '../../engine';
+import { itemIds } from '../../objects/player/itemIds';
 import type { Row } from '../../templates/rows';
 
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -22,7 +23,7 @@ const lines = [0, 1, 2];
 const attributes = [0, 1, 2, 3, 4];
 const ALL_ATTRIBUTES = 5;
 const INCOME = 2;
-const DIAMOND = 1;
+const { ITEM_DIAMOND: DIAMOND } = itemIds;
 
 const player = () => app.objectMgr.mainPlayerData;
 

@@ -2,6 +2,7 @@ import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import { EngineEvent, timer } from '../../engine';
 import { Sync } from '../../net/Sync';
+import { itemIds } from '../../objects/player/itemIds';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
@@ -10,7 +11,7 @@ import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
 import { PolicyCard } from './PolicyCard';
 
-const DIAMOND = 1;
+const { ITEM_DIAMOND: DIAMOND } = itemIds;
 const places = [0, 1, 2, 3, 4];
 
 /** The five policies that are in force. What the player changes counts once he has saved it. */

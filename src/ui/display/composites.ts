@@ -15,7 +15,8 @@ export { getOverseaFireLv };
 const { ui, icon } = AssetPath;
 
 /** By quality, from 2. */
-const carColors = ['#73fa80', '#73dcfa', '#fea0ff', '#fff957', '#ff8d8d', '#ffd1e0'];
+/** By the quality of a car, from 2 on. */
+export const carColors = ['#73fa80', '#73dcfa', '#fea0ff', '#fff957', '#ff8d8d', '#ffd1e0'];
 /** What a record could still gain in the stores, by how well it sells there. */
 const prospects: readonly [from: number, text: string, color: string][] = [
   [1.1, '提升空间较低', UIColor.COLOR_GREEN],

@@ -1,13 +1,11 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
+import { itemIds } from '../../objects/player/itemIds';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
 
 // Items that are money.
-const ITEM_DIAMOND = 1;
-const ITEM_DOLLAR = 2;
-const ITEM_BANKNOTE = 19;
-const ITEM_JINGPAIBI = 29;
+const { ITEM_DIAMOND, ITEM_DOLLAR, ITEM_BANKNOTE, ITEM_JINGPAIBI } = itemIds;
 
 const DIAMONDS_MISSING = '需要buling~buling的钻石才可以如你所愿噢~';
 /** The main quest that opens the growth funds. */

@@ -73,6 +73,11 @@ class Player {
     this.playSoundUrl(effect.url, loops, _done, _soundClass, start, delay);
   }
 
+  /** Loads effects that must be heard in the moment of a tap. */
+  prepare(urls: readonly string[]): void {
+    if (!this._mutedSound) for (const url of urls) SoundAsset.Get(url).prepare();
+  }
+
   /** Plays an effect after `delay` milliseconds. Nobody hears when it has ended. */
   playSoundUrl(url: string, loops = 1, _done?: unknown, _soundClass?: unknown, start = 0, delay = 0): void {
     if (this._mutedSound || app.isBlur) return;

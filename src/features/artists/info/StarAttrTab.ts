@@ -4,6 +4,7 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type PointerInput } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { carColors } from '../../../ui/display/composites';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
@@ -29,8 +30,6 @@ const sections = [
   ['box_3', 0],
   ['box_4', 0],
 ] as const;
-/** By quality, from 2. */
-const carColors = ['#73fa80', '#73dcfa', '#fea0ff', '#fff957', '#ff8d8d', '#ffd1e0'];
 
 /** What an artist is and can do. */
 export class StarAttrTab extends StarPanel {

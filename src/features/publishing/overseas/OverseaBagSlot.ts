@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { readPairs } from '../../../net/protocol/OperationResult';
+import { itemIds } from '../../../objects/player/itemIds';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { itemIds } from '../../items/itemIds';
 import { OverseaMarket } from './OverseaMarket';
 import { getSpokeManArr, type OverseaSpokesman } from './OverseaSpokesman';
 

@@ -162,7 +162,7 @@ export class MusicCreatePage extends PageBase {
     if (this.isLeaving || !app.objectMgr.mainPlayerData.GetRecordRandomInfo(0)) return;
     this.isLeaving = true;
     view.mouseEnabled = false;
-    this.wishes.isOpen = false;
+    view.box_wish.visible = view.box_wishClose.visible = false;
     app.soundMgr.playSound(SoundMgr.SOUND_11);
     const { box_top, box_bottom } = view;
     for (const box of [box_top, box_bottom]) tween.clearAll(box);

@@ -1,5 +1,6 @@
-import { MusicMgr } from '../MusicMgr';
 import { RecordDetailsPage } from './RecordDetailsPage';
+
+const DESCRIPTION_Y = 50;
 
 /** A song that any artist may sing. */
 export class MusicDetails2Page extends RecordDetailsPage {
@@ -19,6 +20,8 @@ export class MusicDetails2Page extends RecordDetailsPage {
   protected override updateYyj(): void {
     super.updateYyj();
     this.view.btn_lz.visible = false;
-    this.view.box_change_name.visible = this.mode === MusicMgr.TYPE_LZ;
+    // What is told of the song takes the room of its name.
+    this.view.box_change_name.visible = false;
+    for (const box of [this.view.box_desc, this.view.box_jq]) box.y = DESCRIPTION_Y;
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../../engine';
+import { type AnyView, EventDispatcher } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
@@ -15,7 +15,11 @@ const OWNER = 15;
 const OUTFIT = 1;
 
 async function openDetails(id: number, mode = MusicMgr.TYPE_LZ) {
-  const game = await openFeature({ MusicDetails1Page, MusicDetails2Page });
+  const clientDataRemoteMgr = Object.assign(new EventDispatcher(), {
+    getCommonBit: () => false,
+    getNewPolicyState: () => true,
+  });
+  const game = await openFeature({ MusicDetails1Page, MusicDetails2Page }, { clientDataRemoteMgr });
   game.tell(({ player }) => player.SetRecordMusicState(PlayerData.MUSIC_STATE_REST));
   const offer = new OfferedRecord(3, id, '早安', 1200);
   const page = id === OWNERS ? PageId.MUSIC_DETAILS1 : PageId.MUSIC_DETAILS2;
@@ -50,7 +54,7 @@ test('the owner of a song shows what the company still lacks of him', async () =
     view.btn_hd.visible,
     view.btn_lz2.label,
   ];
-  expect(state()).toEqual(['洛依依', '+80%', true, '普通录制']);
+  expect(state()).toEqual(['洛依依', '+30%', true, '普通录制']);
   tell(({ stars }) => stars.SetStarId(OWNER - 1, OWNER));
   tell(({ player }) => player.SetStarClotheBit(OUTFIT, true));
   expect(state().slice(0, 3)).toEqual(['洛依依专属唱片', expect.stringMatching(/^\+\d+%$/), false]);

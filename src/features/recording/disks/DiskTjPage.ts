@@ -12,9 +12,7 @@ const SCREEN = 1280;
 /** All ways to get disks. */
 export class DiskTjPage extends PageBase {
   override readonly viewName = 'T_HQTJ3UI';
-  protected override _asset = ['huoqulujing', 'tequanlibao', 'tongyong_huodong'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
+  protected override _asset = [`${AssetPath.atlas_ui}huoqulujing.atlas`];
 
   protected override onOpen(): void {
     const { view, scope } = this;

@@ -3,7 +3,7 @@ import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
-import { buyDisk, diskMachineLimit, isDiskForSale, showDiskOffer } from './diskOffer';
+import { buyDisk, DISK_ROOM, diskMachineLimit, isDiskForSale, showDiskOffer } from './diskOffer';
 
 /** A way to get disks. */
 export interface DiskWayEntry {
@@ -17,8 +17,6 @@ export interface DiskWayEntry {
 
 const NOWHERE = { pageID: -1, tabID: -1 };
 const TICK = 500;
-/** As many disks stop the machine. */
-const FULL = 3;
 
 export class DiskWayRow extends ItemViewBase {
   static readonly TYPE_BUY = 0;
@@ -62,7 +60,7 @@ export class DiskWayRow extends ItemViewBase {
     const seconds = player.GetRecordReplyTime() - app.sync.serverTimeBys;
     const isMaking = player.GetRecordReplyCount() < diskMachineLimit();
     const { lab_content } = this.view;
-    if (isMaking && player.GetDisk() >= FULL) lab_content.text = '当前光盘已满，机器停工';
+    if (isMaking && player.GetDisk() >= DISK_ROOM) lab_content.text = '当前光盘已满，机器停工';
     else if (isMaking && seconds >= 0)
       lab_content.text = `${Sync.getTimeShortStr10(seconds)}后可制造出一张光盘`;
     else lab_content.text = '今日光盘已全部制造完毕';

@@ -5,7 +5,7 @@ import { Sync } from '../../../net/Sync';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { buyDisk, diskMachineLimit, showDiskOffer } from './diskOffer';
+import { buyDisk, DISK_ROOM, diskMachineLimit, showDiskOffer } from './diskOffer';
 
 const TICK = 500;
 
@@ -36,8 +36,10 @@ export class MusicBuyDiskPage extends PageBase {
     view.label_sc.text = `${left}张`;
     view.label_yl.text = `${made}张`;
     if (left <= 0) view.label_tips.text = '今日光盘已全部制造完毕';
-    else if (seconds <= 0) app.network.call_get_record_card();
-    else
+    else if (seconds <= 0) {
+      app.network.call_get_record_card();
+      if (player.GetDisk() >= DISK_ROOM) view.label_tips.text = '当前光盘已满，机器停工';
+    } else
       view.label_tips.text = StringUtil.substitute('{0}后可制造出一张光盘', Sync.getTimeShortStr10(seconds));
   }
 

@@ -25,5 +25,7 @@ export function buyDisk(): void {
   else if (app.itemMgr.checkItemCount(price())) app.network.call_buy_record_card();
 }
 
-/** How many disks the machine makes in a day. */
+/** As many disks stop the machine. */
+export const DISK_ROOM = 3;
+/** How many it makes in a day. */
 export const diskMachineLimit = (): number => TemplateStore.getConfigTempById(1)?.lz_cd_time.length ?? 0;

@@ -106,7 +106,10 @@ export class MusicStarSelectPage extends PageBase {
     const { view } = this;
     const info = readObject(player().GetRecordInfo());
     const song = TemplateStore.getChangpianTempById(player().GetRecordingMusicId());
-    if (!song) throw new Error('no song is being recorded');
+    if (!song) {
+      this.close();
+      return;
+    }
     this.cpTemp = song;
     this.isGold = info?.gold_state === 1;
     this.lineup = new Lineup(song, this.isGold);
@@ -120,6 +123,7 @@ export class MusicStarSelectPage extends PageBase {
 
   protected override onOpen(): void {
     const { scope, view, isGold, cpTemp } = this;
+    if (!cpTemp) return;
     const { musicMgr, starMgr } = app;
     this.foot.showTypes();
     this.foot.showTotals();
@@ -139,10 +143,8 @@ export class MusicStarSelectPage extends PageBase {
   }
 
   protected override onClose(): void {
-    for (const item of this.starShowItemArr) item.clear();
-    this.foot.clear();
-    this.choice.clear();
-    this.policy.clear();
+    const { starShowItemArr, foot, choice, policy } = this;
+    for (const part of [...starShowItemArr, foot, choice, policy]) part?.clear();
   }
 
   override layout(): void {
@@ -192,7 +194,8 @@ export class MusicStarSelectPage extends PageBase {
     if (place === this.curIndex) return;
     const { isNpc, isOpen } = this.posInfoArr[place];
     if (isNpc) app.showTip('剧情艺人不可更换！~');
-    else if (isOpen) this.choice.open(place);
+    if (isNpc || !isOpen) return;
+    this.choice.open(place);
     if (isFirstRecording()) app.guideMgr.clearMask();
   }
 

@@ -75,11 +75,10 @@ export class StarChoice {
 
   private move(): void {
     const { isOpen, view } = this;
-    const { box_bottom, box_start, box_black, box_StarShow, box_star } = view;
+    const { box_top, box_bottom, box_start, box_black, box_StarShow, box_star } = view;
     this.isMoving = true;
     timer.once(MOTION, this, this.rest);
-    box_bottom.visible = !isOpen;
-    box_start.visible = !isOpen;
+    for (const box of [box_top, box_bottom, box_start]) box.visible = !isOpen;
     box_black.visible = isOpen;
     box_star.visible = true;
     for (const node of [box_StarShow, box_star]) tween.clearAll(node);

@@ -145,8 +145,10 @@ export class StarShowItem {
   }
 
   private addEffect(name: 'EFFECT_ZS1' | 'EFFECT_ZS2' | 'EFFECT_ZS3', loops: boolean): EffectSprite {
-    const { box_root } = this.viewUI;
-    const effect = box_root.addChild(new EffectSprite(EffectTable[name], true));
+    const { box_root, image_Avatar } = this.viewUI;
+    // The artist stands in front of his light.
+    const place = box_root.getChildIndex(image_Avatar);
+    const effect = box_root.addChildAt(new EffectSprite(EffectTable[name], true), place);
     effect.blendMode = 'add';
     effect.position.set(box_root.width / 2, box_root.height / 2);
     effect.play(loops);

@@ -119,8 +119,9 @@ test('the owner of a song stands on the first place and nowhere else', async () 
 
 test('a guest keeps his place', async () => {
   const { stage, tap, tips, page } = await openStage([DANCER, PLAYER], SMALL_SONG, { guide_id: 1 });
-  expect(stage()).toEqual([9, 0]);
-  await tap('box_Star1');
+  const { npc, position } = TemplateStore.getLuzhi_openTempById(1)!;
+  expect(stage()).toEqual([1, 2].map((place) => (place === position ? npc : 0)));
+  await tap(`box_Star${position}`);
   expect([tips, page.isOpenList]).toEqual([['剧情艺人不可更换！~'], false]);
 });
 

@@ -51,6 +51,7 @@ export class MusicMarketPage extends PageBase {
     this.view.shua.play(0, false);
     this.refreshing.play();
     this.isSealed = false;
+    this.clearGuideEffect();
     this.view.image_open.visible = false;
     this.showNews();
   }

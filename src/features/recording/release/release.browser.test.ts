@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
+import { press } from '../../../testing/press';
 import { pages as popups } from '../../../ui/popups/pages';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
@@ -21,10 +22,10 @@ async function openModes(vip: number, abroad: number, closed: readonly number[] 
 }
 
 test('a good record goes abroad once, however often the player taps', async () => {
-  const { view, tap, sent, page, root } = await openModes(8, 0);
+  const { view, sent, page, root } = await openModes(8, 0);
   expect([view.view_1.image_select.visible, view.view_2.image_select.visible]).toEqual([true, false]);
-  await tap('btn_sure');
-  await tap('btn_sure');
+  press(view.btn_sure);
+  press(view.btn_sure);
   pass(400);
   expect([sent, page.is_click, root.general.getPage(PageId.MUSIC_SELECT_MODE)]).toEqual([
     [['select_hwfx_cphc', 1]],

@@ -7,6 +7,8 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { priceOf } from '../rules/priceOf';
 
+const QUESTION = { x: -136, width: 506, fontSize: 26, align: 'center', wordWrap: true } as const;
+
 /** Sells another golden challenge for today. */
 export class MusicBuyGoldPage extends PageBase {
   override readonly viewName = 'Tips_GMUI';
@@ -23,11 +25,9 @@ export class MusicBuyGoldPage extends PageBase {
     const [item, count] = this.cost;
 
     view.grid.visible = view.label_limit.visible = false;
-    // The question needs the room of the item as well.
-    for (const label of [view.label_name, view.label_desc]) {
-      label.align = 'center';
-      label.wordWrap = true;
-    }
+    // The question takes the room of the item as well.
+    Object.assign(view.label_name, { ...QUESTION, y: 0, height: 90 });
+    Object.assign(view.label_desc, { ...QUESTION, y: 98, height: 40 });
     view.label_name.text = '金曲挑战次数不足，是否花费钻石购买一次挑战次数？';
     view.label_desc.text = StringUtil.substitute('限购：{0}/{1}', this.bought, this.limit);
     view.btn_buy.disabled = !item;

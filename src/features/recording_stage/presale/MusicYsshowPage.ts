@@ -175,6 +175,9 @@ export class MusicYsshowPage extends TypewriterPageBase {
     const { view } = this;
     const [grown, point] = [view[`image_lineL${i}`], view[`image_qd${i}`]];
     for (const control of [grown, point, view[`image_line${i}`]]) control.visible = isReached;
+    const fan = view[`box_fan${i}`];
+    fan.gray = true;
+    fan.alpha = isReached ? 0.8 : 0.35;
     grown.width = 0;
     if (!isReached) return;
     point.gray = true;
@@ -185,6 +188,8 @@ export class MusicYsshowPage extends TypewriterPageBase {
     const reach = () => {
       glow.play();
       point.gray = false;
+      fan.gray = false;
+      fan.alpha = 1;
     };
     tween.to(grown, { width: LINE_WIDTHS[i] }, 1000, 'linear', reach, SPREAD);
   }

@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Image, Label } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { getItemIcon } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { itemIds } from '../../items/itemIds';
 
 /** The policy that makes plans and venues cheaper. */
 export const CHEAPER = 5;

@@ -42,7 +42,7 @@ test.each([
   expect(page.isOpened).toBe(true);
   pass(200);
   expect(game.sees('点击继续')).toBe(true);
-  press(page.view.btn_close1);
+  await game.tap('btn_close1');
   expect(page.isOpened).toBe(false);
   // Whoever leaves the game does not have to wait.
   const again = await game.open(MUSIC_FIRST_SALE);
@@ -55,7 +55,11 @@ test('venues ask for a VIP level, a company level and their rent', async () => {
   const { view } = await game.open(MUSIC_BUILD_SELECT);
   pass(500);
   const { view_1, view_2, view_3 } = view;
-  expect([view_1.lab_cost_1.text, view_2.btn_zu.visible, view_2.box_lock.visible]).toEqual(['免费', true, false]);
+  expect([view_1.lab_cost_1.text, view_2.btn_zu.visible, view_2.box_lock.visible]).toEqual([
+    '免费',
+    true,
+    false,
+  ]);
   expect([view_3.btn_zu.visible, view_3.label_limit.text, view_3.lab_jiesuo.text]).toEqual([
     false,
     'VIP3开启',

@@ -5,6 +5,7 @@ import { type Node, tween } from '../../../engine';
 import { MusicData } from '../../../objects/company/MusicData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin2, getRecordQualitySkinByType } from '../../../ui/display/pictures';
+import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { ArtistHeadSlot } from '../../../ui/page/cells/ArtistHeadSlot';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -163,6 +164,7 @@ export class MusicResultPage extends PageBase {
           ani1.play(0, false);
         },
       ],
+      [STAMP + 5 * FRAME, () => state >= SALES_TYPE_DAMAI && this.celebrate()],
       [STAMP + 4 * FRAME, () => state === SALES_TYPE_ZHIXIAO && app.soundMgr.playSound(SoundMgr.SOUND_19)],
       [
         STAMP + 41 * FRAME,
@@ -172,6 +174,12 @@ export class MusicResultPage extends PageBase {
         },
       ],
     ]);
+  }
+
+  private celebrate(): void {
+    const fireworks = this.view.addChild(new FireworksEffect());
+    this.scope.add(() => fireworks.clear());
+    fireworks.Play();
   }
 
   private openArtists(): void {

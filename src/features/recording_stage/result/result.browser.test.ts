@@ -41,12 +41,12 @@ test('a recording ends when all has been counted', async () => {
   expect(view.btn_next.visible).toBe(false);
   pass(4000);
   // Level 1 of the company needs 81 points, level 1 of the genre 62.
-  expect([view.clip_XL.value, view.label_ScoreJD.text, view.label_lv.text, view.label_styleExp1.text]).toEqual([
-    '5000',
-    '19/114',
-    '2',
-    '8/88',
-  ]);
+  expect([
+    view.clip_XL.value,
+    view.label_ScoreJD.text,
+    view.label_lv.text,
+    view.label_styleExp1.text,
+  ]).toEqual(['5000', '19/114', '2', '8/88']);
   expect([view.view_reward_0.visible, view.view_reward_1.visible, view.view_reward_2.visible]).toEqual([
     true,
     true,

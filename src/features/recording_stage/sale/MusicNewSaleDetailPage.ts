@@ -28,6 +28,9 @@ const houses = [
   { scale: 0.7, line: 'tu_qdbx7_1' },
   { scale: 0.56, line: 'tu_qdbx7_2' },
 ];
+/** The money flies as a stream: at most so long, and never slower than this. */
+const STREAM = 800;
+const MOST_APART = 40;
 /** Kinds of fans, as the banner knows them. */
 const NORMAL = 1;
 const CORE = 2;
@@ -56,6 +59,7 @@ export class MusicNewSaleDetailPage extends PageBase {
   private sales = 0;
   /** What the seats of this wave have brought, until it flies. */
   private banknotes: MoneyFlyNode[] = [];
+  private isCheered = false;
   private steps: Sequence | undefined;
   private isEnded = false;
 
@@ -100,7 +104,7 @@ export class MusicNewSaleDetailPage extends PageBase {
     this.card.setScore(recording.show_score);
     const limits = TemplateStore.getLz_configTempById(1)?.public_fans_num_persent ?? [];
     const needs = Object.fromEntries(limits.map((limit, i) => [i + 1, limit - (limits[i - 1] ?? 0)]));
-    this.bar = new ExpLevelBar(view.progress_fans, 1, 0, needs);
+    this.bar = new ExpLevelBar(view.progress_fans, 1, 0, needs, null, (level) => this.showLevel(level));
     scope.add(() => this.bar.clear());
     scope.tap(view.btn_skip, this.endSale);
     if (audience.coreSeats > 0) this.announce(CORE);
@@ -111,6 +115,7 @@ export class MusicNewSaleDetailPage extends PageBase {
   private announce(kind: number): void {
     const { normalFans, coreFans } = this.audience;
     this.banknotes = [];
+    this.isCheered = false;
     app.uiRoot.general.open(
       PageId.MUSIC_FANS_TJ,
       (page) => page.setData(kind, kind === CORE ? coreFans : normalFans),
@@ -131,7 +136,9 @@ export class MusicNewSaleDetailPage extends PageBase {
       steps.push([time, () => this.fillSeat(order[this.nextSeat++], look)]);
       time += MathUtil.randomRange(LIGHT_MIN, LIGHT_MAX);
     }
-    steps.push([time, this.cashUp]);
+    const apart = Math.min(STREAM / count, MOST_APART);
+    for (let i = 0; i < count; i++)
+      steps.push([time + i * apart, () => this.cash(this.banknotes[i], i === 0)]);
     steps.push([time + 2000, () => (kind === CORE ? this.announce(NORMAL) : this.endSale())]);
     this.steps = this.scope.play(steps);
   }
@@ -146,34 +153,34 @@ export class MusicNewSaleDetailPage extends PageBase {
     this.banknotes.push(money.dropNode(x, y));
   }
 
-  /** The money flies to the sales, and the joy about it to the fans. */
-  private cashUp(): void {
-    const { banknotes, money, notes, audience, view } = this;
-    const gain = banknotes.length * audience.barStep;
-    let isCounted = false;
-    const cheer = () => {
-      if (isCounted) return;
-      isCounted = true;
-      this.bar.addExp(gain, () => this.showLevel());
+  /** The money of a seat flies to the sales, and the joy about it to the fans. */
+  private cash(banknote: MoneyFlyNode | undefined, isFirst: boolean): void {
+    const { money, notes, audience, view } = this;
+    if (!banknote) return;
+    const { x, y } = banknote;
+    const pay = () => {
+      money.freeNode(banknote);
+      this.sales += audience.saleStep;
+      this.card.setSale(this.sales);
     };
-    for (const banknote of banknotes) {
-      const { x, y } = banknote;
-      const pay = () => {
-        money.freeNode(banknote);
-        this.sales += audience.saleStep;
-        this.card.setSale(this.sales);
-      };
-      tween.clearAll(banknote);
-      tween.to(banknote, { x: SALES.x, y: view.view_info.y + SALES.y }, 500, 'sineIn', pay);
-      notes.showNode(10, 100, x, y, FANS_BAR.x, FANS_BAR.y, -1, cheer);
-    }
+    tween.clearAll(banknote);
+    tween.to(banknote, { x: SALES.x, y: view.view_info.y + SALES.y }, 500, 'sineIn', pay);
+    const sound = isFirst ? undefined : null;
+    notes.showNode(10, 100, x, y, FANS_BAR.x, FANS_BAR.y, -1, this.cheer, sound);
   }
 
-  private showLevel(): void {
+  /** The first note that arrives counts for the whole wave. */
+  private readonly cheer = (): void => {
+    if (this.isCheered) return;
+    this.isCheered = true;
+    this.bar.addExp(this.banknotes.length * this.audience.barStep);
+  };
+
+  private showLevel(level: number): void {
     const { image_fansType } = this.view;
-    if (this.bar.curLv === this.shownLevel) return;
-    this.shownLevel = this.bar.curLv;
-    image_fansType.skin = StringUtil.substitute(FANS_LEVEL, this.shownLevel);
+    if (level === this.shownLevel) return;
+    this.shownLevel = level;
+    image_fansType.skin = StringUtil.substitute(FANS_LEVEL, level);
     image_fansType.scaleBoth(2);
     tween.to(image_fansType, { scaleX: 1, scaleY: 1 }, 200, 'backOut');
   }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { pass } from '../../../testing/openUi';
-import { PageBase } from '../../../ui/page/PageBase';
 import { press } from '../../../testing/press';
+import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { openRecording } from '../testRecording';
 import { pages } from './pages';

@@ -26,7 +26,7 @@ export class ExpLevelBar {
     private exp: number,
     private readonly needs: Needs,
     private readonly expLabel?: Label | null,
-    private readonly levelLabel?: Label | NumberFont | null,
+    private readonly levelLabel?: Label | NumberFont | ((level: number) => void) | null,
   ) {
     this.maxLevel = Number(Object.keys(needs).at(-1) ?? 0);
     this.show();
@@ -116,7 +116,8 @@ export class ExpLevelBar {
   private showLevel(level: number): void {
     const label = this.levelLabel;
     if (!label) return;
-    if ('value' in label) label.value = level;
+    if (typeof label === 'function') label(level);
+    else if ('value' in label) label.value = level;
     else label.text = `${level}`;
   }
 }

@@ -25,10 +25,13 @@ export class NoteFlyNode extends FlyingNode {
   }
 }
 
+const SIZE = 72;
+
 export class MoneyFlyNode extends FlyingNode {
   constructor() {
     super();
     this.skin = `${AssetPath.icon}item_19.png`;
+    this.setSize(SIZE, SIZE);
     this.scaleBoth(0.7);
   }
 }

@@ -29,7 +29,10 @@ export class LinePointCell extends ItemViewBase {
     this.anchorY = 0.5;
     this.mouseEnabled = false;
     this.view.clip_Score.value = `${index}`;
-    this.addChild(this.light, this.burst);
+    this.addChildAt(this.light, 0);
+    this.addChild(this.burst);
+    const { image_circle, image_mask } = this.view;
+    image_circle.mask = image_mask;
     this.light.position.set(-43, -43);
     this.burst.position.set(-97, -90);
     for (const effect of [this.light, this.burst]) effect.blendMode = 'add';

@@ -4,7 +4,16 @@ import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { EngineEvent, Handler, type PointerInput, stage, timer, touches, tween } from '../../../engine';
+import {
+  clock,
+  EngineEvent,
+  Handler,
+  type PointerInput,
+  stage,
+  timer,
+  touches,
+  tween,
+} from '../../../engine';
 import type { SoundChannel } from '../../../engine/sound/SoundChannel';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -14,7 +23,7 @@ import { MusicMgr } from '../../recording/MusicMgr';
 import { endSong } from '../../recording_stage/skip';
 import { PlayTime } from '../PlayTime';
 import { GuideEvent } from './guideEvents';
-import { hitFiles } from './hitFiles';
+import { hitFiles, hitSounds } from './hitFiles';
 import { type Units, unitsOf } from './judge';
 import { GUIDE_MAP } from './OsuBeatmaps';
 import { OsuClickNote } from './OsuClickNote';
@@ -50,6 +59,7 @@ export class MusicOsuGamePage extends PageBase {
   protected override _asset = [
     `${AssetPath.atlas_ui}luzhi_jzcz.atlas`,
     `${AssetPath.atlas_ui}luzhi_tongyong.atlas`,
+    `${AssetPath.ui}luzhi/bg_blue.jpg`,
   ];
   protected override _isTweenOpen = false;
 
@@ -118,7 +128,9 @@ export class MusicOsuGamePage extends PageBase {
     view.box_start.alpha = 0;
     view.box_score.visible = false;
     view.label_Score.text = '0';
+    view.img_head.skin = '';
     this.files.load(hitFiles);
+    app.soundMgr.prepare(hitSounds);
     app.soundMgr.stopMusic();
     scope.add(() => this.leave());
   }
@@ -205,7 +217,8 @@ export class MusicOsuGamePage extends PageBase {
       return;
     }
     if (!this.isStart) this.startGame();
-    playTime.shift(this.song.pull(playTime.now - this.zero));
+    // The song goes on within a frame, so it is compared with this very moment.
+    playTime.shift(this.song.pull(playTime.at(clock.timeOf(performance.now())) - this.zero));
     const { now } = playTime;
     const time = this.halted ?? now - this.zero;
     for (let note = game.take(time); note; note = game.take(time)) this.showNote(note, time - note.showTime);
@@ -214,7 +227,7 @@ export class MusicOsuGamePage extends PageBase {
       if (isLost(note.finger)) note.release(now);
       note.update(now);
     }
-    this.concert.update(this.notes);
+    this.concert.update(now, this.notes);
     view.progress_day.value = Math.min(time / game.duration, 1);
     if (time >= game.duration && !this.isEnded) this.onEnd();
     if (this.item) this.updateItem(this.item, now);

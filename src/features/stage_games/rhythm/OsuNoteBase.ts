@@ -12,6 +12,8 @@ import { OsuNoteConfig } from './OsuNoteConfig';
 
 const { SHOW_TIME, SCORE_SHOW_TIME } = OsuNoteConfig;
 const SIZE = 180;
+/** Words that praise leave room for the notes beside them. */
+const WORD_SIZE = 0.62;
 /** How the score of a note rises: up with a swing, then on and away. */
 const rise = { first: 80, whole: 120, swing: 250, leave: 350 } as const;
 
@@ -54,6 +56,11 @@ export abstract class OsuNoteBase extends ItemViewBase {
   /** What the note has brought, once it was judged. */
   get scoreArr(): Units | undefined {
     return this.result;
+  }
+
+  /** How much of it can be seen. */
+  get presence(): number {
+    return this.controls.box_root.alpha;
   }
 
   protected get controls(): Controls {
@@ -142,6 +149,7 @@ export abstract class OsuNoteBase extends ItemViewBase {
     if (!effect) {
       effect = new EffectSprite(EffectTable[name], true);
       if (kind === 'CLICK') effect.blendMode = 'add';
+      else effect.scaleBoth(WORD_SIZE);
       effect.position.set(SIZE / 2, SIZE / 2);
       this.lights.set(name, effect);
     }

@@ -2,14 +2,22 @@ import { Sprite, tween, type ViewOf } from '../../../engine';
 import { ConcertMood } from '../../recording_stage/ConcertMood';
 import type { Units } from './judge';
 import type { OsuNoteBase } from './OsuNoteBase';
+import type { OsuNoteConfig } from './OsuNoteConfig';
 
 const colors = ['#b98cff', '#ff8cc8', '#7ae89a', '#7ac8ff'];
+const WIDTH = 8;
 const COMBO_FROM = 3;
+/** Degrees of the record in a millisecond. */
+const TURN = 0.12;
+
+const follows = (one: OsuNoteConfig, next: OsuNoteConfig): boolean =>
+  next.id === one.id + 1 && next.group === one.group;
 
 /** What the stage makes of the game: the way from note to note, the hits in a row, lights that swing. */
 export class RhythmShow {
   private readonly mood: ConcertMood;
   private readonly ways = new Sprite();
+  private readonly corners: number[] = Array(8).fill(0);
 
   constructor(private readonly view: ViewOf<'LuZhi2_LZ4_1UI'>) {
     this.mood = new ConcertMood(view);
@@ -17,31 +25,28 @@ export class RhythmShow {
     view.label_combo.alpha = 0;
   }
 
-  /** Joins the notes of a run that are still to be struck, in their order. */
-  update(notes: readonly OsuNoteBase[]): void {
+  /** Every frame. Joins the notes of a run that are still to be struck, in their order. */
+  update(now: number, notes: readonly OsuNoteBase[]): void {
     const { graphics } = this.ways;
+    this.view.image_disc.angle = (now * TURN) % 360;
     graphics.clear();
-    for (const from of notes) {
-      if (from.scoreArr) continue;
-      for (const to of notes) {
-        if (to.scoreArr || to.config.id !== from.config.id + 1 || to.config.group !== from.config.group)
-          continue;
-        const [dx, dy] = [to.x - from.x, to.y - from.y];
-        const length = Math.hypot(dx, dy) || 1;
-        const [x, y] = [(-dy / length) * 4, (dx / length) * 4];
-        const corners = [
-          from.x + x,
-          from.y + y,
-          to.x + x,
-          to.y + y,
-          to.x - x,
-          to.y - y,
-          from.x - x,
-          from.y - y,
-        ];
-        graphics.drawPolygon(corners, colors[from.config.group - 1], 0.45);
-      }
+    for (const from of notes)
+      for (const to of notes)
+        if (!from.scoreArr && !to.scoreArr && follows(from.config, to.config)) this.join(from, to);
+  }
+
+  private join(from: OsuNoteBase, to: OsuNoteBase): void {
+    const { corners } = this;
+    const dx = to.x - from.x;
+    const dy = to.y - from.y;
+    const half = WIDTH / 2 / (Math.hypot(dx, dy) || 1);
+    for (let i = 0; i < 4; i++) {
+      const end = i === 0 || i === 3 ? from : to;
+      const side = i < 2 ? half : -half;
+      corners[2 * i] = end.x - dy * side;
+      corners[2 * i + 1] = end.y + dx * side;
     }
+    this.ways.graphics.drawPolygon(corners, colors[from.config.group - 1], 0.45 * to.presence);
   }
 
   hit([miss, good]: Units, combo: number): void {

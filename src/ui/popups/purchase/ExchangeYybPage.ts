@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
@@ -9,8 +10,7 @@ import { UIColor } from '../../registry/UIColor';
 import { itemPicture } from './itemPicture';
 import { withinVipLimit } from './vipLimit';
 
-const DIAMOND = 1;
-const MUSIC_COIN = 2;
+const { ITEM_DIAMOND: DIAMOND, ITEM_DOLLAR: MUSIC_COIN } = itemIds;
 /** The room for the number of coins, and where it begins with the longest. */
 const COINS_WIDTH = 203;
 const COINS_X = 178;

@@ -1,5 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemGrid } from '../../page/cells/ItemGrid';
 import { PageBase } from '../../page/PageBase';
@@ -9,7 +10,7 @@ import { AmountBox } from './AmountBox';
 import type { Cost } from './buyTypes';
 import { itemPicture } from './itemPicture';
 
-const DIAMOND = 1;
+const { ITEM_DIAMOND: DIAMOND } = itemIds;
 const MOST = 999;
 
 /** Sells an item, as many as the player wants. */

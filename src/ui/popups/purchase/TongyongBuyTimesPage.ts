@@ -3,6 +3,7 @@ import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
@@ -11,7 +12,7 @@ import { type BuyType, buyTypes, type Cost, type FanClubArtist, limitOf } from '
 import { itemPicture } from './itemPicture';
 import { withinVipLimit } from './vipLimit';
 
-const DIAMOND = 1;
+const { ITEM_DIAMOND: DIAMOND } = itemIds;
 
 /** Sells more attempts at what can be done only so often a day. It stays open for the next purchase. */
 export class TongyongBuyTimesPage extends PageBase {

@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import type { EventDispatcher } from '../../../engine';
 import type { FieldOf } from '../../../objects/fields/watchFields';
+import { itemIds } from '../../../objects/player/itemIds';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import type { Column } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -53,7 +54,7 @@ export const BuyTimes = {
   TYPE_DINGLIU_DRAFT_BUY_TIMES: 14,
 } as const;
 
-const DIAMOND = 1;
+const { ITEM_DIAMOND: DIAMOND } = itemIds;
 
 const priceRow = (bought: number) => TemplateStore.getVip_buyTempById(bought + 1);
 /** A price in diamonds that rises with each purchase: a column with [item, amount]. */
