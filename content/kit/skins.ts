@@ -1,4 +1,5 @@
 import { artistSkins } from './look/artists';
+import { courseSkins } from './look/courses';
 import { departmentSkins } from './look/departments';
 import { guideSkins } from './look/guide';
 import { hudSkins } from './look/hud';
@@ -9,6 +10,7 @@ import { publishingSkins } from './look/publishing';
 import { recordingSkins } from './look/recording';
 import { signSkins } from './look/signs';
 import type { Skin } from './look/skin';
+import { wardrobeSkins } from './look/wardrobe';
 import { widgetSkins } from './look/widgets';
 
 /** Every picture that is drawn here, by its path. */
@@ -21,6 +23,8 @@ export const skins: Record<string, Skin> = {
   ...hudSkins,
   ...guideSkins,
   ...artistSkins,
+  ...courseSkins,
+  ...wardrobeSkins,
   ...departmentSkins,
   ...recordingSkins,
   ...publishingSkins,

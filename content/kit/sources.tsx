@@ -1,7 +1,6 @@
 import { Box, Image } from './boxes';
 import type { SceneChild } from './jsx-runtime';
 import { List } from './lists';
-import { artistSamples } from './samples';
 import { Label } from './texts';
 import { Card, Inset, Window } from './windows';
 
@@ -59,27 +58,30 @@ export const WearableSources = ({ icon, wearerBox, wearerList, rank, effect, tip
         <Label name="txt_need" look="soft" x={205} y={140} width={200} height={34} sample="需要：5" />
       </Box>
     </Card>
-    <Box name={wearerBox} height={230}>
-      <Image skin="ui/tongyong/inset.png" x={0} y={0} width={592} height={230} />
+    <Box name="box_wearers" height={190}>
+      <Image skin="ui/tongyong/inset.png" x={0} y={0} width={592} height={190} />
       <Label text={tip.replace('您暂无', '')} x={20} y={8} width={400} height={36} />
-      <List
-        name={wearerList}
-        cell="component.T_wpk1UI"
-        direction="horizontal"
-        gap={10}
-        x={16}
-        y={50}
-        width={560}
-        height={172}
-        sample={artistSamples}
-      />
+      {/* The game moves it to the middle when there are few heads. */}
+      <Box name={wearerBox} x={16} y={60} width={560} height={110}>
+        <List
+          name={wearerList}
+          cell="kit.HeadUI"
+          direction="horizontal"
+          gap={30}
+          x={0}
+          y={0}
+          width={560}
+          height={110}
+          sample={5}
+        />
+      </Box>
       <Label
         name="label_tip"
         look="soft"
         align="center"
         text={tip}
         x={0}
-        y={100}
+        y={84}
         width={592}
         height={50}
         visible={false}

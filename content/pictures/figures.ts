@@ -20,7 +20,7 @@ function skin(name: string, part: string): { width: number; height: number; draw
 }
 
 /** The whole person standing in a box, feet near its lower edge. */
-function standing(name: string, pose: Pose, width: number, height: number, share = 0.94): string {
+export function standing(name: string, pose: Pose, width: number, height: number, share = 0.94): string {
   const scale = Math.min(width / 330, (height * share) / 600);
   return `<g transform="translate(${width / 2} ${height * 0.97}) scale(${scale})">${drawFigure(inventPerson(personRandom(name), personWish(name)), pose)}</g>`;
 }

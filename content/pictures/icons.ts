@@ -1,7 +1,10 @@
 import { cover } from './covers';
+import { standing } from './figures';
+import { gearRecipes } from './gear';
 import { personRandom, personWish } from './people/cast';
 import { portrait } from './people/portrait';
 import type { Canvas, Recipe } from './recipe';
+import { poses } from './stage';
 import { hasIcon, icon, radial, round, shade, star, sticker, text, vertical } from './svg';
 
 const middle = ({ width, height }: Canvas) => [width / 2, height / 2, Math.min(width, height)] as const;
@@ -116,20 +119,6 @@ const clothes = [
   'lab-coat',
   'bikini',
 ];
-const gear = [
-  'headphone',
-  'microphone',
-  'crown',
-  'high-heeled-shoe',
-  'top-hat',
-  'sunglasses',
-  'ring',
-  'gloves',
-  'ribbon',
-  'watch',
-  'handbag',
-  'scarf',
-];
 const relics = [
   'trophy',
   'violin',
@@ -185,7 +174,12 @@ export const iconRecipes: Recipe[] = [
     draw: (c) => thing(nth(cars, c.match[1]), c, 0.95),
   },
   { ...small, pattern: /\/(?:yf|cloth)_?(\d+)\.png$/, draw: (c) => thing(nth(clothes, c.match[1]), c) },
-  { ...small, pattern: /\/(?:zb|equip)_?(\d+)\.png$/, draw: (c) => thing(nth(gear, c.match[1]), c) },
+  ...gearRecipes,
+  {
+    size: [180, 240],
+    pattern: /\/yz_(star_\w+)\.png$/,
+    draw: (c) => standing(c.match[1], poses.stand, c.width, c.height),
+  },
   { ...small, pattern: /\/(?:cangpin|cw)_?(\d+)\.png$/, draw: (c) => thing(nth(relics, c.match[1]), c) },
   {
     ...person,

@@ -1,52 +1,15 @@
 import { beams, crowd, glow, skyline, sparkles } from './backdrops';
+import { dressingRoom } from './dressingRoom';
+import { each, floor, type Place, plant, rect, shape, WIDTH } from './placeParts';
 import type { Random } from './random';
 import type { Canvas, Recipe } from './recipe';
-import { icon, round, shade, sticker, vertical } from './svg';
+import { icon, round, shade, sticker } from './svg';
 import { themeIcon } from './themes';
-
-/** Places are drawn 720 wide and as high as asked for. */
-const WIDTH = 720;
-
-type Place = (height: number, random: Random) => string;
-
-type Fill = string | readonly string[];
-
-function fill(paint: Fill, draw: (fill: string) => string): string {
-  if (typeof paint === 'string') return draw(paint);
-  const { def, fill } = vertical(...paint);
-  return def + draw(fill);
-}
-
-const rect = (x: number, y: number, w: number, h: number, paint: Fill, rx = 0, extra = ''): string =>
-  fill(
-    paint,
-    (color) =>
-      `<rect x="${round(x)}" y="${round(y)}" width="${round(w)}" height="${round(h)}" rx="${rx}" fill="${color}" ${extra}/>`,
-  );
-
-const shape = (d: string, paint: Fill, extra = ''): string =>
-  fill(paint, (color) => `<path d="${d}" fill="${color}" ${extra}/>`);
-
-const each = (count: number, draw: (i: number) => string): string =>
-  Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 const faint = (opacity: number, ...drawn: string[]) => `<g opacity="${opacity}">${drawn.join('')}</g>`;
 
 const cloud = (x: number, y: number, size: number, opacity: number) =>
   `<path transform="translate(${x} ${round(y)}) scale(${size})" d="M-90 20C-120 20 -118 -12 -86 -10C-84 -40 -40 -46 -28 -22C-10 -46 36 -40 36 -12C60 -26 92 -8 82 14C100 20 90 24 78 22Z" fill="#fff" opacity="${opacity}"/>`;
-
-/** Planks or tiles that run towards the viewer, from `top` down to `height`. */
-function floor(top: number, height: number, colors: readonly string[], line: string): string {
-  const lines = each(
-    13,
-    (i) => `M${WIDTH / 2 + (i - 6) * 62} ${round(top)}L${WIDTH / 2 + (i - 6) * 190} ${height}`,
-  );
-  return [
-    rect(0, top, WIDTH, height - top, colors),
-    `<path d="${lines}" stroke="${line}" stroke-width="3" opacity=".35"/>`,
-    rect(0, top, WIDTH, 26, ['#1c0f3a/.35', '#1c0f3a/0']),
-  ].join('');
-}
 
 /** A lamp that hangs from above, with its cone of light. */
 const lamp = (x: number, y: number, color: string, light = '#fff0b8') =>
@@ -71,13 +34,6 @@ const searchlight = (x: number, y: number, length: number, turn: number, color: 
     [`${color}/0`, `${color}/.5`],
     `transform="rotate(${turn} ${x} ${round(y)})"`,
   );
-
-const plant = (x: number, y: number, size: number) =>
-  `<g transform="translate(${x} ${round(y)}) scale(${size})">${each(
-    7,
-    (i) =>
-      `<path d="M0 -40C-26 -80 -22 -130 0 -164C22 -130 26 -80 0 -40Z" transform="rotate(${(i - 3) * 24} 0 -40)" fill="${i % 2 ? '#3fae6a' : '#2c8c5c'}"/>`,
-  )}<path d="M-36 -50H36L27 0H-27Z" fill="#f08a5a"/><path d="M-40 -58H40V-42H-40Z" fill="#ffb07a"/></g>`;
 
 const speaker = (x: number, y: number, size: number) => {
   const cone = (cy: number, r: number) =>
@@ -432,6 +388,7 @@ const places: [RegExp, Place][] = [
   [/tu_di_qn/, ownStage(shows.violet)],
   [/tu_di_/, ownStage(shows.pink)],
   [/bg_duel/, duel],
+  [/bg_yigui/, dressingRoom],
   [/stage|wutai|yanchu/, stage],
   [/bg_blue|laobanshi|qiye|bumen|shangwu|gupiao|shangshi|zhengjiaohui|jituan|yuangong|zhaomu|office/, office],
   [/bg_warm|luzhi|recording|studio|gequ|chuangzuo|hecheng|changpian|faxing|daoshi/, studio],

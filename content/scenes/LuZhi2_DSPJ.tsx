@@ -1,4 +1,15 @@
-import { BigNumber, Box, CloseButton, Image, Label, Page, ProgressBar, View } from '../kit';
+import {
+  Audience,
+  BigNumber,
+  Box,
+  CloseButton,
+  Image,
+  Label,
+  Page,
+  ProgressBar,
+  StageLights,
+  View,
+} from '../kit';
 
 const Row = ({ i }: { i: number }) => (
   <View name={`view_${i}`} at={[0, 193 * (i - 1), 694, 184]}>
@@ -32,6 +43,8 @@ const Row = ({ i }: { i: number }) => (
 /** What each tutor has added to the record. */
 export default (
   <Page background="ui/luzhi/bg_stage.jpg">
+    <StageLights />
+    <Audience y={1010} />
     <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.4} />
     <Box name="box_1" at={[-90, 460, 900, 260]} mouseThrough>
       <Image skin="ui/tongyong/reward.png" at={[0, 0, 900, 260]} />
@@ -41,8 +54,8 @@ export default (
       ))}
     </Box>
     <Box name="box_2" at={[0, 0, 720, 1280]} visible={false} mouseThrough>
-      <Image skin="ui/luzhi/panel_gold.png" at={[16, 14, 600, 150]} />
-      <BigNumber name="clip_Score" value="1284.5万" at={[30, 26, 400, 84]} />
+      <Image skin="ui/luzhi_dspj/panel.png" at={[16, 14, 600, 150]} />
+      <BigNumber name="clip_Score" value="1284.5万" at={[30, 26, 400, 84]} middle />
       <Image name="image_level" skin="ui/tongyong/item_pingduan4.png" at={[450, 34, 140, 70]} middle />
       <ProgressBar name="progress_Score" value={0.6} at={[44, 116, 544, 28]} />
       <Image name="image_bg" at={[0, 190, 720, 965]} />

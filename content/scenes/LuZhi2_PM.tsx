@@ -17,6 +17,7 @@ const overtake: Animation = {
     'box_own.dy': { 0: 380, 10: 380, 24: [0, 'backOut'] },
     'box_other.dy': { 0: -380, 10: -380, 24: [0, 'sineInOut'] },
     'box_own.scale': { 0: 1, 10: 1, 17: [1.1, 'sineOut'], 26: [1, 'sineIn'] },
+    'image_up.scale': { 0: 0, 22: 0, 30: [1, 'backOut'] },
     'image_rays.alpha': { 0: 0, 20: 0, 30: 1 },
   },
 };
@@ -63,6 +64,7 @@ export default (
     <Label look="title" fontSize={60} text="销 量 榜 上 升" align="center" at={[0, 140, 720, 100]} />
     <Boss i={2} name="box_other" y={680} />
     <Boss i={1} name="box_own" y={300} />
+    <Image name="image_up" skin="ui/paiming/tu_sheng.png" at={[300, 580, 120, 120]} middle />
     <Box name="box_top" at={[0, 0, 720, 120]} mouseThrough>
       <CloseButton at={[632, 20]} />
     </Box>

@@ -1,20 +1,24 @@
 import {
   ArtistStars,
   Background,
+  Badge,
   Box,
   Button,
   CloseButton,
   Counter,
+  EquipSlot,
   Image,
   ItemCell,
   Label,
   Page,
   Panel,
+  ProgressBar,
   RichText,
   Tabs,
   TutorSkill,
   View,
 } from '../kit';
+import { courses } from '../kit/course';
 import type { SceneChild } from '../kit/jsx-runtime';
 
 const inset = 'ui/tongyong/inset.png';
@@ -440,6 +444,99 @@ const starUp = (
   </Box>
 );
 
+/** A worn piece with what it still lacks for the next master. */
+const Mastered = ({ i }: { i: number }) => (
+  <View name={`view_${i}`} at={[168 * i, 0, 164, 116]}>
+    <Image skin={inset} at={[0, 0, 162, 114]} />
+    <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[8, 8, 60, 60]} />
+    <Image name="img_item" skin="ui/icon/zb_4.png" at={[13, 12, 50, 50]} />
+    <Image name="image_identify" skin="ui/tongyong/tu_sff1.png" at={[2, 2, 28, 28]} />
+    <Label name="txt_name" wordWrap fontSize={22} at={[72, 8, 86, 60]} sample="星光话筒" />
+    <ProgressBar name="pro_lv" tone="green" value={0.6} at={[8, 74, 146, 30]} />
+    <Label name="txt_lv" look="white" fontSize={22} align="center" at={[8, 74, 146, 28]} sample="12/15" />
+  </View>
+);
+
+const Master = ({ i, name, x }: { i: number; name: string; x: number }) => (
+  <Box name={name} at={[x, 124, 330, 66]}>
+    <Label
+      name={`txt_lv_${i}`}
+      look={i ? 'good' : 'dark'}
+      fontSize={24}
+      align="center"
+      at={[0, 0, 330, 34]}
+      sample={`装备强化大师${2 + i}级`}
+    />
+    <Label
+      name={`txt_add_${i}`}
+      look={i ? 'good' : 'soft'}
+      align="center"
+      at={[0, 32, 330, 34]}
+      sample={`装备全属性+${40 + 20 * i}`}
+    />
+  </Box>
+);
+
+const specials = ['演唱艺人穿戴时，额外提升80点属性(已激活)', '舞蹈艺人穿戴时，额外提升80点属性(未激活)'];
+
+const wearing = (
+  <Box name="box_equip" at={[0, 264, 720, 1016]} visible={false} mouseThrough>
+    <Box name="box_equip_kuang" at={[0, 456, 720, 560]}>
+      <Image skin="ui/tongyong/window.png" at={[4, 0, 712, 620]} />
+      <Box name="box_star_equips" at={[17, 18, 686, 184]}>
+        {[0, 1, 2, 3].map((i) => [
+          <EquipSlot name={`view_equip_${i}`} at={[31 + 172 * i, 4]} />,
+          <Image skin={inset} at={[12 + 172 * i, 140, 148, 44]} />,
+          <Image
+            name={`image_equip_attr_${i}`}
+            skin="ui/tongyong/item_1.png"
+            at={[20 + 172 * i, 143, 38, 38]}
+          />,
+          <Label
+            name={`txt_equip_attr_${i}`}
+            look="price"
+            fontSize={26}
+            at={[64 + 172 * i, 141, 92, 42]}
+            sample="+236"
+          />,
+        ])}
+      </Box>
+      <Box name="box_equip_attr_act" at={[25, 210, 670, 256]}>
+        <Tabs name="tab_equip" labels={['附加属性', '强化大师']} at={[105, 0, 460, 56]} />
+        <Box name="box_equip_tab_attr" at={[0, 62, 670, 192]}>
+          <Image skin="ui/tongyong/night.png" at={[0, 0, 670, 190]} />
+          {[0, 1, 2, 3].map((i) => (
+            <Label
+              name={`txt_quip_ext_${i}`}
+              fontSize={24}
+              color={i ? '#bea8ff' : '#98ff6f'}
+              align="center"
+              at={[16, 8 + 43 * i, 638, 43]}
+              sample={specials[i] ?? ''}
+            />
+          ))}
+          <Box name="box_equip_empty" at={[0, 0, 670, 190]} visible={false}>
+            <Label name="label_tips1" look="white" fontSize={30} align="center" at={[0, 46, 670, 48]} />
+            <Label name="label_tips2" look="white" fontSize={24} align="center" at={[0, 98, 670, 40]} />
+          </Box>
+        </Box>
+        <Box name="box_equip_tab_master" at={[0, 62, 670, 192]} visible={false}>
+          {[0, 1, 2, 3].map((i) => (
+            <Mastered i={i} />
+          ))}
+          <Master i={0} name="box_cur" x={0} />
+          <Master i={1} name="box_next" x={340} />
+          <Box name="box_no" at={[0, 0, 670, 190]} visible={false} />
+        </Box>
+      </Box>
+      <Button name="btn_equip_quick" label="一键穿戴" skin="secondary" middle at={[104, 470]} />
+      <Button name="btn_equip_streng" label="一键强化" middle at={[396, 470]} />
+      <Badge name="image_quick_rp" at={[296, 462]} visible={false} />
+      <Badge name="image_rp" at={[588, 462]} visible={false} />
+    </Box>
+  </Box>
+);
+
 /** One artist, with all that can be done for him. */
 export default (
   <Page animations={{ ani1: levelUp }}>
@@ -451,6 +548,8 @@ export default (
     {training}
     {reward}
     {starUp}
+    {wearing}
+    {courses}
     {header}
     <Box name="box_top" at={[0, 0, 720, 176]}>
       {top}

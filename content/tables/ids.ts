@@ -19,6 +19,8 @@ export const itemIds = {
   activity: 41,
   weeklyActivity: 42,
   training: 100,
+  crystal: 105,
+  starStone: 109,
   box: 120,
   artist: 1000,
   artistContract: 1100,

@@ -1,4 +1,12 @@
+import { assistantBonus, assistantsOf } from '../../src/features/artists/assistants/assistants';
+import { learnedPoints } from '../../src/features/artists/courses/course';
+import { recordBonuses } from '../../src/features/artists/records/recordBonuses';
+import { bonusOf, outfitsOf } from '../../src/features/artists/wardrobe/outfits';
+import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
+import type { Row } from '../../src/templates/rows';
+import { wornBonuses } from './equipment';
+import { countOf, give } from './goods';
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
 
@@ -6,7 +14,8 @@ const ATTRIBUTES = 5;
 const { MAX_STAR_INI, STAR_INT_STAR_ATTR } = StarRosterData;
 
 /** Works out the attributes and the force of an artist, after something about him has changed. */
-export function updateArtist({ stars, data }: Player, id: number): void {
+export function updateArtist(player: Player, id: number): void {
+  const { stars, data } = player;
   const place = id - 1;
   const row = TemplateStore.getArtistTempById(id);
   if (!row || stars.GetStarId(place) !== id) return;
@@ -21,11 +30,14 @@ export function updateArtist({ stars, data }: Player, id: number): void {
   row.attr_type.forEach((type, i) => {
     for (const bonus of bonuses) values[type] += bonus?.[i] ?? 0;
   });
-  const lessons = row.learn.flatMap((course) =>
-    (TemplateStore.getLearnDataById(course) ?? []).filter(Boolean),
-  );
-  for (const { type, learn_add } of lessons.slice(0, stars.GetStarCoursesId(place)))
-    if (type < ATTRIBUTES) values[type] += learn_add;
+  learnedPoints(row, stars.GetStarCoursesId(place)).forEach((points, type) => {
+    values[type] += points;
+  });
+  for (const [type, value] of helpOf(player, row)) values[type] += value;
+  for (const [type, value] of wornBonuses(player, row)) values[type] += value;
+  const wardrobe = bonusOf(outfitsOf(row).filter((outfit) => data.GetStarClotheBit(outfit.id)));
+  for (const type of row.attr_type)
+    values[type] = values[type] * (1 + wardrobe.percent / 100) + wardrobe.points;
 
   const force = Math.floor(values.reduce((sum, value) => sum + value));
   data.SetForce(data.GetForce() + force - stars.GetStarForce(place));
@@ -33,6 +45,20 @@ export function updateArtist({ stars, data }: Player, id: number): void {
   values.forEach((value, type) => {
     stars.SetFloat(place * MAX_STAR_INI + STAR_INT_STAR_ATTR + type, value);
   });
+}
+
+/** What an artist gains by his assistants and by the records that he loves. */
+function helpOf({ stars }: Player, row: Row<'tb_artist'>): [type: number, value: number][] {
+  const place = row.id - 1;
+  const assistants = assistantsOf(row).map(({ id, place: i, group }): [number, number] => {
+    const level = stars.GetStarZhuShouLv(place, i);
+    return [row.attr_type[group], assistantBonus(row.quality, level, TemplateStore.getArtistTempById(id)!)];
+  });
+  const records = row.only_collect.flatMap((id, i) => {
+    const record = stars.GetStarExclusiveBit(place, i) && TemplateStore.getChangpianTempById(id);
+    return record ? recordBonuses(record, row) : [];
+  });
+  return [...assistants, ...records];
 }
 
 /** Signs an artist. Returns whether the player did not have him yet. */
@@ -46,5 +72,17 @@ export function signArtist(player: Player, id: number, level = 1): boolean {
   stars.SetStarSkillLv(place, 0, 1);
   stars.SetStarTotalFans(place, row.initial_fans);
   updateArtist(player, id);
+  return true;
+}
+
+/** An artist joins the company, and brings his own record along. Returns whether the player did not have him yet. */
+export function welcomeArtist(player: Player, id: number): boolean {
+  if (!signArtist(player, id)) return false;
+  const record = TemplateStore.getArtistTempById(id)?.record_reward;
+  if (!record) return true;
+  const isNew = countOf(player, record) === 0;
+  give(player, [record, 1]);
+  if (isNew)
+    player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_MUSIC, JSON.stringify([record, 1]));
   return true;
 }

@@ -40,7 +40,8 @@ function placeOf({ items }: Player, row: Row<'tb_item'>): number {
   return free;
 }
 
-const bags: Keeper = {
+/** The bags themselves. */
+export const bags: Keeper = {
   count(player, row) {
     const place = placeOf(player, row);
     return player.items.GetEntry(place) === row.id ? player.items.GetItemCount(place) : 0;

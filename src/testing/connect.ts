@@ -2,6 +2,7 @@ import { app } from '../core/base/app';
 import { ByteArray } from '../core/base/ByteArray';
 import { MusicData } from '../objects/company/MusicData';
 import { StaffData } from '../objects/company/StaffData';
+import { StarEquipData } from '../objects/company/StarEquipData';
 import { StarRosterData } from '../objects/company/StarRosterData';
 import { ItemData } from '../objects/player/ItemData';
 import { PlayerData } from '../objects/player/PlayerData';
@@ -13,6 +14,7 @@ import { SyncEvent } from '../objects/sync/SyncEvent';
 const makeServer = () => ({
   player: new PlayerData(),
   stars: new StarRosterData(),
+  equips: new StarEquipData(),
   items: new ItemData(),
   staff: new StaffData(),
   music: new MusicData(),
@@ -24,6 +26,7 @@ export type Tell = (change: (server: Server) => void) => void;
 const holders: { [Name in keyof Server]: () => unknown } = {
   player: () => app.objectMgr.mainPlayerData,
   stars: () => app.starMgr,
+  equips: () => app.equipMgr,
   items: () => app.itemMgr,
   staff: () => app.staffMgr,
   music: () => app.musicRecordMgr,

@@ -1,5 +1,6 @@
 import { ink, type ToneName, tones } from '../palette';
 import { byQuality, numbered, type Skin, skin, tag, token } from './skin';
+import { widgetSkins } from './widgets';
 
 /** The title of a page whose tabs change it. */
 const title = (text: string, width: number, height: number): Skin =>
@@ -14,8 +15,8 @@ const title = (text: string, width: number, height: number): Skin =>
     },
   ]);
 
-/** What can be worn at each place, pale as long as the place is empty. */
-const places = ['crown', 't-shirt', 'high-heeled-shoe', 'ring', 'headphone'];
+/** What can be worn for each attribute, pale as long as the place is empty. */
+const places = ['microphone', 'high-heeled-shoe', 'guitar', 'headphone', 'crown'];
 const empty = (picture: string): Skin =>
   skin(92, 92, undefined, [{ draw: 'picture', picture, size: 0.8, alpha: 0.4 }]);
 
@@ -75,6 +76,10 @@ export const artistSkins: Record<string, Skin> = {
   'ui/vip2/bt_vip.png': title('VIP特权', 280, 80),
   'ui/vip2/bt_cz.png': title('充 值', 280, 80),
   ...numbered('ui/yiren/tu_zb{0}.png', places.map(empty)),
+  'ui/yiren/bt_xzzb.png': title('选择装备', 250, 62),
+  'ui/yiren/tu_qhmj.png': tag('已强化至满级', 'amber', 300, 76),
+  'ui/yiren/tu_sjmj.png': tag('已升至最高阶', 'amber', 300, 76),
+  'ui/yiren/tu_yr1.png': widgetSkins['ui/tongyong/card.png'],
   ...numbered(
     'ui/xuanzejiangli/tu_zb{0}.png',
     places.map((picture) => token(picture, 'violet', 44)),

@@ -63,6 +63,7 @@ const typeIcons = [
 const studio: Record<string, Skin> = {
   'ui/luzhi/panel.png': neon('#b98cff'),
   'ui/luzhi/panel_gold.png': neon('#ffc94a', ['#8a2a5e/.94', '#3f1238/.95']),
+  'ui/luzhi_dspj/panel.png': neon('#ffc94a', ['#8a2a5e/.94', '#3f1238/.95']),
   'ui/luzhi/panel_blue.png': neon('#6fd8ff', ['#1f55aa/.92', '#102a66/.94']),
   /** The desk at the foot of a page. */
   'ui/luzhi/foot.png': skin(120, 120, '24,8,8,8', [
@@ -383,7 +384,7 @@ const cards = {
 const seat = (tone: ToneName, alpha = 1, fan = ''): Skin =>
   skin(75, 76, undefined, [
     { draw: 'plate', tone, radius: 16, lip: 5, inset: [6, 10, 26, 10], alpha },
-    ...(fan ? [{ draw: 'picture', picture: fan, size: 54, dy: -6, rim: '#ffffff' } as const] : []),
+    ...(fan ? [{ draw: 'picture', picture: fan, size: 0.74, dy: -5, rim: '#ffffff' } as const] : []),
     { draw: 'plate', tone, radius: 10, lip: 6, inset: [42, 4, 6, 4], alpha },
   ]);
 
@@ -425,6 +426,7 @@ const sales: Record<string, Skin> = {
     'ui/luzhi_xs/tu_wt{0}.png',
     ['街角现场', '城市音乐厅', '星光体育场'].map((text) => golden(text, 260, 60)),
   ),
+  'ui/paiming/tu_sheng.png': token('chart-increasing', 'green', 120),
   'ui/luzhi_xs/tu_qdbx6.png': seat('amber', 1, 'star-struck'),
   'ui/luzhi_xs/tu_qdbx6_1.png': seat('pink', 1, 'person-raising-hand'),
   'ui/luzhi_xs/tu_qdbx6_2.png': seat('night'),

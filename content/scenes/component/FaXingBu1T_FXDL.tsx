@@ -38,7 +38,7 @@ export default (
       />
     </Box>
     <Label name="txt_len" look="soft" at={[236, 146, 250, 44]} visible={false} sample="时长：20m" />
-    <Counter icon="ui/icon/item_1.png" label="txt_num" colored width={160} at={[508, 38]} sample="15" />
+    <Counter icon="ui/icon/item_1.png" label="txt_num" colored at={[492, 38]} sample="15" />
     <Button name="btn_quick" label="立即完成" skin="small_green" width={164} at={[512, 104]} />
   </View>
 );

@@ -1,4 +1,4 @@
-import { ArtistStars, Box, Button, Image, Label, View } from '../../kit';
+import { ArtistStars, Badge, Box, Button, Image, Label, View } from '../../kit';
 
 const whole = { at: [0, 0, 110, 110] } as const;
 
@@ -21,5 +21,7 @@ export default (
     <Image name="image_type" skin="ui/tongyong/tu_sff1.png" at={[-6, -6]} />
     <Button name="btn_add" skin="ui/tongyong/tu_jia1.png" at={[15, 15, 80, 80]} visible={false} />
     <ArtistStars name="view_stars" scale={0.62} at={[2, 112]} />
+    <Image name="image_sel" skin="ui/tongyong/wpk_3_xz.png" at={[-5, -5, 120, 120]} visible={false} />
+    <Badge name="image_rp" at={[86, -8]} visible={false} />
   </View>
 );

@@ -35,7 +35,7 @@ export default (
         color="#ffe27a"
         fontSize={24}
         align="center"
-        at={[0, 102, 160, 40]}
+        at={[0, 8, 160, 36]}
         visible={false}
         sample="VIP3开启"
       />

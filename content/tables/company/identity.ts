@@ -1,4 +1,5 @@
 import { itemIds } from '../ids';
+import { outfits } from '../people/outfits';
 import { numbered, rows, table } from '../table';
 
 /** Kinds of heads: for everyone, of an artist, of an outfit, and of a company scale, for men and for women. */
@@ -19,12 +20,14 @@ const heads: [type: number, target: number, gender: number, picture: string][] =
     0,
     `star_${i + 2}`,
   ]),
-  ...Array.from({ length: OUTFITS }, (_, i): [number, number, number, string] => [
-    Head.OUTFIT,
-    itemIds.clothes + i + 1,
-    0,
-    `yf_${i + 1}`,
-  ]),
+  ...outfits
+    .slice(0, OUTFITS)
+    .map(({ artist }, i): [number, number, number, string] => [
+      Head.OUTFIT,
+      itemIds.clothes + i + 1,
+      0,
+      `star_${artist}_${i + 1}`,
+    ]),
 ];
 
 export const tb_head = table(

@@ -220,23 +220,3 @@ export const tb_sczl_loop = table(
     ),
   ),
 );
-
-const kinds = ['头饰', '麦克风', '耳返', '舞鞋', '戒指'];
-
-export const tb_equip = table(
-  rows(20, (id) => {
-    const [pos, rank] = [Math.floor((id - 1) / 4), (id - 1) % 4];
-    const special = rank > 1 ? 1 + (id % 3) : 0;
-    return {
-      name: kinds[pos],
-      equip_id: itemIds.equipment + id,
-      pos,
-      equip_quality: rank + 2,
-      quality: rank + 2,
-      special_need: special,
-      special_attr: special && 20 * rank,
-      describe: special ? '{0}艺人穿戴时，额外提升{1}点属性' : '',
-    };
-  }),
-  { equip_id: 'tb_item' },
-);

@@ -1,6 +1,8 @@
 import { photos } from '../company/photos';
 import { itemIds } from '../ids';
-import { artists, firstDressed } from '../people/artists';
+import { artists } from '../people/artists';
+import { equipment } from '../people/equipment';
+import { outfits } from '../people/outfits';
 import { staff } from '../people/staff';
 import { tutors } from '../people/tutors';
 import { songs } from '../records/songs';
@@ -131,7 +133,8 @@ const materials = [
   }),
   item(training + 3, '员工奖章', 'wp_sports-medal', 1, 3, '优秀员工的证明，用于员工升星。', { come: [66] }),
   item(training + 4, '进阶徽章', 'wp_military-medal', 1, 4, '艺人进阶时需要的徽章。', { come: [17, 18] }),
-  item(training + 5, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [17] }),
+  item(itemIds.crystal, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [17] }),
+  item(itemIds.starStone, '升阶星石', 'wp_dizzy', 1, 5, '蕴含星光的石头，用于装备升阶。', { come: [17, 18] }),
   item(training + 6, '水壶', 'wp_droplet', 1, 2, '给企业之森浇浇水吧。', { come: [28] }),
   item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [11] }),
   item(108, '普通巡演票', 'wp_ticket', 1, 3, '带着艺人去附近的城市巡演。', { come: [24] }),
@@ -272,37 +275,33 @@ const members = staff.map(([name, quality], i) =>
   }),
 );
 
-const pieces = ['头饰', '麦克风', '耳返', '舞鞋', '戒指'];
-const equipment = pieces.flatMap((name, kind) =>
-  [2, 3, 4, 5].map((quality, i) => {
-    const id = kind * 4 + i + 1;
-    return item(
-      itemIds.equipment + id,
-      `${['练习生', '新星', '当红', '巨星'][i]}${name}`,
-      `zb_${kind * 2 + 1 + (i > 1 ? 1 : 0)}`,
-      11,
-      quality,
-      '穿戴后提升艺人属性。',
-      { pos: id, come: [17, 18] },
-    );
+const gear = equipment.map(({ name, quality }, i) =>
+  item(itemIds.equipment + i + 1, name, `zb_${i + 1}`, 11, quality, '穿戴后提升艺人属性。', {
+    pos: i + 1,
+    come: [17, 18],
   }),
 );
 
-const outfits = Array.from({ length: 8 }, (_, i) => [
+const clothes = outfits.flatMap(({ name, artist, grade }, i) => [
   item(
     itemIds.clothes + i + 1,
-    ['星光礼服', '街头潮服', '国风长衫', '甜心蓬裙', '赛车夹克', '魔法学院', '海岛假日', '冬日恋歌'][i],
-    `yf_${i + 1}`,
+    name,
+    `yz_star_${artist}_${i + 1}`,
     26,
-    5,
-    '换上新造型，成为全场焦点。',
-    { pos: firstDressed + i, shop_id: i + 1, come: [2] },
+    4 + grade,
+    `${artists[artist - 1][0]}的造型。换上它，成为全场焦点。`,
+    { pos: artist, shop_id: i + 1, come: [2] },
   ),
-  item(itemIds.clothesPart + i + 1, '造型设计稿', 'sp_dress', 1, 4, '集齐后可以兑换一套新造型。', {
-    pos: i + 1,
-    come: [2],
-  }),
-]).flat();
+  item(
+    itemIds.clothesPart + i + 1,
+    `${name}设计稿`,
+    'sp_dress',
+    1,
+    3 + grade,
+    `集齐后可以做成造型“${name}”。`,
+    { pos: i + 1, come: [2] },
+  ),
+]);
 
 const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之子', '大家庭'].map((name, i) =>
   item(itemIds.car + i + 1, name, `car_${i + 1}`, 28, 2 + Math.min(i, 4), '停在公司楼下，格外有面子。', {
@@ -339,8 +338,8 @@ export default table(
     ...teachers,
     ...records,
     ...members,
-    ...equipment,
-    ...outfits,
+    ...gear,
+    ...clothes,
     ...cars,
     ...collections,
     ...pictures,

@@ -117,30 +117,6 @@ export const tb_opinion = table(
   { message_id: 'tb_message' },
 );
 
-export const tb_learn_add = table(
-  numbered(
-    ['基础乐理', '舞台表现', '录音技巧'].flatMap((name, course) =>
-      [1, 2, 3, 4, 5].map((lesson) => ({
-        learn_id: course + 1,
-        learn_number: lesson,
-        name: `${name}·${lesson}`,
-        name_2: `${name}·${lesson}`,
-        name_3: `${name}·${lesson}`,
-        name_4: `${name}·${lesson}`,
-        quality: 2 + course,
-        describe: '属性提升{0}点',
-        learn_cost: [itemIds.training + course, lesson * 5],
-        learn_limit: 1 + course * 2,
-        type: course,
-        learn_add: lesson * 20,
-        learn_open: lesson === 5 ? 1 : 0,
-        learn_effect: lesson === 5 ? 5 * (course + 1) : 0,
-      })),
-    ),
-  ),
-  { learn_cost: 'pairs' },
-);
-
 /** What a mix of artists brings: how many of which kind (0 fits the genre), the effect, and its strength. */
 const mixes: readonly (readonly [type: number, number: number, effect: number, strength: number])[] = [
   [0, 2, 4, 5],
@@ -164,13 +140,14 @@ export const tb_style_add = table(
 
 export const tb_zhushou_add = table(
   numbered(
-    qualities.flatMap((quality) =>
+    // Only great artists have assistants.
+    [5, 6, 7].flatMap((quality) =>
       [1, 2, 3, 4, 5].map((level) => ({
         quality,
         level,
         name: ['初识', '默契', '搭档', '知己', '灵魂伴侣'][level - 1],
         // By the quality of the assistant: what he adds, and what the level takes of him.
-        ...byQuality('pos', (assistant) => [0, assistant * level * 10]),
+        ...byQuality('pos', (assistant) => 5 * assistant * level * (quality - 3)),
         ...Object.fromEntries(
           qualities.map((assistant) => [`pos${assistant}_cost`, level > 1 ? 5 * level : 0]),
         ),
@@ -194,42 +171,4 @@ export const tb_star_prestige = table(
     ),
   ),
   { cost: 'pairs' },
-);
-
-const outfits = [
-  '星光礼服',
-  '街头潮服',
-  '国风长衫',
-  '甜心蓬裙',
-  '赛车夹克',
-  '魔法学院',
-  '海岛假日',
-  '冬日恋歌',
-];
-
-export const tb_clothe = table(
-  rows(8, (id) => ({
-    name: outfits[id - 1],
-    yiren_id: firstDressed + id - 1,
-    icon: `yf_${id}`,
-    icon_1: `yf_${id}`,
-    describe: '换上新造型，成为全场焦点。',
-    figure: `star_${firstDressed + id - 1}_${id}`,
-    scale: 50,
-    model: id,
-    type: 1,
-    skill: id % 3 === 0 ? 13 : 0,
-    add: [id % 5, 50 * id],
-    attr_type: id % 5,
-    suipian_id: [itemIds.clothesPart + id, 20],
-    wupin_id: itemIds.clothes + id,
-    switch_item: [itemIds.clothesPart + id, 20],
-  })),
-  {
-    icon: 'ui/icon/{0}.png',
-    skill: 'tb_artist_skill',
-    suipian_id: 'pairs',
-    wupin_id: 'tb_item',
-    switch_item: 'pairs',
-  },
 );

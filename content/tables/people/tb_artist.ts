@@ -1,6 +1,9 @@
 import { itemIds } from '../ids';
+import { songs } from '../records/songs';
 import { numbered, table } from '../table';
-import { artists, firstDressed } from './artists';
+import { artists } from './artists';
+import { coursesOf } from './courses';
+import { wardrobeOf } from './outfits';
 
 const traits = [
   [0, 3],
@@ -14,6 +17,19 @@ const nicknames = (name: string): string => {
   const last = name.slice(-1);
   return [`小${last}`, `阿${last}`, `${last}${last}`].join('|');
 };
+
+/** Well-known songs of a genre that everybody may sing. */
+const favourites = (genre: number): number[] =>
+  songs
+    .flatMap(([, quality, own, singer], i) => (own === genre && quality > 2 && !singer ? [i + 1] : []))
+    .slice(0, 3);
+
+/** A newcomer, somebody on his way, and a star. */
+const friendsOf = (id: number, turn = 0): number[] => [
+  2 + ((id + turn) % 6),
+  8 + ((id + turn) % 7),
+  15 + ((id - 14 + turn) % 10),
+];
 
 export default table(
   numbered(
@@ -47,8 +63,8 @@ export default table(
         action_zoom: 50,
         sound: `star_${id}`,
         // Outfits, courses and skills in their order.
-        clothe: id >= firstDressed && id < firstDressed + 8 ? [id - firstDressed + 1] : [],
-        learn: [1, 2, 3],
+        clothe: wardrobeOf(id),
+        learn: coursesOf(quality),
         skill: [1 + (i % 4), 5 + (i % 4), 9 + (i % 4), 13 + (i % 4)],
         stunt: 1 + (i % 4),
         // Items: parts of the contract, and beads.
@@ -59,11 +75,11 @@ export default table(
         syn_num: [0, 0, 10, 20, 40, 60, 80, 100][quality],
         // 0 keeps the artist out of the gallery.
         tujian_show: id > 1 ? 1 : 0,
-        // Records that only this artist can sing.
-        only_collect: quality > 4 ? [id - 14] : [],
+        // Records that make the artist stronger, his own song first.
+        only_collect: quality > 4 ? [id - 14, ...favourites(best)] : [],
         // Artists who can assist.
-        zhushou_pos1: [2, 3, 4].filter((other) => other !== id),
-        zhushou_pos2: [5, 6, 7].filter((other) => other !== id),
+        zhushou_pos1: quality > 4 ? friendsOf(id) : [],
+        zhushou_pos2: quality > 4 ? friendsOf(id, 3) : [],
         initial_fans: 100 * 4 ** (quality - 2),
         record_reward: quality > 4 ? itemIds.record + id - 14 : 0,
       };

@@ -1,7 +1,19 @@
 import { itemIds } from '../ids';
 import { table } from '../table';
 
-const { diamond, coin, banknote, disk, points, training, box, artistContract } = itemIds;
+const {
+  diamond,
+  coin,
+  banknote,
+  disk,
+  points,
+  training,
+  box,
+  artistContract,
+  equipment,
+  crystal,
+  starStone,
+} = itemIds;
 
 /** Kinds of main quests. Where each is done follows from it, for the player as for the server. */
 const Kind = {
@@ -14,6 +26,8 @@ const Kind = {
   BUSINESS: 35,
   EXTENSION: 38,
   STARS: 42,
+  WEARING: 45,
+  STRENGTHENING: 48,
   USING: 50,
   ARTISTS: 57,
   CHESTS: 63,
@@ -30,6 +44,8 @@ const SEEDLING = 744;
 /** Two artists whom everybody can sign in time, and what their contracts take. */
 const [XIAOMAN, MO] = [2, 3];
 const PARTS = 10;
+/** Their first pieces. */
+const [MICROPHONE, SHOES, GUITAR, HEADPHONE, GLASSES] = [2, 8, 14, 20, 26];
 
 interface Quest {
   id: number;
@@ -152,7 +168,24 @@ const quests: Quest[] = [
     extra: 10,
     shuoming: '将{0}位艺人训练到10级',
     describe: '一个人可以走得很快，两个人才能走得更远。',
-    reward: [artistContract + XIAOMAN, 5, diamond, 50, points, 50],
+    reward: [artistContract + XIAOMAN, 5, diamond, 50, equipment + MICROPHONE, 1],
+  },
+  {
+    id: 16,
+    type: Kind.WEARING,
+    target: 1,
+    shuoming: '为艺人穿戴{0}件装备',
+    describe: '歌迷送来了一支话筒！到艺人的装备页，挑一位歌手试试手感吧。',
+    reward: [crystal, 30, coin, 2000, points, 50],
+  },
+  {
+    id: 17,
+    type: Kind.STRENGTHENING,
+    target: 1,
+    extra: 3,
+    shuoming: '将{0}件装备强化到3级',
+    describe: '强化晶石能让装备更加闪耀，属性也会跟着提升。',
+    reward: [equipment + SHOES, 1, crystal, 20, diamond, 50],
   },
   {
     id: 18,
@@ -276,6 +309,23 @@ const quests: Quest[] = [
     target: 5,
     shuoming: '公关部提升到{0}级',
     describe: '让全城的人都听说我们的公司！',
+    reward: [equipment + GUITAR, 1, equipment + HEADPHONE, 1, equipment + GLASSES, 1, crystal, 40],
+  },
+  {
+    id: 61,
+    type: Kind.WEARING,
+    target: 4,
+    shuoming: '为艺人穿戴{0}件装备',
+    describe: '四件装备都穿齐了，还能开启强化大师！',
+    reward: [crystal, 80, starStone, 10, coin, 10000, points, 100],
+  },
+  {
+    id: 62,
+    type: Kind.STRENGTHENING,
+    target: 4,
+    extra: 5,
+    shuoming: '将{0}件装备强化到5级',
+    describe: '一套闪闪发光的装备，配得上最大的舞台。',
     reward: [coin, 10000, diamond, 200, box + 3, 1, points, 100],
   },
 ];

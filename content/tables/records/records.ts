@@ -46,7 +46,8 @@ export const tb_changpian = table(
         is_boom: isRhythm ? 1 : 0,
         only_stars: artist,
         only_stars_val: artist ? 10 * quality - 20 : 0,
-        only_collect_add: artist ? 5 : 0,
+        // For artists who love it: places of their attributes, and what each gains.
+        only_collect_add: quality > 2 ? [1 + (i % 4), 20 * quality, 1 + ((i + 1) % 4), 12 * quality] : [],
         attr,
         attr_rent: [...new Set(attr)].slice(0, 3),
         star_number: places.length,

@@ -1,5 +1,11 @@
 import './friends';
 import './names';
 import './roster';
+import './equipment';
 import './stars';
 import './training';
+import './assistants';
+import './courses';
+import './records';
+import './targets';
+import './wardrobe';

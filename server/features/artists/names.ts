@@ -1,5 +1,6 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';
+import { wornBy } from '../../game/equipment';
 import { pay } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
@@ -18,5 +19,6 @@ on('star_name', (player, { name, id }) => {
   const price = TemplateStore.getConfigTempById(1)?.re_starname_cost ?? [];
   if (stars.IsStarFirstName(place) && !pay(player, price)) return;
   stars.SetStarName(place, name);
+  for (const piece of wornBy(player, id)) if (piece) player.equips.SetOwnerName(piece.record, name);
   stars.SetBit(place * MAX_STAR_INI + STAR_INT_STAR_BIT0, IS_RENAMED, true);
 });

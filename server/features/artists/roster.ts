@@ -1,5 +1,5 @@
 import { ItemData } from '../../../src/objects/player/ItemData';
-import { signArtist, updateArtist } from '../../game/artists';
+import { signArtist, updateArtist, welcomeArtist } from '../../game/artists';
 import { found } from '../../game/found';
 import { keep } from '../../game/goods';
 import { TemplateStore } from '../../game/tables';
@@ -13,7 +13,7 @@ keep(ItemData.ITEM_TYPE_STAR, {
   // Whoever has the artist gets parts of his contract.
   add(player, { pos }, count) {
     const parts =
-      (TemplateStore.getArtistTempById(pos)?.syn_num ?? 0) * (count - Number(signArtist(player, pos)));
+      (TemplateStore.getArtistTempById(pos)?.syn_num ?? 0) * (count - Number(welcomeArtist(player, pos)));
     player.stars.SetStarSuiPian(pos - 1, player.stars.GetStarSuiPian(pos - 1) + parts);
   },
 });

@@ -4,15 +4,11 @@ import { updateArtist } from '../../game/artists';
 import { count } from '../../game/deeds';
 import { pay } from '../../game/goods';
 import { on } from '../../game/on';
-import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { artistOf } from './artistOf';
 
 const TEN_TIMES = 1;
 const { OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS, OPRATE_STAR_JINXIU_SUCCESS } = OprateCode;
-
-/** The artist's row, if the player has him. */
-const artistOf = ({ stars }: Player, id: number) =>
-  id > 1 && stars.GetStarId(id - 1) === id ? TemplateStore.getArtistTempById(id) : null;
 
 on('star_xunlian', (player, { type, id }) => {
   const row = artistOf(player, id);

@@ -2,7 +2,7 @@ import { ClientData } from '../../../src/core/base/platform/ClientData';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { GuideId } from '../../../src/ui/registry/GuideId';
-import { signArtist } from '../../game/artists';
+import { welcomeArtist } from '../../game/artists';
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
 import { on } from '../../game/on';
@@ -30,7 +30,7 @@ on('yindao_star', (player, { id }) => {
   const { data } = player;
   const offer: readonly number[] = TemplateStore.getInitTempById(1)?.star ?? [];
   if (data.GetPlayerBit(PlayerData.BIT_GUIDE_STAR) || !offer.includes(id)) return;
-  signArtist(player, id);
+  welcomeArtist(player, id);
   data.SetFirstStarId(id);
   data.SetPlayerBit(PlayerData.BIT_GUIDE_STAR, true);
   const card = TemplateStore.data.tb_item.find((item) => item?.type === ARTIST_CARD && item.pos === id)!;

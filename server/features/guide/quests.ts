@@ -1,5 +1,6 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { type Deed, timesDone } from '../../game/deeds';
+import { piecesOf } from '../../game/equipment';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
@@ -36,6 +37,8 @@ const progress: Readonly<Record<number, Progress>> = {
   35: levelOf(4),
   38: ({ data }, department) => data.GetBuildExtendLv(department - 1),
   42: (player) => artists(player).reduce((sum, place) => sum + player.stars.GetStarStars(place), 0),
+  45: (player) => piecesOf(player).filter(({ artist }) => artist > 0).length,
+  48: (player, level) => piecesOf(player).filter((piece) => piece.level >= level).length,
   50: done('using'),
   57: (player) => artists(player).length,
   63: done('chest'),

@@ -3,7 +3,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { ItemData } from '../../../src/objects/player/ItemData';
 import type { Row } from '../../../src/templates/rows';
 
-import { signArtist } from '../../game/artists';
+import { welcomeArtist } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
@@ -131,7 +131,7 @@ on('star_compound', (player, { star_id }) => {
   const artist = TemplateStore.getArtistTempById(star_id);
   const isNew = artist && player.stars.GetStarId(star_id - 1) !== star_id;
   if (!isNew || !pay(player, [artist.contract, artist.syn_num])) return;
-  signArtist(player, star_id);
+  welcomeArtist(player, star_id);
   const card = JSON.stringify([itemIds.artist + star_id, 1]);
   player.tell(OPRATE_RECYCLE, OprateCode.OPRATE_RECYCLE_STAR_COMPOUND_SUCCESS, card);
 });

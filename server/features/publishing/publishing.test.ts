@@ -54,13 +54,14 @@ test('releases run one after the other while nobody plays, and pay what they hav
   const money = data.GetBanknote();
   const [, { reward }] = await client.ask('faxing_end', 0, COLLECT);
   const estimate = rewardOf(channel, ORDINARY, 1000, { rate: 1, skill: 0 });
-  expect([reward.slice(0, -1), reward.at(-1) >= estimate.at(-1)!]).toEqual([estimate.slice(0, -1), true]);
-  expect(data.GetBanknote()).toBe(money + reward.at(-1));
+  const [item, paid, ...things] = reward;
+  expect([item, paid >= estimate.at(-1)!, things]).toEqual([itemIds.banknote, true, estimate.slice(0, -2)]);
+  expect(data.GetBanknote()).toBe(money + paid);
   expect(await client.ask('faxing_end', 0, COLLECT)).toEqual([
     'OPRATE_FAXING_REWARD',
     { reward: [], is_trip: 0 },
   ]);
-  expect(data.GetBanknote()).toBe(money + reward.at(-1));
+  expect(data.GetBanknote()).toBe(money + paid);
 });
 
 test('the first release ends at once for nothing, the next for its price, and whoever waits begins', async () => {

@@ -44,8 +44,9 @@ function earningsOf(player: Player, record: Release, type: number): number[] {
     rate: rateOf(TemplateStore.getBumen_buildTempById(extension)),
     skill: skillOf(player),
   });
-  const money = reward.pop()!;
-  return [...reward, Math.floor(money + bonusOf(player))];
+  const [item, money] = reward.splice(-2);
+  // The list of releases has room for three things: the money comes first.
+  return [item, Math.floor(money + bonusOf(player)), ...reward];
 }
 
 on('faxing_start', (player, { index, type }) => {

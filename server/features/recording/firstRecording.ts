@@ -7,7 +7,7 @@ import { TemplateStore } from '../../game/tables';
  * Whether a new player is led through his first recording. As long as he is not, it counts as done when he founds his
  * company.
  */
-export const GUIDES_FIRST_RECORDING = false;
+export const GUIDES_FIRST_RECORDING = true;
 
 /** The row of the guest who helps to sing it. */
 const FIRST_GUEST = 1;

@@ -1,4 +1,5 @@
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
+import { EquipMgr } from '../../features/artists/equipment/EquipMgr';
 import { StarMgr } from '../../features/artists/StarMgr';
 import { CarMgr } from '../../features/cars/CarMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
@@ -63,7 +64,7 @@ export const managers = {
   pvpMgr: null,
   groupMgr: () => new GroupMgr(),
   queryInfoMgr: () => new QueryInfoMgr(),
-  equipMgr: null,
+  equipMgr: () => new EquipMgr(),
   staffMgr: () => new StaffMgr(),
   musicMgr: () => new MusicMgr(),
   activityMgr: null,

@@ -73,16 +73,6 @@ export interface Unbuilt {
     getHudTipsType(): number;
     isAutoPlayMatch: boolean;
   };
-  /** What artists wear. */
-  equipMgr: EventDispatcher & {
-    getEquipCountByLevel(level: number): number;
-    getEquipByIdx(record: number): Equipment | null | undefined;
-    /** Whether a free piece of a type is better than the worn one. */
-    haveUnwearEquipHigher(type: number, record: number, artist: object): boolean;
-    havaUnwearEquipByType(type: number): boolean;
-    /** The pieces that nobody wears. */
-    getUnwearEquip(): readonly Equipment[];
-  };
   /** Fires `CHANGE` when anything about the members changes. */
   groupMgr: Checks<
     | 'checkBanquetRed'
@@ -199,15 +189,6 @@ export interface ChatLine {
   chat_select: number;
   name: string;
   content: string;
-}
-
-/** A piece that artists wear. */
-export interface Equipment {
-  /** Its row in `tb_equip`. */
-  readonly id: number;
-  readonly _lv: number;
-  readonly _grade: number;
-  readonly _quality: number;
 }
 
 /** Another member of the player's guild. */

@@ -1,4 +1,11 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
+import { ItemGetTujingEquipPage } from './equipment/ItemGetTujingEquipPage';
+import { StarEquipCostSelPage } from './equipment/StarEquipCostSelPage';
+import { StarEquipDetailPage } from './equipment/StarEquipDetailPage';
+import { StarEquipMasterUpPage } from './equipment/StarEquipMasterUpPage';
+import { StarEquipStrengPage } from './equipment/StarEquipStrengPage';
+import { StarEquipStrengQuickPage } from './equipment/StarEquipStrengQuickPage';
+import { WearSpPage } from './equipment/WearSpPage';
 import { StarFriendAwardPage } from './friends/StarFriendAwardPage';
 import { StarChangeNamePage } from './info/StarChangeNamePage';
 import { StarInfoPage } from './info/StarInfoPage';
@@ -10,6 +17,13 @@ import { TutorBcqrPage } from './info/stars/TutorBcqrPage';
 import { StarMainPage } from './main/StarMainPage';
 
 export const pages = {
+  WearSpPage,
+  StarEquipStrengQuickPage,
+  StarEquipStrengPage,
+  StarEquipMasterUpPage,
+  StarEquipDetailPage,
+  StarEquipCostSelPage,
+  ItemGetTujingEquipPage,
   StarChangeNamePage,
   StarFriendAwardPage,
   StarInfoPage,

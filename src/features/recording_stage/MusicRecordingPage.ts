@@ -14,7 +14,7 @@ import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
-import type { MusicRecordData } from '../recording/data/MusicRecordData';
+import { MusicRecordData } from '../recording/data/MusicRecordData';
 import { PlayTime } from '../stage_games/PlayTime';
 import { AudienceTipBox } from './AudienceTipBox';
 import { ConcertMood } from './ConcertMood';
@@ -110,7 +110,7 @@ export class MusicRecordingPage extends PageBase {
   protected override init(): void {
     const { view, scope } = this;
     const { STAGE_QZ, STAGE_ZG, STAGE_FG, STAGE_WS, STAGE_DS } = MusicRecordingPage;
-    this.recording = app.musicMgr.getMusicRecordData()!;
+    this.recording = app.musicMgr.getMusicRecordData() ?? new MusicRecordData();
     const hasTutors = this.recording.cpTemp?.step === 1;
     this.order = [STAGE_QZ, STAGE_ZG, ...(hasTutors ? [STAGE_DS] : []), STAGE_FG, STAGE_WS];
     this.plans = this.plan();

@@ -5,7 +5,9 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import type { Step } from '../../ui/page/Sequence';
 import { AssetPath } from '../../ui/registry/AssetPath';
+import { MusicRecordData } from '../recording/data/MusicRecordData';
 import { ownCompany } from '../recording/rules/Company';
+import { ConcertMood } from './ConcertMood';
 import { ReportTutorRow } from './ReportTutorRow';
 import { ScoreBoard } from './ScoreBoard';
 import { shareScore } from './shares';
@@ -39,9 +41,7 @@ export class MusicReportPage extends PageBase {
   /** Counts up as the tutors arrive. */
   private readonly score = { value: 0 };
 
-  private get recording() {
-    return app.musicMgr.getMusicRecordData()!;
-  }
+  private readonly recording = app.musicMgr.getMusicRecordData() ?? new MusicRecordData();
 
   /** The strongest of those who are still with the company. */
   private get tutors() {
@@ -56,6 +56,8 @@ export class MusicReportPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope, tutors } = this;
     this.board = new ScoreBoard(view, this.recording);
+    const mood = new ConcertMood(view);
+    scope.add(() => mood.stop());
     const { ds_standard = [] } = TemplateStore.getLz2_guochangTempById(ownCompany.scale) ?? {};
     this.rows = [1, 2, 3, 4, 5].map((i) => new ReportTutorRow(view[`view_${i}`], ds_standard));
     view.btn_close.visible = false;

@@ -88,7 +88,8 @@ test('a song is played part by part, and its score is told once', async () => {
   expect(result.total_score).toBeCloseTo(played);
 
   page.close();
-  pass(1000);
+  // What was to happen later finds its node gone only then.
+  pass(3000);
   expect(burden()).toEqual(before);
 });
 

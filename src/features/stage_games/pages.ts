@@ -17,5 +17,5 @@ export const pages = {
 };
 
 declare module '../../ui/registry/PageClass' {
-  interface Pages extends PagesOf<typeof pages> {}
+  interface Pages extends PagesOf<Required<typeof pages>> {}
 }

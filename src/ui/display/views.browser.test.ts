@@ -83,9 +83,10 @@ test('heat abroad fills flames by halves', () => {
   const before = row.hwfx_renqi;
   row.hwfx_renqi = [100, 200, 300, 400, 500, 600];
   DisplayHelper.updateOverseaFire(view, 700);
+  const levels = [100, 101, 1e9].map(DisplayHelper.getOverseaFireLv);
   row.hwfx_renqi = before;
   expect(names.map((name) => view[name].skin.at(-5))).toEqual(['1', '1', '3', '2', '2', '2']);
-  expect([100, 101, 1e9].map(DisplayHelper.getOverseaFireLv)).toEqual([0, 0, before.length - 1]);
+  expect(levels).toEqual([0, 0, 5]);
 });
 
 test('equipment, or the empty place for it', () => {

@@ -12,6 +12,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { SOON } from '../../../ui/root/openPage';
 import { ItemMgr } from '../../items/ItemMgr';
+import { StarEquipTab } from '../equipment/StarEquipTab';
 import type { StarData } from '../StarData';
 import { ForceCounter } from './ForceCounter';
 import { StarAttrTab } from './StarAttrTab';
@@ -95,9 +96,11 @@ export class StarInfoPage extends TabbedPageBase {
     this.view.view_arrow.visible = false;
     this.view.image_ava.skin = '';
     this.view.ani1.gotoAndStop(0);
-    for (const box of [this.view.box_base, this.view.box_train, this.view.box_upgrade]) box.visible = false;
+    const { box_base, box_train, box_equip, box_upgrade } = this.view;
+    for (const box of [box_base, box_train, box_equip, box_upgrade]) box.visible = false;
     this.addTabPage(StarInfoPage.TYPE_ONE, new StarAttrTab(this));
     this.addTabPage(StarInfoPage.TYPE_TWO, new StarTrainTab(this));
+    this.addTabPage(StarInfoPage.TYPE_THREE, new StarEquipTab(this));
     this.addTabPage(StarInfoPage.TYPE_FOUR, new StarUpTab(this));
   }
 
@@ -154,6 +157,7 @@ export class StarInfoPage extends TabbedPageBase {
       [view.box_name, 646],
       [view.box_base, 264],
       [view.box_train, 264],
+      [view.box_equip, 264],
       [view.box_upgrade, 264],
     ] as [Node, number][])
       box.y = y + app.bottom_offsetY;

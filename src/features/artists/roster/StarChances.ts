@@ -1,4 +1,3 @@
-import type { Equipment } from '../../../core/app/unbuilt';
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import { ItemData } from '../../../objects/player/ItemData';
@@ -8,6 +7,8 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { affordable } from '../../items/affordable';
 import { stageCost, trainingCost, universalFor } from '../costs';
+import { gradeStep, levelStep } from '../equipment/growth';
+import type { StarEquip } from '../equipment/StarEquip';
 import type { StarData } from '../StarData';
 import { StarLists } from './StarLists';
 import { qualityOf, StarRoster } from './StarRoster';
@@ -64,10 +65,10 @@ export class StarChances extends StarLists {
 
   starEuipWear(star: StarData): boolean {
     const { equipMgr } = app;
-    if (!equipMgr || !star.starTemp || !isOpen(SystemId.SYS_YRSP)) return false;
+    if (!star.starTemp || !isOpen(SystemId.SYS_YRSP)) return false;
     return star.starTemp.attr_type.some((type, place) => {
       const worn = star.equipIndex[place] ?? 0;
-      return equipMgr.getEquipByIdx(worn) && worn > 0
+      return equipMgr.getWorn(worn)
         ? equipMgr.haveUnwearEquipHigher(type, worn, star)
         : equipMgr.havaUnwearEquipByType(type);
     });
@@ -76,29 +77,26 @@ export class StarChances extends StarLists {
   starEquipStreng(star: StarData): boolean {
     if (!isOpen(SystemId.SYS_YRSP)) return false;
     return EQUIPMENT_PLACES.some((place) => {
-      const record = star.equipIndex[place] ?? 0;
-      const piece = record > 0 ? app.equipMgr?.getEquipByIdx(record) : undefined;
+      const piece = app.equipMgr.getWorn(star.equipIndex[place]);
       return !!piece && this.singleStarEquipStreng(piece);
     });
   }
 
-  singleStarEquipStreng(piece: Equipment): boolean {
-    return this.singleStarEquipStrengLv(piece) || this.singleStarEquipStrengGrade(piece);
+  /** With `keepsPieces` an advance that consumes others does not count. */
+  singleStarEquipStreng(piece: StarEquip, keepsPieces = false): boolean {
+    return this.singleStarEquipStrengLv(piece) || this.singleStarEquipStrengGrade(piece, keepsPieces);
   }
 
-  singleStarEquipStrengLv({ _lv, _quality }: Equipment): boolean {
-    const row = TemplateStore.getEquip_levelTempById(_lv);
-    if (!row || !TemplateStore.getEquip_levelTempById(_lv + 1)) return false;
-    return district() >= row.limit && affordable(row[`cost_${_quality}`] ?? []);
+  singleStarEquipStrengLv(piece: StarEquip): boolean {
+    const step = levelStep(piece);
+    return !!step && district() >= step.limit && affordable(step.cost);
   }
 
-  singleStarEquipStrengGrade({ id, _grade, _quality }: Equipment): boolean {
-    const row = TemplateStore.getEquip_starTempById(_grade + 1);
-    if (!row?.[`add_${_quality}`] || district() < row.limit) return false;
-    const twins = row.add_cost?.[_quality - 1] ?? 0;
-    const idle = app.equipMgr?.getUnwearEquip() ?? [];
-    if (idle.filter((other) => other.id === id).length < twins) return false;
-    return affordable(row[`cost_${_quality}`] ?? []);
+  singleStarEquipStrengGrade(piece: StarEquip, keepsPieces = false): boolean {
+    const step = gradeStep(piece);
+    if (!step || district() < step.limit) return false;
+    if (step.twins > 0 && (keepsPieces || app.equipMgr.getTwins(piece).length < step.twins)) return false;
+    return affordable(step.cost);
   }
 
   // Stars, courses, outfits, records and assistants.

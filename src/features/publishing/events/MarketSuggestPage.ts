@@ -33,6 +33,8 @@ export class MarketSuggestPage extends PageBase {
   private items: readonly ItemTipGrid[] = [];
   /** The idea that the player has taken, counted from 1; 0 until then. */
   private taken = 0;
+  /** Who carries it out. */
+  private worker = '';
 
   setData(release: Release): void {
     this.release = release;
@@ -85,9 +87,11 @@ export class MarketSuggestPage extends PageBase {
   private take(idea: number): void {
     if (this.taken) return;
     const { general } = app.uiRoot;
+    const { icon, name } = this.advisers[idea - 1];
     this.taken = idea;
+    this.worker = name;
     app.network.call_faxing_event(this.release.index, idea);
-    general.open(PageId.MARKET_ZX, (page) => page.setData(this.advisers[idea - 1].icon));
+    general.open(PageId.MARKET_ZX, (page) => page.setData(icon));
     timer.once(LONGEST_WORK, this, () => general.close(PageId.MARKET_ZX));
     timer.once(ANSWER, this, this.giveUp);
   }
@@ -98,9 +102,8 @@ export class MarketSuggestPage extends PageBase {
   }
 
   private onResult({ object }: OperationResult): void {
-    const { name } = this.advisers[Math.max(this.taken - 1, 0)];
     timer.clear(this, this.giveUp);
-    timer.once(RESULT, this, this.tell, [readPairs(object.reward), !!object.flag, name]);
+    timer.once(RESULT, this, this.tell, [readPairs(object.reward), !!object.flag, this.worker]);
   }
 
   private tell(reward: readonly number[], isSuccess: boolean, name: string): void {

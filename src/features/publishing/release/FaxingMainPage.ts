@@ -69,7 +69,13 @@ export class FaxingMainPage extends TabbedPageBase {
 
   override selectTab(tab: number, force = false): void {
     super.selectTab(tab, force);
-    if (tab === FaxingMainPage.TYPE_TWO && isGuided(GuideId.QUEST_FAXING, 4)) app.guideMgr.clearMask();
+    this.checkGuide();
+  }
+
+  /** The guide leads to the list. With the last record of the library released, it is there already. */
+  private checkGuide(): void {
+    if (this.selectIdx === FaxingMainPage.TYPE_TWO && isGuided(GuideId.QUEST_FAXING, 4))
+      app.guideMgr.clearMask();
   }
 
   // What releases have earned.
@@ -80,6 +86,7 @@ export class FaxingMainPage extends TabbedPageBase {
 
   private check(): void {
     const { faxingMgr, sync } = app;
+    this.checkGuide();
     if (isCollecting() || clock.now < this.waitsUntil) return;
     if (faxingMgr.isHaveCanGet) {
       if (!this.isRefused) this.collect();
@@ -124,6 +131,8 @@ export class FaxingMainPage extends TabbedPageBase {
   // The staff has ideas for a release.
 
   private onStart({ object: { index, events } }: OperationResult): void {
+    app.uiRoot.topUnder.showTip('发行成功~');
+    if (isGuided(GuideId.QUEST_FAXING, 3) || isGuided(GuideId.QUEST_FAXING_TWO, 1)) app.guideMgr.clearMask();
     if (!Array.isArray(events) || events.length === 0) return;
     const district = TemplateStore.getOpen_configTempById(1)?.open_ksfx;
     if (district && app.objectMgr.mainPlayerData.GetJieQu() >= district) {

@@ -76,7 +76,6 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
     scope.watch(player(), ['Vip', 'JieQu'], this.refresh);
     scope.watch(player(), 'Diamond', this.showPrice);
     scope.listen(app.faxingMgr.handel, FaxingMgr.KU_CHANGED, this.onLibrary);
-    scope.result('OPRATE_FAXING_START', this.onReleased);
     for (const type of types) scope.tap(view[`view_type_${type}`], this.choose, [type]);
     scope.tap(view.btn_start, this.release);
     scope.tap(view.btn_grade, this.releaseAdvanced);
@@ -244,11 +243,6 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
       '确 定',
     );
     return false;
-  }
-
-  private onReleased(): void {
-    app.uiRoot.topUnder.showTip('发行成功~');
-    if (isGuided(GuideId.QUEST_FAXING, 3) || isGuided(GuideId.QUEST_FAXING_TWO, 1)) app.guideMgr.clearMask();
   }
 
   private showForce(): void {

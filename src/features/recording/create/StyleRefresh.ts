@@ -80,7 +80,7 @@ export class StyleRefresh {
   }
 
   private draw(): void {
-    if (!this.view.btn_refresh || !app.itemMgr.checkItemCount(this.price)) return;
+    if (this.view.destroyed || !app.itemMgr.checkItemCount(this.price)) return;
     app.network.call_record_random_style();
     this.asked();
   }

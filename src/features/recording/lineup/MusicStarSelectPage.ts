@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
 import { readList, readObject } from '../../../core/base/readJson';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { clock, EngineEvent } from '../../../engine';
+import { clock, EngineEvent, type Node } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -77,6 +77,7 @@ export class MusicStarSelectPage extends PageBase {
   private starShowItemArr: StarShowItem[] = [];
   private policy!: PolicyBadge;
   private answerAt = 0;
+  private stories: Promise<void> = Promise.resolve();
 
   // What the places and the list ask.
 
@@ -125,6 +126,10 @@ export class MusicStarSelectPage extends PageBase {
     const { scope, view, isGold, cpTemp } = this;
     if (!cpTemp) return;
     const { musicMgr, starMgr } = app;
+    scope.listen(musicMgr, MusicMgr.MUSIC_ADD_STAR, this.seat);
+    scope.listen(musicMgr, MusicMgr.MUSIC_FIRST_HC, this.explainClash);
+    scope.listen(musicMgr, MusicMgr.MUSIC_FIRST_QH, this.explainFit);
+    this.introduce();
     this.foot.showTypes();
     this.foot.showTotals();
     this.foot.showStart();
@@ -133,13 +138,9 @@ export class MusicStarSelectPage extends PageBase {
     view.label_jqTips.innerHTML = musicMgr.getGoldCondition(cpTemp);
     this.policy.init(RECORDING_POLICY, false);
 
-    scope.listen(musicMgr, MusicMgr.MUSIC_ADD_STAR, this.seat);
-    scope.listen(musicMgr, MusicMgr.MUSIC_FIRST_HC, this.explainClash);
-    scope.listen(musicMgr, MusicMgr.MUSIC_FIRST_QH, this.explainFit);
     scope.listen(starMgr, EngineEvent.CHANGE, this.updateStars);
     scope.watch(player(), 'RecordEventList', this.updateMarket);
     this.useButtons();
-    this.introduce();
   }
 
   protected override onClose(): void {
@@ -322,19 +323,37 @@ export class MusicStarSelectPage extends PageBase {
     if (isFirstRecording()) uiRoot.top.close(PageId.LOCK_MASK);
   }
 
-  // What the player is told the first time.
+  // What the player is told the first time: one thing after the other.
 
-  private async introduce(): Promise<void> {
+  private introduce(): void {
     const { localStorageMgr, musicMgr } = app;
     if (musicMgr.isOpenStarType && localStorageMgr.getItem(LocalStorageMgr.IS_FIRST_STAR_TYPE) !== '1') {
       localStorageMgr.setItem(LocalStorageMgr.IS_FIRST_STAR_TYPE, 1);
-      await this.talk(Talk.TYPES);
-      if (!this.isOpened) return;
-      await app.uiRoot.top.openAndWait(PageId.LOCK_MASK, (mask) =>
-        mask.setData(this.view.box_cal, true, false, Hint.TYPES),
-      );
+      this.tell(() => this.explain(Talk.TYPES, this.view.box_cal, false, Hint.TYPES));
     }
-    if (this.isOpened && musicMgr.isOpenMarket) await this.showMarket();
+    if (musicMgr.isOpenMarket) this.tell(this.showMarket);
+  }
+
+  private explainClash(place: number): void {
+    this.tell(() => this.explain(Talk.CLASH, this.view[`box_Star${place}`].image_style, true, Hint.CLASH));
+  }
+  private explainFit(place: number): void {
+    this.tell(() => this.explain(Talk.FIT, this.view[`box_Star${place}`].image_style, true, Hint.FIT));
+  }
+
+  private tell(story: (this: this) => Promise<void>): void {
+    this.stories = this.stories.then(() => (this.isOpened ? story.call(this) : undefined));
+  }
+
+  private async explain(
+    lines: readonly number[],
+    target: Node,
+    isCircle: boolean,
+    hint: number,
+  ): Promise<void> {
+    await this.talk(lines);
+    if (!this.isOpened) return;
+    await app.uiRoot.top.openAndWait(PageId.LOCK_MASK, (mask) => mask.setData(target, true, isCircle, hint));
   }
 
   /** The papers have something new. */
@@ -348,19 +367,6 @@ export class MusicStarSelectPage extends PageBase {
     if (!this.isOpened) return;
     await uiRoot.general.openAndWait(PageId.MUSIC_MARKET_PAGE);
     if (isFirst && this.isOpened) await this.talk(Talk.AFTER_MARKET);
-  }
-
-  private explainClash(place: number): void {
-    this.explainGenre(place, Talk.CLASH, Hint.CLASH);
-  }
-  private explainFit(place: number): void {
-    this.explainGenre(place, Talk.FIT, Hint.FIT);
-  }
-  private async explainGenre(place: number, lines: readonly number[], hint: number): Promise<void> {
-    await this.talk(lines);
-    if (!this.isOpened) return;
-    const { image_style } = this.view[`box_Star${place}`];
-    app.uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(image_style, true, true, hint));
   }
 
   private talk(lines: readonly number[]): Promise<void> {

@@ -22,6 +22,9 @@ const folder = `${AssetPath.ui}luzhi1/`;
 const Platform = { EMPTY: 'tu_mxszd1_1', TAKEN: 'tu_mxszd1', OWNER: 'tu_mxszd1_2', NO_OWNER: 'tu_mxszd1_3' };
 const FRAME = 1000 / 12;
 const TIPS = 2500;
+/** With so many places one stands right behind another, and must not hide its name. */
+const CROWDED = 4;
+const SMALLER = 0.85;
 
 interface Stage {
   readonly posInfoArr: readonly RecordStageSlot[];
@@ -53,6 +56,7 @@ export class StarShowItem {
     const { isOpenQFQH } = app.musicMgr;
     image_Avatar.skin = '';
     image_Avatar.addChild(this.figure);
+    if (page.posInfoArr.length === CROWDED) this.figure.scaleBoth(SMALLER);
     image_style.gray = true;
     image_style.visible = isOpenQFQH;
     image_typeBg.visible = isOpenQFQH;

@@ -7,8 +7,6 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { priceOf } from '../rules/priceOf';
 
-const QUESTION = { x: -136, width: 506, fontSize: 26, align: 'center', wordWrap: true } as const;
-
 /** Sells another golden challenge for today. */
 export class MusicBuyGoldPage extends PageBase {
   override readonly viewName = 'Tips_GMUI';
@@ -26,8 +24,11 @@ export class MusicBuyGoldPage extends PageBase {
 
     view.grid.visible = view.label_limit.visible = false;
     // The question takes the room of the item as well.
-    Object.assign(view.label_name, { ...QUESTION, y: 0, height: 90 });
-    Object.assign(view.label_desc, { ...QUESTION, y: 98, height: 40 });
+    const { grid, label_name, label_desc } = view;
+    const width = label_name.x + label_name.width - grid.x;
+    const wide = { x: grid.x, width, fontSize: 26, align: 'center', wordWrap: true };
+    Object.assign(label_name, wide, { height: 90 });
+    Object.assign(label_desc, wide, { y: label_name.y + 98, height: 40 });
     view.label_name.text = '金曲挑战次数不足，是否花费钻石购买一次挑战次数？';
     view.label_desc.text = StringUtil.substitute('限购：{0}/{1}', this.bought, this.limit);
     view.btn_buy.disabled = !item;

@@ -15,7 +15,8 @@ export class GenreBar {
     private readonly expLabel: Label,
   ) {
     const player = app.objectMgr.mainPlayerData;
-    this.level = player.GetRecordStyleLevel(genre - 1);
+    // A genre that has never been sung has no level yet.
+    this.level = Math.max(player.GetRecordStyleLevel(genre - 1), 1);
     this.exp = player.GetRecordStyleExp(genre - 1);
     this.show();
   }

@@ -56,7 +56,7 @@ export class MusicNewSaleDetailPage extends PageBase {
   private card!: RecordScoreSprite;
   private bar!: ExpLevelBar;
   private shownLevel = 1;
-  private sales = 0;
+  private paidSeats = 0;
   /** What the seats of this wave have brought, until it flies. */
   private banknotes: MoneyFlyNode[] = [];
   private isCheered = false;
@@ -160,8 +160,8 @@ export class MusicNewSaleDetailPage extends PageBase {
     const { x, y } = banknote;
     const pay = () => {
       money.freeNode(banknote);
-      this.sales += audience.saleStep;
-      this.card.setSale(this.sales);
+      this.paidSeats++;
+      this.card.setSale(Math.round(this.paidSeats * audience.saleStep));
     };
     tween.clearAll(banknote);
     tween.to(banknote, { x: SALES.x, y: view.view_info.y + SALES.y }, 500, 'sineIn', pay);

@@ -1,3 +1,5 @@
+// Written from the songs by their test: `npx vitest run content/sounds -u` does it anew.
+
 /** The notes of each song: time, type, group, number in the group, how long it is held, places. */
 export const maps: Readonly<Record<number, string>> = {
   1: `

@@ -8,6 +8,7 @@ import { FlyingNotes } from '../../../ui/effects/FlyingNotes';
 import { PageBase } from '../../../ui/page/PageBase';
 import type { Step } from '../../../ui/page/Sequence';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { MusicRecordData } from '../../recording/data/MusicRecordData';
 import { ConcertMood } from '../../recording_stage/ConcertMood';
 import { isSkipShown, offerSkip, skipStage } from '../../recording_stage/skip';
 import { PlayTime } from '../PlayTime';
@@ -43,6 +44,7 @@ export class MusicGamePage extends PageBase {
   private stage = 0;
   private artist = 0;
   private game = new RingGame(0);
+  private recording!: MusicRecordData;
   private playTime!: PlayTime;
   /** When the rings or the lucky notes began, on that clock. */
   private begin = 0;
@@ -59,9 +61,6 @@ export class MusicGamePage extends PageBase {
   private played = 0;
   private isFirst = false;
 
-  private get recording() {
-    return app.musicMgr.getMusicRecordData()!;
-  }
   private get base(): number {
     return this.recording.handBaseScore[this.stage];
   }
@@ -93,6 +92,7 @@ export class MusicGamePage extends PageBase {
   }
 
   protected override init(): void {
+    this.recording = app.musicMgr.getMusicRecordData() ?? new MusicRecordData();
     this.playTime = new PlayTime();
     this.notes = new FlyingNotes(this.view.box_node);
     this.mood = new ConcertMood(this.view);
