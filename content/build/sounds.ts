@@ -6,7 +6,7 @@ import { cached } from './files';
 import { flacFile } from './flac';
 
 /** Counts up when sounds or music change, so that kept ones are made anew. */
-const version = 3;
+const version = 4;
 
 /** The sound or music of a path. Browsers go by the content, whatever its name ends in. */
 export function soundFile(path: string): Buffer {

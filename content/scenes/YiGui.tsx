@@ -22,7 +22,9 @@ export default (
         <OutfitDetails
           folder="yigui"
           skill={{ name: 'txt_skill_name', text: 'txt_skill_desc', icon: 'view_skill' }}
-          button={<Button name="btn_manager" label="属性总览" skin="small_green" width={160} at={[516, 14]} />}
+          button={
+            <Button name="btn_manager" label="属性总览" skin="small_green" width={160} at={[516, 14]} />
+          }
         />
       </Box>
     </Box>

@@ -31,6 +31,6 @@ export default (
         />
       </Box>
     </Box>
-    <CheckBox name="btn_check" label="只显示未穿戴的装备" self="center" height={56} />
+    <CheckBox name="btn_check" label="只显示未穿戴的装备" self="center" width={290} height={56} />
   </Window>
 );

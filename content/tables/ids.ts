@@ -22,6 +22,10 @@ export const itemIds = {
   crystal: 105,
   starStone: 109,
   box: 120,
+  /** What tutors learn from: for a level, for the next study, and parts that fit the contract of any of them. */
+  tutorNotes: 180,
+  tutorDiploma: 181,
+  tutorContract: 182,
   artist: 1000,
   artistContract: 1100,
   artistBead: 1200,

@@ -46,6 +46,8 @@ export const tb_config = settings({
   xunyan_time: [3000, 4000, 5000, 6000, 7000],
   // Seconds until each disk that the player gets in a day.
   lz_cd_time: [600, 1200, 1800, 3600],
+  // What it takes to win a dismissed member back, by his quality.
+  yg_fapin_cost: [10, 20, 50, 100, 200, 400, 800],
   re_tutorname_cost: [diamond, 100],
   re_starname_cost: [diamond, 100],
   star_reset_cost: [20, 40, 80, 150, 300, 500],
@@ -139,10 +141,10 @@ export const tb_tjp_config = settings({
 });
 export const tb_car_config = settings({ join_times: 5 });
 export const tb_daoshi_config = settings({
-  tutor_add_exp: 100,
-  level_limit: 60,
-  quality_add: 10,
-  // By the quality of the tutor.
+  // What a tutor learns from one of them.
+  tutor_add_exp: [itemIds.tutorNotes, 200],
+  // By the quality of the tutor: how fast he grows, and by how many per cent he helps an artist of his genre.
+  quality_add: [0, 0, 1, 1.3, 1.7, 2.2],
   qufeng_add: [0, 0, 5, 8, 12, 16],
   cp_add_exp: 50,
   cp_level_add: 5,
@@ -173,10 +175,16 @@ export const tb_qiye_config = settings({
   swb_reward_add: 10,
 });
 export const tb_staff_config = settings({
-  state_rate: [100, 80, 60],
+  // By the mood of the staff, and by how well they are paid.
+  state_rate: [100, 110, 125],
   salary_ratio: [80, 100, 120],
   lt_cost: [diamond, 20],
-  lt_finish_time: 3,
+  lt_finish_time: 5,
+  // So many interviewers from a scale of the company on.
+  worker_open: [1, 1, 2, 2, 3, 4, 4, 7, 5, 10],
+  // What the interviewers must be able to do for better chances, and which: quality, per cent.
+  standard: [500, 2000, 6000],
+  quality_add: [4, 10, 5, 20, 6, 30],
 });
 export const tb_announcement_config = settings({
   seek_cost1: [coin, 200],

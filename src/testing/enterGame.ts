@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { app, setApp } from '../core/base/app';
 import { EngineEvent } from '../engine/events/EngineEvent';
 import { EventDispatcher } from '../engine/events/EventDispatcher';
+import { EquipMgr } from '../features/artists/equipment/EquipMgr';
 import { StarMgr } from '../features/artists/StarMgr';
 import { ItemMgr } from '../features/items/ItemMgr';
 import { StaffMgr } from '../features/staff/StaffMgr';
@@ -101,6 +102,7 @@ export function enterGame(tables: Record<string, Rows>, services: object = {}) {
     gameMgr: { readyToAddWorker: vi.fn(), readyToRemoveWorker: vi.fn(), changeMap: vi.fn() },
     wxTool: { senMsgToPlatform: vi.fn(), TADataInfo: vi.fn() },
     clientDataRemoteMgr: { getNewPolicyState: () => false },
+    equipMgr: new EquipMgr(),
     network,
     uiRoot,
     ...services,

@@ -27,6 +27,14 @@ const outfits: Record<Person['outfit'], (person: Person, shoulders: string) => s
     `<path d="${shoulders}" fill="${cloth}" ${edge(cloth)}/><path d="M-18 62Q0 86 18 62" fill="none" stroke="${shade(accent, 0.1)}" stroke-width="5"/><path d="${star(0, 106, 17)}" fill="${accent}" ${edge(accent)}/>`,
   dress: ({ cloth, skin, accent }, shoulders) =>
     `<path d="${shoulders}" fill="${skin}" ${edge(skin)}/><path d="M-50 100C-34 88 -18 96 0 96C18 96 34 88 50 100L62 140L-62 140Z" fill="${cloth}" ${edge(cloth)}/><path d="M-42 98L-32 66M42 98L32 66" stroke="${cloth}" stroke-width="7"/><path d="M-22 68Q0 88 22 68" fill="none" stroke="${shade(accent, 0.35)}" stroke-width="3"/><circle cy="80" r="5" fill="${accent}" ${edge(accent)}/>`,
+  gown: ({ cloth, skin, accent }, shoulders) =>
+    `<path d="${shoulders}" fill="${skin}" ${edge(skin)}/><path d="M-54 94Q-26 78 0 100Q26 78 54 94L64 140L-64 140Z" fill="${cloth}" ${edge(cloth)}/><path d="M-26 68Q0 92 26 68" fill="none" stroke="${shade(accent, 0.35)}" stroke-width="5"/><path d="${star(0, 90, 11)}" fill="${accent}" ${edge(accent)}/>`,
+  robe: ({ cloth, accent }, shoulders) =>
+    `<path d="${shoulders}" fill="${cloth}" ${edge(cloth)}/><path d="M-18 62L26 138M18 62L-8 104" stroke="${shade(accent, -0.42)}" stroke-width="17" stroke-linecap="round"/><path d="M-18 62L26 138M18 62L-8 104" stroke="${shade(accent, 0.5)}" stroke-width="11" stroke-linecap="round"/>`,
+  coat: ({ cloth, accent }, shoulders) =>
+    `<path d="${shoulders}" fill="${cloth}" ${edge(cloth)}/><path d="M0 96V140" stroke="${shade(cloth, -0.3)}" stroke-width="4"/><path d="M-24 58C-54 64 -52 92 -32 98C-18 106 -8 102 0 110C8 102 18 106 32 98C52 92 54 64 24 58Q0 86 -24 58Z" fill="${shade(accent, 0.65)}" ${edge(accent)}/><circle cx="-16" cy="124" r="6" fill="#ffd86a"/><circle cx="16" cy="124" r="6" fill="#ffd86a"/>`,
+  cape: ({ cloth, accent }, shoulders) =>
+    `<path d="${shoulders}" fill="${shade(cloth, -0.3)}" ${edge(cloth)}/><path d="M-15 62L-26 140H26L15 62Q0 78 -15 62Z" fill="#fff" ${edge('#ccc6d8')}/><path d="M-7 78H7L10 116L0 128L-10 116Z" fill="${accent}" ${edge(accent)}/><path d="M-20 62L-40 140M20 62L40 140" stroke="#ffd86a" stroke-width="6"/>`,
   jacket: ({ cloth, accent }, shoulders) =>
     `<path d="${shoulders}" fill="${shade(cloth, -0.25)}" ${edge(cloth)}/><path d="M-17 62L-22 140L22 140L17 62Q0 80 -17 62Z" fill="${shade(accent, 0.55)}" ${edge(accent)}/><path d="M-17 61L-36 66L-30 92L-20 96ZM17 61L36 66L30 92L20 96Z" fill="${shade(cloth, 0.1)}" ${edge(cloth)}/><path d="M-52 84l10 4M-54 92l10 4M52 84l-10 4M54 92l-10 4" stroke="#ffe08a" stroke-width="3" stroke-linecap="round"/>`,
 };

@@ -1,6 +1,6 @@
 import { artists } from '../../tables/people/artists';
 import { Random } from '../random';
-import { clothColors, type Person } from './traits';
+import type { Person } from './traits';
 
 /** "star_15_1" is artist 15 in outfit 1. */
 const dressed = /^(star_\d+)_(\d+)$/;
@@ -96,6 +96,36 @@ const cast: Record<string, Partial<Person>> = {
   },
 };
 
+type Look = Pick<Person, 'outfit' | 'cloth' | 'accent' | 'extra'>;
+const look = (
+  outfit: Look['outfit'],
+  cloth: string,
+  accent: string,
+  extra: Look['extra'] = 'none',
+): Look => ({
+  outfit,
+  cloth,
+  accent,
+  extra,
+});
+
+/** The outfits of the wardrobes, in their order. */
+const costumes: readonly Look[] = [
+  look('gown', '#6a5cf0', '#ffcf3f', 'star'),
+  look('hoodie', '#2f3550', '#4fe0c8', 'headphones'),
+  look('robe', '#7fc6e8', '#f7f3ff', 'bow'),
+  look('coat', '#a8653a', '#ffd9a0', 'glasses'),
+  look('jacket', '#f2454f', '#ffffff', 'headphones'),
+  look('cape', '#5a49b8', '#f2454f', 'glasses'),
+  look('dress', '#ffb02e', '#3fb6e8', 'bow'),
+  look('coat', '#e8f1ff', '#8fc4ff', 'beret'),
+  look('coat', '#c22a3c', '#2b2b45'),
+  look('gown', '#ff8fd0', '#7fe6ff', 'star'),
+  look('cape', '#5f86e8', '#ff6f91', 'bow'),
+  look('robe', '#e0303f', '#ffcf3f', 'star'),
+  look('suit', '#4a4e7a', '#c06ff0', 'glasses'),
+];
+
 const aliases: [RegExp, string][] = [
   [
     /^(?:leadtx_|head_)?(?:0|nan|nanzhujue)$|^(?:lead|leadtx)_1$|^head_0$|^star_nan$|^nanzhujue$|^man$|^Boy$/,
@@ -117,18 +147,7 @@ export function personWish(name: string): Partial<Person> {
   const known = cast[personName(name)];
   if (known) return known;
   const worn = dressed.exec(name);
-  if (worn) {
-    const random = new Random(`outfit ${worn[2]}`);
-    const [cloth, accent] = [random.pick(clothColors), random.pick(clothColors)];
-    const outfit = random.pick(['idol', 'dress', 'jacket', 'suit'] as const);
-    return {
-      ...personWish(worn[1]),
-      outfit,
-      cloth,
-      accent,
-      extra: random.pick(['star', 'beret', 'cap'] as const),
-    };
-  }
+  if (worn) return { ...personWish(worn[1]), ...costumes[Number(worn[2]) - 1] };
   const random = new Random(`wish ${name}`);
   const artist = artists[Number(/^star_(\d+)$/.exec(name)?.[1]) - 1];
   if (artist) return { girl: artist[5], outfit: random.pick(['idol', 'dress', 'jacket', 'hoodie'] as const) };

@@ -46,6 +46,7 @@ const headScale = 2.15;
 /** From the neck joint up to the middle of the face. */
 const headLift = -100;
 
+const edgeColor = (color: string) => shade(color, -0.42);
 const edge = (color: string) =>
   `stroke="${shade(color, -0.42)}" stroke-width="5" stroke-linejoin="round" stroke-linecap="round"`;
 
@@ -56,12 +57,17 @@ const limb = (length: number, top: number, bottom: number, color: string) =>
 /** With `away` the figure turns its back. */
 export function figureParts(person: Person, away = false): Part[] {
   const { skin, cloth, accent, outfit } = person;
-  const bare = outfit === 'dress' || outfit === 'idol';
+  const bare = outfit === 'dress' || outfit === 'idol' || outfit === 'gown';
   const sleeve = outfit === 'suit' ? shade(cloth, -0.35) : outfit === 'jacket' ? shade(cloth, -0.25) : cloth;
-  const skirt = person.girl && outfit !== 'suit' && outfit !== 'hoodie';
+  const skirt = person.girl && !['suit', 'hoodie', 'coat'].includes(outfit);
   const trousers = outfit === 'suit' ? shade(cloth, -0.45) : '#4a4e7a';
   const leg = skirt ? (outfit === 'dress' ? skin : shade(skin, 0.02)) : trousers;
   const shoe = shade(accent, -0.05);
+
+  const cuff =
+    outfit === 'robe'
+      ? `<path d="M-15 0L-27 54Q0 66 27 54L15 0Z" fill="${sleeve}" ${edge(sleeve)}/><path d="M-25 46Q0 58 25 46" fill="none" stroke="${accent}" stroke-width="7"/>`
+      : '';
 
   const arm = (side: 'L' | 'R'): Part[] => [
     {
@@ -80,7 +86,7 @@ export function figureParts(person: Person, away = false): Part[] {
       bone: `fore${side}`,
       z: 50,
       box: [-30, -26, 60, 118],
-      svg: `<circle cy="62" r="17" fill="${skin}" ${edge(skin)}/>${limb(46, 15, 14, bare ? skin : sleeve)}${bare ? `<path d="M-14 40H14" stroke="${accent}" stroke-width="9" stroke-linecap="round"/>` : `<path d="M-15 46H15" stroke="${shade(sleeve, 0.35)}" stroke-width="8" stroke-linecap="round"/>`}`,
+      svg: `<circle cy="62" r="17" fill="${skin}" ${edge(skin)}/>${limb(46, 15, 14, bare ? skin : sleeve)}${bare ? `<path d="M-14 40H14" stroke="${accent}" stroke-width="9" stroke-linecap="round"/>` : `<path d="M-15 46H15" stroke="${shade(sleeve, 0.35)}" stroke-width="8" stroke-linecap="round"/>`}${cuff}`,
     },
   ];
   const legParts = (side: 'L' | 'R'): Part[] => {
@@ -120,7 +126,7 @@ export function figureParts(person: Person, away = false): Part[] {
       name: 'body',
       bone: 'body',
       z: 30,
-      box: [-100, -160, 200, 250],
+      box: [-100, -160, 200, isLong(outfit) ? 310 : 250],
       svg: torso(person, skirt, trousers, away),
     },
     head(
@@ -139,6 +145,8 @@ const headGroup = (svg: string) => `<g transform="translate(0 ${headLift}) scale
 const microphone =
   '<path d="M-6 -20L-8 22H8L6 -20Q0 -25 -6 -20Z" fill="#4a4058" stroke="#2a2238" stroke-width="4"/><circle cy="38" r="17" fill="#c9ccdc" stroke="#2a2238" stroke-width="4"/><path d="M-14 42H14M-15 34H15M-6 24V52M6 24V52" stroke="#8a8ca4" stroke-width="2.5"/><path d="M-11 22H11" stroke="#ffc53a" stroke-width="7" stroke-linecap="round"/>';
 
+const isLong = (outfit: Person['outfit']) => outfit === 'gown' || outfit === 'robe';
+
 function torso(person: Person, skirt: boolean, trousers: string, away: boolean): string {
   const { skin, cloth, accent, outfit } = person;
   const jacket = outfit === 'suit' ? shade(cloth, -0.35) : outfit === 'jacket' ? shade(cloth, -0.25) : cloth;
@@ -148,9 +156,19 @@ function torso(person: Person, skirt: boolean, trousers: string, away: boolean):
   const lower = skirt
     ? `<path d="M-48 -22C-60 6 -78 30 -86 58C-74 68 -64 58 -56 66C-44 74 -34 62 -22 70C-10 76 10 76 22 70C34 62 44 74 56 66C64 58 74 68 86 58C78 30 60 6 48 -22Z" fill="${outfit === 'dress' ? cloth : accent}" ${edge(outfit === 'dress' ? cloth : accent)}/><path d="M-34 -8L-50 58M-12 -4L-18 66M12 -4L18 66M34 -8L50 58" stroke="${shade(outfit === 'dress' ? cloth : accent, -0.22)}" stroke-width="4" stroke-linecap="round"/>`
     : `<path d="M-49 -24L-48 16Q-26 34 0 20Q26 34 48 16L49 -24Z" fill="${trousers}" ${edge(trousers)}/>`;
+  const long = isLong(outfit)
+    ? `<path d="M-47 -22C-54 26 -70 84 -84 128Q-42 146 0 140Q42 146 84 128C70 84 54 26 47 -22Z" fill="${cloth}" ${edge(cloth)}/><path d="M-22 0L-38 128M0 4V134M22 0L38 128" stroke="${shade(cloth, -0.2)}" stroke-width="4" stroke-linecap="round"/><path d="M-80 116Q-40 132 0 127Q40 132 80 116" fill="none" stroke="${accent}" stroke-width="9"/>`
+    : '';
+  const tails =
+    outfit === 'coat'
+      ? `<path d="M-49 -26L-64 66Q-34 82 -3 74V-10M49 -26L64 66Q34 82 3 74V-10" fill="${jacket}" ${edge(jacket)}/>`
+      : '';
   const top = `<path d="${shape}" fill="${jacket}" ${edge(jacket)}/>`;
   const belt = `<path d="M-49 -18Q0 -4 49 -18" fill="none" stroke="${shade(accent, -0.3)}" stroke-width="13"/><path d="M-49 -18Q0 -4 49 -18" fill="none" stroke="${shade(accent, 0.25)}" stroke-width="7"/>`;
-  return neck + (skirt ? lower + top + belt : lower + top) + (away ? '' : details[outfit](person, jacket));
+  if (long) return neck + long + top + belt + (away ? '' : details[outfit](person, jacket));
+  return (
+    neck + (skirt ? lower + top + belt : lower + tails + top) + (away ? '' : details[outfit](person, jacket))
+  );
 }
 
 const details: Record<Person['outfit'], (person: Person, jacket: string) => string> = {
@@ -164,6 +182,14 @@ const details: Record<Person['outfit'], (person: Person, jacket: string) => stri
     `<path d="M-24 -126Q0 -94 24 -126" fill="none" stroke="${shade(accent, 0.3)}" stroke-width="8" stroke-linecap="round"/><path d="${star(0, -62, 25)}" fill="${accent}" ${edge(accent)}/>`,
   dress: ({ accent, cloth }) =>
     `<path d="M-24 -126Q0 -92 24 -126" fill="none" stroke="${shade(cloth, 0.5)}" stroke-width="9" stroke-linecap="round"/><circle cy="-100" r="8" fill="${accent}" ${edge(accent)}/><path d="M-30 -60Q0 -46 30 -60M-32 -38Q0 -26 32 -38" fill="none" stroke="${shade(cloth, 0.4)}" stroke-width="5" stroke-linecap="round"/>`,
+  gown: ({ accent, cloth }) =>
+    `<path d="M-30 -124Q0 -78 30 -124" fill="none" stroke="${shade(accent, 0.4)}" stroke-width="8" stroke-linecap="round"/><path d="${star(0, -92, 13)}" fill="${accent}" ${edge(accent)}/>${[-34, -12, 14, 36].map((x, i) => `<path d="${star(x, 20 + 26 * ((i * 2) % 5), 8, 0.35, 4)}" fill="${shade(cloth, 0.75)}"/>`).join('')}`,
+  robe: ({ accent, cloth }) =>
+    `<path d="M-22 -127L20 -34M22 -127L-8 -70" stroke="${edgeColor(accent)}" stroke-width="16" stroke-linecap="round"/><path d="M-22 -127L20 -34M22 -127L-8 -70" stroke="${shade(accent, 0.5)}" stroke-width="10" stroke-linecap="round"/><path d="M-50 -36Q0 -22 50 -36L49 -8Q0 6 -49 -8Z" fill="${accent}" ${edge(accent)}/><path d="M8 -8L14 58M18 -8L30 52" stroke="${shade(accent, 0.3)}" stroke-width="7" stroke-linecap="round"/><circle cx="12" cy="-12" r="8" fill="${shade(cloth, 0.6)}" ${edge(cloth)}/>`,
+  coat: ({ accent }, jacket) =>
+    `<path d="M-26 -129C-52 -126 -54 -100 -34 -94C-20 -86 -8 -88 0 -80C8 -88 20 -86 34 -94C54 -100 52 -126 26 -129Q0 -100 -26 -129Z" fill="${shade(accent, 0.65)}" ${edge(accent)}/><path d="M0 -78V18" stroke="${shade(jacket, -0.3)}" stroke-width="4"/>${[-58, -34, -10].map((y) => `<circle cx="-14" cy="${y}" r="6" fill="#ffd86a"/><circle cx="14" cy="${y}" r="6" fill="#ffd86a"/>`).join('')}`,
+  cape: ({ accent, cloth }) =>
+    `<path d="M-13 -118L0 -100L13 -118L8 -60L0 -48L-8 -60Z" fill="${accent}" ${edge(accent)}/><path d="M-20 -130C-58 -126 -70 -96 -78 -40Q-58 -30 -42 -42L-18 -104ZM20 -130C58 -126 70 -96 78 -40Q58 -30 42 -42L18 -104Z" fill="${shade(cloth, -0.3)}" ${edge(cloth)}/><path d="M-76 -50Q-58 -40 -44 -52M76 -50Q58 -40 44 -52" fill="none" stroke="#ffd86a" stroke-width="6"/><path d="${star(-24, -104, 10)}${star(24, -104, 10)}" fill="#ffd86a"/>`,
   jacket: ({ accent }, jacket) =>
     `<path d="M-20 -127L-24 4Q0 14 24 4L20 -127Q0 -106 -20 -127Z" fill="${shade(accent, 0.55)}" ${edge(accent)}/><path d="M-21 -127L-42 -118L-34 -88L-23 -84ZM21 -127L42 -118L34 -88L23 -84Z" fill="${shade(jacket, 0.2)}" ${edge(jacket)}/><path d="${star(0, -50, 15)}" fill="${accent}"/>`,
 };

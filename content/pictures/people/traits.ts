@@ -50,6 +50,8 @@ export const hairFronts = {
   boy: ['spiky', 'side', 'messy', 'slick'],
 } as const;
 export const outfits = ['idol', 'hoodie', 'suit', 'shirt', 'dress', 'jacket'] as const;
+/** What only those wear who have a wardrobe. */
+type Costume = 'gown' | 'robe' | 'coat' | 'cape';
 export const extras = [
   'none',
   'none',
@@ -73,7 +75,7 @@ export interface Person {
   eyes: string;
   back: HairBack;
   front: HairFront;
-  outfit: (typeof outfits)[number];
+  outfit: (typeof outfits)[number] | Costume;
   cloth: string;
   accent: string;
   extra: (typeof extras)[number];

@@ -28,7 +28,14 @@ export default (
     <Image name="image_have" skin="ui/tongyong/tu_gou.png" at={[104, 4, 42, 42]} visible={false} />
     <Box name="image_dressing" at={[8, 118, 134, 40]} visible={false}>
       <Image skin="ui/zhenrong/tu_ysz.png" at={[0, 0, 134, 40]} />
-      <Label name="txt_dressing" look="white" fontSize={24} align="center" at={[2, 0, 130, 38]} sample="试穿中" />
+      <Label
+        name="txt_dressing"
+        look="white"
+        fontSize={24}
+        align="center"
+        at={[2, 0, 130, 38]}
+        sample="试穿中"
+      />
     </Box>
     <Badge name="image_rp" at={[118, -4]} visible={false} />
   </View>

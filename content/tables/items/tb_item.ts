@@ -142,6 +142,13 @@ const materials = [
   item(663, '流光丝绸', 'wp_ribbon', 1, 5, '流动着星光的丝绸，用于兑换限时造型。', { come: [2] }),
   item(664, '丝绒布料', 'wp_scarf', 1, 4, '手感极佳的布料，用于兑换经典造型。', { come: [2] }),
   item(174, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', { come: [11] }),
+  item(itemIds.tutorNotes, '教学心得', 'wp_open-book', 1, 3, '名师们的教学笔记，导师研读后获得经验。', {
+    come: [2, 3],
+  }),
+  item(itemIds.tutorDiploma, '深造证书', 'wp_graduation-cap', 1, 4, '学无止境！导师深造时需要的证书。', {
+    come: [2, 3],
+  }),
+  item(itemIds.tutorContract, '万能聘书', 'wp_scroll', 1, 5, '导师升星时可以代替任意导师的聘书。', { come: [2] }),
   ...['SR', 'SSR', 'SP', 'UR'].map((rank, i) =>
     item(175 + i, `${rank}万能合同`, 'wp_scroll', 1, 4 + i, `升星时可以代替任意${rank}艺人的合同。`, {
       come: [11, 17],
@@ -269,7 +276,7 @@ const records = songs.flatMap(([name, quality, , artist], i) => {
 });
 
 const members = staff.map(([name, quality], i) =>
-  item(itemIds.staff + i + 1, name, `yg_${i + 1}`, 19, quality + 1, `聘用员工“${name}”。`, {
+  item(itemIds.staff + i + 1, name, `yg_${i + 1}`, 19, quality, `聘用员工“${name}”。`, {
     pos: i + 1,
     come: [66],
   }),

@@ -149,6 +149,9 @@ const goods: [number, number, number, number, number][] = [
   [123, 1, 1, 500, 1],
   [27, 10, 14, 200, 3],
   [156, 1, 16, 150, 3],
+  [itemIds.tutorNotes, 10, 2, 600, 20],
+  [itemIds.tutorDiploma, 5, 1, 50, 10],
+  [itemIds.tutorContract, 1, 1, 80, 5],
 ];
 
 export const tb_activity_shop_prop = table(

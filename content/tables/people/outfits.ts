@@ -33,7 +33,7 @@ export const outfits: readonly Outfit[] = [
   outfit('星光礼服', 15, 2, [PERCENT, 5], [20, true], ['星光共鸣', 8]),
   outfit('街头潮服', 16, 1, [POINTS, 120], [20, true]),
   outfit('国风长衫', 17, 1, [POINTS, 150], [20, true]),
-  outfit('甜心蓬裙', 18, 1, [POINTS, 120], [20, true]),
+  outfit('蒸汽乐师', 18, 1, [POINTS, 120], [20, true]),
   outfit('赛车夹克', 19, 2, [PERCENT, 5], [20, true], ['极速心跳', 8]),
   outfit('魔法学院', 20, 2, [PERCENT, 6], [20, true], ['魔法和声', 10]),
   outfit('海岛假日', 21, 1, [POINTS, 200], [20, true]),

@@ -1,76 +1,114 @@
 import { itemIds } from '../ids';
-import { numbered, rows, table } from '../table';
+import { numbered, table } from '../table';
 
-/** Name, quality from 1, department types the member can serve. */
-export const staff: readonly (readonly [string, number, readonly number[]])[] = [
-  ['小赵', 1, [1]],
-  ['阿珍', 1, [2]],
-  ['老李', 1, [3]],
-  ['小胖', 1, [4]],
-  ['钱多多', 2, [4, 3]],
-  ['孙晓晓', 2, [2, 4]],
-  ['周全', 2, [1, 3]],
-  ['吴忧', 2, [1, 2]],
-  ['郑好', 3, [1, 3]],
-  ['冯调', 3, [1]],
-  ['楚天阔', 3, [4, 2]],
-  ['魏来', 3, [3, 4]],
-  ['蒋不停', 4, [2, 4]],
-  ['韩笑', 4, [1, 2, 3]],
-  ['杨帆', 5, [3, 4]],
-  ['金算盘', 5, [1, 2, 3, 4]],
+const { banknote, coin, diamond, pen } = itemIds;
+const [STUDIO, RELATIONS, MARKETING, BUSINESS] = [1, 2, 3, 4];
+
+/** Name, quality from 2 to 7, the department where somebody can serve, and who he is. */
+export const staff: readonly (readonly [string, number, number, string])[] = [
+  ['小赵', 2, STUDIO, '刚毕业的录音助理，耳机从不离身，泡面从不离手。'],
+  ['阿珍', 2, RELATIONS, '笑容是她的名片，全城的前台都认识她。'],
+  ['老李', 2, MARKETING, '跑遍每一家唱片行，鞋底换了八双。'],
+  ['小胖', 2, BUSINESS, '谈生意先谈吃的，朋友遍天下。'],
+  ['钱多多', 3, BUSINESS, '一分钱掰成两半花，另一半还能再赚一分。'],
+  ['孙晓晓', 3, RELATIONS, '化妆箱里藏着一百种心情。'],
+  ['周全', 3, MARKETING, '计划做到第十二版，连下雨都有预案。'],
+  ['吴忧', 3, STUDIO, '天大的杂音，到他手里都变得温柔。'],
+  ['郑好', 4, MARKETING, '总在正好的时间，出现在正好的地方。'],
+  ['冯调', 4, STUDIO, '能听出空调和钢琴差了半个音。'],
+  ['楚天阔', 4, RELATIONS, '镜头后的诗人，一张照片胜过千言万语。'],
+  ['魏来', 4, BUSINESS, '他口中的“将来”，往往下个月就实现了。'],
+  ['蒋不停', 5, RELATIONS, '一开口就停不下来，听的人也不想让她停。'],
+  ['韩笑', 5, STUDIO, '金牌作曲人，旋律总在冲咖啡时冒出来。'],
+  ['杨帆', 5, MARKETING, '只要有风，就能把唱片卖到海的那一边。'],
+  ['金算盘', 5, BUSINESS, '珠子一响，黄金万两。'],
+  ['顾知音', 6, STUDIO, '业内传说：经她之手的歌，没有一首不火。'],
+  ['陆一鸣', 6, RELATIONS, '平时不声不响，一鸣便是全网头条。'],
+  ['沈星辰', 6, MARKETING, '把海报贴上了月亮，据说还谈了个好价钱。'],
+  ['万事通', 7, BUSINESS, '没有他不知道的事，也没有他谈不成的生意。'],
 ];
+
+/** The departments in the order of their jobs. */
+const departments = [STUDIO, MARKETING, RELATIONS, BUSINESS];
+const professions = 'DJ 调音 作曲 作词 编辑 渠道 执行 推广 穿搭 美妆 策划 摄影 销售 商务 营销 客服'.split(
+  ' ',
+);
+/** Company levels from which people of a quality can be looked for, from quality 2 on. */
+const limits = [1, 1, 1, 5, 15, 25];
+/** Skills that help in a department. */
+const useful = [
+  [1, 2, 8, 15],
+  [3, 6, 10, 15],
+  [13, 5, 9, 14],
+  [4, 7, 11, 12],
+];
+const skillCounts = [1, 1, 2, 2, 3, 4];
 
 export const tb_staff = table(
   numbered(
-    staff.map(([name, quality, title], i) => ({
-      name,
-      quality,
-      title: [...title],
-      job: title.map((type) => 4 * (type - 1) + 1 + (i % 4)),
-      icon: `yg_${i + 1}`,
-      head: `yg_${i + 1}`,
-      // The name of its pictures.
-      asset: `yg_${i + 1}`,
-      ability: 80 * 2 ** (quality - 1),
-      xiaoyi: 20 * quality * quality,
-      salary: 60 * quality,
-      attribute: [1 + (i % 3), 20 * quality],
-      skill: [(i % 15) + 1],
-      max_action: 4 + quality,
-    })),
+    staff.map(([name, quality, department, describe], i) => {
+      const jobs = 4 * departments.indexOf(department);
+      const rank = quality - 1;
+      const skills = useful[department - 1];
+      return {
+        name,
+        quality,
+        describe,
+        title: [department],
+        // What somebody is an expert for; the best ones know two jobs.
+        job: quality < 5 ? [jobs + 1 + (i % 4)] : [jobs + 1 + (i % 4), jobs + 1 + ((i + 1) % 4)],
+        icon: `yg_${i + 1}`,
+        head: `yg_${i + 1}`,
+        // The name of its pictures.
+        asset: `yg_${i + 1}`,
+        limit: limits[quality - 2],
+        ability: 80 * 2 ** (rank - 1),
+        xiaoyi: 20 * rank * rank,
+        salary: 60 * rank,
+        attribute: [1 + (i % 3), 20 * rank],
+        skill: Array.from({ length: skillCounts[quality - 2] }, (_, n) => skills[(n + i) % skills.length]),
+        max_action: Math.min(1 + Math.floor(quality / 2) + (quality > 4 ? 1 : 0), 5),
+      };
+    }),
   ),
   { icon: 'ui/icon/{0}.png', skill: 'tb_staff_skill' },
 );
 
-const skills = [
-  '录音专家',
-  '调音能手',
-  '粉丝之友',
-  '议价高手',
-  '市场嗅觉',
-  '公关达人',
-  '传媒人脉',
-  '全力以赴',
-  '海外渠道',
-  '粉丝运营',
-  '精打细算',
-  '团队核心',
-  '发行专家',
-  '国际视野',
-  '能力出众',
+/** By their type: the name, how rare it is, and what it does. */
+const skills: readonly (readonly [string, number, string])[] = [
+  ['录音专家', 3, '录制唱片时，歌曲评分提升{0}%'],
+  ['调音能手', 4, '录制金曲时，歌曲评分提升{0}%'],
+  ['粉丝之友', 4, '后援会的核心粉丝增加{0}%'],
+  ['议价高手', 3, '代言获得的音乐币增加{0}%'],
+  ['市场嗅觉', 3, '市场部派遣时，能力提升{0}%'],
+  ['公关达人', 3, '公关部派遣时，能力提升{0}%'],
+  ['传媒人脉', 4, '兑换筹码时，额外获得{0}%'],
+  ['全力以赴', 2, '派遣时，能力提升{0}%'],
+  ['海外渠道', 5, '海外发行获得的钞票增加{0}%'],
+  ['粉丝运营', 4, '派遣时获得的粉丝增加{0}%'],
+  ['精打细算', 3, '竞拍获得的筹码增加{0}%'],
+  ['团队核心', 5, '商务洽谈时，能力提升{0}%'],
+  ['发行专家', 4, '发行唱片获得的钞票增加{0}%'],
+  ['国际视野', 5, '海外发行获得的积分增加{0}%'],
+  ['能力出众', 5, '派遣时，能力额外提升{0}点'],
 ];
 
 export const tb_staff_skill = table(
-  rows(15, (id) => ({
-    name: skills[id - 1],
-    type: id,
-    effect: 3 + (id % 5),
-    describe: `${skills[id - 1]}：部门效果提升{0}%`,
-  })),
+  numbered(
+    skills.map(([skill_name, stars, skill_describe], i) => ({
+      skill_name,
+      skill_describe,
+      stars,
+      icon: `jn_${i + 1}`,
+      type: i + 1,
+      effect: 3 + ((i + 1) % 5),
+      extra: [0],
+    })),
+  ),
+  { icon: 'ui/yuangong/{0}.png' },
 );
 
-const qualities = [1, 2, 3, 4, 5];
+const qualities = [2, 3, 4, 5, 6, 7];
 
 export const tb_staff_lv = table(
   numbered(
@@ -78,11 +116,11 @@ export const tb_staff_lv = table(
       Array.from({ length: 30 }, (_, i) => ({
         quality,
         lv: i + 1,
-        total_ability: i * 12 * quality,
-        total_benefit: i * 4 * quality,
-        total_salary: i * 3 * quality,
+        total_ability: i * 12 * (quality - 1),
+        total_benefit: i * 4 * (quality - 1),
+        total_salary: i * 3 * (quality - 1),
         street_lv: 1 + Math.floor(i / 4),
-        cost: [itemIds.banknote, 500 * (i + 1) * quality],
+        cost: [banknote, 500 * (i + 1) * (quality - 1)],
       })),
     ),
   ),
@@ -92,15 +130,15 @@ export const tb_staff_lv = table(
 export const tb_staff_star = table(
   numbered(
     qualities.flatMap((quality) =>
-      [0, 1, 2, 3, 4, 5].map((lv) => ({
+      [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((lv) => ({
         quality,
         lv,
         total_ability: lv * 10,
         total_benefit: lv * 8,
         total_salary: lv * 4,
         total_attr: lv * 15,
-        street_lv: 1 + lv * 3,
-        cost: [itemIds.training + 3, (lv + 1) * 5 * quality],
+        street_lv: 1 + 2 * (lv - 1),
+        cost: [pen, 5 * lv * (quality - 1), banknote, 1000 * lv * (quality - 1)],
       })),
     ),
   ),
@@ -111,24 +149,74 @@ export const tb_staff_star = table(
 export const tb_lt_reward = table(
   numbered(
     qualities.flatMap((quality) =>
-      [25, 50, 75, 100].map((rate) => ({ quality, rate, reward: [itemIds.diamond, (quality * rate) / 5] })),
+      [25, 50, 75, 100].map((rate) => ({
+        quality,
+        rate,
+        reward: [pen, ((quality - 1) * rate) / 25, diamond, ((quality - 1) * rate) / 5],
+      })),
     ),
   ),
   { reward: 'pairs' },
 );
 
+const [GIVE, WAIT] = [1, 2];
+
+/** What wins somebody over: a present, or some minutes of patience. */
 export const tb_staff_task = table(
   numbered([
-    { type: 1, count: 3, name: '走访招聘会', describe: '完成{0}次招聘' },
-    { type: 1, count: 5, name: '校园宣讲', describe: '完成{0}次宣讲' },
-    { type: 2, count: 3600, name: '发布招聘启事', describe: '等待应聘者上门' },
+    {
+      task_name: '送上见面礼',
+      type: GIVE,
+      extra: [coin, 300],
+      count: 1,
+      task_describe: '赠送{0}{1}，让TA感受公司的诚意',
+      favorable_add: [pen, 4],
+      accomplish_cost: [diamond, 10],
+    },
+    {
+      task_name: '安排参观',
+      type: WAIT,
+      extra: [1],
+      count: 1,
+      task_describe: '带TA参观公司，还需{0}',
+      favorable_add: [pen, 4, coin, 200],
+      accomplish_cost: [diamond, 10],
+    },
+    {
+      task_name: '预付签约金',
+      type: GIVE,
+      extra: [banknote, 2],
+      count: 1,
+      task_describe: '支付{0}{1}作为签约金',
+      favorable_add: [pen, 6],
+      accomplish_cost: [diamond, 20],
+    },
+    {
+      task_name: '耐心等待答复',
+      type: WAIT,
+      extra: [5],
+      count: 1,
+      task_describe: 'TA正在认真考虑，还需{0}',
+      favorable_add: [pen, 6, coin, 300],
+      accomplish_cost: [diamond, 20],
+    },
+    {
+      task_name: '请TA喝咖啡',
+      type: GIVE,
+      extra: [coin, 800],
+      count: 1,
+      task_describe: '花费{0}{1}，边喝咖啡边聊梦想',
+      favorable_add: [pen, 8],
+      accomplish_cost: [diamond, 20],
+    },
   ]),
+  { favorable_add: 'pairs', accomplish_cost: 'pairs' },
 );
 
 /** Four seats in each of the four departments. */
 export const tb_job = table(
   numbered(
-    [1, 2, 3, 4].flatMap((type) =>
+    departments.flatMap((type, i) =>
       [0, 1, 2, 3].map((pos) => ({
         // The type of its department.
         type,
@@ -136,7 +224,7 @@ export const tb_job = table(
         pos,
         // The furniture that it takes, 0 for none.
         show: 0,
-        name: ['部长', '主管', '专员', '助理'][pos],
+        name: professions[4 * i + pos],
         unlock: pos < 2 ? [1, 1 + pos * 4] : [2, pos - 1],
       })),
     ),

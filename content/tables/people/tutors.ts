@@ -13,6 +13,18 @@ export const tutors: readonly (readonly [string, number, number, number, string]
   ['莫教授', 6, 3, 8, '把数学和音乐混在一起研究的天才。'],
 ];
 
+/** Other names that suit them. */
+const nicknames: readonly (readonly string[])[] = [
+  ['王指挥', '老王头', '合唱王'],
+  ['方老师', '舞动方圆', '圆圆姐'],
+  ['若若', '杜若君', '杜大才女'],
+  ['麦叔', '金耳朵', '麦克老爹'],
+  ['艾琳娜', '再来一遍', '百老汇艾'],
+  ['姜老', '琴痴', '国乐姜'],
+  ['神秘K', 'K先生', '墨镜侠'],
+  ['莫老师', '数学莫', '音乐极客'],
+];
+
 export const tb_daoshi = table(
   numbered(
     tutors.map(([name, stars, major_attr, qufeng, tips], i) => ({
@@ -28,12 +40,12 @@ export const tb_daoshi = table(
       sounds: `daoshi_${i + 1}`,
       attr: [0, 1, 2, 3, 4].flatMap((type) => [type, (type === major_attr ? 90 : 50) * stars]),
       skill: [(i % 6) + 1, ((i + 2) % 6) + 1],
-      shenzao_limit: 10 * stars,
+      shenzao_limit: 2 + stars,
       cp_limt: [1, 10, 20, 30, 40],
       compose: stars * 10,
       fragment_id: itemIds.tutorPart + i + 1,
-      compose_item: 0,
-      random_name: 0,
+      compose_item: itemIds.tutorContract,
+      random_name: nicknames[i].join('|'),
       change: [itemIds.tutorPart + i + 1, stars * 5],
     })),
   ),
@@ -43,6 +55,7 @@ export const tb_daoshi = table(
     skill: 'tb_daoshi_skill',
     fragment_id: 'tb_item',
     change: 'pairs',
+    compose_item: 'tb_item',
   },
 );
 
@@ -102,8 +115,8 @@ export const tb_daoshi_star = table(
       [1, 2, 3, 4, 5].map((level) => ({
         quality,
         level,
-        add_main: level * quality * 4,
-        add: level * quality * 2,
+        add_main: level * quality * 40,
+        add: level * quality * 12,
         skill: [level, level],
         cost: level * quality * 5,
       })),
@@ -111,6 +124,30 @@ export const tb_daoshi_star = table(
   ),
 );
 
+const LEVELS = 80;
+const qualities = [1, 2, 3, 4, 5, 6];
+
 export const tb_daoshi_level = table(
-  rows(60, (id) => ({ exp: 100 * id + 20 * id * id, total_attr: id * 12 })),
+  rows(LEVELS, (id) => ({
+    // By the quality of the tutor.
+    exp: qualities.map((quality) => 10 * quality * (id + 4)),
+    total_attr: id * 12,
+  })),
+);
+
+/** How far a tutor has studied: the levels that he can reach with it, and what his next study takes. */
+export const tb_daoshi_shenzao = table(
+  rows(LEVELS / 10, (id) => {
+    const cost = (quality: number) => [itemIds.tutorDiploma, id * quality, itemIds.coin, 500 * id * quality];
+    return {
+      lv: 10 * id,
+      level_limit: [1, 3, 6, 10, 15, 20, 25, 30][id - 1],
+      add_attr: 40 * (id - 1),
+      cost_3: cost(3),
+      cost_4: cost(4),
+      cost_5: cost(5),
+      cost_6: cost(6),
+    };
+  }),
+  { cost_3: 'pairs', cost_4: 'pairs', cost_5: 'pairs', cost_6: 'pairs' },
 );

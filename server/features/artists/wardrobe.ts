@@ -15,7 +15,8 @@ keep(ItemData.ITEM_TYPE_CLOTHE, {
   // An outfit that is in the wardrobe already becomes something else.
   add(player, row, count) {
     const outfit = TemplateStore.getClotheTempById(row.shop_id);
-    if (count > 0 && outfit && player.data.GetStarClotheBit(outfit.id)) give(player, outfit.switch_item, count);
+    if (count > 0 && outfit && player.data.GetStarClotheBit(outfit.id))
+      give(player, outfit.switch_item, count);
     else bags.add(player, row, count);
   },
 });
@@ -25,7 +26,13 @@ on('star_clothe_jihuo', (player, { clothe_id }) => {
   const outfit = TemplateStore.getClotheTempById(clothe_id);
   if (!outfit || isFirst(outfit) || data.GetStarClotheBit(clothe_id)) return;
   if (!artistOf(player, outfit.yiren_id)) return;
-  if (!pay(player, activationCost(outfit, (item) => countOf(player, item)))) return;
+  if (
+    !pay(
+      player,
+      activationCost(outfit, (item) => countOf(player, item)),
+    )
+  )
+    return;
   data.SetStarClotheBit(clothe_id, true);
   updateArtist(player, outfit.yiren_id);
   player.tell(OPRATE_STAR, OPRATE_STAR_CLOTHE_JIHUO_SUCCESS, `${clothe_id}`);

@@ -1,2 +1,5 @@
 import './staff';
+import './seats';
+import './growth';
+import './recruiting';
 import './welfare';

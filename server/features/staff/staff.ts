@@ -1,16 +1,41 @@
+import { isUnlocked, type Worker } from '../../../src/features/staff/worth';
 import { found } from '../../game/found';
 import { keep } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
 const ITEM_TYPE_STAFF = 19;
-/** Staff whom a grown company has yet to find. */
-const MISSING = [12, 15];
+const DISMISSED = 0;
+/** Staff whom a grown company has yet to find, and one whom it has sent away. */
+const MISSING = [9, 11, 13, 16, 17, 18, 20];
+const GONE = 7;
 
-function hire({ staff }: Player, id: number, level = 1): void {
+/** Somebody whom the company has, dismissed or not. */
+export function memberOf({ staff }: Player, id: number): Worker | undefined {
+  const place = id - 1;
+  const temp = TemplateStore.getStaffTempById(id);
+  if (!temp || staff.GetStaffId(place) !== id) return undefined;
+  return {
+    temp,
+    isOwned: true,
+    lv: staff.GetStaffLevel(place),
+    star: staff.GetStaffStar(place),
+    state: staff.GetStaffState(place),
+  };
+}
+
+export const isDismissed = ({ staff }: Player, id: number): boolean => staff.GetStaffFlag(id - 1, DISMISSED);
+export const setDismissed = ({ staff }: Player, id: number, is: boolean): void =>
+  staff.SetStaffFlag(id - 1, DISMISSED, is);
+
+/** Somebody who is there for work. */
+export const workerOf = (player: Player, id: number): Worker | undefined =>
+  isDismissed(player, id) ? undefined : memberOf(player, id);
+
+export function hire({ staff }: Player, id: number, level = 1, stars = 1): void {
   staff.SetStaffId(id - 1, id);
   staff.SetStaffLevel(id - 1, level);
-  staff.SetStaffStar(id - 1, 1);
+  staff.SetStaffStar(id - 1, stars);
 }
 
 keep(ITEM_TYPE_STAFF, {
@@ -20,21 +45,24 @@ keep(ITEM_TYPE_STAFF, {
   },
 });
 
-// Two people work for a new company; a grown one has nearly everybody, and the first jobs are taken.
+// Two people work for a new company; a grown one has many, and the first jobs are taken.
 found((player, isGrown) => {
   const { staff, data } = player;
   for (const { id } of TemplateStore.data.tb_staff) {
     if (isGrown ? MISSING.includes(id) : id > 2) continue;
-    hire(player, id, isGrown ? 1 + ((id * 3) % 25) : 1);
+    hire(player, id, isGrown ? 1 + ((id * 3) % 25) : 1, isGrown ? 1 + (id % 4) : 1);
     staff.SetStaffState(id - 1, id % 3);
   }
-  for (const { id, type } of isGrown ? TemplateStore.data.tb_job : []) {
+  if (!isGrown) return;
+  data.SetSignaturePen(200);
+  setDismissed(player, GONE, true);
+  for (const job of TemplateStore.data.tb_job) {
+    const type = job.type - 1;
     const free = TemplateStore.data.tb_staff.find(
-      (row) =>
-        row.title.includes(type) && staff.GetStaffId(row.id - 1) > 0 && staff.GetStaffJobs(row.id - 1) === 0,
+      ({ id, title }) => title.includes(job.type) && workerOf(player, id) && staff.GetStaffJobs(id - 1) === 0,
     );
-    if (!free || id % 4 > 2) continue;
-    staff.SetStaffJobs(free.id - 1, id);
-    data.SetbuildJobStaff(id - 1, free.id);
+    if (!free || job.pos > 1 || !isUnlocked(job, data.GetbuildLv(type), data.GetBuildExtendLv(type))) continue;
+    staff.SetStaffJobs(free.id - 1, job.id);
+    data.SetbuildJobStaff(job.id - 1, free.id);
   }
 });

@@ -150,7 +150,6 @@ export interface Unbuilt {
   };
   tonggaoMgr: Checks<'checkTanXunRed' | 'checkTongGaoRed'> & { readonly handel: EventDispatcher };
   tujianMgr: Checks<'checkRecordRewardRed' | 'checkStaffRed' | 'checkStarRed' | 'checkXcRewardRed'>;
-  tutorMgr: Checks<'checkTutorRed'>;
   zhengjiaohuiMgr: Checks<
     'checkSHRewardRed' | 'checkSHUpRed' | 'isAccomplishFirst' | 'showEmpower' | 'showOpen'
   > & {

@@ -1,9 +1,20 @@
+import { app } from '../../core/base/app';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
+import {
+  attributesAt,
+  canLevel,
+  canStudy,
+  type Growth,
+  hasStudiedAll,
+  isFullyGrown,
+  levelExp,
+  studyCost,
+} from './growth';
 
 /** The record of a tutor, whether the company has him or not. Fires `CHANGE` when the server has changed it. */
-export class Tutor extends EventDispatcher {
+export class Tutor extends EventDispatcher implements Growth {
   temp: Row<'tb_daoshi'> | null = null;
   quality = 0;
   name = '';
@@ -49,6 +60,11 @@ export class Tutor extends EventDispatcher {
     this.major_attr = this.temp.major_attr;
   }
 
+  /** What the tables say of him, also of one whom the company does not have. */
+  get row(): Row<'tb_daoshi'> | null {
+    return this.temp ?? TemplateStore.getDaoshiTempById(this.index + 1);
+  }
+
   getSkillLvByIndex(place: number): number {
     return this.skills_lv[place] ?? 0;
   }
@@ -56,5 +72,48 @@ export class Tutor extends EventDispatcher {
   getAttrByType(type: number): number {
     const { attrScene, attrPlot, attrPlay, attrArt, attrLaugh } = this;
     return [attrScene, attrPlot, attrPlay, attrArt, attrLaugh][type] ?? 0;
+  }
+
+  // Growing. 0 stands for what he has reached.
+
+  /** No study takes him any higher. */
+  get isJxMax(): boolean {
+    return !this.temp || isFullyGrown(this.temp, this.lv);
+  }
+  /** There is nothing left to study. */
+  get isSzMax(): boolean {
+    return !this.temp || hasStudiedAll(this.temp, this.szLv);
+  }
+
+  /** Whether he can reach the next level without studying. */
+  isjinxiu(lv = 0, szLv = 0): boolean {
+    return !!this.temp && !this.isJxMax && canLevel(this.temp, lv || this.lv, szLv || this.szLv);
+  }
+  /** Whether he can study on, as far as the company's level goes. */
+  isShenzao(): boolean {
+    return !!this.temp && canStudy(this.temp, this.szLv, app.objectMgr.mainPlayerData.GetCompanyLv());
+  }
+
+  /** The experience that a level takes. */
+  getNeedExp(lv = 0): number {
+    return levelExp(this.quality, lv || this.lv);
+  }
+  getShenzaoItems(): readonly number[] {
+    return studyCost(this.quality, this.szLv);
+  }
+
+  getAttr(lv = 0, szLv = 0, stars = 0): number[] {
+    const growth = { lv: lv || this.lv, szLv: szLv || this.szLv, stars: stars || this.stars };
+    return this.temp ? attributesAt(this.temp, growth) : [];
+  }
+  /** What each attribute gains once he has come so far. */
+  getAddAttr(lv = 0, szLv = 0, stars = 0): number[] {
+    const now = this.getAttr();
+    const then = this.getAttr(
+      Math.max(lv, this.lv),
+      Math.max(szLv, this.szLv),
+      Math.max(stars, this.stars),
+    );
+    return [0, 1, 2, 3, 4].map((type) => (then[type] ? then[type] - (now[type] ?? 0) : 0));
   }
 }

@@ -8,7 +8,10 @@ import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { getAttrLabel } from '../../ui/display/texts';
 import { BagItem } from '../items/BagItem';
+import { type Chance, chances, isTutorSystemOpen } from './chances';
+import { genreBonus, lessons, missingExp } from './growth';
 import { Tutor } from './Tutor';
 
 const { MAX_TUTOR_INI, MAX_TUTOR_STR, TUTOR_BIT_BUSINESSING } = TutorData;
@@ -16,11 +19,20 @@ const { MAX_TUTOR_INI, MAX_TUTOR_STR, TUTOR_BIT_BUSINESSING } = TutorData;
 const PARTS_BAG = 2;
 const FAMOUS = 5;
 const STAGES = [1, 2, 3, 4, 5] as const;
+/** The server may offer a gift to whoever cannot raise a tutor. */
+const LEVEL_GIFT = 36;
+/** Asks for what can be done for all tutors together, and the other way carries it out. */
+const ALL = 0;
+const PLAN = 0;
 
 const forceOf = ({ force }: Tutor) => force;
 const levelOf = ({ lv }: Tutor) => lv;
 const qualityOf = ({ quality }: Tutor) => quality;
+const starsOf = ({ stars }: Tutor) => stars;
 const isOwned = ({ id }: Tutor) => id > 0;
+/** Of those in the gallery the company's own come first. */
+const ownFirst = (tutor: Tutor) => Number(isOwned(tutor));
+const rankOf = ({ row }: Tutor) => row?.stars ?? 0;
 
 /** The tutors of the company. Fires `CHANGE`, after an update with the places of those who changed. */
 export class TutorMgr extends TutorData {
@@ -50,6 +62,18 @@ export class TutorMgr extends TutorData {
   getTutorCountByLevel(level = 1): number {
     return this.tutors.filter(({ lv }) => lv >= level).length;
   }
+  /** Those of a quality, -1 for all, the strongest first. */
+  getTutorsByQuality(quality: number): Tutor[] {
+    return this.tutors
+      .filter((tutor) => quality === -1 || tutor.quality === quality)
+      .sort(highestFirst(forceOf, levelOf, starsOf));
+  }
+  /** All that there are of a main attribute, -1 for any, whether the company has them or not. */
+  getTutorsByTypeTujian(type = -1): Tutor[] {
+    return this.records
+      .filter(({ row }) => row && (type === -1 || row.major_attr === type))
+      .sort(highestFirst(ownFirst, rankOf, levelOf));
+  }
   get TutorMaxForce(): Tutor[] {
     return this.tutors.sort(highestFirst(forceOf));
   }
@@ -69,12 +93,13 @@ export class TutorMgr extends TutorData {
     return this.tutors.reduce((sum, { force }) => sum + force, 0);
   }
 
-  /** By how many per cent a tutor helps an artist, if one of his genres is the artist's. */
+  getAttrNameByType(type: number): string {
+    return getAttrLabel(type);
+  }
+
+  /** By how many per cent a tutor helps an artist. */
   getStyleAdd(tutor: number, artist: number): number {
-    const { stars, qufeng } = TemplateStore.getDaoshiTempById(tutor) ?? { stars: 0, qufeng: [] };
-    const best = TemplateStore.getArtistTempById(artist)?.best ?? [];
-    const adds = TemplateStore.getDaoshi_configTempById(1)?.qufeng_add;
-    return (qufeng.some((genre) => best.includes(genre)) && adds?.[stars - 1]) || 0;
+    return genreBonus(TemplateStore.getDaoshiTempById(tutor), TemplateStore.getArtistTempById(artist));
   }
 
   /** What a skill does at a level. */
@@ -93,6 +118,85 @@ export class TutorMgr extends TutorData {
       const row = TemplateStore.getDaoshiTempById(index + 1);
       return row && debris > 0 ? [new BagItem(PARTS_BAG, 0, 2 * index, row.fragment_id, debris)] : [];
     });
+  }
+
+  // Levels.
+
+  /** What the player can give of the things that take a tutor to his next study, as [item, count …]. */
+  getJinXiuCost(id: number): number[] | undefined {
+    const tutor = this.getTutorById(id);
+    if (!tutor?.temp) return undefined;
+    let missing = missingExp(tutor.temp, tutor, tutor.exp);
+    return lessons().flatMap(([item, exp]) => {
+      const count = Math.min(app.itemMgr.getMaterialCount(item), Math.ceil(missing / exp));
+      missing = Math.max(missing - count * exp, 0);
+      return count > 0 ? [item, count] : [];
+    });
+  }
+
+  /** Takes a tutor as far as he gets without studying, or leads to what he learns from. */
+  jinXuiOneKey(id: number): void {
+    const cost = this.getJinXiuCost(id);
+    if (!cost || !this.getTutorById(id)?.isjinxiu()) return;
+    if (cost.length > 0) {
+      app.network.call_tutor_level(id, cost[1]);
+      return;
+    }
+    app.uiRoot.gotoRechage(lessons()[0][0]);
+    app.network.call_cost_push_gift(LEVEL_GIFT, id, 0, '');
+  }
+
+  /** Asks what can be done for all who guide an artist, if the first of them can be helped. */
+  checkOneKeyUp(): void {
+    const next = this.tutors.find((tutor) => tutor.guideStarId && (tutor.isjinxiu() || tutor.isShenzao()));
+    if (!next) {
+      app.showTip('没有可提升的导师哦~');
+      return;
+    }
+    const isLevel = next.isjinxiu();
+    const [[item, exp]] = lessons();
+    const cost = isLevel ? [item, Math.ceil(next.getNeedExp() / exp)] : next.getShenzaoItems();
+    if (app.itemMgr.checkItemCount(cost)) app.network.call_tutor_level(ALL, PLAN);
+    else app.showTip(isLevel ? '升级材料不足~' : '深造材料不足~');
+  }
+
+  // Red dots.
+
+  /** Whether anything can be done for a tutor. */
+  checkTutorRed(): boolean {
+    return this.getUpLvState() || this.getUpShenZaoState() || this.getStarUpState() || this.getGuidStar();
+  }
+  getUpLvState(): boolean {
+    return this.some('level');
+  }
+  getUpShenZaoState(): boolean {
+    return this.some('study');
+  }
+  getStarUpState(): boolean {
+    return this.some('star');
+  }
+  getGuidStar(): boolean {
+    return this.some('artist');
+  }
+
+  getUpLvByIndex(index: number): boolean {
+    return this.has('level', this.records[index]);
+  }
+  getUpShenZaoByIndex(index: number): boolean {
+    return this.has('study', this.records[index]);
+  }
+  getStarUpByIndex(index: number): boolean {
+    return this.has('star', this.records[index]);
+  }
+  checkGridStarByIndex(index: number): boolean {
+    return this.has('artist', this.records[index]);
+  }
+
+  private some(chance: Chance): boolean {
+    return isTutorSystemOpen() && this.records.some((tutor) => isOwned(tutor) && chances[chance](tutor));
+  }
+  private has(chance: Chance, tutor: Tutor | undefined): boolean {
+    return !!tutor && isOwned(tutor) && isTutorSystemOpen() && chances[chance](tutor);
   }
 
   override dispose(): void {

@@ -19,12 +19,12 @@ export class StarEquipDetailPage extends PageBase {
   protected override _isTweenOpen = false;
   private piece!: StarEquip;
   private starIdx = 0;
-  private slot = 0;
+  private place = 0;
 
-  setData(piece: StarEquip, starIdx: number, slot: number): void {
+  setData(piece: StarEquip, starIdx: number, place: number): void {
     this.piece = piece;
     this.starIdx = starIdx;
-    this.slot = slot;
+    this.place = place;
   }
 
   protected override onOpen(): void {
@@ -62,9 +62,9 @@ export class StarEquipDetailPage extends PageBase {
   }
 
   private replace(): void {
-    const { starIdx, slot } = this;
+    const { starIdx, place } = this;
     this.close();
-    app.uiRoot.general.open(PageId.WEAR_SP, (page) => page.setData(starIdx, slot));
+    app.uiRoot.general.open(PageId.WEAR_SP, (page) => page.setData(starIdx, place));
   }
 
   private strengthen(): void {

@@ -38,7 +38,7 @@ export class StarEquipStrengPage extends PageBase {
   private _EquipLv = 0;
   private _EquipGrade = NONE;
   private costs: readonly CostItemGrid[] = [];
-  private effects: readonly EffectSprite[] = [];
+  private sparks: readonly EffectSprite[] = [];
 
   setData(piece: StarEquip): void {
     this._data = piece;
@@ -53,14 +53,14 @@ export class StarEquipStrengPage extends PageBase {
     view.view_item_ex.image_item.skin = picture;
     view.view_item_ex.img_quality.skin = `${ui}tongyong/pzk_${piece._quality}.png`;
     this.costs = CELLS.map((i) => new CostItemGrid(view[`view_item${i}`]));
-    this.effects = [view.box_act_0, view.box_act_1].map((box) => {
+    this.sparks = [view.box_act_0, view.box_act_1].map((box) => {
       const effect = box.addChild(new EffectSprite(EffectTable.EFFECT_REFRESH));
       effect.blendMode = 'add';
       return effect;
     });
-    this.effects[0].position.set(40, 35);
-    this.effects[0].scaleBoth(1.2);
-    this.effects[1].position.set(55, 82);
+    this.sparks[0].position.set(40, 35);
+    this.sparks[0].scaleBoth(1.2);
+    this.sparks[1].position.set(55, 82);
     scope.tap(view.btn_jie, this.raise);
     scope.tap(view.box_tm, this.chooseTwins);
     scope.listen(app.equipMgr, EngineEvent.CHANGE, this.refresh);
@@ -73,7 +73,7 @@ export class StarEquipStrengPage extends PageBase {
 
   protected override onClose(): void {
     for (const cell of this.costs) cell.destroy();
-    for (const effect of this.effects) effect.destroy();
+    for (const effect of this.sparks) effect.destroy();
     for (const box of this.sliding) tween.clearAll(box);
   }
 
@@ -154,7 +154,7 @@ export class StarEquipStrengPage extends PageBase {
   }
 
   private celebrate(): void {
-    for (const effect of this.effects) effect.play();
+    for (const effect of this.sparks) effect.play();
   }
 
   /** What the step costs, and whether the district allows it. */

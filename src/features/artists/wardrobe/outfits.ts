@@ -11,7 +11,8 @@ export const outfitsOf = ({ clothe }: Row<'tb_artist'>): Outfit[] =>
   clothe.flatMap((id) => TemplateStore.getClotheTempById(id) ?? []);
 
 /** The parts that make an outfit, as [item, count], empty for one that cannot be made. */
-export const partsOf = ({ suipian_id: [item = 0, count = 0] }: Outfit): number[] => (item ? [item, count] : []);
+export const partsOf = ({ suipian_id: [item = 0, count = 0] }: Outfit): number[] =>
+  item ? [item, count] : [];
 
 /** What an artist comes in needs no activation. */
 export const isFirst = (outfit: Outfit): boolean => !partsOf(outfit).length && !outfit.wupin_id;

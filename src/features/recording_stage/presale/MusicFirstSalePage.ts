@@ -17,7 +17,8 @@ const titles = [1, 2, 3, 4] as const;
 /** What the first day has brought. It is left by a tap, once all has been told. */
 export class MusicFirstSalePage extends PageBase {
   override readonly viewName = 'LuZhi2_SZXLUI';
-  protected override _asset = ['luzhi3', 'luzhi_tongyong'].map(
+  /** With that of the page that follows, which then opens without a gap. */
+  protected override _asset = ['luzhi3', 'luzhi_tongyong', 'luzhi_cpyr'].map(
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;

@@ -15,7 +15,8 @@ const COMMENTS = 138;
 /** The score of the record that has just been made, and what to expect of it. */
 export class MusicScorePage extends PageBase {
   override readonly viewName = 'LuZhi2_CPDFUI';
-  protected override _asset = ['luzhi_xs', 'luzhi_tongyong'].map(
+  /** With that of the page that follows, which then opens without a gap. */
+  protected override _asset = ['luzhi_xs', 'luzhi_tongyong', 'luzhi_cpys'].map(
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;

@@ -38,7 +38,8 @@ export class MusicYsPage extends PageBase {
   static readonly TYPE_SELL3 = 3;
 
   override readonly viewName = 'LuZhi2_CPYSUI';
-  protected override _asset = ['luzhi_cpys', 'luzhi_tongyong'].map(
+  /** With that of the page that follows, which then opens without a gap. */
+  protected override _asset = ['luzhi_cpys', 'luzhi_tongyong', 'luzhi3'].map(
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;

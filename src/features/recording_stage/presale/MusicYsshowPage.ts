@@ -30,7 +30,8 @@ export class MusicYsshowPage extends TypewriterPageBase {
   static readonly STEP_2 = 1;
 
   override readonly viewName = 'LuZhi2_CPYRUI';
-  protected override _asset = ['luzhi_cpyr', 'luzhi_tongyong'].map(
+  /** With that of the page that follows, which then opens without a gap. */
+  protected override _asset = ['luzhi_cpyr', 'luzhi_tongyong', 'luzhi_xzcd'].map(
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;

@@ -41,7 +41,8 @@ export class MusicNewSaleDetailPage extends PageBase {
   static readonly LIGHT_MAX = 200;
 
   override readonly viewName = 'LuZhi2_XS2UI';
-  protected override _asset = ['luzhi_xs', 'luzhi_tongyong'].map(
+  /** With that of the page that follows, which then opens without a gap. */
+  protected override _asset = ['luzhi_xs', 'luzhi_tongyong', 'luzhi3', 'ribaozhoubao_ty'].map(
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;

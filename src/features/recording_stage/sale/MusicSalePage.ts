@@ -28,7 +28,8 @@ const SCORE = { x: 635, y: 18 };
 /** An artist on the stage, and what people write while the record is sold. Three of them change the score. */
 export class MusicSalePage extends PageBase {
   override readonly viewName = 'LuZhi2_XS1UI';
-  protected override _asset = ['luzhi_xs', 'luzhi_tongyong'].map(
+  /** With those of the pages that follow, which then open without a gap. */
+  protected override _asset = ['luzhi_xs', 'luzhi_tongyong', 'luzhi3', 'ribaozhoubao_ty'].map(
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;

@@ -1,16 +1,10 @@
 import { app } from '../../../core/base/app';
-import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { chestsFor, isDone } from '../recruiting';
+import { isUnlocked } from '../worth';
 import { StaffValues } from './StaffValues';
 
-const COUNTED_TASK = 1;
-const TIMED_TASK = 2;
-/** A job that is unlocked by the extension of its building, and not by the level. */
-const BY_EXTENSION = 2;
-/** Chests on the way to somebody who is recruited. */
-const CHESTS = 4;
 
 const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
 
@@ -52,12 +46,11 @@ export class StaffChances extends StaffValues {
     const wanted = player.GetStaffRecruitId();
     const tasks = config.lt_finish_time + player.GetBuyStaffTaskCount();
     if (wanted > 0 && player.GetStaffTaskCount() < tasks) return true;
-    if (isDone(TemplateStore.getStaff_taskTempById(player.GetStaffRecruitTaskId()))) return true;
-    const quality = TemplateStore.getStaffTempById(wanted)?.quality;
-    return (TemplateStore.data.tb_lt_reward ?? [])
-      .filter((row) => row.quality === quality)
-      .slice(0, CHESTS)
-      .some(({ rate }, i) => player.GetStaffRecruitJinDu() >= rate && !player.GetStaffTaskJinDuAward(i));
+    const task = TemplateStore.getStaff_taskTempById(player.GetStaffRecruitTaskId());
+    if (task && isDone(task, player.GetStaffRecruitTaskVal(), app.sync.serverTimeBys)) return true;
+    return chestsFor(TemplateStore.getStaffTempById(wanted)?.quality).some(
+      ({ rate }, i) => player.GetStaffRecruitJinDu() >= rate && !player.GetStaffTaskJinDuAward(i),
+    );
   }
 
   checkStaffRed(): boolean {
@@ -68,16 +61,10 @@ export class StaffChances extends StaffValues {
   /** Whether a job of a department is open and somebody could do it. */
   checkJobRed(type: number): boolean {
     const player = app.objectMgr.mainPlayerData;
-    const hasJob = this.getBuMenJobList(type).some(({ id, unlock: [kind, level] }) => {
-      const own = kind === BY_EXTENSION ? player.GetBuildExtendLv(type - 1) : player.GetbuildLv(type - 1);
-      return id > 0 && own >= level && player.GetbuildJobStaff(id - 1) === 0;
-    });
+    const [level, extension] = [player.GetbuildLv(type - 1), player.GetBuildExtendLv(type - 1)];
+    const hasJob = this.getBuMenJobList(type).some(
+      (job) => isUnlocked(job, level, extension) && player.GetbuildJobStaff(job.id - 1) === 0,
+    );
     return hasJob && this.getStaffsByPost(type, true).length > 0;
   }
-}
-
-function isDone(task: Row<'tb_staff_task'> | null): boolean {
-  const value = app.objectMgr.mainPlayerData.GetStaffRecruitTaskVal();
-  if (task?.type === COUNTED_TASK) return value >= task.count;
-  return task?.type === TIMED_TASK && value !== 0 && app.sync.serverTimeBys >= value;
 }

@@ -2,17 +2,10 @@ import { app } from '../../../core/base/app';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { StaffMember } from '../StaffMember';
+import { abilityOf, attributeOf, benefitOf, salaryOf } from '../worth';
 import { StaffRoster } from './StaffRoster';
 
 type Staff = StaffMember | number;
-
-/** The rows of the level and of the stars of somebody; 0 stands for those that he has. */
-function steps({ lv, star, quality }: StaffMember, level = 0, stars = 0) {
-  return [
-    TemplateStore.getStaff_lvTempSort(level || lv, quality),
-    TemplateStore.getStaff_StarTempSort(stars || star, quality),
-  ] as const;
-}
 
 const jobRows = (type: number): Row<'tb_job'>[] =>
   (TemplateStore.data.tb_job ?? []).filter((job) => job.type === type);
@@ -26,18 +19,7 @@ export class StaffValues extends StaffRoster {
   /** How able somebody is. His state counts unless `withState` is off. */
   getStaffAbilityByIndex(staff: Staff, level = 0, stars = 0, withState = true): number {
     const record = this.recordOf(staff);
-    if (!record) return 0;
-    const base: number = record.temp?.ability ?? 0;
-    if (!record.isOwned) return base;
-    const [step, star] = steps(record, level, stars);
-    const rates = withState ? TemplateStore.getStaff_configTempById(1)?.state_rate : undefined;
-    let ability = base + (step?.total_ability ?? 0);
-    if (star) ability = (ability * (star.total_ability + 100)) / 100;
-    if (rates) ability = (ability * (rates[record.state] ?? 100)) / 100;
-    // [type, value …]: the last value.
-    const attribute: number | undefined = record.temp?.attribute?.at(-1);
-    if (star && attribute !== undefined) ability *= 1 + 0.001 * (attribute + star.total_attr);
-    return Math.floor(ability);
+    return record ? abilityOf(record, level, stars, withState) : 0;
   }
   /** What his state adds to that. */
   getStaffAbilityDiffByIndex(index: number): number {
@@ -47,30 +29,19 @@ export class StaffValues extends StaffRoster {
   /** What somebody earns for the company in a minute. */
   getXyByIndex(staff: Staff, level = 0, stars = 0): number {
     const record = this.recordOf(staff);
-    if (!record?.temp) return 0;
-    const [step, star] = steps(record, level, stars);
-    const benefit = record.temp.xiaoyi + (step?.total_benefit ?? 0);
-    return Math.floor(star ? (benefit * (star.total_benefit + 100)) / 100 : benefit);
+    return record ? benefitOf(record, level, stars) : 0;
   }
 
   /** What somebody gets in an hour, at one of the salary rates of the departments or (-1) at none. */
   getSalaryByIndex(staff: Staff, level = 0, stars = 0, rate = -1): number {
     const record = this.recordOf(staff);
-    if (!record) return 0;
-    if (!record.isOwned) return record.temp?.salary ?? 0;
-    const [step, star] = steps(record, level, stars);
-    if (!record.temp || !step || !star) return 0;
-    const salary = record.temp.salary + (step.total_salary * (100 + star.total_salary)) / 100;
-    const ratio = rate === -1 ? 100 : (TemplateStore.getStaff_configTempById(1)?.salary_ratio[rate] ?? 100);
-    return Math.floor((salary * ratio) / 100);
+    return record ? salaryOf(record, level, stars, rate) : 0;
   }
 
   /** The attribute that somebody is known for. */
   getAttrByIndex(staff: Staff, stars = 0): number {
     const record = this.recordOf(staff);
-    if (!record?.temp) return 0;
-    const [, star] = steps(record, 0, stars);
-    return Math.floor((record.temp.attribute?.[1] ?? 0) + (star?.total_attr ?? 0));
+    return record ? attributeOf(record, stars) : 0;
   }
 
   getMaxStaffAbility(): StaffMember | null {

@@ -1,0 +1,54 @@
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { itemIds } from '../../../src/objects/player/itemIds';
+import { everyDay } from '../../game/everyDay';
+import { give, pay } from '../../game/goods';
+import { on } from '../../game/on';
+import { TemplateStore } from '../../game/tables';
+import { leave } from './seats';
+import { isDismissed, memberOf, setDismissed, workerOf } from './staff';
+
+on('staff_level', (player, { id }) => {
+  const worker = workerOf(player, id);
+  if (!worker) return;
+  const [row, next] = [0, 1].map((more) =>
+    TemplateStore.getStaff_lvTempSort(worker.lv + more, worker.temp!.quality),
+  );
+  if (!row || !next || player.data.GetCompanyScale() < row.street_lv || !pay(player, row.cost)) return;
+  player.staff.SetStaffLevel(id - 1, worker.lv + 1);
+});
+
+on('staff_star', (player, { id }) => {
+  const worker = workerOf(player, id);
+  if (!worker) return;
+  const [row, next] = [0, 1].map((more) =>
+    TemplateStore.getStaff_StarTempSort(worker.star + more, worker.temp!.quality),
+  );
+  if (!row || !next || player.data.GetCompanyScale() < row.street_lv || !pay(player, row.cost)) return;
+  player.staff.SetStaffStar(id - 1, worker.star + 1);
+});
+
+// What his levels have cost comes back, and he begins anew: else sending somebody away and winning him back would pay.
+on('staff_dismissal', (player, { id }) => {
+  const worker = workerOf(player, id);
+  if (!worker) return;
+  const refund = Array.from({ length: worker.lv - 1 }, (_, i) => i + 1).flatMap(
+    (level) => TemplateStore.getStaff_lvTempSort(level, worker.temp!.quality)?.cost ?? [],
+  );
+  leave(player, player.staff.GetStaffJobs(id - 1));
+  player.staff.SetStaffLevel(id - 1, 1);
+  setDismissed(player, id, true);
+  if (refund.length === 0) return;
+  give(player, refund);
+  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(refund));
+});
+
+on('staff_recover', (player, { id }) => {
+  const quality = memberOf(player, id)?.temp?.quality;
+  if (!quality || !isDismissed(player, id)) return;
+  const price = TemplateStore.getConfigTempById(1)!.yg_fapin_cost[quality - 1];
+  if (pay(player, [itemIds.ITEM_DIAMOND, price])) setDismissed(player, id, false);
+});
+
+everyDay(({ staff }) => {
+  for (const { id } of TemplateStore.data.tb_staff) staff.SetStaffConcentration(id - 1, 0);
+});

@@ -1,0 +1,150 @@
+import {
+  CHESTS,
+  chestsFor,
+  INTERVIEWERS,
+  isDone,
+  presentOf,
+  reachableQuality,
+  seatsAt,
+  TaskType,
+} from '../../../src/features/staff/recruiting';
+import { abilityOf } from '../../../src/features/staff/worth';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import type { Row } from '../../../src/templates/rows';
+import { now } from '../../game/clock';
+import { everyDay } from '../../game/everyDay';
+import { give, pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { readIds } from '../../game/readList';
+import { TemplateStore } from '../../game/tables';
+import { hire, workerOf } from './staff';
+
+const { BIT_ONE_STAFF_TASK: USED_FREE } = PlayerData;
+const { OPRATE_YG, OPRATE_YG_TASK, OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS } = OprateCode;
+/** What each interviewer and each task add to the progress, in per cent. */
+const PER_INTERVIEWER = 5;
+const PER_TASK = 25;
+const WHOLE = 100;
+const MINUTE = 60;
+
+const config = () => TemplateStore.getStaff_configTempById(1)!;
+const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+
+/** Those whom the player has chosen or, if he has not, those of the last time. */
+function interviewersOf(player: Player, text: string): number[] {
+  const { data } = player;
+  const chosen = readIds(text);
+  const ids = chosen.length
+    ? chosen
+    : Array.from({ length: INTERVIEWERS }, (_, i) => data.GetStaffRecruitShangZhen(i));
+  const able = [...new Set(ids)].filter((id) => workerOf(player, id));
+  return able.slice(0, seatsAt(data.GetCompanyScale(), config()));
+}
+
+/** Somebody whom the company has never had. Good interviewers find good people. */
+function findCandidate({ staff, data }: Player, ability: number): Row<'tb_staff'> | undefined {
+  const { standard, quality_add } = config();
+  const strangers = TemplateStore.data.tb_staff.filter(({ id }) => staff.GetStaffId(id - 1) === 0);
+  const others = strangers.filter(({ id }) => id !== data.GetStaffRecruitId());
+  const best = reachableQuality(ability, config());
+  const reachable = others.filter(
+    ({ limit, quality }) => limit <= data.GetCompanyLv() && quality <= best,
+  );
+  for (let i = standard.length - 1; i >= 0; i--) {
+    const rare = reachable.filter(({ quality }) => quality === quality_add[2 * i]);
+    const isLucky = Math.random() * WHOLE < quality_add[2 * i + 1];
+    if (ability >= standard[i] && rare.length && isLucky) return pick(rare);
+  }
+  return pick([reachable, others, strangers].find((list) => list.length > 0) ?? []);
+}
+
+function nextTask({ data }: Player): void {
+  const tasks = TemplateStore.data.tb_staff_task;
+  const index = data.GetStaffRecruitTaskIndex();
+  data.SetStaffRecruitTaskId(tasks[index % tasks.length].id);
+  data.SetStaffRecruitTaskIndex(index + 1);
+  data.SetStaffRecruitTaskVal(0);
+}
+
+function begin({ data }: Player, id: number, interviewers: readonly number[]): void {
+  for (let i = 0; i < INTERVIEWERS; i++) data.SetStaffRecruitShangZhen(i, interviewers[i] ?? 0);
+  for (let i = 0; i < CHESTS; i++) data.SetStaffTaskJinDuAward(i, false);
+  data.SetStaffRecruitJinDu(PER_INTERVIEWER * interviewers.length);
+  data.SetStaffRecruitTaskId(0);
+  data.SetStaffRecruitTaskIndex(0);
+  data.SetStaffRecruitTaskVal(0);
+  data.SetStaffRecruitId(id);
+}
+
+on('staff_task_zhaomu', (player, { ids }) => {
+  const { data } = player;
+  const interviewers = interviewersOf(player, ids);
+  const ability = interviewers.reduce((sum, id) => sum + abilityOf(workerOf(player, id)!), 0);
+  const candidate = findCandidate(player, ability);
+  if (!candidate || (data.GetPlayerBit(USED_FREE) && !pay(player, config().lt_cost))) return;
+  data.SetPlayerBit(USED_FREE, true);
+  data.SetStaffRecruitCount(Math.min(data.GetStaffRecruitCount() + 1, 255));
+  begin(player, candidate.id, interviewers);
+  nextTask(player);
+});
+
+on('staff_task_giveup', (player) => begin(player, 0, []));
+
+/** The task that is under way, if anybody is wanted. */
+const taskOf = ({ data }: Player): Row<'tb_staff_task'> | null =>
+  data.GetStaffRecruitId() > 0 ? TemplateStore.getStaff_taskTempById(data.GetStaffRecruitTaskId()) : null;
+
+on('staff_do_task', (player) => {
+  const { data } = player;
+  const task = taskOf(player);
+  const times = config().lt_finish_time + data.GetBuyStaffTaskCount();
+  if (!task || data.GetStaffRecruitTaskVal() > 0 || data.GetStaffTaskCount() >= times) return;
+  if (task.type === TaskType.WAIT) data.SetStaffRecruitTaskVal(now() + MINUTE * task.extra[0]);
+  else if (pay(player, presentOf(task, data.GetCompanyScale()))) data.SetStaffRecruitTaskVal(task.count);
+});
+
+on('staff_task_reward', (player, { fast }) => {
+  const { data } = player;
+  const task = taskOf(player);
+  if (!task) return;
+  const isOver = isDone(task, data.GetStaffRecruitTaskVal(), now());
+  if (!isOver && !(fast === 1 && pay(player, task.accomplish_cost))) return;
+  give(player, task.favorable_add);
+  data.SetStaffTaskCount(Math.min(data.GetStaffTaskCount() + 1, 255));
+  data.SetStaffRecruitJinDu(Math.min(data.GetStaffRecruitJinDu() + PER_TASK, WHOLE));
+  const id = data.GetStaffRecruitId();
+  const isHired = data.GetStaffRecruitJinDu() === WHOLE;
+  const award = isHired ? welcome(player, id) : [];
+  if (!isHired) nextTask(player);
+  const result = { reward: task.favorable_add, complete: Number(isHired), id, award };
+  player.tell(OPRATE_YG, OPRATE_YG_TASK, JSON.stringify(result));
+});
+
+/** Somebody joins the company, and brings what still lies in the chests. */
+function welcome(player: Player, id: number): number[] {
+  const award = chestsFor(TemplateStore.getStaffTempById(id)?.quality)
+    .filter((_, i) => !player.data.GetStaffTaskJinDuAward(i))
+    .flatMap(({ reward }) => reward);
+  give(player, award);
+  hire(player, id);
+  begin(player, 0, []);
+  return award;
+}
+
+on('staff_task_jindu_award', (player, { index }) => {
+  const { data } = player;
+  const chest = chestsFor(TemplateStore.getStaffTempById(data.GetStaffRecruitId())?.quality)[index];
+  if (!chest || data.GetStaffTaskJinDuAward(index) || data.GetStaffRecruitJinDu() < chest.rate) return;
+  data.SetStaffTaskJinDuAward(index, true);
+  give(player, chest.reward);
+  player.tell(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, JSON.stringify(chest.reward));
+});
+
+everyDay(({ data }) => {
+  data.SetPlayerBit(USED_FREE, false);
+  data.SetStaffRecruitCount(0);
+  data.SetStaffTaskCount(0);
+  data.SetBuyStaffTaskCount(0);
+});

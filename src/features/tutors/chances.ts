@@ -1,0 +1,23 @@
+import { app } from '../../core/base/app';
+import { SystemId } from '../../ui/registry/SystemId';
+import { affordable } from '../items/affordable';
+import { lessons } from './growth';
+import { missingParts, starPrice } from './starPrice';
+import type { Tutor } from './Tutor';
+
+export const isTutorSystemOpen = (): boolean => app.guideMgr.getSysopen(SystemId.SYS_DS, false);
+
+/** What the player can do for a tutor right now. */
+export const chances = {
+  level: (tutor: Tutor): boolean => tutor.isjinxiu() && affordable([lessons()[0][0], 1]),
+  study: (tutor: Tutor): boolean =>
+    !tutor.isjinxiu() && !tutor.isJxMax && tutor.isShenzao() && affordable(tutor.getShenzaoItems()),
+  star(tutor: Tutor): boolean {
+    const price = starPrice(tutor);
+    return !!price && missingParts(price) <= price.spare;
+  },
+  /** An artist whom he could guide. */
+  artist: ({ guideStarId }: Tutor): boolean =>
+    !guideStarId && app.starMgr.starList.some(({ guideTutorId }) => !guideTutorId),
+};
+export type Chance = keyof typeof chances;
