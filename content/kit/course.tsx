@@ -47,7 +47,7 @@ const chapter = (
     <Box at={[-92, 14, 130, 64]}>
       <Image skin="ui/tongyong/tag.png" at={[0, 4, 130, 56]} />
       <Label look="white" fontSize={26} text="第" at={[12, 8, 32, 44]} />
-      <Digits name="font_study" align="center" at={[40, 16, 50, 32]} sample={3} />
+      <Digits name="font_study" align="center" at={[40, 10, 50, 32]} sample={3} />
       <Label look="white" fontSize={26} text="章" at={[90, 8, 32, 44]} />
     </Box>
     <Box at={[52, 2, 400, 92]}>
@@ -64,7 +64,7 @@ const chapter = (
 const lesson = (
   <Box name="box_study_act_2" at={[131, 200, 560, 150]}>
     <Image skin="ui/tongyong/card.png" at={[-103, 0, 664, 150]} />
-    <Box at={[30, 0, 500, 150]}>
+    <Box at={[50, 0, 500, 150]}>
       <Label name="txt_study_name" look="heading" align="right" at={[32, 14, 190, 46]} sample="气息练习" />
       <Box at={[232, 12, 110, 48]}>
         <Image name="image_study_attr" skin="ui/tongyong/item_1.png" at={[0, 4, 40, 40]} />

@@ -8,5 +8,7 @@ export * from './lists';
 export * from './recordDetails';
 export * from './recording';
 export * from './samples';
+export * from './staff';
+export * from './staffPage';
 export * from './texts';
 export * from './windows';

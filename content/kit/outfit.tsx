@@ -8,6 +8,7 @@ const Need = ({ i, icon }: { i: number; icon: string }) => (
   <Box at={[132 * i, 0, 118, 118]}>
     <Image skin="ui/tongyong/wpk_3.png" at={[0, 0, 118, 118]} />
     <Image name={`image_item${i}`} skin={icon} at={[14, 8, 90, 90]} />
+    <Image skin="ui/tongyong/glass.png" at={[6, 80, 106, 34]} />
     <Label
       name={`txt_item${i}`}
       look="white"
@@ -32,6 +33,8 @@ export const OutfitDetails = ({ folder, skill, button }: Options) => [
   <Image skin="ui/tongyong/tu_shang.png" at={[28, 26, 40, 40]} />,
   <Label name="txt_effect" look="price" fontSize={30} at={[76, 22, 460, 48]} sample="全属性增加5%" />,
   button,
+  <Image skin="ui/tongyong/inset.png" at={[24, 82, 652, 144]} />,
+  <Label look="soft" text="这件造型没有专属技能" align="center" at={[24, 130, 652, 48]} />,
   <Box name={skill.box} at={[24, 82, 652, 148]}>
     <Image name="image_skill" skin="ui/tongyong/card.png" at={[0, 0, 652, 148]} />
     <TutorSkill name={skill.icon} size={96} at={[20, 24]} />

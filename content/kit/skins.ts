@@ -1,15 +1,19 @@
 import { artistSkins } from './look/artists';
+import { catalogueSkins } from './look/catalogue';
 import { courseSkins } from './look/courses';
 import { departmentSkins } from './look/departments';
 import { guideSkins } from './look/guide';
 import { hudSkins } from './look/hud';
 import { officeSkins } from './look/office';
+import { overseasSkins } from './look/overseas';
 import { pageSkins } from './look/pages';
 import { profileSkins } from './look/profile';
 import { publishingSkins } from './look/publishing';
 import { recordingSkins } from './look/recording';
 import { signSkins } from './look/signs';
 import type { Skin } from './look/skin';
+import { staffSkins } from './look/staff';
+import { tutorSkins } from './look/tutors';
 import { wardrobeSkins } from './look/wardrobe';
 import { widgetSkins } from './look/widgets';
 
@@ -26,6 +30,10 @@ export const skins: Record<string, Skin> = {
   ...courseSkins,
   ...wardrobeSkins,
   ...departmentSkins,
+  ...staffSkins,
   ...recordingSkins,
+  ...tutorSkins,
   ...publishingSkins,
+  ...overseasSkins,
+  ...catalogueSkins,
 };

@@ -3,6 +3,7 @@ import { dressingRoom } from './dressingRoom';
 import { each, floor, type Place, plant, rect, shape, WIDTH } from './placeParts';
 import type { Random } from './random';
 import type { Canvas, Recipe } from './recipe';
+import { recordLibrary } from './recordLibrary';
 import { icon, round, shade, sticker } from './svg';
 import { themeIcon } from './themes';
 
@@ -389,6 +390,7 @@ const places: [RegExp, Place][] = [
   [/tu_di_/, ownStage(shows.pink)],
   [/bg_duel/, duel],
   [/bg_yigui/, dressingRoom],
+  [/bg_shelves/, recordLibrary],
   [/stage|wutai|yanchu/, stage],
   [/bg_blue|laobanshi|qiye|bumen|shangwu|gupiao|shangshi|zhengjiaohui|jituan|yuangong|zhaomu|office/, office],
   [/bg_warm|luzhi|recording|studio|gequ|chuangzuo|hecheng|changpian|faxing|daoshi/, studio],

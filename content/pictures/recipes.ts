@@ -11,6 +11,7 @@ import { loginRecipes } from './login';
 import { mapRecipes } from './map';
 import { musicRecipes } from './music';
 import { openingRecipes } from './opening';
+import { overseasRecipes } from './overseas';
 import { photoRecipes } from './photos';
 import { placeRecipes } from './places';
 import type { Recipe } from './recipe';
@@ -36,6 +37,7 @@ const kitSkins: Recipe[] = [
 /** The first pattern that matches a path draws its picture. */
 export const recipes: Recipe[] = [
   ...recordingRecipes,
+  ...overseasRecipes,
   ...placeRecipes,
   ...kitSkins,
   ...musicRecipes,

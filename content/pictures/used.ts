@@ -2,6 +2,7 @@ import { skins } from '../kit/skins';
 import { flyingPictures } from './common';
 import { effectFrames } from './effects/sources';
 import { signPictures } from './map';
+import { overseasPictures } from './overseas';
 import { storyPictures } from './story';
 
 const range = (count: number, path: (i: number) => string): string[] =>
@@ -29,6 +30,7 @@ export const ranges = (): string[] => [
   ...signPictures,
   ...flyingPictures,
   ...storyPictures,
+  ...overseasPictures,
   ...range(7, (i) => `ui/manhua/${i + 1}.jpg`),
   'scene/common/tu_lizi.png',
   // The start of the game asks for the atlas of this folder.

@@ -3,12 +3,12 @@ import { Box, Button, CloseButton, Image, List, Page, Ribbon, RichText, Sheet, T
 const genre = (number: number, x: number, y: number) => (
   <Image skin={`ui/tongyong/tu_bq${number}.png`} at={[x, y, 100, 36]} mouseEnabled={false} />
 );
-/** The genres that the artists of a tab sing. */
+/** What the artists of each tab sing: ancient style and ACG, folk and hip-hop, rock and dance, pop and R&B. */
 const pairs = [
-  [1, 8],
-  [2, 3],
-  [4, 6],
-  [5, 7],
+  [8, 1],
+  [4, 7],
+  [6, 3],
+  [5, 2],
 ];
 
 /** Whom the paparazzi shall follow. */
@@ -19,18 +19,16 @@ export default (
     <CloseButton at={[648, 128]} />
     <Box name="box_root" at={[0, 0, 720, 1280]} mouseThrough>
       <Tabs name="tab_style" labels={['', '', '', '']} at={[80, 250, 552, 96]} />
-      {pairs.map(([first, second], i) => [
-        genre(first, 96 + 140 * i, 258),
-        genre(second, 96 + 140 * i, 298),
-      ])}
+      {pairs.map(([first, second], i) => [genre(first, 96 + 140 * i, 258), genre(second, 96 + 140 * i, 298)])}
       <Image name="image_pj" skin="ui/renwu/tu_tuijian.png" at={[151, 228, 76, 38]} mouseEnabled={false} />
       <Image skin="ui/tongyong/inset.png" at={[40, 358, 640, 600]} />
       <List
         name="list_star"
         cell="component.RenWuT_YWYRUI"
-        columns={4}
-        gap={8}
-        at={[54, 370, 612, 576]}
+        repeatX={3}
+        spaceX={14}
+        spaceY={12}
+        at={[70, 370, 584, 576]}
         sample={7}
       />
       <Box name="view_empty" at={[40, 500, 640, 200]} visible={false} />

@@ -1,4 +1,4 @@
-import { type Animation, Box, CloseHint, Image, ItemStars, Label, Page, View } from '../kit';
+import { type Animation, Box, CloseArea, CloseHint, Image, ItemStars, Label, Page, View } from '../kit';
 
 const enter: Animation = {
   fps: 24,
@@ -32,6 +32,7 @@ const Cover = ({ name, side, x = 0 }: { name: string; side: number; x?: number }
 /** New records for the shelf. */
 export default (
   <Page animations={{ ks: enter }}>
+    <CloseArea />
     <Image skin="ui/tongyong/reward.png" at={[0, 300, 720, 640]} />
     <Image name="image_rays" skin="ui/luzhi_xzcd/tu_jq4_3.png" at={[-40, 260, 800, 700]} middle />
     <Box name="box_show" at={[0, 340, 720, 560]} middle>

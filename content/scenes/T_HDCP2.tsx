@@ -1,4 +1,4 @@
-import { type Animation, Box, CloseHint, Image, Label, Page, RecordIcon } from '../kit';
+import { type Animation, Box, CloseArea, CloseHint, Image, Label, Page, RecordIcon } from '../kit';
 
 const enter: Animation = {
   fps: 24,
@@ -11,6 +11,7 @@ const enter: Animation = {
 /** Records that the company has already turn into something else. */
 export default (
   <Page animations={{ ani1: enter }}>
+    <CloseArea />
     <Image skin="ui/tongyong/reward.png" at={[0, 300, 720, 640]} />
     <Image name="image_rays" skin="ui/luzhi_xzcd/tu_jq4_2.png" at={[-40, 260, 800, 700]} middle />
     <Box name="box_show" at={[0, 340, 720, 560]} middle>

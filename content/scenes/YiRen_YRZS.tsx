@@ -5,7 +5,14 @@ const Total = ({ i }: { i: number }) => (
   <Box at={[8 + 276 * i, 4, 264, 64]}>
     <Image skin="ui/tongyong/inset.png" at={[0, 0, 264, 64]} />
     <Image name={`image_att${i}`} skin={`ui/tongyong/item_${i + 1}.png`} at={[16, 9, 46, 46]} />
-    <Label name={`txt_att${i}`} look="price" fontSize={30} align="center" at={[70, 9, 180, 46]} sample="+320" />
+    <Label
+      name={`txt_att${i}`}
+      look="price"
+      fontSize={30}
+      align="center"
+      at={[70, 9, 180, 46]}
+      sample="+320"
+    />
   </Box>
 );
 

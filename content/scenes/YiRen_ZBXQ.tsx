@@ -14,7 +14,7 @@ export default (
       <Image skin="ui/tongyong/inset.png" at={[34, 302, 600, 96]} />
       <RichText
         name="txt_desc"
-        look="dark"
+        look="white"
         align="center"
         at={[50, 308, 568, 80]}
         sample="演唱艺人穿戴时，额外提升80点属性"

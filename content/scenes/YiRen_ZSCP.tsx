@@ -20,7 +20,7 @@ export default (
     </Box>
     <Inset grow>
       <List name="list" cell="component.YiRenT_ZSCPUI" columns={1} gap={10} sample={5} />
-      <Empty title="暂无唱片" at={[0, 160, 620, 300]} />
+      <Empty title="暂无唱片" hint="没有专属艺人唱片哦~" at={[0, 160, 620, 300]} />
     </Inset>
   </Window>
 );

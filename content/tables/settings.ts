@@ -128,6 +128,11 @@ export const tb_faxing_config = settings({
   hwfx_worker_add: [10, 20, 35, 50],
   hwfx_bag: 9,
   hwfx_list: 3,
+  // What an advanced release abroad takes, and a look at other markets, the first and the next of a day.
+  hwfx_gj_cost: [diamond, 60],
+  hwfx_market_cost: [10, 10, 20, 30, 50],
+  // Diamonds that finish a release abroad at once, by the minutes that it still takes.
+  hwfx_down_cost: [15, 10, 60, 30, 120, 50, 240, 90],
   // Releases at home that run or wait.
   scb_bag: 6,
   // Diamonds that finish one at once, by the minutes that it still takes.

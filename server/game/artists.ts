@@ -2,6 +2,7 @@ import { assistantBonus, assistantsOf } from '../../src/features/artists/assista
 import { learnedPoints } from '../../src/features/artists/courses/course';
 import { recordBonuses } from '../../src/features/artists/records/recordBonuses';
 import { bonusOf, outfitsOf } from '../../src/features/artists/wardrobe/outfits';
+import { genreBonus } from '../../src/features/tutors/growth';
 import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
 import type { Row } from '../../src/templates/rows';
@@ -36,8 +37,9 @@ export function updateArtist(player: Player, id: number): void {
   for (const [type, value] of helpOf(player, row)) values[type] += value;
   for (const [type, value] of wornBonuses(player, row)) values[type] += value;
   const wardrobe = bonusOf(outfitsOf(row).filter((outfit) => data.GetStarClotheBit(outfit.id)));
+  const guidance = genreBonus(TemplateStore.getDaoshiTempById(stars.GetStarAsstTutor(place)), row);
   for (const type of row.attr_type)
-    values[type] = values[type] * (1 + wardrobe.percent / 100) + wardrobe.points;
+    values[type] = values[type] * (1 + (wardrobe.percent + guidance) / 100) + wardrobe.points;
 
   const force = Math.floor(values.reduce((sum, value) => sum + value));
   data.SetForce(data.GetForce() + force - stars.GetStarForce(place));
@@ -82,7 +84,6 @@ export function welcomeArtist(player: Player, id: number): boolean {
   if (!record) return true;
   const isNew = countOf(player, record) === 0;
   give(player, [record, 1]);
-  if (isNew)
-    player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_MUSIC, JSON.stringify([record, 1]));
+  if (isNew) player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_MUSIC, JSON.stringify([record, 1]));
   return true;
 }

@@ -15,6 +15,7 @@ const { GUID_CREAT, GUID_LUZHI } = GuideId;
 
 const OPENING = 1;
 const RETURN = 1000;
+const LOOK_EVERY = 300;
 /** The quest during which the player is shown the first recharge. */
 const RECHARGE_QUEST = 17;
 /** These come and go by themselves. */
@@ -94,6 +95,11 @@ export class GuideMgr extends MainQuest {
   private findFirstYinDao(): void {
     freeInput();
     if (this.is_over && app.objectMgr.mainPlayerData.GetTotalRecord() > 0) return;
+    // There is nothing to point at before the main screen is there.
+    if (!app.uiRoot.HUD.getPage(PageId.HUD_PAGE)?.view) {
+      timer.once(LOOK_EVERY, this, this.findFirstYinDao);
+      return;
+    }
     app.uiRoot.general.closeAll();
     this.startGuide(GUID_LUZHI);
   }

@@ -4,6 +4,7 @@ import { MusicData } from '../objects/company/MusicData';
 import { StaffData } from '../objects/company/StaffData';
 import { StarEquipData } from '../objects/company/StarEquipData';
 import { StarRosterData } from '../objects/company/StarRosterData';
+import { TutorData } from '../objects/company/TutorData';
 import { ItemData } from '../objects/player/ItemData';
 import { PlayerData } from '../objects/player/PlayerData';
 import { BinLogObject } from '../objects/sync/BinLogObject';
@@ -17,6 +18,7 @@ const makeServer = () => ({
   equips: new StarEquipData(),
   items: new ItemData(),
   staff: new StaffData(),
+  tutors: new TutorData(),
   music: new MusicData(),
 });
 export type Server = ReturnType<typeof makeServer>;
@@ -29,6 +31,7 @@ const holders: { [Name in keyof Server]: () => unknown } = {
   equips: () => app.equipMgr,
   items: () => app.itemMgr,
   staff: () => app.staffMgr,
+  tutors: () => app.tutorMgr,
   music: () => app.musicRecordMgr,
 };
 

@@ -37,6 +37,6 @@ export default (
         sample="试穿中"
       />
     </Box>
-    <Badge name="image_rp" at={[118, -4]} visible={false} />
+    <Badge name="image_rp" at={[116, 2]} visible={false} />
   </View>
 );

@@ -4,8 +4,8 @@ import { Box, Button, Image, Label, View } from '../../kit';
 export default (
   <View width={592} height={148}>
     <Image skin="ui/tongyong/card.png" at={[0, 0, 592, 148]} />
-    <Image name="image_head" skin="ui/icon/star_9.png" at={[20, 20, 108, 108]} />
     <Image name="image_quality" skin="ui/yiren1/tu_tx2_4.png" at={[14, 14, 120, 120]} />
+    <Image name="image_head" skin="ui/icon/star_9.png" at={[20, 20, 108, 108]} />
     <Image name="box_have" skin="ui/yiren/tu_wyy.png" at={[22, 92, 104, 40]} visible={false} />
     <Label name="txt_name" fontSize={28} at={[148, 14, 150, 44]} sample="沈星河" />
     <Box at={[148, 60, 150, 38]}>

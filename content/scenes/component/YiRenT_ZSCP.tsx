@@ -19,9 +19,10 @@ export default (
     <Image name="image_got" skin="ui/yiren/tu_yjh.png" at={[416, 48, 150, 56]} visible={false} />
     <Button name="btn_active" label="激 活" skin="small_green" width={160} at={[412, 40]} visible={false} />
     <Button name="btn_check" label="详 情" skin="small_blue" width={160} at={[412, 40]} />
-    <Button name="btn_buy" skin="small" label=" " width={160} at={[412, 40]} visible={false}>
-      <Image name="image_cost" skin="ui/icon/item_27.png" at={[18, 10, 48, 48]} />
-      <Label name="label_price" look="white" fontSize={28} align="center" at={[64, 10, 84, 46]} sample="50" />
-    </Button>
+    <Box name="btn_buy" at={[412, 40, 160, 72]} middle visible={false}>
+      <Button skin="small" label=" " width={160} at={[0, 0]} mouseEnabled={false} />
+      <Image name="image_cost" skin="ui/icon/item_27.png" at={[16, 8, 50, 50]} />
+      <Label name="label_price" look="white" fontSize={28} align="center" at={[66, 10, 82, 46]} sample="50" />
+    </Box>
   </View>
 );

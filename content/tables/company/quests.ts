@@ -74,6 +74,7 @@ const opens: Record<number, number> = {
   21: 16,
   77: 28,
   13: 34,
+  33: 56,
   63: 44,
 };
 

@@ -77,8 +77,9 @@ export const tb_qiye_zonghe = table(
     scb_reward_add: id,
     ggb_cost_decrease: 0.01 * id,
     xc_cost: [banknote, 500 * id],
-    jp_worker: 300 * id,
-    hwfx_worker: 400 * id,
+    jp_worker: [0, 150, 300, 600, 1000].map((part) => part * id),
+    // How able somebody must be for each grade of what he can do abroad.
+    hwfx_worker: [0, 1, 2, 4, 8].map((part) => part * (60 + 20 * id)),
     staff_ability: 200 * id,
     cost_gold: 100 * id,
     gold_award: [banknote, 2000 * id],

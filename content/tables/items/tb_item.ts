@@ -148,7 +148,9 @@ const materials = [
   item(itemIds.tutorDiploma, '深造证书', 'wp_graduation-cap', 1, 4, '学无止境！导师深造时需要的证书。', {
     come: [2, 3],
   }),
-  item(itemIds.tutorContract, '万能聘书', 'wp_scroll', 1, 5, '导师升星时可以代替任意导师的聘书。', { come: [2] }),
+  item(itemIds.tutorContract, '万能聘书', 'wp_scroll', 1, 5, '导师升星时可以代替任意导师的聘书。', {
+    come: [2],
+  }),
   ...['SR', 'SSR', 'SP', 'UR'].map((rank, i) =>
     item(175 + i, `${rank}万能合同`, 'wp_scroll', 1, 4 + i, `升星时可以代替任意${rank}艺人的合同。`, {
       come: [11, 17],

@@ -79,10 +79,10 @@ const byQuality = <T>(prefix: string, make: (quality: number) => T): Record<stri
 const MAX_LEVEL = 60;
 const MAX_GRADE = 10;
 
-/** What a level gives, and what the next one costs. */
+/** What a level gives, and what the next one costs. A new piece beats one of lower quality that has some levels. */
 export const tb_equip_level = table(
   rows(MAX_LEVEL, (level) => ({
-    ...byQuality('add_', (quality) => 15 * (quality - 1) + 4 * (quality - 1) * (level - 1)),
+    ...byQuality('add_', (quality) => 20 * 2 ** (quality - 2) + 4 * (quality - 1) * (level - 1)),
     ...byQuality('cost_', (quality) =>
       level < MAX_LEVEL ? [crystal, Math.ceil((level * quality) / 5), coin, 40 * level * quality] : [],
     ),

@@ -12,8 +12,8 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   2: [ME, '比我想象中……安静好多。'],
   3: [SECRETARY, '灯光会重新亮起来的！我们只缺一位会发光的艺人。'],
   4: [SECRETARY, '我请来了四位新人，他们都想和您一起出发，选一位签约吧！'],
-  5: [SECRETARY, '您的眼光真好！录音室早就准备好了，第一张唱片……正在播放！'],
-  6: [ME, '这旋律……整条街的人都停下来了！'],
+  5: [SECRETARY, '您的眼光真好！录音室的工人已经到齐了，只等您点头就能开工！'],
+  6: [ME, '走，让整条街都听见我们的歌！'],
   // The first recording.
   7: [SECRETARY, '董事长，录音室翻新完成啦！'],
   8: [SECRETARY, '录制唱片一共四步：选歌、选人、录音、发行。'],

@@ -17,6 +17,7 @@ const {
 
 /** Kinds of main quests. Where each is done follows from it, for the player as for the server. */
 const Kind = {
+  RELEASE: 0,
   TRAINING: 2,
   STUDIO: 4,
   RECORD: 5,
@@ -31,6 +32,7 @@ const Kind = {
   USING: 50,
   ARTISTS: 57,
   CHESTS: 63,
+  GOLD: 64,
   POLICIES: 65,
   FURNITURE: 66,
   SCALE: 67,
@@ -154,6 +156,31 @@ const quests: Quest[] = [
     reward: [banknote, 1000, diamond, 30],
   },
   {
+    id: 11,
+    type: Kind.RELEASE,
+    target: 1,
+    shuoming: '发行{0}张唱片',
+    describe: '录好的唱片还躺在仓库里，快送到每一家唱片店！',
+    reward: [banknote, 1000, disk, 2, points, 40],
+    yindao: 4,
+  },
+  {
+    id: 12,
+    type: Kind.RECORD,
+    target: 2,
+    shuoming: '累计录制{0}张唱片',
+    describe: '第一张唱片大获好评！趁热打铁，亲手挑一首新歌吧。',
+    reward: [coin, 2000, diamond, 50, points, 40],
+  },
+  {
+    id: 13,
+    type: Kind.RELEASE,
+    target: 2,
+    shuoming: '累计发行{0}张唱片',
+    describe: '新歌也录好了，别忘了送去发行哦。',
+    reward: [banknote, 1000, disk, 2],
+  },
+  {
     id: 14,
     type: Kind.PUBLISHING,
     target: 3,
@@ -196,6 +223,14 @@ const quests: Quest[] = [
     reward: [banknote, 1500, coin, 2000],
   },
   {
+    id: 19,
+    type: Kind.RECORD,
+    target: 4,
+    shuoming: '累计录制{0}张唱片',
+    describe: '强大的阵容，才配得上更好的歌。再录几张吧！',
+    reward: [disk, 2, coin, 3000, points, 60],
+  },
+  {
     id: 20,
     type: Kind.PUBLICITY,
     target: 1,
@@ -229,6 +264,14 @@ const quests: Quest[] = [
     reward: [coin, 5000, training, 10, training + 1, 10, training + 2, 10, training + 4, 5],
   },
   {
+    id: 30,
+    type: Kind.RECORD,
+    target: 6,
+    shuoming: '累计录制{0}张唱片',
+    describe: '曲风越熟练，唱片就卖得越好。换几种曲风试试吧！',
+    reward: [disk, 3, coin, 4000, points, 60],
+  },
+  {
     id: 32,
     type: Kind.STAGE,
     target: 1,
@@ -236,6 +279,14 @@ const quests: Quest[] = [
     shuoming: '{0}位艺人完成第1次进修',
     describe: '训练到20级以后，艺人需要进修才能更上一层楼。',
     reward: [banknote, 2000, diamond, 80, points, 80],
+  },
+  {
+    id: 33,
+    type: Kind.SCALE,
+    target: 3,
+    shuoming: '企业规模提升到{0}级',
+    describe: '唱片越卖越多，旧楼已经坐不下了，该搬家啦！',
+    reward: [banknote, 5000, diamond, 100],
   },
   {
     id: 34,
@@ -260,6 +311,14 @@ const quests: Quest[] = [
     shuoming: '购买{0}件家具',
     describe: '每个部门都想要新家具，让大家舒舒服服地工作吧！',
     reward: [banknote, 2000, diamond, 60],
+  },
+  {
+    id: 40,
+    type: Kind.RECORD,
+    target: 9,
+    shuoming: '累计录制{0}张唱片',
+    describe: '歌迷已经能跟着唱了，别让他们等太久！',
+    reward: [disk, 4, coin, 6000, points, 80],
   },
   {
     id: 44,
@@ -302,6 +361,14 @@ const quests: Quest[] = [
     shuoming: '发行部扩建{0}次',
     describe: '更大的仓库，才装得下更多的唱片。',
     reward: [banknote, 3000, diamond, 80, disk, 5],
+  },
+  {
+    id: 56,
+    type: Kind.GOLD,
+    target: 1,
+    shuoming: '完成{0}次金曲挑战',
+    describe: '评委都在等一首真正的金曲。选歌的时候，试试金曲挑战吧！',
+    reward: [disk, 5, diamond, 150, points, 100],
   },
   {
     id: 58,

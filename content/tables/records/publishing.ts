@@ -98,5 +98,33 @@ export const tb_hwfx_market = table(
     icon_1: `tu_gs${2 * id - 1}`,
     icon_2: `tu_gs${2 * id}`,
   })),
-  { reward_1: 'pairs', reward_2: 'pairs' },
+  {
+    reward_1: 'pairs',
+    reward_2: 'pairs',
+    photo: 'ui/faxinghaiwai/{0}.png',
+    icon_1: 'ui/icon/{0}.png',
+    icon_2: 'ui/icon/{0}.png',
+  },
+);
+
+/** Places of a market's ranking, and how much of everything they are worth. */
+const places: readonly [first: number, last: number, worth: number][] = [
+  [1, 1, 10],
+  [2, 2, 7],
+  [3, 3, 5],
+  [4, 5, 3],
+  [6, 7, 2],
+];
+
+/** What the best sellers of a week get, by market: the larger ones pay more. */
+export const tb_hwfx_paihang = table(
+  numbered(
+    places.map(([first, last, worth]) => ({
+      rank: [first, last],
+      reward_1: [diamond, 30 * worth, recordTicket, 3 * worth, coin, 4000 * worth],
+      reward_2: [diamond, 25 * worth, training + 2, 2 * worth, coin, 3000 * worth],
+      reward_3: [diamond, 20 * worth, training + 1, 3 * worth, coin, 2000 * worth],
+    })),
+  ),
+  { reward_1: 'pairs', reward_2: 'pairs', reward_3: 'pairs' },
 );

@@ -93,41 +93,6 @@ export const tb_record_genre = table(
   { restrain: 'tb_record_genre', same_restrain: 'tb_record_genre' },
 );
 
-const albums: [string, string, number[]][] = [
-  ['城市日记', '写给每一个认真生活的人。', [11, 12, 13, 14]],
-  ['山河入梦', '古老的旋律，年轻的心。', [3, 7, 17, 22]],
-  ['霓虹之下', '夜幕降临，音乐开场。', [6, 18, 19, 23]],
-  ['星光大道', '通往舞台的路，由歌声铺成。', [1, 5, 10, 24]],
-];
-
-export const tb_album = table(
-  numbered(
-    albums.map(([album_name, album_introduce, contain_record], i) => ({
-      album_name,
-      album_introduce,
-      album_icon: `zj_${i + 1}`,
-      album_quality: i + 3,
-      actor_id: [2, 21, 20, 24][i],
-      contain_record,
-      zhuanshu_add: [5, 10, 15, 20, 25],
-      promote_1: [1, 4],
-      promote_2: [1, 8, 2, 50],
-      promote_3: [1, 12, 2, 75],
-      promote_4: [1, 16, 2, 100],
-      promote_5: [1, 20, 2, 100],
-      collect_reward1: [itemIds.diamond, 50 * (i + 1)],
-      collect_reward2: [itemIds.starCoin, 20 * (i + 1)],
-    })),
-  ),
-  {
-    album_icon: 'ui/icon/{0}.jpg',
-    actor_id: 'tb_artist',
-    contain_record: 'tb_changpian',
-    collect_reward1: 'pairs',
-    collect_reward2: 'pairs',
-  },
-);
-
 export const tb_musci_box = table(
   rows(6, (id) => ({
     name: ['木质音盒', '青铜音盒', '白银音盒', '黄金音盒', '水晶音盒', '星辰音盒'][id - 1],

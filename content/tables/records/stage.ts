@@ -1,8 +1,8 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
-/** A company of a scale is so many times as strong as a new one. */
-const strength = (scale: number): number => scale ** 1.8;
+/** A company of a scale is so many times as strong as a new one. The first scales come fast, and ask for less. */
+const strength = (scale: number): number => scale ** Math.min(1 + scale / 10, 1.8);
 const round = (value: number): number => (value < 100 ? Math.round(value) : Math.round(value / 10) * 10);
 const grown = (values: readonly number[], scale: number, more = 1): number[] =>
   values.map((value) => round(value * strength(scale) * more));

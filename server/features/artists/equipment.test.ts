@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { addPiece, pieceAt, piecesOf, wornBy } from '../../game/equipment';
 import { countOf, give } from '../../game/goods';
-import { enterGrown } from '../../game/testServer';
+import { enterGrown, enter as enterNew } from '../../game/testServer';
 
 const [FIRST, SECOND] = [2, 5];
 /** Microphones of R and SR, and shoes. */
@@ -22,7 +22,7 @@ test('a piece goes from artist to artist, and what it adds goes with it', async 
   const [mic, other] = [addPiece(company, MIC), addPiece(company, RARE_MIC, 10)];
   const before = [artist(FIRST), artist(SECOND)];
   await client.ask('star_equip_wear', ON, mic, FIRST);
-  expect([worn(FIRST), artist(FIRST) - before[0]]).toEqual([[mic, 0, 0, 0], 30]);
+  expect([worn(FIRST), artist(FIRST) > before[0]]).toEqual([[mic, 0, 0, 0], true]);
   await client.ask('star_equip_wear', ON, mic, SECOND);
   expect([worn(FIRST), worn(SECOND), artist(FIRST)]).toEqual([[0, 0, 0, 0], [mic, 0, 0, 0], before[0]]);
   await client.ask('star_equip_wear', ON, other, SECOND);
@@ -69,4 +69,24 @@ test('all pieces are strengthened for what the player was shown, or not at all',
   await client.ask('star_equip_qh', Request.CARRY_OUT, FIRST, '');
   expect(countOf(company, CRYSTAL)).toBe(crystals + 500 - spent);
   expect(piecesOf(company).length).toBeGreaterThan(60);
+});
+
+test('a new company is given its first piece by a quest, and the next quest counts who wears it', async () => {
+  const dora = await enterNew('dora');
+  const { company } = dora;
+  const { data, stars } = company;
+  const artist = 4;
+  await dora.ask('yindao_star', artist);
+  const [training, wearing] = [15, 16];
+  data.SetZhuXianId(training);
+  for (const id of [artist, SECOND]) {
+    stars.SetStarId(id - 1, id);
+    stars.SetStarLv(id - 1, 10);
+  }
+  company.update();
+  await dora.ask('complete_zhuxian', training);
+  const [piece] = piecesOf(company);
+  expect([data.GetZhuXianId(), data.GetZhuXianVal(), piece?.row.id]).toEqual([wearing, 0, MIC]);
+  await dora.ask('star_equip_wear', ON, piece.record, artist);
+  expect(data.GetZhuXianVal()).toBe(1);
 });

@@ -1,20 +1,14 @@
 import { ClientData } from '../../../src/core/base/platform/ClientData';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { GuideId } from '../../../src/ui/registry/GuideId';
 import { welcomeArtist } from '../../game/artists';
 import { found } from '../../game/found';
-import { give } from '../../game/goods';
 import { on } from '../../game/on';
-import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { GUIDES_FIRST_RECORDING } from '../recording/firstRecording';
 
 const GUIDES = 160;
 const EVERY_SYSTEM = 0x7fff_ffff;
 const ARTIST_CARD = 2;
-/** What the first record brings: its reward, its sales, and what it earns from then on in a minute. */
-const FIRST_RECORD = { reward: [2, 800, 19, 2000, 5, 20], sale: 6800, income: 12 };
 
 // A grown company has seen all guides, and every system is open to it.
 found(({ data, clientData }, isGrown) => {
@@ -38,21 +32,5 @@ on('yindao_star', (player, { id }) => {
 });
 
 on('complete_yindao', (player, { id }) => {
-  if (id <= 0 || id >= GUIDES) return;
-  player.data.SetYinDaoBit(id, true);
-  if (id === GuideId.GUID_CREAT && !GUIDES_FIRST_RECORDING) recordFirst(player);
+  if (id > 0 && id < GUIDES) player.data.SetYinDaoBit(id, true);
 });
-
-/** The player has what the guide through his first recording would have brought. */
-function recordFirst(player: Player): void {
-  const { data } = player;
-  if (data.GetTotalRecord() > 0) return;
-  const { reward, sale, income } = FIRST_RECORD;
-  data.SetYinDaoBit(GuideId.GUID_LUZHI, true);
-  data.SetTotalRecord(1);
-  data.SetTotalSale(sale);
-  data.SetHistoryMaxSale(sale);
-  data.SetBanknoteBenefit(data.GetBanknoteBenefit() + income);
-  give(player, reward);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(reward));
-}

@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { piecesOf } from '../../game/equipment';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter } from '../../game/testServer';
 
 const FIRST_ARTIST = 4;
+const STUDIO = 1;
 const USE = 2;
 const BOX = 120;
 const [PLANT, WATER] = [0, 1];
@@ -17,14 +20,65 @@ async function claimTasks(player: TestClient): Promise<void> {
   for (const { id } of TemplateStore.data.tb_activity_award) await player.ask('daily_task_award', id);
 }
 
+const { MUSIC_STATE_BREW_RECORD } = PlayerData;
+/** A song good enough for a gold challenge. */
+const GOOD_SONG = 19;
+/** Every ring is hit, none perfectly. */
+const PLAYED = {
+  lianxian: 6,
+  perfect: [0, 0, 0, 0],
+  perfect_num: [0, 0, 0, 0],
+  good: [9, 9, 9, 9],
+  miss: [0, 0, 0, 0],
+  liandian: [0, 0, 0, 0],
+};
+const [QUEUE, SELL_NOW] = [6, 2];
+const LIBRARY = Array.from({ length: 9 }, (_, i) => i);
+
+/** Makes a record with whoever is there: the boss and a guest fill the empty places. */
+async function record(player: TestClient, isGold = false): Promise<void> {
+  const { data, company } = player;
+  await player.ask('record_ready');
+  if (data.GetRecordMusicState() === MUSIC_STATE_BREW_RECORD) {
+    if (isGold) company.data.SetRecordFixedId(0, GOOD_SONG);
+    await player.ask('record_brew', '');
+  }
+  await player.ask('record_select_mucic', 0, '我们的歌', Number(isGold));
+  const guest = TemplateStore.getLuzhi_openTempById(JSON.parse(data.GetRecordInfo()).guide_id);
+  const song = TemplateStore.getChangpianTempById(data.GetRecordingMusicId())!;
+  const free = artists(player);
+  const seats = song.star_pos.map((position, i) => {
+    if (guest?.position === i + 1) return guest.npc;
+    const place = free.findIndex(({ identity }) => !position || identity === position);
+    return place < 0 ? 1 : free.splice(place, 1)[0].id;
+  });
+  await player.ask('record_select_star', JSON.stringify(seats), 0, 0);
+  await player.ask('record_select_tutor', '');
+  await player.ask('record_start', JSON.stringify(PLAYED), 0, 0, 0);
+  console.log('DBG', data.GetZhuXianId(), song.quality, JSON.parse(data.GetRecordResultInfo()).calc_score, JSON.parse(data.GetRecordResultInfo()).state, JSON.parse(data.GetRecordResultInfo()).first_base_sale*4);
+  await player.ask('record_media', '[1]');
+  await player.ask('record_select_house', 1);
+  await player.ask('record_result');
+}
+
+/** Sends the first record of the library to the shops, and pays for the one before to be sold at once. */
+async function release(player: TestClient): Promise<void> {
+  if (player.data.GetFaXingRecordList(QUEUE - 1)) await player.ask('faxing_end', 0, SELL_NOW);
+  await player.ask('faxing_start', LIBRARY.find((place) => player.data.GetFaXingRecordBag(place))!, 0);
+}
+
 /** What a player does for a quest, by its type. */
-const ways: Record<number, (player: TestClient, extra: number) => Promise<unknown>> = {
+const ways: Record<number, (player: TestClient, extra: number, target: number) => Promise<unknown>> = {
+  0: release,
   2: async (player, level) => {
     const young = artists(player).find(({ id }) => player.company.stars.GetStarLv(id - 1) < level);
     await player.ask('star_xunlian', 0, young!.id);
   },
   4: raise(1),
-  5: (player) => player.ask('complete_yindao', 1, 0, 0),
+  5: async (player) => {
+    if (LIBRARY.filter((place) => player.data.GetFaXingRecordBag(place)).length > 2) await release(player);
+    await record(player);
+  },
   7: raise(3),
   9: async (player) => {
     await player.ask('star_jinxiu', FIRST_ARTIST);
@@ -36,11 +90,23 @@ const ways: Record<number, (player: TestClient, extra: number) => Promise<unknow
   42: async (player) => {
     for (const { id } of artists(player)) await player.ask('star_stars', id, '');
   },
+  45: async (player) => {
+    for (const { record, artist } of piecesOf(player.company))
+      for (const { id } of artist ? [] : artists(player)) await player.ask('star_equip_wear', 0, record, id);
+  },
+  48: async (player, level) => {
+    for (const piece of piecesOf(player.company))
+      if (piece.level < level) await player.ask('star_equip_qh', 0, piece.record, '');
+  },
   50: (player) => player.ask('item_opt', USE, BOX, 1, ''),
   57: async (player) => {
     for (const { id } of TemplateStore.data.tb_artist) await player.ask('star_compound', id);
   },
   63: claimTasks,
+  64: async (player) => {
+    await release(player);
+    await record(player, true);
+  },
   65: (player) => player.ask('company_policy', '[1,0,0,0,0]'),
   66: async (player) => {
     const cheapest = TemplateStore.data.tb_zhuangxiu
@@ -50,7 +116,10 @@ const ways: Record<number, (player: TestClient, extra: number) => Promise<unknow
       .sort((one, other) => one.cost[1] - other.cost[1]);
     await player.ask('build_buy_furniture', cheapest[0].id);
   },
-  67: (player) => player.ask('company_scale_lv', 0, '', ''),
+  67: async (player, _, scale) => {
+    await player.ask('company_scale_lv', 0, '', '');
+    if (player.data.GetCompanyScale() < scale) await ways[5](player, 0, 0);
+  },
   90: (player) => player.ask('build_decoration', 1),
   101: (player) => player.ask('planting_tree', PLANT),
   102: (player) => player.ask('planting_tree', WATER),
@@ -60,6 +129,7 @@ test('the main quests lead from the first to the last, each with what the compan
   const player = await enter('anna');
   const { data } = player;
   await player.ask('yindao_star', FIRST_ARTIST);
+  await player.ask('build_level', STUDIO);
   const done: number[] = [];
   for (;;) {
     const id = data.GetZhuXianId();
@@ -67,7 +137,7 @@ test('the main quests lead from the first to the last, each with what the compan
     if (!quest) break;
     for (let tries = 0; data.GetZhuXianVal() < quest.target; tries++) {
       if (tries > 60) throw new Error(`quest ${id} ends nowhere: ${quest.shuoming}`);
-      await ways[quest.type](player, quest.extra);
+      await ways[quest.type](player, quest.extra, quest.target);
     }
     await player.ask('complete_zhuxian', id);
     done.push(id);

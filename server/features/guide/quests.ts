@@ -28,6 +28,7 @@ const done =
 
 /** How far a company is with a main quest, by the type of the quest. The client leads to places by the same types. */
 const progress: Readonly<Record<number, Progress>> = {
+  0: done('releasing'),
   2: (player, level) => artists(player).filter((place) => player.stars.GetStarLv(place) >= level).length,
   4: levelOf(1),
   5: ({ data }) => data.GetTotalRecord(),
@@ -42,6 +43,7 @@ const progress: Readonly<Record<number, Progress>> = {
   50: done('using'),
   57: (player) => artists(player).length,
   63: done('chest'),
+  64: done('gold'),
   65: ({ data }) => [0, 1, 2, 3, 4].filter((place) => data.GetCompanyPolicyPos(place) > 0).length,
   66: ({ data }) => TemplateStore.data.tb_zhuangxiu.filter(({ id }) => data.GetBuildFurnitureFlag(id)).length,
   67: ({ data }) => data.GetCompanyScale(),

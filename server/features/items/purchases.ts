@@ -124,6 +124,11 @@ const dailyOffers: Readonly<Record<number, DailyOffer>> = {
     count: 'RecordGoldBuyCount',
     prices: (vip) => Array.from({ length: vip.gold_record }, (_, i) => priceOf('buy_gold_record', i + 1)[1]),
   },
+  10: {
+    goods: [],
+    count: 'BuyStaffTaskCount',
+    prices: (vip) => Array.from({ length: vip.lt_time }, (_, i) => priceOf('buy_lt_time', i + 1)[1]),
+  },
   6: {
     goods: [110, 5],
     count: 'PlaneTicketBuy',
@@ -133,7 +138,7 @@ const dailyOffers: Readonly<Record<number, DailyOffer>> = {
 
 interface DailyOffer {
   goods: readonly number[];
-  count: 'BuyPenCount' | 'TrainTicketBuy' | 'PlaneTicketBuy' | 'RecordGoldBuyCount';
+  count: 'BuyPenCount' | 'TrainTicketBuy' | 'PlaneTicketBuy' | 'RecordGoldBuyCount' | 'BuyStaffTaskCount';
   prices(vip: Row<'tb_vip'>): readonly number[];
 }
 

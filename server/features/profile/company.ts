@@ -3,7 +3,7 @@ import { found } from '../../game/found';
 
 const BUILDINGS = 15;
 
-// A new company has its recording studio and a little money, a grown one every house and plenty of money.
+// A new company has a little money, a grown one every house and plenty of money.
 found(({ data }, isGrown) => {
   data.SetRegTime(now());
   data.SetCompanyLv(isGrown ? 30 : 1);
@@ -11,5 +11,5 @@ found(({ data }, isGrown) => {
   data.SetDiamond(isGrown ? 50_000 : 100);
   data.SetDollar(isGrown ? 8_000_000 : 2_000);
   data.SetBanknote(isGrown ? 120_000_000 : 10_000);
-  for (let type = 0; type < BUILDINGS; type++) data.SetbuildLv(type, isGrown ? 10 : Number(type === 0));
+  for (let type = 0; type < BUILDINGS; type++) data.SetbuildLv(type, isGrown ? 10 : 0);
 });

@@ -1,2 +1,5 @@
+import './catalogue';
 import './events';
+import './overseas';
+import './overseasRanking';
 import './releases';

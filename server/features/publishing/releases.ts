@@ -5,6 +5,7 @@ import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { now } from '../../game/clock';
+import { count } from '../../game/deeds';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -18,15 +19,15 @@ const { OPRATE_FAXING, OPRATE_FAXING_START, OPRATE_FAXING_REWARD } = OprateCode;
 const LIBRARY = 9;
 const [FINISH_NOW, COLLECT] = [2, 3];
 
-/** By how many per cent those who work in the marketing department raise what a release earns. */
-function skillOf({ data, staff }: Player): number {
+/** By how many per cent those who work in the marketing department raise what a release earns, at home or abroad. */
+export function skillOf({ data, staff }: Player, type = StaffMgr.STAFF_SKILL_FX_CP): number {
   return TemplateStore.data.tb_job
     .filter(({ type }) => type === MARKETING)
     .map(({ id }) => data.GetbuildJobStaff(id - 1))
     .filter((id) => id > 0 && staff.GetStaffJobs(id - 1) > 0)
     .flatMap((id) => TemplateStore.getStaffTempById(id)?.skill ?? [])
     .map((skill) => TemplateStore.getStaff_skillTempById(skill))
-    .reduce((sum, row) => (row?.type === StaffMgr.STAFF_SKILL_FX_CP ? sum + row.effect : sum), 0);
+    .reduce((sum, row) => (row?.type === type ? sum + row.effect : sum), 0);
 }
 
 /** The banknotes that the ability of the department brings on top. */
@@ -71,6 +72,7 @@ on('faxing_start', (player, { index, type }) => {
   keep(player, place, release);
   runQueue(player, now());
   const { id, faxing_id, name, events } = release;
+  count(player, 'releasing');
   const { sign_time } = releaseAt(player, place)!;
   const started = { index: place, id, faxing_id, sign_time, name, events };
   player.tell(OPRATE_FAXING, OPRATE_FAXING_START, JSON.stringify(started));

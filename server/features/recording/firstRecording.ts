@@ -3,17 +3,11 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
-/**
- * Whether a new player is led through his first recording. As long as he is not, it counts as done when he founds his
- * company.
- */
-export const GUIDES_FIRST_RECORDING = true;
-
 /** The row of the guest who helps to sing it. */
 const FIRST_GUEST = 1;
 const FIRST_SCORE = 1000;
 
-export const isFirst = ({ data }: Player) => GUIDES_FIRST_RECORDING && data.GetTotalRecord() === 0;
+export const isFirst = ({ data }: Player) => data.GetTotalRecord() === 0;
 
 /** There is nothing to think about yet: one song is there already. */
 export function offerFirstSong({ data }: Player): void {

@@ -3,6 +3,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { MusicData } from '../../../src/objects/company/MusicData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SystemId } from '../../../src/ui/registry/SystemId';
+import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { give } from '../../game/goods';
 import { earnMore } from '../../game/income';
@@ -169,6 +170,7 @@ on('record_result', (player) => {
   countOffers(player, recording);
   store(player, recording);
   enterContest(player, recording);
+  if (recording.goldState === 1) count(player, 'gold');
   give(player, recording.reward);
   // What the record was like is still told of: it goes with the next recording.
   for (let i = 0; i < OFFERS; i++) data.SetRecordRandomInfo(i, '');

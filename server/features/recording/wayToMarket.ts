@@ -5,14 +5,12 @@ import { DAY, now } from '../../game/clock';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { drawMarkets, freeSuitcase, keepRecord } from '../publishing/overseasBag';
 import { isOpen, starOf } from './company';
 import { recordingOf } from './current';
 
 const NOWHERE = 0;
 const ABROAD = 1;
-const MARKETS = [1, 2, 3];
-/** Records that go abroad wait in the places from 1 on, those for the mixer from 0 on. */
-const SUITCASES = 9;
 const MIXES = 20;
 
 /** Those who can speak for a record abroad: the best tutor, the strongest artist, and the weakest. */
@@ -36,26 +34,24 @@ function speakersOf(player: Player, { posInfo }: MusicRecordData) {
 }
 
 function sendAbroad(player: Player, recording: MusicRecordData): boolean {
-  const { data } = player;
   const { id, name, goldState: gold_state, total_sale: sale, state, star_lv: music_star, reward } = recording;
-  const places = Array.from({ length: SUITCASES }, (_, i) => i + 1);
-  const place = places.find((one) => !data.GetHwFaXingRecordBag(one));
+  const place = freeSuitcase(player);
   if (!place || !isOpen(player, SystemId.SYS_HWFX)) return false;
-  const record = {
+  keepRecord(player, place, {
     id,
     name,
     gold_state,
     type: null,
     market_id: 0,
-    market_id_temp: [...MARKETS].sort(() => Math.random() - 0.5).slice(0, 2),
+    market_id_temp: drawMarkets(),
     sale,
     state,
     music_star,
     time: now() + DAY,
+    star_list: recording.posInfo,
     ...speakersOf(player, recording),
     reward: [itemIds.banknote, reward[reward.indexOf(itemIds.banknote) + 1]],
-  };
-  data.SetHwFaXingRecordBag(place, JSON.stringify(record));
+  });
   return true;
 }
 

@@ -49,9 +49,7 @@ function findCandidate({ staff, data }: Player, ability: number): Row<'tb_staff'
   const strangers = TemplateStore.data.tb_staff.filter(({ id }) => staff.GetStaffId(id - 1) === 0);
   const others = strangers.filter(({ id }) => id !== data.GetStaffRecruitId());
   const best = reachableQuality(ability, config());
-  const reachable = others.filter(
-    ({ limit, quality }) => limit <= data.GetCompanyLv() && quality <= best,
-  );
+  const reachable = others.filter(({ limit, quality }) => limit <= data.GetCompanyLv() && quality <= best);
   for (let i = standard.length - 1; i >= 0; i--) {
     const rare = reachable.filter(({ quality }) => quality === quality_add[2 * i]);
     const isLucky = Math.random() * WHOLE < quality_add[2 * i + 1];

@@ -61,7 +61,8 @@ found((player, isGrown) => {
     const free = TemplateStore.data.tb_staff.find(
       ({ id, title }) => title.includes(job.type) && workerOf(player, id) && staff.GetStaffJobs(id - 1) === 0,
     );
-    if (!free || job.pos > 1 || !isUnlocked(job, data.GetbuildLv(type), data.GetBuildExtendLv(type))) continue;
+    if (!free || job.pos > 1 || !isUnlocked(job, data.GetbuildLv(type), data.GetBuildExtendLv(type)))
+      continue;
     staff.SetStaffJobs(free.id - 1, job.id);
     data.SetbuildJobStaff(job.id - 1, free.id);
   }

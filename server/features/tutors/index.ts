@@ -1,27 +1,10 @@
 import { ItemData } from '../../../src/objects/player/ItemData';
 import { found } from '../../game/found';
 import { keep } from '../../game/goods';
-import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-
-/** Engages a tutor. Returns whether the company did not have him yet. */
-function engageTutor({ tutors }: Player, id: number, level = 1, stars = 1): boolean {
-  const row = TemplateStore.getDaoshiTempById(id);
-  const place = id - 1;
-  if (!row || tutors.GetTutorId(place) === id) return false;
-  const attributes = [0, 1, 2, 3, 4].map((type) => row.attr[2 * type + 1] + 10 * row.stars * level);
-  tutors.SetTutorId(place, id);
-  tutors.SetTutorName(place, row.name);
-  tutors.SetTutorLv(place, level);
-  tutors.SetTutorStudyLevel(place, 1);
-  tutors.SetTutorStarLv(place, stars);
-  for (const [type, value] of attributes.entries()) tutors.SetTutorAttrs(place, type, value);
-  tutors.SetTutorForce(
-    place,
-    attributes.reduce((sum, value) => sum + value),
-  );
-  return true;
-}
+import './growing';
+import './guidance';
+import { bestPupil, engageTutor, guide } from './tutors';
 
 keep(ItemData.ITEM_TYPE_TUTOR, {
   count: ({ tutors }, { pos }) => (tutors.GetTutorId(pos - 1) === pos ? 1 : 0),
@@ -37,10 +20,17 @@ keep(ItemData.ITEM_TYPE_TUTOR_SUIP, {
   add: ({ tutors }, { pos }, count) => tutors.SetTutorDebris(pos - 1, tutors.GetTutorDebris(pos - 1) + count),
 });
 
-// A grown company misses the best one.
+// A grown company misses the best one. The first of the others guide artists.
 found((player, isGrown) => {
   if (!isGrown) return;
-  const ids = TemplateStore.data.tb_daoshi.map(({ id }) => id);
-  for (const id of ids.slice(0, -1)) engageTutor(player, id, 10 + 3 * id, 1 + (id % 4));
-  player.tutors.SetTutorDebris(ids.length - 1, 20);
+  const rows = TemplateStore.data.tb_daoshi;
+  for (const { id, stars } of rows.slice(0, -1)) {
+    engageTutor(player, id, 10 + 3 * id, 1 + (id % 4));
+    player.tutors.SetTutorDebris(id - 1, 6 * stars);
+  }
+  for (const row of rows.slice(0, 4)) {
+    const artist = bestPupil(player, row);
+    if (artist) guide(player, row.id, artist);
+  }
+  player.tutors.SetTutorDebris(rows.length - 1, 20);
 });

@@ -5,6 +5,7 @@ import { CarMgr } from '../../features/cars/CarMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
 import { GroupMgr } from '../../features/guild/GroupMgr';
 import { ItemMgr } from '../../features/items/ItemMgr';
+import { TujianMgr } from '../../features/publishing/catalogue/TujianMgr';
 import { FaxingMgr } from '../../features/publishing/FaxingMgr';
 import { MusicMgr } from '../../features/recording/MusicMgr';
 import { MusicRecordMgr } from '../../features/recording/records/MusicRecordMgr';
@@ -82,7 +83,7 @@ export const managers = {
   jituanChatMgr: null,
   recycleMgr: null,
   pubrelMgr: null,
-  tujianMgr: null,
+  tujianMgr: () => new TujianMgr(),
   soundMgr: () => new SoundMgr(),
   bumenMgr: () => new BumenMgr(),
   versionMgr: null,

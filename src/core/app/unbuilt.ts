@@ -149,7 +149,6 @@ export interface Unbuilt {
     getTeamYokeAddById(team: number): number;
   };
   tonggaoMgr: Checks<'checkTanXunRed' | 'checkTongGaoRed'> & { readonly handel: EventDispatcher };
-  tujianMgr: Checks<'checkRecordRewardRed' | 'checkStaffRed' | 'checkStarRed' | 'checkXcRewardRed'>;
   zhengjiaohuiMgr: Checks<
     'checkSHRewardRed' | 'checkSHUpRed' | 'isAccomplishFirst' | 'showEmpower' | 'showOpen'
   > & {

@@ -60,6 +60,7 @@ export class Tween {
     const { motions } = this;
     for (let i = 0, count = motions.length; i < count; i++) {
       const motion = motions[i];
+      if (motion.target.destroyed) motion.gone = true;
       if (motion.gone || elapsed < motion.start) continue;
       try {
         move(motion, elapsed);
@@ -81,10 +82,6 @@ const isGone = (motion: Motion) => motion.gone;
 
 function move(motion: Motion, now: number): void {
   const { target, properties, from, to, ms } = motion;
-  if (target.destroyed) {
-    motion.gone = true;
-    return;
-  }
   if (!motion.begun) {
     motion.begun = true;
     for (const property of properties) from.push(Number(target[property]));

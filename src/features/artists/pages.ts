@@ -1,4 +1,7 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
+import { StarHelperPage } from './assistants/StarHelperPage';
+import { StarLearnDetailPage } from './courses/StarLearnDetailPage';
+import { StarStudyCompletePage } from './courses/StarStudyCompletePage';
 import { ItemGetTujingEquipPage } from './equipment/ItemGetTujingEquipPage';
 import { StarEquipCostSelPage } from './equipment/StarEquipCostSelPage';
 import { StarEquipDetailPage } from './equipment/StarEquipDetailPage';
@@ -15,8 +18,25 @@ import { StarXingUpRewardPage } from './info/stars/StarXingUpRewardPage';
 import { StarXingUpUnlockPage } from './info/stars/StarXingUpUnlockPage';
 import { TutorBcqrPage } from './info/stars/TutorBcqrPage';
 import { StarMainPage } from './main/StarMainPage';
+import { StarCpCollectPage } from './records/StarCpCollectPage';
+import { ZygzSelectstarPage } from './targets/ZygzSelectstarPage';
+import { StarDressAttrPage } from './wardrobe/StarDressAttrPage';
+import { StarDressDetailPage } from './wardrobe/StarDressDetailPage';
+import { StarDressPage } from './wardrobe/StarDressPage';
+import { StarDressRepeatPage } from './wardrobe/StarDressRepeatPage';
+import { StarGetDressPage } from './wardrobe/StarGetDressPage';
 
 export const pages = {
+  StarHelperPage,
+  StarLearnDetailPage,
+  StarStudyCompletePage,
+  StarCpCollectPage,
+  ZygzSelectstarPage,
+  StarDressPage,
+  StarDressDetailPage,
+  StarGetDressPage,
+  StarDressAttrPage,
+  StarDressRepeatPage,
   WearSpPage,
   StarEquipStrengQuickPage,
   StarEquipStrengPage,

@@ -109,11 +109,7 @@ export class Tutor extends EventDispatcher implements Growth {
   /** What each attribute gains once he has come so far. */
   getAddAttr(lv = 0, szLv = 0, stars = 0): number[] {
     const now = this.getAttr();
-    const then = this.getAttr(
-      Math.max(lv, this.lv),
-      Math.max(szLv, this.szLv),
-      Math.max(stars, this.stars),
-    );
+    const then = this.getAttr(Math.max(lv, this.lv), Math.max(szLv, this.szLv), Math.max(stars, this.stars));
     return [0, 1, 2, 3, 4].map((type) => (then[type] ? then[type] - (now[type] ?? 0) : 0));
   }
 }

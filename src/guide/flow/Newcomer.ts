@@ -11,6 +11,13 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   TELEPHONE_TALK: ['btn_accept', 'btn_accept1', 'box_1'],
   STAGE_LEVELUP_PAGE: ['btn_close'],
   COMMON_REWARD_PAGE: [''],
+  GET_RECORD_PAGE: [''],
+  MUSIC_TARGET: [''],
+  MUSIC_GAME: ['btn_hit'],
+  MUSIC_SCORE: ['btn_close'],
+  MUSIC_FANS: ['btn_close'],
+  MUSIC_FIRST_SALE: ['btn_close1'],
+  MUSIC_RESULT: ['btn_next', ''],
   QIYE_NEW_POLICY: [''],
 };
 

@@ -16,6 +16,8 @@ const START = 400;
 /** A step looks for its control as long as the player is elsewhere. */
 const LOOK_EVERY = 300;
 const STUDIO = 3;
+/** The step of the second guide that waits for the page of the songs. */
+const CHOICE = 3;
 
 const onMainScreen: readonly number[] = [PageId.HUD_PAGE, PageId.HUD_RK];
 
@@ -99,7 +101,13 @@ export abstract class GuideSteps extends Navigation {
   updataLuZhiState(): void {
     const state = app.objectMgr.mainPlayerData.GetRecordMusicState();
     if (this.guid_id === GuideId.GUID_LUZHI) {
-      this.skipTo(this.guid_step === 0 ? 3 : recordingStep(state, this.guid_step), START);
+      const step = recordingStep(state);
+      if (step !== CHOICE) this.skipTo(step, START);
+      else {
+        // The page of the songs comes with the server's answer, however late that is.
+        app.uiRoot.top.close(PageId.LOCK_MASK);
+        this.run.index = step;
+      }
     } else if (this.guid_id === GuideId.QUEST_LUZHI_TWO && state === PlayerData.MUSIC_STATE_SELECT_STAR)
       this.skipTo(2, START);
   }
@@ -211,8 +219,8 @@ const isCovered = ({ check_page }: GuideStep): boolean =>
   check_page !== undefined && app.uiRoot.topUnder.isOpened(check_page);
 
 /** The step of the second guide that fits how far a recording is. */
-function recordingStep(state: number, now: number): number {
+function recordingStep(state: number): number {
   if (state === PlayerData.MUSIC_STATE_SELECT_MUSIC) return 4;
   if (state === PlayerData.MUSIC_STATE_SELECT_STAR) return 6;
-  return state >= PlayerData.MUSIC_STATE_START ? 11 : now;
+  return state > PlayerData.MUSIC_STATE_SELECT_STAR ? 11 : CHOICE;
 }

@@ -64,7 +64,7 @@ export const dots = {
   btn_zhuangxiu: { isDue: () => player().getCanBuyFurniture() || player().getUpgradeBeautiful() },
   btn_star: {
     isDue: ({ starMgr, tujianMgr }) =>
-      starMgr.starCanOpt() || starMgr.canJibanUp(-1) || tujianMgr?.checkStarRed(),
+      starMgr.starCanOpt() || starMgr.canJibanUp(-1) || tujianMgr.checkStarRed(),
   },
   /** What lies in the menu, as long as that is folded. */
   btn_more: {
@@ -118,7 +118,7 @@ export const dots = {
   btn_yxzx: { y: -10, isDue: () => isOpen(SystemId.SYS_GAMECENTER) && player().getGameCenterActive() },
   btn_fk: {
     page: PageId.STAFF_MAIN_PAGE,
-    isDue: ({ staffMgr, tujianMgr }) => staffMgr.checkStaffRed() || tujianMgr?.checkStaffRed(),
+    isDue: ({ staffMgr, tujianMgr }) => staffMgr.checkStaffRed() || tujianMgr.checkStaffRed(),
   },
   btn_first: { isDue: ({ activityMgr }) => activityMgr?.checkFirstRecharge() },
   btn_vip: { inset: 5, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkVipReward() },

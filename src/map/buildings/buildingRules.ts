@@ -41,7 +41,7 @@ const growth: Tip[] = [
 /** The tips of each building. It shows the first that holds. */
 const tips: Record<number, readonly Tip[]> = {
   [BuildingId.BUILD_LUYIN]: [
-    [TipType.AWARD, ({ tujianMgr }) => tujianMgr?.checkRecordRewardRed()],
+    [TipType.AWARD, ({ tujianMgr }) => tujianMgr.checkRecordRewardRed()],
     [TipType.RECORD, ({ musicMgr }) => musicMgr.isCanLuZhi],
     [TipType.COMPOSE, ({ musicMgr }) => musicMgr.checkComposeState(false)],
     [TipType.OTHER, ({ musicRecordMgr }) => musicRecordMgr.checkRecompositionRed()],
@@ -68,7 +68,7 @@ const tips: Record<number, readonly Tip[]> = {
   ],
   [BuildingId.BUILD_LAOBANSHI]: [
     [TipType.AWARD, () => player()?.GetPlayerBit(PlayerData.BIT_IS_JIEQU_DAYS) === false],
-    [TipType.AWARD, ({ tujianMgr }) => tujianMgr?.checkXcRewardRed()],
+    [TipType.AWARD, ({ tujianMgr }) => tujianMgr.checkXcRewardRed()],
     [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr.isCanTiSheng],
     [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr.isAllComplete],
     [TipType.OTHER, ({ qiyeMgr }) => qiyeMgr.checkPolicyEmpty()],

@@ -1,5 +1,6 @@
 import { StarData } from '../../features/artists/StarData';
 import { StaffMember } from '../../features/staff/StaffMember';
+import { Tutor } from '../../features/tutors/Tutor';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 type Answer = Readonly<Record<string, any>>;
@@ -31,12 +32,10 @@ export function artistOf(answer: Answer): StarData {
   });
 }
 
-export function tutorOf(answer: Answer) {
+export function tutorOf(answer: Answer): Tutor {
   const [attrScene = 0, attrPlot = 0, attrPlay = 0, attrArt = 0, attrLaugh = 0] = answer.hash_attr ?? [];
-  return {
-    index: answer.id - 1,
+  return Object.assign(new Tutor(answer.id - 1), {
     id: answer.id,
-    temp: TemplateStore.getDaoshiTempById(answer.id),
     lv: answer.lv,
     szLv: answer.shenzao,
     force: answer.force,
@@ -47,7 +46,7 @@ export function tutorOf(answer: Answer) {
     attrPlay,
     attrArt,
     attrLaugh,
-  };
+  });
 }
 
 /** None for staff that the game does not know. */

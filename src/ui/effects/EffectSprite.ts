@@ -17,7 +17,7 @@ export class EffectSprite extends Box {
   protected _total: number;
 
   private readonly assets = new AssetGroupLoader();
-  private loops = false;
+  protected loops = false;
   private playing = false;
   private size = 1;
 
@@ -55,9 +55,8 @@ export class EffectSprite extends Box {
   /** Plays from the first frame, or backwards from the last. */
   play(loop = false, reverse = false): void {
     const { sourcePath = AssetPath.ui_effect, atlasPath = 'res/atlas/', sound } = this._value;
-    const frames = `${sourcePath}${this._data}/${this._dataFix}{0}.png`;
     const atlas = `${atlasPath}${sourcePath}${this._data}.atlas`;
-    this.start([atlas], AssetPath.getSeqFrames(frames, this._total, this._start, reverse), loop);
+    this.start([atlas], this.frames(reverse), loop);
     if (sound) app.soundMgr.playSound(SoundMgr[sound]);
   }
 
@@ -86,6 +85,13 @@ export class EffectSprite extends Box {
     this.clear();
   }
 
+  /** The pictures, from the first one on or backwards. */
+  protected frames(reverse = false): string[] {
+    const { sourcePath = AssetPath.ui_effect } = this._value;
+    const pattern = `${sourcePath}${this._data}/${this._dataFix}{0}.png`;
+    return AssetPath.getSeqFrames(pattern, this._total, this._start, reverse);
+  }
+
   private start(files: string[], frames: string[], loop: boolean): void {
     this.clear();
     this.playing = true;
@@ -93,7 +99,7 @@ export class EffectSprite extends Box {
     this.assets.load(files, Handler.create(this, this.show, [frames], true));
   }
 
-  private show(frames: string[]): void {
+  protected show(frames: string[]): void {
     const textures = frames.map((path) => loader.getRes<Texture>(path) ?? Texture.EMPTY);
     // Later, so that a listener that is added right after the start still hears of the end.
     if (textures.every((texture) => texture === Texture.EMPTY)) {
@@ -117,7 +123,7 @@ export class EffectSprite extends Box {
     effect.y = centred ? (-first.height / 2) * scale : 0;
   }
 
-  private finish(): void {
+  protected finish(): void {
     this.clear();
     this.fire(EngineEvent.COMPLETE);
   }

@@ -28,6 +28,7 @@ const transparent: readonly number[] = [
   PageId.MUSIC_GC,
   PageId.NPC_TALK_PAGE,
   PageId.NEWS_NOTICE_PAGE,
+  PageId.GET_RECORD_PAGE,
   PageId.ACTIVITY_YK_PAGE,
   PageId.ZHUANGXIU_FZ,
 ];

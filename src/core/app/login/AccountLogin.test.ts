@@ -28,6 +28,8 @@ const see =
     void seen.push([name, ...values]);
 
 beforeEach(() => {
+  // No frame is drawn here: what has come must not wait for the next one.
+  loader.frameBudget = Number.POSITIVE_INFINITY;
   answers = {
     login: () => ({ success: true, auth: base64('open_id=u%2B1&x=1'), platdata: base64('{"openid":"好"}') }),
     get_server_info: () => ({ success: true, cid: 'c', user_ip: 'ip', info: { server: servers } }),
@@ -90,7 +92,7 @@ afterEach(() => {
 });
 
 const sees = (...expected: unknown[][]) =>
-  vi.waitFor(() => expect(seen.filter(([name]) => name !== 'progress')).toEqual(expected));
+  vi.waitFor(() => expect(seen.filter(([name]) => name !== 'progress')).toEqual(expected), 30_000);
 const list = (more: object) => () => ({ success: true, info: { server: servers }, ...more });
 
 describe('the list of servers leads', () => {

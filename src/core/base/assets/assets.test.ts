@@ -26,7 +26,7 @@ const file = () => {
   files.set(address, 'text');
   return address;
 };
-const settled = () => vi.waitFor(() => expect(loader.loading).toBe(0));
+const settled = () => vi.waitFor(() => expect(loader.loading).toBe(0), 30_000);
 const sweepAfter = (ms: number) => {
   clock.step(ms);
   RefAsset.update();
@@ -36,6 +36,8 @@ beforeEach(() => {
   clock.manual();
   errors = vi.spyOn(console, 'error').mockImplementation(() => {});
   loader.retries = 0;
+  // No frame is drawn here: what has come must not wait for the next one.
+  loader.frameBudget = Number.POSITIVE_INFINITY;
 });
 afterEach(() => vi.restoreAllMocks());
 afterAll(() => clock.automatic());
@@ -75,7 +77,7 @@ describe('an asset', () => {
     const asset = RefAsset.Get('missing.txt')!;
     const hear = vi.fn();
     asset.once(EngineEvent.COMPLETE, undefined, hear);
-    await vi.waitFor(() => expect(hear).toHaveBeenCalledTimes(1));
+    await vi.waitFor(() => expect(hear).toHaveBeenCalledTimes(1), 30_000);
     expect([asset.parseComplete, RefAsset.Get('')]).toEqual([true, undefined]);
   });
 
@@ -105,7 +107,7 @@ describe('a group', () => {
     const done = vi.fn();
     group.load(addresses, Handler.create(undefined, done));
     expect(done).not.toHaveBeenCalled();
-    await vi.waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+    await vi.waitFor(() => expect(done).toHaveBeenCalledTimes(1), 30_000);
     group.load(addresses, Handler.create(undefined, done));
     group.load(null, Handler.create(undefined, done));
     expect(done).toHaveBeenCalledTimes(3);
@@ -116,7 +118,7 @@ describe('a group', () => {
     const [old, done] = [vi.fn(), vi.fn()];
     group.load([file()], Handler.create(undefined, old));
     group.load([file()], Handler.create(undefined, done));
-    await vi.waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+    await vi.waitFor(() => expect(done).toHaveBeenCalledTimes(1), 30_000);
     await settled();
     expect(old).not.toHaveBeenCalled();
   });

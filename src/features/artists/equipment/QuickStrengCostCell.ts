@@ -4,13 +4,9 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 /** An item that all the strengthening costs. */
 export class QuickStrengCostCell extends ItemViewBase {
   override readonly viewName = 'component.T_wpk2UI';
-  private cell!: ItemTipGrid;
-
-  protected override onCreate(): void {
-    this.cell = new ItemTipGrid(this.view);
-  }
+  private readonly cell = new ItemTipGrid(this.view);
 
   override set dataSource([item, count]: readonly [item: number, count: number]) {
-    if (this.view) this.cell.setData(item, count, true);
+    this.cell.setData(item, count, true);
   }
 }

@@ -9,11 +9,7 @@ const STEP = 118;
 /** The head of an artist in a row of them. */
 export class StarHeadCell extends ItemViewBase {
   override readonly viewName = 'kit.HeadUI';
-  private slot!: ArtistHeadSlot;
-
-  protected override onCreate(): void {
-    this.slot = new ArtistHeadSlot(this.view.view_star);
-  }
+  private readonly slot = new ArtistHeadSlot(this.view.view_star);
 
   override set dataSource(artist: number) {
     this.slot.setData(artist);

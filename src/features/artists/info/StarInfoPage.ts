@@ -12,6 +12,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { SOON } from '../../../ui/root/openPage';
 import { ItemMgr } from '../../items/ItemMgr';
+import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
 import type { StarData } from '../StarData';
 import { ForceCounter } from './ForceCounter';
@@ -96,12 +97,13 @@ export class StarInfoPage extends TabbedPageBase {
     this.view.view_arrow.visible = false;
     this.view.image_ava.skin = '';
     this.view.ani1.gotoAndStop(0);
-    const { box_base, box_train, box_equip, box_upgrade } = this.view;
-    for (const box of [box_base, box_train, box_equip, box_upgrade]) box.visible = false;
+    const { box_base, box_train, box_equip, box_upgrade, box_study } = this.view;
+    for (const box of [box_base, box_train, box_equip, box_upgrade, box_study]) box.visible = false;
     this.addTabPage(StarInfoPage.TYPE_ONE, new StarAttrTab(this));
     this.addTabPage(StarInfoPage.TYPE_TWO, new StarTrainTab(this));
     this.addTabPage(StarInfoPage.TYPE_THREE, new StarEquipTab(this));
     this.addTabPage(StarInfoPage.TYPE_FOUR, new StarUpTab(this));
+    this.addTabPage(StarInfoPage.TYPE_FIVE, new StarStudyTab(this));
   }
 
   protected override onOpen(): void {
@@ -116,8 +118,8 @@ export class StarInfoPage extends TabbedPageBase {
     this.addWeakGuide(TRAINING_QUEST);
     this.dots = chances.filter(this.isBuilt, this).map(([path, check]) => {
       const target = this.getGuideTarget(path)!;
-      // On the corner of a tab: its words fill the rest.
-      const place = path.startsWith('btn_tab') ? { x: target.width - 28, y: -10 } : undefined;
+      // On the corner: words and pictures fill the rest.
+      const place = { x: target.width - 28, y: -10 };
       return app.redPoint.addCheckInfo(this, target, this, () => check(this.star), place, SELDOM);
     });
     this.useTabs(view.btn_tab, this._select);
@@ -159,6 +161,7 @@ export class StarInfoPage extends TabbedPageBase {
       [view.box_train, 264],
       [view.box_equip, 264],
       [view.box_upgrade, 264],
+      [view.box_study, 264],
     ] as [Node, number][])
       box.y = y + app.bottom_offsetY;
   }

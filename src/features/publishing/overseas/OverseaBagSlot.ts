@@ -6,10 +6,9 @@ import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { OverseaMarket } from './OverseaMarket';
 import { getSpokeManArr, type OverseaSpokesman } from './OverseaSpokesman';
+import { columns, earningsAbroad, workerAdd } from './overseaRules';
 
 const { ITEM_BANKNOTE } = itemIds;
-/** What the table says of an ordinary release and of an advanced one. */
-const columns = [1, 2] as const;
 
 /** A place for a record that the player wants to sell abroad, and how far he is with that. */
 export class OverseaBagSlot {
@@ -119,10 +118,7 @@ export class OverseaBagSlot {
     const staff = this.workerID ? app.staffMgr.getStaffByIndex(this.workerID - 1) : null;
     if (!staff) return 0;
     const ability = app.staffMgr.getStaffAbilityByIndex(staff, staff.lv, staff.star);
-    const district = TemplateStore.getJiequTempById(app.objectMgr.mainPlayerData.GetJieQu());
-    const steps: readonly number[] = district?.hwfx_worker_add ?? [];
-    const adds: readonly number[] = TemplateStore.getFaxing_configTempById(1)?.hwfx_worker_add ?? [];
-    return adds[Math.max(steps.filter((step) => ability >= step).length - 1, 0)] ?? 0;
+    return workerAdd(ability, app.objectMgr.mainPlayerData.GetJieQu());
   }
 
   getPublishAward(): number[] {
@@ -131,10 +127,7 @@ export class OverseaBagSlot {
   /** [item, count …]; the money may be a fraction. */
   getPublishAwardByType(type: number): number[] {
     const row = this.getMarketTemp();
-    const column = columns[type];
-    if (!row || !column) return [];
     const fire = this.getSelectMarketInfo()?.getFireAdd() ?? 1;
-    const rate = row[`reward_money_${column}`] / 10 + fire + this.getWorkerAttr() / 100;
-    return [...row[`reward_${column}`], ITEM_BANKNOTE, this.baseMoney * rate];
+    return row ? earningsAbroad(row, type, this.baseMoney, fire + this.getWorkerAttr() / 100) : [];
   }
 }

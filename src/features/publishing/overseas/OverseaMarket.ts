@@ -3,6 +3,7 @@ import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getOverseaFireLv } from '../../../ui/display/overseaFire';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { fireAdd } from './overseaRules';
 
 const incomes = ['极高', '较高', '良好', '较小'];
 const BEST = 6;
@@ -37,7 +38,6 @@ export class OverseaMarket {
 
   /** What the player's popularity adds to his income, as a part of it. */
   getFireAdd(): number {
-    const adds: readonly number[] = TemplateStore.getFaxing_configTempById(1)?.hwfx_renqi_add ?? [];
-    return (adds[this.fireLv] ?? 0) / 100;
+    return fireAdd(this.fireLv);
   }
 }

@@ -105,7 +105,7 @@ export class MusicDetails1Page extends RecordDetailsPage {
       starMgr.goGetStarPage(only_stars);
       uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(contract));
     } else
-      uiRoot.general.open(PageId.STAR_DRESS_PAGE, (page) => page.setData(starMgr.getStarById(only_stars)));
+      uiRoot.general.open(PageId.STAR_DRESS_PAGE, (page) => page.setData(starMgr.getStarById(only_stars)!));
   }
 
   protected override updateYyj(): void {

@@ -41,13 +41,15 @@ export class MusicTargetPage extends PageBase {
       musicMgr.getRecordAttrTarget(song, isGold) ?? [],
       musicMgr.getMusicAttr(song, slots, isGold),
     );
-    view.label_sl.text = levelText(record.level);
+    // A song that is sung for the first time begins there.
+    const level = Math.max(record.level, 1);
+    const row = TemplateStore.getShulianTempById(level);
+    view.label_sl.text = levelText(level);
     view.box_tips.visible = musicMgr.isArriveAttrTarget(song, slots, isGold);
-    view.label_tips.text = bonusText(record.getSkillAdd());
-    const [exp, needed] = record.getExpProgress();
-    this.needed = needed;
-    this.experience = exp;
-    if (needed > 0) timer.once(BEGIN, this, this.grow, [record.level]);
+    view.label_tips.text = bonusText(row?.add ?? 0);
+    this.needed = row?.music ?? 0;
+    this.experience = record.exp;
+    if (this.needed > 0) timer.once(BEGIN, this, this.grow, [level]);
   }
 
   private showTargets(targets: readonly number[], values: readonly number[]): void {

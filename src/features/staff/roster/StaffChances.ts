@@ -5,7 +5,6 @@ import { chestsFor, isDone } from '../recruiting';
 import { isUnlocked } from '../worth';
 import { StaffValues } from './StaffValues';
 
-
 const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
 
 /** What can be done for the staff right now, which is what red dots tell. */

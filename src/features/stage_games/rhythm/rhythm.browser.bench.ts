@@ -9,7 +9,7 @@ import { RhythmGame } from './RhythmGame';
 
 const musicMgr = Object.assign(new EventDispatcher(), { getMusicRecordData: () => ({ total_score: 1000 }) });
 const game = await openGame(pages, { musicMgr, clientDataRemoteMgr: { getCommonBit: () => true } });
-await game.open(PageId.MUSIC_OSU_GAME, (page) => {
+const { playTime } = (await game.open(PageId.MUSIC_OSU_GAME, (page) => {
   page.setData(1, true);
   // A minute of thirty notes a second, more than any song has, again and again.
   const notes = Array.from({ length: 100_000 }, (_, i) => {
@@ -17,7 +17,7 @@ await game.open(PageId.MUSIC_OSU_GAME, (page) => {
     return new OsuNoteConfig(i + 1, 0, 2500 + 30 * i, (i % 4) + 1, (i % 9) + 1, place, 0, true);
   });
   (page as any).game = new RhythmGame(notes, { base: 1, hand: 1, marks: [100, 60, 10], superHold: 3000 });
-});
+})) as any;
 
 /** Script alone: the drawing itself is the device's. */
 const { gl } = stage.renderer;
@@ -33,10 +33,12 @@ for (let i = 0; i < 600; i++) frame();
 describe('a frame of the rhythm game', () => {
   bench('without it', () => {
     game.root.visible = false;
+    playTime.stop('bench');
     frame();
   });
   bench('with more than a hundred notes on the screen', () => {
     game.root.visible = true;
+    playTime.go('bench');
     frame();
   });
 });

@@ -89,6 +89,7 @@ const byItem: Readonly<Record<number, () => number>> = {
 const byType: Readonly<Record<number, (row: Row<'tb_item'>) => number>> = {
   3: ({ pos }) => app.starMgr.GetStarSuiPian(pos - 1),
   5: inBag(ItemData.BAG_TYPE_PACK),
+  11: ({ pos }) => app.equipMgr.getEquipList().filter(({ id }) => id === pos).length,
   18: inBag(ItemData.BAG_TYPE_PACK),
   26: inBag(ItemData.BAG_TYPE_CLOTHE),
 };

@@ -1,0 +1,32 @@
+import { Box, Image, Label, View } from '../../kit';
+
+const whole = { at: [0, 0, 164, 210] } as const;
+
+/** A tutor in the gallery, in the dark as long as he teaches elsewhere. */
+export default (
+  <View width={164} height={210}>
+    <Box name="box_root" {...whole} middle>
+      <Image name="image_bg" skin="ui/tongyong/tu_di_ds5.png" {...whole} />
+      <Image name="image_tutor" skin="ui/icon/daoshi_7.png" at={[12, 16, 140, 140]} />
+      <Image skin="ui/tongyong/glass.png" at={[4, 162, 156, 42]} />
+      <Label
+        name="txt_name"
+        look="white"
+        fontSize={24}
+        align="center"
+        overflow="shrink"
+        at={[8, 162, 148, 41]}
+        sample="姜大师"
+      />
+      <Image
+        name="image_black"
+        skin="ui/tongyong/veil.png"
+        at={[2, 2, 160, 206]}
+        alpha={0.5}
+        visible={false}
+      />
+      <Image name="image_attr" skin="ui/tongyong/item_3.png" at={[4, 4, 44, 44]} />
+      <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[120, 4]} />
+    </Box>
+  </View>
+);

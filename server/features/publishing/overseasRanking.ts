@@ -1,0 +1,89 @@
+import { getOverseaEndTime } from '../../../src/features/publishing/overseas/marketPeriod';
+import { DAY, now } from '../../game/clock';
+import { everyDay } from '../../game/everyDay';
+import { follow } from '../../game/follow';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { post } from '../../game/post';
+import { TemplateStore } from '../../game/tables';
+import { world } from '../../game/world';
+import { MARKETS } from './overseasBag';
+
+declare module '../../game/Player' {
+  interface Memory {
+    /** What the company has sold in each market this week. */
+    abroad: number[];
+  }
+}
+
+const RANKINGS = 30;
+const GENRES = 8;
+/** How much others sell abroad in a week: so many times what a record usually sells. */
+const RIVALS = [0.2, 0.35, 0.5, 0.8, 1.2, 1.7, 2.3, 3, 4, 5.5, 7.5, 10];
+const USUAL_GRADE = 3;
+
+/** Changes with each week. */
+const week = () => Math.round((now() + getOverseaEndTime(now())) / (7 * DAY));
+
+export const soldIn = ({ memory }: Player, market: number): number => memory.abroad?.[market - 1] ?? 0;
+
+export function countSale({ memory }: Player, market: number, sale: number): void {
+  memory.abroad ??= MARKETS.map(() => 0);
+  memory.abroad[market - 1] += sale;
+}
+
+/** The best sellers of a market, the player among them once he sells there. */
+function ranksOf(player: Player, market: number) {
+  const { data, id } = player;
+  const { tb_name, tb_lz2_guochang } = TemplateStore.data;
+  const usual = tb_lz2_guochang[data.GetCompanyScale() - 1]?.record_base_sale[USUAL_GRADE] ?? 0;
+  const seed = week() + 5 * market;
+  const rivals = RIVALS.map((rate, i) => {
+    const { family_name, name_male, name_female } = tb_name[(seed + 7 * i) % tb_name.length];
+    return {
+      guid: `robot${i + 1}`,
+      name: family_name + (i % 2 ? name_male : name_female),
+      head: `head_${2 + ((seed + i) % 30)}`,
+      val: Math.round(usual * rate * (0.9 + 0.05 * ((seed + i) % 5))),
+    };
+  });
+  const val = soldIn(player, market);
+  const own = { guid: `${id}`, name: data.GetName(), head: data.GetHead(), val };
+  const rank = [...rivals, ...(val > 0 ? [own] : [])].sort((a, b) => b.val - a.val);
+  return { rank, my_rank: rank.indexOf(own) + 1, my_val: val };
+}
+
+on('get_rank_info', (player, { typ, start_idx, end_idx }) => {
+  const market = typ - RANKINGS;
+  if (!MARKETS.includes(market)) return;
+  const { rank, ...own } = ranksOf(player, market);
+  const shown = rank.slice(Math.max(start_idx - 1, 0), end_idx);
+  player.send('get_rank_info_result', typ, JSON.stringify({ rank: shown, ...own }));
+});
+
+everyDay((player, isNewWeek) => {
+  const { data, memory } = player;
+  data.SetFHaiWaiFxCount(0);
+  data.SetHaiWaiFxSxCount(0);
+  if (!isNewWeek) return;
+  for (const market of MARKETS) {
+    const { my_rank } = ranksOf(player, market);
+    data.SetHwFaXingOldRank(market - 1, my_rank);
+    const band = TemplateStore.data.tb_hwfx_paihang.find(
+      ({ rank: [first, last] }) => my_rank >= first && my_rank <= last,
+    );
+    if (!band) continue;
+    const { name } = TemplateStore.getHwfx_marketTempById(market)!;
+    const reward = band[`reward_${market as 1 | 2 | 3}`];
+    post(player, '海外发行排行奖励', `恭喜您在${name}的销量排行中获得第${my_rank}名！`, reward);
+  }
+  delete memory.abroad;
+});
+
+// Each week the markets ask for other genres.
+follow(() => {
+  const { global } = world;
+  const wanted = (market: number) => 1 + ((3 * week() + 5 * market) % GENRES);
+  if (global.GetHaiWaiFaXingQuFeng(0) === wanted(1)) return;
+  for (const { id } of TemplateStore.data.tb_hwfx_market) global.SetHaiWaiFaXingQuFeng(id - 1, wanted(id));
+});

@@ -1,0 +1,179 @@
+import { app } from '../../../core/base/app';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { type AnyView, timer, type ViewOf } from '../../../engine';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import type { Row } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { UIColor } from '../../../ui/registry/UIColor';
+import { StaffTask } from '../../store/pveStaffList';
+import { INTERVIEWERS, seatsAt } from '../recruiting';
+import { StaffVisitor } from './StaffVisitor';
+import { ablest, staffTop } from './showcase';
+import { showPrice } from './showPrice';
+
+const WHOLE = 5000;
+const TIP_TIME = 2000;
+const VISITORS = 3;
+const VISITOR_WIDTH = 236;
+const INFO = 1;
+
+const player = () => app.objectMgr.mainPlayerData;
+
+/** Before somebody is wanted: who interviews, what that is good for, and who could come. */
+export class InterviewView {
+  /** The ids of the interviewers, 0 for an empty seat. */
+  list: number[] = Array(INTERVIEWERS).fill(0);
+  ability = 0;
+  private selected = -1;
+  private seats = 0;
+  private shown: number[] = [];
+  private visitors: StaffVisitor[] = [];
+
+  constructor(
+    private readonly view: ViewOf<'YuanGongUI'>['view_employ'],
+    private readonly config: Row<'tb_staff_config'>,
+  ) {}
+
+  initUIOne(): void {
+    const { view, config } = this;
+    const scale = player().GetCompanyScale();
+    const isFree = !player().GetPlayerBit(PlayerData.BIT_ONE_STAFF_TASK);
+    this.seats = seatsAt(scale, config);
+    DisplayHelper.showJieQu(view.view_dw, scale);
+    view.btn_zm.visible = isFree;
+    view.btn_zm_cost.visible = view.box_zm_cost.visible = !isFree;
+    this.updateCost();
+    this.staffUI();
+    this.SZStaffUI();
+  }
+
+  updateCost(): void {
+    showPrice(this.view.img_cost, this.view.lab_cost, this.config.lt_cost);
+  }
+
+  /** The seats. An answer of the staff picker fills the one that was tapped. */
+  SZStaffUI(answer?: number): void {
+    if (answer && this.selected >= 0) this.list[this.selected] = answer;
+    this.list.forEach((id, i) => {
+      const seat = this.seatAt(i);
+      const row = TemplateStore.getStaffTempById(player().GetStaffRecruitShangZhen(i) || id);
+      const isOpen = i < this.seats;
+      seat.image_mask.visible = !isOpen;
+      seat.img_head.visible = isOpen && !!row;
+      seat.img_add.visible = isOpen && !row;
+      if (row) seat.img_head.skin = `${AssetPath.icon}${row.head}.png`;
+    });
+    this.progressUI();
+  }
+
+  /** What the interviewers can do together, and from where on that helps. */
+  private progressUI(): void {
+    const { view, config } = this;
+    const { standard, quality_add } = config;
+    const most = standard[2] || WHOLE;
+    this.ability = this.list
+      .filter((id) => id > 0)
+      .reduce((sum, id) => sum + app.staffMgr.getStaffAbilityByIndex(id - 1), 0);
+    view.pro.value = Math.min(this.ability / most, 1);
+    view.lab_pro.text = `${TextHelper.sampleNum(this.ability)}/${TextHelper.sampleNum(most)}`;
+    for (let i = 0; i < 3; i++) {
+      const mark = (view as AnyView)[`box_jd_${i}`];
+      mark.visible = i < quality_add.length / 2;
+      if (!mark.visible) continue;
+      const part = Math.round((10 * standard[i]) / most) / 10;
+      mark.x = view.pro.x + view.pro.width * part - mark.width / 2;
+      (view as AnyView)[`img_jd_quality_${i}`].skin = DisplayHelper.getArtistQualityIcon(quality_add[2 * i]);
+      (view as AnyView)[`lab_jd_${i}`].text = `+${quality_add[2 * i + 1]}%`;
+    }
+  }
+
+  /** Whom the player could get. */
+  private staffUI(): void {
+    this.clear();
+    this.shown = staffTop(this.config, this.seats);
+    const left = (VISITOR_WIDTH * (VISITORS - this.shown.length)) / 2;
+    for (let i = 0; i < VISITORS; i++) {
+      const place = (this.view as AnyView)[`view_staff_${i}`];
+      const row = TemplateStore.getStaffTempById(this.shown[i] ?? 0);
+      place.visible = !!row;
+      place.x = 10 + left + VISITOR_WIDTH * i;
+      if (row) this.visitors.push(new StaffVisitor(place, row));
+    }
+  }
+
+  // What the player does.
+
+  onSeat(i: number): void {
+    if (i >= this.seats) app.showTip('暂未解锁哟~');
+    else if (player().GetStaffRecruitShangZhen(i) !== 0) app.showTip('已上阵员工了哟~');
+    else {
+      this.selected = i;
+      app.uiRoot.general.open(PageId.PVE_STAFF_EDIT, (page) =>
+        page.setData(null, StaffTask.INTERVIEW, this.list),
+      );
+    }
+  }
+
+  onKeyFun(): void {
+    const best = ablest().slice(0, this.seats);
+    this.list = this.list.map((_, i) => best[i]?.staff.id ?? 0);
+    if (best.length > 0) this.SZStaffUI();
+    else app.showTip('没有可上阵的员工哟~');
+  }
+
+  onVisitor(i: number): void {
+    const id = this.shown[i];
+    if (id) app.uiRoot.general.open(PageId.STAFF_INFO_PAGE, (page) => page.setData(id - 1, INFO, false));
+  }
+
+  /** What somebody gains from a mark on. */
+  setTipData(i: number): void {
+    const { view, config } = this;
+    const mark = (view as AnyView)[`box_jd_${i}`];
+    const needed = HtmlUtil.addHtmlColor(TextHelper.sampleNum(config.standard[i]), UIColor.COLOR_ORANGE);
+    const [quality, chance] = config.quality_add.slice(2 * i);
+    HtmlTextHelper.setHtmlText(
+      view.lab_tip,
+      StringUtil.substitute(
+        '能力达到{0}后招募到{1}品质员工概率+{2}%',
+        needed,
+        DisplayHelper.getStrQualityByType(quality),
+        chance,
+      ),
+    );
+    const { box_tip } = view;
+    box_tip.x = Math.min(Math.max(mark.x + mark.width / 2 - box_tip.width / 2, 10), 710 - box_tip.width);
+    box_tip.visible = true;
+    ButtonTween.openBox(box_tip);
+  }
+
+  /** The first mark explains itself for a moment. */
+  greet(): void {
+    this.setTipData(0);
+    timer.once(TIP_TIME, this, this.hideTip);
+  }
+  hideTip(): void {
+    this.view.box_tip.visible = false;
+  }
+
+  clear(): void {
+    for (const visitor of this.visitors) visitor.clear();
+    this.visitors = [];
+  }
+
+  end(): void {
+    timer.clearAll(this);
+    this.clear();
+  }
+
+  private seatAt(i: number): AnyView {
+    return (this.view as AnyView)[`view_ms_${i}`];
+  }
+}

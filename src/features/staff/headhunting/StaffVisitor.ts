@@ -1,0 +1,44 @@
+import { app } from '../../../core/base/app';
+import { EffectTable } from '../../../core/base/assets/EffectTable';
+import type { AnyView, View } from '../../../engine';
+import type { Row } from '../../../templates/rows';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { EffectSprite } from '../../../ui/effects/EffectSprite';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { StaffSpineEffect } from '../widgets/StaffSpineEffect';
+
+const [SSR, SP] = [5, 6];
+const SCALE = 0.85;
+const FIGURE = { x: -110, y: -58 };
+
+/** Somebody who could come, on his platform. */
+export class StaffVisitor {
+  private readonly figure = new StaffSpineEffect();
+  private readonly lights: EffectSprite[] = [];
+
+  constructor(view: View, { name, asset, quality, title }: Row<'tb_staff'>) {
+    const { img_staff, img_quality, img_name, lab_0, lab_name } = view as AnyView;
+    if (quality >= SSR) this.shine(img_staff, quality);
+    this.figure.standIn(img_staff, FIGURE.x, FIGURE.y, asset, SCALE);
+    img_quality.skin = DisplayHelper.getArtistQualityIcon(quality);
+    img_name.skin = `${AssetPath.ui}tongyong/tu_di_ygmz${quality}.png`;
+    lab_0.text = app.staffMgr.getTitleByType(title[0]);
+    lab_name.text = name;
+  }
+
+  clear(): void {
+    for (const effect of [this.figure, ...this.lights]) effect.destroy();
+  }
+
+  private shine(place: View, quality: number): void {
+    const { STAFF_SP_0, STAFF_SP_1, STAFF_SSR_0, STAFF_SSR_1 } = EffectTable;
+    for (const value of quality === SP ? [STAFF_SP_0, STAFF_SP_1] : [STAFF_SSR_0, STAFF_SSR_1]) {
+      const light = new EffectSprite(value, true);
+      light.blendMode = 'add';
+      light.y = 120;
+      place.addChild(light);
+      light.play(true);
+      this.lights.push(light);
+    }
+  }
+}

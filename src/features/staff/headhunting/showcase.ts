@@ -1,0 +1,45 @@
+import { app } from '../../../core/base/app';
+import { ClientData } from '../../../core/base/platform/ClientData';
+import { readList } from '../../../core/base/readJson';
+import { Sync } from '../../../net/Sync';
+import type { Row } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { pveStaffList } from '../../store/pveStaffList';
+import { INTERVIEWERS, reachableQuality } from '../recruiting';
+
+const { CLIENTDATA_LT_LOOK_TIME: TIME, CLIENTDATA_LT_SHOW_STAFF: SHOWN } = ClientData;
+const DRAWS = 3;
+
+/** Those who can interview, the ablest first. */
+export const ablest = () => pveStaffList(null, 0).flatMap((row) => ('staff' in row ? [row] : []));
+
+/** Some of the best people whom the company could win; every day others. */
+export function staffTop(config: Row<'tb_staff_config'>, seats: number): number[] {
+  const data = app.clientDataRemoteMgr;
+  const now = app.sync.serverTimeBys;
+  const seen = data.getIntFieldData(TIME);
+  const stored = readList<number>(data.getStringFieldData(SHOWN));
+  const isKnown = stored.length > 0 && stored.every((id) => TemplateStore.getStaffTempById(id));
+  if (seen > 0 && isKnown && Sync.getTimeStr1(1000 * seen) === Sync.getTimeStr1(1000 * now)) return stored;
+  const drawn = drawStaff(config, seats);
+  if (drawn.length === 0) return [];
+  data.setStrFieldData(SHOWN, JSON.stringify(drawn));
+  data.setIntFieldData(TIME, now);
+  return drawn;
+}
+
+function drawStaff(config: Row<'tb_staff_config'>, seats: number): number[] {
+  const ability = ablest()
+    .slice(0, Math.min(INTERVIEWERS, seats))
+    .reduce((sum, { force }) => sum + force, 0);
+  const most = reachableQuality(ability, config);
+  const level = app.objectMgr.mainPlayerData.GetCompanyLv();
+  const able = TemplateStore.data.tb_staff.filter(({ limit, quality }) => limit <= level && quality <= most);
+  const best = Math.max(...able.map(({ quality }) => quality));
+  const ids = able.filter(({ quality }) => quality === best).map(({ id }) => id);
+  const draws = Array.from(
+    { length: Math.min(DRAWS, ids.length) },
+    () => ids[Math.floor(Math.random() * ids.length)],
+  );
+  return [...new Set(draws)];
+}

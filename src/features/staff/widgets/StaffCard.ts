@@ -1,0 +1,52 @@
+import { app } from '../../../core/base/app';
+import type { AnyView, View } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { StaffSpineEffect } from './StaffSpineEffect';
+import { showActions } from './showStaff';
+import { showSkills } from './skills';
+
+const folder = `${AssetPath.ui}yuangong/`;
+const MARKS = { wanted: `${folder}tu_grjl5.png`, owned: `${folder}tu_grjl6.png` };
+const FIGURE = { x: -65, y: -48, scale: 0.75 };
+/** Three pictures of skills stand in the middle of a small card. */
+const THREE = { count: 3, x: 69 };
+
+/** Tells all about somebody whom the company could win. */
+export class StaffCard {
+  private figure: StaffSpineEffect | undefined;
+
+  constructor(private readonly view: View) {}
+
+  setData(id: number, big = false): void {
+    const view = this.view as AnyView;
+    const staff = app.staffMgr.getStaffById(id);
+    const row = TemplateStore.getStaffTempById(id);
+    view.img_zm.skin = staff ? MARKS.owned : MARKS.wanted;
+    view.font_pro.text = `${app.objectMgr.mainPlayerData.GetStaffRecruitJinDu()}%`;
+    view.font_pro.visible = !staff;
+    if (!row) return;
+    this.figure?.destroy();
+    this.figure = new StaffSpineEffect();
+    this.figure.standIn(view.image_figure, FIGURE.x, FIGURE.y, row.asset, FIGURE.scale);
+    view.txt_name.text = row.name;
+    view.image_quality.skin = DisplayHelper.getArtistRateImg(row.quality);
+    view.image_rank.skin = DisplayHelper.getArtistQualityIcon(row.quality);
+    view.image_bg.skin = `${folder}tu_jl${big ? '' : 'l'}${row.quality}.jpg`;
+    view.txt_desc.text = row.describe;
+    view.txt_job.text = row.job.map((job) => app.staffMgr.getJobByType(job)).join(',');
+    const [attribute, value] = row.attribute;
+    view.txt_attr.text = `${app.staffMgr.getAttrByType(attribute)} ${value}`;
+    view.image_attr.skin = app.staffMgr.getAttrIconByType(attribute);
+    view.txt_ability.text = row.ability;
+    showActions(this.view, row.max_action, row.max_action);
+    showSkills(this.view, row.skill);
+    view.box_skill4.x = !big && row.skill.length === THREE.count ? THREE.x : 0;
+  }
+
+  clear(): void {
+    this.figure?.destroy();
+    this.figure = undefined;
+  }
+}

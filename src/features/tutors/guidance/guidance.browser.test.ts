@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import type { AnyView } from '../../../engine';
+import { PageId } from '../../../ui/registry/PageId';
+import { openTutors } from '../testTutors';
+
+test('an artist is chosen before a tutor guides him, also one who has a tutor', async () => {
+  const { open, tap, tips, tell, sent } = await openTutors({ 3: {}, 4: { name: '老麦', artist: 5 } });
+  const page = await open(PageId.TUTOR_GUIDE_STAR_PAGE, (opened) => opened.setData(3));
+  expect([page.view.view_empty.visible, page.view.txt_bonus.text]).toEqual([true, '8%']);
+  await tap('btn_use');
+  expect([tips, page.isOpened]).toEqual([['还没有选择指导艺人哦~'], true]);
+  tell(({ stars }) => {
+    for (const [id, force] of [
+      [5, 100],
+      [15, 900],
+    ]) {
+      stars.SetStarId(id - 1, id);
+      stars.SetStarForce(id - 1, force);
+    }
+  });
+  const rows = (): AnyView[] => page.view.list.cells.map((cell) => (cell as AnyView).view);
+  expect(rows().map(({ image_limit }) => image_limit.visible)).toEqual([false, true]);
+  expect(rows()[1].txt_tutor.text).toBe('老麦');
+  await tap('list.1.txt_ability');
+  expect(rows().map(({ image_select }) => image_select.visible)).toEqual([false, true]);
+  await tap('btn_use');
+  expect([sent, page.isOpened]).toEqual([[['tutor_cheer', 3, 5]], false]);
+});
