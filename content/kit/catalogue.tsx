@@ -10,6 +10,8 @@ interface SectionOptions extends PropertiesOf<'Box'> {
   width?: number;
   /** Free room below, which belongs to the section as well. */
   gap?: number;
+  /** How far from the left edge of its box the section begins. */
+  left?: number;
   children?: SceneChild;
 }
 
@@ -23,10 +25,18 @@ export const Section = ({ title, height, width = 620, gap = 12, children, ...pro
 );
 
 /** Dark paper on which a section tells about a record. */
-export const DarkSection = ({ title, height, width = 688, gap = 12, children, ...props }: SectionOptions) => (
+export const DarkSection = ({
+  title,
+  height,
+  width = 688,
+  gap = 12,
+  left = 16,
+  children,
+  ...props
+}: SectionOptions) => (
   <Box width={720} height={height} {...props}>
-    <Image skin="ui/luzhi/panel.png" at={[16, 0, width, height - gap]} />
-    <Label look="white" color="#ffe27a" fontSize={28} text={title} at={[42, 10, 260, 42]} />
+    <Image skin="ui/luzhi/panel.png" at={[left, 0, width, height - gap]} />
+    <Label look="white" color="#ffe27a" fontSize={28} text={title} at={[left + 26, 10, 260, 42]} />
     {children}
   </Box>
 );

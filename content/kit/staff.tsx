@@ -131,7 +131,7 @@ export const StaffTile = ({
         at={[12, height - foot + 40, width - 24, 34]}
         sample="能力：1280"
       />
-      <Image name="image_job" skin="ui/yuangong/tu_yrm.png" at={[width - 96, 8, 88, 36]} />
+      <Image name="image_job" skin="ui/yuangong/tu_yrm.png" at={[width - 98, 42, 88, 36]} />
       <Box name="box_lock" at={[0, 0, width, height]} visible={false}>
         <Image skin="ui/tongyong/veil.png" at={[6, 6, width - 12, height - 18]} alpha={0.5} />
         <Image skin="ui/tongyong/tu_suo.png" at={[width / 2 - 32, height / 2 - 62, 64, 64]} />
@@ -146,7 +146,7 @@ export const StaffTile = ({
         at={[-6, -6, width + 12, height + 8]}
         visible={false}
       />
-      <Badge name="image_red" at={[width - 24, -8]} visible={false} />
+      <Badge name="image_red" at={[width - 40, 4]} visible={false} />
     </View>
   );
 };

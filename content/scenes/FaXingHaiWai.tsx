@@ -238,18 +238,18 @@ const way = (i: 1 | 2) => (
     />
     <Label name={`label_time${i}`} look="soft" at={[330, 108, 330, 38]} sample="发行周期：240分钟" />
     {[1, 2, 3].map((k) => (
-      <ItemCell name={`view_grid${i}_${k}`} size={86} at={[246 + 96 * (k - 1), 154]} />
+      <ItemCell name={`view_grid${i}_${k}`} size={86} at={[246 + 96 * (k - 1), 148]} />
     ))}
     <Button
       name={`btn_${i}`}
       label={i === 1 ? '选 择' : '豪华选择'}
       skin={i === 1 ? 'green' : 'pink'}
-      labelPadding={i === 2 ? '0,0,42,0' : undefined}
-      at={[448, 232, 226, 88]}
+      labelPadding={i === 2 ? '0,0,44,0' : undefined}
+      at={[448, 240, 226, 84]}
     />
     {i === 2 && [
-      <Image skin="ui/icon/item_1.png" at={[510, 272, 36, 36]} mouseEnabled={false} />,
-      <Label name="label_cost" look="white" at={[552, 268, 90, 42]} mouseEnabled={false} sample="60" />,
+      <Image skin="ui/icon/item_1.png" at={[510, 277, 36, 36]} mouseEnabled={false} />,
+      <Label name="label_cost" look="white" at={[552, 273, 90, 42]} mouseEnabled={false} sample="60" />,
     ]}
   </Box>
 );

@@ -2,7 +2,7 @@ import { Box, Label, List, Tabs, Window } from '../kit';
 
 /** What the best sellers of each market get. */
 export default (
-  <Window title="排 行 奖 励" height={960} close="backdrop">
+  <Window title="排 行 奖 励" height={930} close="backdrop">
     <Box height={800}>
       <Tabs name="tab_market" labels={['北美', '东南亚', '欧洲']} at={[40, 0, 540, 72]} />
       <List
@@ -10,7 +10,7 @@ export default (
         cell="component.T_JLYLUI"
         columns={1}
         gap={8}
-        at={[0, 88, 620, 650]}
+        at={[20, 88, 580, 650]}
         hideScrollBar
         sample={5}
       />

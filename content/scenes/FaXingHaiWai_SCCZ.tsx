@@ -5,7 +5,7 @@ const ranks = ['第2名', '第12名', '未上榜', ''];
 
 /** How well the player has sold in the last week. */
 export default (
-  <Window title="上 周 战 绩" height={780} close="backdrop">
+  <Window title="上 周 战 绩" height={750} close="backdrop">
     <Box height={620}>
       {names.map((name, i) => (
         <View name={`view_top${i + 1}`} at={[0, 176 * i, 620, 164]} visible={i < 3}>

@@ -4,7 +4,7 @@ const samples = ['远方娱乐：32.5%', '星光音乐：21.0%', '蓝海唱片�
 
 /** The player's part of a market. */
 export default (
-  <Window title="市 场 份 额" height={1000} close="backdrop">
+  <Window title="市 场 份 额" height={980} close="backdrop">
     <Box height={840}>
       <Box name="box_condition" at={[0, 0, 620, 196]} middle>
         <Image skin="ui/faxinghaiwai/cabin.png" at={[0, 0, 620, 196]} />
@@ -18,7 +18,7 @@ export default (
           sample="北美市场"
         />
         <Label name="label_rank" look="white" fontSize={34} at={[160, 66, 150, 52]} sample="第5名" />
-        <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[310, 64, 72, 48]} />
+        <Image name="image_new" skin="ui/tongyong/tishi_3.png" at={[306, 68, 78, 46]} />
         <Label
           look="white"
           color="#cfe0ff"
@@ -62,13 +62,13 @@ export default (
       {samples.map((sample, i) => [
         <Image
           skin={`ui/faxinghaiwai/tu_sq${i + 1}.png`}
-          at={[10 + 312 * (i % 2), 616 + 56 * (i >> 1), 36, 36]}
+          at={[24 + 304 * (i % 2), 616 + 56 * (i >> 1), 36, 36]}
         />,
         <Label
           name={`label_name${i + 1}`}
           look="white"
           fontSize={25}
-          at={[54 + 312 * (i % 2), 610 + 56 * (i >> 1), 256, 48]}
+          at={[68 + 304 * (i % 2), 610 + 56 * (i >> 1), 236, 48]}
           sample={sample}
         />,
       ])}

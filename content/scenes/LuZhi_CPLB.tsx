@@ -2,7 +2,7 @@ import { Box, Button, Icon, Label, List, Window } from '../kit';
 
 /** Which of the records that wait. */
 export default (
-  <Window title="选 择 唱 片" height={980}>
+  <Window title="选 择 唱 片" height={950}>
     <Box height={820}>
       <List
         name="list"

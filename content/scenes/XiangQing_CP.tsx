@@ -103,23 +103,23 @@ const lineUp = (
 );
 
 const skill = (
-  <Section name="box_3" title="熟练度" height={235} y={822}>
+  <Section name="box_3" title="熟练度" height={235} y={822} left={4}>
     {[1, 2].map((i) => [
       <Image name={`image_style${i}`} skin={`ui/tongyong/item_${i}.png`} at={[196 + 170 * i, 56, 44, 44]} />,
       <Label name={`label_style${i}`} look="white" at={[248 + 170 * i, 56, 90, 44]} sample="声线" />,
     ])}
-    <Label look="white" color={pale} text="主要属性" at={[42, 56, 200, 44]} />
+    <Label look="white" color={pale} text="主要属性" at={[30, 56, 200, 44]} />
     <Box name="box_bar" at={[0, 108, 720, 110]}>
-      <Box name="box_levelAdd" at={[42, 0, 620, 40]}>
+      <Box name="box_levelAdd" at={[30, 0, 620, 40]}>
         <Label name="label_level" look="white" at={[0, 0, 600, 40]} sample="唱片熟练程度:Lv.3" />
       </Box>
-      <ProgressBar name="progress_exp" tone="pink" value={0.6} at={[42, 48, 620, 40]} />
+      <ProgressBar name="progress_exp" tone="pink" value={0.6} at={[30, 48, 620, 40]} />
       <Label
         name="label_exp"
         look="white"
         fontSize={24}
         align="center"
-        at={[42, 46, 620, 40]}
+        at={[30, 46, 620, 40]}
         sample="120/200"
       />
     </Box>

@@ -35,13 +35,19 @@ const who = (
 
 const guided = (
   <Box name="box_star" at={[34, 444, 654, 120]}>
-    <Image skin="ui/tongyong/card.png" at={[0, 0, 654, 120]} />
+    <Image skin="ui/luzhi/panel.png" at={[0, 0, 654, 120]} />
     <View name="view_starHead" at={[16, 10, 98, 98]}>
       <Image skin="ui/tongyong/wpk_3.png" at={[0, 0, 98, 98]} />
       <Image name="img_head" skin="ui/icon/star_15.png" at={[6, 6, 86, 86]} />
     </View>
-    <Label name="label_star_title" look="heading" fontSize={28} at={[134, 14, 400, 44]} sample="指导艺人" />
-    <RichText name="label_effect" look="soft" at={[134, 60, 420, 44]} sample="效果：艺人属性+12%" />
+    <Label name="label_star_title" look="white" fontSize={28} at={[134, 14, 400, 44]} sample="指导艺人" />
+    <RichText
+      name="label_effect"
+      look="white"
+      fontSize={24}
+      at={[134, 60, 420, 44]}
+      sample="效果：艺人属性+12%"
+    />
     <Image name="image_starState" skin="ui/xiangqing/tu_gou1.png" at={[572, 28, 64, 64]} />
   </Box>
 );
@@ -70,18 +76,18 @@ export default (
           />
         </Box>
       ))}
-      <Label look="heading" fontSize={28} text="技能" at={[34, 156, 200, 44]} />
-      <Label look="heading" fontSize={28} text="简介" at={[34, 420, 200, 44]} />
-      <Image skin="ui/tongyong/card.png" at={[28, 468, 664, 140]} />
+      <Label look="heading" fontSize={28} text="技能" at={[34, 158, 200, 44]} />
+      <Label look="heading" fontSize={28} text="简介" at={[34, 428, 200, 44]} />
+      <Image skin="ui/tongyong/card.png" at={[28, 480, 664, 170]} />
       <Label
         name="txt_star_desc"
         look="soft"
         wordWrap
         valign="top"
-        at={[52, 488, 616, 100]}
+        at={[52, 502, 616, 126]}
         sample="国乐泰斗，弹琴时连窗外的鸟都会停下。"
       />
-      <Skills at={[4, 204]} />
+      <Skills at={[4, 210]} />
     </Box>
   </Screen>
 );

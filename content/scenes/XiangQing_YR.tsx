@@ -6,8 +6,8 @@ const inset = 'ui/tongyong/inset.png';
 /** How near the artist is to a contract. */
 const contract = (
   <Box name="box_contract" at={[130, 520, 460, 76]}>
+    <Image skin="ui/tongyong/night.png" at={[30, 6, 430, 62]} />
     <Box name="box_pro" at={[0, 0, 460, 76]}>
-      <Image skin="ui/tongyong/night.png" at={[30, 6, 430, 62]} />
       <Image skin="ui/tongyong/bar.png" at={[84, 18, 290, 38]} />
       <Image name="progressBar" skin="ui/tongyong/bar$bar.png" at={[84, 18, 290, 38]} />
       <Label
@@ -21,8 +21,8 @@ const contract = (
       <Button name="btn_add" skin="add" at={[382, 0]} />
     </Box>
     <Image name="image_debris" skin="ui/icon/wp_scroll.png" at={[0, 0, 76, 76]} />
-    <Button name="btn_receive" label="签 约" middle at={[120, -8]} visible={false} />
-    <Image name="img_already" skin="ui/xiangqing/tu_yqy.png" at={[90, 11]} visible={false} />
+    <Button name="btn_receive" label="签 约" middle at={[136, -8]} visible={false} />
+    <Image name="img_already" skin="ui/xiangqing/tu_yqy.png" at={[180, 10]} visible={false} />
   </Box>
 );
 
@@ -37,7 +37,7 @@ export default (
   <Page background="ui/yiren/tu_di_yc.jpg">
     <Body>
       <Box name="box_figure" at={[0, 0, 720, 600]} mouseThrough>
-        <Image name="image_ava" at={[232, 170, 170, 250]} scale={1.5} />
+        <Image name="image_ava" at={[245, 184, 170, 250]} scale={1.35} />
         {contract}
       </Box>
       <Image skin="ui/tongyong/window.png" left={4} width={712} top={604} bottom={-40} mouseEnabled />

@@ -4,12 +4,12 @@ import { CloseArea, CloseHint, Digits, Image, Label, Page, Ribbon } from '../kit
 export default (
   <Page>
     <CloseArea />
-    <Image skin="ui/tongyong/rays.png" at={[30, 270, 660, 660]} alpha={0.7} />
-    <Image skin="ui/tongyong/window.png" at={[100, 420, 520, 400]} />
-    <Ribbon title="强 化 大 师" width={460} at={[130, 376]} />
-    <Image skin="ui/icon/wp_trophy.png" at={[290, 490, 140, 140]} />
-    <Label look="heading" fontSize={32} align="center" text="装备强化大师" at={[100, 640, 520, 50]} />
-    <Digits name="font_lv" font="big" align="center" value="3" at={[100, 692, 520, 84]} />
+    <Image skin="ui/tongyong/rays.png" at={[30, 360, 660, 660]} alpha={0.7} />
+    <Image skin="ui/tongyong/window.png" at={[100, 510, 520, 400]} />
+    <Ribbon title="强 化 大 师" width={460} at={[130, 466]} />
+    <Image skin="ui/icon/wp_trophy.png" at={[290, 580, 140, 140]} />
+    <Label look="heading" fontSize={32} align="center" text="装备强化大师" at={[100, 730, 520, 50]} />
+    <Digits name="font_lv" font="big" align="center" value="3" at={[100, 782, 520, 84]} />
     <CloseHint />
   </Page>
 );

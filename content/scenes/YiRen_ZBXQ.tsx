@@ -11,13 +11,13 @@ export default (
       <Label name="txt_name" look="heading" fontSize={32} at={[216, 112, 396, 50]} sample="Lv.12 星光话筒" />
       <Image name="image_attr" skin="ui/tongyong/item_3.png" at={[216, 180, 52, 52]} />
       <Label name="txt_attr" look="good" fontSize={34} at={[280, 180, 200, 52]} sample="+236" />
-      <Image skin="ui/tongyong/inset.png" at={[34, 302, 600, 96]} />
+      <Image skin="ui/tongyong/night.png" at={[36, 304, 596, 92]} />
       <RichText
         name="txt_desc"
-        look="white"
+        color="#ffffff"
         align="center"
         at={[50, 308, 568, 80]}
-        sample="演唱艺人穿戴时，额外提升80点属性"
+        sample="演唱艺人穿戴时，额外提升80点属性<span style='color:#98ff6f'>(已激活)</span>"
       />
       <Label look="heading" fontSize={28} align="center" text="可穿戴的艺人" at={[34, 412, 600, 44]} />
       <Box name="box_list" at={[54, 468, 560, 110]}>

@@ -27,7 +27,7 @@ const people = [8, 14, 11];
 
 /** Papers are looked through for somebody who fits. */
 export default (
-  <Page animations={{ fdj: search }}>
+  <Page animations={{ fdj: search }} background="ui/yuangong/bg_office.jpg">
     <Box at={[0, 300, 720, 620]}>
       <Image skin="ui/tongyong/rays.png" at={[40, -40, 640, 640]} alpha={0.5} />
       {[0, 2, 1].map((i) => (

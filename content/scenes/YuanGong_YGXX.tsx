@@ -62,12 +62,12 @@ export default (
         </Box>
       </Box>
       <Box name="box_cost" at={[40, 772, 640, 400]}>
-        <Image skin="ui/tongyong/inset.png" at={[0, 0, 640, 190]} />
-        <Label look="soft" text="培养消耗" align="center" at={[0, 10, 640, 44]} />
+        <Image skin="ui/tongyong/inset.png" at={[0, 0, 640, 160]} />
+        <Label look="soft" text="培养消耗" at={[24, 20, 120, 120]} />
         {[0, 1, 2, 3].map((i) => (
-          <ItemCell name={`view_cost${i}`} size={110} at={[70 + 130 * i, 60]} />
+          <ItemCell name={`view_cost${i}`} size={110} at={[160 + 118 * i, 24]} />
         ))}
-        <Button name="btn_culture" label="培 养" width={280} at={[180, 250]} />
+        <Button name="btn_culture" label="培 养" width={280} at={[180, 226]} />
       </Box>
       <Label
         name="txt_full"

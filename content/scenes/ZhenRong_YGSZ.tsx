@@ -2,7 +2,7 @@ import { Box, Button, Icon, Image, Label, List, Window } from '../kit';
 
 /** Whom of the staff to choose. */
 export default (
-  <Window title="选 择 员 工" height={960} close="backdrop">
+  <Window title="选 择 员 工" height={930} close="backdrop">
     <Box height={810}>
       <Image skin="ui/tongyong/inset.png" at={[0, 0, 620, 690]} />
       <List

@@ -1,9 +1,12 @@
 import { Session } from '../core/app/session/Session';
 import { clock, stage, timer } from '../engine';
+import { Pending } from '../engine/net/request';
 import { paint } from '../engine/testing/painting';
 
 const FRAME = 50;
-/** Between frames while the server has to answer in time: no busy machine makes it look silent. */
+/** While a file is under way: no busy machine makes its server look silent. */
+const CREEP = 1;
+/** Between frames while the game's own server has to answer in time. */
 const PAUSE = 10;
 const PATIENCE = 60_000;
 
@@ -16,34 +19,45 @@ export function holdTime(): void {
   stage.run = () => clock.manual();
 }
 
-function frame(): void {
-  clock.step(FRAME);
+/** One frame, of at most so many milliseconds; the answer is how many it were. */
+function frame(most = FRAME): number {
+  const ms = Math.min(most, isWaitingFor(Pending) ? CREEP : FRAME);
+  clock.step(ms);
   stage.frame();
+  return ms;
 }
 
-export function pass(ms: number): void {
-  for (let left = ms; left > 0; left -= FRAME) frame();
+export async function pass(ms: number): Promise<void> {
+  for (let left = ms; left > 0; ) {
+    left -= frame(left);
+    if (isWaitingFor(Pending)) await hearOthers();
+  }
 }
 
 /** Lets time pass until there is something, which becomes the answer; undefined when it does not come. */
 export async function until<T>(look: () => T): Promise<T | undefined> {
-  const { port1, port2 } = new MessageChannel();
   const start = performance.now();
   let found = look();
   while (!found && performance.now() - start < PATIENCE) {
     if (stage.started) frame();
-    await new Promise((resolve) => {
-      port2.onmessage = resolve;
-      if (isAnswerDue()) setTimeout(resolve, PAUSE);
-      else port1.postMessage(0);
-    });
+    if (isWaitingFor(Session)) await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    else await hearOthers();
     found = look();
   }
-  port1.close();
   return found || undefined;
 }
 
-function isAnswerDue(): boolean {
-  const { tasks } = timer as unknown as { tasks: { caller: unknown }[] };
-  return tasks.some(({ caller }) => caller instanceof Session);
+const { port1, port2 } = new MessageChannel();
+
+/** Lets answers and events come in. A timeout would take four milliseconds. */
+function hearOthers(): Promise<unknown> {
+  return new Promise((resolve) => {
+    port2.onmessage = resolve;
+    port1.postMessage(0);
+  });
+}
+
+function isWaitingFor(kind: typeof Session | typeof Pending): boolean {
+  const { tasks } = timer as unknown as { tasks: { caller: unknown; gone: boolean }[] };
+  return tasks.some(({ caller, gone }) => !gone && caller instanceof kind);
 }

@@ -1,5 +1,6 @@
 import type { ToneName } from '../palette';
 import { numbered, type Skin, skin, tag } from './skin';
+import { stamp } from './wardrobe';
 
 /** The books of the chapters, the later the more precious. */
 const books: readonly (readonly [picture: string, glow: string])[] = [
@@ -27,7 +28,7 @@ export const courseSkins: Record<string, Skin> = {
   ...numbered('ui/yiren/tu_shu{0}.png', books.map(book), 2),
   ...numbered('ui/yiren/tu_ks{0}.png', (['violet', 'orange'] as const).map(marker)),
   'ui/yiren/tu_wyy.png': tag('未拥有', 'gray', 104, 40),
-  'ui/yiren/tu_mj.png': tag('已满级', 'amber', 150, 56),
-  'ui/yiren/tu_yjh.png': tag('已激活', 'green', 150, 56),
+  'ui/yiren/tu_mj.png': stamp('已满级', '#f07a12'),
+  'ui/yiren/tu_yjh.png': stamp('已激活', '#3fa02c'),
   'ui/renwu/tu_tuijian.png': tag('推荐', 'red', 76, 38),
 };

@@ -178,10 +178,4 @@ export const staffSkins: Record<string, Skin> = {
       width: 3,
     },
   ]),
-  ...numbered(
-    'ui/zhenrong/tu_xg{0}.png',
-    (['效果较低', '效果一般', '效果较好', '效果优秀', '效果爆棚'] as const).map((text, i) =>
-      tag(text, (['gray', 'green', 'blue', 'violet', 'amber'] as const)[i], 124, 42),
-    ),
-  ),
 };

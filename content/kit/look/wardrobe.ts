@@ -2,7 +2,7 @@ import { type Quality, qualities, type ToneName } from '../palette';
 import { gold, numbered, type Skin, skin, tag } from './skin';
 
 /** Stamped on an outfit. */
-const stamp = (text: string, color: string): Skin =>
+export const stamp = (text: string, color: string): Skin =>
   skin(170, 84, undefined, [
     {
       draw: 'shape',

@@ -1,5 +1,13 @@
 import { Box, Image, Label, ProgressBar, View } from '../../kit';
 
+const Chosen = ({ name }: { name: string }) => (
+  <Box name={name} at={[0, 0, 206, 300]} visible={false}>
+    <Image skin="ui/tongyong/veil.png" at={[4, 4, 198, 292]} alpha={0.35} />
+    <Image skin="ui/tongyong/wpk_3_xz.png" at={[-2, -2, 210, 304]} />
+    <Image skin="ui/tongyong/tu_gou.png" at={[58, 60, 90, 90]} />
+  </Box>
+);
+
 /** An artist whom the paparazzi could follow. */
 export default (
   <View width={206} height={300}>
@@ -29,7 +37,7 @@ export default (
       <Image name="img_ht" skin="ui/icon/ht_star_15.png" at={[0, 0, 48, 48]} />
       <Label name="lab_jd" look="white" fontSize={27} align="center" at={[46, 5, 126, 38]} sample="12/60" />
     </Box>
-    <Image name="image_sel" skin="ui/tongyong/wpk_3_xz.png" at={[-2, -2, 210, 304]} visible={false} />
-    <Image name="image_sel_1" skin="ui/tongyong/wpk_3_xz.png" at={[-2, -2, 210, 304]} visible={false} />
+    <Chosen name="image_sel" />
+    <Chosen name="image_sel_1" />
   </View>
 );

@@ -20,6 +20,6 @@ export default (
       <Label name="txt_cost" look="white" align="center" at={[56, 4, 124, 42]} sample="10" />
     </Box>
     <Button name="btn_buy" label="升 级" skin="small_green" width={170} at={[394, 60]} middle />
-    <Image name="image_max" skin="ui/yiren/tu_mj.png" at={[404, 46, 150, 56]} visible={false} />
+    <Image name="image_max" skin="ui/yiren/tu_mj.png" at={[396, 32, 170, 84]} visible={false} />
   </View>
 );

@@ -16,7 +16,7 @@ export default (
     <Image name="image_type" skin="ui/tongyong/tu_bq5.png" at={[150, 56, 106, 38]} />
     <Bonus i={0} />
     <Bonus i={1} />
-    <Image name="image_got" skin="ui/yiren/tu_yjh.png" at={[416, 48, 150, 56]} visible={false} />
+    <Image name="image_got" skin="ui/yiren/tu_yjh.png" at={[408, 34, 170, 84]} visible={false} />
     <Button name="btn_active" label="激 活" skin="small_green" width={160} at={[412, 40]} visible={false} />
     <Button name="btn_check" label="详 情" skin="small_blue" width={160} at={[412, 40]} />
     <Box name="btn_buy" at={[412, 40, 160, 72]} middle visible={false}>

@@ -15,7 +15,7 @@ export default (
     <Image name="image_lock" skin="ui/tongyong/tu_suo.png" at={[20, 20]} visible={false} />
     <Image skin="ui/tongyong/pzk_yr4.png" at={frame} />
     <ArtistStars name="view_star" scale={0.5} at={[5, 78]} />
-    <Image name="image_zs" skin="ui/tongyong/tu_zs.png" at={[44, -6]} visible={false} />
+    <Image name="image_zs" skin="ui/tongyong/tu_zs.png" at={[-8, -8, 60, 34]} visible={false} />
     <Image name="image_style" skin="ui/tongyong/tu_bqqb4.png" at={[-6, -6, 62, 34]} visible={false} />
     <Label name="txt_name" look="white" fontSize={26} at={[106, 2, 114, 40]} sample="演唱" />
   </View>

@@ -33,9 +33,9 @@ test('an outfit is activated once; another one of it becomes something else', as
   expect(stars.GetStarClotheId(PLACE)).toBe(uniform);
 
   await ben.ask('star_clothe_jihuo', 5);
-  const coins = countOf(company, STAR_COIN);
+  const [held, coins] = [countOf(company, whole), countOf(company, STAR_COIN)];
   give(company, [whole, 1]);
-  expect([countOf(company, whole), countOf(company, STAR_COIN) - coins]).toEqual([0, 80]);
+  expect([countOf(company, whole), countOf(company, STAR_COIN)]).toEqual([held, coins + 80]);
 });
 
 test('assistants rise, records are bought and activated, each for its price', async () => {

@@ -29,6 +29,7 @@ test('a building is put up for nothing, and a department can be extended from th
 
 test('a department rises for its price, as far as the money and the scale of the company go', async () => {
   const { data, ask } = await enter('riser');
+  await ask('build_level', STUDIO);
   const [{ cost, reward, ability }, { limit }] = [1, 4].map(
     (level) => TemplateStore.getBumen_lvTempById(level)!,
   );
@@ -49,6 +50,7 @@ test('a department rises for its price, as far as the money and the scale of the
 
 test('an extension is paid, makes the department stronger and ends with the last star', async () => {
   const { data, ask } = await enter('extender');
+  await ask('build_level', STUDIO);
   const [now, next, late] = [1, 2, 3].map((level) => TemplateStore.getBumen_buildTempById(level)!);
   await ask('build_extend_level', PUBLISHING, NOTHING);
   expect(data.GetBuildExtendLv(PUBLISHING - 1)).toBe(0);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ClientData } from '../../../src/core/base/platform/ClientData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { piecesOf } from '../../game/equipment';
 import type { TestClient } from '../../game/TestClient';
@@ -55,10 +56,11 @@ async function record(player: TestClient, isGold = false): Promise<void> {
   await player.ask('record_select_star', JSON.stringify(seats), 0, 0);
   await player.ask('record_select_tutor', '');
   await player.ask('record_start', JSON.stringify(PLAYED), 0, 0, 0);
-  console.log('DBG', data.GetZhuXianId(), song.quality, JSON.parse(data.GetRecordResultInfo()).calc_score, JSON.parse(data.GetRecordResultInfo()).state, JSON.parse(data.GetRecordResultInfo()).first_base_sale*4);
   await player.ask('record_media', '[1]');
   await player.ask('record_select_house', 1);
   await player.ask('record_result');
+  // A good one could go abroad, and the studio waits for that.
+  await player.ask('select_hwfx_cphc', 0);
 }
 
 /** Sends the first record of the library to the shops, and pays for the one before to be sold at once. */
@@ -105,6 +107,8 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   63: claimTasks,
   64: async (player) => {
     await release(player);
+    // The client opens systems, and says so.
+    player.company.clientData.SetUInt32(ClientData.CLIENTDATA_FINISH_SYS_BIT_STAR + 1, 0x7fff_ffff);
     await record(player, true);
   },
   65: (player) => player.ask('company_policy', '[1,0,0,0,0]'),

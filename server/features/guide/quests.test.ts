@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { enter, enterGrown } from '../../game/testServer';
 
 const [ACTIVITY, FIRST_CHEST] = [40, 1];
-test('a company gets its first artist once, and its first record with the end of that guide', async () => {
+test('a company gets its first artist once, and a guide that is done brings nothing', async () => {
   const anna = await enter('anna');
   const { data } = anna;
   await anna.ask('yindao_star', 20);
@@ -11,11 +11,8 @@ test('a company gets its first artist once, and its first record with the end of
   await anna.ask('yindao_star', 5);
   expect(data.GetFirstStarId()).toBe(4);
 
-  expect(data.GetZhuXianVal()).toBe(0);
-  expect((await anna.ask('complete_yindao', 1, 0, 0))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
-  expect([data.GetTotalRecord(), data.GetYinDaoBit(2)]).toEqual([1, true]);
-  await anna.ask('complete_yindao', 1, 0, 0);
-  expect([data.GetTotalRecord(), data.GetZhuXianId(), data.GetZhuXianVal()]).toEqual([1, 1, 1]);
+  await anna.ask('complete_yindao', 2, 0, 0);
+  expect([data.GetYinDaoBit(2), data.GetTotalRecord(), data.GetZhuXianVal()]).toEqual([true, 0, 0]);
 });
 
 test('quests are claimed in their order, and tasks and chests once', async () => {
@@ -32,7 +29,9 @@ test('quests are claimed in their order, and tasks and chests once', async () =>
   await ben.ask('complete_daily_task', login.id);
   expect([tasks()[0].state, data.GetDailyTaskExp()]).toEqual([1, ACTIVITY]);
 
-  await ben.ask('complete_yindao', 1, 0, 0);
+  // The first quest is the first record.
+  ben.company.data.SetTotalRecord(1);
+  await ben.ask('complete_yindao', 2, 0, 0);
   expect((await ben.ask('complete_zhuxian', 1))[0]).toBe('OPRATE_ZHUXIAN_SUCCESS');
   expect([data.GetZhuXianId(), data.GetZhuXianVal(), data.GetZhuXianBit(1), tasks()[1].val]).toEqual([
     2,

@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import { enter } from '../../game/testServer';
 
+const STUDIO = 1;
 const [SHELF, DEAR] = [6, 10];
 const [PLANT, TEND, PICK] = [0, 1, 2];
 
 test('furniture is bought once, by whom the company is large enough, and stands where it belongs', async () => {
   const client = await enter('shelf');
+  await client.ask('build_level', STUDIO);
   const { data } = client.company;
   const [money, income] = [data.GetBanknote(), data.GetBanknoteBenefit()];
   await client.ask('build_furniture_placement', SHELF);
@@ -19,6 +21,7 @@ test('furniture is bought once, by whom the company is large enough, and stands 
 
 test('a department is decorated as far as the scale of the company allows', async () => {
   const client = await enter('paint');
+  await client.ask('build_level', STUDIO);
   const { data } = client.company;
   for (const type of [1, 1, 2, 9]) await client.ask('build_decoration', type);
   expect([0, 1, 8].map((type) => data.GetBuildDecorateLv(type))).toEqual([2, 0, 0]);

@@ -159,6 +159,8 @@ test('at the festival a player in a hurry gets the result at once, for the price
 test('a recording goes on after a lost line, and after the server has rested', async () => {
   let client = await enter('interrupted');
   signArtist(client.company, 4);
+  // The very first song is given.
+  client.company.data.SetTotalRecord(1);
   await chooseSong(client, 11);
   await client.ask('record_select_star', JSON.stringify(lineUp(client)), 0, 0);
   await client.ask('record_select_tutor', '');
@@ -178,7 +180,7 @@ test('a recording goes on after a lost line, and after the server has rested', a
   await client.ask('record_media', '[1]');
   await client.ask('record_select_house', 1);
   await client.ask('record_result');
-  expect([state(client), client.data.GetTotalRecord()]).toEqual([MUSIC_STATE_REST, 1]);
+  expect([state(client), client.data.GetTotalRecord()]).toEqual([MUSIC_STATE_REST, 2]);
 });
 
 test('whatever a player says of his play, he gets no more than the stage can bring', async () => {
@@ -280,6 +282,7 @@ test('a song that the company has already becomes something else', async () => {
 test('a good record goes abroad or into the mixer, and until then the studio waits', async () => {
   const client = await enterGrown('traveller');
   const { data } = client.company;
+  data.SetHwFaXingRecordBag(1, '');
   await chooseSong(client, SONG);
   await client.ask('record_select_star', JSON.stringify(lineUp(client)), 0, 0);
   const text = JSON.stringify({ ...told(client), total_score: 1e7 });

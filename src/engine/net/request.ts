@@ -6,7 +6,8 @@ const PATIENCE = 15;
 /** The requests under way, the oldest first. */
 const pending = new Set<Pending>();
 
-class Pending {
+/** A request as long as it has no answer. */
+export class Pending {
   readonly stop = new AbortController();
   silence = 0;
 

@@ -12,9 +12,22 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   STAGE_LEVELUP_PAGE: ['btn_close'],
   COMMON_REWARD_PAGE: [''],
   GET_RECORD_PAGE: [''],
+  MUSIC_CREATE: ['btn_go'],
+  MUSIC_RECORD_RESULT: [''],
+  MUSIC_RECORD_SELECT: ['view_cp1', 'view_1'],
+  MUSIC_DETAILS1: ['btn_lz2'],
+  MUSIC_DETAILS2: ['btn_lz', 'btn_buy'],
+  MUSIC_STAR_SELECT: ['btn_start'],
+  MUSIC_MARKET_PAGE: ['btn_close'],
+  MUSIC_TS: [''],
+  MUSIC_TIPS: ['btn_sure'],
+  MUSIC_TUTOR_SELECT: ['btn_next'],
   MUSIC_TARGET: [''],
   MUSIC_GAME: ['btn_hit'],
   MUSIC_SCORE: ['btn_close'],
+  MUSIC_YS: ['view_1.btn_free', 'view_1.btn_buy'],
+  MUSIC_YSSHOW: ['btn_next'],
+  MUSIC_BUILD_SELECT: ['view_1.btn_zu'],
   MUSIC_FANS: ['btn_close'],
   MUSIC_FIRST_SALE: ['btn_close1'],
   MUSIC_RESULT: ['btn_next', ''],
@@ -45,16 +58,17 @@ function look(known: [string, readonly string[]][]): Sight | undefined {
   const page = pages.filter(({ isOpened, view }) => isOpened && view).at(-1);
   if (page?.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
   const [name, controls] = known.find(([id]) => page && viewOf(id as PageName) === page.view) ?? ['', []];
+  const find = (path: string) => path.split('.').reduce((node, name) => node?.[name], page.view);
   const canTap = (control: any) => {
     if (!control || control.disabled) return false;
     let node = control;
     while (node !== page.view && node?.visible) node = node.parent;
     return node === page.view;
   };
-  const control = controls.find((path) => path === '' || canTap(page.view[path]));
+  const control = controls.find((path) => path === '' || canTap(find(path)));
   if (control === undefined) return undefined;
   if (control === '') return { name, x: innerWidth / 2, y: innerHeight - 20 };
-  const node = page.view[control];
+  const node = find(control);
   return sight(name, node, { x: node.width / 2, y: node.height / 2 });
 }
 

@@ -15,6 +15,7 @@ import { GuideRun } from './GuideRun';
 const START = 400;
 /** A step looks for its control as long as the player is elsewhere. */
 const LOOK_EVERY = 300;
+const LEAD_AGAIN = 2500;
 const STUDIO = 3;
 /** The step of the second guide that waits for the page of the songs. */
 const CHOICE = 3;
@@ -57,8 +58,20 @@ export abstract class GuideSteps extends Navigation {
     }
     app.uiRoot.topUnder.close(PageId.COMMON_REWARD_PAGE);
     this.run.begin(id, this.task.get(id), step);
-    if (id === GuideId.GUID_LUZHI) this.gotoPage(STUDIO);
+    if (id === GuideId.GUID_LUZHI) {
+      this.gotoPage(STUDIO);
+      timer.loop(LEAD_AGAIN, this, this.leadToStudio);
+    }
     this.runLater(START);
+  }
+
+  /** The city may still have been on its way when the guide wanted to point at the studio. */
+  private leadToStudio(): void {
+    const { general, top } = app.uiRoot;
+    if (this.guid_id !== GuideId.GUID_LUZHI || !this.run.isRunning) timer.clear(this, this.leadToStudio);
+    else if (this.guid_step !== 0 && this.guid_step !== CHOICE) return;
+    else if (!general.isHavePage && !top.getPage(PageId.LOCK_MASK) && !this.hud_pk_target)
+      this.gotoPage(STUDIO);
   }
 
   /** Shows the current step, or ends the guide after its last one. */

@@ -7,9 +7,11 @@ import { app } from '../../base/app';
 import { AssetGroupLoader } from '../../base/assets/AssetGroupLoader';
 import { loadNeeded } from './loadNeeded';
 
-/** Pictures of the main screen. */
+/** Pictures of the main screen, and those that every page of the studio shares. */
 const pictures = [
-  ...['hud', 'shengji', 'tongyong'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`),
+  ...['hud', 'shengji', 'tongyong', 'luzhi', 'luzhi_xzcd'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  ),
   ...['item_1', 'item_2'].map((name) => `${AssetPath.icon}${name}.png`),
 ];
 /** Tables that are so large that they come in files of their own. */

@@ -10,7 +10,10 @@ let game: TestGame;
 beforeAll(async () => {
   game = await TestGame.start();
 });
-beforeEach(() => game.open());
+beforeEach(async () => {
+  await game.page.unrouteAll();
+  await game.open();
+});
 afterAll(() => game?.close());
 
 /** Enters the server where the player was last, once he has read the news. */
@@ -47,6 +50,7 @@ test('a new player founds his company, though the line is lost meanwhile, and fi
   await game.write('CREATE_ROLE', 'txt_name', '星辰唱片');
   await order('anna', { order: 'drop' });
   await game.retry();
+  await game.until(() => window.game.app.network.connected);
   await game.tap('CREATE_ROLE', 'btn_sure');
   await game.see('HUD_PAGE', 'label_Name', '星辰唱片');
 
@@ -85,7 +89,6 @@ test('whatever does not come on the way into the game can be asked for again', a
     if (file === 'get_server_info') await game.tap('LOGIN_SERVER_LIST', 'server_list.0');
   }
   await game.see('HUD_PAGE');
-  await game.page.unrouteAll();
 });
 
 /** The grown company is there without being founded. */

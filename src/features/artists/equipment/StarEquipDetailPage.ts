@@ -10,7 +10,7 @@ import type { StarEquip } from './StarEquip';
 import { centreHeads, MOST_HEADS, StarHeadCell } from './StarHeadCell';
 import { frameOf, itemOf, specialText, totalText } from './showPiece';
 
-const colors = { active: '#19763f', idle: '#bea8ff' };
+const colors = { active: '#98ff6f', idle: '#bea8ff' };
 
 /** A piece that an artist wears, and the ways to change it. */
 export class StarEquipDetailPage extends PageBase {

@@ -6,7 +6,6 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 export class StarEquipMasterUpPage extends PageBase {
   override readonly viewName = 'YiRen_DJTSUI';
   protected override _asset = [`${AssetPath.atlas_ui}yiren.atlas`];
-  private readonly fireworks = new FireworksEffect();
   private level = 0;
 
   setData(level: number): void {
@@ -15,11 +14,6 @@ export class StarEquipMasterUpPage extends PageBase {
 
   protected override onOpen(): void {
     this.view.font_lv.value = this.level;
-    this.addChild(this.fireworks);
-    this.fireworks.Play();
-  }
-
-  protected override onClose(): void {
-    this.fireworks.clear();
+    this.view.addChild(new FireworksEffect()).Play();
   }
 }

@@ -55,7 +55,7 @@ export class WearSpPage extends PageBase {
     this._select = !clientDataRemoteMgr.getCommonBit(ClientData.EQUIP_OTHERS_SELECT);
     view.btn_check.selected = this._select;
     const pieces = equipMgr
-      .GetEquipByTypeId(star.starTemp!.attr_type[index])
+      .GetEquipByTypeId(star.starTemp?.attr_type[index] ?? -1)
       .sort(highestFirst(({ total }) => total));
     const choiceOf = (piece: StarEquip, isHeader = false): WearChoice => ({
       piece,

@@ -21,7 +21,7 @@ import { StarTrainTab } from './StarTrainTab';
 import { StarUpTab } from './stars/StarUpTab';
 
 const TRAINING_QUEST = 2;
-const equipmentQuests: readonly number[] = [61, 62];
+const equipmentQuests: readonly number[] = [16, 17, 61, 62];
 /** The dots are checked when something has changed. */
 const SELDOM = 3600;
 const SSR = 5;

@@ -38,16 +38,14 @@ export class StarMainPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { scope, view } = this;
-    const { starMgr, clientDataRemoteMgr, objectMgr } = app;
-    const { equipMgr } = app;
+    const { starMgr, equipMgr, clientDataRemoteMgr, objectMgr } = app;
     this.addWeakGuide(TRAINING_QUEST);
     timer.once(300, this, this.useTabs, [view.btn_tab, this._select]);
     this.dots = [hasWork, hasSigning].map((check, i) => {
       const tab = view.btn_tab[`item${i}`];
       return app.redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 28, y: -10 }, SELDOM);
     });
-    scope.listen(starMgr, EngineEvent.CHANGE, this.updateRed);
-    if (equipMgr) scope.listen(equipMgr, EngineEvent.CHANGE, this.updateRed);
+    for (const manager of [starMgr, equipMgr]) scope.listen(manager, EngineEvent.CHANGE, this.updateRed);
     scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
     scope.watch(objectMgr.mainPlayerData, 'StarJiBanLv', this.updateRed);
   }

@@ -12,7 +12,7 @@ import { StarRosterItem } from './StarRosterItem';
 const CLOSED = 2;
 const TRAINING_QUEST = 2;
 /** Quests that are fulfilled with equipment. */
-const equipmentQuests: readonly number[] = [61, 62];
+const equipmentQuests: readonly number[] = [16, 17, 61, 62];
 /** Guides that lead to the player's first artist. */
 const firstArtistGuides: readonly number[] = [GuideId.QUEST_YIREN_SHENGXING, GuideId.QUEST_YIREN_SHENGXING2];
 const STEP = 80;

@@ -33,7 +33,7 @@ const BELOW = 1736;
 /** Ideas for the next records: the player draws others, wishes for some, and has songs made of them. */
 export class MusicCreatePage extends PageBase {
   override readonly viewName = 'LuZhi2_CPCZUI';
-  protected override _asset = ['luzhi_cpcz', 'luzhi_tongyong'].map(
+  protected override _asset = ['luzhi_cpcz', 'luzhi_tongyong', 'luzhi1'].map(
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;

@@ -36,7 +36,9 @@ const player = () => app.objectMgr.mainPlayerData;
 /** Shows a song before it is recorded. The player names it here. */
 export abstract class RecordDetailsPage extends PageBase {
   abstract override readonly viewName: 'LuZhi2_CPXQ1UI' | 'LuZhi2_CPXQ2UI';
-  protected override _asset = ['luzhi_cpxq', 'luzhi1'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _asset = ['luzhi_cpxq', 'luzhi_cpxz', 'luzhi1'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
   protected override _isTweenOpen = false;
 
   protected record!: OfferedRecord;

@@ -12,7 +12,7 @@ import { MusicDetails2Page } from './MusicDetails2Page';
 const ANYBODYS = 11;
 const OWNERS = 1;
 const OWNER = 15;
-const OUTFIT = 1;
+const OUTFITS = [1, 11];
 
 async function openDetails(id: number, mode = MusicMgr.TYPE_LZ) {
   const clientDataRemoteMgr = Object.assign(new EventDispatcher(), {
@@ -56,7 +56,9 @@ test('the owner of a song shows what the company still lacks of him', async () =
   ];
   expect(state()).toEqual(['洛依依', '+30%', true, '普通录制']);
   tell(({ stars }) => stars.SetStarId(OWNER - 1, OWNER));
-  tell(({ player }) => player.SetStarClotheBit(OUTFIT, true));
+  tell(({ player }) => {
+    for (const outfit of OUTFITS) player.SetStarClotheBit(outfit, true);
+  });
   expect(state().slice(0, 3)).toEqual(['洛依依专属唱片', expect.stringMatching(/^\+\d+%$/), false]);
 });
 

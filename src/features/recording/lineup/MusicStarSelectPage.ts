@@ -64,7 +64,7 @@ const isFirstRecording = () => app.guideMgr.guid_id === GuideId.GUID_LUZHI;
 /** The player puts artists on the stage for a song. */
 export class MusicStarSelectPage extends PageBase {
   override readonly viewName = 'LuZhi2_XZMXUI';
-  protected override _asset = ['luzhi_tongyong', 'luzhi1'].map(
+  protected override _asset = ['luzhi_tongyong', 'luzhi_cpxz', 'luzhi1'].map(
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;

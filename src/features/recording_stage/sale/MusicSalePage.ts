@@ -29,7 +29,7 @@ const SCORE = { x: 635, y: 18 };
 export class MusicSalePage extends PageBase {
   override readonly viewName = 'LuZhi2_XS1UI';
   /** With those of the pages that follow, which then open without a gap. */
-  protected override _asset = ['luzhi_xs', 'luzhi_tongyong', 'luzhi3', 'ribaozhoubao_ty'].map(
+  protected override _asset = ['luzhi_xs', 'luzhi1', 'luzhi_tongyong', 'luzhi3', 'ribaozhoubao_ty'].map(
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;

@@ -28,6 +28,8 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
   /** Who was wanted when the panel was drawn. */
   private candidate = 0;
   private isGuideTold = false;
+  /** A recruit has been asked for, and the answer is not there yet. */
+  private isAsking = false;
   /** Kept while another tab is open. */
   private interviewers: number[] | undefined;
 
@@ -78,14 +80,20 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
   private follow(): void {
     const { scope } = this;
     const player = app.objectMgr.mainPlayerData;
+    // All at once: whoever is new must be announced before he is drawn.
     scope.watch(
       player,
-      ['StaffRecruitCount', 'StaffRecruitJinDu', 'StaffRecruitId', 'StaffTaskCount'],
+      [
+        'StaffRecruitId',
+        'StaffRecruitJinDu',
+        'StaffTaskCount',
+        'StaffRecruitTaskId',
+        'StaffRecruitTaskVal',
+        'BuyStaffTaskCount',
+      ],
       this.updateZMState,
     );
-    scope.watch(player, ['StaffRecruitTaskId', 'StaffRecruitTaskIndex'], this.initUI);
     scope.watch(player, 'StaffTaskJinDuAward', this.updateBX);
-    scope.watch(player, ['BuyStaffTaskCount', 'StaffRecruitTaskVal'], this.initUI);
     scope.watch(player, ['Diamond', 'Dollar', 'Banknote'], this.updateCost);
     scope.listen(staffChoice, STAFF_SELECT, this.onInterviewer);
     scope.result('OPRATE_YG_TASK', this.onOptHandler);
@@ -98,7 +106,7 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
     this.candidate = app.objectMgr.mainPlayerData.GetStaffRecruitId();
     view.box_no.visible = this.candidate === 0;
     view.box_have.visible = this.candidate !== 0;
-    this.enable();
+    this.onAnswer();
     if (this.candidate === 0) {
       this.recruit?.clear();
       this.interview?.initUIOne();
@@ -185,15 +193,15 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
     const { interview } = this;
     const { btn_zm } = this.view.view_employ;
     const cost = TemplateStore.getStaff_configTempById(1)?.lt_cost ?? [];
-    if (!interview || (!btn_zm.visible && !app.itemMgr.checkItemCount(cost))) return;
-    this.enable(false);
-    timer.once(ANSWER_TIME, this, this.enable);
+    if (!interview || this.isAsking) return;
+    if (!btn_zm.visible && !app.itemMgr.checkItemCount(cost)) return;
+    this.isAsking = true;
+    timer.once(ANSWER_TIME, this, this.onAnswer);
     app.network.call_staff_task_zhaomu(JSON.stringify(interview.list));
   }
 
-  private enable(is = true): void {
-    const { btn_zm, btn_zm_cost } = this.view.view_employ;
-    btn_zm.mouseEnabled = btn_zm_cost.mouseEnabled = is;
+  private onAnswer(): void {
+    this.isAsking = false;
   }
 
   private giveUp(): void {

@@ -12,7 +12,7 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { StaffTask } from '../../store/pveStaffList';
+import { StaffTask } from '../../store/staffRows';
 import { INTERVIEWERS, seatsAt } from '../recruiting';
 import { StaffVisitor } from './StaffVisitor';
 import { ablest, staffTop } from './showcase';
@@ -115,9 +115,7 @@ export class InterviewView {
     else if (player().GetStaffRecruitShangZhen(i) !== 0) app.showTip('已上阵员工了哟~');
     else {
       this.selected = i;
-      app.uiRoot.general.open(PageId.PVE_STAFF_EDIT, (page) =>
-        page.setData(null, StaffTask.INTERVIEW, this.list),
-      );
+      app.uiRoot.general.open(PageId.PVE_STAFF_EDIT, (page) => page.setData(null, StaffTask.ANY, this.list));
     }
   }
 

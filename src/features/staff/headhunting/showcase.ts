@@ -4,14 +4,14 @@ import { readList } from '../../../core/base/readJson';
 import { Sync } from '../../../net/Sync';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { pveStaffList } from '../../store/pveStaffList';
+import { pveStaffList } from '../../store/staffRows';
 import { INTERVIEWERS, reachableQuality } from '../recruiting';
 
 const { CLIENTDATA_LT_LOOK_TIME: TIME, CLIENTDATA_LT_SHOW_STAFF: SHOWN } = ClientData;
 const DRAWS = 3;
 
 /** Those who can interview, the ablest first. */
-export const ablest = () => pveStaffList(null, 0).flatMap((row) => ('staff' in row ? [row] : []));
+export const ablest = () => pveStaffList(0, 0, [], false).flatMap((row) => ('staff' in row ? [row] : []));
 
 /** Some of the best people whom the company could win; every day others. */
 export function staffTop(config: Row<'tb_staff_config'>, seats: number): number[] {

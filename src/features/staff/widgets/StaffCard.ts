@@ -16,6 +16,7 @@ const THREE = { count: 3, x: 69 };
 /** Tells all about somebody whom the company could win. */
 export class StaffCard {
   private figure: StaffSpineEffect | undefined;
+  private id = 0;
 
   constructor(private readonly view: View) {}
 
@@ -27,9 +28,8 @@ export class StaffCard {
     view.font_pro.text = `${app.objectMgr.mainPlayerData.GetStaffRecruitJinDu()}%`;
     view.font_pro.visible = !staff;
     if (!row) return;
-    this.figure?.destroy();
-    this.figure = new StaffSpineEffect();
-    this.figure.standIn(view.image_figure, FIGURE.x, FIGURE.y, row.asset, FIGURE.scale);
+    if (id !== this.id) this.showFigure(row.asset);
+    this.id = id;
     view.txt_name.text = row.name;
     view.image_quality.skin = DisplayHelper.getArtistRateImg(row.quality);
     view.image_rank.skin = DisplayHelper.getArtistQualityIcon(row.quality);
@@ -48,5 +48,13 @@ export class StaffCard {
   clear(): void {
     this.figure?.destroy();
     this.figure = undefined;
+    this.id = 0;
+  }
+
+  private showFigure(asset: string): void {
+    this.figure?.destroy();
+    this.figure = new StaffSpineEffect();
+    const { image_figure } = this.view as AnyView;
+    this.figure.standIn(image_figure, FIGURE.x, FIGURE.y, asset, FIGURE.scale);
   }
 }

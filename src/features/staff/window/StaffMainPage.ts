@@ -36,6 +36,8 @@ export class StaffMainPage extends TabbedPageBase {
   }
 
   protected override initTab(): void {
+    // Each panel shows its own part.
+    this.view.box_staff.visible = this.view.view_employ.visible = false;
     this.addTabPage(StaffMainPage.TAB_STAFF, new StaffListPanel(this.view));
     this.addTabPage(StaffMainPage.TAB_SHOP, new HeadhuntPanel(this.view));
   }

@@ -208,14 +208,15 @@ export class TujianYirenXqPage extends PageBase {
 
   private showContract({ starId, starDebris }: StarData, { contract, syn_num }: Row<'tb_artist'>): void {
     const { view, isOther, fill } = this;
-    const { image_debris, img_already, btn_receive, box_pro, progressBar, label_progressBar } = view;
+    const { box_contract, image_debris, img_already, btn_receive } = view;
+    const { box_pro, progressBar, label_progressBar } = view;
     const isSigned = starId > 0;
     const isComplete = starDebris >= syn_num;
-    image_debris.visible = !isOther;
+    box_contract.visible = !isOther;
     image_debris.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(contract)}.png`;
-    img_already.visible = !isOther && isSigned;
-    btn_receive.visible = !isOther && !isSigned && isComplete;
-    box_pro.visible = !isOther && !isSigned && !isComplete;
+    img_already.visible = isSigned;
+    btn_receive.visible = !isSigned && isComplete;
+    box_pro.visible = !isSigned && !isComplete;
     label_progressBar.text = `${starDebris}/${syn_num}`;
     const width = (progressBar.width * starDebris) / syn_num;
     fill.graphics.clear();
