@@ -14,7 +14,7 @@ export const looks = {
   heading: { color: ink.title, fontSize: 34 },
   title: { color: '#fff8dc', fontSize: 46, bold: true, stroke: 6, strokeColor: tones.pink.edge },
   /** Counts in the corner of a cell. */
-  number: { color: ink.white, fontSize: 24, stroke: 3, strokeColor: ink.outline, align: 'right' },
+  number: { color: ink.white, fontSize: 24, stroke: 5, strokeColor: ink.outline, align: 'right' },
   good: { color: ink.green },
   bad: { color: ink.red },
   price: { color: ink.orange, fontSize: 28 },

@@ -80,7 +80,7 @@ const market = (i: 1 | 2) => (
 
 const nobody = (name: string, text: string, children?: SceneChild) => (
   <Box name={name} at={[110, 0, 500, 420]} centerY={0} visible={false}>
-    <Image skin={cabin} at={[0, 70, 500, 350]} />
+    <Image skin={cabin} at={[0, 70, 500, children ? 350 : 230]} />
     <Icon picture="luggage" at={[160, 0]} size={180} />
     <Label look="white" fontSize={28} align="center" text={text} at={[20, 206, 460, 60]} />
     {children}
@@ -243,8 +243,9 @@ const way = (i: 1 | 2) => (
     <Button
       name={`btn_${i}`}
       label={i === 1 ? '选 择' : '豪华选择'}
+      labelSize={i === 1 ? 32 : 27}
       skin={i === 1 ? 'green' : 'pink'}
-      labelPadding={i === 2 ? '0,0,44,0' : undefined}
+      labelPadding={i === 2 ? '0,0,34,0' : undefined}
       at={[448, 240, 226, 84]}
     />
     {i === 2 && [

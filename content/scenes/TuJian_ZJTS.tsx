@@ -10,7 +10,7 @@ const Grade = ({ which, x, sample }: { which: 'old' | 'new'; x: number; sample: 
     name={`label_${which}_desc`}
     look="white"
     color={which === 'old' ? '#d9ccff' : '#ffe27a'}
-    fontSize={28}
+    fontSize={26}
     wordWrap
     align="center"
     at={[x, 150, 324, 90]}

@@ -21,7 +21,7 @@ const album = (
     <Image skin="ui/luzhi/disc.png" at={[60, 14, 240, 240]} />
     <Album name="view_album" size={256} at={[0, 6]} />
     <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[0, 6, 256, 256]} />
-    <Image name="image_add" skin="ui/tujian/tu_jq.png" at={[74, 208]} visible={false} />
+    <Image name="image_add" skin="ui/tujian/tu_jq.png" at={[152, -6]} visible={false} />
     <Image name="image_rate" skin="ui/tongyong/night.png" at={[0, 280, 256, 40]} visible={false} />
     <Image name="image_yhd" skin="ui/yinyueshangcheng/tu_yhd.png" at={[70, 90]} visible={false} />
     <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[190, 0, 66, 38]} visible={false} />
@@ -35,12 +35,14 @@ const chest = [
   <View name="view_box" at={[560, 392, 110, 100]}>
     <Image name="image_icon" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 110, 100]} />
   </View>,
-  <View name="view_reward" at={[332, 89, 340, 124]} visible={false}>
-    <Image skin="ui/luzhi/speech.png" at={[0, 0, 340, 124]} />
-    {[0, 1, 2].map((i) => (
-      <ItemCell name={`view${i}`} size={92} at={[22 + 102 * i, 10]} />
-    ))}
-  </View>,
+  <Box name="box_reward" at={[340, 186, 340, 220]} mouseThrough>
+    <View name="view_reward" at={[0, 89, 340, 124]} visible={false}>
+      <Image name="image_bubble" skin="ui/luzhi/speech.png" at={[0, 0, 340, 124]} />
+      {[0, 1, 2].map((i) => (
+        <ItemCell name={`view${i}`} size={92} at={[22 + 102 * i, 10]} />
+      ))}
+    </View>
+  </Box>,
 ];
 
 /** An album with its songs. */

@@ -3,6 +3,7 @@ import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
+import { createGzip } from 'node:zlib';
 
 const TYPES: Record<string, string> = {
   '.atlas': 'application/json',
@@ -49,9 +50,18 @@ export async function sendFile(
     response.writeHead(304).end();
     return true;
   }
-  response.writeHead(200, { 'content-type': contentType(file), 'content-length': found.size });
+  const type = contentType(file);
+  response.setHeader('content-type', type);
+  response.setHeader('vary', 'accept-encoding');
+  const isPacked = /^text|json/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']));
+  if (isPacked) response.setHeader('content-encoding', 'gzip');
+  else response.setHeader('content-length', found.size);
+  response.writeHead(200);
   if (request.method === 'HEAD') response.end();
   // A page that is left while it loads cuts its answers off.
-  else await pipeline(createReadStream(file), response).catch(() => response.destroy());
+  else
+    await pipeline([createReadStream(file), ...(isPacked ? [createGzip()] : []), response]).catch(() =>
+      response.destroy(),
+    );
   return true;
 }

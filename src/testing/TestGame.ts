@@ -87,6 +87,8 @@ export class TestGame {
   async tap(page: PageName, control: string): Promise<void> {
     await this.see(page);
     await this.pass(TAP);
+    // While something comes in, the game takes no taps.
+    await this.until(() => window.game.app.uiRoot.mouseEnabled);
     const [x, y] = await this.page.evaluate(
       ([name, path]) => {
         let node: any = window.game.view(name);

@@ -151,6 +151,7 @@ const no = () => false;
 const idle = {
   musicMgr: { isCanLuZhi: false, checkComposeState: no },
   musicRecordMgr: { checkRecompositionRed: no },
+  tujianMgr: { checkRecordRewardRed: no, checkXcRewardRed: no },
   carMgr: {
     getHudCar: () => [],
     chechCarRedHud: no,

@@ -4,6 +4,7 @@ import { figureSample } from '../../kit/staff';
 /** A job of a department, with who has it. */
 export default (
   <View width={161} height={300} sample={{ image_figure: figureSample(0, 52, 14, 0.62) }}>
+    <Image skin="ui/tongyong/inset.png" at={[0, 0, 161, 296]} />
     <Image name="image_bg" skin="ui/tongyong/tu_di_fk5.png" at={[0, 0, 161, 300]} />
     <Image skin="ui/tongyong/glass.png" at={[14, 12, 133, 42]} />
     <Label name="txt_state" look="white" fontSize={24} align="center" at={[18, 12, 125, 40]} sample="作曲" />

@@ -76,6 +76,7 @@ const opens: Record<number, number> = {
   13: 34,
   33: 56,
   63: 44,
+  58: 65,
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */

@@ -5,8 +5,10 @@ import { equipment } from '../people/equipment';
 import { outfits } from '../people/outfits';
 import { staff } from '../people/staff';
 import { tutors } from '../people/tutors';
+import { albums } from '../records/albums';
 import { songs } from '../records/songs';
 import { table } from '../table';
+import { albumWays } from './tb_tujing';
 
 interface Item {
   id: number;
@@ -262,7 +264,9 @@ const teachers = tutors.flatMap(([name, quality], i) => {
 
 const records = songs.flatMap(([name, quality, , artist], i) => {
   const id = i + 1;
-  const sale = artist ? { come: [0], buy_price: [27, 10 * quality] } : { come: [43, 13] };
+  const album = albums.findIndex(([, , , list]) => list.includes(id)) + 1;
+  const ways = album ? [43, 13, albumWays + album] : [43, 13];
+  const sale = artist ? { come: [0], buy_price: [27, 10 * quality] } : { come: ways };
   return [
     item(itemIds.record + id, name, `cp_${id}`, 15, quality + 1, `唱片《${name}》。`, { pos: id, ...sale }),
     item(

@@ -1,3 +1,4 @@
+import { albums } from '../records/albums';
 import { rows, table } from '../table';
 
 interface Way {
@@ -64,9 +65,17 @@ const ways: Record<number, Way> = {
   89: way('证交所', '在证交所交易', 708, 86),
 };
 
+/** Ways from a song to its album, which come after all others. */
+export const albumWays = 100;
+const ALBUM_PAGE = 383;
+
+albums.forEach(([name], i) => {
+  ways[albumWays + i + 1] = way(`《${name}》`, '收录在这张专辑里', ALBUM_PAGE, 0, i + 1);
+});
+
 const closed: Way = { name: '敬请期待', word: '更多获取方式即将开放', class: [], system: 0, type: 0 };
 
 export default table(
-  rows(90, (id) => ways[id] ?? closed),
+  rows(albumWays + albums.length, (id) => ways[id] ?? closed),
   { system: 'tb_open' },
 );

@@ -23,6 +23,7 @@ const Kind = {
   RECORD: 5,
   PUBLISHING: 7,
   STAGE: 9,
+  TUTORS: 14,
   PUBLICITY: 17,
   BUSINESS: 35,
   EXTENSION: 38,
@@ -46,6 +47,8 @@ const SEEDLING = 744;
 /** Two artists whom everybody can sign in time, and what their contracts take. */
 const [XIAOMAN, MO] = [2, 3];
 const PARTS = 10;
+/** The first tutor. */
+const SONGWRITER = 3;
 /** Their first pieces. */
 const [MICROPHONE, SHOES, GUITAR, HEADPHONE, GLASSES] = [2, 8, 14, 20, 26];
 
@@ -393,7 +396,16 @@ const quests: Quest[] = [
     extra: 5,
     shuoming: '将{0}件装备强化到5级',
     describe: '一套闪闪发光的装备，配得上最大的舞台。',
-    reward: [coin, 10000, diamond, 200, box + 3, 1, points, 100],
+    reward: [itemIds.tutor + SONGWRITER, 1, itemIds.tutorNotes, 20, coin, 10000, diamond, 200],
+  },
+  {
+    id: 65,
+    type: Kind.TUTORS,
+    target: 1,
+    extra: 5,
+    shuoming: '将{0}位导师提升到5级',
+    describe: '杜若老师加入了公司！研读教学心得，名师也能更上一层楼。',
+    reward: [itemIds.tutorDiploma, 10, itemIds.tutorNotes, 20, box + 3, 1, points, 100],
   },
 ];
 

@@ -2,7 +2,7 @@ import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
 /** Name, how fine it is from 1 (shown as the next rank), lead artist, songs, introduction. */
-const albums: readonly (readonly [string, number, number, readonly number[], string])[] = [
+export const albums: readonly (readonly [string, number, number, readonly number[], string])[] = [
   ['城市日记', 3, 2, [11, 12, 13, 14], '写给每一个认真生活的人。'],
   ['山河入梦', 4, 21, [3, 7, 17, 22], '古老的旋律，年轻的心。'],
   ['霓虹之下', 5, 20, [6, 18, 19, 23], '夜幕降临，音乐开场。'],

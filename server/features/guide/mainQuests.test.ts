@@ -66,7 +66,7 @@ async function record(player: TestClient, isGold = false): Promise<void> {
 /** Sends the first record of the library to the shops, and pays for the one before to be sold at once. */
 async function release(player: TestClient): Promise<void> {
   if (player.data.GetFaXingRecordList(QUEUE - 1)) await player.ask('faxing_end', 0, SELL_NOW);
-  await player.ask('faxing_start', LIBRARY.find((place) => player.data.GetFaXingRecordBag(place))!, 0);
+  await player.ask('faxing_start', LIBRARY.find((place) => player.data.GetFaXingRecordBag(place))!, 0, 0);
 }
 
 /** What a player does for a quest, by its type. */
@@ -86,6 +86,7 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('star_jinxiu', FIRST_ARTIST);
     await player.ask('star_xunlian', 1, FIRST_ARTIST);
   },
+  14: (player) => player.ask('tutor_level', 3, 9),
   17: raise(2),
   35: raise(4),
   38: (player, department) => player.ask('build_extend_level', department),
@@ -120,7 +121,7 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
       .sort((one, other) => one.cost[1] - other.cost[1]);
     await player.ask('build_buy_furniture', cheapest[0].id);
   },
-  67: async (player, _, scale) => {
+  67: async (player, _extra, scale) => {
     await player.ask('company_scale_lv', 0, '', '');
     if (player.data.GetCompanyScale() < scale) await ways[5](player, 0, 0);
   },

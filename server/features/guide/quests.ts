@@ -34,6 +34,10 @@ const progress: Readonly<Record<number, Progress>> = {
   5: ({ data }) => data.GetTotalRecord(),
   7: levelOf(3),
   9: (player, stage) => artists(player).filter((place) => player.stars.GetStarStage(place) >= stage).length,
+  14: ({ tutors }, level) =>
+    TemplateStore.data.tb_daoshi.filter(
+      ({ id }) => tutors.GetTutorId(id - 1) === id && tutors.GetTutorLv(id - 1) >= level,
+    ).length,
   17: levelOf(2),
   35: levelOf(4),
   38: ({ data }, department) => data.GetBuildExtendLv(department - 1),

@@ -188,7 +188,7 @@ const HOUR = 3600;
 found((player, isGrown) => {
   if (!isGrown) return;
   const { data } = player;
-  for (const [i, popularity] of [420, 1600, 120].entries()) data.SetHwFaXingRenQiVal(i, popularity);
+  for (const [i, popularity] of [420, 2600, 120].entries()) data.SetHwFaXingRenQiVal(i, popularity);
   waiting.forEach(([id, state, sale, star_list], i) => {
     const [best, other] = [star_list[0], star_list.at(-1)!].map((star) => {
       const { name, quality } = TemplateStore.getArtistTempById(star)!;

@@ -10,6 +10,7 @@ import { hindranceOf, pveStaffList, type StaffChoice, type StaffPick } from './s
 export class PveStaffEditPage extends PageBase {
   override readonly viewName = 'ZhenRong_YGSZUI';
   protected override _asset = [`${AssetPath.atlas_ui}zhenrong.atlas`];
+  protected override _isClick_black = true;
 
   private request: Parameters<typeof pveStaffList> = [0, 0, [], false];
   private rows: readonly StaffPick[] = [];

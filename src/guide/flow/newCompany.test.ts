@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { TestGame } from '../../testing/TestGame';
 import { Newcomer } from './Newcomer';
 
-vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
+vi.setConfig({ testTimeout: 600_000, hookTimeout: 120_000 });
 let game: TestGame;
 beforeAll(async () => {
   game = await TestGame.start();
@@ -17,6 +17,7 @@ const company = () =>
     return {
       artists: window.game.app.starMgr.starList.length,
       records: player.GetTotalRecord(),
+      hasSold: player.GetTotalSale() > 0,
       hasChest: player.GetDailyTaskBit(1),
       scale: player.GetCompanyScale(),
     };
@@ -26,7 +27,7 @@ test('whoever taps what he sees gets from the comic to his first artist, his fir
   await game.login('newcomer');
   await game.tap('LOGIN_SERVER_LIST', 'server_list.1');
   await new Newcomer(game).playsUntil(5);
-  expect(await company()).toEqual({ artists: 1, records: 1, hasChest: true, scale: 2 });
+  expect(await company()).toEqual({ artists: 1, records: 1, hasSold: true, hasChest: true, scale: 2 });
   expect(game.errors).toEqual([]);
 });
 
@@ -48,6 +49,6 @@ test('whoever leaves in the middle of something can go on when he is back', asyn
   expect([...left]).toEqual(
     expect.arrayContaining(['SELECT_RESULT_STAR', 'COMMON_REWARD_PAGE', 'LOCK_MASK']),
   );
-  expect(await company()).toMatchObject({ artists: 1, records: 1, hasChest: true });
+  expect(await company()).toMatchObject({ artists: 1, records: 1, hasSold: true, hasChest: true });
   expect(game.errors).toEqual([]);
 });

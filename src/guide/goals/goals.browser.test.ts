@@ -12,7 +12,7 @@ const { LEVEL_TASK_PAGE, SALE_TARGET } = PageId;
 const LAST_SLOT = 11;
 let game: Awaited<ReturnType<typeof openGuide>>;
 beforeEach(async () => {
-  game = await openGuide((player) => player.SetJieQu(2));
+  game = await openGuide((player) => player.SetJieQu(2), 'BUMEN_MAIN_PAGE');
 });
 
 /** A task of the player's district that has a counter. */
@@ -56,7 +56,7 @@ test('the sales of the day bring a reward at their target, and lead to the studi
   const page = await game.open(SALE_TARGET);
   expect([page.view.btn_get.label, page.view.lab_jd.text]).toEqual(['前往', '已完成0%']);
   press(page.view.btn_get);
-  expect([game.sent, game.tips.length, page.isOpened]).toEqual([[], 1, false]);
+  expect([game.sent, game.tips, page.isOpened]).toEqual([[], ['目标尚未达到,继续录制一张唱片吧~'], false]);
 
   game.tell((player) => player.SetSaleTarget(row.target));
   const { view } = await game.open(SALE_TARGET);

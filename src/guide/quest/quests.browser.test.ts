@@ -49,7 +49,7 @@ test('quests and guides of the sample game lead to what there is', async () => {
     if (!step.page_id || !step.btn) continue;
     const Page = PageClass.getPageClass(step.page_id) as new () => { viewName: string };
     // What a list holds comes with its data.
-    const path = `${step.btn}`.replace(/,(\d+|row)(,.*)?$/, '');
+    const path = `${step.btn}`.replace(/,(\d+|row\d*)(,.*)?$/, '');
     expect(findTarget(createPageView(new Page().viewName)!, path), path).toBeDefined();
   }
 });

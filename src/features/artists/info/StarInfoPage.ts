@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Node, timer } from '../../../engine';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
@@ -14,14 +13,13 @@ import { SOON } from '../../../ui/root/openPage';
 import { ItemMgr } from '../../items/ItemMgr';
 import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
+import { questWork, showWayOut } from '../questWork';
 import type { StarData } from '../StarData';
 import { ForceCounter } from './ForceCounter';
 import { StarAttrTab } from './StarAttrTab';
 import { StarTrainTab } from './StarTrainTab';
 import { StarUpTab } from './stars/StarUpTab';
 
-const TRAINING_QUEST = 2;
-const equipmentQuests: readonly number[] = [16, 17, 61, 62];
 /** The dots are checked when something has changed. */
 const SELDOM = 3600;
 const SSR = 5;
@@ -115,7 +113,7 @@ export class StarInfoPage extends TabbedPageBase {
       return;
     }
     const player = app.objectMgr.mainPlayerData;
-    this.addWeakGuide(TRAINING_QUEST);
+    showWayOut(this);
     this.dots = chances.filter(this.isBuilt, this).map(([path, check]) => {
       const target = this.getGuideTarget(path)!;
       // On the corner: words and pictures fill the rest.
@@ -142,7 +140,7 @@ export class StarInfoPage extends TabbedPageBase {
     scope.tap(view.box_yyb, this.buyCoins);
     this.updataInfo();
     this.updateMoney();
-    timer.once(300, this, this.pointAtTab);
+    timer.once(300, this, this.pointAtWork);
   }
 
   protected override onClose(): void {
@@ -191,6 +189,7 @@ export class StarInfoPage extends TabbedPageBase {
     this._select = tab;
     this.selectTab(tab);
     if (isGuidedTo(tab)) guideMgr.clearMask();
+    this.pointAtWork();
     view.box_ability.y = tab === StarInfoPage.TYPE_FOUR ? 338 : -3;
   }
 
@@ -236,6 +235,7 @@ export class StarInfoPage extends TabbedPageBase {
     this._oldForce = star.starForce;
     this.showCar(star);
     this.updataRedPoint();
+    this.pointAtWork();
   }
 
   private showArrow(): void {
@@ -335,13 +335,10 @@ export class StarInfoPage extends TabbedPageBase {
     app.uiRoot.general.open(PageId.CAR_UP_PAGE, show, () => this.setOpenCar(false));
   }
 
-  /** Shows where the main quest is done. */
-  private pointAtTab(): void {
-    const player = app.objectMgr.mainPlayerData;
-    const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
-    if (app.guideMgr.guid_id !== 0 || !quest || player.GetZhuXianVal() >= quest.target) return;
-    if (quest.type === TRAINING_QUEST) this.addGuideEffect('btn_tab,1');
-    else if (equipmentQuests.includes(quest.id)) this.addGuideEffect('btn_tab,2');
+  /** Shows where the main quest is done: the tab, and then the button there. */
+  private pointAtWork(): void {
+    const work = questWork(this.star);
+    if (work) this.addGuideEffect(work.tab === this._select ? work.control : `btn_tab,${work.tab}`);
   }
 }
 

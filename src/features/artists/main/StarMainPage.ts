@@ -4,11 +4,10 @@ import { EngineEvent, timer } from '../../../engine';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { SystemId } from '../../../ui/registry/SystemId';
+import { showWayOut } from '../questWork';
 import { StarGalleryTab } from './StarGalleryTab';
 import { StarRosterTab } from './StarRosterTab';
 
-const TRAINING_QUEST = 2;
 /** The dots are checked when something has changed. */
 const SELDOM = 3600;
 const TOP = 150;
@@ -39,7 +38,7 @@ export class StarMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     const { starMgr, equipMgr, clientDataRemoteMgr, objectMgr } = app;
-    this.addWeakGuide(TRAINING_QUEST);
+    showWayOut(this);
     timer.once(300, this, this.useTabs, [view.btn_tab, this._select]);
     this.dots = [hasWork, hasSigning].map((check, i) => {
       const tab = view.btn_tab[`item${i}`];
@@ -78,12 +77,4 @@ export class StarMainPage extends TabbedPageBase {
 }
 
 const hasWork = (): boolean => app.starMgr.starCanOpt();
-
-/** Whether somebody in the gallery can be signed, or has come without being looked at. */
-function hasSigning(): boolean {
-  const { guideMgr, starMgr, clientDataRemoteMgr } = app;
-  if (!guideMgr.getSysopen(SystemId.SYS_STAR, false)) return false;
-  return starMgr
-    .allStars()
-    .some(({ qian, is_have, index }) => qian || (is_have && !clientDataRemoteMgr.getNewYirenState(index)));
-}
+const hasSigning = (): boolean => app.tujianMgr.checkStarRed();

@@ -1,18 +1,15 @@
 import { app } from '../../../core/base/app';
-import { EngineEvent, type Node, timer } from '../../../engine';
-import { TemplateStore } from '../../../templates/TemplateStore';
+import { EngineEvent, timer } from '../../../engine';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
+import { questWork } from '../questWork';
 import { StarData } from '../StarData';
 import { StarRosterItem } from './StarRosterItem';
 
 const CLOSED = 2;
-const TRAINING_QUEST = 2;
-/** Quests that are fulfilled with equipment. */
-const equipmentQuests: readonly number[] = [16, 17, 61, 62];
 /** Guides that lead to the player's first artist. */
 const firstArtistGuides: readonly number[] = [GuideId.QUEST_YIREN_SHENGXING, GuideId.QUEST_YIREN_SHENGXING2];
 const STEP = 80;
@@ -29,7 +26,7 @@ export class StarRosterTab extends TabPanelBase<'YiRen_MXLBUI'> {
     this.scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
     this.showStars();
     this.scope.add(slideInCells(list, 0, STEP));
-    timer.once(500, this, this.point);
+    timer.once(500, this, this.pointAtWork);
   }
 
   protected override onClose(): void {
@@ -46,40 +43,15 @@ export class StarRosterTab extends TabPanelBase<'YiRen_MXLBUI'> {
   }
 
   private onPage(_layer: unknown, pageId: number, state: number): void {
-    if (pageId === PageId.STAR_INFO_PAGE && state === CLOSED) this.pointAtLevel();
+    if (pageId === PageId.STAR_INFO_PAGE && state === CLOSED) this.pointAtWork();
   }
 
-  private point(): void {
-    this.pointAtLevel();
-    this.pointAtEquipment();
+  /** Shows with whom the main quest is done. */
+  private pointAtWork(): void {
+    const { list, visible } = this.view;
+    const { top } = app.uiRoot;
+    if (!visible || top.getPage(PageId.LOCK_MASK)) return;
+    const i = (list.array as StarData[]).findIndex((star, place) => list.getCell(place) && questWork(star));
+    if (i >= 0) top.open(PageId.LOCK_MASK, (mask) => mask.setData(list.getCell(i), false, false));
   }
-
-  /** Whoever has not reached the level that the main quest asks for. */
-  private pointAtLevel(): void {
-    const quest = openQuest();
-    if (quest?.type !== TRAINING_QUEST || app.guideMgr.guid_id !== 0 || !this.view.visible) return;
-    const { list } = this.view;
-    const i = (list.array as StarData[]).findIndex(
-      ({ starLv }, place) => starLv < quest.extra && list.getCell(place),
-    );
-    if (i >= 0) pointAt(list.getCell(i), false);
-  }
-
-  private pointAtEquipment(): void {
-    const quest = openQuest();
-    if (quest && equipmentQuests.includes(quest.id))
-      pointAt(this.view.list.getCell(0), app.guideMgr.guid_id !== 0);
-  }
-}
-
-/** The main quest, as long as there is something to do for it. */
-function openQuest() {
-  const player = app.objectMgr.mainPlayerData;
-  const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
-  return quest && player.GetZhuXianVal() < quest.target ? quest : undefined;
-}
-
-function pointAt(cell: Node, isStep: boolean): void {
-  const { top } = app.uiRoot;
-  if (!top.getPage(PageId.LOCK_MASK)) top.open(PageId.LOCK_MASK, (mask) => mask.setData(cell, isStep, false));
 }

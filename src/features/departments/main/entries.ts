@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import type { Node } from '../../../engine';
 import { BuildingId } from '../../../ui/registry/BuildingId';
+import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import type { Department } from '../departments';
@@ -40,6 +41,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_GE_CREAT,
       lock: 'img_lock_gq',
       red: 'img_red1',
+      isWaiting: () => !!PageClass.getPageClass(PageId.GEQU_CREATE) && app.tujianMgr.checkRecordRed(),
       open: page(PageId.GEQU_CREATE),
     },
     {

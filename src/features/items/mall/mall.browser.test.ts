@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import type { AnyView } from '../../../engine';
 import { ActivityData } from '../../../objects/player/ActivityData';
+import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -154,7 +155,9 @@ test('an offer is sold up to its limit, and gone when the tab opens again', asyn
 
 test('props are for sale as the table lists them', async () => {
   const { view } = await openMall(PROPS);
-  expect(view.list_item.array.map((row: unknown[]) => row.length)).toEqual([3, 3, 2]);
+  const rows: { temp: unknown }[][] = view.list_item.array;
+  expect(rows.flat().map(({ temp }) => temp)).toEqual(TemplateStore.data.tb_activity_shop_prop);
+  expect(rows.slice(0, -1).every(({ length }) => length === 3)).toBe(true);
 });
 
 test('the draw points have their shop on a page of their own too', async () => {

@@ -34,7 +34,8 @@ test('the player wishes for a good song that he owns, one of a genre if he likes
     [22],
     0,
     true,
-    '曲风艺人能力总值：500',
+    // He is good at both genres of the pair.
+    '曲风艺人能力总值：1000',
   ]);
   press(view.item1);
   expect([view.view_empty.visible, view.image_tj.visible]).toEqual([true, false]);

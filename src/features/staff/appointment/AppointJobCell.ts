@@ -23,7 +23,6 @@ export interface JobRow {
   readonly isEff?: boolean;
 }
 
-const EMPTY = `${AssetPath.ui}tongyong/inset.png`;
 const FIGURE = { x: -140, y: -68 };
 
 /** A job of a department: who has it, or what it takes. */
@@ -48,11 +47,12 @@ export class AppointJobCell extends ItemViewBase {
     view.btn_add.mouseEnabled = false;
     view.box_limit.visible = !isUnlocked;
     view.box_staff.visible = view.box_level.visible = !!staff;
-    view.image_bg.skin = staff ? `${AssetPath.ui}tongyong/tu_di_fk${staff.quality}.png` : EMPTY;
+    view.image_bg.visible = !!staff;
     view.label_xy.text = staff ? `${TextHelper.sampleNum(60 * staffMgr.getXyByIndex(staff))}/时` : '';
     if (!isUnlocked) this.showLimit(type, job.unlock);
     this.showFigure(staff?.temp?.asset ?? '');
     if (!staff) return;
+    view.image_bg.skin = `${AssetPath.ui}tongyong/tu_di_fk${staff.quality}.png`;
     view.image_quality.skin = DisplayHelper.getArtistQualityIcon(staff.quality);
     view.txt_level.text = `LV ${staff.lv}`;
     if (isEff) this.celebrate();

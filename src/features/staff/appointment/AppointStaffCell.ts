@@ -27,8 +27,9 @@ const { ui, icon } = AssetPath;
 export const ROW_SIZE = 0.9;
 const [INFO, HEADHUNT_TAB, SSR] = [1, 1, 5];
 const appointGuides: readonly number[] = [GuideId.QUEST_STAFF_SZ, GuideId.QUEST_STAFF_SZ_SCB];
-/** The label of another job, alone and above the button. */
-const LABEL = { alone: 62, raised: 26 };
+/** The label of another job, alone and above the button; and the button below it or alone. */
+const LABEL = { alone: 62, raised: 22 };
+const BUTTON = { alone: 42, lowered: 70 };
 
 /** Somebody who can do a job. */
 export class AppointStaffCell extends ItemViewBase {
@@ -71,6 +72,7 @@ export class AppointStaffCell extends ItemViewBase {
     view.image_dqrm.visible = isHere;
     view.box_appoint.visible = isElsewhere || (!isHere && row.select);
     view.btn_use.visible = row.select;
+    view.btn_use.y = isElsewhere ? BUTTON.lowered : BUTTON.alone;
     view.label_yrz.visible = isElsewhere;
     view.label_yrz.text = `已任命${staffMgr.getJobByType(staff.job)}`;
     view.label_yrz.y = row.select ? LABEL.raised : LABEL.alone;

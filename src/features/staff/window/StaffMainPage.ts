@@ -75,6 +75,7 @@ export class StaffMainPage extends TabbedPageBase {
     if (!this.view) return;
     const room = app.top_offsetY + app.bottom_offsetY;
     this.view.box_list.height = this.view.list_staff.height = LIST_HEIGHT + room;
+    this.view.view_employ.y = room / 3;
   }
 
   protected override selectHandel(index: number): void {

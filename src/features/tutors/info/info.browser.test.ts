@@ -36,7 +36,10 @@ test('without a lesson the player is led to where there are some', async () => {
   const { tap, sent, root, view } = await openInfo({ 3: {} });
   expect(view.view_cost.label_count.text).toBe('0/1');
   await tap('btn_jinXiu');
-  expect([sent, root.topUnder.isHavePage]).toEqual([[['cost_push_gift', 36, 3, 0, '']], true]);
+  expect([sent, root.general.isOpened(PageId.ITEM_GET_TUJING)]).toEqual([
+    [['cost_push_gift', 36, 3, 0, '']],
+    true,
+  ]);
 });
 
 test('whoever has reached his cap studies as far as the company has grown', async () => {

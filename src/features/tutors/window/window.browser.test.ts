@@ -48,7 +48,7 @@ test('all are raised at once after the player has seen the plan', async () => {
   engage({ 3: { artist: 5 } });
   await tap('btn_oneKey');
   expect(tips).toEqual(['只可升级有指导艺人的导师~', '教学心得不足~', '升级材料不足~']);
-  root.topUnder.close(PageId.ITEM_GET_TUJING);
+  root.general.close(PageId.ITEM_GET_TUJING);
   tell(({ items }) => {
     items.SetEntry(1000, itemIds.tutorNotes);
     items.SetItemCount(1000, 9);

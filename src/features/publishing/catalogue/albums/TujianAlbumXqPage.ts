@@ -77,7 +77,11 @@ export class TujianAlbumXqPage extends PageBase {
     view.label_rate.innerHTML = `曲目收录：${count}`;
     view.label_desc.text = `专辑介绍：${row.album_introduce}`;
     view.label_add.visible = false;
-    this.rewards.update(row.collect_reward1 ?? []);
+    const { view_reward: bubble } = view;
+    const reward: readonly number[] = row.collect_reward1 ?? [];
+    this.rewards.update(reward);
+    bubble.image_bubble.width = 34 + 51 * reward.length;
+    bubble.x = bubble.width - bubble.image_bubble.width;
     view.list.array = [...row.contain_record];
     for (const cell of view.list.cells as RackSingleCell[]) cell.view.box_view.scaleBoth(CELL_SCALE);
     this.showChest();

@@ -12,6 +12,7 @@ const FIRST = 1;
 export class OverseaAwardPage extends PageBase {
   override readonly viewName = 'FaXingHaiWai_JLYLUI';
   protected override _asset = [`${AssetPath.atlas_ui}faxinghaiwai.atlas`];
+  protected override _isClick_black = true;
 
   protected override onOpen(): void {
     const { list_reward, tab_market } = this.view;

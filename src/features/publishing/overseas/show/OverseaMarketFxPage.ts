@@ -24,6 +24,7 @@ const percent = (part: number) => (100 * part).toFixed(1);
 export class OverseaMarketFxPage extends PageBase {
   override readonly viewName = 'FaXingHaiWai_SCFXUI';
   protected override _asset = [`${AssetPath.atlas_ui}faxinghaiwai.atlas`];
+  protected override _isClick_black = true;
   protected override _isTweenOpen = false;
 
   /** `previous` is what the player had sold there before. */

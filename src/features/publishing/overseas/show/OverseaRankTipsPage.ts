@@ -11,6 +11,7 @@ const markets = [1, 2, 3] as const;
 /** How well the player has sold abroad in the last week. */
 export class OverseaRankTipsPage extends PageBase {
   override readonly viewName = 'FaXingHaiWai_SCCZUI';
+  protected override _isClick_black = true;
 
   /** The places in markets 1 to 4, 0 for none. */
   setData(ranks: readonly number[]): void {

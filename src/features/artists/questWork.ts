@@ -1,0 +1,53 @@
+import { app } from '../../core/base/app';
+import { TemplateStore } from '../../templates/TemplateStore';
+import type { PageBase } from '../../ui/page/PageBase';
+import type { StarData } from './StarData';
+import { needsStage } from './training';
+
+/** What a main quest wants done with an artist, in his window. */
+interface Work {
+  tab: number;
+  control: string | ((star: StarData) => string);
+  /** Whether this is an artist to do it with. `extra` is the level that the quest asks for. */
+  suits(star: StarData, extra: number): boolean;
+}
+
+const [TRAINING, EQUIPMENT, STARS] = [1, 2, 3];
+const SIGNING = 57;
+
+const training = {
+  tab: TRAINING,
+  control: (star: StarData) => (needsStage(star) ? 'btn_jinxiu' : 'btn_ten'),
+};
+
+/** By the type of the quest. */
+const works: Readonly<Record<number, Work>> = {
+  2: { ...training, suits: ({ starLv }, level) => starLv < level },
+  9: { ...training, suits: ({ starStage }, stage) => starStage < stage },
+  42: { tab: STARS, control: 'btn_upgrade', suits: (star) => app.starMgr.starCanUpgrade(star) },
+  45: { tab: EQUIPMENT, control: 'btn_equip_quick', suits: (star) => app.starMgr.starEuipWear(star) },
+  48: {
+    tab: EQUIPMENT,
+    control: 'btn_equip_streng',
+    suits: ({ equipIndex }) => equipIndex.some((index) => app.equipMgr.getWorn(index)),
+  },
+};
+
+const currentQuest = () => TemplateStore.getTaskTempById(app.objectMgr.mainPlayerData.GetZhuXianId());
+
+/** Where the main quest is done with an artist, as long as there is something to do for it with him. */
+export function questWork(star: StarData): { tab: number; control: string } | undefined {
+  const quest = currentQuest();
+  const work = quest && works[quest.type];
+  if (!work || app.guideMgr.guid_id !== 0 || !star.starTemp) return undefined;
+  if (app.objectMgr.mainPlayerData.GetZhuXianVal() >= quest.target || !work.suits(star, quest.extra))
+    return undefined;
+  const { tab, control } = work;
+  return { tab, control: typeof control === 'string' ? control : control(star) };
+}
+
+/** Whoever has done what the main quest wants of his artists is shown the way out. */
+export function showWayOut(page: PageBase): void {
+  const type = currentQuest()?.type;
+  if (type === SIGNING || (type !== undefined && type in works)) page.addWeakGuide(type);
+}
