@@ -35,7 +35,8 @@ export async function buildGame(dir: string, only?: string[]): Promise<string> {
     ...Object.entries(plainFiles(tables)).map(([path, data]) => writeFile(common, path, data)),
   );
   if (dir !== gameDir) writeFile(dir, 'ui.json', JSON.stringify(scenes));
-  writeFile(dir, 'version.bin', versionFile(written));
+  const versions = Object.entries(written).map(([path, version]) => [`common/${path}`, version]);
+  writeFile(dir, 'version.bin', versionFile(Object.fromEntries(versions)));
   return `${Object.keys(scenes).length} scenes, ${Object.keys(tables).length} tables, ${Object.keys(written).length} files`;
 }
 

@@ -1,4 +1,14 @@
-import { clock, EngineEvent, host, loader, type PointerInput, stage, type Touch, timer } from '../../engine';
+import {
+  clock,
+  EngineEvent,
+  host,
+  loader,
+  type PointerInput,
+  stage,
+  type Touch,
+  textures,
+  timer,
+} from '../../engine';
 import { WXTool } from '../../net/WXTool';
 import { PageClass, type PageTable } from '../../ui/registry/PageClass';
 import { RefAsset } from '../base/assets/RefAsset';
@@ -52,6 +62,7 @@ export class Main {
     AppConfig.sendHttpRequest(AppConfig.adapterUrl, AppConfig.GAME_START, App.instance);
     Vesion.once(Vesion.LOAD_VESION_COMPLETE, this, this.init, [pages]);
     Vesion.loadVesionFile();
+    textures.atlasOf = Vesion.atlasOf;
     stage.run();
   }
 

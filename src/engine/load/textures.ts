@@ -1,5 +1,6 @@
 import { ImageSource, Rectangle, Texture } from 'pixi.js';
 import { EngineEvent } from '../events/EngineEvent';
+import { Handler } from '../events/Handler';
 import { type Fetch, type Loader, loader } from './Loader';
 
 type Show = (texture: Texture) => void;
@@ -29,6 +30,8 @@ export class Atlas {
 
 /** Textures by the path of their picture, whether it is a file of its own or a frame of a loaded atlas. */
 class Textures {
+  /** The atlas in which a picture lies that has no file of its own. Replaceable. */
+  atlasOf = (_path: string): string | undefined => undefined;
   private readonly wishes = new Map<object, { key: string; show: Show }>();
 
   constructor(private readonly files: Loader) {
@@ -64,8 +67,15 @@ class Textures {
       return true;
     }
     this.wishes.set(caller, { key: this.files.format(path), show: show as Show });
-    this.files.load(path, null, null, 'image');
+    const atlas = this.atlasOf(path);
+    if (atlas) this.files.load(atlas, Handler.create(this, this.loadAlone, [path]), null, 'atlas');
+    else this.loadAlone(path);
     return false;
+  }
+
+  /** What an atlas has brought completes at once. */
+  private loadAlone(path: string): void {
+    this.files.load(path, null, null, 'image');
   }
 
   forget(caller: object): void {

@@ -39,7 +39,7 @@ const currentQuest = () => TemplateStore.getTaskTempById(app.objectMgr.mainPlaye
 export function questWork(star: StarData): { tab: number; control: string } | undefined {
   const quest = currentQuest();
   const work = quest && works[quest.type];
-  if (!work || app.guideMgr.guid_id !== 0 || !star.starTemp) return undefined;
+  if (!work || app.guideMgr.guid_id !== 0) return undefined;
   if (app.objectMgr.mainPlayerData.GetZhuXianVal() >= quest.target || !work.suits(star, quest.extra))
     return undefined;
   const { tab, control } = work;

@@ -56,6 +56,14 @@ export class Vesion {
     return Vesion.baseFormatURL(path, isAsset ? '' : base);
   }
 
+  /** The atlas in which a picture lies, if it has no file of its own. */
+  static atlasOf(path: string): string | undefined {
+    const isListed = (file: string) => Vesion.versions.has(Vesion.defaultPath + file);
+    const folder = /^ui\/\w+(?=\/[^/]+$)/.exec(path)?.[0];
+    const atlas = `res/atlas/${folder}.atlas`;
+    return folder && !isListed(path) && isListed(atlas) ? atlas : undefined;
+  }
+
   /** Puts the version of a file into its name, when files have such names. */
   static createVersion(path: string): string {
     const version = Vesion.assetUrl && Vesion.versions.get(path);
