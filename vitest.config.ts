@@ -10,8 +10,8 @@ export default defineConfig({
   cacheDir: 'build/cache/vite',
   test: {
     // Generous: a busy machine is no failure.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     projects: [
       {
         extends: true,

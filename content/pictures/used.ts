@@ -30,6 +30,7 @@ export const ranges = (): string[] => [
   ...range(4, (i) => `ui/denglu/tu_dian${i + 1}.png`),
   ...effectFrames(),
   ...signPictures,
+  ...range(25, (i) => `ui/zhuangxiu_jj/f${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),
   ...range(15, (i) => `maps/map_item/sz${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),
   ...flyingPictures,
   ...storyPictures,

@@ -6,8 +6,8 @@ import { paint } from '../engine/testing/painting';
 const FRAME = 50;
 /** While a file is under way: no busy machine makes its server look silent. */
 const CREEP = 1;
-/** Between frames while the game's own server has to answer in time. */
-const PAUSE = 10;
+/** Between frames while the game's own server has to answer in time: that is no faster than a player's time. */
+const PAUSE = 40;
 const PATIENCE = 60_000;
 
 /**

@@ -10,6 +10,7 @@ import { PageBase } from './page/PageBase';
 import { type AnyPage, PageClass, type PageTable } from './registry/PageClass';
 import { PageId, type PageName } from './registry/PageId';
 import { classNameOf } from './registry/pageNames';
+import { PageLayer } from './root/PageLayer';
 import type { UIRoot } from './root/UIRoot';
 
 /** Every page of the game. */
@@ -48,7 +49,8 @@ beforeEach(async () => {
 test.each(built)('$name opens, closes and opens again, and leaves nothing behind', async ({ id, name }) => {
   const errors = vi.spyOn(console, 'error').mockReturnValue();
   const visit = async () => {
-    const page = root.general.open(id, (opened: AnyPage) => {
+    // Past the gates of the systems that a player has to reach.
+    const page = PageLayer.prototype.open.call(root.general, id, (opened: AnyPage) => {
       if (samples[name]) opened.setData(...samples[name]);
     });
     await loaded();

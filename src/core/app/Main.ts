@@ -48,6 +48,8 @@ export class Main {
     else AppConfig.adapterUrl = list === 'release' ? WXTool.ADAPTER : WXTool.ADAPTER_TEST;
     AppConfig.onIPhoneX = hasNotch(host);
     loader.parallel = 8;
+    // On a slow line the music behind a page would hold up what the page shows.
+    loader.canWait = (address) => address.includes('/music/bgm/');
     loader.retries = 2;
     loader.retryDelay = 200;
     loader.frameBudget = 20;

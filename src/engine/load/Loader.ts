@@ -105,6 +105,9 @@ export class Loader extends EventDispatcher {
   format = (address: string, base = this.basePath): string =>
     /^([a-z][a-z\d+.-]*:|\/)/i.test(address) || address.startsWith(base) ? address : base + address;
 
+  /** Whether a file only begins when nothing else is under way, as large music should. Replaceable. */
+  canWait = (_address: string): boolean => false;
+
   /**
    * Loads an address, or a list of them. `complete` gets the data, or nothing when the load has failed; for a list
    * it gets whether all have come. `progress` gets the part that is loaded, 0 to 1. What is loaded already
@@ -204,7 +207,11 @@ export class Loader extends EventDispatcher {
   }
 
   private next(): void {
-    while (this.active < this.parallel && this.queue.length > 0) this.read(this.queue.shift()!);
+    while (this.active < this.parallel && this.queue.length > 0) {
+      const urgent = this.queue.findIndex(({ address }) => !this.canWait(address));
+      if (urgent < 0 && this.active > 0) return;
+      this.read(this.queue.splice(Math.max(urgent, 0), 1)[0]);
+    }
   }
 
   private async read(load: Load): Promise<void> {

@@ -46,6 +46,13 @@ export function questWork(star: StarData): { tab: number; control: string } | un
   return { tab, control: typeof control === 'string' ? control : control(star) };
 }
 
+/** Whether the main quest wants another artist, and one can be signed. */
+export function canSignForQuest(): boolean {
+  const quest = currentQuest();
+  if (quest?.type !== SIGNING || app.guideMgr.guid_id !== 0) return false;
+  return app.objectMgr.mainPlayerData.GetZhuXianVal() < quest.target && !!app.starMgr.allStars()[0]?.qian;
+}
+
 /** Whoever has done what the main quest wants of his artists is shown the way out. */
 export function showWayOut(page: PageBase): void {
   const type = currentQuest()?.type;

@@ -32,6 +32,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   MUSIC_FIRST_SALE: ['btn_close1'],
   MUSIC_RESULT: ['btn_next', ''],
   QIYE_NEW_POLICY: [''],
+  ITEM_USE: ['btn_sure'],
 };
 
 const MOST_TAPS = 300;

@@ -4,7 +4,7 @@ import { EngineEvent, timer } from '../../../engine';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { showWayOut } from '../questWork';
+import { canSignForQuest, showWayOut } from '../questWork';
 import { StarGalleryTab } from './StarGalleryTab';
 import { StarRosterTab } from './StarRosterTab';
 
@@ -69,6 +69,14 @@ export class StarMainPage extends TabbedPageBase {
     list_yr.scrollTo(0);
     image_title.skin = titles[index];
     this.selectTab(index);
+    this.clearGuideEffect();
+    timer.once(300, this, this.pointAtSigning);
+  }
+
+  /** Whoever can be signed comes first in the gallery. */
+  private pointAtSigning(): void {
+    const isGallery = this.view.btn_tab.selectedIndex === StarMainPage.TYPE_TUJIAN;
+    if (canSignForQuest()) this.addGuideEffect(isGallery ? 'list_yr,0' : 'btn_tab,1');
   }
 
   private updateRed(): void {

@@ -17,6 +17,8 @@ const LEAST_PLACES = 35;
 /** The guide has the player make something of these parts. */
 const GUIDE_PARTS = 603;
 const GUIDE_NEED = 20;
+/** Main quests that want something used. */
+const USING_QUEST = 50;
 
 /** The player's bag: what he has, and what he can do with it. */
 export class BeiBaoPage extends PageBase {
@@ -50,6 +52,7 @@ export class BeiBaoPage extends PageBase {
     for (const manager of [itemMgr, starMgr, tutorMgr])
       if (manager) scope.listen(manager, EngineEvent.CHANGE, this.updateList);
 
+    this.addWeakGuide(USING_QUEST);
     const first = app.guideMgr.pack_type === 1 ? BagTab.THINGS : BagTab.ALL;
     view.btn_tab.selectedIndex = first;
     view.btn_tab.selectHandler = Handler.create(this, this.showTab);
@@ -107,6 +110,7 @@ export class BeiBaoPage extends PageBase {
   }
 
   private use(): void {
+    this.clearGuideEffect();
     if (this.selected) openUsePage(this.selected);
   }
 
@@ -125,9 +129,18 @@ export class BeiBaoPage extends PageBase {
   /** Points at the parts that the guide speaks of. */
   private checkGuide(): void {
     const { guideMgr } = app;
-    if (guideMgr.pack_type !== 1 || guideMgr.guid_id !== GuideId.QUEST_BEIBAO_HC) return;
+    if (guideMgr.pack_type !== 1) return;
+    if (guideMgr.guid_id === 0) this.pointAtUse();
+    if (guideMgr.guid_id !== GuideId.QUEST_BEIBAO_HC) return;
     const place = this.entries.findIndex(({ oid, count }) => oid === GUIDE_PARTS && count >= GUIDE_NEED);
     const cell = place < LEAST_PLACES ? this.view.list_item.getCell(place) : null;
     if (cell) app.uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(cell));
+  }
+  /** The main quest has led here: what can be used is selected already. */
+  private pointAtUse(): void {
+    const place = this.entries.findIndex((item) => item.getT()?.use === 1);
+    if (place < 0) return;
+    this.view.list_item.selectedIndex = place;
+    this.addGuideEffect('btn_use');
   }
 }

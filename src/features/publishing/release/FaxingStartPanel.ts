@@ -175,10 +175,11 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   }
 
   private choose(type: number): void {
+    // The guide has the player tap what is chosen already.
+    if (type === ORDINARY && isGuided(GuideId.QUEST_FAXING, 2)) app.guideMgr.clearMask();
     if (type === this.type) return;
     this.type = type;
     this.showDetails();
-    if (type === ORDINARY && isGuided(GuideId.QUEST_FAXING, 2)) app.guideMgr.clearMask();
   }
 
   private showDetails(): void {

@@ -12,6 +12,8 @@ type CreateView = ViewOf<'LuZhi2_CPCZUI'>;
 
 const { COLOR_QUALITYS } = UIColor;
 const { BM_TYPE_LYP } = PlayerData;
+/** Those of the qualities, light enough for a dark ground. */
+const gradeColors = ['#98ff6f', '#7fc8ff', '#f3a6ff', '#ffc06b', '#ff9d9b'];
 const ssr = HtmlUtil.addHtmlColor('SSR', COLOR_QUALITYS[4]);
 const sp = HtmlUtil.addHtmlColor('SP', COLOR_QUALITYS[5]);
 /** Where the list of a level's chances tells of these. */
@@ -43,7 +45,7 @@ export function showDepartment({ image_awardState, label_state }: CreateView): v
   const player = app.objectMgr.mainPlayerData;
   const grade = player.getBumenForceIdx(BM_TYPE_LYP);
   image_awardState.text = player.getBumenForceStr(BM_TYPE_LYP, grade);
-  image_awardState.color = COLOR_QUALITYS[grade + 1];
+  image_awardState.color = gradeColors[grade];
   label_state.text = `评分+${TextHelper.sampleNum(player.getBumenForceAward(BM_TYPE_LYP, grade))}`;
 }
 

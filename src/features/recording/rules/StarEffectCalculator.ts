@@ -28,6 +28,7 @@ export const seatedStars = (slots: Slots): StarData[] =>
   slots.flatMap((slot) => (slot?.star ? [slot.star] : []));
 
 /** By how much artists do better or worse in a line-up, in per cent where nothing else is said. */
+// biome-ignore lint/complexity/noStaticOnlyClass: one name for all effects, as pages ask for them
 export class StarEffectCalculator {
   /** How many are good at the genre of the song, and how many there are of each of the three types. */
   static getStarTypeCountArr(slots: Slots): number[] {

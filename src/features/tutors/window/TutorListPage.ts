@@ -46,6 +46,8 @@ export class TutorListPage extends TabbedPageBase {
       scope.listen(manager, EngineEvent.CHANGE, this.updateDots);
     scope.result('OPRATE_TUTOR_QUICK_UPGRADE', this.showPlan);
     scope.result('OPRATE_TUTOR_STAR', this.celebrate);
+    // A panel hides its part when it closes, and the page may open with the other one.
+    view.view_tutor.visible = false;
     this.useTabs(view.btn_tab, this.tab);
     this.updateDots();
   }

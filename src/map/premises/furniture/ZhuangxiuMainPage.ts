@@ -1,5 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, type Node, timer } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -15,6 +16,9 @@ import { FurnitureShopTab } from './FurnitureShopTab';
 /** The main quest that wants a department to be more beautiful. */
 const RAISING_QUEST = 44;
 const GUIDE_DELAY = 300;
+/** Main quests that want furniture bought, and the first piece in the shop. */
+const BUYING_QUEST = 66;
+const FIRST_PIECE = 'view_tab1,list,0,list,0,btn_buy';
 
 /** Furniture for the departments: buying it, and what it makes of them. */
 export class ZhuangxiuMainPage extends TabbedPageBase {
@@ -41,7 +45,9 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
     scope.watch(player, ['BuildFurnitureFlag', 'BuildDecorateLv'], this.updateRed);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateRed);
     this.updateRed();
+    this.addWeakGuide(BUYING_QUEST);
     if (isOnRaisingQuest()) timer.once(GUIDE_DELAY, this, this.addGuideEffect, ['btn_tab,1']);
+    else if (isOnBuyingQuest()) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_PIECE]);
   }
 
   /** Selects a tab as if the player had. */
@@ -82,3 +88,9 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
 }
 
 const isOnRaisingQuest = (): boolean => app.objectMgr.mainPlayerData.GetZhuXianId() === RAISING_QUEST;
+
+function isOnBuyingQuest(): boolean {
+  const player = app.objectMgr.mainPlayerData;
+  const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
+  return quest?.type === BUYING_QUEST && player.GetZhuXianVal() < quest.target && app.guideMgr.guid_id === 0;
+}

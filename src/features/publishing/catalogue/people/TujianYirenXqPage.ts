@@ -15,6 +15,7 @@ import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
 import { StarSkillItem } from '../../../artists/info/StarSkillItem';
 import { showSkillIcon } from '../../../artists/info/showSkillIcon';
+import { canSignForQuest } from '../../../artists/questWork';
 import type { StarData } from '../../../artists/StarData';
 
 const SLOTS = [0, 1, 2, 3] as const;
@@ -216,6 +217,7 @@ export class TujianYirenXqPage extends PageBase {
     image_debris.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(contract)}.png`;
     img_already.visible = isSigned;
     btn_receive.visible = !isSigned && isComplete;
+    if (btn_receive.visible && canSignForQuest()) this.addGuideEffect('btn_receive');
     box_pro.visible = !isSigned && !isComplete;
     label_progressBar.text = `${starDebris}/${syn_num}`;
     const width = (progressBar.width * starDebris) / syn_num;
