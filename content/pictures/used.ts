@@ -1,3 +1,5 @@
+import { figure, partsOf } from '../figures/figure';
+import { namedFigures } from '../figures/named';
 import { skins } from '../kit/skins';
 import { flyingPictures } from './common';
 import { effectFrames } from './effects/sources';
@@ -8,6 +10,12 @@ import { storyPictures } from './story';
 const range = (count: number, path: (i: number) => string): string[] =>
   Array.from({ length: count }, (_, i) => path(i));
 
+/** The parts of figures that have no atlas are files of their own. */
+const looseParts = (): string[] =>
+  namedFigures
+    .filter((name) => !figure(name).atlas)
+    .flatMap((name) => partsOf(name).map((part) => `scene/sk/skin/${name}_${part.name}.png`));
+
 /** Every skin of the kit, and other pictures whose paths the game puts together from numbers. */
 export const ranges = (): string[] => [
   ...Object.keys(skins),
@@ -17,10 +25,12 @@ export const ranges = (): string[] => [
   ...range(6, (i) => `ui/tongyong/pzk_cp${i}.png`),
   ...range(6, (i) => `ui/luzhi_tongyong/pzk_cp${i + 1}.png`),
   'ui/luzhi_tongyong/tu_xing.png',
+  'ui/icon/yg_ba.png',
   ...range(3, (i) => `ui/yinyuejie/tu_mt${i + 1}.jpg`),
   ...range(3, (i) => `ui/yinyuejie/tu_jz${i + 1}.png`),
   ...range(4, (i) => `ui/tongyong/tu_sf_${i + 1}.png`),
   ...range(4, (i) => `ui/tongyong/tu_sf${i + 1}.png`),
+  ...range(4, (i) => `ui/tongyong/tu_yinfu${i + 1}.png`),
   ...range(4, (i) => `ui/tongyong/tu_sff${i + 1}.png`),
   ...range(5, (i) => `ui/tongyong/item_${i + 1}.png`),
   ...range(10, (i) => `ui/icon/npc_${i + 1}.png`),
@@ -29,6 +39,7 @@ export const ranges = (): string[] => [
   ...range(32, (i) => `ui/face/face_${i}.png`),
   ...range(4, (i) => `ui/denglu/tu_dian${i + 1}.png`),
   ...effectFrames(),
+  ...looseParts(),
   ...signPictures,
   ...range(25, (i) => `ui/zhuangxiu_jj/f${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),
   ...range(15, (i) => `maps/map_item/sz${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),

@@ -39,6 +39,8 @@ const LIBRARY = Array.from({ length: 9 }, (_, i) => i);
 /** Makes a record with whoever is there: the boss and a guest fill the empty places. */
 async function record(player: TestClient, isGold = false): Promise<void> {
   const { data, company } = player;
+  // Another disc comes with time.
+  if (!data.GetDisk()) company.data.SetDisk(1);
   await player.ask('record_ready');
   if (data.GetRecordMusicState() === MUSIC_STATE_BREW_RECORD) {
     if (isGold) company.data.SetRecordFixedId(0, GOOD_SONG);

@@ -11,13 +11,16 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   TELEPHONE_TALK: ['btn_accept', 'btn_accept1', 'box_1'],
   STAGE_LEVELUP_PAGE: ['btn_close'],
   COMMON_REWARD_PAGE: [''],
+  COMMON_ITEM_PAGE: [''],
+  BUMEN_MAIN_PAGE: ['btn_lvup'],
+  FAXING_MAIN: ['view_xf.btn_start', 'btn_close'],
   GET_RECORD_PAGE: [''],
   MUSIC_CREATE: ['btn_go'],
   MUSIC_RECORD_RESULT: [''],
   MUSIC_RECORD_SELECT: ['view_cp1', 'view_1'],
   MUSIC_DETAILS1: ['btn_lz2'],
   MUSIC_DETAILS2: ['btn_lz', 'btn_buy'],
-  MUSIC_STAR_SELECT: ['btn_start'],
+  MUSIC_STAR_SELECT: ['list_Star.0.btn_Use', 'list_Star.0', 'btn_start'],
   MUSIC_MARKET_PAGE: ['btn_close'],
   MUSIC_TS: [''],
   MUSIC_TIPS: ['btn_sure'],
@@ -25,6 +28,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   MUSIC_TARGET: [''],
   MUSIC_GAME: ['btn_hit'],
   MUSIC_SCORE: ['btn_close'],
+  MUSIC_REPORT: ['btn_close'],
   MUSIC_YS: ['view_1.btn_free', 'view_1.btn_buy'],
   MUSIC_YSSHOW: ['btn_next'],
   MUSIC_BUILD_SELECT: ['view_1.btn_zu'],
@@ -59,7 +63,8 @@ function look(known: [string, readonly string[]][]): Sight | undefined {
   const page = pages.filter(({ isOpened, view }) => isOpened && view).at(-1);
   if (page?.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
   const [name, controls] = known.find(([id]) => page && viewOf(id as PageName) === page.view) ?? ['', []];
-  const find = (path: string) => path.split('.').reduce((node, name) => node?.[name], page.view);
+  const step = (node: any, part: string) => (node?.getCell ? node.getCell(Number(part))?.view : node?.[part]);
+  const find = (path: string) => path.split('.').reduce(step, page.view);
   const canTap = (control: any) => {
     if (!control || control.disabled) return false;
     let node = control;

@@ -13,7 +13,6 @@ afterAll(() => game?.close());
 /** The server whose companies have come far. */
 const GROWN = 'server_list.0';
 const MOST_TAPS = 100;
-const [FESTIVAL, CHART] = [1, 2];
 
 const records = () => game.page.evaluate(() => window.game.app.objectMgr.mainPlayerData.GetTotalRecord());
 /** What the entry of the studio does. */
@@ -52,5 +51,8 @@ test('a record is made although the player leaves the game twice on the way', as
   await game.tap('LOGIN_SERVER_LIST', GROWN);
   await arrive();
   await enterStudio();
+  // The list of wishes comes by itself.
+  await game.until(() => window.game.view('MUSIC_CREATE')?.box_wishClose.visible);
+  await game.tap('MUSIC_CREATE', 'btn_wish');
   await makesRecord('singer', ['MUSIC_STAR_SELECT', 'MUSIC_YS']);
 });

@@ -33,6 +33,7 @@ export class TujianTutorXqPage extends PageBase {
 
   protected override init(): void {
     this.skills = new SkillListView(this.view.view_skill, this.view.view_skill_info);
+    this.scope.add(() => this.skills.clear());
   }
 
   protected override onOpen(): void {
@@ -43,10 +44,6 @@ export class TujianTutorXqPage extends PageBase {
     const { clientDataRemoteMgr } = app;
     if (tutor && tutor.id > 0 && !clientDataRemoteMgr.getNewTutorState(tutor.index))
       clientDataRemoteMgr.setNewTutorState(tutor.index);
-  }
-
-  protected override onClose(): void {
-    this.skills.clear();
   }
 
   private refresh(): void {
