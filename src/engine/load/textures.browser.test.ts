@@ -62,7 +62,8 @@ test('a picture that is drawn no more goes, and whoever shows it again later sti
   };
   expect(pass(9)).toBe(true);
   sprite.visible = false;
-  expect([pass(4), pass(2)]).toEqual([true, false]);
+  // The game may sweep as well in the meantime.
+  expect([pass(1), pass(9)]).toEqual([true, false]);
   sprite.visible = true;
   renderer.render(sprite);
   const { pixels } = renderer.extract.pixels(sprite);
