@@ -32,6 +32,10 @@ export class Timeline extends EventDispatcher implements Played {
   get count(): number {
     return this.data.length;
   }
+  /** In milliseconds. */
+  get duration(): number {
+    return this.head.length;
+  }
   get isPlaying(): boolean {
     return this.head.isPlaying;
   }

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
-import { Button, EventDispatcher, stage, timer, tween } from '../../engine';
+import { Button, EngineEvent, EventDispatcher, stage, Timeline, timer, tween, View } from '../../engine';
 import { tap } from '../../engine/display/testStage';
 import { Protocol } from '../../net/protocol/Protocol';
 import { PlayerData } from '../../objects/player/PlayerData';
-import { openUi } from '../../testing/openUi';
+import { openUi, pass } from '../../testing/openUi';
 import { Scope } from './Scope';
 
 beforeEach(() => openUi());
@@ -43,4 +43,46 @@ test('a scope ends everything that its owner hears, and what it has begun', () =
   begin();
   happen();
   expect(owner.hear).toHaveBeenCalledTimes(8);
+});
+
+test('a question is asked once and answered once, and silence ends the waiting', () => {
+  const owner = { silent: vi.fn() };
+  const scope = new Scope(owner);
+  const send = vi.fn();
+  const renaming = scope.asking<string>(owner.silent, 2000);
+  expect(renaming.answered()).toBeUndefined();
+  expect(renaming.ask('Anna', send)).toBe(true);
+  expect(renaming.ask('Berta', send)).toBe(false);
+  expect(renaming.answered((name) => name === 'Clara')).toBeUndefined();
+  expect(renaming.answered((name) => name === 'Anna')).toBe('Anna');
+  expect(renaming.answered()).toBeUndefined();
+  renaming.ask('Berta', send);
+  pass(1999);
+  expect(owner.silent).not.toHaveBeenCalled();
+  pass(1);
+  expect(owner.silent).toHaveBeenCalledTimes(1);
+  expect(renaming.ask('Clara', send)).toBe(true);
+  scope.end();
+  expect(renaming.isWaiting).toBe(false);
+  pass(5000);
+  expect(owner.silent).toHaveBeenCalledTimes(1);
+});
+
+test('a page goes on after an animation that plays, hangs or is missing, and only once', () => {
+  const owner = { goOn: vi.fn() };
+  const scope = new Scope(owner);
+  const view = stage.addChild(new View());
+  const light = new Timeline({ length: 10, fps: 10, tracks: [] }, view);
+  scope.playOnce(undefined, owner.goOn);
+  expect(owner.goOn).toHaveBeenCalledTimes(1);
+  scope.playOnce(light, owner.goOn);
+  light.event(EngineEvent.COMPLETE);
+  pass(5000);
+  expect(owner.goOn).toHaveBeenCalledTimes(2);
+  scope.playOnce(light, owner.goOn);
+  light.stop();
+  pass(1499);
+  expect(owner.goOn).toHaveBeenCalledTimes(2);
+  pass(1);
+  expect(owner.goOn).toHaveBeenCalledTimes(3);
 });

@@ -1,10 +1,19 @@
 import { app } from '../../core/base/app';
-import { EngineEvent, type EventDispatcher, isNode, type Node, timer, tween } from '../../engine';
+import {
+  EngineEvent,
+  type EventDispatcher,
+  isNode,
+  type Node,
+  type Timeline,
+  timer,
+  tween,
+} from '../../engine';
 import type { MessageName, MessageRecord, Opcode } from '../../net/protocol/codec';
 import { OperationResult } from '../../net/protocol/OperationResult';
 import type { OprateName } from '../../net/protocol/OprateCode';
 import { Protocol } from '../../net/protocol/Protocol';
 import { type FieldOf, type Watchable, watchFields } from '../../objects/fields/watchFields';
+import { Asking } from './Asking';
 import { Sequence, type Step } from './Sequence';
 import { ButtonTween } from './tools/ButtonTween';
 
@@ -81,6 +90,23 @@ export class Scope<Owner extends object> {
     return sequence;
   }
 
+  /** Something to ask of the server, one at a time. Made once for the owner, it forgets its question with each end. */
+  asking<What = true>(onSilence?: (this: Owner) => unknown, patience?: number): Asking<What> {
+    return new Asking<What>(this, onSilence && (() => void onSilence.call(this.owner)), patience);
+  }
+
+  /** Plays an animation of the view once and goes on after it, also when it is missing, or stopped before its end. */
+  playOnce(animation: Timeline | undefined, then: (this: Owner) => unknown): void {
+    if (!animation) {
+      then.call(this.owner);
+      return;
+    }
+    const sequence = this.play([[animation.duration + GRACE, then]]);
+    animation.once(EngineEvent.COMPLETE, sequence, sequence.skip);
+    this.add(() => animation.off(EngineEvent.COMPLETE, sequence, sequence.skip));
+    animation.play(0, false);
+  }
+
   /** Anything else that must end. */
   add(end: () => void): void {
     this.ends.push(end);
@@ -95,6 +121,9 @@ export class Scope<Owner extends object> {
     tween.clearAll(owner);
   }
 }
+
+/** An animation may be late by this much before the page goes on without its end. */
+const GRACE = 500;
 
 function press(this: Node): void {
   ButtonTween.BtnTween(this);

@@ -28,7 +28,8 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   /** Whether new goods are heard. */
   protected readonly isLoud: boolean = true;
   private nextDraw = 0;
-  private isWaiting = false;
+  /** A second tap would pay again, and throw away what the first has drawn. */
+  private readonly drawing = this.scope.asking(undefined, ANSWER);
 
   /** What an early redraw costs. */
   protected get cost(): readonly number[] | undefined {
@@ -52,7 +53,6 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     scope.watch(player, this.goodsText, this.onNewGoods);
     scope.watch(player, 'Diamond', this.onMoney);
     scope.tap(view.btn_refresh, this.buyRedraw);
-    this.isWaiting = false;
     this.showGoods();
     view.list_item.scrollTo(0);
     this.openEffList(view.list_item);
@@ -76,7 +76,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   }
 
   private onNewGoods(): void {
-    this.isWaiting = false;
+    this.drawing.answered();
     if (this.isLoud) app.soundMgr.playSound(SoundMgr.SOUND_7);
     this.showGoods();
   }
@@ -95,15 +95,8 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   }
 
   private buyRedraw(): void {
-    if (this.isWaiting || !this.cost || !app.itemMgr.checkItemCount(this.cost)) return;
-    // A second tap would pay again, and throw away what the first has drawn.
-    this.isWaiting = true;
-    timer.once(ANSWER, this, this.stopWaiting);
-    this.redraw();
-  }
-
-  private stopWaiting(): void {
-    this.isWaiting = false;
+    if (this.drawing.isWaiting || !this.cost || !app.itemMgr.checkItemCount(this.cost)) return;
+    this.drawing.ask(true, () => this.redraw());
   }
 
   private tick(): void {

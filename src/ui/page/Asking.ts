@@ -1,0 +1,55 @@
+import { timer } from '../../engine/time/Timer';
+
+/** The server answers within this time, or not at all. */
+const PATIENCE = 3000;
+
+interface Ending {
+  add(end: () => void): void;
+}
+
+/**
+ * One thing that a page asks of the server. Until it is answered, further taps ask nothing; and only what was asked for
+ * counts as answered, not every change that happens to come by. `scope.asking` makes one that ends with its page.
+ */
+export class Asking<What = true> {
+  private what: What | undefined;
+
+  constructor(
+    private readonly scope: Ending,
+    /** The server kept silent: buttons that wait for it can work again. */
+    private readonly onSilence?: () => void,
+    private readonly patience = PATIENCE,
+  ) {}
+
+  get isWaiting(): boolean {
+    return this.what !== undefined;
+  }
+
+  /** Asks, unless an answer is still awaited. `what` is what `answered` gives back. */
+  ask(what: What, send: () => unknown): boolean {
+    if (this.isWaiting) return false;
+    this.what = what;
+    timer.once(this.patience, this, this.giveUp);
+    this.scope.add(() => this.forget());
+    send();
+    return true;
+  }
+
+  /** What was asked for, once: `undefined` if nothing was, or if this change is not the answer to it. */
+  answered(isAnswer: (what: What) => boolean = () => true): What | undefined {
+    const { what } = this;
+    if (what === undefined || !isAnswer(what)) return undefined;
+    this.forget();
+    return what;
+  }
+
+  private giveUp(): void {
+    this.forget();
+    this.onSilence?.();
+  }
+
+  private forget(): void {
+    this.what = undefined;
+    timer.clearAll(this);
+  }
+}
