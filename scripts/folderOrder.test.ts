@@ -11,7 +11,7 @@ const order = [
   ['src/ui'],
   ['src/map', 'src/hud', 'src/guide', 'src/profile', 'src/features'],
   ['src/core/app'],
-  ['src/main.ts'],
+  ['src/laterPages.ts', 'src/main.ts'],
 ];
 const levelOf = (path: string) =>
   order.findIndex((folders) => folders.some((folder) => path === folder || path.startsWith(`${folder}/`)));

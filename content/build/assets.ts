@@ -6,7 +6,7 @@ import type { Size } from '../pictures/recipe';
 import { cached, fingerprint, gameDir } from './files';
 import { buildAtlas } from './rendering/atlas';
 import { familyOf } from './rendering/families';
-import { describePicture, renderPng } from './rendering/pictures';
+import { describePicture, renderFile } from './rendering/pictures';
 import { soundFile } from './sounds';
 import { shownPictures, type WantedPictures } from './wanted';
 
@@ -22,7 +22,9 @@ export interface Answer {
  */
 export function drawPicture(path: string, size?: Size): Buffer {
   const drawing = describePicture(path, size);
-  return cached('pictures', `${fingerprint(drawing.svg)}.png`, () => renderPng(drawing));
+  // A place may be kept as a photograph, an icon as it is.
+  const ending = path.slice(-4);
+  return cached('pictures', `${fingerprint(drawing.svg)}${ending}`, () => renderFile(drawing, path));
 }
 
 /** Answers a request for a picture that the build has not written, with or without "common/" in front. */

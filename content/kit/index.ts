@@ -1,10 +1,13 @@
+export * from './auction';
 export * from './boxes';
+export * from './brand';
 export * from './buttons';
 export * from './concert';
 export type { Animation } from './controls';
 export * from './fields';
 export * from './game';
 export * from './lists';
+export * from './papers';
 export * from './recordDetails';
 export * from './recording';
 export * from './samples';

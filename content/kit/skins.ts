@@ -1,4 +1,7 @@
 import { artistSkins } from './look/artists';
+import { auctionSkins } from './look/auction';
+import { battleSkins } from './look/battle';
+import { businessSkins } from './look/business';
 import { catalogueSkins } from './look/catalogue';
 import { courseSkins } from './look/courses';
 import { departmentSkins } from './look/departments';
@@ -7,12 +10,14 @@ import { hudSkins } from './look/hud';
 import { officeSkins } from './look/office';
 import { overseasSkins } from './look/overseas';
 import { pageSkins } from './look/pages';
+import { paperSkins } from './look/papers';
 import { profileSkins } from './look/profile';
 import { publishingSkins } from './look/publishing';
 import { recordingSkins } from './look/recording';
 import { signSkins } from './look/signs';
 import type { Skin } from './look/skin';
 import { staffSkins } from './look/staff';
+import { synthesizerSkins } from './look/synthesizer';
 import { tutorSkins } from './look/tutors';
 import { wardrobeSkins } from './look/wardrobe';
 import { widgetSkins } from './look/widgets';
@@ -30,10 +35,15 @@ export const skins: Record<string, Skin> = {
   ...courseSkins,
   ...wardrobeSkins,
   ...departmentSkins,
+  ...paperSkins,
   ...staffSkins,
+  ...auctionSkins,
   ...recordingSkins,
   ...tutorSkins,
   ...publishingSkins,
   ...overseasSkins,
+  ...battleSkins,
   ...catalogueSkins,
+  ...synthesizerSkins,
+  ...businessSkins,
 };

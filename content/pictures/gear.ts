@@ -9,7 +9,7 @@ const alike: readonly string[] = ['microphone', 'studio-microphone', 'headphone'
 const SSR = 5;
 
 /** Rays and sparks tell a precious piece from afar. */
-function glory(quality: 5 | 6 | 7, side: number): string {
+export function glory(quality: 5 | 6 | 7, side: number): string {
   const { rim, field } = qualities[quality];
   const light = radial(`${field[0]}/0.95`, `${rim[0]}/0.6`, `${rim[1]}/0`);
   const count = 6 + 2 * (quality - SSR);
@@ -29,7 +29,7 @@ const sparks = [
   [0.82, 0.78, 0.09],
 ] as const;
 
-const spark = (side: number) =>
+export const spark = (side: number) =>
   sparks
     .map(([x, y, size]) => {
       const drawn = `<path d="${star(0, 0, 14)}" fill="#fff8d0" stroke="#d98a12" stroke-width="2"/>`;

@@ -119,20 +119,6 @@ const clothes = [
   'lab-coat',
   'bikini',
 ];
-const relics = [
-  'trophy',
-  'violin',
-  'amphora',
-  'saxophone',
-  'framed-picture',
-  'musical-score',
-  'radio',
-  'trumpet',
-  'crystal-ball',
-  'banjo',
-  'long-drum',
-  'accordion',
-];
 
 const nth = (list: string[], number: string): string =>
   list[(Number(number) - 1 + list.length) % list.length];
@@ -180,7 +166,6 @@ export const iconRecipes: Recipe[] = [
     pattern: /\/yz_(star_\w+)\.png$/,
     draw: (c) => standing(c.match[1], poses.stand, c.width, c.height),
   },
-  { ...small, pattern: /\/(?:cangpin|cw)_?(\d+)\.png$/, draw: (c) => thing(nth(relics, c.match[1]), c) },
   {
     ...person,
     pattern: /\/(?:lead|leadtx|star|daoshi|yg|npc|head|dog|robot)_?\w*\.(?:png|jpg)$/,

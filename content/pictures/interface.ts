@@ -138,9 +138,9 @@ function chapterTitle({ path, width, height }: Canvas): string {
 /** Everything else under "ui/": what a picture shows follows from the words in its name. */
 export const interfaceRecipes: Recipe[] = [
   { pattern: /^ui\/q_head\//, size: [160, 160], draw: (canvas) => headPicture(canvas) },
-  // A system of the game is shown by a thing.
+  // A system of the game is shown by a thing, and so is a lot of the auction.
   {
-    pattern: /^ui\/xitongkaiqi\/tu_([a-z-]+)\.png$/,
+    pattern: /^ui\/(?:xitongkaiqi\/tu_|shangwubu_jpwp\/)([a-z-]+)\.png$/,
     size: [260, 260],
     draw: (canvas) => thing(canvas.match[1], canvas, 0.9),
   },

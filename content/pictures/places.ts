@@ -1,5 +1,8 @@
+import { arena } from './arena';
+import { auctionHall } from './auctionHall';
 import { beams, crowd, glow, skyline, sparkles } from './backdrops';
 import { dressingRoom } from './dressingRoom';
+import { musicBox } from './musicBox';
 import { each, floor, type Place, plant, rect, shape, WIDTH } from './placeParts';
 import type { Random } from './random';
 import type { Canvas, Recipe } from './recipe';
@@ -389,8 +392,11 @@ const places: [RegExp, Place][] = [
   [/tu_di_qn/, ownStage(shows.violet)],
   [/tu_di_/, ownStage(shows.pink)],
   [/bg_duel/, duel],
+  [/bg_battle/, arena],
+  [/bg_paimai/, auctionHall],
   [/bg_yigui/, dressingRoom],
   [/bg_shelves/, recordLibrary],
+  [/bg_musicbox/, musicBox],
   [/stage|wutai|yanchu/, stage],
   [/bg_blue|laobanshi|qiye|bumen|shangwu|gupiao|shangshi|zhengjiaohui|jituan|yuangong|zhaomu|office/, office],
   [/bg_warm|luzhi|recording|studio|gequ|chuangzuo|hecheng|changpian|faxing|daoshi/, studio],
@@ -421,6 +427,8 @@ export function backdrop(canvas: Canvas): string {
 }
 
 export const placeRecipes: Recipe[] = [
+  // The photographs in the company's papers.
+  { pattern: /^ui\/ribaozhoubao\/tu_tp_\w+\.jpg$/, size: [600, 340], draw: drawPlace },
   { pattern: /^ui\/\w+\/bg_\w+\.jpg$/, size: [720, 1600], draw: drawPlace, rigid: true },
   // Stages behind an artist are as tall as the longest phone.
   { pattern: /^ui\/yiren\/tu_di_\w+\.jpg$/, size: [720, 1600], draw: drawPlace, rigid: true },

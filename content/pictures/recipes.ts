@@ -1,6 +1,7 @@
 import { drawSkin } from '../kit/skinSvg';
 import { skins } from '../kit/skins';
 import { areaRecipes } from './areas';
+import { collectionRecipes } from './collections';
 import { commonRecipes } from './common';
 import { effectRecipes } from './effects';
 import { faceRecipes } from './faces';
@@ -16,7 +17,9 @@ import { photoRecipes } from './photos';
 import { placeRecipes } from './places';
 import type { Recipe } from './recipe';
 import { recordingRecipes } from './recording';
+import { songwritingRecipes } from './songwriting';
 import { storyRecipes } from './story';
+import { synthesizerRecipes } from './synthesizer';
 
 const within = (folder: RegExp, list: Recipe[]): Recipe[] =>
   list.map((recipe) => ({
@@ -38,6 +41,9 @@ const kitSkins: Recipe[] = [
 export const recipes: Recipe[] = [
   ...recordingRecipes,
   ...overseasRecipes,
+  ...synthesizerRecipes,
+  ...songwritingRecipes,
+  ...collectionRecipes,
   ...placeRecipes,
   ...kitSkins,
   ...musicRecipes,

@@ -1,4 +1,4 @@
-import { Box, Button, CheckBox, Label, Popup, RichText } from '../kit';
+import { Box, Button, CheckBox, Counter, Label, Popup, RichText } from '../kit';
 
 const spot = { x: 166, y: 0, width: 220 } as const;
 
@@ -13,7 +13,7 @@ export default (
       height={190}
       sample="我们需要建立后援会来维系、发展艺人的粉丝团体"
     />
-    <Box height={136}>
+    <Box height={144}>
       <Button name="btn_sure" label="确 定" {...spot} />
       <Button name="btn_next" label="前往充值" skin="pink" visible={false} {...spot} />
       <Button name="btn_receive" label="领 取" skin="green" visible={false} {...spot} />
@@ -25,6 +25,9 @@ export default (
         at={[56, 92, 440, 44]}
         visible={false}
       />
+      <Box name="box_price" at={[178, 88, 196, 52]} visible={false}>
+        <Counter icon="ui/icon/item_1.png" label="label_price" colored at={[0, 0]} sample="20" />
+      </Box>
       <CheckBox name="checkBox" at={[20, 88]} visible={false} />
     </Box>
   </Popup>

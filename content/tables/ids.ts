@@ -22,10 +22,21 @@ export const itemIds = {
   crystal: 105,
   starStone: 109,
   box: 120,
+  /** What the mixing wheel can bring beside things. */
+  mixedSales: 190,
+  mixedTwice: 191,
+  mixedAgain: 192,
   /** What tutors learn from: for a level, for the next study, and parts that fit the contract of any of them. */
   tutorNotes: 180,
   tutorDiploma: 181,
   tutorContract: 182,
+  /** What a song is created from besides its own parts, and what another rob costs. */
+  robTicket: 654,
+  lyrics: 655,
+  melody: 656,
+  score: 657,
+  harmony: 658,
+  tape: 659,
   artist: 1000,
   artistContract: 1100,
   artistBead: 1200,
@@ -35,6 +46,8 @@ export const itemIds = {
   tutorPart: 3100,
   equipment: 4000,
   collection: 4200,
+  /** What collections learn from; it lies with them and not in a bag. */
+  collectionBaby: 2461,
   clothes: 5000,
   clothesPart: 5100,
   staff: 7000,

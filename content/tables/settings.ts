@@ -99,18 +99,10 @@ export const tb_open_config = settings({
   open_jzdj: 4,
   open_ksfx: 6,
   open_qmxx: 8,
+  open_syyc: 8,
   open_sczl: 10,
   oepn_ylykswc: 6,
   oepn_yjcz: 8,
-});
-export const tb_gqcz_config = settings({
-  cost_time: 5,
-  shop_refresh_cost: [diamond, 20],
-  shop_time: [0, 12, 18],
-  yg_add: 10,
-  open_1: 5,
-  pos_info: [1, 3, 5, 8],
-  zhenrong: [1, 3, 5],
 });
 export const tb_pvpconfig = settings({
   times: 5,
@@ -151,9 +143,11 @@ export const tb_daoshi_config = settings({
   // By the quality of the tutor: how fast he grows, and by how many per cent he helps an artist of his genre.
   quality_add: [0, 0, 1, 1.3, 1.7, 2.2],
   qufeng_add: [0, 0, 5, 8, 12, 16],
-  cp_add_exp: 50,
-  cp_level_add: 5,
-  cp_conversion: 10,
+  // By the quality of a collection: what it gives when it is fed to another, and how fast it grows.
+  cp_add_exp: [10, 20, 60, 150, 400, 1000],
+  cp_level_add: [0.5, 0.8, 1, 1.5, 2.2, 3.2],
+  // How much of what was fed to it it gives again, in ten thousandths.
+  cp_conversion: 8000,
 });
 export const tb_develop_config = settings({
   hyh_open: 3,
@@ -164,11 +158,12 @@ export const tb_develop_config = settings({
   staff_ability_section: [0, 500, 1000, 2000],
 });
 export const tb_changpian_config = settings({
-  // The sales grade that a record needs for the n-th mix of a day.
-  qufeng_add: [3, 3, 4, 4, 5],
+  // The sales grade that a record needs for the first mixes of a company. Later the third will do.
+  qufeng_add: [3, 3, 3, 4],
   gqrh_agree_add: 10,
   gqrh_coefficient: [0, 50, 80, 100, 130, 160],
-  compound_force_add: 10,
+  // What a material adds to the abilities of those who sing a mix, by its quality. In per cent.
+  compound_force_add: [4, 6, 9, 13, 18, 24],
   // What a record becomes that the company has already, by its quality.
   transform: [1, 2, 4, 8, 16, 30].flatMap((count) => [itemIds.recordTicket, count]),
 });
@@ -200,16 +195,6 @@ export const tb_announcement_config = settings({
   add_coefficient: 10,
   quality_add: 10,
   award_show: [coin, 100],
-});
-export const tb_business_config = settings({
-  xingdongli: 2,
-  accelerate_cost: [diamond, 1],
-  reset_cost: [diamond, 50],
-  convert_count: 10,
-  convert_cost: [diamond, 10],
-  auction_staff: 3,
-  auction_staff_pro: 10,
-  max_swht: 99,
 });
 export const tb_music_config = settings({
   frequency: 5,

@@ -3,13 +3,16 @@
 import './profile';
 
 import './artists';
+import './business';
 import './departments';
 import './guide';
 import './guild';
 import './items';
 import './login';
 import './map';
+import './papers';
 import './publishing';
 import './recording';
+import './song_creation';
 import './staff';
 import './tutors';

@@ -8,7 +8,7 @@ declare module './Player' {
 
 /** What a company does again and again, and what its quests and tasks count. */
 export type Deed =
-  'training' | 'raising' | 'using' | 'chest' | 'planting' | 'watering' | 'releasing' | 'gold';
+  'training' | 'raising' | 'using' | 'chest' | 'planting' | 'watering' | 'releasing' | 'gold' | 'budgeting';
 
 type Listener = (player: Player, deed: Deed, times: number) => void;
 

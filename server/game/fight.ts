@@ -1,3 +1,9 @@
+import type {
+  BattleMembers,
+  BattleRecord,
+  BattleSide,
+} from '../../src/features/competitions/battle/battleRecord';
+
 /** Somebody who fights for a side. */
 export interface Fighter {
   id: number;
@@ -8,40 +14,57 @@ export interface Fighter {
 
 const forceOf = (side: readonly Fighter[]) => side.reduce((sum, { force }) => sum + force, 0);
 
-const sideOf = (side: readonly Fighter[]) => ({
+/** Those who help a side, and by what fraction. Their help is in the force of the fighters already. */
+export interface Support {
+  staff_list: readonly number[];
+  staff_add: number;
+}
+
+const sideOf = (side: readonly Fighter[], support?: Support): BattleSide => ({
   hp: forceOf(side),
   max_hp: forceOf(side),
   star_list: side.map(({ force, ...fighter }) => ({ ...fighter, hp: force })),
   staff_list: [],
+  ...support,
 });
+
+/** In every third round the genre of the stronger one beats the other. */
+const COUNTERED = 3;
+const [STRONG, WEAK] = [1, 2];
 
 /**
  * One against one, each round takes from both what the weaker has. Whoever has nothing left makes room for the next; the
  * side that still has somebody wins. The client plays what this returns.
  */
-export function fight(mine: readonly Fighter[], theirs: readonly Fighter[]) {
+export function fight(
+  mine: readonly Fighter[],
+  theirs: readonly Fighter[],
+  support?: Support,
+): BattleRecord & { award: number[] } {
   const queues = [mine, theirs].map((side) =>
     side.filter(({ force }) => force > 0).map((one) => ({ ...one })),
   );
-  const rounds = [];
+  const rounds: BattleMembers[] = [];
   while (queues[0].length > 0 && queues[1].length > 0) {
     const pair = queues.map(([first]) => first);
     const loss = Math.min(...pair.map(({ force }) => force));
+    const isCountered = rounds.length % COUNTERED === 1;
     const [self_member, rival_member] = pair.map((fighter) => {
       fighter.force -= loss;
       const { force, ...rest } = fighter;
-      return { ...rest, hp: force, sub_hp: loss, win: Number(force > 0), kezhi_type: 0 };
+      const win = Number(force > 0);
+      return { ...rest, hp: force, sub_hp: loss, win, kezhi_type: isCountered ? (win ? STRONG : WEAK) : 0 };
     });
     rounds.push({ self_member, rival_member });
     for (const queue of queues) if (queue[0].force === 0) queue.shift();
   }
   return {
     result: Number(queues[0].length > 0),
-    award: [] as number[],
+    award: [],
     fightData: {
       total_round: rounds.length,
       fight: rounds,
-      my_info: sideOf(mine),
+      my_info: sideOf(mine, support),
       target_info: sideOf(theirs),
     },
   };

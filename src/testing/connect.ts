@@ -1,5 +1,6 @@
 import { app } from '../core/base/app';
 import { ByteArray } from '../core/base/ByteArray';
+import { CangpinData } from '../objects/company/CangpinData';
 import { MusicData } from '../objects/company/MusicData';
 import { StaffData } from '../objects/company/StaffData';
 import { StarEquipData } from '../objects/company/StarEquipData';
@@ -19,6 +20,7 @@ const makeServer = () => ({
   items: new ItemData(),
   staff: new StaffData(),
   tutors: new TutorData(),
+  collections: new CangpinData(),
   music: new MusicData(),
 });
 export type Server = ReturnType<typeof makeServer>;
@@ -32,6 +34,7 @@ const holders: { [Name in keyof Server]: () => unknown } = {
   items: () => app.itemMgr,
   staff: () => app.staffMgr,
   tutors: () => app.tutorMgr,
+  collections: () => app.collectionMgr,
   music: () => app.musicRecordMgr,
 };
 

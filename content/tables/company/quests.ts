@@ -77,6 +77,7 @@ const opens: Record<number, number> = {
   33: 56,
   63: 44,
   58: 65,
+  15: 68,
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */

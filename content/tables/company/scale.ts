@@ -82,14 +82,14 @@ export const tb_qiye_zonghe = table(
     hwfx_worker: [0, 1, 2, 4, 8].map((part) => part * (60 + 20 * id)),
     staff_ability: 200 * id,
     cost_gold: 100 * id,
-    gold_award: [banknote, 2000 * id],
+    gold_award: 2000 * id,
     daily_award: [diamond, 10 + id, coin, 500 * id, itemIds.training, 1 + Math.floor(id / 5)],
     lt_money_standard: 1000 * id,
     work_number: 2 + Math.floor(id / 6),
     dog_reward_max: [20, 10, 5, 5],
     base_core: 100 * id,
   })),
-  { xc_cost: 'pairs', gold_award: 'pairs', daily_award: 'pairs' },
+  { xc_cost: 'pairs', daily_award: 'pairs' },
 );
 
 const districts = [

@@ -1,6 +1,7 @@
 import { photos } from '../company/photos';
 import { itemIds } from '../ids';
 import { artists } from '../people/artists';
+import { collections } from '../people/collections';
 import { equipment } from '../people/equipment';
 import { outfits } from '../people/outfits';
 import { staff } from '../people/staff';
@@ -113,6 +114,10 @@ const currencies = [
   item(156, '高级改编墨水', 'item_156', 1, 5, '用于改编珍贵的歌曲。', { come: [59] }),
   item(743, '宣传单', 'item_743', 1, 2, '门店开业，全场八折！', { come: [16] }),
   item(744, '幸运树苗', 'wp_seedling', 5, 4, '种在公司门口，长成企业之森。', { come: [28, 2] }),
+  // What the mixing wheel brings, where it stands in a row with things.
+  item(itemIds.mixedSales, '销量提升', 'wp_chart-increasing', 1, 4, '混音后，唱片卖得更好。', { show: 1 }),
+  item(itemIds.mixedTwice, '奖励翻倍', 'wp_fire', 1, 6, '所有混音奖励翻倍！', { show: 1 }),
+  item(itemIds.mixedAgain, '次数+2', 'wp_counterclockwise-arrows-button', 1, 5, '再混两次！', { show: 1 }),
   // Stand for whole kinds of items, where a list of them is empty.
   item(5532, '艺人装备', 'wp_headphone', 1, 4, '穿戴后提升艺人属性。', { come: [17, 18, 1], show: 1 }),
   item(5533, '导师藏品', 'wp_trophy', 1, 4, '导师们珍爱的藏品。', { come: [46, 13, 1], show: 1 }),
@@ -141,6 +146,18 @@ const materials = [
   item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [11] }),
   item(108, '普通巡演票', 'wp_ticket', 1, 3, '带着艺人去附近的城市巡演。', { come: [24] }),
   item(110, '高级巡演票', 'wp_airplane', 1, 5, '带着艺人飞往世界各地巡演。', { come: [24] }),
+  ...(
+    [
+      [itemIds.robTicket, '争夺票', 'admission-tickets', 4, '今天的争夺次数用完了？再来一次！'],
+      [itemIds.lyrics, '歌词手稿', 'memo', 2, '涂涂改改的三行字，能唱哭一条街。'],
+      [itemIds.melody, '旋律小样', 'musical-notes', 3, '洗澡时哼出来的调子，幸好录下来了。'],
+      [itemIds.score, '编曲总谱', 'musical-score', 4, '每一件乐器，都在等自己的那一小节。'],
+      [itemIds.harmony, '和声音轨', 'studio-microphone', 5, '三个声部叠在一起，就是一片天空。'],
+      [itemIds.tape, '混音母带', 'videocassette', 6, '录音室里最贵的一盘带子，请轻拿轻放。'],
+    ] as const
+  ).map(([id, name, picture, quality, describe]) =>
+    item(id, name, `wp_${picture}`, 1, quality, describe, { come: [43, 2] }),
+  ),
   item(663, '流光丝绸', 'wp_ribbon', 1, 5, '流动着星光的丝绸，用于兑换限时造型。', { come: [2] }),
   item(664, '丝绒布料', 'wp_scarf', 1, 4, '手感极佳的布料，用于兑换经典造型。', { come: [2] }),
   item(174, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', { come: [11] }),
@@ -276,7 +293,7 @@ const records = songs.flatMap(([name, quality, , artist], i) => {
       23,
       quality + 1,
       `集齐后可以制作唱片《${name}》。`,
-      { pos: id, come: [43] },
+      { pos: id, come: [43, 2] },
     ),
   ];
 });
@@ -323,16 +340,11 @@ const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之�
   }),
 );
 
-const collections = Array.from({ length: 8 }, (_, i) =>
-  item(
-    itemIds.collection + i + 1,
-    ['冠军奖杯', '百年小提琴', '彩陶古瓮', '黄金萨克斯', '大师手稿', '初版乐谱', '老式电台', '胜利号角'][i],
-    `cw_${i + 1}`,
-    10,
-    3 + (i % 4),
-    '导师们珍爱的藏品。',
-    { pos: i + 1, come: [46] },
-  ),
+const treasures = collections.map(({ name, star, story }, i) =>
+  item(i ? itemIds.collection + i + 1 : itemIds.collectionBaby, name, `cangpin_${i + 1}`, 10, star, story, {
+    pos: i + 1,
+    come: [46, 2],
+  }),
 );
 
 const pictures = photos.map(({ name, rank }, i) =>
@@ -354,7 +366,7 @@ export default table(
     ...gear,
     ...clothes,
     ...cars,
-    ...collections,
+    ...treasures,
     ...pictures,
   ],
   {

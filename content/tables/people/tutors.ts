@@ -41,7 +41,8 @@ export const tb_daoshi = table(
       attr: [0, 1, 2, 3, 4].flatMap((type) => [type, (type === major_attr ? 90 : 50) * stars]),
       skill: [(i % 6) + 1, ((i + 2) % 6) + 1],
       shenzao_limit: 2 + stars,
-      cp_limt: [1, 10, 20, 30, 40],
+      // The better a tutor, the more places he has for collections.
+      cp_limt: [1, 10, 20, 30, 40].map((level, place) => (place < stars - 1 ? level : 0)),
       compose: stars * 10,
       fragment_id: itemIds.tutorPart + i + 1,
       compose_item: itemIds.tutorContract,

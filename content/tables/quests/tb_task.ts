@@ -25,6 +25,8 @@ const Kind = {
   STAGE: 9,
   TUTORS: 14,
   PUBLICITY: 17,
+  COLLECTING: 27,
+  COLLECTIONS: 28,
   BUSINESS: 35,
   EXTENSION: 38,
   STARS: 42,
@@ -49,6 +51,8 @@ const [XIAOMAN, MO] = [2, 3];
 const PARTS = 10;
 /** The first tutor. */
 const SONGWRITER = 3;
+/** What she can wear first, and in her second place. */
+const [FOUNTAIN_PEN, LAMP] = [17, 19];
 /** Their first pieces. */
 const [MICROPHONE, SHOES, GUITAR, HEADPHONE, GLASSES] = [2, 8, 14, 20, 26];
 
@@ -405,7 +409,33 @@ const quests: Quest[] = [
     extra: 5,
     shuoming: '将{0}位导师提升到5级',
     describe: '杜若老师加入了公司！研读教学心得，名师也能更上一层楼。',
-    reward: [itemIds.tutorDiploma, 10, itemIds.tutorNotes, 20, box + 3, 1, points, 100],
+    reward: [
+      itemIds.collection + FOUNTAIN_PEN,
+      1,
+      itemIds.tutorDiploma,
+      10,
+      itemIds.tutorNotes,
+      20,
+      points,
+      100,
+    ],
+  },
+  {
+    id: 68,
+    type: Kind.COLLECTING,
+    target: 1,
+    shuoming: '为导师穿戴{0}件藏品',
+    describe: '这支钢笔写过冠军金曲，放进杜若老师的藏品柜吧！',
+    reward: [itemIds.collectionBaby, 20, itemIds.tutorNotes, 20, box + 3, 1, coin, 10000],
+  },
+  {
+    id: 71,
+    type: Kind.COLLECTIONS,
+    target: 1,
+    extra: 5,
+    shuoming: '将{0}件藏品提升到5级',
+    describe: '鉴宝娃娃最懂藏品，喂给它，藏品就会越来越珍贵。',
+    reward: [itemIds.collection + LAMP, 1, itemIds.collectionBaby, 20, diamond, 100, points, 100],
   },
 ];
 

@@ -1,5 +1,6 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
+import { albums } from './albums';
 import { firstSong, mixedSongs, rhythmSongs, songs } from './songs';
 
 const isIn = (id: number, [first, last]: readonly [number, number]): boolean => id >= first && id <= last;
@@ -22,6 +23,12 @@ const attributesOf = [
   [2, 3],
 ];
 
+/** What better songs take besides their own parts: more of the plain ones than of the fine ones. */
+const materials = [itemIds.lyrics, itemIds.melody, itemIds.score, itemIds.harmony, itemIds.tape];
+const needed = (item: number, place: number) => [item, place < 2 ? 2 : 1];
+
+const onAlbums = new Set(albums.flatMap(([, , , list]) => list));
+
 export const tb_changpian = table(
   numbered(
     songs.map(([name, quality, genre, artist, tips], i) => {
@@ -35,7 +42,8 @@ export const tb_changpian = table(
       return {
         name,
         quality,
-        label: [genre, (genre % 8) + 1],
+        // Singles are of one kind.
+        label: onAlbums.has(id) ? [genre, (genre % 8) + 1] : [genre],
         type: itemIds.record + id,
         icon: `cp_${id}`,
         tips,
@@ -60,17 +68,19 @@ export const tb_changpian = table(
         lock: 0,
         song_heat: `演唱会返场率第${id}位的歌曲`,
         compound: isIn(id, mixedSongs) ? 1 : 0,
-        compound_type: isIn(id, mixedSongs) ? 3 : 0,
+        // Whom each place in the line-up of a mix asks for, 0 for anybody.
+        compound_type: isIn(id, mixedSongs) ? [genre, (genre % 8) + 1, genre, 0, 0] : [],
         show: 0,
         gaibian_attribute: quality > 2 && !isRhythm ? [1 + (i % 4), 1 + ((i + 1) % 4)] : [],
         shengxing_attribute: [attr[0], 2 * quality],
-        pos_info: [itemIds.recordPart + id, quality * 10],
+        pos_info: [itemIds.recordPart + id, 2 * quality, ...materials.slice(0, quality - 1).flatMap(needed)],
       };
     }),
   ),
   {
     icon: 'ui/icon/{0}.jpg',
     label: 'tb_record_genre',
+    compound_type: 'tb_record_genre',
     type: 'tb_item',
     only_stars: 'tb_artist',
     position_style: 'tb_record_genre',
@@ -104,18 +114,6 @@ export const tb_musci_box = table(
   { icon: 'ui/icon/{0}.png' },
 );
 
-export const tb_pingji = table(
-  numbered(
-    [1, 2, 3, 4, 5].flatMap((business_quality) =>
-      [2, 3, 4, 5, 6, 7].map((star_quality) => ({
-        business_quality,
-        star_quality,
-        pingji: Math.max(1, Math.min(5, star_quality - business_quality + 2)),
-      })),
-    ),
-  ),
-);
-
 const adaptations = ['前奏改编', '副歌改编', '编曲改编', '和声改编'];
 
 export const tb_cpgb_number = table(
@@ -145,16 +143,4 @@ export const tb_cpgb_star = table(
     ),
   ),
   { cost: 'pairs' },
-);
-
-export const tb_gqhc_turntable = table(
-  numbered(
-    [1, 2, 3].flatMap((number) =>
-      [0, 1, 2, 3, 4, 5].map((i) => ({
-        number,
-        add: [5, 10, 15, 20, 30, 50][i] * number,
-        weight: [30, 25, 20, 15, 8, 2][i],
-      })),
-    ),
-  ),
 );

@@ -61,13 +61,19 @@ export const songs: readonly (readonly [string, number, number, number, string])
   // The two that a company is remembered for.
   ['雷霆加冕', 6, 4, 23, '十年沉默，只为这一声。'],
   ['星海情书', 6, 5, 24, '七座体育场，同唱一句我愿意。'],
-  // Two songs in one, from the mixer.
+  // Two songs in one, from the mixer: one of each genre.
   ['双城记忆', 4, 5, 0, '两段旋律，在桥上相遇。'],
   ['极光混音', 5, 6, 0, '把昨天和明天，混成今晚。'],
+  ['古今对弈', 4, 1, 0, '一子古琴，一子鼓机。'],
+  ['双人背包客', 4, 2, 0, '两条路，同一个远方。'],
+  ['左右声道', 4, 3, 0, '左耳是他，右耳是我，中间是节奏。'],
+  ['双倍电压', 5, 4, 0, '两把吉他，烧掉一整条街的保险丝。'],
+  ['月色二重奏', 5, 7, 0, '同一个月亮，唱了两遍晚安。'],
+  ['平行世界线', 5, 8, 0, '在另一个存档里，我们也相遇。'],
 ];
 
 /** Songs of the rhythm game, and those that come from the mixer, by their first and last number. */
 export const rhythmSongs = [25, 32] as const;
-export const mixedSongs = [59, 60] as const;
+export const mixedSongs = [59, 66] as const;
 /** The song that every new company begins with. */
 export const firstSong = 11;

@@ -39,7 +39,10 @@ export const tb_lz2_guochang = table(
     compound_ability_1: grown([2200, 4000, 7000, 11000], scale),
     gqrh_ordinary: grown(sold, scale),
     gqrh_gold: grown(sold, scale, gold.sold),
-    gqrh_reward: [itemIds.points, 10 + 5 * scale, itemIds.banknote, 4000 * scale],
+    gqrh_reward: [
+      ...[itemIds.points, 10 + 5 * scale, itemIds.banknote, 4000 * scale, itemIds.recordTicket, 5],
+      ...[itemIds.coin, 1500 * scale, itemIds.disk, 2],
+    ],
   })),
   { gqrh_reward: 'pairs' },
 );

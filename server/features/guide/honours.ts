@@ -5,6 +5,7 @@ import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 /** What `achievement_award` claims. */
 const Award = { ONE: 0, LEVEL: 1, ALL: 2 } as const;
@@ -19,6 +20,13 @@ const sumOfArtists =
   (value: (player: Player, place: number) => number): Count =>
   (player) =>
     TemplateStore.data.tb_artist.reduce((sum, { id }) => sum + value(player, id - 1), 0);
+const sumOfTutors =
+  (value: (player: Player, place: number) => number): Count =>
+  (player) =>
+    TemplateStore.data.tb_daoshi.reduce(
+      (sum, { id }) => sum + (player.tutors.GetTutorId(id - 1) === id ? value(player, id - 1) : 0),
+      0,
+    );
 const department =
   (type: number): Count =>
   ({ data }) =>
@@ -31,6 +39,11 @@ const categories: Readonly<Record<number, Count>> = {
   3: ({ data }) => data.GetTotalRecord(),
   8: sumOfArtists(({ stars }, place) => stars.GetStarLv(place)),
   9: sumOfArtists(({ stars }, place) => stars.GetStarStars(place)),
+  12: sumOfTutors(() => 1),
+  13: sumOfTutors(({ tutors }, place) => tutors.GetTutorLv(place)),
+  14: sumOfTutors(({ tutors }, place) => tutors.GetTutorStudyLevel(place)),
+  15: (player) => collectionsOf(player).reduce((sum, { lv }) => sum + lv, 0),
+  16: (player) => collectionsOf(player).reduce((sum, { stage }) => sum + stage, 0),
   18: department(1),
   19: department(3),
   20: department(4),

@@ -5,6 +5,7 @@ import { piecesOf } from '../../game/equipment';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter } from '../../game/testServer';
+import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 const FIRST_ARTIST = 4;
 const STUDIO = 1;
@@ -90,6 +91,11 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   },
   14: (player) => player.ask('tutor_level', 3, 9),
   17: raise(2),
+  27: async (player) => {
+    for (const { record, row } of collectionsOf(player.company))
+      await player.ask('cangpin_wear', 3, row.pos - 1, record);
+  },
+  28: (player) => player.ask('cangpin_lvup', collectionsOf(player.company)[0].record, '[]', 10),
   35: raise(4),
   38: (player, department) => player.ask('build_extend_level', department),
   42: async (player) => {

@@ -7,6 +7,7 @@ import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 const MOST = 65_535;
 
@@ -39,6 +40,8 @@ const progress: Readonly<Record<number, Progress>> = {
       ({ id }) => tutors.GetTutorId(id - 1) === id && tutors.GetTutorLv(id - 1) >= level,
     ).length,
   17: levelOf(2),
+  27: (player) => collectionsOf(player).filter(({ tutor }) => tutor > 0).length,
+  28: (player, level) => collectionsOf(player).filter(({ lv }) => lv >= level).length,
   35: levelOf(4),
   38: ({ data }, department) => data.GetBuildExtendLv(department - 1),
   42: (player) => artists(player).reduce((sum, place) => sum + player.stars.GetStarStars(place), 0),

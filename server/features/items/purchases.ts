@@ -8,6 +8,7 @@ import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { readDayPaper } from '../papers/reports';
 
 const { OPRATE_RECHARGE, OPRATE_ITEM } = OprateCode;
 const POINTS_PER_YUAN = 10;
@@ -144,7 +145,11 @@ interface DailyOffer {
 
 const musicConfig = () => TemplateStore.getMusic_configTempById(1)!;
 
+/** The same request tells that the player has put the paper of the day away. */
+const DAY_PAPER = 14;
+
 on('buy_add_timer', (player, { type }) => {
+  if (type === DAY_PAPER) return readDayPaper(player);
   const { data } = player;
   const offer = dailyOffers[type];
   const vip = TemplateStore.getVipTempById(data.GetVip());

@@ -1,11 +1,11 @@
-import { now } from '../../game/clock';
+import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
 
 const BUILDINGS = 15;
 
 // A new company has a little money, a grown one every house and plenty of money.
 found(({ data }, isGrown) => {
-  data.SetRegTime(now());
+  data.SetRegTime(now() - (isGrown ? 60 * DAY : 0));
   data.SetCompanyLv(isGrown ? 30 : 1);
   data.SetCompanyScale(isGrown ? 8 : 1);
   data.SetDiamond(isGrown ? 50_000 : 100);

@@ -4,6 +4,7 @@ import { finishPrice, ReleaseType, rateOf, rewardOf } from '../../../src/feature
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { usefulAbility } from '../../game/ability';
 import { now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
@@ -31,13 +32,9 @@ export function skillOf({ data, staff }: Player, type = StaffMgr.STAFF_SKILL_FX_
 }
 
 /** The banknotes that the ability of the department brings on top. */
-function bonusOf({ data }: Player): number {
-  const force = data.GetBuMenFight(MARKETING - 1);
-  const row = TemplateStore.getQiye_zongheTempById(data.GetCompanyScale());
-  const grade = (row?.bumen_nengli ?? []).filter((step) => force >= step).length - 1;
-  const rate = TemplateStore.getQiye_configTempById(1)?.work_number[Math.max(grade, 0)] ?? 0;
-  return ((row?.scb_reward_add ?? 0) * force * rate) / 100;
-}
+const bonusOf = (player: Player): number =>
+  (TemplateStore.getQiye_zongheTempById(player.data.GetCompanyScale())?.scb_reward_add ?? 0) *
+  usefulAbility(player, MARKETING);
 
 function earningsOf(player: Player, record: Release, type: number): number[] {
   const extension = player.data.GetBuildExtendLv(MARKETING - 1);

@@ -10,6 +10,7 @@ import { earnMore } from '../../game/income';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { reportRecord } from '../papers/books';
 import { isOpen } from './company';
 import { freeShelf, isIn, recordingOf } from './current';
 import { eruptionOf, OFFERS } from './offers';
@@ -57,15 +58,21 @@ function learnSong(player: Player, { id, total_sale, state, cpExp }: MusicRecord
   music.SetMusicUse(i, Math.min(music.GetMusicUse(i) + 1, 255));
 }
 
-function learnGenre({ data }: Player, { cpTemp, gener_exp }: MusicRecordData): void {
-  const [genre] = cpTemp!.label;
+/** The company becomes better at a genre. */
+export function practise({ data }: Player, genre: number, experience: number): void {
   const [level, exp] = grow(
     Math.max(data.GetRecordStyleLevel(genre - 1), 1),
-    data.GetRecordStyleExp(genre - 1) + gener_exp,
+    data.GetRecordStyleExp(genre - 1) + experience,
     (step) => TemplateStore.getAlbum_generTempById(step)?.exp,
   );
   data.SetRecordStyleLevel(genre - 1, level);
   data.SetRecordStyleExp(genre - 1, exp);
+}
+
+function learnGenre(player: Player, { cpTemp, gener_exp }: MusicRecordData): void {
+  const { data } = player;
+  const [genre] = cpTemp!.label;
+  practise(player, genre, gener_exp);
   // Twice in a row would bore everybody.
   if (data.GetRecordLimitGenre(0) === genre) return;
   data.SetRecordLimitGenre(1, data.GetRecordLimitGenre(0));
@@ -170,6 +177,7 @@ on('record_result', (player) => {
   countOffers(player, recording);
   store(player, recording);
   enterContest(player, recording);
+  reportRecord(player, recording.name, recording.total_sale, recording.state);
   if (recording.goldState === 1) count(player, 'gold');
   give(player, recording.reward);
   // What the record was like is still told of: it goes with the next recording.

@@ -6,12 +6,12 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { drawMarkets, freeSuitcase, keepRecord } from '../publishing/overseasBag';
+import { freePlace } from '../song_creation/storedRecords';
 import { isOpen, starOf } from './company';
 import { recordingOf } from './current';
 
 const NOWHERE = 0;
 const ABROAD = 1;
-const MIXES = 20;
 
 /** Those who can speak for a record abroad: the best tutor, the strongest artist, and the weakest. */
 function speakersOf(player: Player, { posInfo }: MusicRecordData) {
@@ -58,8 +58,8 @@ function sendAbroad(player: Player, recording: MusicRecordData): boolean {
 function keepForMixer(player: Player, recording: MusicRecordData): boolean {
   const { data } = player;
   const { id, name, state, goldState: gold_state, total_sale, star_lv: music_star } = recording;
-  const place = Array.from({ length: MIXES }, (_, i) => i).find((one) => !data.GetCphcRecordList(one));
-  if (place === undefined || !isOpen(player, SystemId.SYS_HCQXZ)) return false;
+  const place = freePlace(player);
+  if (place < 0 || !isOpen(player, SystemId.SYS_HCQXZ)) return false;
   const record = { time: now() + DAY, id, name, state, gold_state, total_sale, music_star };
   data.SetCphcRecordList(place, JSON.stringify(record));
   return true;

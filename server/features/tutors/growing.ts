@@ -1,6 +1,5 @@
 import { highestFirst } from '../../../src/core/base/highestFirst';
 import {
-  attributesAt,
   canLevel,
   canStudy,
   lessons,
@@ -15,7 +14,7 @@ import { countOf, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { grow, growthOf, tutorOf } from './tutors';
+import { attributesOf, grow, growthOf, tutorOf } from './tutors';
 
 const ALL = 0;
 const DO = 1;
@@ -56,8 +55,8 @@ on('tutor_star_level', (player, { id }) => {
   const after = { ...before, stars: before.stars + 1 };
   const step = starRow(row.stars, before.stars);
   if (!step || !starRow(row.stars, after.stars) || !pay(player, starCost(player, row, step.cost))) return;
-  const old = attributesAt(row, before);
-  const attributes = attributesAt(row, after);
+  const old = attributesOf(player, row, before);
+  const attributes = attributesOf(player, row, after);
   grow(player, id, after);
   const result = {
     id,

@@ -2,6 +2,7 @@ import { ItemData } from '../../../src/objects/player/ItemData';
 import { found } from '../../game/found';
 import { keep } from '../../game/goods';
 import { TemplateStore } from '../../game/tables';
+import { collect } from './collections';
 import './growing';
 import './guidance';
 import { bestPupil, engageTutor, guide } from './tutors';
@@ -33,4 +34,5 @@ found((player, isGrown) => {
     if (artist) guide(player, row.id, artist);
   }
   player.tutors.SetTutorDebris(rows.length - 1, 20);
+  collect(player);
 });

@@ -3,6 +3,7 @@ import type { Row } from '../../../src/templates/rows';
 import { updateArtist } from '../../game/artists';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { wornValue } from './wearing';
 
 /** A tutor of the company; nothing for an id that it does not have. */
 export function tutorOf({ tutors }: Player, id: number): Row<'tb_daoshi'> | null {
@@ -19,6 +20,12 @@ export function growthOf({ tutors }: Player, id: number): Growth & { exp: number
   };
 }
 
+/** The attributes that a tutor has once he has come so far, with what he wears. */
+export function attributesOf(player: Player, row: Row<'tb_daoshi'>, growth: Growth): number[] {
+  const worn = wornValue(player, row.id);
+  return attributesAt(row, growth).map((value, type) => (type === row.major_attr ? value + worn : value));
+}
+
 /** Writes how far a tutor has come, with the attributes and the force that he has now. */
 export function grow(player: Player, id: number, change: Partial<Growth & { exp: number }>): void {
   const row = TemplateStore.getDaoshiTempById(id);
@@ -26,7 +33,7 @@ export function grow(player: Player, id: number, change: Partial<Growth & { exp:
   const place = id - 1;
   if (!row) return;
   const growth = { ...growthOf(player, id), ...change };
-  const attributes = attributesAt(row, growth);
+  const attributes = attributesOf(player, row, growth);
   tutors.SetTutorLv(place, growth.lv);
   tutors.SetTutorStudyLevel(place, growth.szLv);
   tutors.SetTutorStarLv(place, growth.stars);

@@ -10,7 +10,7 @@ import {
   timer,
 } from '../../engine';
 import { WXTool } from '../../net/WXTool';
-import { PageClass, type PageTable } from '../../ui/registry/PageClass';
+import { PageClass } from '../../ui/registry/PageClass';
 import { RefAsset } from '../base/assets/RefAsset';
 import { Vesion } from '../base/assets/Vesion';
 import { logd } from '../base/log';
@@ -38,7 +38,7 @@ export class Main {
   private _doubleTouch = false;
   private lastDistance = 0;
 
-  async start(pages: readonly PageTable[]): Promise<void> {
+  async start(...pages: Parameters<typeof PageClass.init>): Promise<void> {
     const { isDebug } = AppConfig;
     if (!isDebug) silenceConsole();
     await stage.start({ parent: document.body, width: 720, height: 1280 });
@@ -62,15 +62,15 @@ export class Main {
     if (host.address.includes(START_PAGE)) App.instance.statistics.show();
     logd('game_start');
     AppConfig.sendHttpRequest(AppConfig.adapterUrl, AppConfig.GAME_START, App.instance);
-    Vesion.once(Vesion.LOAD_VESION_COMPLETE, this, this.init, [pages]);
+    Vesion.once(Vesion.LOAD_VESION_COMPLETE, this, this.init, pages);
     Vesion.loadVesionFile();
     textures.atlasOf = Vesion.atlasOf;
     stage.run();
   }
 
   /** The version file has been read, or there is none. */
-  init(pages: readonly PageTable[]): void {
-    PageClass.init(pages);
+  init(...pages: Parameters<typeof PageClass.init>): void {
+    PageClass.init(...pages);
     App.instance.init();
     timer.frameLoop(1, this, this.onUpdate);
     stage.mouseThrough = true;

@@ -1,6 +1,8 @@
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
+import { ActivityMgr } from '../../features/activity/ActivityMgr';
 import { EquipMgr } from '../../features/artists/equipment/EquipMgr';
 import { StarMgr } from '../../features/artists/StarMgr';
+import { BusinessMgr } from '../../features/business/BusinessMgr';
 import { CarMgr } from '../../features/cars/CarMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
 import { GroupMgr } from '../../features/guild/GroupMgr';
@@ -9,7 +11,9 @@ import { TujianMgr } from '../../features/publishing/catalogue/TujianMgr';
 import { FaxingMgr } from '../../features/publishing/FaxingMgr';
 import { MusicMgr } from '../../features/recording/MusicMgr';
 import { MusicRecordMgr } from '../../features/recording/records/MusicRecordMgr';
+import { GequMgr } from '../../features/song_creation/GequMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
+import { CollectionMgr } from '../../features/tutors/collections/CollectionMgr';
 import { TutorMgr } from '../../features/tutors/TutorMgr';
 import { GuideMgr } from '../../guide/GuideMgr';
 import { GameMgr } from '../../map/GameMgr';
@@ -68,12 +72,12 @@ export const managers = {
   equipMgr: () => new EquipMgr(),
   staffMgr: () => new StaffMgr(),
   musicMgr: () => new MusicMgr(),
-  activityMgr: null,
-  businessMgr: null,
+  activityMgr: () => new ActivityMgr(),
+  businessMgr: () => new BusinessMgr(),
   musicRecordMgr: () => new MusicRecordMgr(),
-  gequMgr: null,
+  gequMgr: () => new GequMgr(),
   tonggaoMgr: null,
-  collectionMgr: null,
+  collectionMgr: () => new CollectionMgr(),
   mapManager: () => new MapManager(),
   carMgr: () => new CarMgr(),
   teamMgr: null,

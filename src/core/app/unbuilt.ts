@@ -1,6 +1,5 @@
 import type { EventDispatcher, Node } from '../../engine';
 import type { QuestionnaireAnswerSet } from '../../guide/survey/answers';
-import type { ActivityData } from '../../objects/player/ActivityData';
 
 /** Questions that are answered with yes or no. */
 type Checks<Name extends string> = Record<Name, () => boolean>;
@@ -10,63 +9,47 @@ type Checks<Name extends string> = Record<Name, () => boolean>;
  * in the table; then only what it still lacks is written here.
  */
 export interface Unbuilt {
-  activityMgr: ActivityData &
-    Checks<
-      | 'canDaiYan'
-      | 'checkAllGiftRed'
-      | 'checkAllJiJinRed'
-      | 'checkDJZYRed'
-      | 'checkFirstRecharge'
-      | 'checkNewPlayerState'
-      | 'checkVipReward'
-      | 'checkXYZMRed'
-      | 'checkYKRed'
-      | 'checkYYSDRed'
-      | 'getMassRankRedPoint'
-      | 'getQuanMinKGeState'
-      | 'isLookDayPaper'
-      | 'ishaveWeekPaper'
-      | 'updateSevenState'
-    > & {
-      /** Asks the server for what goes on. */
-      getActivityData(): void;
-      getActivityInfoByType(type: number): ActivityTimeRecord | null | undefined;
-      /** Shows the paper of the day, if there is one. */
-      ishaveDayPaper(): void;
-      readonly huodongdatingRed: boolean;
-      /** A free disk waits. */
-      readonly canGetDisk: boolean;
-      readonly isHaveDaiYuan: boolean;
-      /** The week of the seven-day goals, and how many weeks they last. */
-      readonly curWeek: number;
-      getQiriWeeks(): number;
-      readonly yysdList: readonly unknown[];
-      getYysdDataByType(type: number): TimedEvent | null | undefined;
-      getGiftActivityData(): readonly unknown[];
-      /** Seconds until the ranking rush of the opening days ends, -1 once it is over. */
-      getMassesRankTime(): number;
-      /** Seconds until the market occupation opens. */
-      getSczlOpen(): number;
-      /** Whether a main quest is done or current. */
-      isActOpen(quest: number): boolean;
-      readonly xianshiGiftList: readonly PushedGift[];
-      /** Offers that have just begun. */
-      readonly xianshiPush: readonly PushedGift[];
-      /** What the player has written into questionnaires. */
-      investigate_answer: QuestionnaireAnswerSet[];
-    };
-  businessMgr: Checks<'checkClickRed' | 'checkHudRed' | 'checkSeekRed' | 'isJoinAuction'> & {
-    /** The brand that the player has found; without a district (`jiequ`) there is none. */
-    readonly brand: { readonly jiequ: number } | null;
-    checkShowContract(opens: boolean): void;
-    /** No more contracts can be kept. */
-    readonly isMaxContract: boolean;
+  activityMgr: Checks<
+    | 'canDaiYan'
+    | 'checkAllGiftRed'
+    | 'checkAllJiJinRed'
+    | 'checkDJZYRed'
+    | 'checkFirstRecharge'
+    | 'checkNewPlayerState'
+    | 'checkVipReward'
+    | 'checkXYZMRed'
+    | 'checkYKRed'
+    | 'checkYYSDRed'
+    | 'getMassRankRedPoint'
+    | 'getQuanMinKGeState'
+    | 'updateSevenState'
+  > & {
+    /** Asks the server for what goes on. */
+    getActivityData(): void;
+    getActivityInfoByType(type: number): ActivityTimeRecord | null | undefined;
+    readonly huodongdatingRed: boolean;
+    /** A free disk waits. */
+    readonly canGetDisk: boolean;
+    readonly isHaveDaiYuan: boolean;
+    /** The week of the seven-day goals, and how many weeks they last. */
+    readonly curWeek: number;
+    getQiriWeeks(): number;
+    readonly yysdList: readonly unknown[];
+    getYysdDataByType(type: number): TimedEvent | null | undefined;
+    getGiftActivityData(): readonly unknown[];
+    /** Seconds until the ranking rush of the opening days ends, -1 once it is over. */
+    getMassesRankTime(): number;
+    /** Seconds until the market occupation opens. */
+    getSczlOpen(): number;
+    /** Whether a main quest is done or current. */
+    isActOpen(quest: number): boolean;
+    readonly xianshiGiftList: readonly PushedGift[];
+    /** Offers that have just begun. */
+    readonly xianshiPush: readonly PushedGift[];
+    /** What the player has written into questionnaires. */
+    investigate_answer: QuestionnaireAnswerSet[];
   };
   chatMgr: EventDispatcher & { getLastContent(): ChatLine | null | undefined };
-  collectionMgr: EventDispatcher & {
-    GetCangPinBaby(): number;
-    getCollectionCountByLevel(level: number): number;
-  };
   dingliuMgr: Checks<'getHxRed' | 'getJfJlRed'> & {
     readonly info: EventDispatcher & { readonly stage: number };
     /** The round that the player should hear of, -1 for none. */

@@ -6,7 +6,7 @@ import { clock } from '../time/Clock';
 import { timer } from '../time/Timer';
 import { fontReader } from './fontReader';
 
-export type ResourceType = 'text' | 'json' | 'bytes' | 'image' | 'atlas' | 'sound' | 'font';
+export type ResourceType = 'text' | 'json' | 'bytes' | 'image' | 'atlas' | 'sound' | 'font' | 'code';
 
 export type Fetch = (address: string) => Promise<Response>;
 

@@ -7,7 +7,10 @@ import { findTouch } from './findTouch';
 import { ProgressBar } from './ProgressBar';
 import { scrollPress } from './scroll/ScrollPress';
 
-/** A progress bar with a knob that a finger moves: the picture of the same name with "$knob". */
+/**
+ * A progress bar with a knob that a finger moves: the picture of the same name with "$knob". Fires `CHANGE` with each
+ * new value, and `COMPLETE` when the finger has let go, wherever it is by then.
+ */
 export class Slider extends Box {
   private readonly bar = new ProgressBar();
   private readonly knob = new Image();
@@ -130,7 +133,10 @@ export class Slider extends Box {
   private follow(): void {
     const touch = findTouch(this.pointer);
     if (touch) this.moveTo(touch.stageX / screen.resolution, touch.stageY / screen.resolution);
-    else timer.clear(this, this.follow);
+    else {
+      timer.clear(this, this.follow);
+      this.fire(EngineEvent.COMPLETE, this.current);
+    }
   }
 
   private moveTo(x: number, y: number): void {

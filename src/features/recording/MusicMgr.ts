@@ -219,7 +219,7 @@ export class MusicMgr extends EventDispatcher {
     const pending = this.getRecordOptData();
     if (pending)
       pages().open(PageId.MUSIC_SELECT_MODE, (page: any) => page.setData(pending.name, pending.state));
-    else if (app.businessMgr?.isMaxContract)
+    else if (app.businessMgr.isMaxContract())
       app.uiRoot.alert(
         '当前商务部存储的商务合同已达上限， 请先前往商务部进行商务合作后再进行录制操作~',
         () => void pages().open(PageId.BUSINESS_MAIN_PAGE),

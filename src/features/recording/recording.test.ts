@@ -343,11 +343,11 @@ const full = { isCanLuZhi: false, isCanLuZhi2: false };
 test.each<[string, object, (game: Game) => void, string]>([
   [
     'a record whose market is open',
-    { businessMgr: { isMaxContract: true } },
+    { businessMgr: { isMaxContract: () => true } },
     ({ tell }) => tell(({ player }) => player.SetHwfxOrCphcData('{"data":{"music":{"state":4,"name":"a"}}}')),
     'MUSIC_SELECT_MODE',
   ],
-  ['contracts', { businessMgr: { isMaxContract: true }, faxingMgr: full }, () => {}, 'alert'],
+  ['contracts', { businessMgr: { isMaxContract: () => true }, faxingMgr: full }, () => {}, 'alert'],
   ['a full library', { faxingMgr: full }, () => {}, '唱片库列表已满,请前往发行！'],
   [
     'a full list abroad',

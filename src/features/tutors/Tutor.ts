@@ -2,6 +2,8 @@ import { app } from '../../core/base/app';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
+import type { CollectionItem } from './collections/CollectionItem';
+import { activeSets, type CollectionSet } from './collections/sets';
 import {
   attributesAt,
   canLevel,
@@ -34,6 +36,8 @@ export class Tutor extends EventDispatcher implements Growth {
   major_attr = -1;
   /** The genres that he knows best. */
   qufeng: readonly number[] = [];
+  /** Places and what he wears there, as [place, record, place, record …]. */
+  equips: readonly number[] = [];
   attrScene = 0;
   attrPlot = 0;
   attrPlay = 0;
@@ -72,6 +76,25 @@ export class Tutor extends EventDispatcher implements Growth {
   getAttrByType(type: number): number {
     const { attrScene, attrPlot, attrPlay, attrArt, attrLaugh } = this;
     return [attrScene, attrPlot, attrPlay, attrArt, attrLaugh][type] ?? 0;
+  }
+
+  // Collections. A place without one holds the empty record.
+
+  /** The level that opens a place for a collection, 0 if he never has it. */
+  getCpLimitByPos(place: number): number {
+    return this.temp?.cp_limt[place] ?? 0;
+  }
+  isPlaceOpen(place: number): boolean {
+    const level = this.getCpLimitByPos(place);
+    return level > 0 && this.lv >= level;
+  }
+  getCpList(): CollectionItem[] {
+    return this.equips.filter((_, i) => i % 2 === 1).map((record) => app.collectionMgr.getCpByIndex(record));
+  }
+  /** The sets that are complete on him. */
+  getGroup(): CollectionSet[] {
+    const worn = this.getCpList().flatMap(({ id }) => (id ? [id] : []));
+    return activeSets(app.collectionMgr.group, worn);
   }
 
   // Growing. 0 stands for what he has reached.

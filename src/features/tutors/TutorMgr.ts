@@ -11,10 +11,19 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { getAttrLabel } from '../../ui/display/texts';
 import { BagItem } from '../items/BagItem';
 import { type Chance, chances, isTutorSystemOpen } from './chances';
+import { setsValue } from './collections/sets';
+import {
+  bestFor,
+  canFill,
+  hasBetter,
+  hasWork,
+  isCollectionSystemOpen,
+  setsText,
+} from './collections/wearing';
 import { genreBonus, lessons, missingExp } from './growth';
 import { Tutor } from './Tutor';
 
-const { MAX_TUTOR_INI, MAX_TUTOR_STR, TUTOR_BIT_BUSINESSING } = TutorData;
+const { MAX_TUTOR_INI, MAX_TUTOR_STR, MAX_TUTOR_CP_POS, TUTOR_BIT_BUSINESSING } = TutorData;
 /** The bag that parts of tutors seem to lie in. */
 const PARTS_BAG = 2;
 const FAMOUS = 5;
@@ -164,7 +173,13 @@ export class TutorMgr extends TutorData {
 
   /** Whether anything can be done for a tutor. */
   checkTutorRed(): boolean {
-    return this.getUpLvState() || this.getUpShenZaoState() || this.getStarUpState() || this.getGuidStar();
+    return (
+      this.getUpLvState() ||
+      this.getUpShenZaoState() ||
+      this.getStarUpState() ||
+      (isTutorSystemOpen() && this.getCpUpState()) ||
+      this.getGuidStar()
+    );
   }
   getUpLvState(): boolean {
     return this.some('level');
@@ -179,6 +194,10 @@ export class TutorMgr extends TutorData {
     return this.some('artist');
   }
 
+  getCpUpState(): boolean {
+    return isCollectionSystemOpen() && this.tutors.some(chances.collection);
+  }
+
   getUpLvByIndex(index: number): boolean {
     return this.has('level', this.records[index]);
   }
@@ -190,6 +209,35 @@ export class TutorMgr extends TutorData {
   }
   checkGridStarByIndex(index: number): boolean {
     return this.has('artist', this.records[index]);
+  }
+
+  // Collections.
+
+  /** Whether he could fill a place, or make more of what he wears. */
+  getCpUpStateByIndex(index: number): boolean {
+    const tutor = this.records[index];
+    return !!tutor && isOwned(tutor) && isCollectionSystemOpen() && hasWork(tutor);
+  }
+  getCpWearState(index: number, place: number): boolean {
+    const tutor = this.records[index];
+    return !!tutor && canFill(tutor, place);
+  }
+  /** Whether wearing the best would change anything. */
+  checkCpOneKeyWear(id: number): boolean {
+    const tutor = this.getTutorById(id);
+    return !!tutor && isCollectionSystemOpen() && hasBetter(tutor);
+  }
+  /** The best collection for each place, 0 for none. */
+  getOneKeyCpListById(id: number): number[] {
+    const tutor = this.getTutorById(id);
+    return tutor ? bestFor(tutor) : [];
+  }
+  getCpGroupStrById(id: number): string {
+    const tutor = this.getTutorById(id);
+    return tutor ? setsText(tutor.getGroup()) : '';
+  }
+  getCpGroupAddById(id: number): number {
+    return setsValue(this.getTutorById(id)?.getGroup() ?? []);
   }
 
   private some(chance: Chance): boolean {
@@ -234,6 +282,10 @@ export class TutorMgr extends TutorData {
     tutor.debris = this.GetTutorDebris(i);
     tutor.force = this.GetTutorForce(i);
     tutor.guideStarId = this.GetTutorSupportStarId(i);
+    tutor.equips = Array.from({ length: MAX_TUTOR_CP_POS }, (_, place) => [
+      place,
+      this.GetTutorWearCangPin(i, place),
+    ]).flat();
     tutor.skills_lv = TemplateStore.getDaoshi_starSort(tutor.stars, tutor.quality)?.skill ?? [];
     tutor.attrScene = attribute(0);
     tutor.attrPlot = attribute(1);

@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import { SystemId } from '../../ui/registry/SystemId';
 import { affordable } from '../items/affordable';
+import { hasBetter, hasWork } from './collections/wearing';
 import { lessons } from './growth';
 import { missingParts, starPrice } from './starPrice';
 import type { Tutor } from './Tutor';
@@ -19,5 +20,7 @@ export const chances = {
   /** An artist whom he could guide. */
   artist: ({ guideStarId }: Tutor): boolean =>
     !guideStarId && app.starMgr.starList.some(({ guideTutorId }) => !guideTutorId),
+  /** Something to wear, or to be made of what he wears. */
+  collection: (tutor: Tutor): boolean => hasWork(tutor) || hasBetter(tutor),
 };
 export type Chance = keyof typeof chances;

@@ -33,7 +33,7 @@ type Keeper = Pick<Unbuilt['activityMgr'], 'investigate_answer'>;
 const own = new WeakMap<object, Keeper>();
 function keeper(): Keeper {
   const { activityMgr } = app;
-  if (activityMgr?.investigate_answer) return activityMgr;
+  if (activityMgr?.investigate_answer) return activityMgr as Keeper;
   const player = app.objectMgr.mainPlayerData;
   if (!own.has(player)) own.set(player, { investigate_answer: [] });
   return own.get(player)!;

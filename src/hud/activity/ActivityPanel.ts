@@ -86,7 +86,7 @@ export class ActivityPanel extends HudPart {
   /** Gifts of the day have a check of their own; the dot follows whichever came last. */
   updateDailyGifts(): void {
     const button = this.buttonOf(PageId.ACT_GIFT_PAGE);
-    if (button && this.hud.checkUpdataRed()) button.updataRed(app.activityMgr?.canDaiYan() ?? false);
+    if (button && this.hud.checkUpdataRed()) button.updataRed(app.activityMgr?.canDaiYan?.() ?? false);
   }
 
   /** There is a questionnaire, or the player has answered them all. */
@@ -111,7 +111,7 @@ export class ActivityPanel extends HudPart {
     this.countSevenDays();
     const now = app.sync.serverTimeBys;
     for (const [type, pageId] of timedEvents) {
-      const event = app.activityMgr?.getYysdDataByType(type);
+      const event = app.activityMgr?.getYysdDataByType?.(type);
       if (event && !(event.khd_opentime && now < event.start_time))
         this.buttonOf(pageId)?.setTime(event.end_time - now);
     }
@@ -119,7 +119,7 @@ export class ActivityPanel extends HudPart {
 
   /** The ranking rush ends some day, and the rank lists take its place. */
   updateMassesRank(): void {
-    const rest = app.activityMgr?.getMassesRankTime() ?? 0;
+    const rest = app.activityMgr?.getMassesRankTime?.() ?? 0;
     this.buttonOf(PageId.MASSES_RANK_PAGE)?.setTime(rest);
     if (this.buttonOf(rest > 0 ? PageId.HUD_RANKS : PageId.MASSES_RANK_PAGE)) this.hud.refresh('activities');
   }
@@ -155,9 +155,9 @@ export class ActivityPanel extends HudPart {
     const { activityMgr } = app;
     const button = this.buttonOf(PageId.SEVENDAY_TARGET_PAGE);
     if (!button || !activityMgr) return;
-    const { curWeek } = activityMgr;
+    const { curWeek = 0 } = activityMgr;
     const rest = endOfWeek(curWeek) - app.sync.serverTimeBys;
-    if (rest > 0 && curWeek <= activityMgr.getQiriWeeks()) button.setTime(rest);
+    if (rest > 0 && curWeek <= (activityMgr.getQiriWeeks?.() ?? 0)) button.setTime(rest);
     else this.updataActivityShow(PageId.SEVENDAY_TARGET_PAGE, false);
   }
 }

@@ -101,7 +101,7 @@ export const dots = {
     isDue: hasTaskNews,
   },
   btn_sd: {
-    isDue: ({ activityMgr }) => isOpen(SystemId.SYS_FESTIVAL) && activityMgr?.getQuanMinKGeState(),
+    isDue: ({ activityMgr }) => isOpen(SystemId.SYS_FESTIVAL) && activityMgr?.getQuanMinKGeState?.(),
   },
   btn_xcb: {
     inset: 38,
@@ -120,13 +120,13 @@ export const dots = {
     page: PageId.STAFF_MAIN_PAGE,
     isDue: ({ staffMgr, tujianMgr }) => staffMgr.checkStaffRed() || tujianMgr.checkStaffRed(),
   },
-  btn_first: { isDue: ({ activityMgr }) => activityMgr?.checkFirstRecharge() },
-  btn_vip: { inset: 5, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkVipReward() },
+  btn_first: { isDue: ({ activityMgr }) => activityMgr?.checkFirstRecharge?.() },
+  btn_vip: { inset: 5, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkVipReward?.() },
   btn_group: { isDue: guild },
   btn_bag: { y: -2, isDue: ({ itemMgr }) => itemMgr.haveCanHeCheng() },
-  btn_xslb: { y: -2, isAlone: true, isDue: ({ activityMgr }) => activityMgr?.checkNewPlayerState() },
+  btn_xslb: { y: -2, isAlone: true, isDue: ({ activityMgr }) => activityMgr?.checkNewPlayerState?.() },
   btn_scb: { inset: 38, isDue: ({ pveMgr }) => pveMgr?.pveHaveRed() },
-  btn_yk: { inset: 15, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkYKRed() },
+  btn_yk: { inset: 15, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkYKRed?.() },
 } satisfies Record<string, Dot>;
 
 export type DotName = keyof typeof dots;

@@ -23,7 +23,7 @@ export class Offers extends HudPart {
   initFirstCharge(): void {
     const { activityMgr } = app;
     const isWanted = !!activityMgr && FIRST_RECHARGES.some((tier) => !activityMgr.GetActShouChongFlag(tier));
-    this.view.btn_first.visible = isWanted && activityMgr.isActOpen(SP_QUSET_2);
+    this.view.btn_first.visible = isWanted && !!activityMgr.isActOpen?.(SP_QUSET_2);
     this.hud.refresh('dots');
     this.initLeftBtn();
   }
@@ -43,7 +43,7 @@ export class Offers extends HudPart {
     const { btn_push } = this.view;
     btn_push.btn_Icon.skin = 'ui/hud/btn_1xslb.png';
     btn_push.txt_rank.visible = false;
-    this._xianshiGift = app.activityMgr?.xianshiGiftList[0];
+    this._xianshiGift = app.activityMgr?.xianshiGiftList?.[0];
     btn_push.visible = !!this._xianshiGift;
     btn_push.box_time.visible = !!this._xianshiGift;
     if (this._xianshiGift) this.showShine(btn_push);
@@ -71,7 +71,7 @@ export class Offers extends HudPart {
 
   initLeftBtn(): void {
     const { btn_first, btn_yk, btn_xslb, btn_push } = this.view;
-    btn_yk.visible = app.activityMgr?.isActOpen(SP_QUSET_4) ?? false;
+    btn_yk.visible = app.activityMgr?.isActOpen?.(SP_QUSET_4) ?? false;
     let y = TOP;
     for (const button of [btn_first, btn_yk, btn_xslb, btn_push]) {
       if (!button.visible) continue;

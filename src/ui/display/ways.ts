@@ -94,7 +94,7 @@ function openGifts(): void {
 }
 
 function openWishes(): void {
-  if (app.activityMgr?.getYysdDataByType(ACTIVITY_XYZM)) openTab(PageId.ACTIVITY_XYZM_MAIN_PAGE, 1, 1);
+  if (app.activityMgr?.getYysdDataByType?.(ACTIVITY_XYZM)) openTab(PageId.ACTIVITY_XYZM_MAIN_PAGE, 1, 1);
   else app.showTip('活动未开启~');
 }
 
@@ -108,7 +108,7 @@ function openMarket(): void {
 }
 
 function openRush(): void {
-  if ((app.activityMgr?.getMassesRankTime() ?? 0) > 0) open(PageId.MASSES_RANK_PAGE);
+  if ((app.activityMgr?.getMassesRankTime?.() ?? 0) > 0) open(PageId.MASSES_RANK_PAGE);
 }
 
 /** The fan clubs, or the first of them to be founded. */

@@ -95,6 +95,11 @@ export class PageLifeCycle extends ViewBase {
     return this.viewName ? createPageView(this.viewName) : undefined;
   }
 
+  /** Loads what must be there before the view is made. */
+  protected load(done: () => void): void {
+    this.assets.load(this._asset, Handler.create(null, done, null, true));
+  }
+
   /** Undefined until the page has loaded, and once it has closed. */
   get view(): ViewOf<this['viewName']> {
     return this.pageView as ViewOf<this['viewName']>;
@@ -147,7 +152,7 @@ export class PageLifeCycle extends ViewBase {
     timer.callLater(this, this.coverLoading);
     logd('Page open:', pageId);
     if (this._isPlayOCSound) app.soundMgr.playSound(SoundMgr.SOUND_1);
-    this.assets.load(this._asset, Handler.create(this, this.onLoaded, null, true));
+    this.load(() => this.onLoaded());
   }
 
   /** Closes an open page. One that just opens closes before it is drawn. */

@@ -1,4 +1,6 @@
 import { loge } from '../../core/base/log';
+import { Handler } from '../../engine/events/Handler';
+import { loader } from '../../engine/load/Loader';
 import type { PageBase } from '../page/PageBase';
 import { PageId, type PageName } from './PageId';
 import { type ClassName, idsByClassName } from './pageNames';
@@ -38,14 +40,47 @@ export type PageOf<Id extends number> = Id extends keyof ClassNames
     : never
   : AnyPage;
 
+const LATER_PAGES = 'later pages';
+
 /** The page class of every page ID. */
 // biome-ignore lint/complexity/noStaticOnlyClass: one registry for the whole run
 export class PageClass {
   private static readonly classes = new Map<number, PageTable[string]>();
 
-  /** Takes the tables of all folders with pages. */
-  static init(tables: Iterable<PageTable>): void {
+  private static isWhole = true;
+
+  /** Takes the tables of all folders with pages. What `loadLater` brings is not there from the start. */
+  static init(tables: Iterable<PageTable>, loadLater?: () => Promise<Iterable<PageTable>>): void {
     PageClass.classes.clear();
+    PageClass.add(tables);
+    PageClass.isWhole = !loadLater;
+    if (loadLater) loader.readers.code = { read: async () => PageClass.complete(await loadLater()) };
+  }
+
+  /** Loads the pages that the start has left out, and tells whether they are there. After a lost line it can be asked again. */
+  static load(done: (isWhole: boolean) => void = () => {}): void {
+    if (PageClass.isWhole) done(true);
+    else
+      loader.load(
+        LATER_PAGES,
+        Handler.create(null, () => done(PageClass.isWhole)),
+        null,
+        'code',
+      );
+  }
+
+  /** Whether the code of a page may still come. */
+  static isComing(pageId: number): boolean {
+    return !PageClass.isWhole && !PageClass.classes.has(pageId);
+  }
+
+  private static complete(tables: Iterable<PageTable>): true {
+    PageClass.add(tables);
+    PageClass.isWhole = true;
+    return true;
+  }
+
+  private static add(tables: Iterable<PageTable>): void {
     for (const table of tables) {
       for (const [name, page] of Object.entries(table)) {
         const id = idsByClassName.get(name);

@@ -30,7 +30,8 @@ export class GeneralLayer extends PageLayer {
   ): PageOf<Id> | undefined {
     const system = systems[pageId];
     if (system !== undefined && !app.guideMgr.getSysopen(system)) return undefined;
-    if (!PageClass.getPageClass(pageId) && !this.isShut) app.showTip(SOON);
+    const isMissing = !PageClass.getPageClass(pageId) && !PageClass.isComing(pageId);
+    if (isMissing && !this.isShut) app.showTip(SOON);
     return super.open(pageId, onOpened, onClosed, prevView, forceNew);
   }
 }

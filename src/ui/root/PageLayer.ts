@@ -4,10 +4,12 @@ import { EngineEvent, type Node } from '../../engine';
 import { PageBase } from '../page/PageBase';
 import { type AnyPage, PageClass, type PageOf } from '../registry/PageClass';
 import { UIEvent } from '../registry/UIEvent';
+import { ComingPage } from './ComingPage';
 import { ViewBase } from './ViewBase';
 
 type Callback<Id extends number> = (page: PageOf<Id>) => void;
 
+const LOST = '网络不稳定，请找到出口后重试';
 const OPENED = 1;
 const CLOSED = 2;
 
@@ -16,12 +18,14 @@ export class PageLayer extends ViewBase {
   /** Set while the player leaves the game: no page opens the next one then. */
   isShut = false;
   protected readonly _pages = new Map<number, PageBase>();
+  /** Pages whose code still loads. */
+  private readonly coming = new Set<number>();
 
   /**
    * Opens the page of an ID. `onOpened` gets it as soon as its view is there: with its resources loaded, that is
    * before this call returns. The parent of `prevView` is hidden until the page closes.
    * A page that is open already is only brought to the front, unless `forceNew` makes a second one.
-   * Nothing opens, and nothing is returned, for an ID without a page.
+   * Nothing opens, and nothing is returned, for an ID without a page. A page whose code still loads opens afterwards.
    */
   open<Id extends number>(
     pageId: Id,
@@ -36,6 +40,12 @@ export class PageLayer extends ViewBase {
       this.setPageIndex(held);
       held.visible = true;
       return held as PageOf<Id>;
+    }
+    if (PageClass.isComing(pageId)) {
+      const open = () => this.open(pageId, onOpened, onClosed, prevView, forceNew);
+      if (!this.coming.has(pageId))
+        this.awaitCode(pageId, (isThere) => (isThere ? open() : app.showTip(LOST)));
+      return undefined;
     }
     const Page = PageClass.getPageClass(pageId);
     if (!isPageClass(Page)) {
@@ -60,6 +70,13 @@ export class PageLayer extends ViewBase {
    */
   openAndWait<Id extends number>(pageId: Id, onOpened?: Callback<Id>): Promise<void> {
     return new Promise((resolve) => {
+      if (PageClass.isComing(pageId) && !this.isShut) {
+        // A page that the line has swallowed must not hold up what comes after it.
+        this.awaitCode(pageId, (isThere) =>
+          resolve(isThere ? this.openAndWait(pageId, onOpened) : undefined),
+        );
+        return;
+      }
       const held = this._pages.has(pageId);
       const page = PageClass.getPageClass(pageId) && this.open(pageId, onOpened);
       if (held && page) onOpened?.(page);
@@ -73,7 +90,7 @@ export class PageLayer extends ViewBase {
   }
 
   isOpened(pageId: number): boolean {
-    return this._pages.get(pageId)?.isOpened ?? false;
+    return this._pages.get(pageId)?.isOpened ?? this.coming.has(pageId);
   }
 
   /** Brings a page to the front. */
@@ -140,6 +157,17 @@ export class PageLayer extends ViewBase {
     this.shut();
     this._pages.clear();
     super.dispose();
+  }
+
+  private awaitCode(pageId: number, then: (isThere: boolean) => void): void {
+    this.coming.add(pageId);
+    const page = new ComingPage((isThere) => {
+      this.coming.delete(pageId);
+      then(isThere);
+    });
+    page.resize(this._clientWidth, this._clientHeight, false);
+    this.addChild(page);
+    page.open(pageId);
   }
 
   private announce(pageId: number, state: typeof OPENED | typeof CLOSED): void {

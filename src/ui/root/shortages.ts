@@ -30,7 +30,7 @@ export function showSources(item: number, needed = 0): void {
 function offerDiamonds(): void {
   const { uiRoot, activityMgr } = app;
   const { general } = uiRoot;
-  if (!hasOfferedFund && activityMgr?.isActOpen(FUNDS_OPEN) && !activityMgr.GetActJiJinFlag(0)) {
+  if (!hasOfferedFund && activityMgr?.isActOpen?.(FUNDS_OPEN) && !activityMgr.GetActJiJinFlag(0)) {
     hasOfferedFund = true;
     app.showTip(DIAMONDS_MISSING);
     general.open(PageId.JIJIN_MASS_PAGE, (page) => page.setData(1));

@@ -15,6 +15,7 @@ import { LocalStorageMgr } from '../../base/platform/LocalStorageMgr';
 import type { Manager, ManagerName } from '../managers';
 import type { Session } from '../session/Session';
 import { askRegion } from './askRegion';
+import { loadRest } from './loadGame';
 
 declare module '../../base/app' {
   interface AppServices {
@@ -100,7 +101,7 @@ export class Entrance {
     this.isPlayerInit = true;
     takeSettings();
     for (const name of starters) this.manager(name)?.init?.();
-    app.activityMgr?.getActivityData();
+    app.activityMgr?.getActivityData?.();
     this.showMainScreen();
     skeletons.load(`${AssetPath.scene_sk_ani}Hud.sk`, RefAsset.TEMPLET);
     askRegion((name) => {
@@ -173,6 +174,7 @@ export class Entrance {
   }
 
   private arrive(): void {
+    loadRest();
     app.mainScene?.moveToBuilding(FIRST_BUILDING);
     if (this.isRemoteDataInit) repairData();
   }

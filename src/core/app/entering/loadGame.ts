@@ -3,21 +3,24 @@ import { readMapFile } from '../../../map/config/readMapFile';
 import { parseTemplate } from '../../../templates/parseTemplate';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageClass } from '../../../ui/registry/PageClass';
 import { app } from '../../base/app';
 import { AssetGroupLoader } from '../../base/assets/AssetGroupLoader';
 import { loadNeeded } from './loadNeeded';
 
-/** Pictures of the main screen, and those that every page of the studio shares. */
+const atlases = (...names: string[]) => names.map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+/** Pictures of the main screen. */
 const pictures = [
-  ...['hud', 'shengji', 'tongyong', 'luzhi', 'luzhi_xzcd'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  ),
+  ...atlases('hud', 'shengji', 'tongyong'),
   ...['item_1', 'item_2'].map((name) => `${AssetPath.icon}${name}.png`),
 ];
+/** What every page of the studio shares. */
+const studioPictures = atlases('luzhi', 'luzhi_xzcd');
 /** Tables that are so large that they come in files of their own. */
 const tables = ['tb_item', 'tb_message'] as const;
 
 const held = new AssetGroupLoader();
+const heldLater = new AssetGroupLoader();
 const COMPLAINT = '加载模板失败，请检查下网络...';
 
 /** Loads what must be there before anybody can play: pictures, the rest of the tables, the city. */
@@ -32,6 +35,12 @@ export async function loadGame(): Promise<void> {
   }
   TemplateStore.AfreshData();
   await loadNeeded(AssetPath.mapConf, 'bytes', addMaps, COMPLAINT);
+}
+
+/** Loads what the player needs next, while he looks at the main screen. */
+export function loadRest(): void {
+  PageClass.load();
+  heldLater.load(studioPictures);
 }
 
 const fileOf = (name: string) => `data/${name}.json`;

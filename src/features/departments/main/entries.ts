@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import type { Node } from '../../../engine';
 import { BuildingId } from '../../../ui/registry/BuildingId';
-import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import type { Department } from '../departments';
@@ -41,7 +40,11 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_GE_CREAT,
       lock: 'img_lock_gq',
       red: 'img_red1',
-      isWaiting: () => !!PageClass.getPageClass(PageId.GEQU_CREATE) && app.tujianMgr.checkRecordRed(),
+      isWaiting: () =>
+        app.gequMgr.curDesignerHeCheng ||
+        app.gequMgr.isHaveReward ||
+        app.gequMgr.robsLeft > 0 ||
+        app.tujianMgr.checkRecordRed(),
       open: page(PageId.GEQU_CREATE),
     },
     {

@@ -61,7 +61,7 @@ export class RechargePanel extends TabPanelBase<'VIPUI'> {
   }
 
   private get isMultiplied(): boolean {
-    const activity = app.activityMgr?.getActivityInfoByType(ACT_TYPE_MULTIPLE);
+    const activity = app.activityMgr?.getActivityInfoByType?.(ACT_TYPE_MULTIPLE);
     return !!activity && activity.endTime > app.sync.serverTimeBys;
   }
 

@@ -244,7 +244,7 @@ export abstract class RecordDetailsPage extends PageBase {
     const { general } = uiRoot;
     if (player().GetRecordMusicState() !== PlayerData.MUSIC_STATE_REST)
       app.showTip('尚有未完成录制的曲目，请确认后再试');
-    else if (app.businessMgr?.isMaxContract)
+    else if (app.businessMgr.isMaxContract())
       uiRoot.alert(
         '当前商务部存储的商务合同已达上限， 请先前往商务部进行商务合作后再进行录制操作~',
         () => {

@@ -1,0 +1,23 @@
+import { Image, Label, RichText, View } from '../../kit';
+
+/** Something that the company could reach within a week. */
+export default (
+  <View width={596} height={132}>
+    <Image name="image_bg" skin="ui/ribaozhoubao_ty/tu_mb.png" at={[0, 0, 596, 132]} />
+    <Image name="image_rank_bg" skin="ui/tongyong/inset.png" at={[14, 12, 116, 104]} visible={false} />
+    <Image name="image_badge" skin="ui/tongyong/item_pingduan3.png" at={[24, 20, 96, 60]} />
+    <Label
+      name="txt_rank"
+      fontSize={24}
+      align="center"
+      at={[16, 80, 112, 36]}
+      visible={false}
+      sample="八强"
+    />
+    <RichText name="txt_desc" fontSize={26} at={[142, 8, 330, 110]} sample="录制3张传唱以上的唱片" />
+    <Image name="image_icon" skin="ui/icon/item_1.png" at={[486, 14, 88, 88]} />
+    <Label name="txt_count" look="number" at={[476, 74, 98, 40]} sample="50" />
+    <Image name="image_stamp" skin="ui/ribaozhoubao_ty/tu_wdc.png" at={[366, -14, 110, 56]} visible={false} />
+    <Image name="image_sel" skin="ui/tongyong/wpk_3_xz.png" at={[-4, -4, 604, 136]} visible={false} />
+  </View>
+);

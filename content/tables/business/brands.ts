@@ -1,0 +1,21 @@
+/** Brands that look for a face: the name, what they say about themselves, quality, and what they sell. */
+export const brands: readonly (readonly [string, string, number, string])[] = [
+  ['咕噜汽水', '一口下去，夏天就到了', 2, 'cup-with-straw'],
+  ['小布点饼干', '掉渣也要分你一半', 2, 'cookie'],
+  ['跑丢丢球鞋', '鞋还在，人已经跑丢了', 2, 'running-shoe'],
+  ['泡泡糖铅笔', '写错了也很可爱', 2, 'pencil'],
+  ['云朵洗发水', '把蓬松顶在头上', 3, 'lotion-bottle'],
+  ['半糖奶茶', '生活全糖，奶茶半糖', 3, 'bubble-tea'],
+  ['回声耳机', '听见自己喜欢的声音', 3, 'headphone'],
+  ['柚子香皂', '洗掉疲惫，留下柚子香', 3, 'soap'],
+  ['追光相机', '每一束光都值得被记住', 4, 'camera'],
+  ['星野背包', '把远方背在身上', 4, 'backpack'],
+  ['慢半拍手表', '不赶时间的人才有时间', 4, 'watch'],
+  ['月半弯口红', '转身之后，还是那一抹红', 4, 'lipstick'],
+  ['极昼手机', '天黑也有好信号', 5, 'mobile-phone'],
+  ['浪尖电动车', '安静地冲在最前面', 5, 'motor-scooter'],
+  ['琴键巧克力', '黑白之间都是甜', 5, 'chocolate-bar'],
+  ['银河航空', '把头等舱开进星空', 6, 'airplane'],
+  ['永恒钻戒', '只为一个人发光', 6, 'ring'],
+  ['女皇高定', '红毯从这里开始', 6, 'dress'],
+];

@@ -1,0 +1,183 @@
+import { itemIds } from '../../../content/tables/ids';
+import {
+  type Brand,
+  type BrandInfo,
+  BrandState,
+  completionReward,
+  marketIncome,
+  marketTime,
+  progressOf,
+  qualityOf,
+  readBrand,
+  readEndorsement,
+  rushPrice,
+  termsOf,
+} from '../../../src/features/business/endorsements';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { usefulAbility } from '../../game/ability';
+import { now } from '../../game/clock';
+import { count } from '../../game/deeds';
+import { everyDay } from '../../game/everyDay';
+import { found } from '../../game/found';
+import { give, pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+import { policyAdd } from '../recording/company';
+
+const { OPRATE_SWB, OPRATE_SWB_PACKAGING, OPRATE_SWB_POPULARIZE } = OprateCode;
+const { BM_TYPE_TGB: BUSINESS } = PlayerData;
+const { banknote, coin, diamond, contract } = itemIds;
+/** The policies that make business partners more generous. */
+const POLICY = 7;
+const AGAIN = 1;
+/** A step of the preparation is a fifth of the way, and now and then twice as much. */
+const STEPS = 5;
+const LUCK = 0.2;
+/** How much better known the company is after an endorsement, by the quality of the brand. */
+const IMPACT = 10;
+const MOST = 255;
+
+const config = () => TemplateStore.getBusiness_configTempById(1)!;
+const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+
+const brandOf = ({ data }: Player): Brand | null => readBrand(data.GetSwbSearchInfo());
+const keepBrand = ({ data }: Player, brand: Brand | null) =>
+  data.SetSwbSearchInfo(brand ? JSON.stringify(brand) : '');
+
+/** A brand, and an artist of the company to stand for it. The best brands come to large companies. */
+function findBrand({ data, stars }: Player, other = 0): Brand {
+  const best = 3 + Math.floor(data.GetCompanyScale() / 3);
+  const brands = TemplateStore.data.tb_business_word.filter(
+    ({ id, quality }) => quality <= best && id !== other,
+  );
+  const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
+  const { id, name, title } = pick(brands);
+  const star_id = artists.length > 0 ? pick(artists).id : 1;
+  return { id, name, title, star_id, exp: 0, state: BrandState.FOUND, jiequ: 1 };
+}
+
+on('swb_search', (player, { type }) => {
+  const brand = brandOf(player);
+  const isAgain = type === AGAIN;
+  if (isAgain ? brand?.state !== BrandState.FOUND : brand) return;
+  if (pay(player, isAgain ? config().reset_cost : config().cost))
+    keepBrand(player, findBrand(player, brand?.id));
+});
+
+on('swb_collect', (player) => {
+  const brand = brandOf(player);
+  if (brand?.state === BrandState.FOUND) keepBrand(player, { ...brand, state: BrandState.ACCEPTED });
+});
+
+on('swb_waive', (player) => keepBrand(player, null));
+
+on('swb_packaging', (player) => {
+  const brand = brandOf(player);
+  if (brand?.state !== BrandState.ACCEPTED || progressOf(brand) >= 1) return;
+  const { cost_gold } = TemplateStore.getQiye_zongheTempById(player.data.GetCompanyScale())!;
+  if (!pay(player, [banknote, cost_gold])) return;
+  const need = termsOf(brand)!.need_exp;
+  const rate = Math.random() < LUCK ? 2 : 1;
+  const exp = Math.min(brand.exp + (rate * need) / STEPS, need);
+  keepBrand(player, { ...brand, exp });
+  count(player, 'budgeting');
+  player.tell(OPRATE_SWB, OPRATE_SWB_PACKAGING, JSON.stringify({ cur: exp, rate }));
+});
+
+// On the market.
+
+const places = () => Array.from({ length: config().position }, (_, i) => i);
+
+const endorsementAt = ({ data }: Player, place: number) =>
+  place < config().position ? readEndorsement(data.GetSwbList(place), place) : undefined;
+
+function release(
+  { data }: Player,
+  place: number,
+  { id, name, title, star_id }: BrandInfo,
+  end_time: number,
+): void {
+  data.SetSwbList(place, JSON.stringify({ id, name, title, star_id, end_time }));
+}
+
+/** The department's ability brings more coins than were promised. */
+function rewardFor(player: Player, brand: Brand): number[] {
+  const reward = completionReward(qualityOf(brand), player.data.GetCompanyScale(), policyAdd(player, POLICY));
+  const bonus = usefulAbility(player, BUSINESS) / TemplateStore.getQiye_configTempById(1)!.swb_reward_add;
+  return [...reward.slice(0, -1), reward.at(-1)! + Math.floor(bonus)];
+}
+
+on('swb_popularize', (player) => {
+  const { data } = player;
+  const brand = brandOf(player);
+  const place = places().find((one) => !data.GetSwbList(one));
+  const { business_times } = TemplateStore.getVipTempById(Math.max(data.GetVip(), 1))!;
+  if (brand?.state !== BrandState.ACCEPTED || progressOf(brand) < 1 || place === undefined) return;
+  if (data.GetSwbSearchCount() >= business_times) return;
+  keepBrand(player, null);
+  release(player, place, brand, now() + marketTime(brand));
+  data.SetSwbSearchCount(data.GetSwbSearchCount() + 1);
+  data.SetSwbTotalCount(Math.min(data.GetSwbTotalCount() + 1, MOST));
+  data.SetSwbImpact(Math.min(data.GetSwbImpact() + IMPACT * qualityOf(brand), config().lmpact));
+  const reward = rewardFor(player, brand);
+  give(player, reward);
+  player.tell(OPRATE_SWB, OPRATE_SWB_POPULARIZE, JSON.stringify(reward));
+});
+
+on('swb_rapid', (player, { index }) => {
+  const endorsement = endorsementAt(player, index);
+  const rest = (endorsement?.end_time ?? 0) - now();
+  if (!endorsement || rest <= 0) return;
+  const price = rushPrice(Math.ceil(rest / 60), config().accelerate_cost);
+  if (pay(player, [diamond, price])) release(player, index, endorsement, now() - 1);
+});
+
+function reward(player: Player, list: readonly number[]): void {
+  give(player, list);
+  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(list));
+}
+
+on('swb_reward', (player, { index }) => {
+  const { data } = player;
+  const endorsement = endorsementAt(player, index);
+  if (!endorsement || endorsement.end_time >= now()) return;
+  data.SetSwbList(index, '');
+  const income = marketIncome(endorsement, data.GetCompanyScale());
+  reward(player, [coin, Math.floor((income * (100 + policyAdd(player, POLICY))) / 100)]);
+});
+
+on('swb_count_reward', (player, { id: index }) => {
+  const { data } = player;
+  const row = TemplateStore.data.tb_number_award[index];
+  if (!row || data.GetSwbRewardFlag(index) || data.GetSwbSearchCount() < row.need) return;
+  data.SetSwbRewardFlag(index, true);
+  reward(player, row.number_award);
+});
+
+everyDay(({ data }) => {
+  data.SetSwbSearchCount(0);
+  for (const { id } of TemplateStore.data.tb_number_award) data.SetSwbRewardFlag(id - 1, false);
+});
+
+/** What is left of the time of some endorsements, in seconds. */
+const running: readonly [brand: number, rest: number][] = [
+  [14, 5000],
+  [6, -600],
+  [11, 1500],
+];
+
+// A grown company has brands on the market, one of them done, and is nearly known enough for an auction.
+found((player, isGrown) => {
+  if (!isGrown) return;
+  const { data, stars } = player;
+  const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
+  running.forEach(([brand, rest], place) => {
+    const { id, name, title } = TemplateStore.getBusiness_wordTempById(brand)!;
+    const star_id = artists[(5 * place) % artists.length]?.id ?? 1;
+    release(player, place, { id, name, title, star_id }, now() + rest);
+  });
+  data.SetSwbImpact(config().lmpact - 2 * IMPACT);
+  give(player, [contract, 30]);
+});

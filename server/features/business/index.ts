@@ -1,0 +1,2 @@
+import './auction';
+import './endorsements';

@@ -1,0 +1,2 @@
+import './reports';
+import './salaries';

@@ -1,0 +1,2 @@
+import './slots';
+import './synthesis';

@@ -1,0 +1,153 @@
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { type AnyView, tween, type ViewOf } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { getArtistIdentifyImg } from '../../../ui/display/pictures';
+import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
+import { createPageView } from '../../../ui/page/createPageView';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { BattleFighterCell, FIGHTER_CARD, showFighter } from './BattleFighterCell';
+import { type BattleFighter, type BattleSide, MINE } from './battleRecord';
+import { strengthOf } from './battleRounds';
+
+/** So many empty places follow the last fighter, so that he too can come to the front. */
+const ROOM = 6;
+const SUPPORTERS = [0, 1, 2, 3];
+const FIGURE_SIZE = 0.72;
+const CARD = { waiting: 0.6, fighting: 0.9, flight: 300 };
+/** Where the card of the next fighter flies from and to. */
+const flights = [
+  { from: { x: 662, y: 977 }, to: { x: 360, y: 813 } },
+  { from: { x: 657, y: 219 }, to: { x: 350, y: 422 } },
+] as const;
+const short = TextHelper.sampleNum;
+
+/** One side of a fight: what it can still do, who waits, and who stands on the stage. */
+export class BattleSideView {
+  private readonly figure = new ArtistFigure();
+  private readonly view: AnyView;
+
+  constructor(
+    view: ViewOf<'ShangYeYanChu_ZDUI'>,
+    private readonly side: 0 | 1,
+    private readonly info: BattleSide,
+  ) {
+    this.view = view;
+    this.figure.isPlaySount = false;
+    this.figure.scaleBoth(FIGURE_SIZE);
+    this.of('box_ava').addChild(this.figure);
+    const list = this.of('list');
+    list.itemRender = BattleFighterCell;
+    list.selectEnable = false;
+    list.array = [...info.star_list, ...Array(ROOM).fill(null)];
+    this.of('box_fight').visible = this.of('label_hurt').visible = this.of('box_next').visible = false;
+    this.showQueue(0, true);
+    this.showStaff();
+  }
+
+  private of(name: string): AnyView {
+    return this.view[`${name}${this.side}`];
+  }
+
+  showLogo(): void {
+    const logo = this.of('image_logo');
+    logo.visible = this.info.icon_id !== undefined;
+    logo.skin = `groupIcon/jt_logo${this.info.icon_id}.png`;
+  }
+
+  /** The force, or the shield as long as there is one. */
+  showBar(words: string, value: number, total: number, ms = 0): void {
+    const bar = this.of('bar');
+    const part = total > 0 ? Math.min(Math.max(value / total, 0), 1) : 0;
+    this.of('label_type').text = words;
+    this.of('label_bar').text = `${short(value)}/${short(total)}`;
+    tween.clearAll(bar);
+    if (ms > 0) tween.to(bar, { value: part }, ms, 'sineOut');
+    else bar.value = part;
+  }
+
+  /** Whoever is in front stands apart from those behind him. */
+  private showQueue(called: number, atOnce = false): void {
+    const { star_list } = this.info;
+    const list = this.of('list');
+    showFighter(this.of('view_cur') as any, star_list[called]);
+    if (atOnce) list.scrollTo(called + 1);
+    else list.tweenTo(called + 1, CARD.flight);
+    const left = Math.max(star_list.length - called, 0);
+    this.of('label_left').text = StringUtil.substitute('剩余：{0}/{1}', left, star_list.length);
+  }
+
+  private showStaff(): void {
+    const { staff_list = [], staff_add = 0 } = this.info;
+    this.of('box_staff').visible = staff_list.length > 0;
+    for (const i of SUPPORTERS) {
+      const row = TemplateStore.getStaffTempById(staff_list[i] ?? 0);
+      const head = this.view[`image_staff${this.side}_${i}`];
+      head.visible = !!row;
+      if (row) head.skin = `${AssetPath.icon}${row.head}.png`;
+    }
+    // Fractions such as 0.29 are a little less than they look.
+    const percent = Math.floor(100 * staff_add + 1e-6);
+    this.of('label_add').text = StringUtil.substitute('能力：+{0}%', percent);
+  }
+
+  /** The next fighter leaves the queue. */
+  call(called: number): void {
+    const { from, to } = flights[this.side];
+    const card = createPageView(FIGHTER_CARD);
+    showFighter(card, this.info.star_list[called - 1]);
+    card.anchorX = card.anchorY = 0.5;
+    card.position.copyFrom(from);
+    card.scaleBoth(CARD.waiting);
+    this.view.box_notes.addChild(card);
+    const end = { ...to, scaleX: CARD.fighting, scaleY: CARD.fighting };
+    tween.to(card, end, CARD.flight, 'sineOut', () => card.destroy());
+    this.of('box_next').visible = false;
+    this.showQueue(called);
+  }
+
+  /** He steps onto his platform, or stays there with what the last round has left him. */
+  face(fighter: BattleFighter, withOwner: boolean): void {
+    const box = this.of('box_fight');
+    const identity = TemplateStore.getArtistTempById(fighter.id)?.identity;
+    const owner = this.of('label_player');
+    tween.clearAll(box);
+    box.visible = true;
+    box.alpha = 1;
+    showFighter(this.of('view_fight') as any, fighter, strengthOf(fighter));
+    this.of('image_shield').visible = fighter.id === 0;
+    this.of('image_type').visible = identity !== undefined;
+    if (identity !== undefined) this.of('image_type').skin = getArtistIdentifyImg(identity);
+    owner.visible = withOwner && !!fighter.p_name;
+    if (owner.visible) owner.text = TextHelper.getPlayerName(fighter.p_name!);
+    if (fighter.id) this.figure.loadSkeleton(fighter.id, 0, 0, this.side === MINE, ArtistFigure.STAND, false);
+    else this.figure.clear();
+  }
+
+  act(action: string): void {
+    this.figure.action = action;
+  }
+
+  /** A number tells what the round has cost him. */
+  hurt(fighter: BattleFighter, color: string): void {
+    const label = this.of('label_hurt');
+    showFighter(this.of('view_fight') as any, fighter);
+    label.text = StringUtil.substitute('-{0}', short(fighter.sub_hp ?? 0));
+    label.color = color;
+  }
+
+  /** Whoever has lost goes, and the next gets ready. */
+  leave(called: number): void {
+    const box = this.of('box_fight');
+    tween.to(box, { alpha: 0 }, 300, 'linear', () => {
+      box.visible = false;
+      this.figure.clear();
+    });
+    this.of('box_next').visible = called < this.info.star_list.length;
+  }
+
+  end(): void {
+    this.figure.clear();
+    for (const name of ['bar', 'box_fight']) tween.clearAll(this.of(name));
+  }
+}

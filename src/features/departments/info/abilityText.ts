@@ -1,0 +1,11 @@
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { UIColor } from '../../../ui/registry/UIColor';
+
+/** An ability, and how much of it comes from the mood of the staff. */
+export function abilityText(ability: number, difference: number): string {
+  const text = TextHelper.sampleNum(ability);
+  if (difference === 0) return text;
+  const [sign, color] = difference > 0 ? ['+', UIColor.COLOR_GREEN] : ['-', UIColor.COLOR_RED];
+  return `${text}${HtmlUtil.addHtmlColor(`（${sign}${TextHelper.sampleNum(Math.abs(difference))}）`, color)}`;
+}

@@ -1,0 +1,46 @@
+import { app } from '../../core/base/app';
+import { ClientData } from '../../core/base/platform/ClientData';
+import { PageBase } from '../../ui/page/PageBase';
+import { AssetPath } from '../../ui/registry/AssetPath';
+import { PageId } from '../../ui/registry/PageId';
+
+const player = () => app.objectMgr.mainPlayerData;
+const hasWeekPaper = () => app.clientDataRemoteMgr.getCommonBit(ClientData.WEEK_PAPER);
+
+/** The papers of the company. */
+export class NewspaperPage extends PageBase {
+  override readonly viewName = 'RiBaoZhouBaoUI';
+  protected override _asset = [`${AssetPath.atlas_ui}ribaozhoubao.atlas`];
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    scope.watch(player(), 'WeekTaskType', this.showRed);
+    scope.tap(view.btn_day, this.openDay);
+    scope.tap(view.btn_week, this.openWeek);
+    this.showRed();
+  }
+
+  private showRed(): void {
+    this.view.image_red.visible = player().GetWeekTaskType() === 0 && hasWeekPaper();
+  }
+
+  private openDay(): void {
+    if (!player().GetQiYeRiBao()) {
+      app.showTip('还不能查看哟');
+      return;
+    }
+    app.uiRoot.general.open(PageId.NEWSPAPER_DAY, (page) => page.setData());
+  }
+
+  private openWeek(): void {
+    if (!hasWeekPaper()) {
+      app.showTip('周报暂未解锁~');
+      return;
+    }
+    if (!player().GetQiYeZhouBao()) {
+      app.showTip('还不能查看哟');
+      return;
+    }
+    app.uiRoot.general.open(PageId.NEWSPAPER_WEEK, (page) => page.setData());
+  }
+}

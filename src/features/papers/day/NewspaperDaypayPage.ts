@@ -1,0 +1,53 @@
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { AnyView } from '../../../engine';
+import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { UIColor } from '../../../ui/registry/UIColor';
+import { departments } from '../../departments/departments';
+import { stateRate } from '../../departments/pay';
+import { isKnown, types } from './departmentRows';
+
+/** The salary step of a department before and after a payment. */
+export interface SalaryChange {
+  readonly type: number;
+  readonly new_state: number;
+  readonly old_state: number;
+}
+
+/** Salaries have been paid: what that does to the staff of all departments, or of one. */
+export class NewspaperDaypayPage extends PageBase {
+  override readonly viewName = 'RiBaoZhouBao_RBZFTSUI';
+  protected override _asset = [`${AssetPath.atlas_ui}ribaozhoubao.atlas`];
+  private amount = 0;
+  private rates: readonly SalaryChange[] = [];
+
+  setData(amount: number, rates: SalaryChange | readonly SalaryChange[]): void {
+    this.amount = amount;
+    this.rates = [rates].flat();
+  }
+
+  protected override onOpen(): void {
+    const view = this.view as AnyView;
+    const isSingle = this.rates.length === 1;
+    view.txt_amount.text = TextHelper.sampleNum(this.amount);
+    types.forEach((type, i) => {
+      const change = this.rates.find((rate) => rate.type === type);
+      view[`box_bm${i}`].visible = !!change && (isSingle || isKnown(type));
+      if (!change) return;
+      view[`txt_name${i}`].text = `${departments[type].name}员工能力：`;
+      HtmlTextHelper.setHtmlText(
+        view[`txt_state${i}`],
+        this.getstaffState(change.new_state, change.old_state),
+      );
+    });
+  }
+
+  getstaffState(step: number, before: number): string {
+    const change = stateRate(step) - stateRate(before);
+    if (step === before) return `${stateRate(step)}%`;
+    const [sign, color] = change < 0 ? ['-', UIColor.COLOR_RED] : ['+', UIColor.COLOR_GREEN];
+    return `${stateRate(step)}%(${HtmlUtil.addHtmlColor(`${sign}${Math.abs(change)}%`, color)})`;
+  }
+}

@@ -1,0 +1,8 @@
+import { highestFirst } from '../../../../core/base/highestFirst';
+import type { CollectionItem } from '../CollectionItem';
+
+export const weakestFirst = (list: readonly CollectionItem[]): CollectionItem[] =>
+  list
+    .map((one) => ({ one, value: one.getCurAttr() }))
+    .sort(highestFirst(({ value }) => -value))
+    .map(({ one }) => one);
