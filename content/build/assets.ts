@@ -10,6 +10,9 @@ import { describePicture, renderFile } from './rendering/pictures';
 import { soundFile } from './sounds';
 import { shownPictures, type WantedPictures } from './wanted';
 
+/** Counts up when the packing of pictures changes, so that kept ones are made anew. */
+const version = 1;
+
 export interface Answer {
   bytes: Buffer;
   /** The media type for the answer's header. */
@@ -22,9 +25,8 @@ export interface Answer {
  */
 export function drawPicture(path: string, size?: Size): Buffer {
   const drawing = describePicture(path, size);
-  // A place may be kept as a photograph, an icon as it is.
-  const ending = path.slice(-4);
-  return cached('pictures', `${fingerprint(drawing.svg)}${ending}`, () => renderFile(drawing, path));
+  const key = fingerprint(String(version), drawing.svg) + path.slice(-4);
+  return cached('pictures', key, () => renderFile(drawing, path));
 }
 
 /** Answers a request for a picture that the build has not written, with or without "common/" in front. */

@@ -4,6 +4,7 @@ import { battleSkins } from './look/battle';
 import { businessSkins } from './look/business';
 import { catalogueSkins } from './look/catalogue';
 import { courseSkins } from './look/courses';
+import { creationSkins } from './look/creation';
 import { departmentSkins } from './look/departments';
 import { guideSkins } from './look/guide';
 import { hudSkins } from './look/hud';
@@ -43,6 +44,7 @@ export const skins: Record<string, Skin> = {
   ...publishingSkins,
   ...overseasSkins,
   ...battleSkins,
+  ...creationSkins,
   ...catalogueSkins,
   ...synthesizerSkins,
   ...businessSkins,

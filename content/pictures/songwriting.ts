@@ -43,4 +43,9 @@ export const songwritingRecipes: Recipe[] = [
     size: [300, 84],
     draw: (c) => heading('歌曲改编', true, c),
   },
+  {
+    pattern: /^ui\/gequgaibian\/bt_cg\.png$/,
+    size: [440, 110],
+    draw: (c) => heading('改编成功', true, c),
+  },
 ];

@@ -15,8 +15,8 @@ export default (
         name="label_tip"
         wordWrap
         align="center"
-        text="商务合同已达上限，先去商务部谈一谈合作吧！"
-        at={[10, 0, 532, 72]}
+        text="合同已达上限，快去商务部谈一谈合作吧！"
+        at={[0, 0, 552, 72]}
       />
       <Button name="btn_sure" label="立即前往" at={[166, 78]} />
     </Box>

@@ -35,8 +35,14 @@ export default (
         />
       </Box>
       <Box name="box_empty" at={[0, 250, 620, 110]} visible={false}>
-        <Label look="heading" text="暂无可选艺人" align="center" at={[0, 0, 620, 50]} />
-        <Label look="soft" text="先去招募更多艺人吧" align="center" at={[0, 54, 620, 44]} />
+        <Label name="label_tips1" look="heading" text="暂无可选艺人" align="center" at={[0, 0, 620, 50]} />
+        <Label
+          name="label_tips2"
+          look="soft"
+          text="先去招募更多艺人吧"
+          align="center"
+          at={[130, 48, 360, 72]}
+        />
       </Box>
       <Button
         name="btn_use"

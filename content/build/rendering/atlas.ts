@@ -10,7 +10,7 @@ import { encodePng } from './png';
 export type Wanted = [path: string, size?: Size];
 
 /** Counts up when the packing below changes, so that kept atlases are made anew. */
-const layoutVersion = 1;
+const layoutVersion = 2;
 const sheetSize = 2048;
 const padding = 2;
 

@@ -5,7 +5,8 @@ export default (
   <View width={596} height={132}>
     <Image name="image_bg" skin="ui/ribaozhoubao_ty/tu_mb.png" at={[0, 0, 596, 132]} />
     <Image name="image_rank_bg" skin="ui/tongyong/inset.png" at={[14, 12, 116, 104]} visible={false} />
-    <Image name="image_badge" skin="ui/tongyong/item_pingduan3.png" at={[24, 20, 96, 60]} />
+    <Image name="image_badge" skin="ui/tongyong/item_pingduan3.png" at={[26, 40, 92, 46]} />
+    <Image name="image_trophy" skin="ui/ribaozhoubao_ty/tu_jb2.png" at={[36, 14, 72, 72]} visible={false} />
     <Label
       name="txt_rank"
       fontSize={24}

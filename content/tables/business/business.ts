@@ -10,8 +10,8 @@ export const tb_business_config = table(
       // Endorsements that can run at once.
       position: 5,
       // Contracts for a search, and how many the company can keep.
-      cost: [contract, 3],
-      max_swht: 60,
+      cost: [contract, 5],
+      max_swht: 99,
       award_show: [coin, banknote, pen, training, diamond],
       // For another brand than the one that was found.
       reset_cost: [diamond, 20],

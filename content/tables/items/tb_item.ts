@@ -195,6 +195,11 @@ const boxes = [
     use: 1,
     id_drops: [2, 3],
   }),
+  item(box + 5, '古董盲盒', 'wp_amphora', 6, 5, '打开随机获得一件导师藏品，说不定就是稀世珍宝！', {
+    use: 1,
+    id_drops: [4],
+    come: [2],
+  }),
   item(130, '音乐教父证书', 'wp_trophy', 33, 5, '使用后获得称号“音乐教父”。', { use: 1, pos: 5 }),
   item(131, '初出茅庐证书', 'wp_sports-medal', 33, 3, '使用后获得称号“初出茅庐”。', { use: 1, pos: 1 }),
   item(603, '招募券碎片', 'sp_admission-tickets', 5, 3, '集齐20个可以合成一张高级招募券。', {

@@ -152,6 +152,8 @@ const goods: [number, number, number, number, number][] = [
   [itemIds.tutorNotes, 10, 2, 600, 20],
   [itemIds.tutorDiploma, 5, 1, 50, 10],
   [itemIds.tutorContract, 1, 1, 80, 5],
+  [itemIds.collectionBaby, 10, 2, 1200, 20],
+  [itemIds.box + 5, 1, 1, 100, 10],
 ];
 
 export const tb_activity_shop_prop = table(

@@ -34,6 +34,9 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   48: [SECRETARY, '跟着市场的风向挑选艺人，唱片会更受欢迎哦~'],
   49: [ME, '明白了，先看新闻，再排阵容！'],
   116: [SECRETARY, '唱片录好了，要把它卖到每一座城市才行！'],
+  // The first brand.
+  118: [SECRETARY, '董事长，第一批商务合同送到了！品牌方都想和我们的艺人见面呢~'],
+  119: [SECRETARY, '先找到合适的品牌，再追加预算筹备广告，投放以后就能赚音乐币啦！'],
   129: [STAFF, '老板，音乐盒里装着大家收集的灵感。'],
   130: [STAFF, '把它们组合起来，就是一首全新的歌。'],
   // Types of artists, and the genres of places.

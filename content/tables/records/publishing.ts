@@ -1,7 +1,7 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
-const { banknote, coin, diamond, disk, recordTicket, training } = itemIds;
+const { banknote, coin, contract, diamond, disk, recordTicket, training } = itemIds;
 
 /** Ways to sell a record at home, the better ones for better records. */
 export const tb_faxing = table(
@@ -12,8 +12,8 @@ export const tb_faxing = table(
       icon_1: 'tu_qd1',
       describe: '在各大音乐平台同步上架，让耳机里的每个人都能听见。',
       high_describe: '拿下全平台开屏推荐，今晚的热搜只属于这张唱片！',
-      reward_dj: [coin, 800, training, 4],
-      reward_gj: [coin, 1600, training, 8, recordTicket, 2],
+      reward_dj: [coin, 800, training, 4, contract, 1],
+      reward_gj: [coin, 1600, recordTicket, 2, contract, 2],
       enlarge: 50,
       // Minutes.
       time: 5,
@@ -25,8 +25,8 @@ export const tb_faxing = table(
       icon_1: 'tu_qd2',
       describe: '实体唱片进驻全城唱片店，黑胶爱好者已经在排队了。',
       high_describe: '艺人亲临旗舰店签售，队伍从店里一直排到了街角！',
-      reward_dj: [coin, 2000, training + 1, 4],
-      reward_gj: [coin, 4000, training + 1, 8, recordTicket, 4],
+      reward_dj: [coin, 2000, training + 1, 4, contract, 2],
+      reward_gj: [coin, 4000, recordTicket, 4, contract, 4],
       enlarge: 80,
       time: 20,
       cost: [diamond, 50],
@@ -37,8 +37,8 @@ export const tb_faxing = table(
       icon_1: 'tu_qd3',
       describe: '全国一百座城市同日发售，广播里循环播放着主打歌。',
       high_describe: '千人发布会全球直播，这张唱片注定写进音乐史！',
-      reward_dj: [coin, 5000, training + 2, 4],
-      reward_gj: [coin, 10_000, training + 2, 8, recordTicket, 8],
+      reward_dj: [coin, 5000, training + 2, 4, contract, 3],
+      reward_gj: [coin, 10_000, recordTicket, 8, contract, 6],
       enlarge: 100,
       time: 60,
       cost: [diamond, 100],

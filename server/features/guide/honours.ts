@@ -49,6 +49,7 @@ const categories: Readonly<Record<number, Count>> = {
   20: department(4),
   21: department(2),
   22: ({ staff }) => TemplateStore.data.tb_staff.filter(({ id }) => staff.GetStaffId(id - 1) > 0).length,
+  34: ({ data }) => data.GetSwbTotalCount(),
 };
 const totals: Readonly<Record<number, Count>> = {
   5: ({ data }) => data.GetTotalSale(),

@@ -105,6 +105,11 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     for (const { record, artist } of piecesOf(player.company))
       for (const { id } of artist ? [] : artists(player)) await player.ask('star_equip_wear', 0, record, id);
   },
+  46: async (player) => {
+    await player.ask('swb_search', 0);
+    await player.ask('swb_collect');
+    await player.ask('swb_packaging');
+  },
   48: async (player, level) => {
     for (const piece of piecesOf(player.company))
       if (piece.level < level) await player.ask('star_equip_qh', 0, piece.record, '');
@@ -134,6 +139,10 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     if (player.data.GetCompanyScale() < scale) await ways[5](player, 0, 0);
   },
   90: (player) => player.ask('build_decoration', 1),
+  92: async (player) => {
+    await player.ask('swb_packaging');
+    await player.ask('swb_popularize');
+  },
   101: (player) => player.ask('planting_tree', PLANT),
   102: (player) => player.ask('planting_tree', WATER),
 };

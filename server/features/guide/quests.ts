@@ -46,6 +46,7 @@ const progress: Readonly<Record<number, Progress>> = {
   38: ({ data }, department) => data.GetBuildExtendLv(department - 1),
   42: (player) => artists(player).reduce((sum, place) => sum + player.stars.GetStarStars(place), 0),
   45: (player) => piecesOf(player).filter(({ artist }) => artist > 0).length,
+  46: done('budgeting'),
   48: (player, level) => piecesOf(player).filter((piece) => piece.level >= level).length,
   50: done('using'),
   57: (player) => artists(player).length,
@@ -55,6 +56,7 @@ const progress: Readonly<Record<number, Progress>> = {
   66: ({ data }) => TemplateStore.data.tb_zhuangxiu.filter(({ id }) => data.GetBuildFurnitureFlag(id)).length,
   67: ({ data }) => data.GetCompanyScale(),
   90: ({ data }) => Math.max(...[0, 1, 2, 3].map((department) => data.GetBuildDecorateLv(department))),
+  92: ({ data }) => data.GetSwbTotalCount(),
   101: done('planting'),
   102: done('watering'),
 };

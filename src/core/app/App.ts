@@ -1,7 +1,8 @@
-import { EngineEvent, host, shell, stage, timer } from '../../engine';
+import { EngineEvent, host, loader, shell, stage, timer } from '../../engine';
 import { MainScene } from '../../map/scene/MainScene';
 import { UIRoot } from '../../ui/root/UIRoot';
 import { type AppServices, app, setApp } from '../base/app';
+import { SoundMgr } from '../base/assets/SoundMgr';
 import { logd } from '../base/log';
 import { AppConfig } from '../base/platform/AppConfig';
 import { api } from '../base/platform/api';
@@ -119,6 +120,8 @@ export class App extends AppBase implements SessionOwner {
   /** The adapter has given a key: the game server is asked while everything else loads. */
   private async onSession(): Promise<void> {
     const { run } = this;
+    // Music that has not come by now would hold up the game.
+    if (!loader.getRes(SoundMgr.MUSIC_LOGIN.url)) app.soundMgr.stopMusic();
     this.uiRoot!.showLoadProgress('模板加载中...', 0.2, 0.01, -1, null, true);
     this.session.connect();
     this.mainScene?.load();

@@ -1,10 +1,7 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
-import { TextHelper } from '../../core/base/text/TextHelper';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
-import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
+import { showStarCard } from '../competitions/selector/LineupStarCell';
 
 /** An artist who can be chosen, and what the marks of his row depend on. */
 export interface StarPick {
@@ -35,22 +32,7 @@ export class StarPickRow extends ItemViewBase {
     const isPlaced = starIds.includes(id);
     view.visible = !!row;
     if (!row) return;
-    for (const unused of [view.box_tool, view.image_add, view.image_sel, view.image_limit])
-      unused.visible = false;
-    view.image_bg.skin = `${AssetPath.ui}tongyong/tu_di_yr${row.quality}.png`;
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(row.quality);
-    view.image_star.skin = app.starMgr.getStarIcon(id);
-    view.image_type.skin = DisplayHelper.getArtistIdentifyImg(row.identity);
-    view.txt_name.text = TextHelper.getPlayerName(star.starAllName);
-    DisplayHelper.showArtistStars(view.box_Star, star.starXing, false);
-    view.txt_ability.visible = attribute < 0;
-    view.box_attr.visible = attribute >= 0;
-    if (attribute < 0)
-      view.txt_ability.text = StringUtil.substitute('能力:{0}', TextHelper.sampleNum(star.starForce));
-    else {
-      view.image_attr.skin = DisplayHelper.getSkinByAttrType(attribute);
-      view.txt_attr.text = TextHelper.sampleNum(star.getAttrByType(attribute) ?? 0);
-    }
+    showStarCard(view, star, attribute);
     view.image_lining.visible = isPlaced;
     if (isPlaced) view.txt_lining.text = placeOf(pick);
     view.image_sel_1.visible = pick.isSelected;

@@ -227,6 +227,10 @@ export class TutorMgr extends TutorData {
     const tutor = this.getTutorById(id);
     return !!tutor && isCollectionSystemOpen() && hasBetter(tutor);
   }
+  /** Anything that can be done about his collections. */
+  getCpWorkByIndex(index: number): boolean {
+    return this.getCpUpStateByIndex(index) || this.checkCpOneKeyWear(index + 1);
+  }
   /** The best collection for each place, 0 for none. */
   getOneKeyCpListById(id: number): number[] {
     const tutor = this.getTutorById(id);

@@ -4,6 +4,8 @@ import type { GuideStep } from './GuideConfig';
 
 const {
   BUILDING_UP_PAGE,
+  BUSINESS_MAIN_PAGE,
+  BUSINESS_SEEK_PAGE,
   COMMON_ITEM_PAGE,
   COMMON_REWARD_PAGE,
   DAILY_TASK_PAGE,
@@ -139,6 +141,34 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     }),
     read(COMMON_ITEM_PAGE, '', { open_delay: 200 }),
     release('btn_close', { close_page_id: FAXING_MAIN, click_delay: 200 }),
+  ],
+  // The department goes on by itself with a brand that has been found before.
+  [GuideId.QUEST_SWB_QIATAB]: [
+    talk([118, 119], 200),
+    {
+      page_id: HUD_PAGE,
+      btn: 'image_RW',
+      open_delay: 400,
+      open_check: true,
+      open_page_id: BUSINESS_MAIN_PAGE,
+    },
+    {
+      page_id: BUSINESS_MAIN_PAGE,
+      btn: 'btn_seek',
+      is_Circle: 1,
+      open_delay: 400,
+      open_check: true,
+      open_page_id: BUSINESS_SEEK_PAGE,
+    },
+    {
+      page_id: BUSINESS_SEEK_PAGE,
+      btn: 'btn_accept',
+      is_Circle: 1,
+      open_delay: 400,
+      close_page_id: BUSINESS_SEEK_PAGE,
+    },
+    { page_id: BUSINESS_MAIN_PAGE, btn: 'btn_add', is_Circle: 1, open_delay: 300, click_delay: 600 },
+    { page_id: BUSINESS_MAIN_PAGE, btn: 'btn_close', close_page_id: BUSINESS_MAIN_PAGE, click_delay: 200 },
   ],
   // The window of the tasks leads from one of the last three steps to another, wherever the player is.
   [GuideId.QUEST_TASKS]: [

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { sceneMap, timer, tween } from '../../engine';
+import { loader, sceneMap, timer, tween } from '../../engine';
 import { loaded, openUi, pass } from '../../testing/openUi';
 import { PageBase } from '../page/PageBase';
 import { PageClass } from '../registry/PageClass';
@@ -100,6 +100,31 @@ test.each([
   expect(steps).toEqual(['close', 'event 2', 'closer', 'gone']);
   expect(root.general.numChildren).toBe(0);
   expect(error).toHaveBeenCalledTimes(pageId === PageId.SYSTEM_OPEN_PAGE ? 1 : 0);
+});
+
+test('a page opens once its code has come, however often it was asked for, and can be asked for again after a lost line', async () => {
+  const line = vi.spyOn(console, 'error').mockReturnValue();
+  const tip = vi.spyOn(root.topUnder, 'showTip').mockReturnValue();
+  const bring = vi.fn().mockResolvedValue([{ MailPage }]);
+  for (let i = 0; i <= loader.retries; i++) bring.mockRejectedValueOnce(new Error('lost'));
+  PageClass.init([{ TipsPage }], bring);
+  const { general } = root;
+  const ask = async () => {
+    for (let i = 0; i < 2; i++) expect(general.open(PageId.MAIL_PAGE, log('opener'))).toBeUndefined();
+    expect([general.isOpened(PageId.MAIL_PAGE), general.getPage(PageId.MAIL_PAGE)]).toEqual([
+      true,
+      undefined,
+    ]);
+    await loaded();
+  };
+  await ask();
+  expect([general.numChildren, tip.mock.calls.length, line.mock.calls.length]).toEqual([0, 1, 1]);
+  steps = [];
+  await ask();
+  expect(steps).toEqual(['event 1 held', 'init', 'opener', 'open']);
+  // Now the game knows all of its pages.
+  general.open(PageId.SOCIAL_MAIN);
+  expect(tip).toHaveBeenLastCalledWith('敬请期待！');
 });
 
 test('nothing opens for an ID without a page, or whose class is a mere panel', () => {

@@ -30,6 +30,9 @@ const NEW = 0;
 const [PREVIEWS, REWARDS] = [5, 3];
 /** The server has this long to find another brand before the one that is there is offered again. */
 const PATIENCE = 3000;
+/** The steps of the guide that point at the search and at the budget. */
+const Step = { SEEK: 2, BUDGET: 4 } as const;
+const GUIDE = 600;
 
 const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getBusiness_configTempById(1);
@@ -75,6 +78,7 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
     scope.result('OPRATE_SWB_PACKAGING', this.onBudget);
     scope.result('OPRATE_SWB_POPULARIZE', this.onMarket);
     this.refresh();
+    timer.once(GUIDE, this, this.leadOn);
   }
 
   protected override onClose(): void {
@@ -85,6 +89,12 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
   private letInvite(): void {
     this.letIn?.();
     this.letIn = undefined;
+  }
+
+  /** There may be a brand already when the guide begins. */
+  private leadOn(): void {
+    const isPrepared = this.brand?.state === BrandState.ACCEPTED;
+    if (isPrepared && isGuided(GuideId.QUEST_SWB_QIATAB, Step.SEEK)) app.guideMgr.skipTo(Step.BUDGET);
   }
 
   // What is shown.

@@ -38,22 +38,18 @@ export class WeeklyTargetRow extends ItemViewBase {
     HtmlTextHelper.setHtmlText(view.txt_desc, isChosen ? `${text}(${progress})` : text);
     const [item, amount] = row.award;
     const hasAward = amount !== undefined;
-    for (const part of [view.image_icon, view.txt_count, view.image_badge, view.image_rank_bg, view.txt_rank])
-      part.visible = hasAward;
+    const isAboutRecords = row.type === RECORDS;
+    view.image_icon.visible = view.txt_count.visible = hasAward;
+    view.image_badge.visible = hasAward && isAboutRecords;
+    for (const part of [view.image_rank_bg, view.image_trophy, view.txt_rank])
+      part.visible = hasAward && !isAboutRecords;
     if (!hasAward) return;
+    const place = places[row.type] ?? 0;
     view.image_icon.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(item)}.png`;
     view.txt_count.text = `${amount}`;
-    this.showBadge(row.type);
-  }
-
-  private showBadge(type: number): void {
-    const { image_bg, image_badge, image_rank_bg, txt_rank } = this.view;
-    const isAboutRecords = type === RECORDS;
-    image_bg.skin = `${FOLDER}tu_mb${isAboutRecords ? '' : 2}.png`;
-    image_rank_bg.visible = txt_rank.visible = !isAboutRecords;
-    image_badge.skin = isAboutRecords
-      ? DisplayHelper.getRecordQualitySkinByType(MusicData.SALES_TYPE_DAMAI)
-      : DisplayHelper.getGLMJBIcon(places[type]);
-    txt_rank.text = DisplayHelper.getGLMRank(places[type] ?? 0);
+    view.image_bg.skin = `${FOLDER}tu_mb${isAboutRecords ? '' : 2}.png`;
+    view.image_badge.skin = DisplayHelper.getRecordQualitySkinByType(MusicData.SALES_TYPE_DAMAI);
+    view.image_trophy.skin = DisplayHelper.getGLMJBIcon(place);
+    view.txt_rank.text = DisplayHelper.getGLMRank(place);
   }
 }

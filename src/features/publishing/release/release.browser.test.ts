@@ -74,7 +74,7 @@ test('the chosen record is released in one of two ways, and the library shows wh
     1,
   ]);
   const channel = TemplateStore.getFaxingTempById(1)!;
-  const money = () => view[`grid_qm${[2, 3][Number(view.btn_grade.visible)]}`].label_count.text;
+  const money = () => view.grid_qm3.label_count.text;
   expect([money(), view.view_type_1.txt_plus.text]).toEqual(['1500', `${1 + channel.enlarge / 100}倍奖励`]);
   press(view.btn_start);
   press(view.view_type_1);

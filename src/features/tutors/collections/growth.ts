@@ -78,7 +78,7 @@ export function chooseFood<T extends Growing>(
   const start = gathered(one);
   let [count, chosen, worth, lv, wasStopped] = [0, 0, 0, one.lv, false];
   for (;;) {
-    lv = levelFor(one.star, start + babyExp(count) + Math.floor(worth), lv);
+    lv = levelFor(one.star, start + babyExp(count) + Math.floor(worth), lv, district);
     if (lv >= lastLevel()) break;
     const isStopped = levelGate(lv) > district;
     if (isStopped && wasStopped) {

@@ -74,6 +74,7 @@ export class TutorInfoPage extends PageBase {
     });
     const checks = [
       [view.btn_starUp, () => tutorMgr.getStarUpByIndex(this.tutor.index)],
+      [view.btn_collection, () => tutorMgr.getCpWorkByIndex(this.tutor.index)],
       [view.btn_jinXiu, () => tutorMgr.getUpLvByIndex(this.tutor.index)],
       [view.btn_shenZao, () => tutorMgr.getUpShenZaoByIndex(this.tutor.index)],
       [view.box_star, () => tutorMgr.checkGridStarByIndex(this.tutor.index)],
@@ -81,7 +82,7 @@ export class TutorInfoPage extends PageBase {
     this.dots = checks.map(([target, check]) =>
       app.redPoint.addCheckInfo(this, target, this, check, undefined, SELDOM),
     );
-    for (const manager of [app.itemMgr, tutorMgr, app.starMgr])
+    for (const manager of [app.itemMgr, tutorMgr, app.collectionMgr, app.starMgr])
       scope.listen(manager, EngineEvent.CHANGE, this.refresh);
     scope.tap(view.box_name, this.showOf, [PageId.TUTOR_CHANGE_NAME_PAGE]);
     scope.tap(view.btn_starUp, this.showOf, [PageId.TUTOR_STARUP_PAGE]);
@@ -93,7 +94,6 @@ export class TutorInfoPage extends PageBase {
     scope.tap(view.btn_pre, this.turn, [-1]);
     scope.tap(view.btn_nex, this.turn, [1]);
     // Nothing stands here that leads nowhere.
-    view.btn_collection.visible = !!PageClass.getPageClass(PageId.TUTOR_COLLECTION_PAGE);
     view.btn_recycle.visible = !!PageClass.getPageClass(PageId.RECYCLE_MAIN_PAGE);
     this.initMoneyView();
     this.showTutor();

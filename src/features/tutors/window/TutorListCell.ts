@@ -62,6 +62,7 @@ function hasWork(place: number): boolean {
     tutorMgr.getUpLvByIndex(place) ||
     tutorMgr.getUpShenZaoByIndex(place) ||
     tutorMgr.getStarUpByIndex(place) ||
+    tutorMgr.getCpWorkByIndex(place) ||
     tutorMgr.checkGridStarByIndex(place)
   );
 }

@@ -26,7 +26,7 @@ export class TutorListPanel extends TabPanelBase<'DaoShi_LB2UI'> {
     view.tab_quality.selectHandler = Handler.create(this, this.selectFilter);
     scope.tap(view.btn_oneKey, this.raiseAll);
     scope.tap(view.view_empty.label_tips2, this.showWays);
-    for (const manager of [app.itemMgr, app.tutorMgr, app.starMgr])
+    for (const manager of [app.itemMgr, app.tutorMgr, app.collectionMgr, app.starMgr])
       scope.listen(manager, EngineEvent.CHANGE, this.showTutors);
     this.selectFilter();
   }

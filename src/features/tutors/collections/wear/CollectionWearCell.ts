@@ -15,7 +15,9 @@ export interface WearChoice {
   readonly pos: number;
 }
 
-const NAME_WIDTH = 14;
+const LINE_WIDTH = 14;
+/** The line is cut, and not the name in it. */
+const WHOLE = 30;
 
 export class CollectionWearCell extends ItemViewBase {
   override readonly viewName = 'component.DaoShiT_DSCP3UI';
@@ -49,7 +51,10 @@ export class CollectionWearCell extends ItemViewBase {
     const wearer = this.isWorn ? tutor : app.tutorMgr.getTutorById(cp.tutorId);
     txt_wear.visible = !!wearer;
     if (wearer)
-      txt_wear.text = TextHelper.getLimitStr(`${TextHelper.getPlayerName(wearer.name)}穿戴中`, NAME_WIDTH);
+      txt_wear.text = TextHelper.getLimitStr(
+        `${TextHelper.getPlayerName(wearer.name, false, WHOLE)}穿戴中`,
+        LINE_WIDTH,
+      );
     const isFree = !wearer && !tutor.getCpList()[pos]?.id;
     btn_replace.label = this.isWorn ? '卸 下' : isFree ? '穿 戴' : '替 换';
   }
