@@ -430,6 +430,8 @@ export const placeRecipes: Recipe[] = [
   // The photographs in the company's papers.
   { pattern: /^ui\/ribaozhoubao\/tu_tp_\w+\.jpg$/, size: [600, 340], draw: drawPlace },
   { pattern: /^ui\/\w+\/bg_\w+\.jpg$/, size: [720, 1600], draw: drawPlace, rigid: true },
+  // A stage in a window.
+  { pattern: /^ui\/\w+\/tu_wutai\.jpg$/, size: [648, 562], draw: drawPlace },
   // Stages behind an artist are as tall as the longest phone.
   { pattern: /^ui\/yiren\/tu_di_\w+\.jpg$/, size: [720, 1600], draw: drawPlace, rigid: true },
 ];

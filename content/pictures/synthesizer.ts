@@ -1,7 +1,7 @@
 import { beams, crowd, glow, sparkles } from './backdrops';
 import { each, rect, shape } from './placeParts';
 import type { Canvas, Recipe } from './recipe';
-import { icon, round } from './svg';
+import { round } from './svg';
 
 const WIDTH = 720;
 const HEIGHT = 1600;
@@ -17,7 +17,7 @@ function wave(y: number, high: number, length: number, color: string): string {
 }
 
 /** A jar in which a song turns into light. */
-function tube(x: number, color: string, thing: string): string {
+function tube(x: number, color: string): string {
   const [top, foot] = [210, 1010];
   return [
     glow(x, 620, 330, color, 0.5),
@@ -36,7 +36,6 @@ function tube(x: number, color: string, thing: string): string {
       (i) =>
         `<circle cx="${x + (i % 3) * 26 - 22}" cy="${foot - 70 - i * 76}" r="${7 + (i % 4) * 3}" fill="#fff" opacity=".35"/>`,
     ),
-    icon(thing, x, 690, 104),
     rect(x - 88, foot - 26, 176, 62, ['#7a6ad8', '#33246e'], 20, 'stroke="#1a0f44" stroke-width="5"'),
     rect(x - 88, top - 26, 176, 56, ['#9c8cf0', '#4a378e'], 20, 'stroke="#1a0f44" stroke-width="5"'),
     `<path d="M${x} ${top - 26}V-10" stroke="#4a378e" stroke-width="26"/><path d="M${x - 6} ${top - 26}V-10" stroke="#9c8cf0" stroke-width="6"/>`,
@@ -60,8 +59,8 @@ function laboratory({ random }: Canvas): string {
       (r) =>
         `<circle cx="360" cy="560" r="${r}" fill="none" stroke="#9ff0ff" stroke-width="2" opacity=".35"/>`,
     ),
-    tube(72, '#5ff0e0', 'musical-notes'),
-    tube(648, '#ff6ad0', 'musical-score'),
+    tube(72, '#5ff0e0'),
+    tube(648, '#ff6ad0'),
     wave(520, 150, 1.3, neon[0]),
     wave(600, 120, 1.9, neon[1]),
     wave(560, 70, 0.9, neon[2]),

@@ -1,4 +1,4 @@
-import { figure, partsOf } from '../figures/figure';
+import { figure } from '../figures/figure';
 import { namedFigures } from '../figures/named';
 import { skins } from '../kit/skins';
 import { flyingPictures } from './common';
@@ -13,8 +13,9 @@ const range = (count: number, path: (i: number) => string): string[] =>
 /** The parts of figures that have no atlas are files of their own. */
 const looseParts = (): string[] =>
   namedFigures
-    .filter((name) => !figure(name).atlas)
-    .flatMap((name) => partsOf(name).map((part) => `scene/sk/skin/${name}_${part.name}.png`));
+    .map(figure)
+    .filter(({ atlas }) => !atlas)
+    .flatMap(({ slots }) => slots.map(({ skin }) => skin));
 
 /** Every skin of the kit, and other pictures whose paths the game puts together from numbers. */
 export const ranges = (): string[] => [
@@ -24,6 +25,7 @@ export const ranges = (): string[] => [
   ...range(6, (i) => `ui/tongyong/pzk_yr${i + 2}.png`),
   ...range(6, (i) => `ui/tongyong/pzk_cp${i}.png`),
   ...range(6, (i) => `ui/luzhi_tongyong/pzk_cp${i + 1}.png`),
+  ...range(7, (i) => `ui/luzhi_cpys/tu_chjb${i + 1}.png`),
   'ui/luzhi_tongyong/tu_xing.png',
   'ui/icon/yg_ba.png',
   ...range(3, (i) => `ui/yinyuejie/tu_mt${i + 1}.jpg`),

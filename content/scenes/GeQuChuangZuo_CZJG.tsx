@@ -2,7 +2,7 @@ import { Box, Button, Image, List, Row, Window } from '../kit';
 
 /** What the music box offers from now on. */
 export default (
-  <Window title="全 新 创 意" height={980} close="none">
+  <Window title="全 新 创 意" height={930} close="none">
     <Box height={690}>
       <Image skin="ui/tongyong/inset.png" at={[0, 0, 620, 690]} />
       <List

@@ -44,7 +44,7 @@ export default (
         <Way i={1} label="员工培养" picture="office-worker" x={350} />
       </Box>
     </Box>
-    <Box name="box_list" at={[40, 420, 640, 400]}>
+    <Box name="box_list" at={[40, 420, 640, 400]} sample={{ visible: false }}>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 640, 380]} />
       <Image name="image_title1" skin="ui/shengji/tu_shengli.png" at={[130, -110, 380, 150]} />
       <Label text="获得奖励" look="heading" align="center" at={[0, 52, 640, 56]} />

@@ -36,11 +36,12 @@ const Designer = ({ i }: { i: number }) => (
     <Box name="box_lock" at={[0, 0, 620, 216]} visible={i > 1}>
       <Image skin="ui/tongyong/veil.png" at={[3, 3, 614, 206]} alpha={0.68} />
       <Image skin="ui/tongyong/tu_suo.png" at={[66, 66, 80, 80]} />
+      <Image skin="ui/tongyong/night.png" at={[206, 70, 396, 134]} />
       <RichText
         name="txt_limit"
         look="white"
         leading={8}
-        at={[212, 70, 390, 136]}
+        at={[222, 74, 366, 126]}
         sample="上一设计师收集至50%<br>达到大都会"
       />
     </Box>

@@ -37,6 +37,7 @@ export default (
           text="选择一位商务部员工担任兑换专员，能力越高，兑换的筹码越多"
           at={[26, 20, 258, 206]}
         />
+        <Label look="heading" align="center" text="点击加号选择专员" at={[-234, 326, 552, 90]} />
       </Box>
       <Label
         look="soft"

@@ -30,6 +30,9 @@ export const itemIds = {
   tutorNotes: 180,
   tutorDiploma: 181,
   tutorContract: 182,
+  /** What songs are adapted with. */
+  ink: 155,
+  fineInk: 156,
   /** What a song is created from besides its own parts, and what another rob costs. */
   robTicket: 654,
   lyrics: 655,

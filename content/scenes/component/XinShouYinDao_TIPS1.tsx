@@ -101,7 +101,7 @@ export default (
     <Box name="box_7" at={[-300, 20, 600, 200]}>
       <Sheet
         box="box_7_0"
-        at={[0, 0, 290, 200]}
+        at={[-180, 0, 290, 200]}
         texts={[
           { name: 'txt_name7_0', sample: '合成结果' },
           { name: 'txt_desc7_0', sample: '此处放置唱片可影响最终合成唱片的曲风' },
@@ -109,7 +109,7 @@ export default (
       />
       <Sheet
         box="box_7_1"
-        at={[300, 0, 300, 200]}
+        at={[120, 0, 300, 200]}
         texts={[{ name: 'txt_desc7_1', sample: '此处放置唱片可影响合成唱片的最终销量' }]}
       />
     </Box>

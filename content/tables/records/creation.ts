@@ -1,8 +1,8 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
-const { banknote, coin, diamond, recordTicket, starCoin, training } = itemIds;
-const { robTicket, lyrics, melody, score, harmony, tape } = itemIds;
+const { coin, diamond, recordTicket } = itemIds;
+const { robTicket, lyrics, melody, score, harmony, tape, ink, fineInk } = itemIds;
 
 export const tb_gqcz_config = table(
   numbered([
@@ -37,31 +37,31 @@ export const tb_gqcz_box = table(
       name: '木纹音匣',
       quality: 1,
       pos_info: [lyrics, 1, melody, 1],
-      award: [coin, 1000, recordTicket, 2],
+      award: [ink, 4, recordTicket, 2],
     },
     {
       name: '青瓷音匣',
       quality: 2,
       pos_info: [lyrics, 2, melody, 1],
-      award: [coin, 2000, training, 5, recordTicket, 4],
+      award: [ink, 8, coin, 2000, recordTicket, 4],
     },
     {
       name: '鎏银音匣',
       quality: 3,
       pos_info: [lyrics, 1, melody, 2, score, 1],
-      award: [recordTicket, 8, robTicket, 2, training + 1, 5],
+      award: [ink, 15, fineInk, 3, recordTicket, 8, robTicket, 2],
     },
     {
       name: '鎏金音匣',
       quality: 4,
       pos_info: [lyrics, 2, melody, 2, score, 1, harmony, 1],
-      award: [diamond, 60, recordTicket, 15, banknote, 8000, robTicket, 2],
+      award: [ink, 25, fineInk, 8, recordTicket, 15, robTicket, 2],
     },
     {
       name: '星河音匣',
       quality: 5,
       pos_info: [lyrics, 2, melody, 2, score, 2, harmony, 1, tape, 1],
-      award: [diamond, 120, recordTicket, 30, starCoin, 60, robTicket, 3],
+      award: [diamond, 80, fineInk, 18, recordTicket, 30, robTicket, 3],
     },
   ]),
   { pos_info: 'pairs', award: 'pairs' },

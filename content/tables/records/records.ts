@@ -72,7 +72,7 @@ export const tb_changpian = table(
         compound_type: isIn(id, mixedSongs) ? [genre, (genre % 8) + 1, genre, 0, 0] : [],
         show: 0,
         gaibian_attribute: quality > 2 && !isRhythm ? [1 + (i % 4), 1 + ((i + 1) % 4)] : [],
-        shengxing_attribute: [attr[0], 2 * quality],
+        shengxing_attribute: [1 + (i % 4), 1 + ((i + 1) % 4)],
         pos_info: [itemIds.recordPart + id, 2 * quality, ...materials.slice(0, quality - 1).flatMap(needed)],
       };
     }),
@@ -130,17 +130,18 @@ export const tb_cpgb_number = table(
   ),
 );
 
+/** What an adapted song is better at, and by how much more with each star. */
+const strengths = [
+  ['唱片销量提升{0}%', 3],
+  ['录制评分提升{0}%', 2],
+  ['新增粉丝提升{0}%', 4],
+  ['发行收益提升{0}%', 3],
+] as const;
+
 export const tb_cpgb_star = table(
   numbered(
-    adaptations.flatMap((name, skill) =>
-      [0, 1, 2, 3, 4, 5].map((star) => ({
-        skill_id: skill + 1,
-        star,
-        name,
-        add: star * 4,
-        cost: [itemIds.recordTicket, (star + 1) * 2],
-      })),
+    strengths.flatMap(([describe, step], i) =>
+      [1, 2, 3, 4, 5, 6].map((star) => ({ skill_id: i + 1, star, number: step * star, describe })),
     ),
   ),
-  { cost: 'pairs' },
 );

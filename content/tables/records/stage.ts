@@ -232,7 +232,15 @@ export const tb_shulian = table(rows(10, (id) => ({ music: 20 * id, add: 2 * id 
 export const tb_star_cost = table(
   rows(6, (star) => ({
     ...(Object.fromEntries(
-      [1, 2, 3, 4, 5, 6].map((quality) => [`cost_${quality}`, [itemIds.recordTicket, quality * star * 2]]),
+      [1, 2, 3, 4, 5, 6].map((quality) => [
+        `cost_${quality}`,
+        [
+          ...[itemIds.ink, quality * star],
+          // The later stars take finer ink as well.
+          ...(star > 2 ? [itemIds.fineInk, (quality - 1) * (star - 2)] : []),
+          ...[itemIds.recordTicket, quality * star * 2],
+        ],
+      ]),
     ) as Record<`cost_${1 | 2 | 3 | 4 | 5 | 6}`, number[]>),
   })),
 );

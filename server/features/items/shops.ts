@@ -45,9 +45,19 @@ const things: DrawnShop['pool'] = [
   [123, 1, 400],
   [618, 1, 150],
 ];
-const records: DrawnShop['pool'] = Array.from({ length: 12 }, (_, i) =>
-  i < 4 ? [record + 1 + i, 1, 60] : [recordPart + 1 + i, 5, 20],
-);
+const records: DrawnShop['pool'] = [
+  ...Array.from({ length: 12 }, (_, i) =>
+    i < 4 ? ([record + 1 + i, 1, 60] as const) : ([recordPart + 8 + i, 5, 20] as const),
+  ),
+  [itemIds.ink, 10, 15],
+  [itemIds.fineInk, 4, 25],
+  [itemIds.robTicket, 2, 10],
+  [itemIds.lyrics, 2, 10],
+  [itemIds.melody, 2, 15],
+  [itemIds.score, 1, 20],
+  [itemIds.harmony, 1, 30],
+  [itemIds.tape, 1, 45],
+];
 const config = () => TemplateStore.getConfigTempById(1)!;
 
 const shops = {

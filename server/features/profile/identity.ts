@@ -25,7 +25,6 @@ found(({ data }, isGrown) => {
   if (!isGrown) return;
   data.SetHead(headOf(TemplateStore.data.tb_head[0]));
   data.SetJieQuJiFen(Math.floor((level?.integral ?? 0) * 0.7));
-  data.SetHistoryMaxSale(2_000_000);
   data.SetTotalSale(90_000_000);
   data.SetAppraisalFirstCount(12);
   [40, 30, 22, 14, 6, 2].forEach((count, quality) => {

@@ -52,7 +52,8 @@ found((player, isGrown) => {
     music.SetMusicMaxSale(id - 1, sold[grade - 1] + 10 * id);
     music.SetMusicTotalSale(id - 1, 5 * sold[grade - 1]);
   }
-  data.SetHistoryMaxSale(
-    Math.max(...TemplateStore.data.tb_changpian.map(({ id }) => music.GetMusicMaxSale(id - 1))),
-  );
+  const saleOf = (id: number): number => music.GetMusicMaxSale(id - 1);
+  const [best] = TemplateStore.data.tb_changpian.map(({ id }) => id).sort((a, b) => saleOf(b) - saleOf(a));
+  data.SetHistoryMaxSale(saleOf(best));
+  data.SetMaxMusicSaleId(best);
 });

@@ -1,2 +1,5 @@
+import './fights';
+import './adaptation';
+import './musicBox';
 import './slots';
 import './synthesis';

@@ -1,3 +1,4 @@
+import { itemIds } from '../../../content/tables/ids';
 import {
   BOX,
   creationOf,
@@ -10,6 +11,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
 import { DAY, now } from '../../game/clock';
 import { follow } from '../../game/follow';
+import { found } from '../../game/found';
 import { countOf, give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
@@ -123,4 +125,14 @@ on('gqcz_make', (player, { index }) => {
 // Each designer stays for a while.
 follow((player) => {
   if (player.data.GetGqczTime() <= now()) renew(player);
+});
+
+/** A grown company has already found what its first songs and boxes take, and some more. */
+found((player, isGrown) => {
+  if (!isGrown) return;
+  player.data.SetCurDesignerId(1);
+  renew(player);
+  const made = [0, 1, SONGS].flatMap((place) => creationAt(player, place)?.fragments ?? []);
+  const { robTicket, ink, fineInk, lyrics, melody } = itemIds;
+  give(player, [...made, robTicket, 6, ink, 80, fineInk, 20, lyrics, 3, melody, 1]);
 });

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
-import type { AnyView } from '../../engine';
+import { type AnyView, EngineEvent } from '../../engine';
 import { LockMaskPage } from '../../guide/mask/LockMaskPage';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
@@ -9,6 +9,7 @@ import { press } from '../../testing/press';
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import { pages as papers } from '../papers/pages';
 import { pages } from './pages';
 
 const [STUDIO, RELATIONS, MARKETING, BUSINESS] = [1, 2, 3, 4];
@@ -24,7 +25,7 @@ async function openDepartments(services: object = {}) {
     clearMask: vi.fn(),
     updataLuZhiState: vi.fn(),
   };
-  const game = await openFeature(pages, { guideMgr, ...services }, { LockMaskPage });
+  const game = await openFeature(pages, { guideMgr, ...services }, { LockMaskPage, ...papers });
   vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
   game.tell(({ player }) => {
     player.SetCompanyScale(2);
@@ -109,9 +110,8 @@ test('what is closed says so, and what is not there yet is promised', async () =
   expect(game.tips).toEqual([]);
   pass(250);
   press(panel.btn_faxing);
+  expect(game.tips).toEqual(['敬请期待！']);
   pass(250);
-  press(view.btn_info);
-  expect(game.tips).toEqual(['敬请期待！', '敬请期待！']);
   press(view.btn_tip);
   expect(view.box_tip.visible).toBe(true);
   pass(2100);
@@ -198,6 +198,60 @@ test('a guided extension leaves the window', async () => {
   press(view.btn_build);
   expect(game.requests()).toEqual([['build_extend_level', STUDIO]]);
   expect(game.root.general.getPage(PageId.BUMEN_BUILD)).toBeUndefined();
+});
+
+test('a department is paid more for what is left of the day, never less', async () => {
+  const game = await openDepartments();
+  vi.spyOn(app.sync, 'serverTimeBys', 'get').mockReturnValue(new Date(2030, 4, 15, 14, 30).getTime() / 1000);
+  const { id } = TemplateStore.data.tb_staff.find(({ title }) => title.includes(STUDIO))!;
+  game.tell(({ player, staff }) => {
+    player.SetbuildJobStaff(0, id);
+    player.SetBuildSalaryRate(STUDIO - 1, 1);
+    player.SetBuildSalaryRateBit(STUDIO - 1, true);
+    staff.SetStaffId(id - 1, id);
+    staff.SetStaffLevel(id - 1, 9);
+    staff.SetStaffStar(id - 1, 1);
+    staff.SetStaffState(id - 1, 1);
+  });
+  const { view } = await game.open(PageId.BUMEN_INFO_PAGE, (page) => page.setData(STUDIO));
+  const slide = (value: number) => {
+    view.slider.value = value;
+    view.slider.fire(EngineEvent.COMPLETE, value);
+  };
+  expect([view.txt_state.text, view.txt_rate.text, view.slider.value]).toEqual(['积极', '110%', 50]);
+  slide(74.9);
+  slide(24.9);
+  expect([view.slider.value, view.box_pay.visible, game.tips]).toEqual([50, false, ['durav拒绝扣工资']]);
+  slide(75);
+  const [now, then] = [1, 2].map((rate) => app.staffMgr.getBuMenSalaryByType(STUDIO, rate));
+  const extra = 10 * (then - now);
+  expect([view.slider.value, view.txt_pay.text, view.btn_sure.visible]).toEqual([100, `${extra}`, true]);
+  game.sent.length = 0;
+  press(view.btn_sure);
+  press(view.btn_sure);
+  expect(game.sent).toEqual([['staff_grant_salary', '[1]', '[2]']]);
+  // The new step comes before the answer.
+  game.tell(({ player }) => player.SetBuildSalaryRate(STUDIO - 1, 2));
+  game.answer('OPRATE_BUILD_SALARY', [{ type: 1, cur: 2, old: 1 }]);
+  await loaded();
+  const paid = game.root.general.getPage(PageId.NEWSPAPER_DAYPAY)!.view as AnyView;
+  expect([paid.txt_amount.text, paid.box_bm0.visible, paid.box_bm1.visible]).toEqual([
+    `${extra}`,
+    true,
+    false,
+  ]);
+  expect([view.box_pay.visible, view.txt_rate.text]).toEqual([false, '125%']);
+
+  game.tell(({ player }) => {
+    player.SetBuildSalaryRate(STUDIO - 1, 1);
+    player.SetBanknote(extra);
+  });
+  slide(100);
+  expect(view.box_pay.visible).toBe(true);
+  game.tell(({ player }) => player.SetBanknote(extra - 1));
+  slide(100);
+  await loaded();
+  expect([view.slider.value, game.root.general.isOpened(PageId.BANKNOTE_TIP_PAGE)]).toEqual([50, true]);
 });
 
 test('a new building can only be put up', async () => {

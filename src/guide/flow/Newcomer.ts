@@ -20,6 +20,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   MUSIC_RECORD_SELECT: ['view_cp1', 'view_1'],
   MUSIC_DETAILS1: ['btn_lz2'],
   MUSIC_DETAILS2: ['btn_lz', 'btn_buy'],
+  MUSIC_STAR_RENT_PAGE: ['btn_skip'],
   MUSIC_STAR_SELECT: ['list_Star.0.btn_Use', 'list_Star.0', 'btn_start'],
   MUSIC_MARKET_PAGE: ['btn_close'],
   MUSIC_TS: [''],

@@ -213,7 +213,10 @@ test('ten logins and logouts leave nothing behind', async () => {
         timers: timer.size,
         tweens: tween.size,
         // Which of its sounds a button plays is chance.
-        files: [...loader.loaded()].filter(([, type]) => type !== 'sound').map(([address]) => address),
+        files: [...loader.loaded()]
+          .filter(([, type]) => type !== 'sound')
+          .map(([address]) => address)
+          .sort(),
       };
     });
   };

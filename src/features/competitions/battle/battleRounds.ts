@@ -50,7 +50,7 @@ export function roundsOf(record: BattleRecord, mostWins = Number.POSITIVE_INFINI
   let called: Sides<number> = [0, 0];
   let enters: Sides<boolean> = [true, true];
   for (const entry of fight.slice(0, total_round)) {
-    const members: Sides<BattleFighter> = [entry.self_member, entry.rival_member];
+    const members = [entry?.self_member, entry?.rival_member] as Sides<BattleFighter>;
     const isOver = bothSides.some((side) => standing.force[side] <= 0 && rounds.length > 0);
     if (isOver || !members[MINE] || !members[RIVAL]) break;
     if (bothSides.some((side) => enters[side] && called[side] >= queues[side].length)) break;

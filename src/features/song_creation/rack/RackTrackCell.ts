@@ -4,6 +4,8 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 
+const SCALE = 1.2;
+
 /** A song of an album. */
 export class RackTrackCell extends ItemViewBase {
   override readonly viewName = 'component.T_wpk_cpUI';
@@ -11,6 +13,7 @@ export class RackTrackCell extends ItemViewBase {
   private song = 0;
 
   protected override onCreate(): void {
+    this.view.scaleBoth(SCALE);
     this.cover = new RecordIcon(this.view);
     this.scope.tap(this, this.showDetail);
   }

@@ -19,7 +19,7 @@ const places = [0, 1, 2, 3, 4] as const;
 /** Places stand below each other, and the light that passes over them too. */
 const Row = { X: 330, FROM: -400, FIRST: 130, HEIGHT: 112 } as const;
 const RISE_DELAY = 800;
-const Ink = { REACHED: '#ffffff', OPEN: '#9a9ad0', STROKE: '#9f34a9' } as const;
+const Ink = { REACHED: '#ffffff', OPEN: '#cfc4ff', STROKE: '#9f34a9' } as const;
 
 const player = () => app.objectMgr.mainPlayerData;
 

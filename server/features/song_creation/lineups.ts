@@ -1,0 +1,82 @@
+import { readObject } from '../../../src/core/base/readJson';
+import { settings, staffBonus } from '../../../src/features/song_creation/creationRules';
+import { abilityOf } from '../../../src/features/staff/worth';
+import type { Fighter, Support } from '../../game/fight';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+import { workerOf } from '../staff/staff';
+
+const [ARTISTS, STAFF] = [5, 4];
+
+/** So many seats for those who pass; the others stay empty, also for whoever sits twice. */
+function seats(list: unknown, count: number, passes: (id: number, seat: number) => boolean): number[] {
+  const asked: unknown[] = Array.isArray(list) ? list : [];
+  return Array.from({ length: count }, (_, i) => {
+    const id = asked[i];
+    return typeof id === 'number' && id > 0 && asked.indexOf(id) === i && passes(id, i) ? id : 0;
+  });
+}
+
+function readLineup(player: Player, text: string): { star: number[]; staff: number[] } {
+  const { star, staff } = readObject(text) ?? {};
+  const wanted = settings()?.zhenrong ?? [];
+  return {
+    star: seats(star, ARTISTS, (id) => player.stars.GetStarId(id - 1) === id),
+    staff: seats(staff, STAFF, (id, seat) => {
+      const { temp } = workerOf(player, id) ?? {};
+      return !!temp && (!wanted[seat] || temp.attribute[0] === wanted[seat]);
+    }),
+  };
+}
+
+export interface Lineup {
+  fighters: Fighter[];
+  support: Support;
+  force: number;
+}
+
+/** Who robs for a company, as strong as its staff make them. */
+export function lineupOf(player: Player): Lineup {
+  const { star, staff } = readLineup(player, player.data.GetGqczFightInfo());
+  const helpers = staff.filter((id) => id > 0);
+  const ability = helpers.reduce((sum, id) => sum + abilityOf(workerOf(player, id)!), 0);
+  const bonus = staffBonus(ability, player.data.GetJieQu());
+  const fighters = star
+    .filter((id) => id > 0)
+    .map((id) => ({
+      id,
+      name: player.stars.GetStarName(id - 1),
+      stars: player.stars.GetStarStars(id - 1),
+      force: Math.floor((player.stars.GetStarForce(id - 1) * (100 + bonus)) / 100),
+    }));
+  return {
+    fighters,
+    support: { staff_list: helpers, staff_add: bonus / 100 },
+    force: fighters.reduce((sum, { force }) => sum + force, 0),
+  };
+}
+
+/** Artists of another company, who are so strong together. */
+export function rivals(force: number, artists: readonly number[]): Fighter[] {
+  // The first is the strongest.
+  const shares = artists.map((_, i) => artists.length + 2 - i);
+  const all = shares.reduce((sum, share) => sum + share, 0);
+  return artists.map((id, i) => ({
+    id,
+    name: TemplateStore.getArtistTempById(id)?.name ?? '',
+    stars: 1 + (id % 5),
+    force: Math.max(Math.floor((force * shares[i]) / all), 1),
+  }));
+}
+
+/** Anybody, but not twice. */
+export function someArtists(): number[] {
+  const all = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => id > 1);
+  return Array.from({ length: ARTISTS }, () => all.splice(Math.floor(Math.random() * all.length), 1)[0]);
+}
+
+on('gqcz_sz', (player, { fight_info }) => {
+  const lineup = readLineup(player, fight_info);
+  player.data.SetGqczFightInfo(JSON.stringify(lineup));
+});

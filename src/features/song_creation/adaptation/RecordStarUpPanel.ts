@@ -1,0 +1,108 @@
+import { app } from '../../../core/base/app';
+import { type AnyView, EngineEvent, tween, type ViewOf } from '../../../engine';
+import { showRecordStars } from '../../../ui/display/stars';
+import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
+import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
+import { TabPanelBase } from '../../../ui/page/TabPanelBase';
+import { GuideId } from '../../../ui/registry/GuideId';
+import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
+import type { OwnedRecord } from '../../recording/records/OwnedRecord';
+import { starCost, starTexts } from './stars';
+
+/** Where the song stands that is there now, alone and beside what it becomes. */
+const OLD = { alone: 170, beside: -10 } as const;
+const SLIDE = { time: 250, delay: 250, way: 720, places: [50, 19] } as const;
+
+type Version = ViewOf<'GeQuGaiBianUI'>['view_old'];
+
+/** Raises a song by a star. That it has risen is seen by the song itself. */
+export class RecordStarUpPanel extends TabPanelBase<'GeQuGaiBianUI'> {
+  /** The stars that were shown last, 0 before the first time. */
+  private stars = 0;
+  private cost: readonly number[] = [];
+  private costCells: readonly CostItemGrid[] = [];
+  private covers: readonly RecordIcon[] = [];
+  private readonly raising = this.scope.asking();
+
+  private get record(): OwnedRecord | undefined {
+    return app.uiRoot.general.getPage(PageId.RECORD_RECOM)?.getData();
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    view.box_2.visible = true;
+    this.stars = 0;
+    this.costCells = [0, 1, 2, 3].map((i) => new CostItemGrid((view as AnyView)[`item_${i}`]));
+    this.covers = [view.view_old, view.view_new].map(({ view_cp }) => new RecordIcon(view_cp));
+    view.view_new.label_name.text = '改编后';
+    scope.listen(app.musicRecordMgr, EngineEvent.CHANGE, this.draw);
+    scope.tap(view.btn_upgrade, this.raise);
+    scope.add(() => {
+      for (const cell of this.costCells) cell.destroy();
+      for (const cover of this.covers) cover.clear();
+      tween.clearAll(view.box_act_0);
+      tween.clearAll(view.box_act_1);
+    });
+    this.draw();
+    this.slideIn();
+  }
+
+  protected override onClose(): void {
+    this.view.box_2.visible = false;
+  }
+
+  private slideIn(): void {
+    const { box_act_0, box_act_1 } = this.view;
+    [box_act_0, box_act_1].forEach((box, i) => {
+      const x = SLIDE.places[i];
+      tween.clearAll(box);
+      box.x = x - SLIDE.way;
+      tween.to(box, { x }, SLIDE.time, 'sineOut', undefined, SLIDE.delay * i);
+    });
+  }
+
+  private draw(): void {
+    const { view, record } = this;
+    if (!record?.temp) return;
+    const { id, temp, starLv } = record;
+    const hasRisen = this.stars !== 0 && this.stars !== starLv;
+    this.stars = starLv;
+    if (hasRisen) {
+      this.raising.answered();
+      app.uiRoot.general.open(PageId.RECORD_RECOM_STAR_UP, (page) => page.setData(record));
+      this.slideIn();
+    }
+    for (const cover of this.covers) cover.setData(id);
+    const cost = starCost(temp, starLv);
+    const isLast = !cost;
+    this.cost = cost ?? [];
+    view.view_old.x = isLast ? OLD.alone : OLD.beside;
+    view.view_old.label_name.text = isLast ? '改编后' : '改编前';
+    view.box_new.visible = view.box_cost.visible = !isLast;
+    view.image_upgrade_max.visible = isLast;
+    showVersion(view.view_old, starLv, starTexts(temp, starLv));
+    if (isLast) return;
+    showVersion(view.view_new, starLv + 1, starTexts(temp, starLv + 1));
+    this.costCells.forEach((cell, i) => {
+      const item = this.cost[2 * i];
+      cell.viewUI.visible = item !== undefined;
+      if (item !== undefined) cell.setData(item, this.cost[2 * i + 1]);
+    });
+  }
+
+  private raise(): void {
+    const { record, cost } = this;
+    if (!record || !cost.length || !app.itemMgr.checkItemCount(cost)) return;
+    this.raising.ask(true, () => app.network.call_music_star(record.id));
+    if (isGuided(GuideId.QUEST_GQ_GAIBIAN)) app.uiRoot.top.close(PageId.LOCK_MASK);
+  }
+}
+
+function showVersion(version: Version, stars: number, texts: readonly (string | undefined)[]): void {
+  showRecordStars(version.view_upgrade_star_0, stars);
+  [version.txt_upgrade_add_old_0, version.txt_upgrade_add_old_1].forEach((label, i) => {
+    label.visible = texts[i] !== undefined;
+    label.text = texts[i] ?? '';
+  });
+}
