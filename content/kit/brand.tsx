@@ -8,11 +8,7 @@ type CardProps = PropertiesOf<'View'> & { size: readonly [width: number, height:
 const Face = ({ size: [width, height], scale }: { size: readonly [number, number]; scale: number }) => (
   <Box at={[18, 18, width, height]}>
     <Image skin="ui/tongyong/glow.png" at={[6, height / 2 - width / 2, width - 12, width - 12]} alpha={0.8} />
-    <Box
-      name="box_figure"
-      at={[width / 2 - 100 * scale, height - 34 - 400 * scale, 200, 400]}
-      scale={scale}
-    />
+    <Box name="box_figure" at={[0, 0, width, height - 30]} scale={scale} />
     <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[0, 0, width, height]} />
     <Image skin="ui/tongyong/shade.png" at={[10, height - 52, width - 20, 42]} alpha={0.75} />
     <Label
@@ -33,7 +29,7 @@ export const BrandCard = ({ size: [width, height], ...props }: CardProps) => {
   return (
     <View width={width} height={height} {...props}>
       <Image name="image_bg" skin="ui/shangwubu/tu_pz5.png" at={[0, 0, width, height]} />
-      <Face size={[240, height - 44]} scale={0.62} />
+      <Face size={[240, height - 44]} scale={0.6} />
       <Image name="image_brand" skin="ui/shangwubu/pp_13.png" at={[left, 22, 132, 132]} />
       <Label
         name="txt_brand"
@@ -53,7 +49,7 @@ export const BrandCard = ({ size: [width, height], ...props }: CardProps) => {
 export const BrandLine = ({ size: [width, height], ...props }: CardProps) => (
   <View width={width} height={height} {...props}>
     <Image name="image_bg" skin="ui/shangwubu/tu_pz5.png" at={[0, 0, width, height]} />
-    <Face size={[150, height - 42]} scale={0.42} />
+    <Face size={[150, height - 42]} scale={0.36} />
     <Image name="image_brand" skin="ui/shangwubu/pp_13.png" at={[178, 16, 88, 88]} />
     <Label name="txt_brand" look="heading" fontSize={30} at={[276, 14, 220, 48]} sample="极昼手机" />
     <Label name="txt_title" look="soft" at={[276, 60, 392, 40]} sample="天黑也有好信号" />

@@ -1,3 +1,4 @@
+import { Box } from './boxes';
 import type { PropertiesOf } from './controls';
 import { digitSheet } from './look/skin';
 import { ink, tones } from './palette';
@@ -46,6 +47,13 @@ export const RichText = ({ look = 'dark', ...props }: PropertiesOf<'RichText'> &
 /** "点击空白处关闭", below a popup; the page moves it to the foot of the screen. */
 export const CloseHint = (props: LabelProps) => (
   <Label name="txt_close" look="white" text="点击空白处关闭" centerX={0} y={1206} alpha={0.9} {...props} />
+);
+
+/** "点击继续" at the same place, where a tap anywhere goes on. */
+export const ContinueHint = (props: LabelProps) => (
+  <Box name="box_bottom" at={[0, 1206, 720, 44]} mouseThrough>
+    <CloseHint y={0} text="点击继续" {...props} />
+  </Box>
 );
 
 /** A number made of pictures, for those that change often or shine. */

@@ -22,11 +22,12 @@ export default (
       <Image skin="ui/tongyong/glow.png" at={[24, 66, 180, 180]} />
       <Image name="image_bumen" skin="ui/bumen/tu_lyp.png" at={[44, 86, 140, 140]} />
       <Label look="soft" text="部门能力：" at={[214, 92, 130, 60]} />
+      <Image skin="ui/tongyong/night.png" at={[336, 94, 300, 56]} />
       <RichText
         name="txt_ability"
         look="white"
         fontSize={28}
-        at={[344, 92, 310, 60]}
+        at={[352, 92, 276, 60]}
         sample="1.2万（+1200）"
       />
       <Label look="soft" text="工作状态：" at={[214, 156, 130, 60]} />

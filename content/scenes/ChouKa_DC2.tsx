@@ -1,4 +1,4 @@
-import { Box, Image, Label, Page, RecordIcon, Row } from '../kit';
+import { Box, ContinueHint, Image, Label, Page, RecordIcon, Row } from '../kit';
 
 const enter = {
   fps: 30,
@@ -55,7 +55,7 @@ export default (
         sample="风把你的名字，吹进了我的耳朵。"
       />
     </Box>
-    <Label name="txt_next" look="white" text="点击任意处继续" align="center" at={[0, 1196, 720, 44]} />
+    <ContinueHint name="txt_next" text="点击任意处继续" />
     <Box name="box_star_1" at={[0, -160, 720, 1600]} mouseEnabled />
   </Page>
 );

@@ -6,6 +6,9 @@ import { Empty } from '../kit/tutor';
 const Stages = ({ name, x }: { name: string; x: number }) => (
   <View name={name} at={[x, 0, 150, 32]}>
     {[0, 1, 2, 3, 4].map((i) => (
+      <Image skin="ui/icon/wp_gem-stone.png" gray alpha={0.3} at={[30 * i, 0, 32, 32]} />
+    ))}
+    {[0, 1, 2, 3, 4].map((i) => (
       <Image name={`image_jj${i}`} skin="ui/icon/wp_gem-stone.png" at={[30 * i, 0, 32, 32]} />
     ))}
   </View>

@@ -251,8 +251,9 @@ const chest = [
     <Image skin={night} at={[74, 18, 200, 54]} />
     <Label look="white" fontSize={24} text="单曲" at={[104, 22, 60, 46]} />
     <Label name="label_rate" look="white" color={gold} align="center" at={[160, 22, 106, 46]} sample="3/4" />
-    <View name="view_box" at={[4, 0, 92, 84]}>
-      <Image name="image_icon" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 92, 84]} />
+    {/* The chest lies in the middle of its glow. */}
+    <View name="view_box" at={[-10, -48, 120, 140]}>
+      <Image name="image_icon" skin="ui/baoxiang/tu_bx2.png" at={[14, 48, 92, 84]} />
     </View>
     <Button name="btn_reward" skin="ui/tongyong/clear.png" at={[0, 0, 280, 90]} />
   </Box>,

@@ -2,15 +2,15 @@ import { Box, Button, Image, List, Row, Window } from '../kit';
 
 /** What the music box offers from now on. */
 export default (
-  <Window title="全 新 创 意" height={930} close="none">
-    <Box height={690}>
-      <Image skin="ui/tongyong/inset.png" at={[0, 0, 620, 690]} />
+  <Window title="全 新 创 意" height={976} close="none">
+    <Box height={736}>
+      <Image skin="ui/tongyong/inset.png" at={[0, 0, 620, 736]} />
       <List
         name="list_cp"
         cell="component.GeQuChuangZuoT_CZJGUI"
         columns={3}
         gap={10}
-        at={[13, 12, 594, 666]}
+        at={[13, 12, 594, 712]}
         hideScrollBar
         sample={8}
       />

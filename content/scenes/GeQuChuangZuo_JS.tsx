@@ -51,6 +51,15 @@ export default (
       <Box name="box_reward" at={[74, 122, 492, 190]}>
         <List name="list" cell="component.T_wpk2UI" columns={5} gap={14} at={[12, 0, 470, 184]} sample={5} />
       </Box>
+      <Label
+        name="label_nothing"
+        text="这次没有得到碎片"
+        look="soft"
+        fontSize={28}
+        align="center"
+        at={[0, 170, 640, 60]}
+        visible={false}
+      />
       <Label name="txt_rank" look="soft" align="center" at={[0, 316, 640, 44]} sample="今日剩余次数：4/5" />
     </Box>
     <CloseHint />

@@ -2,11 +2,11 @@ import { Box, Button, HeadAndName, Image, Label, View, Window } from '../kit';
 
 /** Two stand behind, three in front. */
 const seats = [
-  [106, 6],
-  [338, 6],
-  [4, 246],
-  [222, 246],
-  [440, 246],
+  [106, 26],
+  [338, 26],
+  [4, 260],
+  [222, 260],
+  [440, 260],
 ] as const;
 
 const Artist = ({ i }: { i: number }) => (

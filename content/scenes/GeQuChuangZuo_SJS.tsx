@@ -50,7 +50,12 @@ const Designer = ({ i }: { i: number }) => (
 
 /** Everybody who runs the music box, one after the other. */
 export default (
-  <Window title="设 计 师" height={1064} padding={[84, 34, 44, 34]}>
+  <Window
+    title="设 计 师"
+    background="ui/gequchuangzuo/bg_shelves.jpg"
+    height={1064}
+    padding={[84, 34, 44, 34]}
+  >
     <Box height={900}>
       {samples.map((_, i) => (
         <Designer i={i} />

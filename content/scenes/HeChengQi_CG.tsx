@@ -20,9 +20,10 @@ export default (
         <Image name="image_type_1" skin="ui/tongyong/tu_bq2.png" at={[96, 0, 84, 42]} />
       </Box>
       <Box name="box_facts" at={[16, 426, 520, 196]}>
-        <Image skin="ui/tongyong/inset.png" at={[0, 0, 520, 196]} />
+        <Image skin="ui/hechengqi/glass_pink.png" at={[0, 0, 520, 196]} />
         <RichText
           name="txt_quality"
+          look="white"
           fontSize={30}
           align="center"
           at={[16, 16, 488, 52]}
@@ -30,6 +31,7 @@ export default (
         />
         <Label
           name="txt_sale"
+          look="white"
           align="center"
           fontSize={28}
           at={[16, 74, 488, 46]}
@@ -37,7 +39,9 @@ export default (
         />
         <Label
           name="txt_effect"
-          look="soft"
+          look="white"
+          color="#ffd8f4"
+          fontSize={24}
           align="center"
           at={[16, 128, 488, 46]}
           sample="演唱会返场率第59位的歌曲"

@@ -34,15 +34,15 @@ const cell = (i: number) => {
         alpha={0}
       />
       <Image name="image_bg" skin={`ui/hechengqi/tu_cjk${(i % 6) + 1}.png`} at={[0, 0, CELL, CELL]} />
-      <Image name="image_item" skin="ui/icon/item_4.png" at={[33, 16, 64, 64]} />
       <Image name="image_sel" skin="ui/hechengqi/tu_sel.png" at={[-20, -20, 170, 170]} visible={i === 1} />
+      <Image name="image_item" skin="ui/icon/item_4.png" at={[33, 16, 64, 64]} />
       <Label
         name="txt_item"
         look="white"
         fontSize={24}
         stroke={5}
         align="center"
-        at={[-2, 80, 134, 36]}
+        at={[5, 81, 120, 34]}
         sample={things[i % 6]}
       />
     </View>

@@ -84,8 +84,8 @@ const seat = (i: number) => {
   const isOut = i === 3;
   return (
     <View name={`view_seat${i}`} at={[12 + 175 * i, 830, 171, 282]}>
-      <Image name="image_lead" skin={`${art}/tu_wjd4.png`} at={[-8, 78, 187, 208]} visible={i === 2} />
       <Image name="image_bg" skin={`${art}/tu_wjd${i ? 1 : 2}.png`} at={[0, 90, 171, 190]} />
+      <Image name="image_lead" skin={`${art}/tu_wjd4.png`} at={[-14, 76, 199, 216]} visible={i === 2} />
       <Image
         name="image_head"
         skin={head.startsWith('npc') ? `ui/q_head/${head}.jpg` : `ui/icon/${head}.png`}
@@ -189,7 +189,7 @@ export default (
         sample={[
           {
             image_goods: 'ui/shangwubu_jpwp/violin.png',
-            txt_name: '百年小提琴',
+            txt_name: '百年名琴',
             image_stamp: { visible: true },
           },
           {
@@ -239,19 +239,19 @@ export default (
         </Box>
       </Box>
       <Box name="box_host" at={[8, 300, 230, 350]}>
-        <Image skin="ui/icon/npc_2.png" at={[10, 0, 190, 190]} />
+        <Image skin="ui/icon/npc_2.png" at={[-26, 0, 190, 190]} />
         <Image skin={`${art}/tu_jt.png`} at={[0, 160, 220, 190]} />
-        <Image skin={`${art}/tu_chuizuo.png`} at={[130, 146, 84, 38]} />
+        <Image skin={`${art}/tu_chuizuo.png`} at={[150, 146, 80, 36]} />
       </Box>
       <Image
         name="image_hammer"
         skin={`${art}/tu_chui.png`}
-        at={[26, 320, 116, 116]}
+        at={[84, 356, 96, 96]}
         anchorX={0.5}
         anchorY={1}
         angle={55}
       />
-      <Image name="image_blow" skin={`${art}/tu_peng.png`} at={[84, 384, 200, 160]} alpha={0} middle />
+      <Image name="image_blow" skin={`${art}/tu_peng.png`} at={[114, 384, 200, 160]} alpha={0} middle />
       <Box name="box_call" at={[14, 236, 236, 72]}>
         <Image skin="ui/luzhi/speech.png" at={[0, 0, 236, 72]} />
         <Label name="txt_call" fontSize={26} align="center" at={[10, 2, 216, 62]} sample="520，第一次！" />

@@ -2,6 +2,7 @@ import {
   Box,
   Button,
   Column,
+  ContinueHint,
   Image,
   Input,
   Inset,
@@ -60,7 +61,7 @@ export default (
         <Label name="lab_typer1" fontSize={28} leading={8} valign="top" wordWrap at={[40, 36, 560, 160]} />
         <Image name="img_jt2" skin="ui/tongyong/tu_xia.png" at={[576, 174]} />
       </Box>
-      <Label name="txt_continue" look="white" text="点击继续" align="center" at={[0, 1190, 720, 40]} />
+      <ContinueHint name="txt_continue" />
       <Panel name="panel_btn" at={[168, 316, 384, 330]} elasticDistance={0} visible={false}>
         {['第一个回答', '第二个回答', '第三个回答'].map((label, i) => (
           <Button

@@ -1,4 +1,15 @@
-import { Audience, BigNumber, Box, Button, Image, Label, Page, PolicyBadge, StageLights } from '../kit';
+import {
+  Audience,
+  BigNumber,
+  Box,
+  Button,
+  ContinueHint,
+  Image,
+  Label,
+  Page,
+  PolicyBadge,
+  StageLights,
+} from '../kit';
 
 /** What the first day has brought. */
 export default (
@@ -36,6 +47,6 @@ export default (
       })}
     </Box>
     <PolicyBadge name="view_zc" at={[628, 639]} />
-    <Label name="label_jx" look="white" text="点击继续" align="center" at={[0, 1190, 720, 50]} alpha={0} />
+    <ContinueHint name="label_jx" alpha={0} />
   </Page>
 );

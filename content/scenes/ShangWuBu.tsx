@@ -140,6 +140,7 @@ const Present = ({ i }: { i: number }) => (
       <Image name="image_bx" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 88, 88]} />
     </View>
     <Image name="image_icon" skin="ui/icon/item_1.png" at={[8, 4, 80, 80]} visible={false} />
+    <Image skin="ui/shangwubu/tu_dian.png" at={[24, 90, 48, 48]} />
     <Label name="txt_need" look="white" fontSize={24} align="center" at={[0, 94, 96, 40]} sample={i + 1} />
   </View>
 );

@@ -18,6 +18,14 @@ export default (
         text="合同已达上限，快去商务部谈一谈合作吧！"
         at={[0, 0, 552, 72]}
       />
+      <Label
+        name="txt_hint"
+        look="soft"
+        align="center"
+        text="商务合同可以用来寻找合作品牌~"
+        at={[0, 30, 552, 60]}
+        visible={false}
+      />
       <Button name="btn_sure" label="立即前往" at={[166, 78]} />
     </Box>
   </Popup>

@@ -149,7 +149,7 @@ const Counter = ({ name, words, color }: { name: string; words: string; color: s
 const arrive = (box: string): Animation => ({
   fps: 30,
   tracks: {
-    [`${box}.x`]: { 0: -720, 7: [0, 'sineOut'], 40: 24, 45: [720, 'sineIn'] },
+    [`${box}.x`]: { 0: -760, 7: [0, 'sineOut'], 40: 24, 45: [760, 'sineIn'] },
     [`${box}.visible`]: { 0: true, 45: false },
   },
 });

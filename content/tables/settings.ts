@@ -102,7 +102,7 @@ export const tb_open_config = settings({
   open_syyc: 8,
   open_sczl: 10,
   oepn_ylykswc: 6,
-  oepn_yjcz: 8,
+  oepn_yjcz: 5,
 });
 export const tb_pvpconfig = settings({
   times: 5,

@@ -8,7 +8,17 @@ declare module './Player' {
 
 /** What a company does again and again, and what its quests and tasks count. */
 export type Deed =
-  'training' | 'raising' | 'using' | 'chest' | 'planting' | 'watering' | 'releasing' | 'gold' | 'budgeting';
+  | 'training'
+  | 'raising'
+  | 'using'
+  | 'chest'
+  | 'planting'
+  | 'watering'
+  | 'releasing'
+  | 'gold'
+  | 'budgeting'
+  | 'creating'
+  | 'adapting';
 
 type Listener = (player: Player, deed: Deed, times: number) => void;
 

@@ -11,6 +11,7 @@ import { miniGame } from '../engine/platform/MiniGameHost';
 import { shell } from '../engine/platform/NativeShell';
 import type { MessageRecord } from './protocol/codec';
 import { OprateCode } from './protocol/OprateCode';
+import { resultText } from './protocol/resultTexts';
 
 declare module '../core/base/app' {
   interface AppServices {
@@ -174,14 +175,15 @@ export class WXTool {
   }
 
   /** The results of purchases. */
-  onMidasOptHander(_opcode: number, { reason, data }: MessageRecord<'operation_failed'>): void {
-    if (reason === OprateCode.OPRATE_RECHARGE_ORDER_FAIL) app.showTip('订单失败！');
+  onMidasOptHander(_opcode: number, result: MessageRecord<'operation_failed'>): void {
+    const { reason, data } = result;
+    if (reason === OprateCode.OPRATE_RECHARGE_ORDER_FAIL) app.showTip(resultText(result));
     else if (reason === OprateCode.OPRATE_RECHARGE_ORDER_SUCCESS && shell.present) {
       api.recharge(this, data);
       this._pay_info = data;
       this.TADataInfo(WXTool.order_init);
     } else if (reason === OprateCode.OPRATE_RECHARGE_SUCCESS) {
-      app.showTip('充值成功');
+      app.showTip(resultText(result));
       this.handel.event(WXTool.EVENT_RECHARGE_SUCCESS, parse(data));
       this.TADataInfo(WXTool.order_finish);
     }

@@ -53,10 +53,18 @@ export const auctionSkins: Record<string, Skin> = {
   'ui/shangwubu_jp/tu_cj.png': stamp('成交', '#e8344a', '#a81432'),
   'ui/shangwubu_jp/tu_lp.png': stamp('流拍', '#6d7f9c', '#46536e'),
   'ui/shangwubu_jp/tu_wjd1.png': seat('#c98a5a', ['#8f3a5c', '#5a1c46']),
-  'ui/shangwubu_jp/tu_wjd2.png': seat('#ffd45a', ['#f08a3a', '#b8325a']),
+  'ui/shangwubu_jp/tu_wjd2.png': seat('#ffd45a', ['#7a52d8', '#41258c']),
   'ui/shangwubu_jp/tu_wjd4.png': skin(100, 100, '36,36,36,36', [
-    { draw: 'light', color: '#ffe27a' },
-    { draw: 'shape', fill: 'none', stroke: '#fff2a8', width: 7, radius: 26, inset: [12, 12, 12, 12] },
+    {
+      draw: 'shape',
+      fill: 'none',
+      stroke: '#ffc53a',
+      width: 14,
+      radius: 32,
+      inset: [4, 4, 4, 4],
+      alpha: 0.45,
+    },
+    { draw: 'shape', fill: 'none', stroke: '#fff6b8', width: 8, radius: 28, inset: [10, 10, 10, 10] },
   ]),
   // The price of the moment, on a board with a golden rim.
   'ui/shangwubu_jp/tu_jg.png': skin(120, 100, '40,44,44,44', [
@@ -83,7 +91,11 @@ export const auctionSkins: Record<string, Skin> = {
       fill: ['#ff8aa0', '#d8345c'],
       ...line,
     },
-    { draw: 'path', path: 'M52 44A118 24 0 0 1 288 44A118 24 0 0 1 52 44Z', fill: ['#ffffff/.45', '#ffffff/.1'] },
+    {
+      draw: 'path',
+      path: 'M52 44A118 24 0 0 1 288 44A118 24 0 0 1 52 44Z',
+      fill: ['#ffffff/.45', '#ffffff/.1'],
+    },
     { draw: 'path', path: 'M22 78Q170 122 318 78', stroke: '#ffd45a', width: 6 },
   ]),
   // Where the auctioneer stands.

@@ -39,6 +39,10 @@ export const businessSkins: Record<string, Skin> = {
   ...byQuality('ui/shangwubu/tu_pz{0}.png', ground),
   'ui/shangwubu/bt_ppdy.png': title('品牌代言'),
   'ui/shangwubu/bt_dygl.png': title('代言管理'),
+  /** A mark on the way to a present. */
+  'ui/shangwubu/tu_dian.png': skin(48, 48, undefined, [
+    { draw: 'plate', tone: 'orange', radius: 23, lip: 4, inset: [1, 1, 1, 1] },
+  ]),
   /** A step that brings twice as much. */
   'ui/shangwubu/tu_bj.png': skin(220, 120, undefined, [
     { draw: 'rays', color: '#ffd34a', count: 14 },

@@ -86,6 +86,13 @@ export const paperSkins: Record<string, Skin> = {
   'ui/ribaozhoubao_ty/tu_yy.png': stamp,
   'ui/ribaozhoubao_ty/tu_mb.png': target('amber'),
   'ui/ribaozhoubao_ty/tu_mb2.png': target('violet'),
+  /** Around the target that the player has in mind. */
+  'ui/ribaozhoubao_ty/tu_xz.png': skin(130, 130, '52,60,52,52', [
+    { draw: 'shape', fill: 'none', stroke: '#7c1844', width: 10, radius: 28, inset: [7, 7, 9, 7] },
+    { draw: 'shape', fill: 'none', stroke: '#ff6d9c', width: 6, radius: 28, inset: [7, 7, 9, 7] },
+    { draw: 'plate', tone: 'pink', radius: 22, lip: 4, inset: [0, 0, 86, 86] },
+    { draw: 'glyph', glyph: 'check', edge: '#7c1844', size: 0.6, inset: [0, 0, 90, 86] },
+  ]),
   'ui/ribaozhoubao_ty/tu_ss.png': skin(32, 32, undefined, [
     { draw: 'glyph', glyph: 'up', color: '#5ccf4a', edge: '#175430', size: 1 },
   ]),

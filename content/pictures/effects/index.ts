@@ -118,6 +118,15 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/SaQian/, () => ({ kind: 'rain', size: [720, 220], color: gold })],
   [/fanli/, () => ({ kind: 'rain', size: [320, 320], color: gold, loop: true })],
   [/dahuo|GongJi/, () => ({ kind: 'fire', size: [240, 240], color: '#ff7a2a', loop: true })],
+  // Across the whole screen.
+  [
+    /ShiChangZhanLing\/TiSheng/,
+    () => ({ kind: 'arrows', size: [800, 340], color: gold, words: 'up', loop: true }),
+  ],
+  [
+    /ShiChangZhanLing\/XiaJiang/,
+    () => ({ kind: 'arrows', size: [720, 340], color: blue, words: 'down', loop: true }),
+  ],
   [/TiSheng/, () => ({ kind: 'arrows', size: [160, 180], color: green, words: 'up', loop: true })],
   [/XiaJiang/, () => ({ kind: 'arrows', size: [160, 180], color: red, words: 'down', loop: true })],
   [/djxg/, () => ({ kind: 'frost', size: [260, 220], color: blue })],

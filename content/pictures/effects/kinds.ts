@@ -315,9 +315,8 @@ export const kinds = {
       const tip = up ? -1 : 1;
       return `<path d="M${x} ${round(y + tip * size)}L${x + size} ${round(y)}H${x + size * 0.45}V${round(y - tip * size * 0.8)}H${x - size * 0.45}V${round(y)}H${x - size}Z" fill="${face.fill}" stroke="${shade(color, -0.4)}" stroke-width="${size * 0.14}" stroke-linejoin="round" opacity="${round(Math.sin(part * Math.PI))}"/>`;
     };
-    return (
-      face.def + [0.2, 0.5, 0.8].map((x, i) => arrow(width * x, (t + i * 0.33) % 1, width * 0.13)).join('')
-    );
+    const size = Math.min(width * 0.13, height * 0.16);
+    return face.def + [0.2, 0.5, 0.8].map((x, i) => arrow(width * x, (t + i * 0.33) % 1, size)).join('');
   },
   frost: ({ width, height, t, random }) => {
     const grow = clamp(t * 2.4);

@@ -9,8 +9,9 @@ export default (
     {[0, 1, 2, 3].map((i) => (
       <ItemCell name={`view_item${i}`} size={88} at={[198 + 98 * i, 32]} />
     ))}
+    <Label name="label_none" text="没有得到碎片" look="soft" at={[210, 48, 360, 56]} visible={false} />
     <Box name="box_fail" at={[198, 32, 380, 88]} visible={false}>
-      <Label text="没有得到碎片" look="soft" align="center" at={[0, 0, 380, 88]} />
+      <Label text="阵容能力不足" look="soft" align="center" at={[0, 0, 380, 88]} />
     </Box>
   </View>
 );

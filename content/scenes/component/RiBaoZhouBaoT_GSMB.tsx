@@ -1,8 +1,10 @@
 import { Image, Label, RichText, View } from '../../kit';
 
+const glow = { fps: 30, tracks: { 'image_sel.alpha': { 0: 1, 15: 0.45, 30: 1 } } } as const;
+
 /** Something that the company could reach within a week. */
 export default (
-  <View width={596} height={132}>
+  <View width={596} height={132} animations={{ ani_sel: glow }}>
     <Image name="image_bg" skin="ui/ribaozhoubao_ty/tu_mb.png" at={[0, 0, 596, 132]} />
     <Image name="image_rank_bg" skin="ui/tongyong/inset.png" at={[14, 12, 116, 104]} visible={false} />
     <Image name="image_badge" skin="ui/tongyong/item_pingduan3.png" at={[26, 40, 92, 46]} />
@@ -15,10 +17,10 @@ export default (
       visible={false}
       sample="八强"
     />
-    <RichText name="txt_desc" fontSize={26} at={[142, 8, 330, 110]} sample="录制3张传唱以上的唱片" />
+    <RichText name="txt_desc" fontSize={26} at={[142, 16, 334, 80]} sample="录制3张传唱以上的唱片" />
     <Image name="image_icon" skin="ui/icon/item_1.png" at={[486, 14, 88, 88]} />
     <Label name="txt_count" look="number" at={[476, 74, 98, 40]} sample="50" />
-    <Image name="image_stamp" skin="ui/ribaozhoubao_ty/tu_wdc.png" at={[366, -14, 110, 56]} visible={false} />
-    <Image name="image_sel" skin="ui/tongyong/wpk_3_xz.png" at={[-4, -4, 604, 136]} visible={false} />
+    <Image name="image_stamp" skin="ui/ribaozhoubao_ty/tu_wdc.png" at={[380, 80, 92, 46]} visible={false} />
+    <Image name="image_sel" skin="ui/ribaozhoubao_ty/tu_xz.png" at={[-6, -6, 608, 140]} visible={false} />
   </View>
 );

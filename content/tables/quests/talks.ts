@@ -39,6 +39,11 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   119: [SECRETARY, '先找到合适的品牌，再追加预算筹备广告，投放以后就能赚音乐币啦！'],
   129: [STAFF, '老板，音乐盒里装着大家收集的灵感。'],
   130: [STAFF, '把它们组合起来，就是一首全新的歌。'],
+  // The first song of one's own, and the first that is adapted.
+  131: [SECRETARY, '董事长，这是爷爷留下的音乐盒！集齐歌曲碎片，它就能写出新歌。'],
+  132: [SECRETARY, '碎片散落在各家公司手里，派出我们的艺人去争夺吧！'],
+  133: [SECRETARY, '老歌换个编曲，又能红遍大街小巷~'],
+  134: [SECRETARY, '挑一首歌，用改编墨水让它升上一颗星！'],
   // Types of artists, and the genres of places.
   137: [SECRETARY, '董事长，艺人分为人气型、才华型和综合型三种。'],
   138: [SECRETARY, '同一类型的艺人一起上阵，会互相激励！'],

@@ -35,6 +35,8 @@ const Kind = {
   WEARING: 45,
   STRENGTHENING: 48,
   USING: 50,
+  CREATING: 55,
+  ADAPTING: 56,
   ARTISTS: 57,
   CHESTS: 63,
   GOLD: 64,
@@ -56,6 +58,8 @@ const PARTS = 10;
 const SONGWRITER = 3;
 /** What she can wear first, and in her second place. */
 const [FOUNTAIN_PEN, LAMP] = [17, 19];
+/** A song good enough to be adapted. */
+const SONG = 18;
 /** Their first pieces. */
 const [MICROPHONE, SHOES, GUITAR, HEADPHONE, GLASSES] = [2, 8, 14, 20, 26];
 
@@ -403,7 +407,36 @@ const quests: Quest[] = [
     target: 5,
     shuoming: '公关部提升到{0}级',
     describe: '让全城的人都听说我们的公司！',
-    reward: [equipment + GUITAR, 1, equipment + HEADPHONE, 1, equipment + GLASSES, 1, crystal, 40],
+    reward: [
+      equipment + GUITAR,
+      1,
+      equipment + HEADPHONE,
+      1,
+      equipment + GLASSES,
+      1,
+      crystal,
+      40,
+      itemIds.robTicket,
+      10,
+    ],
+  },
+  {
+    id: 59,
+    type: Kind.CREATING,
+    target: 1,
+    shuoming: '创作{0}首歌曲',
+    describe: '录音室的角落里躺着一只旧音乐盒。集齐碎片，就能写出自己的歌！',
+    reward: [itemIds.record + SONG, 1, itemIds.ink, 20, itemIds.recordTicket, 20, diamond, 80],
+    yindao: 55,
+  },
+  {
+    id: 60,
+    type: Kind.ADAPTING,
+    target: 1,
+    shuoming: '改编{0}次歌曲',
+    describe: '换一段前奏，老歌也能再火一次。用改编墨水试试看！',
+    reward: [itemIds.ink, 10, itemIds.fineInk, 4, coin, 8000, points, 100],
+    yindao: 56,
   },
   {
     id: 61,

@@ -133,7 +133,7 @@ export const tb_cpgb_number = table(
 /** What an adapted song is better at, and by how much more with each star. */
 const strengths = [
   ['唱片销量提升{0}%', 3],
-  ['录制评分提升{0}%', 2],
+  ['曲风经验提升{0}%', 5],
   ['新增粉丝提升{0}%', 4],
   ['发行收益提升{0}%', 3],
 ] as const;

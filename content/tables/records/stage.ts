@@ -35,8 +35,8 @@ export const tb_lz2_guochang = table(
     teacher_ability: grown([200, 400, 700, 1200], scale),
     department_ability: grown([100, 200, 350, 600], scale),
     fance_ability: grown([1000, 3000, 8000, 20000], scale),
-    compound_ability_0: grown([1500, 2600, 4500, 7000], scale),
-    compound_ability_1: grown([2200, 4000, 7000, 11000], scale),
+    compound_ability_0: grown([1200, 1600, 2400, 3600], scale),
+    compound_ability_1: grown([1600, 2400, 3600, 5400], scale),
     gqrh_ordinary: grown(sold, scale),
     gqrh_gold: grown(sold, scale, gold.sold),
     gqrh_reward: [

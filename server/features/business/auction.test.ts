@@ -132,7 +132,8 @@ test('a whole auction: the room and the server agree on every price', async () =
           ? await client.ask('auction_bid', move, slot)
           : await client.ask('auction_robot_bid', guid, move, slot);
       if (move === Move.SETTLE) sold.push([room.price, read().find(({ index }) => index === slot)!]);
-      await act(result ? { type: 'result', result } : { type: 'lots', lots: read() });
+      await act({ type: 'lots', lots: read() });
+      if (result) await act({ type: 'result', result });
     }
   };
   await act({ type: 'start' });

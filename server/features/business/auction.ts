@@ -10,6 +10,7 @@ import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { isAbroad } from '../publishing/overseas';
 import { workerOf } from '../staff/staff';
 import { bidders, hosts } from './guests';
 
@@ -43,7 +44,8 @@ const LOTS = [3, 5] as const;
 /** What a lot should bring by its quality, and what the others have, in per cent of the usual chips. */
 const worth = [15, 25, 40, 60, 85];
 const PURSES = [60, 130] as const;
-const STEP = 10;
+/** Even prices: every step of a lot is a tenth of this or more. */
+const STEP = 100;
 
 const config = () => TemplateStore.getBusiness_configTempById(1)!;
 const between = ([from, to]: readonly [number, number]) => from + Math.floor(Math.random() * (to - from + 1));
@@ -84,6 +86,7 @@ on('auction_start', (player, { staff_id }) => {
   const { xingdongli, lmpact } = config();
   const tiredness = staff.GetStaffConcentration(staff_id - 1);
   if (!worker?.temp?.title.includes(BM_TYPE_TGB) || data.GetSwbImpact() < lmpact) return;
+  if (isAbroad(player, staff_id)) return;
   const exchange = exchangeFor(abilityOf(worker), scale);
   if (!exchange || worker.temp.max_action - tiredness < xingdongli || !pay(player, exchange.cost)) return;
   leave(player);

@@ -115,6 +115,21 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
       if (piece.level < level) await player.ask('star_equip_qh', 0, piece.record, '');
   },
   50: (player) => player.ask('item_opt', USE, BOX, 1, ''),
+  // Robs for the first song of the music box until it can be made.
+  55: async (player) => {
+    const { data } = player;
+    const fighters = artists(player).map(({ id }) => id);
+    const star = Array.from({ length: 5 }, (_, i) => fighters[i] ?? 0);
+    await player.ask('gqcz_sz', JSON.stringify({ star, staff: [0, 0, 0, 0] }));
+    await player.ask('gqcz_query_target', data.GetGqczChangPianType(0), data.GetGqczChangPianId(0), 0, '');
+    // Others can be robbed again on the next day.
+    player.company.data.SetCurGqczFightCount(0);
+    await player.ask('gqcz_fight', 0, 1, 0, 0);
+    await player.ask('gqcz_make', 0);
+  },
+  56: async (player) => {
+    for (const { id } of TemplateStore.data.tb_changpian) await player.ask('music_star', id);
+  },
   57: async (player) => {
     for (const { id } of TemplateStore.data.tb_artist) await player.ask('star_compound', id);
   },

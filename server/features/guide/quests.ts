@@ -49,6 +49,8 @@ const progress: Readonly<Record<number, Progress>> = {
   46: done('budgeting'),
   48: (player, level) => piecesOf(player).filter((piece) => piece.level >= level).length,
   50: done('using'),
+  55: done('creating'),
+  56: done('adapting'),
   57: (player) => artists(player).length,
   63: done('chest'),
   64: done('gold'),

@@ -130,6 +130,15 @@ const dailyOffers: Readonly<Record<number, DailyOffer>> = {
     count: 'BuyStaffTaskCount',
     prices: (vip) => Array.from({ length: vip.lt_time }, (_, i) => priceOf('buy_lt_time', i + 1)[1]),
   },
+  7: {
+    goods: [],
+    count: 'GqczFightBuyCount',
+    prices: (vip) =>
+      Array.from(
+        { length: vip.gjcz_time },
+        (_, i) => TemplateStore.getVip_buyTempById(i + 1)?.buy_cyzd ?? 160,
+      ),
+  },
   6: {
     goods: [110, 5],
     count: 'PlaneTicketBuy',
@@ -139,7 +148,13 @@ const dailyOffers: Readonly<Record<number, DailyOffer>> = {
 
 interface DailyOffer {
   goods: readonly number[];
-  count: 'BuyPenCount' | 'TrainTicketBuy' | 'PlaneTicketBuy' | 'RecordGoldBuyCount' | 'BuyStaffTaskCount';
+  count:
+    | 'BuyPenCount'
+    | 'TrainTicketBuy'
+    | 'PlaneTicketBuy'
+    | 'RecordGoldBuyCount'
+    | 'BuyStaffTaskCount'
+    | 'GqczFightBuyCount';
   prices(vip: Row<'tb_vip'>): readonly number[];
 }
 

@@ -98,7 +98,7 @@ on('haiwaifx_select', (player, { type }) => {
   keepRecord(player, place, { ...record, type });
 });
 
-const isAbroad = (player: Player, worker: number): boolean =>
+export const isAbroad = (player: Player, worker: number): boolean =>
   places().some((place) => publicationAt(player, place)?.staff_id === worker);
 
 on('haiwaifx_staff', (player, { staff_id }) => {

@@ -1,4 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
+import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { SystemId } from '../../../src/ui/registry/SystemId';
@@ -98,10 +99,16 @@ function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
   const rest = Math.round(first_base_sale * (1 / FIRST_DAY - 1));
   const build_sale = Math.round((rest * VENUE_ADD[venue.id - 1]) / 100);
   const total_sale = first_sale + rest + build_sale;
+  // What the song has become better at since it was adapted.
+  const better = (strength: number) =>
+    1 + strengthOf(cpTemp!, player.music.GetMusicStar(cpTemp!.id - 1), strength) / 100;
   const artists = posInfo.filter((id) => id > 1 && stars.GetStarId(id - 1) === id);
   const add_fans = posInfo.flatMap((id) =>
     artists.includes(id)
-      ? [stars.GetStarTotalFans(id - 1), Math.ceil((total_sale * NEW_FANS) / 100 / artists.length)]
+      ? [
+          stars.GetStarTotalFans(id - 1),
+          Math.ceil((total_sale * NEW_FANS * better(Strength.FANS)) / 100 / artists.length),
+        ]
       : [0, 0],
   );
   const jifen = 10 + 5 * (data.GetCompanyScale() + state);
@@ -109,12 +116,12 @@ function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
     itemIds.points,
     jifen,
     itemIds.banknote,
-    Math.round(0.3 * total_sale),
+    Math.round(0.3 * total_sale * better(Strength.INCOME)),
     itemIds.coin,
     Math.round(0.12 * total_sale),
     ...(state > 3 ? [itemIds.recordTicket, 2 * (state - 3)] : []),
   ];
-  const gener_exp = 5 * (state + cpTemp!.quality);
+  const gener_exp = Math.round(5 * (state + cpTemp!.quality) * better(Strength.PRACTICE));
   tell(player, { fans_id: venue.id, build_sale, total_sale, add_fans, jifen, show_reward, gener_exp });
   data.SetRecordMusicState(MUSIC_STATE_RESULT);
 }

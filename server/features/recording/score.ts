@@ -1,6 +1,7 @@
 import { readList, readObject } from '../../../src/core/base/readJson';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { getScoreIDByScore } from '../../../src/features/recording/rules/formulas';
+import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { playScore } from '../../../src/features/stage_games/rings/score';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -148,6 +149,7 @@ function firstSale(player: Player, recording: MusicRecordData, grade: number): n
     recording.goldState === 1 ? TemplateStore.getLz_configTempById(1)!.gold_add : 0,
     TemplateStore.getShulianTempById(level)?.add ?? 0,
     newsAdd(player, recording),
+    strengthOf(recording.cpTemp!, player.music.GetMusicStar(recording.id - 1), Strength.SALES),
   ];
   const whole = (from + (to - from) * (0.1 + 0.7 * Math.random())) * (1 + sum(adds) / 100);
   return Math.max(1, Math.round(whole * FIRST_DAY));

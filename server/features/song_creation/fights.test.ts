@@ -62,6 +62,8 @@ test('robberies end with those of the day and the tickets', async () => {
   expect([name, Object.keys(told).length]).toEqual(['OPRATE_GQCZ_FIGHT_FIVE', 6]);
   expect([used(client), countOf(company, TICKET)]).toEqual([count, 0]);
   expect(await client.ask('gqcz_fight', 0, 1, 0, EASY)).toEqual([]);
+  await client.ask('buy_add_timer', 7, 0);
+  expect(await client.ask('gqcz_fight', 0, 1, 0, EASY)).toHaveLength(2);
   // Nobody has offered this.
   company.data.SetCurGqczFightCount(0);
   expect(await client.ask('gqcz_fight', 0, 1, 1, EASY)).toEqual([]);

@@ -139,6 +139,13 @@ export function suffer(player: Player): void {
   if (item && pay(player, [item, 1])) remember(player, item);
 }
 
+/** Of the lineup, or of the best whom the company could send. */
+function usualForce(player: Player): number {
+  const forces = TemplateStore.data.tb_artist.map(({ id }) => player.stars.GetStarForce(id - 1));
+  const best = forces.sort((a, b) => b - a).slice(0, 5);
+  return lineupOf(player).force || best.reduce((sum, force) => sum + force, 0);
+}
+
 function remember(player: Player, item: number): void {
   const { data } = player;
   const free = Array.from({ length: RECORDS }, (_, i) => i).find((i) => !data.GetGqczRecord(i));
@@ -148,7 +155,7 @@ function remember(player: Player, item: number): void {
     own_head: encodeURIComponent(`ui/q_head/head_${1 + Math.floor(Math.random() * 12)}.jpg`),
     own_vip: 1 + Math.floor(Math.random() * 8),
     own_name: someName(),
-    force: Math.max(Math.floor(lineupOf(player).force * (0.7 + 0.5 * Math.random())), LEAST),
+    force: Math.max(Math.floor(usualForce(player) * (0.7 + 0.5 * Math.random())), LEAST),
   };
   data.SetGqczRecord(free ?? RECORDS - 1, JSON.stringify(loss));
 }

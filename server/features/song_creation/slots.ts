@@ -10,6 +10,7 @@ import {
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
 import { DAY, now } from '../../game/clock';
+import { count } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { countOf, give, pay } from '../../game/goods';
@@ -53,6 +54,7 @@ export function make(player: Player, { place, id, type, fragments }: Creation): 
   const reward = 'award' in row ? row.award : [row.type, 1];
   player.data.SetGqczChangPianState(place, MADE);
   give(player, reward);
+  count(player, 'creating');
   return reward;
 }
 

@@ -25,6 +25,7 @@ export class BusinessContractReservePage extends PageBase {
     const { view, scope } = this;
     const isFull = app.businessMgr.isMaxContract();
     view.label_tip.visible = view.btn_sure.visible = isFull;
+    view.txt_hint.visible = !isFull;
     scope.tap(view.btn_sure, this.negotiate);
     this.showCount(this.showsGain ? this.before : app.businessMgr.getContractNum());
     if (this.showsGain) scope.play([[PAUSE, this.showGain]]);

@@ -1,10 +1,10 @@
 import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { readList, readObject } from '../../core/base/readJson';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { Protocol } from '../../net/protocol/Protocol';
+import { watchFields } from '../../objects/fields/watchFields';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -12,13 +12,7 @@ import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { RecordHandResult } from '../recording_stage/RecordHandResult';
 import { analyze } from './analysis';
-import {
-  OfferedRecord,
-  type RecordAnalyzeItem,
-  type RecordChoice,
-  TutorSkillSlot,
-  WishRecord,
-} from './data/choices';
+import { OfferedRecord, type RecordAnalyzeItem, TutorSkillSlot, WishRecord } from './data/choices';
 import { distributionStar, type MusicRecordData, readRecording } from './data/MusicRecordData';
 import { type RecordStageSlot, stageOf } from './data/RecordStageSlot';
 import { RecordingSteps } from './RecordingSteps';
@@ -27,18 +21,7 @@ import { SalesRank, type SingerRankInfo } from './salesRank';
 
 type Song = Row<'tb_changpian'>;
 
-const {
-  MUSIC_STATE_REST,
-  MUSIC_STATE_START,
-  PLAYERDATA_INT_PLAYER_BYTE3,
-  PLAYERDATA_INT_PLAYER_BYTE26,
-  PLAYERDATA_INT_PLAYER_ID,
-  PLAYERDATA_INT_PLAYER_UINT161,
-  PLAYERDATA_INT_RECORD_WISH_LIST,
-  PLAYERDATA_INT_RECORD_FIXED_ID,
-  PLAYERDATA_STR_RECORD_RANDOM_INFO,
-  PLAYERDATA_STR_RECORD_RESULT_INFO,
-} = PlayerData;
+const { MUSIC_STATE_REST, MUSIC_STATE_START, PLAYERDATA_INT_PLAYER_ID } = PlayerData;
 const WISHES = 12;
 const SYNTHESES = 20;
 const PUBLISH = 4;
@@ -46,7 +29,6 @@ const PUBLISH_ABROAD = 35;
 const FREE_DISKS = 1;
 /** The state that a song needs to be used in a synthesis when nothing else is said. */
 const NEEDED_STATE = 3;
-const QUEST_AWARD_SHOW = 22;
 /** The type of `buy_add_timer`. */
 const GOLD_CHALLENGE = 9;
 /** So many seconds after a purchase, news of it would only puzzle. */
@@ -112,6 +94,7 @@ export class MusicMgr extends EventDispatcher {
   private readonly steps = new RecordingSteps(this);
   private readonly rank = new SalesRank();
   private player: PlayerData | undefined;
+  private ends: (() => void)[] = [];
   /** What was told of the stage, until the recording goes on. */
   private sent: [result: string, type: number, media: number, venue: number] | null = null;
   private promise: Promised | null = null;
@@ -128,17 +111,14 @@ export class MusicMgr extends EventDispatcher {
     this.player = player();
     this.state = this.player.GetRecordMusicState();
     this.player.AddListensSeq(...WHOLE, this, this.onReturn);
-    this.player.AddListen(PLAYERDATA_INT_PLAYER_BYTE3, this, this.onChangeState);
-    this.player.AddListenString(PLAYERDATA_STR_RECORD_RANDOM_INFO, this, this.checkRandomRecord);
-    this.player.AddListen(PLAYERDATA_INT_PLAYER_UINT161, this, this.checkSelectStar);
-    this.player.AddListenString(PLAYERDATA_STR_RECORD_RESULT_INFO, this, this.checkRecordData);
-    this.player.AddListen(PLAYERDATA_INT_PLAYER_BYTE26, this, this.checkGold);
-    this.player.AddListensSeq(
-      PLAYERDATA_INT_RECORD_WISH_LIST,
-      PLAYERDATA_INT_RECORD_FIXED_ID,
-      this,
-      this.updateWishList,
-    );
+    this.ends = [
+      watchFields(this.player, ['RecordMusicState'], this, this.onChangeState),
+      watchFields(this.player, ['RecordRandomInfo'], this, this.checkRandomRecord, 0),
+      watchFields(this.player, ['RecordingMusicId'], this, this.checkSelectStar),
+      watchFields(this.player, ['RecordResultInfo'], this, this.checkRecordData),
+      watchFields(this.player, ['RecordGoldBuyCount'], this, this.checkGold),
+      watchFields(this.player, ['RecordWishList', 'RecordWishCount'], this, this.updateWishList),
+    ];
     app.network.addHanlder(Protocol.MSG_PINGJIANG_RANKS, this, this.onGetRankData);
     this.updateWishList();
   }
@@ -148,17 +128,7 @@ export class MusicMgr extends EventDispatcher {
     const { player: known } = this;
     if (!known) return;
     known.removeListenesSeq(...WHOLE, this, this.onReturn);
-    known.removeListene(PLAYERDATA_INT_PLAYER_BYTE3, this, this.onChangeState);
-    known.removeListeneString(PLAYERDATA_STR_RECORD_RANDOM_INFO, this, this.checkRandomRecord);
-    known.removeListene(PLAYERDATA_INT_PLAYER_UINT161, this, this.checkSelectStar);
-    known.removeListeneString(PLAYERDATA_STR_RECORD_RESULT_INFO, this, this.checkRecordData);
-    known.removeListene(PLAYERDATA_INT_PLAYER_BYTE26, this, this.checkGold);
-    known.removeListenesSeq(
-      PLAYERDATA_INT_RECORD_WISH_LIST,
-      PLAYERDATA_INT_RECORD_FIXED_ID,
-      this,
-      this.updateWishList,
-    );
+    for (const end of this.ends) end();
     app.network.removeHanlder(Protocol.MSG_PINGJIANG_RANKS, this, this.onGetRankData);
     this.player = undefined;
     this.forget();
@@ -217,8 +187,7 @@ export class MusicMgr extends EventDispatcher {
   /** Begins a recording, or tells the player what keeps him from it. */
   checkEnter(): void {
     const pending = this.getRecordOptData();
-    if (pending)
-      pages().open(PageId.MUSIC_SELECT_MODE, (page: any) => page.setData(pending.name, pending.state));
+    if (pending) pages().open(PageId.MUSIC_SELECT_MODE, (page) => page.setData(pending.name, pending.state));
     else if (app.businessMgr.isMaxContract())
       app.uiRoot.alert(
         '当前商务部存储的商务合同已达上限， 请先前往商务部进行商务合作后再进行录制操作~',
@@ -235,8 +204,7 @@ export class MusicMgr extends EventDispatcher {
 
   /** Leads the player to another disk: a free one, one to buy, or other ways. */
   checkBuyDisk(_mode = MusicMgr.TYPE_LZ): void {
-    if (app.activityMgr?.canGetDisk)
-      pages().open(PageId.HUODONGDATING, (page: any) => page.setData(FREE_DISKS));
+    if (app.activityMgr?.canGetDisk) pages().open(PageId.HUODONGDATING, (page) => page.setData(FREE_DISKS));
     else if (player().GetRecordBuyCount() < (vip()?.vip_disc_cost ?? 0)) pages().open(PageId.MUSIC_BUY_DISK);
     else pages().open(PageId.DISK_TJ);
   }
@@ -311,11 +279,11 @@ export class MusicMgr extends EventDispatcher {
     app.network.call_record_start(...this.sent);
   }
 
-  openRecordDetail(choice: RecordChoice | OfferedRecord, mode = MusicMgr.TYPE_LZ): void {
+  openRecordDetail(choice: OfferedRecord, mode = MusicMgr.TYPE_LZ): void {
     const song = TemplateStore.getChangpianTempById(choice.id);
     if (!song) return;
     const details = song.only_stars ? PageId.MUSIC_DETAILS1 : PageId.MUSIC_DETAILS2;
-    pages().open(details, (page: any) => page.setData(choice, mode));
+    pages().open(details, (page) => page.setData(choice, mode));
   }
 
   /** A record whose way to the market is still to be chosen. */
@@ -507,72 +475,10 @@ export class MusicMgr extends EventDispatcher {
     this.analyzeInfoArr = isShown ? analyze(recording) : [];
   }
 
-  // What is open to the player.
-
-  get isOpenWishSystem(): boolean {
-    return isOpen(SystemId.SYS_WISH);
-  }
   get isOpenMusicBox(): boolean {
     return isOpen(SystemId.SYS_YYCZ);
   }
-  get isOpenStarType(): boolean {
-    return isOpen(SystemId.SYS_YRLX);
-  }
-  get isOpenQFHC(): boolean {
-    return isOpen(SystemId.SYS_SXHC);
-  }
-  get isOpenQFQH(): boolean {
-    return isOpen(SystemId.SYS_QFQH);
-  }
-  get isOpenJZLZ(): boolean {
-    return isOpen(SystemId.SYS_JZLZ);
-  }
-  get isOpenMarket(): boolean {
-    return isOpen(SystemId.SYS_SCDC);
-  }
-  get isOpenPJ(): boolean {
-    return player().GetZhuXianBit(QUEST_AWARD_SHOW);
-  }
-  get isOpenHelp(): boolean {
-    return player().GetCompanyLv() >= (config()?.sms_show ?? 0);
-  }
-  get isOpenLZSkip(): boolean {
-    return player().GetPlayerBit(PlayerData.BIT_BUY_YUE_KA1) || hasDistrict('open_lzdg');
-  }
-  get isOpenAutoJZ(): boolean {
-    return player().GetPlayerBit(PlayerData.BIT_BUY_YUE_KA2) || hasDistrict('open_jzdj');
-  }
-  /** Whether an artist of the guild can help out at a contest. */
-  get isShowStarRent(): boolean {
-    const data = player();
-    const isContest = data.GetQuanMinKGeState() > 0 || data.GetZhuanJiDaBangState() > 0;
-    const offers = app.groupMgr?.memberRentInfo ?? [];
-    return isContest && data.GetBorrowStarCount() < (config()?.rent_time ?? 0) && offers.length > 0;
-  }
-
-  // Texts.
-
-  getGoldCondition({ label }: Song): string {
-    const add = TemplateStore.getRecord_genreTempById(label[0])?.qufeng_add ?? 0;
-    return StringUtil.substitute('金曲挑战：上阵曲风契合的艺人属性+{0}%', add);
-  }
-  getGoldAdd(): string {
-    return StringUtil.substitute('唱片发售销量+{0}%', config()?.gold_add ?? 0);
-  }
-  /** How many more times the player may look for a genre until a good song is certain. */
-  getStyleTips(): string {
-    const { minimum } = vip() ?? {};
-    if (!minimum?.length || player().GetCompanyLv() < (config()?.yyh_privilege_open ?? 0)) return '';
-    const [times, quality] = minimum;
-    const left = times - (player().GetRecordRefreshStyleCount() % times);
-    return StringUtil.substitute('{0}次后必出{1}', left, CERTAIN[quality] ?? '');
-  }
 }
-
-const CERTAIN: Readonly<Record<number, string>> = { 4: 'SSR', 5: 'SP' };
-
-const hasDistrict = (column: 'open_lzdg' | 'open_jzdj') =>
-  player().GetJieQu() >= (TemplateStore.getOpen_configTempById(1)?.[column] ?? 0);
 
 /** Tells what has to be done first, and shows the player where. */
 function leadTo(text: string, page: number, place: number): void {

@@ -2,11 +2,13 @@ import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
+import type { PageOf } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { RecordHandResult } from '../recording_stage/RecordHandResult';
 import type { MusicRecordData } from './data/MusicRecordData';
 import { resultOf } from './data/resultOf';
+import { gates } from './gates';
 import type { MusicMgr } from './MusicMgr';
 
 const State = PlayerData;
@@ -89,7 +91,8 @@ export class RecordingSteps {
     closeAll(PageId.MUSIC_TIPS, PageId.MUSIC_STAR_SELECT);
     const recording = this.mgr.getMusicRecordData(true);
     const isNews = !!recording?.cpExp && !isAnyOpen(PageId.MUSIC_TUTOR_SELECT);
-    const tell = (page: any) => page.setData(recording?.cpTemp, recording?.cpExp);
+    const tell = (page: PageOf<typeof PageId.MUSIC_TARGET>) =>
+      page.setData(recording?.cpTemp ?? null, recording?.cpExp ?? 0);
     if (!isNews || (await this.show(PageId.MUSIC_TARGET, tell))) this.gotoSelectTutor();
   }
 
@@ -117,7 +120,7 @@ export class RecordingSteps {
    * Shows a page and waits until it has closed. Returns whether this is where the recording goes on: not if it has
    * come further by then, nor if the page was there already. An update of the server may run a step more than once.
    */
-  private async show<Id extends number>(id: Id, fill?: (page: any) => void): Promise<boolean> {
+  private async show<Id extends number>(id: Id, fill?: (page: PageOf<Id>) => void): Promise<boolean> {
     if (isAnyOpen(id)) return false;
     const { curState } = this.mgr;
     await pages().openAndWait(id, fill);
@@ -140,14 +143,14 @@ export class RecordingSteps {
   /** A song to play to can be played by itself, once the player has done it himself. */
   private startBoom(record: number): void {
     const play = (isAutomatic: boolean) =>
-      void pages().open(PageId.MUSIC_OSU_GAME, (page: any) => page.setData(record, isAutomatic));
+      void pages().open(PageId.MUSIC_OSU_GAME, (page) => page.setData(record, isAutomatic));
     if (!app.clientDataRemoteMgr.getCommonBit(ClientData.GUID_FIRST_BOOM)) {
       play(false);
       return;
     }
     const playItself = () => {
       const { open_jzdj = 0 } = TemplateStore.getOpen_configTempById(1) ?? {};
-      if (this.mgr.isOpenAutoJZ) play(true);
+      if (gates.isOpenAutoJZ) play(true);
       // The choice is still to be made.
       else app.uiRoot.alertOpen(0, open_jzdj, 2, null, () => this.recordData());
     };
@@ -163,7 +166,7 @@ export class RecordingSteps {
 
   private async firstDay(): Promise<void> {
     const { MUSIC_YS, MUSIC_FIRST_SALE, MUSIC_YSSHOW, MUSIC_BUILD_SELECT } = PageId;
-    const open = pages().getPage(MUSIC_YS) as any;
+    const open = pages().getPage(MUSIC_YS);
     // One that still loads finds out by itself.
     if (open) open.view && open.setTab(FIRST_DAY, false);
     else if (!isAnyOpen(MUSIC_FIRST_SALE, MUSIC_YSSHOW, MUSIC_BUILD_SELECT)) await this.presale();
@@ -173,7 +176,7 @@ export class RecordingSteps {
   private async presale(): Promise<void> {
     const isFirstDay = () => this.mgr.curState === State.MUSIC_STATE_SELECT_HOUSE;
     if (isAnyOpen(PageId.MUSIC_YS)) return;
-    await pages().openAndWait(PageId.MUSIC_YS, (page: any) =>
+    await pages().openAndWait(PageId.MUSIC_YS, (page) =>
       page.setTab(isFirstDay() ? FIRST_DAY : SCHEDULE, true),
     );
     if (isFirstDay() && (await this.show(PageId.MUSIC_FIRST_SALE))) await this.gotoYuRe();

@@ -15,6 +15,7 @@ import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { MusicRecordData } from '../recording/data/MusicRecordData';
+import { gates } from '../recording/gates';
 import { PlayTime } from '../stage_games/PlayTime';
 import { AudienceTipBox } from './AudienceTipBox';
 import { ConcertMood } from './ConcertMood';
@@ -439,7 +440,7 @@ export class MusicRecordingPage extends PageBase {
   }
 
   private skip(): void {
-    if (!app.musicMgr.isOpenLZSkip) {
+    if (!gates.isOpenLZSkip) {
       offerSkip(this.playTime);
       return;
     }

@@ -6,6 +6,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
 import { openPage } from '../../ui/root/openPage';
+import { gates } from '../recording/gates';
 import type { PlayTime } from '../stage_games/PlayTime';
 
 const orange = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
@@ -22,7 +23,7 @@ export function endSong(): void {
 
 /** Ends the recording as if all had been played. Returns whether the player may do that. */
 export function skipStage(): boolean {
-  if (!app.musicMgr.isOpenLZSkip) return false;
+  if (!gates.isOpenLZSkip) return false;
   endSong();
   app.musicMgr.skipRecord();
   return true;

@@ -35,11 +35,9 @@ export class Newcomers {
     }
     const newcomer = this.waiting.shift()!;
     this.shown = newcomer;
-    const page = topUnder.open(PageId.GET_NEW_STAFF_PAGE, (opened) =>
-      opened.setData(newcomer.index, newcomer.award),
-    );
-    if (page) page.listenOnce(EngineEvent.CLOSE, this, this.onClosed);
-    else this.onClosed();
+    topUnder
+      .openAndWait(PageId.GET_NEW_STAFF_PAGE, (page) => page.setData(newcomer.index, newcomer.award))
+      .then(() => this.onClosed());
   }
 
   clear(): void {

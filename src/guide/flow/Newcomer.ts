@@ -104,6 +104,21 @@ export class Newcomer {
     }
   }
 
+  /** What he has after his first quests. */
+  company() {
+    return this.game.page.evaluate(() => {
+      const { objectMgr, starMgr } = window.game.app;
+      const player = objectMgr.mainPlayerData;
+      return {
+        artists: starMgr.starList.length,
+        records: player.GetTotalRecord(),
+        hasSold: player.GetTotalSale() > 0,
+        hasChest: player.GetDailyTaskBit(1),
+        scale: player.GetCompanyScale(),
+      };
+    });
+  }
+
   private quest(): Promise<number> {
     return this.game.page.evaluate(() => window.game.app.objectMgr?.mainPlayerData?.GetZhuXianId() ?? 0);
   }

@@ -10,6 +10,8 @@ const {
   COMMON_REWARD_PAGE,
   DAILY_TASK_PAGE,
   FAXING_MAIN,
+  GEQU_CREATE,
+  GEQU_ZHENGDUO,
   GET_RECORD_PAGE,
   HUD_PAGE,
   KAICHANG_SELECT_STAR,
@@ -20,6 +22,9 @@ const {
   NPC_TALK_PAGE,
   QIYE_GUIMO_MAIN,
   QIYE_POLICY_LIST,
+  RECORD_LIST,
+  RECORD_RECOM,
+  RECORD_RECOM_STAR_UP,
   SELECT_RESULT_STAR,
   TELEPHONE_TALK,
 } = PageId;
@@ -169,6 +174,32 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     },
     { page_id: BUSINESS_MAIN_PAGE, btn: 'btn_add', is_Circle: 1, open_delay: 300, click_delay: 600 },
     { page_id: BUSINESS_MAIN_PAGE, btn: 'btn_close', close_page_id: BUSINESS_MAIN_PAGE, click_delay: 200 },
+  ],
+  // Whoever has no lineup yet makes one first, and comes back to the fragment.
+  [GuideId.QUEST_GQ_CREAT]: [
+    talk([131, 132], 200),
+    { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 400, open_check: true, open_page_id: GEQU_CREATE },
+    {
+      page_id: GEQU_CREATE,
+      btn: 'view0',
+      is_Circle: 1,
+      open_delay: 600,
+      open_check: true,
+      open_page_id: GEQU_ZHENGDUO,
+    },
+    { page_id: GEQU_ZHENGDUO, btn: 'player_list,3,btn_zd', open_delay: 600, close_page_id: GEQU_ZHENGDUO },
+  ],
+  [GuideId.QUEST_GQ_GAIBIAN]: [
+    talk([133, 134], 200),
+    { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 400, open_check: true, open_page_id: RECORD_LIST },
+    { page_id: RECORD_LIST, btn: 'list,0', open_delay: 600, open_check: true, open_page_id: RECORD_RECOM },
+    {
+      page_id: RECORD_RECOM,
+      btn: 'btn_upgrade',
+      open_delay: 700,
+      open_check: true,
+      open_page_id: RECORD_RECOM_STAR_UP,
+    },
   ],
   // The window of the tasks leads from one of the last three steps to another, wherever the player is.
   [GuideId.QUEST_TASKS]: [

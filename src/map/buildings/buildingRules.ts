@@ -1,8 +1,6 @@
 import { type AppServices, app } from '../../core/base/app';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { BuildingId } from '../../ui/registry/BuildingId';
-import { PageClass } from '../../ui/registry/PageClass';
-import { PageId } from '../../ui/registry/PageId';
 import { ask } from '../company';
 
 /** What the sign above a building tells the player. */
@@ -35,9 +33,6 @@ interface BuildingChecks {
 }
 const player = () => app.objectMgr.mainPlayerData as (PlayerData & Partial<BuildingChecks>) | undefined;
 
-/** Rewards for records are taken at the record rack, which the game may not have yet. */
-const hasRack = () => !!PageClass.getPageClass(PageId.GEQU_CREATE);
-
 const growth: Tip[] = [
   [TipType.UPGRADE, (_, building) => player()?.getBuildingUpStateById?.(building, false)],
   [TipType.EXTEND, (_, building) => player()?.getBuildingKuoJian?.(building)],
@@ -46,7 +41,7 @@ const growth: Tip[] = [
 /** The tips of each building. It shows the first that holds. */
 const tips: Record<number, readonly Tip[]> = {
   [BuildingId.BUILD_LUYIN]: [
-    [TipType.AWARD, ({ tujianMgr }) => hasRack() && tujianMgr.checkRecordRewardRed()],
+    [TipType.AWARD, ({ tujianMgr }) => tujianMgr.checkRecordRewardRed()],
     [TipType.RECORD, ({ musicMgr }) => musicMgr.isCanLuZhi],
     [TipType.COMPOSE, ({ musicMgr }) => musicMgr.checkComposeState(false)],
     [TipType.OTHER, ({ musicRecordMgr }) => musicRecordMgr.checkRecompositionRed()],

@@ -36,6 +36,11 @@ export class OperationResult {
   get sentence(): string {
     return resultText(this.record);
   }
+
+  /** The same with a name in its gap. */
+  sentenceAbout(name: string): string {
+    return resultText(this.record, name);
+  }
 }
 
 /** Items and their counts, in pairs or one after the other; none for anything else. */

@@ -42,6 +42,7 @@ const texts: Partial<Record<OprateName, string>> = {
   OPRATE_STAR_EQUIP_ALL_QH_SUCCESS: '强化成功~',
   OPRATE_RECORD_BUY_CARD: '购买成功！~',
   OPRATE_PLAYER_NAME_FUCK_PINGBI: '请输入合法字符',
+  OPRATE_PLAYER_NAME_SAME_NAME: '当前名称已被占用~',
   OPRATE_JITUAN_CREATE_HAS: '您已经加入商会啦~',
   OPRATE_JITUAN_CREATE_JUEQU: '企业等级不足~',
   OPRATE_JITUAN_CREATE_NAME_REPEAT: '商会名字已被占用了',

@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import { timer } from '../../engine/time/Timer';
+import { watchFields } from '../../objects/fields/watchFields';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { BinLogStru } from '../../objects/sync/BinLogStru';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
@@ -9,7 +10,7 @@ import { PageId } from '../../ui/registry/PageId';
 import { UIEvent } from '../../ui/registry/UIEvent';
 import { CompanyScale } from './CompanyScale';
 
-const { PLAYERDATA_INT_COMPANY_SCALE, PLAYERDATA_INT_COMPANY_POLICY_ID } = PlayerData;
+const { PLAYERDATA_INT_COMPANY_POLICY_ID } = PlayerData;
 const POLICY_SLOTS = Array.from({ length: 8 }, (_, i) => PLAYERDATA_INT_COMPANY_POLICY_ID + i);
 
 /** What the secretary says when the company moves. */
@@ -33,20 +34,21 @@ export class QiyeMgr extends CompanyScale {
   private award: readonly number[] = [];
   private newPolicy = 0;
   private player: PlayerData | undefined;
+  private endWatch: (() => void) | undefined;
 
   /** The player has entered the game. */
   init(): void {
     this.player = app.objectMgr.mainPlayerData;
     this.knownScene = this.sceneLv;
     for (const slot of POLICY_SLOTS) this.player.AddListen(slot, this, this.onPolicies);
-    this.player.AddListen(PLAYERDATA_INT_COMPANY_SCALE, this, this.updataQiYeGMLv);
+    this.endWatch = watchFields(this.player, ['CompanyScale'], this, this.updataQiYeGMLv);
     app.uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.UIClose);
   }
 
   /** The player leaves the game. */
   dispose(): void {
     for (const slot of POLICY_SLOTS) this.player?.removeListene(slot, this, this.onPolicies);
-    this.player?.removeListene(PLAYERDATA_INT_COMPANY_SCALE, this, this.updataQiYeGMLv);
+    this.endWatch?.();
     app.uiRoot?.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.UIClose);
     timer.clearAll(this);
     this.handel.offAll();

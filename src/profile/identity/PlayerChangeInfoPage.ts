@@ -2,7 +2,6 @@ import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { type CheckBox, EngineEvent } from '../../engine';
 import { ItemMgr } from '../../features/items/ItemMgr';
-import type { OprateName } from '../../net/protocol/OprateCode';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
@@ -11,10 +10,7 @@ import { UIColor } from '../../ui/registry/UIColor';
 
 const { BIT_CHANGE_NAME, BIT_CHANGE_SEX, SEX_MAN, SEX_WOMAN } = PlayerData;
 const EMPTY_NAME = '输入新公司名字';
-const refusals = {
-  OPRATE_PLAYER_NAME_FUCK_PINGBI: '请输入合法字符',
-  OPRATE_PLAYER_NAME_SAME_NAME: '当前名称已被占用~',
-};
+const refusals = ['OPRATE_PLAYER_NAME_FUCK_PINGBI', 'OPRATE_PLAYER_NAME_SAME_NAME'] as const;
 
 /** Changes the name of the company, the first time for nothing, and the sex of its boss, once. */
 export class PlayerChangeInfoPage extends PageBase {
@@ -37,8 +33,7 @@ export class PlayerChangeInfoPage extends PageBase {
     txt_name.maxChars = 8;
     this.initUI();
     this.scope.listen(txt_name, EngineEvent.FOCUS, this.onInputFocus);
-    for (const [name, text] of Object.entries(refusals))
-      this.scope.result(name as OprateName, () => app.showTip(text));
+    for (const name of refusals) this.scope.result(name, ({ sentence }) => app.showTip(sentence));
     this.scope.tap(btn_sure, this.save, [false]);
     this.scope.tap(btn_cost, this.save, [true]);
     for (const box of [btn_check_1, btn_check_2]) this.scope.tap(box, this.chooseSex, [box]);

@@ -112,7 +112,7 @@ function openRush(): void {
 }
 
 /** The fan clubs, or the first of them to be founded. */
-function openFanClubs(): void {
+export function openFanClubs(): void {
   const { general } = app.uiRoot;
   const stars = app.starMgr;
   const [founder] = stars.starListSortWithFans;

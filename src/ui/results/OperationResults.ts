@@ -24,7 +24,7 @@ const COINS_FLY = 1500;
 
 type Reaction = (this: OperationResults, result: OperationResult) => void;
 
-const tip = (text: string) => () => app.showTip(text);
+const tell: Reaction = ({ sentence }) => app.showTip(sentence);
 
 /** What happens after operations that concern no single page. */
 const reactions: Partial<Record<OprateName, Reaction>> = {
@@ -39,23 +39,23 @@ const reactions: Partial<Record<OprateName, Reaction>> = {
   OPRATE_STAR_NEW_ADD_SUCCESS: ({ rewards }) => showNewArtist(rewards),
   OPRATE_STAR_PHONE: ({ text: talk }) => app.guideMgr.setTelephone(talk),
   OPRATE_RECORD_RESULT: ({ object }) => showRecording(object),
-  OPRATE_CHAT_SHUTUP: tip('您已被禁言！'),
+  OPRATE_CHAT_SHUTUP: tell,
   OPRATE_YG_WELFARE: ({ object: { id, reward } }) => payWorker(id, readPairs(reward)),
-  OPRATE_GM_HINT: ({ text }) => app.showTip(`服务端返回：${text}`),
+  OPRATE_GM_HINT: tell,
   OPRATE_PLAYER_JIEQU_LEVEL() {
     timer.once(500, this, celebrateLevel, undefined, false);
   },
   OPRATE_BUSINESS_NORMAL_SUCCESS: ({ object }) => showPerformance(object),
-  OPRATE_BUSINESS_NOT_POS: tip('空闲演出位置不足，请确定后重试！'),
-  OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID() {
-    app.showTip('场馆信息发生改变，请确认后重试！');
+  OPRATE_BUSINESS_NOT_POS: tell,
+  OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID({ sentence }) {
+    app.showTip(sentence);
     leaveVenues();
   },
-  OPRATE_BUSINESS_NOT_FIND_TARGET: tip('当前上阵艺人能力低，找不到对手！'),
+  OPRATE_BUSINESS_NOT_FIND_TARGET: tell,
   OPRATE_ACT_PUSH_SUCCESS() {
     timer.once(500, this, pushXianShiGift);
   },
-  OPRATE_SOCIAL_OTHER_FRIEND_MAX: tip('对方好友数量已达上限！'),
+  OPRATE_SOCIAL_OTHER_FRIEND_MAX: tell,
   OPRATE_PVE_GONGLUE_RESULT: ({ object }) => void showGetPhoto(object),
 };
 

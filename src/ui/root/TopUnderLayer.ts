@@ -3,6 +3,7 @@ import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { EngineEvent, type Node } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
+import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { PageLayer } from './PageLayer';
 import { isMoney, isOwnedOutfit, isRecord, isTutor, numberOf, type Reward, readRewards } from './rewards';
@@ -83,10 +84,8 @@ export class TopUnderLayer extends PageLayer {
         onDone,
       );
     } else if (rewards.length === 1 && isOwnedOutfit(rest[0])) {
-      const page = app.uiRoot.general.open(PageId.STAR_DRESS_REPEAT_PAGE, (opened) =>
-        opened.setData(rest[0][0]),
-      );
-      after(page, onDone);
+      const fill = (page: PageOf<typeof PageId.STAR_DRESS_REPEAT_PAGE>) => page.setData(rest[0][0]);
+      app.uiRoot.general.openAndWait(PageId.STAR_DRESS_REPEAT_PAGE, fill).then(onDone);
     } else this.showPopup(rest, fly, onDone, prevView, [type, extra, false, fansBefore, fansAdded]);
   }
 
@@ -99,8 +98,8 @@ export class TopUnderLayer extends PageLayer {
     }
     const [tutor, count, ...others] = tutors;
     const next = () => this.showTutor(others, rest, fly, onDone);
-    const page = this.open(PageId.GET_NEW_TUTOR_PAGE, (opened) => opened.setData(tutor - 1, count !== 0));
-    after(page, () => {
+    const fill = (page: PageOf<typeof PageId.GET_NEW_TUTOR_PAGE>) => page.setData(tutor - 1, count !== 0);
+    this.openAndWait(PageId.GET_NEW_TUTOR_PAGE, fill).then(() => {
       const change = count === 0 && TemplateStore.getDaoshiTempById(tutor)?.change;
       if (change) this.showReward(change, null, true, next);
       else next();

@@ -241,15 +241,15 @@ export class StarEquipTab extends StarPanel {
     this.view.btn_equip_streng.disabled = false;
   }
 
-  private showPlan({ text, object }: OperationResult): void {
+  private showPlan({ text, object, sentence }: OperationResult): void {
     const { asked } = this;
-    if (!text) app.showTip('暂无可进行提升的装备哦~');
+    if (!text) app.showTip(sentence);
     else app.uiRoot.general.open(PageId.STAR_EQUIP_STRENG_QUICK_PAGE, (page) => page.setData(object, asked));
   }
 
-  private onStrengthened(): void {
+  private onStrengthened({ sentence }: OperationResult): void {
     app.uiRoot.general.close(PageId.STAR_EQUIP_STRENG_QUICK_PAGE);
-    app.showTip('强化成功~');
+    app.showTip(sentence);
   }
 }
 

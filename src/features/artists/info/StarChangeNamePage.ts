@@ -37,7 +37,7 @@ export class StarChangeNamePage extends PageBase {
     view.label_type.text = '艺人\n改名';
     scope.tap(view.btn_sure, this.rename);
     scope.tap(view.btn_romdon, this.pickName);
-    scope.result('OPRATE_STAR_NAME_FUCK_PINGBI', () => this.refuse('名字中包含敏感文字'));
+    scope.result('OPRATE_STAR_NAME_FUCK_PINGBI', ({ sentence }) => this.refuse(sentence));
     scope.listen(lb_content, EngineEvent.FOCUS, this.onFocus);
     scope.listen(lb_content, EngineEvent.BLUR, this.onBlur);
     scope.listen(this.star, EngineEvent.CHANGE, this.onChange);

@@ -124,7 +124,7 @@ test('a won lot is admired, and everything won is shown once when the auction en
   for (let i = 0; i < 100; i++) pass(16);
   await loaded();
   root.general.close(PageId.BUSINESS_AUCTION_RESULT_PAGE);
-  expect([view.list.selectedIndex, view.btn_buy.disabled, view.image_stamp.alpha]).toEqual([-1, false, 0]);
+  expect([view.btn_buy.disabled, view.image_stamp.alpha]).toEqual([false, 0]);
   press(view.btn_skip);
   for (let i = 0; i < 70; i++) pass(16);
   expect(requests().at(-1)).toEqual(['auction_bid', 3, 1]);

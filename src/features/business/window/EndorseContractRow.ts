@@ -35,12 +35,13 @@ export class EndorseContractRow extends ItemViewBase {
   override set dataSource(endorsement: Endorsement | null) {
     timer.clear(this, this.count);
     if (!endorsement) return;
+    const { view } = this;
     const scale = app.objectMgr.mainPlayerData.GetCompanyScale();
     const perHour = hourlyIncome(endorsement, scale, app.qiyeMgr.getPolicyAdd(POLICY));
     this.endorsement = endorsement;
     this.card.setData(endorsement);
     this.income.setData(itemIds.ITEM_DOLLAR, marketIncome(endorsement, scale), true);
-    this.view.txt_income.text = StringUtil.substitute('{0}/小时', TextHelper.sampleNum(perHour));
+    view.txt_income.text = StringUtil.substitute('{0}/小时', TextHelper.sampleNum(perHour));
     timer.loop(SECOND, this, this.count);
     this.count();
   }

@@ -1,3 +1,4 @@
+import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, tween, type ViewOf } from '../../../engine';
@@ -13,7 +14,8 @@ import { strengthOf } from './battleRounds';
 /** So many empty places follow the last fighter, so that he too can come to the front. */
 const ROOM = 6;
 const SUPPORTERS = [0, 1, 2, 3];
-const FIGURE_SIZE = 0.72;
+const FIGURE_SIZE = 0.8;
+const ENTRANCE = 260;
 const CARD = { waiting: 0.6, fighting: 0.9, flight: 300 };
 /** Where the card of the next fighter flies from and to. */
 const flights = [
@@ -26,6 +28,8 @@ const short = TextHelper.sampleNum;
 export class BattleSideView {
   private readonly figure = new ArtistFigure();
   private readonly view: AnyView;
+  /** The figure on the stage. */
+  private shown = '';
 
   constructor(
     view: ViewOf<'ShangYeYanChu_ZDUI'>,
@@ -120,8 +124,24 @@ export class BattleSideView {
     if (identity !== undefined) this.of('image_type').skin = getArtistIdentifyImg(identity);
     owner.visible = withOwner && !!fighter.p_name;
     if (owner.visible) owner.text = TextHelper.getPlayerName(fighter.p_name!);
-    if (fighter.id) this.figure.loadSkeleton(fighter.id, 0, 0, this.side === MINE, ArtistFigure.STAND, false);
-    else this.figure.clear();
+    this.showFigure(fighter.id);
+  }
+
+  /** The player's artists wear what he has chosen. */
+  private showFigure(artist: number): void {
+    const { figure, side } = this;
+    const place = this.of('box_ava');
+    const row = TemplateStore.getArtistTempById(artist);
+    const outfit =
+      side === MINE && TemplateStore.getClotheTempById(app.starMgr.getStarById(artist)?.starClothesId ?? 0);
+    const [name, zoom] = outfit ? [outfit.figure, outfit.scale] : [row?.figure ?? '', row?.action_zoom ?? 0];
+    if (name === this.shown) return;
+    this.shown = name;
+    figure.clear();
+    if (!row) return;
+    figure.loadSkeleton(artist, 0, 0, side === MINE, ArtistFigure.STAND, false, name, zoom / 100);
+    place.scaleBoth(0.2);
+    tween.to(place, { scaleX: 1, scaleY: 1 }, ENTRANCE, 'backOut');
   }
 
   act(action: string): void {
@@ -142,12 +162,13 @@ export class BattleSideView {
     tween.to(box, { alpha: 0 }, 300, 'linear', () => {
       box.visible = false;
       this.figure.clear();
+      this.shown = '';
     });
     this.of('box_next').visible = called < this.info.star_list.length;
   }
 
   end(): void {
     this.figure.clear();
-    for (const name of ['bar', 'box_fight']) tween.clearAll(this.of(name));
+    for (const name of ['bar', 'box_fight', 'box_ava']) tween.clearAll(this.of(name));
   }
 }

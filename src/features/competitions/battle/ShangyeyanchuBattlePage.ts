@@ -36,9 +36,7 @@ const EFFECT_TIME = 1300;
 /** Shows a fight that the server has decided, round by round, and then its result. */
 export class ShangyeyanchuBattlePage extends PageBase {
   override readonly viewName = 'ShangYeYanChu_ZDUI';
-  protected override _asset = ['zhandou', 'jiezoupaidui', 'jituan_shzlc', 'groupIcon'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
+  protected override _asset = [`${AssetPath.atlas_ui}zhandou.atlas`];
   protected override _isTweenOpen = false;
 
   private record: BattleRecord | undefined;

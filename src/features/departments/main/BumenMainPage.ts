@@ -19,7 +19,7 @@ import { departments } from '../departments';
 import { starsOf } from '../extensions';
 
 import { DiskCounter } from './DiskCounter';
-import { type Entry, entries } from './entries';
+import { type Entry, entries, sources } from './entries';
 import { type JobView, showJob } from './JobPlace';
 
 const places = [0, 1, 2, 3];
@@ -101,7 +101,10 @@ export class BumenMainPage extends PageBase {
     scope.watch(data, 'BuMenFight', this.onAbility);
     scope.watch(data, 'BuildBenefit', this.onBenefit);
     scope.watch(data, 'BuildExtendLv', this.onExtended);
-    scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updataBuild);
+    scope.listen(app.itemMgr, EngineEvent.CHANGE, this.onItems);
+    const { player: fields, events } = sources[departments[this.type].panel];
+    if (fields.length) scope.watch(data, fields, this.showEntries);
+    for (const [source, event] of events) scope.listen(source(), event, this.showEntries);
   }
 
   // What the window shows.
@@ -175,6 +178,11 @@ export class BumenMainPage extends PageBase {
   private onBenefit(): void {
     this.showBenefit();
     this.glow(this.view.txt_benefit, 'EFFECT_REFRESH');
+  }
+
+  private onItems(): void {
+    this.updataBuild();
+    this.showEntries();
   }
 
   private onExtended(): void {

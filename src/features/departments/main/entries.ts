@@ -1,9 +1,18 @@
 import { app } from '../../../core/base/app';
-import type { Node } from '../../../engine';
+import { ClientData } from '../../../core/base/platform/ClientData';
+import { EngineEvent, type EventDispatcher, type Node } from '../../../engine';
+import type { FieldOf } from '../../../objects/fields/watchFields';
+import type { PlayerData } from '../../../objects/player/PlayerData';
+import { openFanClubs } from '../../../ui/display/ways';
 import { BuildingId } from '../../../ui/registry/BuildingId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { StarMgr } from '../../artists/StarMgr';
+import { BusinessMgr } from '../../business/BusinessMgr';
+import { FaxingMgr } from '../../publishing/FaxingMgr';
 import type { Department } from '../departments';
+
+const { CHANGE } = EngineEvent;
 
 /** The last district of a young company. */
 const YOUNG = 3;
@@ -25,6 +34,57 @@ const page =
   (pageId: number): Entry['open'] =>
   (window) =>
     app.uiRoot.general.open(pageId, null, null, window);
+
+type Fields = readonly FieldOf<PlayerData>[];
+type Sources = {
+  readonly player: Fields;
+  readonly events: readonly (readonly [() => EventDispatcher, string])[];
+};
+
+/** What can change the red dots of a panel. */
+export const sources: Readonly<Record<Department['panel'], Sources>> = {
+  view_luzhi: {
+    player: [
+      'AlbumLevel',
+      'CphcCount',
+      'CphcInfo',
+      'CphcRecordList',
+      'CurGqczFightCount',
+      'Disk',
+      'GqczBit',
+      'GqczChangPianId',
+      'GqczFightBuyCount',
+    ],
+    events: [
+      [() => app.musicRecordMgr, CHANGE],
+      [() => app.faxingMgr.handel, FaxingMgr.KU_CHANGED],
+      [() => app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG],
+    ],
+  },
+  view_gongguan: {
+    player: ['TripList'],
+    events: [
+      [() => app.starMgr, CHANGE],
+      [() => app.starMgr, StarMgr.EVENT_HYH_CHECK_STATE],
+    ],
+  },
+  view_faxing: {
+    player: [],
+    events: [
+      [() => app.faxingMgr.handel, FaxingMgr.OVERSEA_BAG_CHANGED],
+      [() => app.faxingMgr.handel, FaxingMgr.OVERSEA_PUBLISH_CHANGED],
+      [() => app.faxingMgr.handel, FaxingMgr.KU_CHANGED],
+      [() => app.faxingMgr.handel, FaxingMgr.FAXING_CHANGED],
+    ],
+  },
+  view_sw: {
+    player: ['SwbRewardFlag'],
+    events: [
+      [() => app.businessMgr.handel, BusinessMgr.BUSINESS_CHANGED],
+      [() => app.businessMgr.handel, BusinessMgr.BUSINESS_CLICK],
+    ],
+  },
+};
 
 /** By the panel of the department. */
 export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = {
@@ -69,7 +129,8 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       control: 'btn_group',
       system: SystemId.SYS_GONGGUAN,
       red: 'img_red0',
-      open: page(PageId.PUB_HYH_MAIN_PAGE),
+      isWaiting: () => app.starMgr.getTourRemain(),
+      open: () => openFanClubs(),
     },
     {
       control: 'btn_faxing',

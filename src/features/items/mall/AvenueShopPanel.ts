@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { Shop } from '../goods/ShopGoodsEntry';
@@ -28,12 +29,12 @@ export class AvenueShopPanel extends RefreshingShopPanel {
     this.scope.result('OPRATE_AOS_AOS_SHOP_REFRESH', this.onRefreshed);
   }
 
-  private onBought(): void {
-    app.showTip('购买成功');
+  private onBought({ sentence }: OperationResult): void {
+    app.showTip(sentence);
   }
 
-  private onRefreshed(): void {
-    app.showTip('刷新成功');
+  private onRefreshed({ sentence }: OperationResult): void {
+    app.showTip(sentence);
     this.slideIn();
   }
 }

@@ -30,6 +30,8 @@ export class WeeklyTargetRow extends ItemViewBase {
     const count = app.objectMgr.mainPlayerData.GetWeekTaskCount();
     const isReached = count >= row.target;
     view.image_sel.visible = isSelected;
+    if (isSelected) view.ani_sel.play();
+    else view.ani_sel.stop();
     view.image_stamp.visible = isChosen;
     view.image_stamp.skin = `${FOLDER}${isReached ? 'tu_dc' : 'tu_wdc'}.png`;
     const text = StringUtil.substitute(row.describe, row.target);

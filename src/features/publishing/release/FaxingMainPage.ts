@@ -130,8 +130,8 @@ export class FaxingMainPage extends TabbedPageBase {
 
   // The staff has ideas for a release.
 
-  private onStart({ object: { index, events } }: OperationResult): void {
-    app.uiRoot.topUnder.showTip('发行成功~');
+  private onStart({ object: { index, events }, sentence }: OperationResult): void {
+    app.uiRoot.topUnder.showTip(sentence);
     if (isGuided(GuideId.QUEST_FAXING, 3) || isGuided(GuideId.QUEST_FAXING_TWO, 1)) app.guideMgr.clearMask();
     if (!Array.isArray(events) || events.length === 0) return;
     const district = TemplateStore.getOpen_configTempById(1)?.open_ksfx;
@@ -146,13 +146,15 @@ export class FaxingMainPage extends TabbedPageBase {
     );
   }
 
-  private onEvent({ text, object }: OperationResult): void {
+  private onEvent(result: OperationResult): void {
+    const { text, object } = result;
     const { general } = app.uiRoot;
     if (!text || general.isOpened(PageId.MARKET_SUGGEST)) return;
     const reward = readPairs(object.reward);
     general.open(PageId.MARKET_RESULT, (page) => {
+      const { name } = adviser(true);
       if (object.flag === undefined || object.flag)
-        page.SuccessData(reward, adviser(true).name, '宣发过程中采用{0}的意见获得巨大成功！');
+        page.SuccessData(reward, name, result.sentenceAbout(name));
       else page.FailData(reward);
     });
   }

@@ -11,6 +11,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
 import type { RecordChoice } from '../data/choices';
+import { gates } from '../gates';
 import { AwardPanel } from '../panels/AwardPanel';
 import { RhythmGauge } from '../panels/RhythmGauge';
 import { offeredStyles } from './offeredStyles';
@@ -53,11 +54,11 @@ export class MusicCreatePage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { musicMgr, guideMgr, objectMgr } = app;
+    const { guideMgr, objectMgr } = app;
     const isFirst = guideMgr.guid_id === GuideId.GUID_LUZHI;
     view.scdc.play();
     view.btn_close.visible = !isFirst;
-    view.btn_help.visible = musicMgr.isOpenHelp;
+    view.btn_help.visible = gates.isOpenHelp;
 
     this.styles = offeredStyles();
     this.bubbles = new StyleBubbles(view);

@@ -11,6 +11,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import type { RecordChoice } from '../data/choices';
 import { priceOf } from '../rules/priceOf';
+import { getStyleTips } from '../texts';
 import { WISH_GUIDE } from './WishPanel';
 
 const SSR = 4;
@@ -53,7 +54,7 @@ export class StyleRefresh {
     label_price.x = cost > 0 ? image_price.x + image_price.width : image_cost.x;
     label_price.width = image_cost.x + image_cost.width - label_price.x;
     label_count.text = `刷新${left}/${allowed}`;
-    HtmlTextHelper.setHtmlText(label_bc, app.musicMgr.getStyleTips());
+    HtmlTextHelper.setHtmlText(label_bc, getStyleTips());
   }
 
   private get allowed(): number {

@@ -3,6 +3,7 @@ import { timer, tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { Scope } from '../../../ui/page/Scope';
 import { WishRecord } from '../data/choices';
+import { gates } from '../gates';
 import { MusicMgr } from '../MusicMgr';
 import { WishSlotCell } from './WishSlotCell';
 
@@ -50,8 +51,7 @@ export class WishPanel {
 
   /** Reminds the player of a list that he has not written today. */
   remind(delay: number): void {
-    const { isOpenWishSystem, isSaveWish } = app.musicMgr;
-    if (isOpenWishSystem && !isSaveWish) timer.once(delay, this, this.open);
+    if (gates.isOpenWishSystem && !app.musicMgr.isSaveWish) timer.once(delay, this, this.open);
   }
 
   end(): void {
@@ -74,8 +74,8 @@ export class WishPanel {
   }
 
   private showWishes(): void {
-    const { isOpenWishSystem, isSaveWish, wishList, tempWishList, getUnRecordWishCount: open } = app.musicMgr;
-    if (!isOpenWishSystem) return;
+    const { isSaveWish, wishList, tempWishList, getUnRecordWishCount: open } = app.musicMgr;
+    if (!gates.isOpenWishSystem) return;
     const { view } = this;
     view.box_wish.visible = true;
     // What has been chosen but not saved stays, whatever else changes.

@@ -19,7 +19,9 @@ import { isOpen } from '../../../ui/root/gates';
 import { ItemMgr } from '../../items/ItemMgr';
 import type { OfferedRecord } from '../data/choices';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
+import { gates } from '../gates';
 import { MusicMgr } from '../MusicMgr';
+import { getGoldAdd, getGoldCondition } from '../texts';
 import { RecordCoverCell } from './RecordCoverCell';
 
 const { TYPE_LZ, TYPE_YYJ, TYPE_ZJDB } = MusicMgr;
@@ -111,10 +113,10 @@ export abstract class RecordDetailsPage extends PageBase {
     view.image_jq.visible = record.isGold;
     view.box_jq.visible = record.isGold;
     view.box_desc.visible = !record.isGold;
-    view.label_jq.innerHTML = `金曲挑战：${musicMgr.getGoldAdd()}`;
-    view.label_jqTips.innerHTML = musicMgr.getGoldCondition(song);
+    view.label_jq.innerHTML = `金曲挑战：${getGoldAdd()}`;
+    view.label_jqTips.innerHTML = getGoldCondition(song);
     view.label_desc.innerHTML = song.tips;
-    view.image_pj.visible = musicMgr.isOpenPJ && (app.singerMgr?.isPjStyle(genre) ?? false);
+    view.image_pj.visible = gates.isOpenPJ && (app.singerMgr?.isPjStyle(genre) ?? false);
     view.image_qd.visible = musicMgr.isWishRecord(record.id);
     this.showSeats();
   }

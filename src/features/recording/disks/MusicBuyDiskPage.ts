@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { Sync } from '../../../net/Sync';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -47,8 +48,8 @@ export class MusicBuyDiskPage extends PageBase {
     app.uiRoot.general.open(PageId.DISK_TJ, null, null, this.view);
   }
 
-  private onBought(): void {
-    app.uiRoot.topUnder.showTip('购买成功！~');
+  private onBought({ sentence }: OperationResult): void {
+    app.uiRoot.topUnder.showTip(sentence);
     this.close();
   }
 }

@@ -4,6 +4,7 @@ import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { StarData } from '../../artists/StarData';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
+import { gates } from '../gates';
 import { StarEffectCalculator as Effects, SkillEffect, TypeEffect } from '../rules/StarEffectCalculator';
 
 /** Nobody's artist: he is always free, and stands on as many places as need him. */
@@ -30,7 +31,7 @@ export function genreMatch(star: StarData, genre: number, slots: readonly Record
   const row = TemplateStore.getRecord_genreTempById(genre);
   if (!row) return 'neither';
   const clashes =
-    app.musicMgr.isOpenQFHC &&
+    gates.isOpenQFHC &&
     row.restrain.some((countered) => star.hasLabel(countered)) &&
     !Effects.getStarTypeEffect(TypeEffect.NO_COUNTERS, slots);
   if (clashes) return 'clashes';
@@ -166,8 +167,7 @@ export class Lineup {
         (GENRE_SKILLS.includes(row.skill_type) && Array.isArray(row.extra) && row.extra.includes(genre)));
     const skill = rows.find(helps)?.skill_type ?? 0;
     const { style } = starTemp;
-    const steps =
-      app.musicMgr.isOpenStarType && style !== ALL_ROUNDER ? TemplateStore.getStyleAddSort(style) : null;
+    const steps = gates.isOpenStarType && style !== ALL_ROUNDER ? TemplateStore.getStyleAddSort(style) : null;
     const isStep = (steps ?? []).some(({ num }) => num === counts[style]);
     if (!skill && !isStep) return null;
     return { skill, type: isStep ? style : 0, count: isStep ? counts[style] : 0 };

@@ -4,6 +4,7 @@ import { tween, type ViewOf } from '../../../engine';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { gates } from '../gates';
 import { StarEffectCalculator } from '../rules/StarEffectCalculator';
 import type { Lineup } from './Lineup';
 import { RollingNumber } from './RollingNumber';
@@ -82,7 +83,7 @@ export class LineupFoot {
 
   showTypes(): void {
     const { view, lineup } = this;
-    view.box_cal.visible = app.musicMgr.isOpenStarType;
+    view.box_cal.visible = gates.isOpenStarType;
     if (!view.box_cal.visible) return;
     this.counts = StarEffectCalculator.getStarTypeCountArr(lineup.slots);
     const [fitting] = this.counts;

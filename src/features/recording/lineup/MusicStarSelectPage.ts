@@ -15,8 +15,10 @@ import type { AnyPage } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import type { StarData } from '../../artists/StarData';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
+import { gates } from '../gates';
 import { MusicMgr } from '../MusicMgr';
 import type { MarketEvent } from '../rules/Company';
+import { getGoldCondition } from '../texts';
 import { EXTRA, Lineup } from './Lineup';
 import { LineupFoot } from './LineupFoot';
 import { StarChoice } from './StarChoice';
@@ -135,7 +137,7 @@ export class MusicStarSelectPage extends PageBase {
     this.foot.showStart();
     this.makePlaces();
     view.image_jq.visible = isGold;
-    view.label_jqTips.innerHTML = musicMgr.getGoldCondition(cpTemp);
+    view.label_jqTips.innerHTML = getGoldCondition(cpTemp);
     this.policy.init(RECORDING_POLICY, false);
 
     scope.listen(starMgr, EngineEvent.CHANGE, this.updateStars);
@@ -155,13 +157,13 @@ export class MusicStarSelectPage extends PageBase {
 
   private useButtons(): void {
     const { scope, view, cpTemp } = this;
-    const { musicMgr, uiRoot } = app;
+    const { uiRoot } = app;
     const { show_skip = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
     view.btn_check.selected = false;
     view.btn_check.mouseEnabled = false;
     view.box_skip.visible = cpTemp.is_boom !== 1 && player().GetJieQu() >= show_skip;
-    view.btn_help.visible = musicMgr.isOpenHelp;
-    view.btn_recycle.visible = musicMgr.isOpenMarket;
+    view.btn_help.visible = gates.isOpenHelp;
+    view.btn_recycle.visible = gates.isOpenMarket;
     scope.tap(view.btn_start, this.start);
     scope.tap(view.box_skip, this.toggleSkip);
     scope.tap(view.btn_qw, this.recruit);
@@ -272,7 +274,7 @@ export class MusicStarSelectPage extends PageBase {
     const { btn_check } = this.view;
     const { open_kslz = 0, open_lzdg = 0 } = TemplateStore.getOpen_configTempById(1) ?? {};
     const isFestival = player().GetRecordType() === PlayerData.RECORD_TYPE_QMKG;
-    const isOpen = isFestival ? player().GetJieQu() >= open_kslz : app.musicMgr.isOpenLZSkip;
+    const isOpen = isFestival ? player().GetJieQu() >= open_kslz : gates.isOpenLZSkip;
     btn_check.selected = isOpen && !btn_check.selected;
     if (isOpen) return;
     if (isFestival)
@@ -312,7 +314,7 @@ export class MusicStarSelectPage extends PageBase {
     const { musicMgr, network, uiRoot } = app;
     const skip = Number(this.view.btn_check.selected);
     musicMgr.starIdArr = [...ids];
-    if (musicMgr.isShowStarRent) {
+    if (gates.isShowStarRent) {
       uiRoot.general.open(PageId.MUSIC_STAR_RENT_PAGE, (page) => page.setData(ids, skip));
       this.close();
       return;
@@ -326,12 +328,12 @@ export class MusicStarSelectPage extends PageBase {
   // What the player is told the first time: one thing after the other.
 
   private introduce(): void {
-    const { localStorageMgr, musicMgr } = app;
-    if (musicMgr.isOpenStarType && localStorageMgr.getItem(LocalStorageMgr.IS_FIRST_STAR_TYPE) !== '1') {
+    const { localStorageMgr } = app;
+    if (gates.isOpenStarType && localStorageMgr.getItem(LocalStorageMgr.IS_FIRST_STAR_TYPE) !== '1') {
       localStorageMgr.setItem(LocalStorageMgr.IS_FIRST_STAR_TYPE, 1);
       this.tell(() => this.explain(Talk.TYPES, this.view.box_cal, false, Hint.TYPES));
     }
-    if (musicMgr.isOpenMarket) this.tell(this.showMarket);
+    if (gates.isOpenMarket) this.tell(this.showMarket);
   }
 
   private explainClash(place: number): void {

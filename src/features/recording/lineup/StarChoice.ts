@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { EngineEvent, Handler, type PointerInput, timer, tween, type ViewOf } from '../../../engine';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { gates } from '../gates';
 import type { Lineup } from './Lineup';
 import type { MusicStarSelectPage } from './MusicStarSelectPage';
 import { StarSelectCell, type StarSelectData } from './StarSelectCell';
@@ -131,7 +132,7 @@ export class StarChoice {
     view.image_id.visible = posType > 0;
     if (posType) view.image_id.skin = `${AssetPath.ui}tongyong/tu_sf_${posType}.png`;
     view.label_id.text = posType ? `${DisplayHelper.getProfessionByPos(posType)}艺人` : '不限';
-    view.box_style.visible = app.musicMgr.isOpenQFQH;
+    view.box_style.visible = gates.isOpenQFQH;
     view.image_headStyle.skin = DisplayHelper.getMusicLabelSkin2(cpStyle);
     view.label_lv1.text = `Lv.${app.objectMgr.mainPlayerData.GetRecordStyleLevel(cpStyle - 1)}`;
   }
@@ -141,7 +142,7 @@ export class StarChoice {
     const { view, place, lineup } = this;
     const { posStyle, posType, isIgnorePosType } = lineup.slots[place];
     const isForAll = !posType || isIgnorePosType;
-    view.box_tips.visible = isNeeded && posStyle > 0 && app.musicMgr.isOpenQFQH;
+    view.box_tips.visible = isNeeded && posStyle > 0 && gates.isOpenQFQH;
     view.box_tips1.visible = !isForAll;
     view.box_tips2.visible = isForAll;
     for (const image of [view.image_tipStyle1, view.image_tipStyle2])

@@ -9,6 +9,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import type { StarData } from '../../artists/StarData';
+import { gates } from '../gates';
 import { MusicMgr } from '../MusicMgr';
 import { type Candidate, EXTRA, genreMatch } from './Lineup';
 import type { MusicStarSelectPage } from './MusicStarSelectPage';
@@ -88,7 +89,7 @@ export class StarSelectCell extends ItemViewBase {
   private showGenre(): void {
     const { view } = this;
     const { star, index, page } = this.data;
-    const { isOpenStarType, isOpenQFQH } = app.musicMgr;
+    const { isOpenStarType, isOpenQFQH } = gates;
     const { posStyle } = page.posInfoArr[index];
     const match = genreMatch(star, posStyle, page.posInfoArr);
     view.image_starType.visible = isOpenStarType;

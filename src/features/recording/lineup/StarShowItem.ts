@@ -13,6 +13,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import type { StarData } from '../../artists/StarData';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
+import { gates } from '../gates';
 import { MusicMgr } from '../MusicMgr';
 import { StarEffectCalculator } from '../rules/StarEffectCalculator';
 import { genreMatch } from './Lineup';
@@ -53,7 +54,7 @@ export class StarShowItem {
   ) {
     const { image_Avatar, image_jb, image_style, image_typeBg, image_tips, box_addValue, box_bottom } =
       viewUI;
-    const { isOpenQFQH } = app.musicMgr;
+    const { isOpenQFQH } = gates;
     image_Avatar.skin = '';
     image_Avatar.addChild(this.figure);
     if (page.posInfoArr.length === CROWDED) this.figure.scaleBoth(SMALLER);
@@ -86,7 +87,7 @@ export class StarShowItem {
     view.box_bottom.visible = posType > 0;
     if (posType) view.image_type.skin = `${folder}tu_msx${Math.min(posType, 4)}.png`;
     view.image_style.skin = DisplayHelper.getMusicLabelSkin3(posStyle);
-    view.image_typeBg.visible = posStyle > 0 && app.musicMgr.isOpenQFQH;
+    view.image_typeBg.visible = posStyle > 0 && gates.isOpenQFQH;
     if (isOpen) {
       if (star) this.showStar(slot, star, isAnimated);
       else this.showEmpty();
@@ -180,7 +181,7 @@ export class StarShowItem {
     view.image_type.visible = false;
     view.btn_add.visible = false;
     view.image_jb.visible = StarEffectCalculator.getTeamEffect(star, page.posInfoArr) > 0;
-    view.image_starType.visible = app.musicMgr.isOpenStarType;
+    view.image_starType.visible = gates.isOpenStarType;
     view.image_starType.skin = DisplayHelper.getStarTypeIcon(star.starTemp?.style ?? 0);
     view.label_name.text = star.starName || (star.starTemp?.name ?? '');
     if (this.shown !== star.starId) {
@@ -196,7 +197,7 @@ export class StarShowItem {
     const match = genreMatch(star, posStyle, this.page.posInfoArr);
     image_style.gray = match === 'neither';
     if (match === 'clashes') image_style.skin = `${folder}tu_qfd.png`;
-    if (!posStyle || !app.musicMgr.isOpenQFQH) return;
+    if (!posStyle || !gates.isOpenQFQH) return;
     const [seen, event] =
       match === 'clashes'
         ? [LocalStorageMgr.IS_FIRST_STYLE, MusicMgr.MUSIC_FIRST_HC]

@@ -7,6 +7,7 @@ import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { Scope } from '../../../ui/page/Scope';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { gates } from '../gates';
 
 type Controls = 'box_pj' | 'image_pjTips' | 'label_pjTips1' | 'label_pjTips2' | 'label_pjRank';
 
@@ -22,9 +23,9 @@ export class AwardPanel {
   private readonly scope: Scope<this> = new Scope(this);
 
   constructor(private readonly view: Pick<ViewOf<'LuZhi2_CPCZUI'>, Controls>) {
-    const { singerMgr, musicMgr, network } = app;
-    view.box_pj.visible = !!singerMgr && musicMgr.isOpenPJ;
-    if (!singerMgr || !musicMgr.isOpenPJ) return;
+    const { singerMgr, network } = app;
+    view.box_pj.visible = !!singerMgr && gates.isOpenPJ;
+    if (!singerMgr || !gates.isOpenPJ) return;
     this.scope.tap(view.box_pj, this.openRanking);
     this.scope.listen(singerMgr, GET_RANK_DATA, this.showRank);
     network.call_pingjiang_ranks('');

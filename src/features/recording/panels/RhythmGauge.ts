@@ -9,6 +9,7 @@ import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { gates } from '../gates';
 
 type Controls =
   | 'box_jz'
@@ -44,7 +45,7 @@ export class RhythmGauge {
     this.ratio = boon > 0 ? Math.min(points / boon, 1) : 0;
     const quality = offered ?? boon_quality;
 
-    view.box_jz.visible = app.musicMgr.isOpenJZLZ;
+    view.box_jz.visible = gates.isOpenJZLZ;
     view.image_jzpz.skin = view.image_jzQuality.skin = frame(quality);
     view.btn_jzcz.skin = `ui/luzhi_tongyong/btn_jzcz${quality === SR ? '' : 2}.png`;
     view.label_jzcz.text = `${Math.floor(100 * this.ratio)}%`;

@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { readList, readObject } from '../../../core/base/readJson';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { gates } from '../gates';
 
 /** Something that the papers write about an artist or a genre. It changes how records sell. */
 export interface MarketEvent {
@@ -55,13 +56,13 @@ export const ownCompany: Company = {
     return app.objectMgr.mainPlayerData.GetCompanyScale();
   },
   get hasTypes() {
-    return app.musicMgr.isOpenStarType;
+    return gates.isOpenStarType;
   },
   get hasPlaceGenres() {
-    return app.musicMgr.isOpenQFQH;
+    return gates.isOpenQFQH;
   },
   get hasCounters() {
-    return app.musicMgr.isOpenQFHC;
+    return gates.isOpenQFHC;
   },
   get hasEnergy() {
     return app.guideMgr.getSysopen(SystemId.SYS_TL, false);

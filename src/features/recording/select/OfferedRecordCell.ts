@@ -7,6 +7,7 @@ import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { RecordSaleCard } from '../../../ui/page/cells/RecordSaleCard';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import type { OfferedRecord } from '../data/choices';
+import { getGoldAdd } from '../texts';
 
 const OUTSIDE = -720;
 const MOVE = 250;
@@ -68,7 +69,7 @@ export class OfferedRecordCell implements OfferPlace {
     if (!isLock) {
       view.image_bg1.visible = view.label_desc.visible = !isGold;
       view.image_bg2.visible = view.box_jq.visible = isGold;
-      HtmlTextHelper.setHtmlText(view.label_jq, app.musicMgr.getGoldAdd());
+      HtmlTextHelper.setHtmlText(view.label_jq, getGoldAdd());
     }
     view.image_new.visible = app.musicRecordMgr.GetMusicMaxSale(id - 1) <= 0;
     view.image_wish.visible = app.musicMgr.isWishRecord(id);

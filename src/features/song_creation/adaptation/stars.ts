@@ -20,3 +20,16 @@ export const starTexts = (
     const row = TemplateStore.getCpgbStarUpTemp(shengxing_attribute[i], stars);
     return row ? StringUtil.substitute(row.describe, row.number) : undefined;
   });
+
+/** What an adapted song can be better at. */
+export const Strength = { SALES: 1, PRACTICE: 2, FANS: 3, INCOME: 4 } as const;
+
+/** By how many per cent a song with so many stars is better at it. */
+export const strengthOf = (
+  { shengxing_attribute }: Row<'tb_changpian'>,
+  stars: number,
+  strength: number,
+): number =>
+  shengxing_attribute.includes(strength)
+    ? (TemplateStore.getCpgbStarUpTemp(strength, stars)?.number ?? 0)
+    : 0;

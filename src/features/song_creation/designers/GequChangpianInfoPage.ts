@@ -24,10 +24,11 @@ export class FragmentCountRow extends ItemViewBase {
   }
 
   override set dataSource({ item, needed, held }: Fragment) {
+    const { view } = this;
     const row = TemplateStore.getItemTempById(item);
     this.grid?.setData(row, 0);
-    this.view.txt_name.text = row?.name ?? '';
-    this.view.txt_count.text = `${held}/${needed}`;
+    view.txt_name.text = row?.name ?? '';
+    view.txt_count.text = `${held}/${needed}`;
   }
 }
 

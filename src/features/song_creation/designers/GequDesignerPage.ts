@@ -4,7 +4,7 @@ import { Sync } from '../../../net/Sync';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { designers, headOf, missingFor, qualityFrameOf } from './requirements';
+import { designers, headOf, missingFor, qualityFrameOf, READY } from './requirements';
 
 const PLACES = [0, 1, 2, 3];
 
@@ -12,6 +12,7 @@ const PLACES = [0, 1, 2, 3];
 export class GequDesignerPage extends PageBase {
   override readonly viewName = 'GeQuChuangZuo_SJSUI';
   protected override _asset = [`${AssetPath.atlas_ui}gequchuangzuo_sjs.atlas`];
+  protected override _isTweenOpen = false;
   private current: AnyView | undefined;
 
   protected override onOpen(): void {
@@ -34,8 +35,8 @@ export class GequDesignerPage extends PageBase {
     card.box_lock.visible = place > 0;
     card.txt_time.text = '';
     if (place === 0) this.current = card;
-    const missing = place > 0 ? missingFor(designer) : [];
-    HtmlTextHelper.setHtmlText(card.txt_limit, missing.map(({ text }) => `${text}<br>`).join(''));
+    const missing = missingFor(designer).map(({ text }) => `${text}<br>`);
+    HtmlTextHelper.setHtmlText(card.txt_limit, missing.join('') || READY);
   }
 
   /** At the end the last second stays. */

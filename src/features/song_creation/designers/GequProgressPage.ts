@@ -6,7 +6,7 @@ import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { RECORD } from '../creationRules';
 import { type Creation, GequEntryCell, readCreation } from './GequEntryCell';
-import { type Designer, designers, frameOf, headOf, missingFor } from './requirements';
+import { type Designer, designers, frameOf, headOf, missingFor, READY } from './requirements';
 
 const TABS = [0, 1, 2, 3];
 const TAP_PAUSE = 500;
@@ -100,7 +100,7 @@ export class GequProgressPage extends PageBase {
     if (!designer?.limlt.length) return;
     const missing = missingFor(designer);
     const texts = missing.map(({ kind, text }) => (kind === STUDIO_STARS ? `${text}<br>` : text));
-    app.showTip(missing.length > 0 ? `${texts.join('')}解锁` : '倒计时结束或者更新创作解锁');
+    app.showTip(missing.length > 0 ? `${texts.join('')}解锁` : READY);
   }
 
   /** The chest opens once everything is there. Until then it tells what is in it. */

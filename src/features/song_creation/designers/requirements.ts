@@ -44,6 +44,9 @@ export function missingFor(designer: Designer): { kind: number; text: string }[]
   });
 }
 
+/** What a designer waits for who has all that he asks for. */
+export const READY = '倒计时结束或者更新创作解锁';
+
 const folder = `${AssetPath.ui}gequchuangzuo/`;
 export const headOf = ({ id }: Designer): string => `${folder}sjs_${id}.png`;
 export const frameOf = ({ quality }: Designer): string => `${folder}tu_sjsk${quality + 1}.png`;

@@ -47,7 +47,7 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
     rack.list_zj.itemRender = RackAlbumCell;
     rack.list_zj.mouseHandler = Handler.create(this, this.onAlbum);
     rack.list_record.itemRender = RackSingleCell;
-    rack.list_record.selectEnable = false;
+    rack.list_zj.selectEnable = rack.list_record.selectEnable = false;
     this.detail = new AlbumDetail(view_album);
     this.rewards = new RewardRow(view_reward, 'view{0}', 0, 3);
     view_reward.image_bg.scaleY = -1;
@@ -178,7 +178,6 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
   private onAlbum({ type }: PointerInput, index: number): void {
     const album = this.rack.list_zj.array[index] as { id: number } | undefined;
     if (type !== EngineEvent.CLICK || !album) return;
-    this.rack.list_zj.selectedIndex = -1;
     this.rack.box_album_info.visible = false;
     this.detail.open(album.id);
   }

@@ -16,6 +16,7 @@ export class FiveRobResultRow extends ItemViewBase {
     view.label_title.text = StringUtil.substitute('第{0}次争夺', index);
     view.box_fail.visible = false;
     view.image_state.skin = `${AssetPath.ui}gequchuangzuo/tu_shengli${result === 1 ? 1 : 2}.png`;
+    view.label_none.visible = award.length === 0;
     this.updateGridView(award);
   }
 }

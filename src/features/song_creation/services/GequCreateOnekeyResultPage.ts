@@ -12,12 +12,9 @@ export class OnekeyRewardCell extends ItemViewBase {
   override readonly viewName = 'component.T_wpk2UI';
   private grid: ItemTipGrid | undefined;
 
-  protected override onCreate(): void {
-    this.grid = new ItemTipGrid(this.view);
-  }
-
   override set dataSource([item, count]: Won) {
-    this.grid?.setData(item, count);
+    this.grid ??= new ItemTipGrid(this.view);
+    this.grid.setData(item, count);
   }
 }
 
@@ -43,6 +40,7 @@ export class GequCreateOnekeyResultPage extends PageBase {
     view.box_robResult.visible = false;
     view.list.itemRender = OnekeyRewardCell;
     view.list.array = won;
+    view.label_nothing.visible = won.length === 0;
     if (won.length < CELLS) view.box_reward.width = EDGE + CELL * won.length;
     this.scope.watch(
       app.objectMgr.mainPlayerData,

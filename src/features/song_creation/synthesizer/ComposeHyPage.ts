@@ -34,7 +34,7 @@ import {
 const PATIENCE = 20_000;
 /** The last notes have landed by then. */
 const NOTES_TIME = 1500;
-const RESULT_TIME = 900;
+const RESULT_TIME = 1200;
 const SYNTHESIS = 1;
 const SOLD = 0;
 const PUBLISH = 4;

@@ -21,7 +21,7 @@ export class MixingResultCell extends ItemViewBase {
 
   override set dataSource({ cell, scale, multiplier }: MixingResult) {
     const [item, count] = thingOf(cell, scale, multiplier);
-    this.grid.visible = !!(cell.show || item);
+    this.view.visible = !!(cell.show || item);
     if (cell.show) this.grid.setData(cell.show);
     else if (item) this.grid.setData(item, count, true);
   }

@@ -9,6 +9,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import type { Step } from '../../../ui/page/Sequence';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { MusicRecordData } from '../../recording/data/MusicRecordData';
+import { gates } from '../../recording/gates';
 import { ConcertMood } from '../../recording_stage/ConcertMood';
 import { isSkipShown, offerSkip, skipStage } from '../../recording_stage/skip';
 import { PlayTime } from '../PlayTime';
@@ -407,7 +408,7 @@ export class MusicGamePage extends PageBase {
   }
 
   private skip(): void {
-    if (!app.musicMgr.isOpenLZSkip) {
+    if (!gates.isOpenLZSkip) {
       offerSkip(this.playTime);
       return;
     }

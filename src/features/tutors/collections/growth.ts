@@ -62,8 +62,8 @@ const feedValue = ({ star, lv, exp }: Growing): number =>
 
 export const feedExp = (food: readonly Growing[]): number =>
   Math.floor(food.reduce((sum, one) => sum + feedValue(one), 0));
-export const babyExp = (count: number): number =>
-  Math.floor(count * ((config()?.cp_add_exp[BABY_STAR - 1] ?? 0) + totalExp(BABY_STAR, 1)));
+const babyValue = (): number => (config()?.cp_add_exp[BABY_STAR - 1] ?? 0) + totalExp(BABY_STAR, 1);
+export const babyExp = (count: number): number => Math.floor(count * babyValue());
 
 /**
  * What to feed to a collection: babies first, then the others in their order, until it reaches the last level or the
@@ -76,9 +76,10 @@ export function chooseFood<T extends Growing>(
   district: number,
 ): { babies: number; food: T[] } {
   const start = gathered(one);
+  const each = babyValue();
   let [count, chosen, worth, lv, wasStopped] = [0, 0, 0, one.lv, false];
   for (;;) {
-    lv = levelFor(one.star, start + babyExp(count) + Math.floor(worth), lv, district);
+    lv = levelFor(one.star, start + Math.floor(count * each) + Math.floor(worth), lv, district);
     if (lv >= lastLevel()) break;
     const isStopped = levelGate(lv) > district;
     if (isStopped && wasStopped) {

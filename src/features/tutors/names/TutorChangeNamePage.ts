@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { MathUtil } from '../../../core/base/math/MathUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, timer } from '../../../engine';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TutorData } from '../../../objects/company/TutorData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -81,8 +82,8 @@ export class TutorChangeNamePage extends PageBase {
     }
   }
 
-  private refuse(): void {
-    app.showTip('名字中包含敏感文字');
+  private refuse({ sentence }: OperationResult): void {
+    app.showTip(sentence);
     this.asked = '';
     this.view.lb_content.text = this.oldName;
   }

@@ -37,7 +37,7 @@ export class TutorStarupResultPage extends PageBase {
     });
     scope.listen(app.tutorMgr, EngineEvent.CHANGE, this.refresh);
     fireworks.Play();
-    view.ani1.play();
+    view.ani1.play(0, false);
     this.refresh();
   }
 

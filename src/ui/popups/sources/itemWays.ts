@@ -84,11 +84,12 @@ const inBag = (bag: number) => (row: Row<'tb_item'>) => app.itemMgr.getItemCount
 const byItem: Readonly<Record<number, () => number>> = {
   [DISK]: () => app.objectMgr.mainPlayerData.GetDisk(),
   [SEVEN_DAY_POINTS]: () => app.objectMgr.mainPlayerData.GetQrmbJiFen(),
-  [COLLECTION_EXP]: () => app.collectionMgr?.GetCangPinBaby() ?? 0,
+  [COLLECTION_EXP]: () => app.collectionMgr.GetCangPinBaby(),
 };
 const byType: Readonly<Record<number, (row: Row<'tb_item'>) => number>> = {
   3: ({ pos }) => app.starMgr.GetStarSuiPian(pos - 1),
   5: inBag(ItemData.BAG_TYPE_PACK),
+  10: ({ pos }) => app.collectionMgr.cpListUnsorted.filter(({ id }) => id === pos).length,
   11: ({ pos }) => app.equipMgr.getEquipList().filter(({ id }) => id === pos).length,
   18: inBag(ItemData.BAG_TYPE_PACK),
   26: inBag(ItemData.BAG_TYPE_CLOTHE),

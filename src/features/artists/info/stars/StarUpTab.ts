@@ -61,7 +61,7 @@ export class StarUpTab extends StarPanel {
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateItem);
     scope.listen(app.starMgr, StarMgr.EVENT_STAR_WNSP, this.setWnspNum);
     scope.result('OPRATE_STAR_STARS_SUCCESS', this.onRaised);
-    scope.result('OPRATE_STAR_STARS_FAIL', () => app.showTip('升星失败'));
+    scope.result('OPRATE_STAR_STARS_FAIL', ({ sentence }) => app.showTip(sentence));
     scope.listen(view.box_upgrade, EngineEvent.CLICK, this.hideSkill);
     scope.tap(view.btn_upgrade, this.clickUp);
     scope.tap(view.box_zl_wn, this.clickWnsp);

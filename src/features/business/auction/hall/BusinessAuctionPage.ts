@@ -18,6 +18,7 @@ import {
   isDue,
   type LotResult,
   lotOf,
+  Move,
   nextBid,
   openRoom,
   type Room,
@@ -105,8 +106,13 @@ export class BusinessAuctionPage extends PageBase {
   }
 
   protected override onClose(): void {
+    if (this.isEnding) return;
+    const { general, topUnder } = app.uiRoot;
+    // Questions about an auction that is over.
+    for (const id of [PageId.TWO_BUTTON_ALERT, PageId.COMMON_EXCHANGE_ITEM_PAGE]) general.close(id);
+    if (this.isAsked) general.close(PageId.ONEBUTTONEALERT);
     const rewards = this.room?.rewards ?? [];
-    if (rewards.length > 0 && !this.isEnding) app.uiRoot.topUnder.showReward(rewards);
+    if (rewards.length > 0) topUnder.showReward(rewards);
   }
 
   override onReconnect(): void {
@@ -118,7 +124,8 @@ export class BusinessAuctionPage extends PageBase {
   private readonly leave = () => this.happen({ type: 'leave' });
 
   private happen(event: RoomEvent): void {
-    if (!this.room) return;
+    // Popups may close after the page.
+    if (!this.room || !this.view) return;
     const [room, effects] = react(this.room, event, this.world);
     this.room = room;
     for (const effect of effects) (this.answers[effect.do] as (effect: Effect) => void)(effect);
@@ -291,7 +298,7 @@ export class BusinessAuctionPage extends PageBase {
       label.color = chips < price ? UIColor.COLOR_COST_RED : UIColor.COLOR_WHITE;
     };
     view.btn_bid.label = room.price === 0 ? '出 价' : '加 价';
-    view.btn_buy.disabled = room.lastBid?.move === 1 && room.lastBid.guid === undefined;
+    view.btn_buy.disabled = room.lastBid?.move === Move.BUY_OUT && room.lastBid.guid === undefined;
     view.image_bid.skin = view.image_buy.skin = chipPicture();
     show(view.txt_bid, nextBid(lot, room.price));
     show(view.txt_buy, buyOutPrice(lot));

@@ -24,7 +24,7 @@ export class CollectionUpResultPage extends PageBase {
     const fireworks = view.addChild(new FireworksEffect());
     scope.add(() => fireworks.clear());
     fireworks.Play();
-    view.ani1.play();
+    view.ani1.play(0, false);
     view.image_old.skin = getSkinByAttrType(attrType);
     view.image_new.skin = view.image_old.skin;
     view.txt_old.text = `属性+${old_attr}`;

@@ -1,0 +1,188 @@
+import { expect, test, vi } from 'vitest';
+import { app } from '../../core/base/app';
+import type { AnyView } from '../../engine';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { openFeature } from '../../testing/openFeature';
+import { pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
+import { PageId } from '../../ui/registry/PageId';
+import { singleSongs } from '../publishing/catalogue/collection';
+import { BOX, fragmentsOf, MADE, RECORD } from './creationRules';
+import { pages } from './pages';
+
+/** A song of the first quality, one of the third, and a treasure box. */
+const [SIMPLE, GOOD, CHEST] = [33, 18, 2];
+/** An album with its songs, and a song that can be adapted. */
+const ALBUM = 4;
+
+/** Taps a cell of a list. */
+const choose = (list: AnyView, index: number) => list.mouseHandler.runWith({ type: 'click' }, index);
+
+async function openSongs() {
+  const game = await openFeature(pages, {
+    clientDataRemoteMgr: {
+      on: () => {},
+      off: () => {},
+      getNewGQGBRecord: () => true,
+      setNewGQGBRecord: () => {},
+      getNewRecordState: () => true,
+    },
+  });
+  const held = new Map<number, number>();
+  vi.spyOn(app.itemMgr, 'getMaterialCount').mockImplementation((item) => held.get(item) ?? 0);
+  vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
+  const requests = () => game.sent.splice(0).filter(([name]) => /^(gqcz|music)_/.test(`${name}`));
+  const hold = (fragments: readonly number[]) => {
+    for (let i = 0; i < fragments.length; i += 2) held.set(fragments[i], fragments[i + 1]);
+  };
+  const own = (songs: readonly number[], stars = 1) =>
+    game.tell(({ music }) => {
+      for (const song of songs) {
+        music.SetMusicId(song - 1, song);
+        music.SetMusicStar(song - 1, stars);
+      }
+    });
+  /** What is in the places of the music box, each with whether it is made. */
+  const place = (things: readonly (readonly [id: number, type: number, isMade?: boolean])[]) =>
+    game.tell(({ player }) => {
+      things.forEach(([id, type, isMade], i) => {
+        player.SetGqczChangPianId(i, id);
+        player.SetGqczChangPianType(i, type);
+        player.SetGqczChangPianState(i, isMade ? MADE : 0);
+      });
+    });
+  const show = async (id: number, ...data: unknown[]) => {
+    const page = await game.open<number>(id, (opened) => data.length && opened.setData(...data));
+    pass(64);
+    return page.view as AnyView;
+  };
+  return { ...game, hold, own, place, requests, show };
+}
+
+test('what is made comes first, then what can be made; the first open place is chosen', async () => {
+  const { hold, place, requests, show, tips, tell } = await openSongs();
+  tell(({ player }) => player.SetJieQu(24));
+  place([
+    [CHEST, BOX],
+    [GOOD, RECORD],
+    [SIMPLE, RECORD],
+    [12, RECORD, true],
+  ]);
+  hold(fragmentsOf(SIMPLE, RECORD)!);
+  const view = await show(PageId.GEQU_CREATE);
+  expect(view.list_slot.array.map(({ id }: { id: number }) => id)).toEqual([SIMPLE, 12, GOOD, CHEST]);
+  const buttons = () =>
+    ['btn_quick_chuanzuo', 'btn_chuangzuo', 'btn_hecheng'].map((name) => view[name].visible && view[name].x);
+  expect([view.txt_cp_name.text, view.btn_chuangzuo.label, ...buttons()]).toEqual([
+    TemplateStore.getChangpianTempById(SIMPLE)!.name,
+    '合 成',
+    false,
+    232,
+    false,
+  ]);
+
+  choose(view.list_slot, 1);
+  expect(tips).toEqual(['这张唱片已经创作过啦~']);
+  press(view.btn_next);
+  pass(400);
+  expect([view.btn_chuangzuo.label, ...buttons()]).toEqual(['创 作', 94, 368, false]);
+  expect([0, 1, 2, 3].map((i) => [view[`view${i}`].visible, view[`view${i}`].x])).toEqual([
+    [true, 83],
+    [true, 323],
+    [true, 549],
+    [false, view.view3.x],
+  ]);
+  // The first missing fragment leads to where it is found, and nothing is asked of the server.
+  press(view.btn_chuangzuo);
+  expect(vi.mocked(app.uiRoot.gotoRechage).mock.calls).toEqual([fragmentsOf(GOOD, RECORD)!.slice(0, 2)]);
+  expect(requests()).toEqual([]);
+  press(view.btn_next);
+  press(view.btn_next);
+  press(view.btn_chuangzuo);
+  press(view.btn_chuangzuo);
+  expect(requests()).toEqual([['gqcz_make', 2]]);
+});
+
+test('an empty music box shows nothing to make, and its buttons do nothing', async () => {
+  const { requests, show } = await openSongs();
+  const view = await show(PageId.GEQU_CREATE);
+  expect([view.box_stage.visible, view.btn_chuangzuo.visible, view.btn_hecheng.visible]).toEqual([
+    false,
+    false,
+    false,
+  ]);
+  press(view.btn_next);
+  press(view.btn_quick_chuanzuo);
+  expect(requests()).toEqual([]);
+});
+
+test('an album of the rack rises, and the close button leads back from it first', async () => {
+  const { own, requests, root, show, tell, tips } = await openSongs();
+  tell(({ player }) => TemplateStore.data.tb_album.forEach((_, i) => void player.SetAlbumLevel(i, 1)));
+  const songs = TemplateStore.getAlbumTempById(ALBUM)!.contain_record;
+  const { view_cp: rack, btn_close } = await show(PageId.GEQU_CREATE, 1);
+  const { view_album } = rack;
+  const index = rack.list_zj.array.findIndex(({ id }: { id: number }) => id === ALBUM);
+  choose(rack.list_zj, index);
+  press(view_album.btn_up);
+  expect([tips, requests()]).toEqual([['未达到升级条件，还不能提升评级哦~'], []]);
+  own(songs.slice(0, 2));
+  press(view_album.btn_up);
+  expect([view_album.visible, requests()]).toEqual([true, [['music_album_up', ALBUM]]]);
+  tell(({ player }) => player.SetAlbumLevel(ALBUM - 1, 6));
+  expect([view_album.image_max.visible, view_album.btn_up.visible]).toEqual([true, false]);
+  press(btn_close);
+  expect([view_album.visible, rack.box_album_info.visible]).toEqual([false, true]);
+  press(btn_close);
+  expect(root.general.isOpened(PageId.GEQU_CREATE)).toBe(false);
+});
+
+test('singles stand by their genre, and a number of them is rewarded', async () => {
+  const { own, requests, show, tell } = await openSongs();
+  const { view_cp: rack } = await show(PageId.GEQU_CREATE, 1);
+  press(rack.btn_reward);
+  expect([rack.view_reward.visible, requests()]).toEqual([true, []]);
+  rack.btn_tab_album.selectedIndex = 1;
+  rack.tab_style.selectedIndex = 1;
+  const singles: number[] = rack.list_record.array;
+  expect(singles.map((song) => TemplateStore.getChangpianTempById(song)!.label)).toEqual(
+    singles.map(() => [2]),
+  );
+  own(singleSongs().slice(0, TemplateStore.data.tb_danqu[0].shouji));
+  press(rack.btn_reward);
+  press(rack.btn_reward);
+  expect(requests()).toEqual([['music_count_reward']]);
+  tell(({ player }) => player.SetMusicCountReward(TemplateStore.data.tb_danqu.length));
+  expect([rack.btn_reward.visible, rack.view_box.image_icon.skin]).toEqual([
+    false,
+    'ui/baoxiang/tu_bx2_1.png',
+  ]);
+});
+
+test('a song that has risen by a star is celebrated, and the last star has no price', async () => {
+  const { hold, own, requests, root, show } = await openSongs();
+  own([GOOD, SIMPLE], 3);
+  const list = await show(PageId.RECORD_LIST);
+  expect(list.list.array.map(({ id }: { id: number }) => id)).toEqual([GOOD]);
+  press(list.list.getCell(0).view.box_cp);
+  await vi.waitFor(() => expect(root.general.isOpened(PageId.RECORD_RECOM)).toBe(true));
+  pass(64);
+  const view = root.general.getPage(PageId.RECORD_RECOM)!.view as AnyView;
+  press(view.btn_upgrade);
+  expect(requests()).toEqual([]);
+  hold(TemplateStore.getStar_costTempById(3)!.cost_3);
+  press(view.btn_upgrade);
+  press(view.btn_upgrade);
+  expect([requests(), root.general.isOpened(PageId.RECORD_RECOM_STAR_UP)]).toEqual([
+    [['music_star', GOOD]],
+    false,
+  ]);
+  own([GOOD], 4);
+  expect(root.general.isOpened(PageId.RECORD_RECOM_STAR_UP)).toBe(true);
+  own([GOOD], 6);
+  expect([view.box_cost.visible, view.image_upgrade_max.visible, view.view_old.x]).toEqual([
+    false,
+    true,
+    170,
+  ]);
+});
