@@ -13,3 +13,12 @@ export function readIds(text: string): number[] {
   const list = readList(text);
   return list.every(Number.isSafeInteger) ? (list as number[]) : [];
 }
+
+/** The same for an object; anything else has no fields. */
+export function readFields(text: string): Record<string, unknown> {
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
+}

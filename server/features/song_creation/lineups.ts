@@ -1,9 +1,9 @@
-import { readObject } from '../../../src/core/base/readJson';
 import { settings, staffBonus } from '../../../src/features/song_creation/creationRules';
 import { abilityOf } from '../../../src/features/staff/worth';
 import type { Fighter, Support } from '../../game/fight';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { readFields } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { workerOf } from '../staff/staff';
 
@@ -19,7 +19,7 @@ function seats(list: unknown, count: number, passes: (id: number, seat: number) 
 }
 
 function readLineup(player: Player, text: string): { star: number[]; staff: number[] } {
-  const { star, staff } = readObject(text) ?? {};
+  const { star, staff } = readFields(text);
   const wanted = settings()?.zhenrong ?? [];
   return {
     star: seats(star, ARTISTS, (id) => player.stars.GetStarId(id - 1) === id),

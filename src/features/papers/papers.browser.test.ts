@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
-import { type AnyView, EngineEvent, EventDispatcher } from '../../engine';
+import { type AnyView, EngineEvent, EventDispatcher, type Image, stage } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { findShown } from '../../testing/findShown';
 import { openFeature } from '../../testing/openFeature';
 import { loaded, pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
@@ -184,6 +185,10 @@ test('the paper of the week is read, and a target chosen', async () => {
   game.tell(({ player }) => player.SetWeekTaskType(RECORDS_TARGET));
   await loaded();
   expect([view.box_target.visible, view.btn_go.visible]).toEqual([true, true]);
+  const stamp = () => (findShown(stage, 'image_stamp') as Image).skin;
+  expect(stamp()).toMatch('tu_wdc');
+  game.tell(({ player }) => player.SetWeekTaskCount(3));
+  expect(stamp()).toMatch('tu_dc');
   press(view.btn_close);
   expect(game.isOpen(PageId.NEWSPAPER_WEEK)).toBe(false);
 });

@@ -142,6 +142,7 @@ function enter(services: object = {}) {
     },
     clientDataRemoteMgr: { getCommonBit: (bit: number) => bits.has(bit), getNewPolicyState: () => false },
     musicRecordMgr: new MusicRecordMgr(),
+    businessMgr: { isMaxContract: () => false },
     ...services,
   });
   const mgr = new MusicMgr();

@@ -3,7 +3,7 @@ import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { EngineEvent, type Node } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
-import type { PageOf } from '../registry/PageClass';
+import { PageClass, type PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { PageLayer } from './PageLayer';
 import { isMoney, isOwnedOutfit, isRecord, isTutor, numberOf, type Reward, readRewards } from './rewards';
@@ -85,7 +85,7 @@ export class TopUnderLayer extends PageLayer {
       );
     } else if (rewards.length === 1 && isOwnedOutfit(rest[0])) {
       const fill = (page: PageOf<typeof PageId.STAR_DRESS_REPEAT_PAGE>) => page.setData(rest[0][0]);
-      app.uiRoot.general.openAndWait(PageId.STAR_DRESS_REPEAT_PAGE, fill).then(onDone);
+      openThen(app.uiRoot.general, PageId.STAR_DRESS_REPEAT_PAGE, fill, onDone);
     } else this.showPopup(rest, fly, onDone, prevView, [type, extra, false, fansBefore, fansAdded]);
   }
 
@@ -99,7 +99,7 @@ export class TopUnderLayer extends PageLayer {
     const [tutor, count, ...others] = tutors;
     const next = () => this.showTutor(others, rest, fly, onDone);
     const fill = (page: PageOf<typeof PageId.GET_NEW_TUTOR_PAGE>) => page.setData(tutor - 1, count !== 0);
-    this.openAndWait(PageId.GET_NEW_TUTOR_PAGE, fill).then(() => {
+    openThen(this, PageId.GET_NEW_TUTOR_PAGE, fill, () => {
       const change = count === 0 && TemplateStore.getDaoshiTempById(tutor)?.change;
       if (change) this.showReward(change, null, true, next);
       else next();
@@ -172,6 +172,17 @@ export class TopUnderLayer extends PageLayer {
 }
 
 /** Goes on once a page has closed, or at once without one. */
+/** Opens a page and goes on when it has closed, also if its code has to come first. */
+function openThen<Id extends number>(
+  layer: PageLayer,
+  pageId: Id,
+  fill: (page: PageOf<Id>) => void,
+  next?: Done,
+): void {
+  if (PageClass.isComing(pageId)) layer.openAndWait(pageId, fill).then(next);
+  else after(layer.open(pageId, fill), next);
+}
+
 function after(page: Node | undefined, next: Done | undefined): void {
   if (!next) return;
   if (page) page.listenOnce(EngineEvent.CLOSE, null, next);

@@ -49,8 +49,9 @@ test('whoever lacks the diamonds for another name is led to them first', async (
   expect(page.view.txt_num.color).toBe(UIColor.COLOR_WHITE);
 });
 
-test('only a new name ends the page, not whatever else changes about the artist', async () => {
-  const { page, tell, tips } = await openRename();
+test('only the new name ends the page, not whatever else changes about the artist', async () => {
+  const { page, rename, tell, tips } = await openRename();
+  rename('依依');
   tell(({ stars }) => stars.SetStarTotalFans(PLACE, 5));
   expect([page.isOpened, tips]).toEqual([true, []]);
   tell(({ stars }) => stars.SetStarName(PLACE, '依依'));

@@ -9,6 +9,8 @@ import { departments } from '../../departments/departments';
 import { stateRate } from '../../departments/pay';
 import { isKnown, types } from './departmentRows';
 
+const [TOP, ROW] = [92, 104];
+
 /** The salary step of a department before and after a payment. */
 export interface SalaryChange {
   readonly type: number;
@@ -20,6 +22,7 @@ export interface SalaryChange {
 export class NewspaperDaypayPage extends PageBase {
   override readonly viewName = 'RiBaoZhouBao_RBZFTSUI';
   protected override _asset = [`${AssetPath.atlas_ui}ribaozhoubao.atlas`];
+  protected override _isClick_black = true;
   private amount = 0;
   private rates: readonly SalaryChange[] = [];
 
@@ -32,9 +35,15 @@ export class NewspaperDaypayPage extends PageBase {
     const view = this.view as AnyView;
     const isSingle = this.rates.length === 1;
     view.txt_amount.text = TextHelper.sampleNum(this.amount);
+    const shown = types.filter(
+      (type) => this.rates.some((rate) => rate.type === type) && (isSingle || isKnown(type)),
+    );
     types.forEach((type, i) => {
       const change = this.rates.find((rate) => rate.type === type);
-      view[`box_bm${i}`].visible = !!change && (isSingle || isKnown(type));
+      const place = shown.indexOf(type);
+      view[`box_bm${i}`].visible = place >= 0;
+      // Few rows stand in the middle.
+      view[`box_bm${i}`].y = TOP + ROW * (place + (types.length - shown.length) / 2);
       if (!change) return;
       view[`txt_name${i}`].text = `${departments[type].name}员工能力：`;
       HtmlTextHelper.setHtmlText(

@@ -32,6 +32,8 @@ export class NewspaperWeekPage extends PageBase {
   private isRead = false;
   private report: Report = {};
   private selected = 0;
+  /** Stands in the place of the chosen target. */
+  private chosen: WeeklyTargetRow | undefined;
   private readonly choosing = this.scope.asking();
 
   /** Begins with the figures or the choice of a target; without a call the cover comes first. */
@@ -57,6 +59,7 @@ export class NewspaperWeekPage extends PageBase {
     scope.tap(view.btn_sure, this.confirm);
     scope.tap(view.btn_go, this.visit);
     scope.watch(player(), 'WeekTaskType', this.updateDayFun_two);
+    scope.watch(player(), 'WeekTaskCount', this.showProgress);
     this.index = COVER;
     if (index === FIGURES) this.DayFun_one();
     else if (index === CHOICE && !this.target) this.DayFun_two();
@@ -109,13 +112,15 @@ export class NewspaperWeekPage extends PageBase {
     const row = TemplateStore.getZmbTempById(this.target);
     const { view_target, btn_go } = this.view;
     btn_go.visible = !!row;
-    if (!row) {
-      view_target.visible = false;
-      return;
-    }
-    const cell = new WeeklyTargetRow();
-    cell.init(view_target);
-    cell.dataSource = { row, isChosen: true };
+    this.chosen ??= new WeeklyTargetRow();
+    this.chosen.init(view_target);
+    this.chosen.visible = !!row;
+    this.showProgress();
+  }
+
+  private showProgress(): void {
+    const row = TemplateStore.getZmbTempById(this.target);
+    if (row && this.chosen) this.chosen.dataSource = { row, isChosen: true };
   }
 
   private showNext(): void {
