@@ -57,6 +57,8 @@ export const Background = (props: PropertiesOf<'Image'>) => (
 );
 
 interface WindowOptions extends Nested {
+  /** A picture behind the window, where no other page can be seen. */
+  background?: string;
   /** Words, or a picture where the game changes them. */
   title?: string | SceneElement;
   /** The sheet of paper; without a height it is as tall as its content. */

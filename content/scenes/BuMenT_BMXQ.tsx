@@ -11,7 +11,14 @@ export default (
     <Label name="txt_state" look="good" align="right" at={[430, 10, 142, 52]} sample="积极" />
     <Label look="soft" text="能力" at={[146, 66, 56, 50]} />
     <Image skin="ui/tongyong/night.png" at={[198, 68, 186, 46]} />
-    <RichText name="txt_ability" look="white" fontSize={24} at={[208, 68, 170, 46]} sample="1280（+120）" />
+    <RichText
+      name="txt_ability"
+      look="white"
+      fontSize={24}
+      align="center"
+      at={[208, 68, 170, 46]}
+      sample="1280（+120）"
+    />
     <Label look="soft" text="效益" at={[386, 66, 56, 50]} />
     <Label name="txt_benefit" fontSize={24} align="right" at={[440, 66, 132, 50]} sample="1.2万/小时" />
   </View>

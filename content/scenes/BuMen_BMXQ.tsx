@@ -25,6 +25,7 @@ export default (
       <Image skin="ui/tongyong/night.png" at={[336, 94, 300, 56]} />
       <RichText
         name="txt_ability"
+        align="center"
         look="white"
         fontSize={28}
         at={[352, 92, 276, 60]}

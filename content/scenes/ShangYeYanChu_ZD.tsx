@@ -43,7 +43,7 @@ const Side = ({ i }: { i: 0 | 1 }) => {
       </Box>
       <Image
         name={`image_logo${i}`}
-        skin="groupIcon/jt_logo1.png"
+        skin="ui/groupIcon/jt_logo1.png"
         at={[14, bar - 16, 76, 76]}
         visible={false}
       />

@@ -1,4 +1,5 @@
 import { itemIds } from './ids';
+import { poolTexts } from './people/recruitment';
 import { numbered, rows, table } from './table';
 
 /** Rules, tips and lines that the game fetches by their number. */
@@ -17,7 +18,6 @@ const words: Record<number, string> = {
   35: '占领场馆可以持续获得演出收益，小心别被别人抢走哦！',
   36: '场馆占领时间越长，收益越多。',
   37: '完成挑战可以获得星梦铸币。',
-  41: '招募有几率获得稀有艺人，每10次必得SR或以上艺人。',
   46: '使用签字笔可以招募艺人，重复的艺人会变成合同。',
   57: '加油干！|今天也要元气满满~|为了年终奖，冲！|写完这份报告就去吃火锅！|咖啡，我的动力源泉。',
   61: '嗯……也许换首歌会更好。|有进步，继续加油！|好听！大家都在跟着哼。|太棒了，这首歌会火遍全城！|传奇现场！掌声停不下来！|今晚，我们见证了历史！',
@@ -91,7 +91,7 @@ const words: Record<number, string> = {
   276: '提示：升级录音室可以提升唱片评分|提示：艺人休息后体力会恢复|提示：记得每天给企业之森浇水|提示：导师与歌曲曲风相同，效果更好|提示：加入商会可以获得更多加成',
 };
 
-export const tb_phb_good = table(rows(280, (id) => ({ word: words[id] ?? '' })));
+export const tb_phb_good = table(rows(284, (id) => ({ word: poolTexts[id] ?? words[id] ?? '' })));
 
 type Line = [who: 0 | 2, content: string, next: number[], rest?: object];
 

@@ -13,6 +13,7 @@ import './map';
 import './papers';
 import './publishing';
 import './recording';
+import './recruitment';
 import './song_creation';
 import './staff';
 import './tutors';

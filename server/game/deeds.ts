@@ -18,7 +18,8 @@ export type Deed =
   | 'gold'
   | 'budgeting'
   | 'creating'
-  | 'adapting';
+  | 'adapting'
+  | 'drawing';
 
 type Listener = (player: Player, deed: Deed, times: number) => void;
 

@@ -21,6 +21,6 @@ export default (
     <Image name="image_icon" skin="ui/icon/item_1.png" at={[486, 14, 88, 88]} />
     <Label name="txt_count" look="number" at={[476, 74, 98, 40]} sample="50" />
     <Image name="image_stamp" skin="ui/ribaozhoubao_ty/tu_wdc.png" at={[380, 80, 92, 46]} visible={false} />
-    <Image name="image_sel" skin="ui/ribaozhoubao_ty/tu_xz.png" at={[-6, -6, 608, 140]} visible={false} />
+    <Image name="image_sel" skin="ui/ribaozhoubao_ty/tu_xz.png" at={[0, 0, 596, 132]} visible={false} />
   </View>
 );

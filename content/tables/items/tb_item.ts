@@ -1,6 +1,6 @@
 import { photos } from '../company/photos';
 import { itemIds } from '../ids';
-import { artists } from '../people/artists';
+import { artists, partsOf } from '../people/artists';
 import { collections } from '../people/collections';
 import { equipment } from '../people/equipment';
 import { outfits } from '../people/outfits';
@@ -143,7 +143,7 @@ const materials = [
   item(itemIds.crystal, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [17] }),
   item(itemIds.starStone, '升阶星石', 'wp_dizzy', 1, 5, '蕴含星光的石头，用于装备升阶。', { come: [17, 18] }),
   item(training + 6, '水壶', 'wp_droplet', 1, 2, '给企业之森浇浇水吧。', { come: [28] }),
-  item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [11] }),
+  item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [2, 3], buy_price: [1, 120] }),
   item(108, '普通巡演票', 'wp_ticket', 1, 3, '带着艺人去附近的城市巡演。', { come: [24] }),
   item(110, '高级巡演票', 'wp_airplane', 1, 5, '带着艺人飞往世界各地巡演。', { come: [24] }),
   ...(
@@ -160,7 +160,14 @@ const materials = [
   ),
   item(663, '流光丝绸', 'wp_ribbon', 1, 5, '流动着星光的丝绸，用于兑换限时造型。', { come: [2] }),
   item(664, '丝绒布料', 'wp_scarf', 1, 4, '手感极佳的布料，用于兑换经典造型。', { come: [2] }),
-  item(174, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', { come: [11] }),
+  item(163, '心愿艺人招募券', 'wp_love-letter', 1, 5, '写下心愿，指定的艺人更有可能到来。', {
+    come: [2],
+    buy_price: [1, 200],
+  }),
+  item(174, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', {
+    come: [2, 3],
+    buy_price: [1, 120],
+  }),
   item(itemIds.tutorNotes, '教学心得', 'wp_open-book', 1, 3, '名师们的教学笔记，导师研读后获得经验。', {
     come: [2, 3],
   }),
@@ -251,7 +258,7 @@ const people = artists.flatMap(([name, quality], i) => {
       3,
       quality,
       `集齐后可以签约或升星“${name}”。`,
-      { pos: id, come },
+      { pos: id, come, compose_need: partsOf(quality) },
     ),
     item(
       itemIds.artistBead + id,

@@ -31,3 +31,6 @@ export const artists: readonly (readonly [string, number, number, number, number
 
 /** The first of the great artists, who have a wardrobe. */
 export const firstDressed = 15;
+
+/** Parts that make a contract, by the quality of the artist. */
+export const partsOf = (quality: number): number => [0, 0, 10, 20, 40, 60, 80, 100][quality];

@@ -1,7 +1,8 @@
+import { drawRules } from '../../../src/features/recruitment/rules/chances';
 import { itemIds } from '../ids';
 import { songs } from '../records/songs';
 import { numbered, table } from '../table';
-import { artists } from './artists';
+import { artists, partsOf } from './artists';
 import { coursesOf } from './courses';
 import { wardrobeOf } from './outfits';
 
@@ -72,7 +73,9 @@ export default table(
         contract_1: itemIds.artistContract + id,
         prop: itemIds.artistBead + id,
         // Parts that make a contract.
-        syn_num: [0, 0, 10, 20, 40, 60, 80, 100][quality],
+        syn_num: partsOf(quality),
+        // 1 where draws can bring the artist.
+        special_artist: drawRules.isDrawn(quality) ? 1 : 0,
         // 0 keeps the artist out of the gallery.
         tujian_show: id > 1 ? 1 : 0,
         // Records that make the artist stronger, his own song first.

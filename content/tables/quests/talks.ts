@@ -39,6 +39,9 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   119: [SECRETARY, '先找到合适的品牌，再追加预算筹备广告，投放以后就能赚音乐币啦！'],
   129: [STAFF, '老板，音乐盒里装着大家收集的灵感。'],
   130: [STAFF, '把它们组合起来，就是一首全新的歌。'],
+  // The first draw.
+  156: [SECRETARY, '董事长，公司有名气啦！好多艺人都想来音乐厅试镜呢~'],
+  157: [SECRETARY, '撕开这张招募券，看看今天是谁在门后等您！'],
   // The first song of one's own, and the first that is adapted.
   131: [SECRETARY, '董事长，这是爷爷留下的音乐盒！集齐歌曲碎片，它就能写出新歌。'],
   132: [SECRETARY, '碎片散落在各家公司手里，派出我们的艺人去争夺吧！'],

@@ -19,6 +19,7 @@ const {
 /** Kinds of main quests. Where each is done follows from it, for the player as for the server. */
 const Kind = {
   RELEASE: 0,
+  DRAWING: 1,
   TRAINING: 2,
   STUDIO: 4,
   RECORD: 5,
@@ -251,6 +252,15 @@ const quests: Quest[] = [
     shuoming: '建造公关部',
     describe: '粉丝越来越多，该有人好好照顾他们了。',
     reward: [banknote, 1500, points, 60],
+  },
+  {
+    id: 21,
+    type: Kind.DRAWING,
+    target: 1,
+    shuoming: '招募{0}次艺人',
+    describe: '音乐厅的大门后面，有人正等着登台。去招募一位新艺人吧！',
+    reward: [107, 10, coin, 3000, points, 60],
+    yindao: 7,
   },
   {
     id: 23,

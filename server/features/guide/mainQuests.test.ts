@@ -75,6 +75,7 @@ async function release(player: TestClient): Promise<void> {
 /** What a player does for a quest, by its type. */
 const ways: Record<number, (player: TestClient, extra: number, target: number) => Promise<unknown>> = {
   0: release,
+  1: (player) => player.ask('star_zhaomu', 0, 0),
   2: async (player, level) => {
     const young = artists(player).find(({ id }) => player.company.stars.GetStarLv(id - 1) < level);
     await player.ask('star_xunlian', 0, young!.id);

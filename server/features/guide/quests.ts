@@ -30,6 +30,7 @@ const done =
 /** How far a company is with a main quest, by the type of the quest. The client leads to places by the same types. */
 const progress: Readonly<Record<number, Progress>> = {
   0: done('releasing'),
+  1: done('drawing'),
   2: (player, level) => artists(player).filter((place) => player.stars.GetStarLv(place) >= level).length,
   4: levelOf(1),
   5: ({ data }) => data.GetTotalRecord(),

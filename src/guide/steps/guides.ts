@@ -25,6 +25,9 @@ const {
   RECORD_LIST,
   RECORD_RECOM,
   RECORD_RECOM_STAR_UP,
+  SELECT_CARD,
+  SELECT_CARD_ONE_RESULT,
+  SELECT_ENTRANCE_PAGE,
   SELECT_RESULT_STAR,
   TELEPHONE_TALK,
 } = PageId;
@@ -85,6 +88,8 @@ const release = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
 });
 
 const STUDIO = 3;
+/** In the park. */
+const RECRUITMENT = 6;
 /** The song that waits in the studio. */
 const FIRST_SONG = 11;
 
@@ -146,6 +151,35 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     }),
     read(COMMON_ITEM_PAGE, '', { open_delay: 200 }),
     release('btn_close', { close_page_id: FAXING_MAIN, click_delay: 200 }),
+  ],
+  [GuideId.QUEST_CHOUKA]: [
+    talk([156, 157], 200),
+    { page_id: 0, btn: '', move_type: RECRUITMENT, open_check: true, open_page_id: SELECT_ENTRANCE_PAGE },
+    {
+      page_id: SELECT_ENTRANCE_PAGE,
+      btn: 'list,0',
+      is_Circle: 1,
+      open_delay: 600,
+      open_check: true,
+      open_page_id: SELECT_CARD,
+    },
+    {
+      page_id: SELECT_CARD,
+      btn: 'btn_one',
+      is_Circle: 1,
+      open_delay: 500,
+      open_check: true,
+      open_page_id: SELECT_CARD_ONE_RESULT,
+    },
+    read(SELECT_CARD_ONE_RESULT),
+    {
+      page_id: SELECT_CARD,
+      btn: 'btn_close',
+      open_delay: 300,
+      close_page_id: SELECT_CARD,
+      check_page: COMMON_REWARD_PAGE,
+    },
+    { page_id: SELECT_ENTRANCE_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_ENTRANCE_PAGE },
   ],
   // The department goes on by itself with a brand that has been found before.
   [GuideId.QUEST_SWB_QIATAB]: [

@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import type { Node } from '../../engine';
 import { PageClass } from '../../ui/registry/PageClass';
+import { UIEvent } from '../../ui/registry/UIEvent';
 import { HudPart } from '../HudPart';
 import { type Dot, type DotName, dots } from './dots';
 
@@ -24,6 +25,7 @@ export class ButtonDots extends HudPart {
       this.numbers.set(name, number);
       this.scope.add(() => redPoint.removeCheckInfo(number));
     }
+    this.scope.listen(app.uiRoot, UIEvent.PAGES_COMPLETE, () => names.forEach((name) => this.check(name)));
   }
 
   /** Makes all dots true but those that are checked on their own. */

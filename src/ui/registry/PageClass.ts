@@ -1,9 +1,11 @@
+import { app } from '../../core/base/app';
 import { loge } from '../../core/base/log';
 import { Handler } from '../../engine/events/Handler';
 import { loader } from '../../engine/load/Loader';
 import type { PageBase } from '../page/PageBase';
 import { PageId, type PageName } from './PageId';
 import { type ClassName, idsByClassName } from './pageNames';
+import { UIEvent } from './UIEvent';
 
 /**
  * The pages of the game by class name. Each folder with pages declares its own in its `pages.ts`:
@@ -77,6 +79,7 @@ export class PageClass {
   private static complete(tables: Iterable<PageTable>): true {
     PageClass.add(tables);
     PageClass.isWhole = true;
+    app.uiRoot?.fire(UIEvent.PAGES_COMPLETE);
     return true;
   }
 

@@ -8,4 +8,6 @@ export const UIEvent = {
   SCENR_CLICK: 'scene_click',
   ZB_SELECT: 'zb_select',
   LOAD_COMPLETE: 'load_complete',
+  /** From now on the game knows all of its pages. */
+  PAGES_COMPLETE: 'pages_complete',
 } as const;

@@ -56,7 +56,7 @@ export class BattleSideView {
   showLogo(): void {
     const logo = this.of('image_logo');
     logo.visible = this.info.icon_id !== undefined;
-    logo.skin = `groupIcon/jt_logo${this.info.icon_id}.png`;
+    logo.skin = `${AssetPath.ui}groupIcon/jt_logo${this.info.icon_id}.png`;
   }
 
   /** The force, or the shield as long as there is one. */

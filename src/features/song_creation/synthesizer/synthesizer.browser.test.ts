@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/base/app';
+import { ClientData } from '../../../core/base/platform/ClientData';
 import type { AnyView } from '../../../engine';
 import { openGame } from '../../../testing/openGame';
 import { pass } from '../../../testing/openUi';
@@ -133,7 +134,7 @@ test('an artist who gets another place leaves the first, and the better the sing
   seat(4, 4);
   pass(2000);
   expect([view.view_star_3.box_detail.visible, view.txt_total.text]).toEqual([false, '总能力：1200']);
-  expect(view.txt_times.text).toBe('混音次数：3');
+  expect(view.txt_times.text).toBe('混音次数：4');
   press(view.btn_recommend);
   expect(game.requests()).toEqual([]);
   pass(500);
@@ -186,6 +187,22 @@ test('the wheel turns for every outcome, doubles all of them, and the record is 
   expect(game.requests()).toEqual([['cphc_sale', 0]]);
   game.answer(SALE, { reward: [5, 40, 19, 700], gener_exp: 30, total_sale: 9600 });
   expect([page.isOpened, game.root.general.isOpened(PageId.MUSIC_RESULT)]).toEqual([false, true]);
+});
+
+test('a wheel that was left in the middle of a turn begins anew, and presents nothing again', async () => {
+  const game = await openSynthesizer();
+  const turns = { star_list: [4], hunyin_count: 1, hunyin_pool: 1, hunyin_data: [3], min_sale: 6000 };
+  game.tell(({ player }) => player.SetCphcInfo(JSON.stringify({ ...info, ...turns })));
+  app.clientDataRemoteMgr.setCommonBit(ClientData.COMPOSE_POP_SUCC, true);
+  for (let visit = 0; visit < 2; visit++) {
+    const page = await game.open(PageId.COMPOSE_HY_PAGE);
+    pass(900);
+    expect([page.view.btn_recommend.label, page.view.txt_times.text]).toEqual(['开始混音', '可混音1次']);
+    press(page.view.btn_recommend);
+    pass(500);
+    page.close();
+  }
+  expect(game.requests()).toEqual([]);
 });
 
 test('a wheel without anything to turn for can be left', async () => {

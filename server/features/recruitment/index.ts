@@ -1,0 +1,3 @@
+import './draws';
+import './chests';
+import './themes';
