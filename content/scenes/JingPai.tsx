@@ -244,20 +244,20 @@ export default (
         <Image skin={`${art}/tu_chuizuo.png`} at={[150, 146, 80, 36]} />
       </Box>
       <Image
-        name="image_hammer" sample={{ angle: 82 }}
+        name="image_hammer"
         skin={`${art}/tu_chui.png`}
         at={[84, 356, 96, 96]}
         anchorX={0.5}
         anchorY={1}
         angle={55}
       />
-      <Image name="image_blow" sample={{ alpha: 0.85 }} skin={`${art}/tu_peng.png`} at={[114, 384, 200, 160]} alpha={0} middle />
+      <Image name="image_blow" skin={`${art}/tu_peng.png`} at={[114, 384, 200, 160]} alpha={0} middle />
       <Box name="box_call" at={[14, 236, 236, 72]}>
         <Image skin="ui/luzhi/speech.png" at={[0, 0, 236, 72]} />
         <Label name="txt_call" fontSize={26} align="center" at={[10, 2, 216, 62]} sample="520，第一次！" />
       </Box>
       <Image
-        name="image_stamp" sample={{ alpha: 1 }}
+        name="image_stamp"
         skin={`${art}/tu_cj.png`}
         at={[330, 290, 280, 150]}
         angle={-14}

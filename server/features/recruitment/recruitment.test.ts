@@ -17,17 +17,17 @@ const awardOf = (answer: unknown): number[] => {
 const purse = ({ company }: TestClient) => [TICKET, GOLDEN, itemIds.diamond].map((item) => countOf(company, item));
 
 test('the first draw is free and brings somebody new; the next ones are paid with tickets, then diamonds', async () => {
-  const { ask, company, data, ...rest } = await enter('draws');
-  const player = { ask, company, data, ...rest } as TestClient;
+  const player = await enter('draws');
+  const { company, data } = player;
   company.data.SetDiamond(2000);
   const start = countOf(company, TICKET);
   give(company, [TICKET, 4 - start]);
-  const [card, isNew] = awardOf(await ask('star_zhaomu', BASIC, ONE));
+  const [card, isNew] = awardOf(await player.ask('star_zhaomu', BASIC, ONE));
   expect([isNew, countOf(company, card), purse(player)]).toEqual([1, 1, [4, 0, 2000]]);
-  await ask('star_zhaomu', BASIC, ONE);
+  await player.ask('star_zhaomu', BASIC, ONE);
   expect(purse(player)).toEqual([3, 0, 2000]);
   // Seven tickets are missing.
-  expect(awardOf(await ask('star_zhaomu', BASIC, TEN))).toHaveLength(20);
+  expect(awardOf(await player.ask('star_zhaomu', BASIC, TEN))).toHaveLength(20);
   expect(purse(player)).toEqual([0, 0, 2000 - 7 * 120]);
   expect([data.GetZhaoMuCount(), data.GetChoukaJiFen()]).toEqual([12, 120]);
   // Neither ten draws nor anything of another pool can be paid now.
@@ -37,35 +37,37 @@ test('the first draw is free and brings somebody new; the next ones are paid wit
     [7, ONE],
     [BASIC, 9],
   ])
-    await ask('star_zhaomu', pool, type);
+    await player.ask('star_zhaomu', pool, type);
   expect([purse(player), data.GetZhaoMuCount()]).toEqual([[0, 0, 1160], 12]);
 });
 
 test('the themed pool has its own tickets, opens with a district, and brings only artists of its theme', async () => {
-  const { ask, company, data } = await enter('themes');
+  const player = await enter('themes');
+  const { company, data } = player;
   const { open_pool, switch_cost } = TemplateStore.getConfigTempById(1)!;
   company.data.SetJieQu(open_pool - 1);
   give(company, [GOLDEN, 30]);
-  await ask('star_zhaomu', THEMED, TEN);
+  await player.ask('star_zhaomu', THEMED, TEN);
   expect(countOf(company, GOLDEN)).toBe(30);
   company.data.SetJieQu(open_pool);
   company.data.SetDiamond(switch_cost[1]);
   const theme = data.GetZhuTiChouKaId();
-  for (const wanted of [theme, 99, (theme % 4) + 1]) await ask('star_zhaomu_zhuti', wanted);
+  for (const wanted of [theme, 99, (theme % 4) + 1]) await player.ask('star_zhaomu_zhuti', wanted);
   expect([data.GetZhuTiChouKaId(), data.GetDiamond()]).toEqual([(theme % 4) + 1, 0]);
   const members = artistsOf(THEMED, (theme % 4) + 1, TemplateStore.data).map(({ id }) => id);
   for (let i = 0; i < 3; i++) {
-    const award = awardOf(await ask('star_zhaomu', THEMED, TEN)).filter((_, place) => place % 2 === 0);
+    const award = awardOf(await player.ask('star_zhaomu', THEMED, TEN)).filter((_, place) => place % 2 === 0);
     for (const card of award) expect(members).toContain(TemplateStore.getItemTempById(card)!.pos);
   }
 });
 
 test('chests open once, in whatever order, as soon as there were enough draws', async () => {
-  const { ask, company, data } = await enter('chests');
+  const player = await enter('chests');
+  const { company, data } = player;
   const [first, second] = TemplateStore.data.tb_time_box;
   company.data.SetZhaoMuCount(first.time);
   const before = countOf(company, first.reward[0]);
-  for (const id of [second.id, first.id, first.id, 200]) await ask('zhaomu_count_award', id);
+  for (const id of [second.id, first.id, first.id, 200]) await player.ask('zhaomu_count_award', id);
   expect([first, second].map(({ id }) => data.GetZhaoMuAwardBit(id))).toEqual([true, false]);
   expect(countOf(company, first.reward[0])).toBe(before + first.reward[1]);
 });

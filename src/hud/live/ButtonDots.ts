@@ -25,7 +25,9 @@ export class ButtonDots extends HudPart {
       this.numbers.set(name, number);
       this.scope.add(() => redPoint.removeCheckInfo(number));
     }
-    this.scope.listen(app.uiRoot, UIEvent.PAGES_COMPLETE, () => names.forEach((name) => this.check(name)));
+    const { uiRoot } = app;
+    uiRoot.listen(UIEvent.PAGES_COMPLETE, this, this.checkPages);
+    this.scope.add(() => uiRoot.unlisten(UIEvent.PAGES_COMPLETE, this, this.checkPages));
   }
 
   /** Makes all dots true but those that are checked on their own. */
@@ -35,6 +37,11 @@ export class ButtonDots extends HudPart {
 
   check(name: DotName): void {
     app.redPoint.checkTargetNow(this.numbers.get(name)!);
+  }
+
+  /** Dots that lead to pages wait for those. */
+  private checkPages(): void {
+    for (const name of names) if (table[name].page !== undefined) this.check(name);
   }
 
   private isDue(name: DotName): boolean {

@@ -1,0 +1,8 @@
+import { app } from '../../../core/base/app';
+import { type PaidPurchase, takeRewards } from './takeRewards';
+
+/** Shows what a purchase has brought. Every open page that sells may ask for it: it is shown once. */
+export function showPurchase(purchase?: PaidPurchase): void {
+  const rewards = purchase ? takeRewards(purchase) : [];
+  if (rewards.length > 0) app.uiRoot.clearItem(rewards);
+}
