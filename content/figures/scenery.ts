@@ -1,49 +1,10 @@
-import type {
-  BoneData,
-  SkeletonAnimation,
-  SkeletonData,
-  SkeletonTrack,
-} from '../../src/engine/animation/skeletonData';
+import type { SkeletonData } from '../../src/engine/animation/skeletonData';
 import { beams, glow } from '../pictures/backdrops';
 import { Random } from '../pictures/random';
 import { drawStage } from '../pictures/stage';
 import { icon, round, star, vertical } from '../pictures/svg';
-
-/** A piece of scenery, drawn around its middle. */
-interface Piece {
-  bone: BoneData;
-  width: number;
-  height: number;
-  draw: (width: number, height: number) => string;
-  /** The name by which the game puts another picture there. */
-  slot?: string;
-}
-
-interface Scenery {
-  pieces: Piece[];
-  animations: Record<string, SkeletonAnimation>;
-}
-
-const piece = (
-  name: string,
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  draw: Piece['draw'],
-  rest: Partial<BoneData> = {},
-): Piece => ({
-  bone: { name, x, y, ...rest },
-  width,
-  height,
-  draw,
-});
-
-const keys = (
-  bone: string,
-  property: SkeletonTrack['property'],
-  ...list: SkeletonTrack['keys']
-): SkeletonTrack => ({ bone, property, keys: list });
+import { concertHall } from './concertHall';
+import { keys, type Piece, piece, type Scenery } from './pieces';
 
 const lamp = (color: string) => (width: number, height: number) =>
   beams(width / 2, 0, height, [color, '#ffffff'], 2, 0.34);
@@ -97,7 +58,7 @@ const opening: Scenery = {
 };
 
 const pieces: Record<string, Scenery> = {
-  kaichang: opening,
+  kaichang: concertHall,
   /** The curtain before a concert: behind it the stage itself is waiting. */
   kaichang2: {
     pieces: [piece('left', -200, 0, 440, 1900, curtain), piece('right', 200, 0, 440, 1900, curtain)],

@@ -17,6 +17,7 @@ import { photoRecipes } from './photos';
 import { placeRecipes } from './places';
 import type { Recipe } from './recipe';
 import { recordingRecipes } from './recording';
+import { recruitmentRecipes } from './recruitment';
 import { songwritingRecipes } from './songwriting';
 import { storyRecipes } from './story';
 import { synthesizerRecipes } from './synthesizer';
@@ -44,6 +45,7 @@ export const recipes: Recipe[] = [
   ...synthesizerRecipes,
   ...songwritingRecipes,
   ...collectionRecipes,
+  ...recruitmentRecipes,
   ...placeRecipes,
   ...kitSkins,
   ...musicRecipes,

@@ -5,6 +5,7 @@ import { flyingPictures } from './common';
 import { effectFrames } from './effects/sources';
 import { signPictures } from './map';
 import { overseasPictures } from './overseas';
+import { recruitmentPictures } from './recruitment';
 import { storyPictures } from './story';
 
 const range = (count: number, path: (i: number) => string): string[] =>
@@ -47,6 +48,7 @@ export const ranges = (): string[] => [
   ...range(15, (i) => `maps/map_item/sz${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),
   ...flyingPictures,
   ...storyPictures,
+  ...recruitmentPictures,
   ...overseasPictures,
   ...range(7, (i) => `ui/manhua/${i + 1}.jpg`),
   'scene/common/tu_lizi.png',

@@ -110,6 +110,7 @@ test('new staff appear one after the other, and on the map', async () => {
   while (shown().length > 0) {
     seen.push(...shown());
     uiRoot.topUnder.close(PageId.GET_NEW_STAFF_PAGE);
+    await null;
   }
   expect(seen).toEqual([
     [1, [2, 10]],
