@@ -15,6 +15,7 @@ import { paperSkins } from './look/papers';
 import { profileSkins } from './look/profile';
 import { publishingSkins } from './look/publishing';
 import { recordingSkins } from './look/recording';
+import { recruitmentSkins } from './look/recruitment';
 import { signSkins } from './look/signs';
 import type { Skin } from './look/skin';
 import { staffSkins } from './look/staff';
@@ -40,6 +41,7 @@ export const skins: Record<string, Skin> = {
   ...staffSkins,
   ...auctionSkins,
   ...recordingSkins,
+  ...recruitmentSkins,
   ...tutorSkins,
   ...publishingSkins,
   ...overseasSkins,

@@ -2,6 +2,7 @@
 // company has of it (`found`). The others build on what the profile begins with.
 import './profile';
 
+import './activity';
 import './artists';
 import './business';
 import './departments';

@@ -7,7 +7,9 @@ import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { sellerOf } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
+import { takeMultiple } from '../activity/offers';
 import { readDayPaper } from '../papers/reports';
 
 const { OPRATE_RECHARGE, OPRATE_ITEM } = OprateCode;
@@ -31,17 +33,22 @@ function addPoints({ data, activity }: Player, yuan: number): void {
   activity.SetActLeiJi(activity.GetActLeiJi() + yuan);
 }
 
-/** The first purchase of an offer counts twice. */
+/** The first purchase of an offer counts twice, unless an activity multiplies it. */
 function sellDiamonds(player: Player, { id, zizuan, first }: Row<'tb_recharge'>): number[] {
-  const isFirst = !player.activity.GetFirstRechargeBit(id - 1);
-  player.activity.SetFirstRechargeBit(id - 1, true);
-  return [itemIds.diamond, zizuan + (isFirst ? first : 0)];
+  const { activity } = player;
+  const isFirst = !activity.GetFirstRechargeBit(id - 1);
+  const rate = takeMultiple(player, id);
+  activity.SetFirstRechargeBit(id - 1, true);
+  const reward = [itemIds.diamond, rate ? zizuan * rate : zizuan + (isFirst ? first : 0)];
+  give(player, reward);
+  return reward;
 }
 
 /** Takes an order, and soon its payment. */
-function order(player: Player, id: number): void {
+function order(player: Player, id: number, extra: string): void {
   const row = TemplateStore.getRechargeTempById(id);
-  if (row?.type !== 1) {
+  const deliver = row?.type === 1 ? () => sellDiamonds(player, row) : sellerOf(id)?.(player, extra, id);
+  if (!row || !deliver) {
     player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_FAIL, '{}');
     return;
   }
@@ -54,8 +61,7 @@ function order(player: Player, id: number): void {
   player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_SUCCESS, JSON.stringify(goods));
   // Nobody has to pay here, but it takes its time.
   setTimeout(() => {
-    const reward = sellDiamonds(player, row);
-    give(player, reward);
+    const reward = deliver();
     addPoints(player, row.cost);
     player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_SUCCESS, JSON.stringify({ id, reward }));
   }, PAYMENT);
@@ -68,11 +74,11 @@ everyDay(({ data }) => {
   for (const { count } of Object.values(dailyOffers)) data[`Set${count}`](0);
 });
 
-on('recharge', (player, { id }) => order(player, id));
+on('recharge', (player, { id, reserve }) => order(player, id, reserve));
 // Clients that are being developed buy by a command.
 on('gm_command', (player, { gm_commands }) => {
-  const [, id] = /^@充值 (\d+)/.exec(gm_commands) ?? [];
-  if (id) order(player, Number(id));
+  const [, id, extra = ''] = /^@充值 (\d+) ?(.*)/.exec(gm_commands) ?? [];
+  if (id) order(player, Number(id), extra);
 });
 
 on('vip_award', (player, { id: level }) => {
