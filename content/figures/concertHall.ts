@@ -1,24 +1,11 @@
-import { beams, glow, sparkles } from '../pictures/backdrops';
+import { glow } from '../pictures/backdrops';
+import { drawHall } from '../pictures/drawHall';
 import { Random } from '../pictures/random';
 import { lightOf, ticketOf } from '../pictures/recruitment';
 import { round, star, vertical } from '../pictures/svg';
 import { keys, piece, type Scenery } from './pieces';
 
 const gold = ['#fff3b8', '#ffc845', '#b8690f'] as const;
-
-/** What can be seen as soon as the doors open. */
-function inside(width: number, height: number): string {
-  const air = vertical('#12062e', '#2a0f5c', '#5a1f8a', '#2c0d50');
-  const boards = vertical('#8a3fb0', '#2a0f50');
-  return [
-    air.def,
-    boards.def,
-    `<rect width="${width}" height="${height}" fill="${air.fill}"/>`,
-    beams(width / 2, -80, height * 0.9, ['#c9a0ff', '#7ab8ff', '#ff9ad8'], 9, 1.1),
-    `<rect y="${height * 0.72}" width="${width}" height="${height * 0.28}" fill="${boards.fill}"/>`,
-    sparkles(new Random('hall'), 60, width, height, 9),
-  ].join('');
-}
 
 /** One half of the doors; the other is its mirror image. */
 const door =
@@ -79,7 +66,7 @@ const WAIT = 36_000;
 /** The doors of the hall where artists are drawn: a ticket opens them, and behind them somebody waits. */
 export const concertHall: Scenery = {
   pieces: [
-    piece('inside', 0, 0, 720, 1600, inside),
+    piece('inside', 0, 0, 720, 1600, (_, height) => drawHall(height, new Random('hall'))),
     piece('de', 0, 60, 720, 1300, lightOf(4)),
     piece('rays', 0, -40, 1100, 1100, (width) => {
       const rays = Array.from({ length: 14 }, (_, i) => {

@@ -1,6 +1,7 @@
 import { arena } from './arena';
 import { auctionHall } from './auctionHall';
 import { beams, crowd, glow, skyline, sparkles } from './backdrops';
+import { drawHall } from './drawHall';
 import { dressingRoom } from './dressingRoom';
 import { musicBox } from './musicBox';
 import { each, floor, type Place, plant, rect, shape, WIDTH } from './placeParts';
@@ -392,6 +393,7 @@ const places: [RegExp, Place][] = [
   [/tu_di_qn/, ownStage(shows.violet)],
   [/tu_di_/, ownStage(shows.pink)],
   [/bg_duel/, duel],
+  [/bg_draw/, drawHall],
   [/bg_battle/, arena],
   [/bg_paimai/, auctionHall],
   [/bg_yigui/, dressingRoom],

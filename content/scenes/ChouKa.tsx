@@ -86,10 +86,10 @@ const Draw = ({ i }: { i: 0 | 1 }) => (
 );
 
 const Shortcut = ({ name, text, picture, x }: Record<'name' | 'text' | 'picture', string> & { x: number }) => (
-  <Button name={name} skin="ui/tongyong/glass.png" at={[x, 178, 152, 72]}>
-    <Image skin={`ui/icon/wp_${picture}.png`} at={[8, 8, 56, 56]} />
-    <Label look="white" fontSize={24} text={text} at={[66, 6, 82, 60]} />
-  </Button>
+  <Box at={[x, 178, 160, 76]}>
+    <Button name={name} skin="small_green" label={text} labelPadding="0,0,8,48" width={160} />
+    <Image skin={`ui/icon/wp_${picture}.png`} at={[4, 6, 54, 54]} mouseEnabled={false} />
+  </Box>
 );
 
 /** The hall where artists are drawn. */

@@ -7,11 +7,11 @@ export default (
     background="ui/gequchuangzuo/bg_shop.jpg"
     money={<MoneyBar only={['dollar', 'yyb', 'diamond']} at={[38, 10]} />}
   >
-    <Box at={[14, 186, 692, 70]}>
-      <Counter name="box_dhq" icon="ui/icon/item_27.png" label="txt_dhq" add at={[0, 6]} sample="128" />
-      <Image name="image_tip" skin="ui/tongyong/tishi_5.png" at={[186, 0]} visible={false} />
-    </Box>
     <Body>
+      <Box at={[14, 186, 692, 70]}>
+        <Counter name="box_dhq" icon="ui/icon/item_27.png" label="txt_dhq" add at={[0, 6]} sample="128" />
+        <Image name="image_tip" skin="ui/tongyong/tishi_5.png" at={[186, 0]} visible={false} />
+      </Box>
       <Box name="box_shop" top={262} bottom={160} left={0} width={720}>
         <List
           name="list_item"

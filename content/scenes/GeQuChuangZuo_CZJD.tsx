@@ -18,19 +18,19 @@ const Tab = ({ i }: { i: number }) => (
 /** What the company has of each designer's songs. */
 export default (
   <Screen title="创 作 进 度" background="ui/gequchuangzuo/bg_shelves.jpg">
-    {names.map((_, i) => (
-      <Tab i={i} />
-    ))}
-    <Box at={[14, 410, 692, 108]}>
-      <Image skin="ui/tongyong/card.png" at={[0, 0, 692, 108]} />
-      <Label text="收集进度" at={[24, 26, 116, 50]} />
-      <ProgressBar name="pro_jd" value={0.4} at={[146, 34, 410, 38]} />
-      <Label name="txt_jd" look="white" align="center" at={[146, 32, 410, 38]} sample="4/10" />
-      <Box name="box_bx" at={[578, 4, 100, 100]} middle>
-        <Image name="image_icon" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 100, 100]} />
-      </Box>
-    </Box>
     <Body>
+      {names.map((_, i) => (
+        <Tab i={i} />
+      ))}
+      <Box at={[14, 410, 692, 108]}>
+        <Image skin="ui/tongyong/card.png" at={[0, 0, 692, 108]} />
+        <Label text="收集进度" at={[24, 26, 116, 50]} />
+        <ProgressBar name="pro_jd" value={0.4} at={[146, 34, 410, 38]} />
+        <Label name="txt_jd" look="white" align="center" at={[146, 32, 410, 38]} sample="4/10" />
+        <Box name="box_bx" at={[578, 4, 100, 100]} middle>
+          <Image name="image_icon" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 100, 100]} />
+        </Box>
+      </Box>
       <Image skin="ui/tongyong/glass.png" left={14} width={692} top={534} bottom={24} />
       <List
         name="list_cp"
@@ -44,12 +44,12 @@ export default (
         hideScrollBar
         sample={9}
       />
+      <View name="view_reward" at={[420, 506, 290, 120]} visible={false}>
+        <Image name="image_bg" skin="ui/tongyong/night.png" at={[0, 0, 270, 110]} />
+        {[0, 1, 2].map((i) => (
+          <ItemCell name={`view${i}`} size={76} at={[7 + 90 * i, 16]} />
+        ))}
+      </View>
     </Body>
-    <View name="view_reward" at={[420, 506, 290, 120]} visible={false}>
-      <Image name="image_bg" skin="ui/tongyong/night.png" at={[0, 0, 270, 110]} />
-      {[0, 1, 2].map((i) => (
-        <ItemCell name={`view${i}`} size={76} at={[7 + 90 * i, 16]} />
-      ))}
-    </View>
   </Screen>
 );

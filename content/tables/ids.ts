@@ -21,6 +21,9 @@ export const itemIds = {
   training: 100,
   crystal: 105,
   starStone: 109,
+  /** What invites artists to a trip, and what they bring home from it. */
+  invitation: 138,
+  certificate: 172,
   box: 120,
   /** What the mixing wheel can bring beside things. */
   mixedSales: 190,

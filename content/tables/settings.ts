@@ -1,7 +1,7 @@
 import { itemIds } from './ids';
 import { numbered, table } from './table';
 
-const { diamond, coin } = itemIds;
+const { diamond, coin, invitation } = itemIds;
 
 /** Tables of a single row, each with the settings of one feature. */
 const settings = <Row extends object>(row: Row) => table(numbered([row]));
@@ -152,10 +152,18 @@ export const tb_daoshi_config = settings({
 export const tb_develop_config = settings({
   hyh_open: 3,
   artist_quality_top: [1, 2, 3, 4, 5, 6, 7],
-  daily_trip_max: 3,
-  fans_top_rate: 10,
+  // Trips that wait. While there are so many, no record is released.
+  daily_trip_max: 5,
+  // By the quality of an artist: how many fans he can have, and how many a trip brings.
+  fans_top_rate: [1, 1, 2, 4, 8, 16, 32],
+  artist_quality: [1, 1, 2, 4, 8, 16, 32],
+  // Letters that invite an artist to a trip, and those for a guest by his quality.
+  ordinary_cost: [invitation, 1],
+  special_cost: [1, 1, 2, 3, 4, 5, 6].flatMap((letters) => [invitation, letters]),
   rename_cost: [diamond, 100],
-  staff_ability_section: [0, 500, 1000, 2000],
+  // How able somebody must be who goes along, in per cent of what fits the company, and how much he helps.
+  staff_ability_section: [0, 50, 100, 150],
+  staff_ability_effect: [1, 1.2, 1.5, 2],
 });
 export const tb_changpian_config = settings({
   // The sales grade that a record needs for the first mixes of a company. Later the third will do.

@@ -1,7 +1,7 @@
-import { Box, Image, ItemCell, Label, View } from '../../kit';
+import { type Animation, Box, Image, ItemCell, Label, View } from '../../kit';
 
 /** The card turns from its back to its face. */
-const turn = (light: number) => ({
+const turn = (light: number): Animation => ({
   fps: 30,
   tracks: {
     'box_card.scaleX': { 0: 1, 4: [0, 'sineIn'], 9: [1.08, 'sineOut'], 12: 1 },

@@ -88,6 +88,9 @@ export const tb_qiye_zonghe = table(
     work_number: 2 + Math.floor(id / 6),
     dog_reward_max: [20, 10, 5, 5],
     base_core: 100 * id,
+    // Fans whom an artist of low quality can have, and who come after a trip.
+    fans_top_base: 2000 * id,
+    base_value: 100 * id,
   })),
   { xc_cost: 'pairs', daily_award: 'pairs' },
 );

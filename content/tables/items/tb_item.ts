@@ -164,6 +164,13 @@ const materials = [
     come: [2],
     buy_price: [1, 200],
   }),
+  item(itemIds.invitation, '邀请函', 'wp_incoming-envelope', 1, 4, '诚挚邀请您出席！艺人参加活动时需要的请柬。', {
+    come: [2, 3],
+    buy_price: [1, 20],
+  }),
+  item(itemIds.certificate, '奖状', 'wp_page-with-curl', 1, 4, '艺人参加活动的荣誉证明，用于提升艺人声望。', {
+    come: [55],
+  }),
   item(174, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', {
     come: [2, 3],
     buy_price: [1, 120],

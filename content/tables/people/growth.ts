@@ -155,20 +155,3 @@ export const tb_zhushou_add = table(
     ),
   ),
 );
-
-export const tb_star_prestige = table(
-  numbered(
-    ['舞台', '荧幕', '公益'].flatMap((title, type) =>
-      Array.from({ length: 10 }, (_, i) => ({
-        type: type + 1,
-        lv: i + 1,
-        title: `${title}声望`,
-        desc: '粉丝增长提升{0}%',
-        icon: `tu_sw${type + 1}`,
-        cost: [itemIds.starCoin, 20 * (i + 1)],
-        effect: [type + 1, (i + 1) * 2],
-      })),
-    ),
-  ),
-  { cost: 'pairs' },
-);

@@ -3,6 +3,7 @@ import { ActivityMgr } from '../../features/activity/ActivityMgr';
 import { EquipMgr } from '../../features/artists/equipment/EquipMgr';
 import { StarMgr } from '../../features/artists/StarMgr';
 import { BusinessMgr } from '../../features/business/BusinessMgr';
+import { PubrelMgr } from '../../features/careers/PubrelMgr';
 import { CarMgr } from '../../features/cars/CarMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
 import { GroupMgr } from '../../features/guild/GroupMgr';
@@ -86,7 +87,7 @@ export const managers = {
   dingliuMgr: null,
   jituanChatMgr: null,
   recycleMgr: null,
-  pubrelMgr: null,
+  pubrelMgr: () => new PubrelMgr(),
   tujianMgr: () => new TujianMgr(),
   soundMgr: () => new SoundMgr(),
   bumenMgr: () => new BumenMgr(),

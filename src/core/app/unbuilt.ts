@@ -77,10 +77,6 @@ export interface Unbuilt {
   };
   mailMgr: EventDispatcher & Checks<'isHaveAttachmentCanReceive' | 'isHaveCheckMail'>;
   planeMgr: EventDispatcher & Checks<'checkDisPatchState' | 'checkRewardState'> & { getScenePlane(): number };
-  pubrelMgr: Checks<'checkStarTitleRedHud' | 'checktravelInvest_Red' | 'getRp' | 'isReachTopTravelInvest'> & {
-    isOpenTravelInvest(): void;
-    isOverTravelInvest(trips: number): boolean;
-  };
   pveMgr: EventDispatcher &
     Checks<'checkMqtzBoxRed' | 'getMqtzState' | 'getTourState' | 'pveHaveRed'> & {
       /** The city and the province that the player has reached. */

@@ -1,0 +1,32 @@
+import { app } from '../../core/base/app';
+import { Sync } from '../../net/Sync';
+
+const { DAY_SECONDS } = Sync;
+
+/** Red dots ask for the same midnights all the time. */
+class Midnight {
+  private begin = 0;
+  private end = 0;
+
+  before(time: number): number {
+    if (time < this.begin || time >= this.end) {
+      this.begin = Sync.getDayZeroTime(time);
+      this.end = this.begin + DAY_SECONDS;
+    }
+    return this.begin;
+  }
+}
+
+const [current, founding, opening] = [new Midnight(), new Midnight(), new Midnight()];
+
+const now = () => app.sync.serverTimeBys;
+const dayOf = (begin: number) => Math.floor((now() - begin) / DAY_SECONDS) + 1;
+
+/** The midnight that began today. */
+export const today = (): number => current.before(now());
+/** The midnight before the company was founded, and the day of the company, from 1. */
+export const foundingDay = (): number => founding.before(app.objectMgr.mainPlayerData.GetRegTime());
+export const companyDay = (): number => dayOf(foundingDay());
+/** The midnight before the server opened, and the day of the server, from 1. */
+export const openingDay = (): number => opening.before(app.globalMgr.globalConfigObj.GetOpenTime());
+export const serverDay = (): number => dayOf(openingDay());
