@@ -11,7 +11,7 @@ import { soundFile } from './sounds';
 import { shownPictures, type WantedPictures } from './wanted';
 
 /** Counts up when the packing of pictures changes, so that kept ones are made anew. */
-const version = 1;
+const version = 2;
 
 export interface Answer {
   bytes: Buffer;
@@ -25,15 +25,15 @@ export interface Answer {
  */
 export function drawPicture(path: string, size?: Size): Buffer {
   const drawing = describePicture(path, size);
-  const key = fingerprint(String(version), drawing.svg) + path.slice(-4);
-  return cached('pictures', key, () => renderFile(drawing, path));
+  const key = fingerprint(String(version), drawing.svg);
+  return cached('pictures', key, () => renderFile(drawing));
 }
 
 /** Answers a request for a picture that the build has not written, with or without "common/" in front. */
 export async function answerPicture(relativePath: string): Promise<Answer | undefined> {
   const path = plainPath(relativePath);
   if (!/\.(png|jpg)$/.test(path)) return undefined;
-  return { bytes: drawPicture(path, sceneSize(path)), type: 'image/png' };
+  return { bytes: drawPicture(path, sceneSize(path)), type: 'image/webp' };
 }
 
 /** Answers a request for any picture, atlas, skeleton or sound that the build has not written. */

@@ -4,6 +4,7 @@ import { Random } from '../pictures/random';
 import { drawStage } from '../pictures/stage';
 import { icon, round, star, vertical } from '../pictures/svg';
 import { concertHall } from './concertHall';
+import { bookLight, greatBook } from './greatBook';
 import { keys, type Piece, piece, type Scenery } from './pieces';
 
 const lamp = (color: string) => (width: number, height: number) =>
@@ -59,6 +60,8 @@ const opening: Scenery = {
 
 const pieces: Record<string, Scenery> = {
   kaichang: concertHall,
+  shu: greatBook,
+  shu2: bookLight,
   /** The curtain before a concert: behind it the stage itself is waiting. */
   kaichang2: {
     pieces: [piece('left', -200, 0, 440, 1900, curtain), piece('right', 200, 0, 440, 1900, curtain)],

@@ -1,11 +1,11 @@
 /** Pieces of equipment for lists, as their rows show them. */
 export const gearSamples = (
   [
-    [6, 7, '传世金麦', '+812'],
-    [5, 6, '天籁话筒', '+540'],
-    [4, 5, '星光话筒', '+236'],
-    [3, 4, '银弦话筒', '+98'],
-    [1, 2, '练习话筒', '+15'],
+    [6, 7, '传世音箱', '+812'],
+    [5, 6, '天籁音箱', '+540'],
+    [4, 5, '星光音箱', '+236'],
+    [3, 4, '怀旧音箱', '+98'],
+    [1, 2, '练习音箱', '+15'],
   ] as const
 ).map(([picture, quality, name, txt_attr], i) => ({
   img_item: `ui/icon/zb_${picture}.png`,

@@ -6,6 +6,8 @@ import { catalogueSkins } from './look/catalogue';
 import { courseSkins } from './look/courses';
 import { creationSkins } from './look/creation';
 import { departmentSkins } from './look/departments';
+import { gigSkins } from './look/gigs';
+import { groupSkins } from './look/groups';
 import { guideSkins } from './look/guide';
 import { hudSkins } from './look/hud';
 import { officeSkins } from './look/office';
@@ -13,6 +15,7 @@ import { overseasSkins } from './look/overseas';
 import { pageSkins } from './look/pages';
 import { paperSkins } from './look/papers';
 import { profileSkins } from './look/profile';
+import { publicitySkins } from './look/publicity';
 import { publishingSkins } from './look/publishing';
 import { recordingSkins } from './look/recording';
 import { recruitmentSkins } from './look/recruitment';
@@ -33,6 +36,7 @@ export const skins: Record<string, Skin> = {
   ...profileSkins,
   ...hudSkins,
   ...guideSkins,
+  ...groupSkins,
   ...artistSkins,
   ...courseSkins,
   ...wardrobeSkins,
@@ -44,10 +48,12 @@ export const skins: Record<string, Skin> = {
   ...recruitmentSkins,
   ...tutorSkins,
   ...publishingSkins,
+  ...publicitySkins,
   ...overseasSkins,
   ...battleSkins,
   ...creationSkins,
   ...catalogueSkins,
   ...synthesizerSkins,
   ...businessSkins,
+  ...gigSkins,
 };

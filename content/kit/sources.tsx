@@ -39,7 +39,7 @@ export const WearableSources = ({ icon, wearerBox, wearerList, rank, effect, tip
           y={0}
           width={270}
           height={40}
-          sample="闪耀舞鞋"
+          sample="木马八音盒"
         />
         <Image name="image_cp_attr" skin="ui/tongyong/item_2.png" x={280} y={0} width={40} height={40} />
         <Label name="txt_cp_attr" look="good" x={326} y={0} width={84} height={40} sample="+120" />

@@ -71,7 +71,14 @@ export function skyline(
 }
 
 /** People of a crowd seen from behind: heads on shoulders, some with a light stick held high. */
-export function crowd(random: Random, width: number, y: number, size: number, color: string): string {
+export function crowd(
+  random: Random,
+  width: number,
+  y: number,
+  size: number,
+  color: string,
+  lights: readonly string[] = ['#7af0ff', '#ff8ad8', '#ffe27a', '#a9ff9a'],
+): string {
   const light = shade(color, 0.16);
   let sticks = '';
   let people = '';
@@ -81,7 +88,7 @@ export function crowd(random: Random, width: number, y: number, size: number, co
     if (random.chance(0.5)) {
       const side = random.pick([-1, 1]);
       const [hx, hy] = [x + side * size * 0.78, top - size * random.range(0.5, 0.95)];
-      const glowing = random.pick(['#7af0ff', '#ff8ad8', '#ffe27a', '#a9ff9a']);
+      const glowing = random.pick(lights);
       sticks += `${glow(hx + side * size * 0.08, hy - size * 0.5, size * 0.8, glowing, 0.6)}<path d="M${round(hx)} ${round(hy)}l${round(side * size * 0.15)} ${round(-size * 0.85)}" stroke="${glowing}" stroke-width="${round(size * 0.15)}" stroke-linecap="round"/><path d="M${round(x + side * size * 0.5)} ${round(top + size * 1.1)}Q${round(hx + side * size * 0.1)} ${round(top + size * 0.5)} ${round(hx)} ${round(hy)}" fill="none" stroke="${tone}" stroke-width="${round(size * 0.25)}" stroke-linecap="round"/>`;
     }
     const at = (dx: number, dy: number) => `${round(x + size * dx)} ${round(top + size * dy)}`;

@@ -6,7 +6,7 @@ export const drawHall: Place = (h, random) => {
   const floor = h * 0.76;
   const curtain = each(4, (i) =>
     shape(
-      `M${i * 34 - 10} 0H${i * 34 + 24}L${i * 20 + 12} ${floor * (1 - i * 0.03)}H${i * 20 - 16}Z`,
+      `M${i * 34 - 10} 0H${i * 34 + 24}L${i * 20 + 12} ${floor + 34 - i * 8}Q${i * 20 - 2} ${floor + 50 - i * 8} ${i * 20 - 16} ${floor + 34 - i * 8}Z`,
       i % 2 ? ['#7a2a8c', '#3c1050'] : ['#5c1c74', '#2a0a3c'],
     ),
   );

@@ -5,7 +5,7 @@ import { icon, radial, round, star, sticker } from './svg';
 
 /** Pieces that look alike differ by their colour, in degrees. */
 const turns: Readonly<Record<number, number>> = { 2: 150, 3: 60, 4: 0, 5: -40, 6: 200, 7: 0 };
-const alike: readonly string[] = ['microphone', 'studio-microphone', 'headphone', 'high-heeled-shoe'];
+const alike: readonly string[] = ['microphone', 'studio-microphone', 'headphone', 'radio'];
 const SSR = 5;
 
 /** Rays and sparks tell a precious piece from afar. */

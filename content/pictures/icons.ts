@@ -123,6 +123,8 @@ const clothes = [
 const nth = (list: string[], number: string): string =>
   list[(Number(number) - 1 + list.length) % list.length];
 
+export const carSign = (number: string): string => nth(cars, number);
+
 const small = { size: [100, 100] as const };
 const person = { size: [200, 200] as const };
 
@@ -157,7 +159,7 @@ export const iconRecipes: Recipe[] = [
   {
     size: [300, 160],
     pattern: /\/(?:car|qc)_?(\d+)\.png$/,
-    draw: (c) => thing(nth(cars, c.match[1]), c, 0.95),
+    draw: (c) => thing(carSign(c.match[1]), c, 0.95),
   },
   { ...small, pattern: /\/(?:yf|cloth)_?(\d+)\.png$/, draw: (c) => thing(nth(clothes, c.match[1]), c) },
   ...gearRecipes,

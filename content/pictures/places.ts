@@ -3,13 +3,17 @@ import { auctionHall } from './auctionHall';
 import { beams, crowd, glow, skyline, sparkles } from './backdrops';
 import { drawHall } from './drawHall';
 import { dressingRoom } from './dressingRoom';
+import { clubRoom, clubStage } from './fanClubs';
+import { airport, archive, library } from './journeys';
 import { musicBox } from './musicBox';
 import { each, floor, type Place, plant, rect, shape, WIDTH } from './placeParts';
 import type { Random } from './random';
 import type { Canvas, Recipe } from './recipe';
 import { recordLibrary } from './recordLibrary';
+import { redCarpet } from './redCarpet';
 import { icon, round, shade, sticker } from './svg';
 import { themeIcon } from './themes';
+import { tvStudio } from './tvStudio';
 
 const faint = (opacity: number, ...drawn: string[]) => `<g opacity="${opacity}">${drawn.join('')}</g>`;
 
@@ -236,6 +240,9 @@ export function concert(
 /** A show at night, seen from behind the crowd. */
 const stage: Place = (h, random) => concert(random, h, [h - 350, h - 250]);
 
+/** The same in the evening sun. */
+const festival: Place = (h, random) => concert(random, h, [h - 350, h - 250], shows.amber);
+
 /** The stage of an artist, by what she does best: she stands in the upper half, a sheet lies over the rest. */
 const ownStage =
   (show: Show): Place =>
@@ -394,11 +401,20 @@ const places: [RegExp, Place][] = [
   [/tu_di_/, ownStage(shows.pink)],
   [/bg_duel/, duel],
   [/bg_draw/, drawHall],
+  [/bg_foyer/, hall],
+  [/bg_fensi/, clubRoom],
+  [/bg_yingyuan/, clubStage],
   [/bg_battle/, arena],
   [/bg_paimai/, auctionHall],
   [/bg_yigui/, dressingRoom],
   [/bg_shelves/, recordLibrary],
+  [/bg_library/, library],
+  [/bg_airport/, airport],
+  [/bg_archive/, archive],
   [/bg_musicbox/, musicBox],
+  [/bg_tv/, tvStudio],
+  [/bg_carpet/, redCarpet],
+  [/tu_cj3/, festival],
   [/stage|wutai|yanchu/, stage],
   [/bg_blue|laobanshi|qiye|bumen|shangwu|gupiao|shangshi|zhengjiaohui|jituan|yuangong|zhaomu|office/, office],
   [/bg_warm|luzhi|recording|studio|gequ|chuangzuo|hecheng|changpian|faxing|daoshi/, studio],
@@ -431,6 +447,7 @@ export function backdrop(canvas: Canvas): string {
 export const placeRecipes: Recipe[] = [
   // The photographs in the company's papers.
   { pattern: /^ui\/ribaozhoubao\/tu_tp_\w+\.jpg$/, size: [600, 340], draw: drawPlace },
+  { pattern: /^ui\/yirendongtai\/tu_cj\d\.jpg$/, size: [620, 380], draw: drawPlace },
   { pattern: /^ui\/\w+\/bg_\w+\.jpg$/, size: [720, 1600], draw: drawPlace, rigid: true },
   // A stage in a window.
   { pattern: /^ui\/\w+\/tu_wutai\.jpg$/, size: [648, 562], draw: drawPlace },

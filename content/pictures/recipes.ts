@@ -1,11 +1,15 @@
 import { drawSkin } from '../kit/skinSvg';
 import { skins } from '../kit/skins';
 import { areaRecipes } from './areas';
+import { bandRecipes } from './bands';
 import { collectionRecipes } from './collections';
 import { commonRecipes } from './common';
 import { effectRecipes } from './effects';
 import { faceRecipes } from './faces';
+import { fanClubRecipes } from './fanClubs';
 import { figureRecipes } from './figures';
+import { fundRecipes } from './funds';
+import { gigRecipes } from './gigs';
 import { iconRecipes } from './icons';
 import { interfaceRecipes } from './interface';
 import { loginRecipes } from './login';
@@ -46,6 +50,10 @@ export const recipes: Recipe[] = [
   ...songwritingRecipes,
   ...collectionRecipes,
   ...recruitmentRecipes,
+  ...bandRecipes,
+  ...gigRecipes,
+  ...fanClubRecipes,
+  ...fundRecipes,
   ...placeRecipes,
   ...kitSkins,
   ...musicRecipes,

@@ -1,4 +1,4 @@
-import { qualities, type Quality } from '../kit/palette';
+import { type Quality, qualities } from '../kit/palette';
 import { beams, glow, sparkles } from './backdrops';
 import { personRandom, personWish } from './people/cast';
 import { drawFigure } from './people/figure';
@@ -27,31 +27,40 @@ const colorsOf = (quality: Quality) => {
 };
 
 /** The light behind the doors. */
-export const lightOf = (quality: Quality) => (width: number, height: number): string => {
-  const { light, strong } = colorsOf(quality);
-  return [
-    glow(width / 2, height * 0.45, width * 0.62, strong, 0.95),
-    glow(width / 2, height * 0.45, width * 0.4, '#ffffff', 0.85),
-    beams(width / 2, -40, height, [light, '#ffffff', strong], 7, 1.2),
-    `<ellipse cx="${width / 2}" cy="${height * 0.9}" rx="${width * 0.46}" ry="${height * 0.06}" fill="${light}" opacity="0.7"/>`,
-  ].join('');
-};
+export const lightOf =
+  (quality: Quality) =>
+  (width: number, height: number): string => {
+    const { light, strong } = colorsOf(quality);
+    return [
+      glow(width / 2, height * 0.45, width * 0.62, strong, 0.95),
+      glow(width / 2, height * 0.45, width * 0.4, '#ffffff', 0.85),
+      beams(width / 2, -40, height, [light, '#ffffff', strong], 7, 1.2),
+      `<ellipse cx="${width / 2}" cy="${height * 0.9}" rx="${width * 0.46}" ry="${height * 0.06}" fill="${light}" opacity="0.7"/>`,
+    ].join('');
+  };
 
 /** The part of the ticket that the player keeps. */
-export const ticketOf = (quality: Quality) => (width: number, height: number): string => {
-  const { light, strong, edge } = colorsOf(quality);
-  const face = vertical('#ffffff', light, strong);
-  const right = width - 4;
-  return [
-    face.def,
-    `<path d="M24 4H${right}L${right - 8} ${height * 0.18}L${right} ${height * 0.34}L${right - 8} ${height * 0.5}L${right} ${height * 0.68}L${right - 8} ${height * 0.84}L${right} ${height - 4}H24Q4 ${height - 4} 4 ${height - 24}V${height * 0.62}A${height * 0.12} ${height * 0.12} 0 0 0 4 ${height * 0.38}V24Q4 4 24 4Z" fill="${face.fill}" stroke="${edge}" stroke-width="6" stroke-linejoin="round"/>`,
-    `<rect x="50" y="24" width="${width - 82}" height="${height - 48}" rx="14" fill="none" stroke="#fff" stroke-width="5" opacity="0.85"/>`,
-    icon('studio-microphone', 106, height / 2, height * 0.48),
-    text('招募券', width * 0.62, height * 0.42, { size: 56, stroke: edge, strokeWidth: 5 }),
-    text('ADMIT  ONE', width * 0.62, height * 0.7, { size: 26, fill: '#fffbe0', stroke: edge, strokeWidth: 3 }),
-    sparkles(new Random('ticket'), 14, width - 20, height, 10),
-  ].join('');
-};
+export const ticketOf =
+  (quality: Quality) =>
+  (width: number, height: number): string => {
+    const { light, strong, edge } = colorsOf(quality);
+    const face = vertical('#ffffff', light, strong);
+    const right = width - 4;
+    return [
+      face.def,
+      `<path d="M24 4H${right}L${right - 8} ${height * 0.18}L${right} ${height * 0.34}L${right - 8} ${height * 0.5}L${right} ${height * 0.68}L${right - 8} ${height * 0.84}L${right} ${height - 4}H24Q4 ${height - 4} 4 ${height - 24}V${height * 0.62}A${height * 0.12} ${height * 0.12} 0 0 0 4 ${height * 0.38}V24Q4 4 24 4Z" fill="${face.fill}" stroke="${edge}" stroke-width="6" stroke-linejoin="round"/>`,
+      `<rect x="50" y="24" width="${width - 82}" height="${height - 48}" rx="14" fill="none" stroke="#fff" stroke-width="5" opacity="0.85"/>`,
+      icon('studio-microphone', 106, height / 2, height * 0.48),
+      text('招募券', width * 0.62, height * 0.42, { size: 56, stroke: edge, strokeWidth: 5 }),
+      text('ADMIT  ONE', width * 0.62, height * 0.7, {
+        size: 26,
+        fill: '#fffbe0',
+        stroke: edge,
+        strokeWidth: 3,
+      }),
+      sparkles(new Random('ticket'), 14, width - 20, height, 10),
+    ].join('');
+  };
 
 /** Somebody in the light, of whom only the shape can be seen. */
 function visitor(quality: Quality, { width, height }: Canvas): string {
@@ -83,17 +92,45 @@ const title = (words: string, x: number, y: number, size: number, edge = '#4a1a6
 };
 
 /** The ways to new people, each with who waits there. */
-const ways: Record<string, [place: string, people: [string, keyof typeof poses][], words: string, line: string]> = {
-  yrrk: ['bg_night', [['star_19', 'sing'], ['star_20', 'cheer'], ['star_17', 'dance']], '艺人招募', '推开音乐厅的大门'],
-  zbrk: ['bg_park', [['star_22', 'wave'], ['star_12', 'dance']], '环球巡演', '为艺人带回专属装备'],
-  dsrk: ['bg_warm', [['daoshi_6', 'wave'], ['daoshi_4', 'stand']], '导师探寻', '名师出高徒'],
+const ways: Record<
+  string,
+  [place: string, people: [string, keyof typeof poses][], words: string, line: string]
+> = {
+  yrrk: [
+    'bg_night',
+    [
+      ['star_19', 'sing'],
+      ['star_20', 'cheer'],
+      ['star_17', 'dance'],
+    ],
+    '艺人招募',
+    '推开音乐厅的大门',
+  ],
+  zbrk: [
+    'bg_park',
+    [
+      ['star_22', 'wave'],
+      ['star_12', 'dance'],
+    ],
+    '环球巡演',
+    '为艺人带回专属装备',
+  ],
+  dsrk: [
+    'bg_warm',
+    [
+      ['daoshi_6', 'wave'],
+      ['daoshi_4', 'stand'],
+    ],
+    '导师探寻',
+    '名师出高徒',
+  ],
 };
 
 function way(canvas: Canvas): string {
   const { match, width, height } = canvas;
   const [place, people, words, line] = ways[match[1]];
   return [
-    drawPlace({ ...canvas, path: `ui/chouka3/${place}.jpg` }),
+    drawPlace({ ...canvas, path: `ui/hud/${place}.jpg` }),
     `<linearGradient id="shade"><stop stop-color="#1c0a3c" stop-opacity="0.75"/><stop offset="0.62" stop-color="#1c0a3c" stop-opacity="0"/></linearGradient><rect width="${width}" height="${height}" fill="url(#shade)"/>`,
     glow(width * 0.74, height * 0.5, height * 0.62, '#fff0c0', 0.8),
     ...people.map(([name, pose], i) =>
@@ -101,7 +138,9 @@ function way(canvas: Canvas): string {
     ),
     title(words, width * 0.26, height * 0.42, 62),
     text(line, width * 0.26, height * 0.66, { size: 27, stroke: '#2a1248', strokeWidth: 4 }),
-    `<rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="26" fill="none" stroke="#fff" stroke-width="6" opacity="0.9"/>`,
+    `<rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="27" fill="none" stroke="#fff" stroke-width="6"/>`,
+    // The corners have the colour of the page.
+    `<path fill-rule="evenodd" fill="#4a1c80" d="M0 0H${width}V${height}H0ZM30 0Q0 0 0 30V${height - 30}Q0 ${height} 30 ${height}H${width - 30}Q${width} ${height} ${width} ${height - 30}V30Q${width} 0 ${width - 30} 0Z"/>`,
   ].join('');
 }
 
@@ -123,7 +162,7 @@ function theme({ match, width, height, random }: Canvas): string {
     icon(thing, width * 0.78, height * 0.16, width * 0.34, 'opacity="0.9"'),
     sparkles(random, 16, width, height * 0.8, 9),
     performer(artist, 'sing', width / 2, height * 0.83, height / 860),
-    title(words, width / 2, height * 0.9, width * 0.19, shade(deep, -0.4)),
+    title(words, width / 2, height * 0.885, width * 0.17, shade(deep, -0.4)),
   ].join('');
 }
 
@@ -155,9 +194,9 @@ function people({ match, width, height }: Canvas): string {
   const scale = high / 680;
   return each(3, (state) => {
     const drawn = [
-      performer(second, 'cheer', width * 0.26, high * 0.93, scale * 0.86),
-      performer(third, 'dance', width * 0.76, high * 0.93, scale * 0.86),
-      performer(first, 'sing', width / 2, high * 0.985, scale),
+      performer(second, 'cheer', width * 0.25, high * 0.93, scale * 0.76),
+      performer(third, 'dance', width * 0.74, high * 0.93, scale * 0.72),
+      performer(first, 'sing', width / 2, high * 0.985, scale * 0.94),
     ].join('');
     return `<filter id="dim${state}"><feComponentTransfer><feFuncR type="linear" slope="0.6"/><feFuncG type="linear" slope="0.55"/><feFuncB type="linear" slope="0.72"/></feComponentTransfer></filter><g transform="translate(0 ${state * high})" ${state === 2 ? '' : `filter="url(#dim${state})"`}>${drawn}</g>`;
   });

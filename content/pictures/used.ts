@@ -1,8 +1,11 @@
 import { figure } from '../figures/figure';
 import { namedFigures } from '../figures/named';
 import { skins } from '../kit/skins';
+import { bandPictures } from './bands';
 import { flyingPictures } from './common';
 import { effectFrames } from './effects/sources';
+import { fanClubPictures } from './fanClubs';
+import { fundPictures } from './funds';
 import { signPictures } from './map';
 import { overseasPictures } from './overseas';
 import { recruitmentPictures } from './recruitment';
@@ -48,7 +51,10 @@ export const ranges = (): string[] => [
   ...range(15, (i) => `maps/map_item/sz${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),
   ...flyingPictures,
   ...storyPictures,
+  ...fanClubPictures,
+  ...fundPictures,
   ...recruitmentPictures,
+  ...bandPictures,
   ...overseasPictures,
   ...range(7, (i) => `ui/manhua/${i + 1}.jpg`),
   'scene/common/tu_lizi.png',

@@ -86,8 +86,8 @@ const Draw = ({ i }: { i: 0 | 1 }) => (
 );
 
 const Shortcut = ({ name, text, picture, x }: Record<'name' | 'text' | 'picture', string> & { x: number }) => (
-  <Box at={[x, 178, 160, 76]}>
-    <Button name={name} skin="small_green" label={text} labelPadding="0,0,8,48" width={160} />
+  <Box at={[x, 178, 172, 76]}>
+    <Button name={name} skin="small_green" label={text} labelSize={24} labelPadding="0,0,8,52" width={172} />
     <Image skin={`ui/icon/wp_${picture}.png`} at={[4, 6, 54, 54]} mouseEnabled={false} />
   </Box>
 );
@@ -97,7 +97,7 @@ export default (
   <Screen
     title="艺人招募"
     money={<MoneyBar at={[16, 12]} />}
-    background="ui/chouka/bg_hall.jpg"
+    background="ui/chouka/bg_foyer.jpg"
     animations={{
       deng: {
         fps: 24,
@@ -124,7 +124,7 @@ export default (
           <Label
             look="white"
             wordWrap
-            text="首次招募与每次十连，必得SR或以上艺人"
+            text={"首次招募与每次十连招募\n必得SR或以上艺人"}
             at={[28, 8, 470, 88]}
             fontSize={26}
           />
@@ -172,8 +172,8 @@ export default (
       <Box name="box_chouka" at={[16, 184, 236, 60]} mouseEnabled>
         <Counter icon="ui/icon/item_37.png" label="lab_dollar" add at={[0, 4]} sample="1280" />
       </Box>
-      <Shortcut name="btn_shop1" text="积分商店" picture="shopping-bags" x={376} />
-      <Shortcut name="btn_shop" text="资料商店" picture="scroll" x={544} />
+      <Shortcut name="btn_shop1" text="积分商店" picture="shopping-bags" x={352} />
+      <Shortcut name="btn_shop" text="资料商店" picture="scroll" x={532} />
     </Box>
   </Screen>
 );

@@ -70,6 +70,7 @@ export default (
       <Button name="btn_sure" label="确 定" skin="secondary" width={250} at={[70, 60]} />
       <Button name="btn_once" label="再来一次" width={280} at={[376, 60]} />
       <Counter
+        name="box_cost"
         image="img_type"
         icon="ui/icon/wp_ticket.png"
         label="lab_cost"

@@ -4,7 +4,7 @@ import { Box, Card, Image, Label, Popup, Purchase } from '../kit';
 export default (
   <Popup title={<Image name="image_title" skin="ui/tongyong/bt_gm.png" width={280} height={90} />}>
     <Label name="label_desc" look="heading" align="center" sample="本次购买可获得" />
-    <Card flow="row" align="center" justify="center" gap={20} height={150}>
+    <Card name="box_goods" flow="row" align="center" justify="center" gap={20} height={150}>
       <Image name="image_icon" skin="ui/icon/item_33.png" width={104} height={104} />
       <Label name="label_num" look="price" fontSize={44} width={190} sample="X500" />
     </Card>

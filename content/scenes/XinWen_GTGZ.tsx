@@ -1,8 +1,17 @@
 import { Background, Box, CloseButton, Image, Label, Page, Panel } from '../kit';
 
+/** The news drop in. */
+const arrive = {
+  fps: 30,
+  tracks: {
+    'box_record.dy': { 0: -60, 14: [0, 'backOut'] },
+    'box_record.alpha': { 0: 0, 8: 1 },
+  },
+} as const;
+
 /** The news on television: a large picture, the headline, and a line with smaller news. */
 export default (
-  <Page>
+  <Page animations={{ sj: arrive }}>
     <Background skin="ui/tongyong/bg_blue.jpg" />
     <Image skin="ui/tongyong/rays.png" at={[-40, 150, 800, 800]} alpha={0.5} />
     <Image skin="ui/tongyong/head.png" at={[60, 210, 600, 520]} />
@@ -42,11 +51,17 @@ export default (
       </Panel>
     </Box>
     <Box name="box_record" at={[0, 0, 720, 1280]} mouseThrough visible={false}>
-      <Image skin="ui/tongyong/tu_jiazaitu.png" at={[190, 290, 340, 340]} />
+      <Image name="image_record" skin="ui/tongyong/tu_jiazaitu.png" at={[190, 290, 340, 340]} />
+      <Image
+        name="image_topic"
+        skin="ui/tuantizhaoshengban/tu_tth1.jpg"
+        at={[82, 330, 556, 224]}
+        visible={false}
+      />
       <Image name="image_cppj" skin="ui/tongyong/item_pingduan4.png" at={[410, 560, 184, 92]} />
       <Image skin="ui/tongyong/card_pink.png" at={[30, 800, 660, 240]} />
       <Image skin="ui/tongyong/ribbon.png" at={[40, 750, 330, 96]} />
-      <Label look="title" text="唱片快讯" align="center" at={[40, 756, 330, 64]} />
+      <Label name="label_topic" look="title" text="唱片快讯" align="center" at={[40, 756, 330, 64]} />
       <Label
         name="lab_typer1"
         fontSize={32}

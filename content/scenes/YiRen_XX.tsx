@@ -451,7 +451,7 @@ const Mastered = ({ i }: { i: number }) => (
     <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[8, 8, 60, 60]} />
     <Image name="img_item" skin="ui/icon/zb_4.png" at={[13, 12, 50, 50]} />
     <Image name="image_identify" skin="ui/tongyong/tu_sff1.png" at={[2, 2, 28, 28]} />
-    <Label name="txt_name" wordWrap fontSize={22} at={[72, 8, 86, 60]} sample="星光话筒" />
+    <Label name="txt_name" wordWrap fontSize={22} at={[72, 8, 86, 60]} sample="星光音箱" />
     <ProgressBar name="pro_lv" tone="green" value={0.6} at={[8, 74, 146, 30]} />
     <Label name="txt_lv" look="white" fontSize={22} align="center" at={[8, 74, 146, 28]} sample="12/15" />
   </View>

@@ -8,7 +8,7 @@ export default (
       <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[56, 108, 136, 136]} />
       <Image name="image_equip" skin="ui/icon/zb_4.png" at={[68, 118, 112, 112]} />
       <ArtistStars name="view_equip_star" scale={0.8} at={[56, 246]} />
-      <Label name="txt_name" look="heading" fontSize={32} at={[216, 112, 396, 50]} sample="Lv.12 星光话筒" />
+      <Label name="txt_name" look="heading" fontSize={32} at={[216, 112, 396, 50]} sample="Lv.12 星光音箱" />
       <Image name="image_attr" skin="ui/tongyong/item_3.png" at={[216, 180, 52, 52]} />
       <Label name="txt_attr" look="good" fontSize={34} at={[280, 180, 200, 52]} sample="+236" />
       <Image skin="ui/tongyong/night.png" at={[36, 304, 596, 92]} />

@@ -33,6 +33,11 @@ export const itemIds = {
   tutorNotes: 180,
   tutorDiploma: 181,
   tutorContract: 182,
+  /** Pays for a search for tutors. */
+  searchTicket: 183,
+  /** What a tour takes, near and far. */
+  tourTicket: 108,
+  worldTicket: 110,
   /** What songs are adapted with. */
   ink: 155,
   fineInk: 156,

@@ -50,7 +50,7 @@ export const tb_config = settings({
   yg_fapin_cost: [10, 20, 50, 100, 200, 400, 800],
   re_tutorname_cost: [diamond, 100],
   re_starname_cost: [diamond, 100],
-  star_reset_cost: [20, 40, 80, 150, 300, 500],
+  star_reset_cost: [20, 20, 40, 80, 150, 300, 500],
   dog_show: [100, 101, 102, 103],
   open_pool: 5,
   switch_cost: [diamond, 50],
@@ -98,6 +98,7 @@ export const tb_open_config = settings({
   open_lzdg: 3,
   open_jzdj: 4,
   open_ksfx: 6,
+  open_ksxc: 4,
   open_qmxx: 8,
   open_syyc: 8,
   open_sczl: 10,
@@ -161,6 +162,11 @@ export const tb_develop_config = settings({
   ordinary_cost: [invitation, 1],
   special_cost: [1, 1, 2, 3, 4, 5, 6].flatMap((letters) => [invitation, letters]),
   rename_cost: [diamond, 100],
+  // New journeys for a fan club, once the free ones of the day are used up.
+  public_refresh_cost: [diamond, 20],
+  // What a journey costs by the grade of the public relations, in per cent, and what it brings by its own quality.
+  cost_coefficient: [150, 125, 100, 80, 60],
+  trip_quality: [1, 1, 1.3, 1.7, 2.2, 3, 4],
   // How able somebody must be who goes along, in per cent of what fits the company, and how much he helps.
   staff_ability_section: [0, 50, 100, 150],
   staff_ability_effect: [1, 1.2, 1.5, 2],
@@ -195,14 +201,18 @@ export const tb_staff_config = settings({
   quality_add: [4, 10, 5, 20, 6, 30],
 });
 export const tb_announcement_config = settings({
-  seek_cost1: [coin, 200],
-  seek_cost2: [diamond, 20],
-  refresh_cost: [diamond, 10],
+  // A search for tutors, and five at once, for whoever lacks the tickets.
+  seek_cost1: [diamond, 100, diamond, 480],
+  seek_cost2: [itemIds.searchTicket, 1],
+  // Another judge, another list once the free ones are used up, and each half hour that is skipped.
+  refresh: [diamond, 20],
   free_refresh: 3,
-  quickly_cost: [diamond, 1],
-  add_coefficient: 10,
-  quality_add: 10,
-  award_show: [coin, 100],
+  refresh_cost: [diamond, 10],
+  quickly_cost: [diamond, 5],
+  // In per cent: artists who suit their seat, and others. By quality, in tenths of a per cent.
+  add_coefficient: [20, 0],
+  quality_add: [0, 10, 20, 35, 60, 100, 150],
+  award_show: [coin, itemIds.banknote, itemIds.training, itemIds.starCoin, 107],
 });
 export const tb_music_config = settings({
   frequency: 5,
@@ -211,7 +221,8 @@ export const tb_music_config = settings({
   ticket_cost2: [50, 80, 110, 140, 170],
   help_add: 10,
   rate_add: 10,
-  all_tour_count: 10,
+  // Tours of a day, of all companies together.
+  all_tour_count: 200,
 });
 export const tb_game_config = settings({
   buy_bullet: [diamond, 10],
@@ -237,13 +248,5 @@ export const tb_jt_config = settings({
   new_jt_cost: [diamond, 200],
   jt_rename_cost: [diamond, 100],
   impeach_time: 604800,
-});
-export const tb_tt_config = settings({
-  open: 8,
-  cost: [diamond, 100],
-  rename: [diamond, 50],
-  fans: 10,
-  practise_open: 9,
-  combination_open: 10,
 });
 export const tb_mdjy_config = settings({ is_open: 5, publicize_add: 20, publicize_profit: 10 });

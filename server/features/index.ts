@@ -5,6 +5,7 @@ import './profile';
 import './activity';
 import './artists';
 import './business';
+import './careers';
 import './departments';
 import './guide';
 import './guild';

@@ -1,11 +1,14 @@
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
 
-/** The ability of a department, as far as its grade lets it count. */
-export function usefulAbility({ data }: Player, department: number): number {
-  const ability = data.GetBuMenFight(department - 1);
+/** How able a department is for the scale of its company, from 0. */
+export function gradeOf({ data }: Player, department: number): number {
   const steps = TemplateStore.getQiye_zongheTempById(data.GetCompanyScale())?.bumen_nengli ?? [];
-  const grade = steps.filter((step) => ability >= step).length - 1;
-  const rate = TemplateStore.getQiye_configTempById(1)?.work_number[Math.max(grade, 0)] ?? 0;
-  return (ability * rate) / 100;
+  return Math.max(steps.filter((step) => data.GetBuMenFight(department - 1) >= step).length - 1, 0);
+}
+
+/** The ability of a department, as far as its grade lets it count. */
+export function usefulAbility(player: Player, department: number): number {
+  const rate = TemplateStore.getQiye_configTempById(1)?.work_number[gradeOf(player, department)] ?? 0;
+  return (player.data.GetBuMenFight(department - 1) * rate) / 100;
 }

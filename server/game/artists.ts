@@ -2,6 +2,7 @@ import { assistantBonus, assistantsOf } from '../../src/features/artists/assista
 import { learnedPoints } from '../../src/features/artists/courses/course';
 import { recordBonuses } from '../../src/features/artists/records/recordBonuses';
 import { bonusOf, outfitsOf } from '../../src/features/artists/wardrobe/outfits';
+import { bonusOf as bondsOf } from '../../src/features/careers/groups/rules';
 import { genreBonus } from '../../src/features/tutors/growth';
 import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
@@ -49,8 +50,8 @@ export function updateArtist(player: Player, id: number): void {
   });
 }
 
-/** What an artist gains by his assistants and by the records that he loves. */
-function helpOf({ stars }: Player, row: Row<'tb_artist'>): [type: number, value: number][] {
+/** What an artist gains by his assistants, by the records that he loves, and by the friends of his group. */
+function helpOf({ stars, data }: Player, row: Row<'tb_artist'>): [type: number, value: number][] {
   const place = row.id - 1;
   const assistants = assistantsOf(row).map(({ id, place: i, group }): [number, number] => {
     const level = stars.GetStarZhuShouLv(place, i);
@@ -60,8 +61,12 @@ function helpOf({ stars }: Player, row: Row<'tb_artist'>): [type: number, value:
     const record = stars.GetStarExclusiveBit(place, i) && TemplateStore.getChangpianTempById(id);
     return record ? recordBonuses(record, row) : [];
   });
-  return [...assistants, ...records];
+  const bonds = bondsOf(stars.GetStarTeamId(place), (id) => data.GetTeamArchiveCollect(id - 1));
+  return [...assistants, ...records, ...pairsOf(bonds)];
 }
+
+const pairsOf = (list: readonly number[]): [number, number][] =>
+  list.flatMap((type, i) => (i % 2 ? [] : [[type, list[i + 1]]]));
 
 /** Signs an artist. Returns whether the player did not have him yet. */
 export function signArtist(player: Player, id: number, level = 1): boolean {

@@ -19,7 +19,14 @@ export type Deed =
   | 'budgeting'
   | 'creating'
   | 'adapting'
-  | 'drawing';
+  | 'drawing'
+  | 'founding'
+  | 'touring'
+  | 'searching'
+  | 'travelling'
+  | 'outing'
+  | 'praising'
+  | 'recycling';
 
 type Listener = (player: Player, deed: Deed, times: number) => void;
 

@@ -7,7 +7,6 @@ import { LockMaskPage } from './mask/LockMaskPage';
 import { CreateRolePage } from './opening/CreateRolePage';
 import { KaichangSelectStarPage } from './opening/KaichangSelectStarPage';
 import { NpcTalkPage } from './opening/NpcTalkPage';
-import { SelectResultStarPage } from './opening/SelectResultStarPage';
 import { TaskMainlinePage } from './quest/TaskMainlinePage';
 import { ChangePhotoPage } from './story/ChangePhotoPage';
 import { ManhuaPage } from './story/ManhuaPage';
@@ -31,7 +30,6 @@ export const pages = {
   ManhuaPage,
   NpcTalkPage,
   SaleTargetPage,
-  SelectResultStarPage,
   TaskMainlinePage,
   TelephoneTalkPage,
   ZhangJiePage,

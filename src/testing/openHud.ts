@@ -22,7 +22,7 @@ export class Activities extends ActivityData {
   quests = 0;
   rush = -1;
   isDue = false;
-  ishaveTarget = false;
+  investigate_answer = [];
   curWeek = 1;
   yysdList: object[] = [];
   xianshiGiftList: { time: number }[] = [];
@@ -76,9 +76,11 @@ class Empty extends PageBase {
   }
 }
 const others = Object.fromEntries(
-  ['ActivityTimeLimitPage', 'CommonRewardPage', 'SelectCardPage', 'StarMainPage', 'TaskMainlinePage'].map(
-    (name) => [name, Empty],
-  ),
+  [
+    ...['ActivityTimeLimitPage', 'CommonRewardPage', 'SelectCardPage', 'StarMainPage', 'TaskMainlinePage'],
+    ...['HuodongdatingPage', 'SevendayTargetPage', 'ActivityYysdMainPage', 'MassesRankPage', 'HudRanksPage'],
+    ...['MusicShopPage', 'JijinMassPage', 'FirstRechargePage', 'ActivityYkPage', 'ActivityFirstGiftPage'],
+  ].map((name) => [name, Empty]),
 );
 
 /** The main screen in the sample game, with a player whom the test changes as the server would. */

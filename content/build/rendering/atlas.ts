@@ -3,14 +3,14 @@ import { dirname, join } from 'node:path';
 import type { AtlasData } from '../../../src/engine/load/textures';
 import type { Size } from '../../pictures/recipe';
 import { cacheDir, fingerprint, type Written, writeAtomically, writeFile } from '../files';
+import { encodePicture } from './encodePicture';
 import { type Drawing, describePicture, type Pixels, renderPixels } from './pictures';
-import { encodePng } from './png';
 
 /** A picture to pack, with the size that a scene gives it. */
 export type Wanted = [path: string, size?: Size];
 
 /** Counts up when the packing below changes, so that kept atlases are made anew. */
-const layoutVersion = 2;
+const layoutVersion = 3;
 const sheetSize = 2048;
 const padding = 2;
 
@@ -43,7 +43,7 @@ export function buildAtlas(dir: string, atlas: string, prefix: string, wanted: W
   if (!existsSync(`${kept}.json`)) {
     const { data, sheets } = packAtlas(atlas, prefix, names, drawings);
     sheets.forEach((sheet, i) => {
-      writeAtomically(`${kept}.${i}.png`, encodePng(sheet));
+      writeAtomically(`${kept}.${i}.png`, encodePicture(sheet));
     });
     writeAtomically(`${kept}.json`, JSON.stringify(data));
   }

@@ -36,5 +36,5 @@ test('any path is answered with a picture, the same each time', async () => {
     ).toBe(true);
   }
   expect(await answerPicture('common/data/template.json')).toBeUndefined();
-  expect((await answerPicture('/common/ui/icon/item_1.png?v=2'))?.type).toBe('image/png');
+  expect((await answerPicture('/common/ui/icon/item_1.png?v=2'))?.type).toBe('image/webp');
 });

@@ -4,7 +4,7 @@ import type { Size } from '../../pictures/recipe';
 import { recipes } from '../../pictures/recipes';
 import { resetNames, round } from '../../pictures/svg';
 import { fontFamily, fontFile } from '../font';
-import { encodeJpeg } from './jpeg';
+import { encodePicture } from './encodePicture';
 
 export interface Drawing {
   svg: string;
@@ -55,10 +55,4 @@ export function renderPixels({ svg }: Drawing): Pixels {
   return { width: image.width, height: image.height, data: image.pixels };
 }
 
-/** The file of a picture. Browsers go by the content, whatever its name ends in. */
-export function renderFile({ svg }: Drawing, path: string): Buffer {
-  const image = new Resvg(svg, renderOptions(svg)).render();
-  const { width, height, pixels: data } = image;
-  const isWhole = path.endsWith('.jpg') && data.every((value, i) => i % 4 !== 3 || value === 255);
-  return isWhole ? encodeJpeg({ width, height, data }) : image.asPng();
-}
+export const renderFile = (drawing: Drawing): Buffer => encodePicture(renderPixels(drawing));

@@ -16,7 +16,7 @@ const title = (text: string, width: number, height: number): Skin =>
   ]);
 
 /** What can be worn for each attribute, pale as long as the place is empty. */
-const places = ['microphone', 'high-heeled-shoe', 'guitar', 'headphone', 'crown'];
+const places = ['radio', 'carousel-horse', 'notebook', 'headphone', 'microphone'];
 const empty = (picture: string): Skin =>
   skin(92, 92, undefined, [{ draw: 'picture', picture, size: 0.8, alpha: 0.4 }]);
 
@@ -82,7 +82,11 @@ export const artistSkins: Record<string, Skin> = {
   'ui/yiren/tu_yr1.png': widgetSkins['ui/tongyong/card.png'],
   ...numbered(
     'ui/xuanzejiangli/tu_zb{0}.png',
-    places.map((picture) => token(picture, 'violet', 44)),
+    places.map((picture) => token(picture, 'violet', 76)),
+  ),
+  ...numbered(
+    'ui/xuanzejiangli/tu_sz{0}.png',
+    ['一', '二', '三', '四'].map((number) => tag(number, 'violet', 76, 76)),
   ),
   ...byQuality('ui/yiren/tu_pzk{0}.png', (quality) =>
     tag(ranks[quality - 1], rankTones[quality - 1], 70, 44),

@@ -40,12 +40,17 @@ export const recruitmentSkins: Record<string, Skin> = {
     { draw: 'shape', fill: 'none', stroke: '#ffb02e', width: 12, radius: 34, inset: [7, 7, 7, 7] },
     { draw: 'shape', fill: 'none', stroke: '#fff3b0', width: 5, radius: 34, inset: [7, 7, 7, 7] },
   ]),
+  'ui/huanqiuxunhuisai/tu_double.png': tag('双倍', 'red', 110, 50),
   'ui/chouka/tu_zhe.png': skin(80, 60, undefined, [
     { draw: 'plate', tone: 'red', radius: 20, lip: 4, inset: [1, 1, 1, 1] },
     { draw: 'text', text: '折', size: 26, dx: 18, dy: -3, edge: ink.outline },
   ]),
   'ui/chouka/tu_guang.png': skin(360, 1600, undefined, [
-    { draw: 'path', path: 'M200 0L350 0L160 1600L10 1600Z', fill: ['#ffffff/.85', '#fff3c0/.6', '#ffffff/.85'] },
+    {
+      draw: 'path',
+      path: 'M200 0L350 0L160 1600L10 1600Z',
+      fill: ['#ffffff/.85', '#fff3c0/.6', '#ffffff/.85'],
+    },
   ]),
   ...Object.fromEntries(
     heads.map(([number, text, tone]) => [

@@ -48,6 +48,18 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^Gold$/, () => ({ kind: 'frame', size: [197, 197], color: gold, loop: true, around: 172 })],
   // Around the card of a policy, in a part of its size.
   [/^zhengce_changzhu/, () => ({ kind: 'frame', size: [220, 320], color: gold, loop: true })],
+  // Around a reward of the diamond fund, and around the button that buys a star fund.
+  [/^JiJin_KLQ/, () => ({ kind: 'frame', size: [360, 130], color: gold, loop: true, around: 90 })],
+  [/^huodong_btn0/, () => ({ kind: 'twinkle', size: [304, 122], color: gold, loop: true })],
+  // Lights behind whom a star fund is for, on his floor, and along the sheet below.
+  [/^yrjj_beijing/, () => ({ kind: 'lights', size: [720, 420], color: pink, loop: true })],
+  [/^yyjj_yg_bj1/, () => ({ kind: 'lights', size: [720, 420], color: gold, loop: true })],
+  [/^yyjj_yg_bj4/, () => ({ kind: 'lights', size: [448, 420], color: blue, loop: true })],
+  [/^yrjj_ds_bj2/, () => ({ kind: 'lights', size: [132, 380], color: green, loop: true })],
+  [/^yrjj_zj_bj1/, () => ({ kind: 'lights', size: [488, 300], color: blue, loop: true })],
+  [/^yrjj_zj_bj3/, () => ({ kind: 'twinkle', size: [620, 220], color: gold, loop: true })],
+  [/^yrjj_conmom/, () => ({ kind: 'twinkle', size: [886, 110], color: gold, loop: true })],
+  [/^y[yr]jj_(?:yg|ds|zj)/, () => ({ kind: 'twinkle', size: [500, 130], color: gold, loop: true })],
   // Around the badge of a policy, whose side is 72.
   [/^T_ZhengCe/, () => ({ kind: 'frame', size: [119, 119], color: gold, loop: true, around: 74 })],
   // On the place of a song's owner: he comes, he stands there, he goes.

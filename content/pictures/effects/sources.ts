@@ -36,7 +36,8 @@ const usual =
   'djzhiye_key_right XingGuangDaDao_Kuang djzhiye_led_botton djzhiye_led_top XunHui_SuiPian4 djzhiye_light0 XunHui_SuiPian6 djzhiye_light1 ' +
   'XunHui_SuiPian8 djzhiye_light2 TuJian_JiHuo djzhiye_sound djzhiye_stand yrjj_beijing yrjj_fanli yrjj_ssr LuZhi_JieZou/Click_orange ' +
   'yrjj_sp zhengce_genghuan qiangchewei_wf_cf LuZhi_JieZou/Click_big1 LuZhi_JieZou/Click_big2 caige_red caige_blue caige_zhong huodong_grid ' +
-  'ShiChangZhanLing/NengLiangQiu_Stand huodong_ssr shouchongbtn Gold huodong_btn0 shouchongtitle huodong_btn1 tuisongstar LuZhi_SsrKuang';
+  'ShiChangZhanLing/NengLiangQiu_Stand huodong_ssr shouchongbtn Gold huodong_btn0 shouchongtitle huodong_btn1 tuisongstar LuZhi_SsrKuang ' +
+  'yyjj_yg_bj1 yyjj_yg_bj2 yyjj_yg_bj3 yyjj_yg_bj4 yrjj_ds_bj1 yrjj_ds_bj2 yrjj_ds_bj3 yrjj_zj_bj1 yrjj_zj_bj2 yrjj_zj_bj3 yrjj_conmom';
 
 /** Every frame effect of the game by its folder, with its number of frames. */
 export const effectSources: Record<string, number> = Object.fromEntries([

@@ -8,7 +8,7 @@ export default (
     <Image name="img_item" skin="ui/icon/zb_4.png" at={[23, 18, 84, 84]} />
     <Label name="txt_lv" look="number" at={[22, 78, 86, 30]} sample="Lv.1" />
     <ArtistStars name="view_star" scale={0.6} at={[14, 106]} />
-    <Label name="txt_name" look="heading" fontSize={26} at={[132, 10, 180, 38]} sample="星光话筒" />
+    <Label name="txt_name" look="heading" fontSize={26} at={[132, 10, 180, 38]} sample="星光音箱" />
     <Image name="img_attr" skin="ui/tongyong/item_3.png" at={[320, 11, 36, 36]} />
     <Label name="txt_attr" look="good" fontSize={26} at={[360, 10, 110, 38]} sample="+60" />
     <Label

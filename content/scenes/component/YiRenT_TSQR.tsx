@@ -8,7 +8,7 @@ const Side = ({ i, x }: { i: number; x: number }) => [
     <Label name="txt_lv" look="number" at={[8, 62, 80, 30]} sample={i ? '15' : '12'} />
   </View>,
   <ArtistStars name={`view_star_${i}`} scale={0.56} at={[x, 110]} />,
-  <Label name={`txt_name_${i}`} look="heading" fontSize={26} at={[x + 106, 18, 156, 40]} sample="星光话筒" />,
+  <Label name={`txt_name_${i}`} look="heading" fontSize={26} at={[x + 106, 18, 156, 40]} sample="星光音箱" />,
   <Image name={`image_attr_${i}`} skin="ui/tongyong/item_3.png" at={[x + 106, 66, 38, 38]} />,
   <Label
     name={`txt_attr_${i}`}

@@ -37,6 +37,7 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
   31: ['艺人课程', '学无止境', 'books'],
   32: ['导师招募', '名师出高徒', 'teacher'],
   33: ['金曲挑战', '挑战金曲', 'guitar'],
+  34: ['艺人团体', '组一支自己的乐队', 'guitar'],
   37: ['荣誉', '记录公司的每一个里程碑', 'trophy'],
   38: ['每周任务', '每周都有新的目标', 'spiral-calendar'],
   39: ['狗仔目标', '让新闻替你带来奖励', 'detective'],
@@ -80,6 +81,7 @@ const opens: Record<number, number> = {
   63: 44,
   58: 65,
   15: 68,
+  34: 74,
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */
@@ -128,10 +130,16 @@ export const tb_musci_show = table(
   { mqtz_company_show: 'pairs', mqtz_box_show: 'pairs', yrtg_company_show: 'pairs' },
 );
 
+/** The score that opens the first chest of the day, by the level of the company. */
+const gigScores = [1000, 12_000, 40_000, 80_000, 150_000];
+
 export const tb_tgbox_award = table(
   rows(previews.length, (id) => ({
     level_limit: [id * 20 - 19, id * 20],
     max_box: 3,
+    box_1: gigScores[id - 1],
+    box_2: gigScores[id - 1] * 2.5,
+    box_3: gigScores[id - 1] * 5,
     award1: [coin, 500 * id],
     award2: [coin, 800 * id, diamond, 10],
     award3: [diamond, 20 * id, itemIds.training + 4, id],

@@ -76,7 +76,8 @@ export const tb_qiye_zonghe = table(
     bumen_nengli: [0, 1, 3, 6, 10].map((part) => 100 * id * part),
     scb_reward_add: id,
     ggb_cost_decrease: 0.01 * id,
-    xc_cost: [banknote, 500 * id],
+    // What a fan club's journey costs, by its quality.
+    xc_cost: [1, 1, 2, 3, 5, 8].map((part) => 200 * id * part),
     jp_worker: [0, 150, 300, 600, 1000].map((part) => part * id),
     // How able somebody must be for each grade of what he can do abroad.
     hwfx_worker: [0, 1, 2, 4, 8].map((part) => part * (60 + 20 * id)),
@@ -87,12 +88,13 @@ export const tb_qiye_zonghe = table(
     lt_money_standard: 1000 * id,
     work_number: 2 + Math.floor(id / 6),
     dog_reward_max: [20, 10, 5, 5],
-    base_core: 100 * id,
+    // Core fans whom a journey brings an artist of low quality.
+    base_core: 10 * id,
     // Fans whom an artist of low quality can have, and who come after a trip.
     fans_top_base: 2000 * id,
     base_value: 100 * id,
   })),
-  { xc_cost: 'pairs', daily_award: 'pairs' },
+  { daily_award: 'pairs' },
 );
 
 const districts = [

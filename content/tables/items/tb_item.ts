@@ -144,8 +144,12 @@ const materials = [
   item(itemIds.starStone, '升阶星石', 'wp_dizzy', 1, 5, '蕴含星光的石头，用于装备升阶。', { come: [17, 18] }),
   item(training + 6, '水壶', 'wp_droplet', 1, 2, '给企业之森浇浇水吧。', { come: [28] }),
   item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [2, 3], buy_price: [1, 120] }),
-  item(108, '普通巡演票', 'wp_ticket', 1, 3, '带着艺人去附近的城市巡演。', { come: [24] }),
-  item(110, '高级巡演票', 'wp_airplane', 1, 5, '带着艺人飞往世界各地巡演。', { come: [24] }),
+  item(itemIds.tourTicket, '普通巡演票', 'wp_admission-tickets', 1, 3, '带着艺人去附近的城市巡演。', {
+    come: [2, 3],
+  }),
+  item(itemIds.worldTicket, '高级巡演票', 'wp_airplane', 1, 5, '带着艺人飞往世界各地巡演。', {
+    come: [2, 3],
+  }),
   ...(
     [
       [itemIds.robTicket, '争夺票', 'admission-tickets', 4, '今天的争夺次数用完了？再来一次！'],
@@ -164,10 +168,18 @@ const materials = [
     come: [2],
     buy_price: [1, 200],
   }),
-  item(itemIds.invitation, '邀请函', 'wp_incoming-envelope', 1, 4, '诚挚邀请您出席！艺人参加活动时需要的请柬。', {
-    come: [2, 3],
-    buy_price: [1, 20],
-  }),
+  item(
+    itemIds.invitation,
+    '邀请函',
+    'wp_incoming-envelope',
+    1,
+    4,
+    '诚挚邀请您出席！艺人参加活动时需要的请柬。',
+    {
+      come: [2, 3],
+      buy_price: [1, 20],
+    },
+  ),
   item(itemIds.certificate, '奖状', 'wp_page-with-curl', 1, 4, '艺人参加活动的荣誉证明，用于提升艺人声望。', {
     come: [55],
   }),
@@ -192,6 +204,9 @@ const materials = [
 ];
 
 const boxes = [
+  item(itemIds.searchTicket, '探寻券', 'wp_magnifying-glass-tilted-left', 5, 4, '可以免费探寻一次导师。', {
+    come: [2, 3, 11],
+  }),
   item(box, '新人礼包', 'wp_wrapped-gift', 5, 3, '送给新老板的见面礼。', {
     use: 1,
     box_drop: [1, 100, 2, 2000, 4, 5],
@@ -212,6 +227,11 @@ const boxes = [
   item(box + 5, '古董盲盒', 'wp_amphora', 6, 5, '打开随机获得一件导师藏品，说不定就是稀世珍宝！', {
     use: 1,
     id_drops: [4],
+    come: [2],
+  }),
+  item(box + 6, '装备自选箱', 'wp_guitar', 30, 5, '从所有SSR装备中，挑选一件带走。', { use: 1, come: [2] }),
+  item(box + 7, '藏品自选箱', 'wp_classical-building', 31, 5, '从所有五星藏品中，挑选一件带走。', {
+    use: 1,
     come: [2],
   }),
   item(130, '音乐教父证书', 'wp_trophy', 33, 5, '使用后获得称号“音乐教父”。', { use: 1, pos: 5 }),

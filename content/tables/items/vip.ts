@@ -91,21 +91,43 @@ const offers: readonly (readonly [number, string])[] = [
   [648, 'tu_libao3'],
 ];
 
+/** What other pages sell for money: name and price by number. */
+const sold: Readonly<Record<number, readonly [name: string, yuan: number]>> = {
+  8: ['白银月卡', 30],
+  9: ['黄金月卡', 68],
+  10: ['钻石基金', 98],
+  79: ['企业品牌通行证', 68],
+  80: ['金装基金', 98],
+  81: ['红钻基金', 198],
+};
+
 export const tb_recharge = table(
-  rows(offers.length, (id) => {
-    const [cost, displayid] = offers[id - 1];
-    return {
+  [
+    ...offers.map(([cost, displayid], i) => ({
+      id: i + 1,
       type: 1,
       ivsible: 1,
-      priority: id,
+      priority: i + 1,
       displayid,
       name: `${10 * cost}钻石`,
       zizuan: 10 * cost,
       cost,
       first: 10 * cost,
-    };
-  }),
+    })),
+    ...Object.entries(sold).map(([id, [name, cost]]) => ({
+      id: Number(id),
+      type: 2,
+      ivsible: 0,
+      priority: Number(id),
+      displayid: '',
+      name,
+      zizuan: 0,
+      cost,
+      first: 0,
+    })),
+  ],
   { displayid: 'ui/vip2/{0}.png' },
+  { sparse: true },
 );
 
 /** Row n holds the price of the n-th purchase of a day. */
@@ -154,6 +176,9 @@ const goods: [number, number, number, number, number][] = [
   [itemIds.tutorContract, 1, 1, 80, 5],
   [itemIds.collectionBaby, 10, 2, 1200, 20],
   [itemIds.box + 5, 1, 1, 100, 10],
+  [itemIds.tourTicket, 1, 1, 30, 10],
+  [itemIds.worldTicket, 1, 1, 60, 10],
+  [itemIds.searchTicket, 1, 1, 90, 10],
 ];
 
 export const tb_activity_shop_prop = table(

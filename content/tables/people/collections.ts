@@ -1,3 +1,4 @@
+import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
 interface Collection {
@@ -69,6 +70,31 @@ const pieces: readonly (readonly Piece[])[] = [
 const PLACES = [1, 1, 2, 2, 3, 4];
 const STARS = [3, 5, 3, 5, 4, 6];
 
+/** Of each attribute also those of five stars for the other two places. */
+const others: readonly (readonly Piece[])[] = [
+  [
+    ['金丝雀的歌', 'bird', '养在歌剧院后台的金丝雀，听会了整部歌剧。'],
+    ['绝版黑胶', 'optical-disk', '全世界只压制了一百张，这是编号001。'],
+  ],
+  [
+    ['水晶舞鞋', 'high-heeled-shoe', '午夜的钟声响过，它还留在台阶上。'],
+    ['飞天彩带', 'ribbon', '一抛一收之间，敦煌的风就来了。'],
+  ],
+  [
+    ['诗人的烛台', 'candle', '烛泪滴在稿纸上，成了最美的一句。'],
+    ['灵感沙漏', 'hourglass-done', '沙子落完之前，总会有一首新歌。'],
+  ],
+  [
+    ['草原班卓琴', 'banjo', '五根弦，一路从小镇弹到大都会。'],
+    ['皇家小号', 'trumpet', '加冕礼上吹响过的第一声。'],
+  ],
+  [
+    ['名伶的口红', 'lipstick', '谢幕前最后一次补妆，用的就是它。'],
+    ['海洋之心', 'gem-stone', '沉睡百年，灯光一照，满场皆蓝。'],
+  ],
+];
+const OTHER_PLACES = [3, 4];
+
 /** Every collection by its id from 1 on. The first is what others learn from; the next are only good to be fed. */
 export const collections: readonly Collection[] = [
   material('鉴宝娃娃', 'nesting-dolls', 2, '最懂藏品的小娃娃，能让任何藏品变得更加珍贵。'),
@@ -86,6 +112,17 @@ export const collections: readonly Collection[] = [
       place: PLACES[i],
     })),
   ),
+  ...others.flatMap((list, attribute) =>
+    list.map(([name, picture, story, turn], i) => ({
+      name,
+      picture,
+      turn,
+      story,
+      attribute,
+      star: 5,
+      place: OTHER_PLACES[i],
+    })),
+  ),
 ];
 
 const BASE = [0, 5, 10, 60, 120, 260, 520];
@@ -99,9 +136,10 @@ export const tb_daoshi_cangpin = table(
       attr: BASE[star],
       pos: place,
       icon: `cangpin_${i + 1}`,
+      tem_number: i ? itemIds.collection + i + 1 : itemIds.collectionBaby,
     })),
   ),
-  { icon: 'ui/icon/{0}.png' },
+  { icon: 'ui/icon/{0}.png', tem_number: 'tb_item' },
 );
 
 const LEVELS = 50;

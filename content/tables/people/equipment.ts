@@ -3,72 +3,87 @@ import { numbered, rows, table } from '../table';
 
 const { coin, crystal, starStone } = itemIds;
 
-/** Pieces by the attribute that they raise, each in the qualities from N to UR: what it is, and its picture. */
+/** Pieces by the place in which they are worn, each in the qualities from N to UR: what it is, and its picture. */
 const kinds: readonly (readonly (readonly [name: string, picture: string])[])[] = [
   [
-    ['练习话筒', 'microphone'],
-    ['街头话筒', 'microphone'],
-    ['银弦话筒', 'studio-microphone'],
-    ['星光话筒', 'microphone'],
-    ['天籁话筒', 'studio-microphone'],
-    ['传世金麦', 'studio-microphone'],
+    ['练习音箱', 'radio'],
+    ['街头音箱', 'radio'],
+    ['怀旧音箱', 'radio'],
+    ['星光音箱', 'radio'],
+    ['天籁音箱', 'radio'],
+    ['传世音箱', 'radio'],
   ],
   [
-    ['练功软鞋', 'ballet-shoes'],
-    ['街舞跑鞋', 'running-shoe'],
-    ['风火轮滑鞋', 'roller-skate'],
-    ['闪耀舞鞋', 'high-heeled-shoe'],
-    ['冰上之星', 'ice-skate'],
-    ['红毯水晶鞋', 'high-heeled-shoe'],
+    ['音符八音盒', 'musical-notes'],
+    ['铃铛八音盒', 'bell'],
+    ['芭蕾八音盒', 'ballet-shoes'],
+    ['木马八音盒', 'carousel-horse'],
+    ['水晶八音盒', 'crystal-ball'],
+    ['王室八音盒', 'crown'],
   ],
   [
-    ['竹木短笛', 'flute'],
-    ['乡村班卓琴', 'banjo'],
-    ['流浪吉他', 'guitar'],
-    ['月夜小提琴', 'violin'],
-    ['黄金萨克斯', 'saxophone'],
-    ['神谕竖琴', 'harp'],
+    ['练习作曲本', 'notebook'],
+    ['随身作曲本', 'spiral-notepad'],
+    ['皮面作曲本', 'notebook-with-decorative-cover'],
+    ['月夜作曲本', 'ledger'],
+    ['大师作曲本', 'scroll'],
+    ['神谕作曲本', 'musical-score'],
   ],
   [
     ['入门耳机', 'headphone'],
-    ['随身收音机', 'radio'],
+    ['街头耳机', 'headphone'],
     ['录音室耳机', 'headphone'],
-    ['水晶音铃', 'bell'],
+    ['水晶耳机', 'headphone'],
     ['大师耳机', 'headphone'],
-    ['绝对音准', 'control-knobs'],
+    ['绝对音准', 'headphone'],
   ],
   [
-    ['缎面发带', 'ribbon'],
-    ['复古墨镜', 'sunglasses'],
-    ['绅士礼帽', 'top-hat'],
-    ['心动戒指', 'ring'],
-    ['蝶舞胸针', 'butterfly'],
-    ['巨星王冠', 'crown'],
+    ['练习麦克风', 'microphone'],
+    ['街头麦克风', 'microphone'],
+    ['银弦麦克风', 'studio-microphone'],
+    ['星光麦克风', 'microphone'],
+    ['心动麦克风', 'studio-microphone'],
+    ['传世金麦', 'studio-microphone'],
   ],
 ];
+/** Those of SSR suit only some artists: there is one for everybody in each place. */
+const forOthers: readonly (readonly [name: string, picture: string, pos: number, identity: number])[] = [
+  ['律动音箱', 'radio', 0, 2],
+  ['和弦音箱', 'radio', 0, 3],
+  ['夜莺八音盒', 'bird', 1, 1],
+  ['提琴八音盒', 'violin', 1, 3],
+  ['歌词作曲本', 'memo', 2, 1],
+  ['舞谱作曲本', 'page-with-curl', 2, 2],
+  ['节拍耳机', 'headphone', 3, 2],
+  ['乐手耳机', 'headphone', 3, 3],
+  ['主唱麦克风', 'studio-microphone', 4, 1],
+  ['弹唱麦克风', 'microphone', 4, 3],
+];
 const QUALITIES = [2, 3, 4, 5, 6, 7];
-const SR = 4;
+const [SR, SSR] = [4, 5];
 
-/** Every piece, by its id from 1 on. */
-export const equipment = kinds.flatMap((pieces, pos) =>
-  pieces.map(([name, picture], i) => ({ name, picture, pos, quality: QUALITIES[i] })),
-);
+/** Every piece, by its id from 1 on. From SR on a piece suits singers, dancers or players best. */
+export const equipment = [
+  ...kinds.flatMap((pieces, pos) =>
+    pieces.map(([name, picture], i) => {
+      const quality = QUALITIES[i];
+      return { name, picture, pos, quality, identity: quality < SR ? 0 : 1 + ((i + pos) % 3) };
+    }),
+  ),
+  ...forOthers.map(([name, picture, pos, identity]) => ({ name, picture, pos, quality: SSR, identity })),
+];
 
 export const tb_equip = table(
   numbered(
-    equipment.map(({ pos, quality }, i) => {
-      // From SR on a piece suits singers, dancers or players best.
-      const special_need = quality < SR ? 0 : 1 + ((i + pos) % 3);
-      return {
-        equip_id: itemIds.equipment + i + 1,
-        pos,
-        equip_quality: quality,
-        quality,
-        special_need,
-        special_attr: special_need && 40 * (quality - 3),
-        describe: special_need ? '{0}艺人穿戴时，额外提升{1}点属性' : '',
-      };
-    }),
+    equipment.map(({ pos, quality, identity }, i) => ({
+      equip_id: itemIds.equipment + i + 1,
+      pos,
+      equip_quality: quality,
+      quality,
+      special_need: identity,
+      special_attr: identity && 40 * (quality - 3),
+      describe: identity ? '{0}艺人穿戴时，额外提升{1}点属性' : '',
+    })),
   ),
   { equip_id: 'tb_item' },
 );

@@ -48,6 +48,8 @@ export const tb_daoshi = table(
       compose_item: itemIds.tutorContract,
       random_name: nicknames[i].join('|'),
       change: [itemIds.tutorPart + i + 1, stars * 5],
+      // A search can find him.
+      special_daoshi: 1,
     })),
   ),
   {

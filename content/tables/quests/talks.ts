@@ -42,6 +42,11 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   // The first draw.
   156: [SECRETARY, '董事长，公司有名气啦！好多艺人都想来音乐厅试镜呢~'],
   157: [SECRETARY, '撕开这张招募券，看看今天是谁在门后等您！'],
+  // The first group.
+  158: [SECRETARY, '董事长，练习室里吵了一整天，大家都想组乐队！'],
+  159: [ME, '那就先选一位队长吧。'],
+  160: [SECRETARY, '团体升级以后，队员们一起录歌的加成会更高哦~'],
+  161: [SECRETARY, '总能力已经够了，快去给他们升一级！'],
   // The first song of one's own, and the first that is adapted.
   131: [SECRETARY, '董事长，这是爷爷留下的音乐盒！集齐歌曲碎片，它就能写出新歌。'],
   132: [SECRETARY, '碎片散落在各家公司手里，派出我们的艺人去争夺吧！'],

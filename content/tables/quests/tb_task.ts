@@ -39,6 +39,8 @@ const Kind = {
   CREATING: 55,
   ADAPTING: 56,
   ARTISTS: 57,
+  GROUPS: 60,
+  GROUP_LEVEL: 61,
   CHESTS: 63,
   GOLD: 64,
   POLICIES: 65,
@@ -59,10 +61,12 @@ const PARTS = 10;
 const SONGWRITER = 3;
 /** What she can wear first, and in her second place. */
 const [FOUNTAIN_PEN, LAMP] = [17, 19];
+/** An artist good enough to found a group. */
+const IDOL = 10;
 /** A song good enough to be adapted. */
 const SONG = 18;
 /** Their first pieces. */
-const [MICROPHONE, SHOES, GUITAR, HEADPHONE, GLASSES] = [2, 8, 14, 20, 26];
+const [SPEAKER, MUSIC_BOX, SONG_BOOK, HEADPHONE, MICROPHONE] = [2, 8, 14, 20, 26];
 
 interface Quest {
   id: number;
@@ -210,14 +214,14 @@ const quests: Quest[] = [
     extra: 10,
     shuoming: '将{0}位艺人训练到10级',
     describe: '一个人可以走得很快，两个人才能走得更远。',
-    reward: [artistContract + XIAOMAN, 5, diamond, 50, equipment + MICROPHONE, 1],
+    reward: [artistContract + XIAOMAN, 5, diamond, 50, equipment + SPEAKER, 1],
   },
   {
     id: 16,
     type: Kind.WEARING,
     target: 1,
     shuoming: '为艺人穿戴{0}件装备',
-    describe: '歌迷送来了一支话筒！到艺人的装备页，挑一位歌手试试手感吧。',
+    describe: '歌迷送来了一台音箱！到艺人的装备页，挑一位歌手试试手感吧。',
     reward: [crystal, 30, coin, 2000, points, 50],
   },
   {
@@ -227,7 +231,7 @@ const quests: Quest[] = [
     extra: 3,
     shuoming: '将{0}件装备强化到3级',
     describe: '强化晶石能让装备更加闪耀，属性也会跟着提升。',
-    reward: [equipment + SHOES, 1, crystal, 20, diamond, 50],
+    reward: [equipment + MUSIC_BOX, 1, crystal, 20, diamond, 50],
   },
   {
     id: 18,
@@ -418,11 +422,11 @@ const quests: Quest[] = [
     shuoming: '公关部提升到{0}级',
     describe: '让全城的人都听说我们的公司！',
     reward: [
-      equipment + GUITAR,
+      equipment + SONG_BOOK,
       1,
       equipment + HEADPHONE,
       1,
-      equipment + GLASSES,
+      equipment + MICROPHONE,
       1,
       crystal,
       40,
@@ -498,7 +502,34 @@ const quests: Quest[] = [
     extra: 5,
     shuoming: '将{0}件藏品提升到5级',
     describe: '鉴宝娃娃最懂藏品，喂给它，藏品就会越来越珍贵。',
-    reward: [itemIds.collection + LAMP, 1, itemIds.collectionBaby, 20, diamond, 100, points, 100],
+    reward: [
+      itemIds.artist + IDOL,
+      1,
+      itemIds.collection + LAMP,
+      1,
+      itemIds.collectionBaby,
+      20,
+      diamond,
+      100,
+    ],
+  },
+  {
+    id: 74,
+    type: Kind.GROUPS,
+    target: 1,
+    shuoming: '创建{0}个艺人团体',
+    describe: '唐果说，她想要一支自己的乐队！练习室的灯已经亮了。',
+    reward: [diamond, 150, coin, 10000, points, 100],
+    yindao: 61,
+  },
+  {
+    id: 77,
+    type: Kind.GROUP_LEVEL,
+    target: 2,
+    shuoming: '将团体提升到{0}级',
+    describe: '排练，排练，再排练！默契越好，合唱越动听。',
+    reward: [diamond, 150, training, 20, points, 100],
+    yindao: 62,
   },
 ];
 

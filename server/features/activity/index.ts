@@ -1,2 +1,3 @@
+import './funds';
 import './offers';
 import './running';

@@ -108,6 +108,15 @@ function spend({ equips }: Player, { record }: Piece, cost: readonly number[]): 
   equips.SetEquipSubItem(record, JSON.stringify(spent));
 }
 
+/** Raises a piece at the price of each step, which is paid already. */
+function raiseTo(player: Player, piece: Piece, toLevel: number, toGrade: number): void {
+  for (let { level } = piece; level < toLevel; level++)
+    spend(player, piece, levelStep(growing({ ...piece, level }))?.cost ?? []);
+  for (let { grade } = piece; grade < toGrade; grade++)
+    spend(player, piece, gradeStep(growing({ ...piece, grade }))?.cost ?? []);
+  shape(player, piece, toLevel, toGrade);
+}
+
 const isAllowed = ({ data }: Player, step: Step | null): step is Step =>
   !!step && data.GetJieQu() >= step.limit;
 
@@ -178,13 +187,7 @@ function carryOut(player: Player, artist: number): void {
   );
   player.memory.strengthening = undefined;
   if (!isSame || !pay(player, plan.all_cost)) return;
-  for (const piece of worn) {
-    for (let { level } = piece; level < plan.dj_lv[piece.row.id][1]; level++)
-      spend(player, piece, levelStep(growing({ ...piece, level }))!.cost);
-    for (let { grade } = piece; grade < plan.jj_lv[piece.row.id][1]; grade++)
-      spend(player, piece, gradeStep(growing({ ...piece, grade }))!.cost);
-    shape(player, piece, plan.dj_lv[piece.row.id][1], plan.jj_lv[piece.row.id][1]);
-  }
+  for (const piece of worn) raiseTo(player, piece, plan.dj_lv[piece.row.id][1], plan.jj_lv[piece.row.id][1]);
   updateArtist(player, artist);
   player.tell(OPRATE_STAR, OPRATE_STAR_EQUIP_ALL_QH_SUCCESS);
 }
@@ -229,8 +232,10 @@ found((player, isGrown) => {
     const types = TemplateStore.getArtistTempById(artist)!.attr_type.slice(0, artist === 9 ? 3 : 4);
     for (const type of types) {
       const { id } = tb_equip.find((row) => row.pos === type && row.equip_quality === 4 + (i % 2))!;
-      const piece = pieceAt(player, addPiece(player, id, 5 + i + type, (i + type) % 4));
-      if (piece) putOn(player, piece, artist);
+      const piece = pieceAt(player, addPiece(player, id));
+      if (!piece) continue;
+      raiseTo(player, piece, 5 + i + type, (i + type) % 4);
+      putOn(player, piece, artist);
     }
   });
 });

@@ -1,8 +1,10 @@
+import { stageCost, trainingCost } from '../../../src/features/artists/costs';
 import { ItemData } from '../../../src/objects/player/ItemData';
 import { signArtist, updateArtist, welcomeArtist } from '../../game/artists';
 import { found } from '../../game/found';
 import { keep } from '../../game/goods';
 import { TemplateStore } from '../../game/tables';
+import { spendOn } from './spending';
 
 const ITEM_TYPE_BEAD = 12;
 /** Artists whom a grown company has yet to find. */
@@ -30,13 +32,17 @@ keep(ITEM_TYPE_BEAD, {
 found((player, isGrown) => {
   if (!isGrown) return;
   const { stars } = player;
-  for (const { id, syn_num } of TemplateStore.data.tb_artist) {
+  for (const row of TemplateStore.data.tb_artist) {
+    const { id, syn_num } = row;
     const place = id - 1;
     stars.SetStarSuiPian(place, id % 2 ? syn_num : 5);
     if (id === 1 || MISSING.includes(id)) continue;
     signArtist(player, id);
     stars.SetStarLv(place, 20 + ((id * 7) % 60));
     stars.SetStarStage(place, Math.floor(stars.GetStarLv(place) / 20));
+    spendOn(player, id, trainingCost(row.quality, 1, stars.GetStarLv(place) - 1));
+    for (let stage = 1; stage <= stars.GetStarStage(place); stage++)
+      spendOn(player, id, stageCost(row, stage));
     stars.SetStarStars(place, id % 8);
     stars.SetStarCoursesId(place, id % 12);
     stars.SetStarStarsReward(place, id % 8);

@@ -6,6 +6,7 @@ import { pay } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { artistOf } from './artistOf';
+import { spendOn } from './spending';
 
 const TEN_TIMES = 1;
 const { OPRATE_STAR, OPRATE_STAR_SHENGJI_SUCCESS, OPRATE_STAR_JINXIU_SUCCESS } = OprateCode;
@@ -19,7 +20,9 @@ on('star_xunlian', (player, { type, id }) => {
   const cap = stage?.limit ?? TemplateStore.data.tb_train.length;
   const levels = Math.min(type === TEN_TIMES ? 10 : 1, cap - level);
   if (levels <= 0) return;
-  if (!pay(player, trainingCost(row.quality, level, levels))) return;
+  const cost = trainingCost(row.quality, level, levels);
+  if (!pay(player, cost)) return;
+  spendOn(player, id, cost);
   stars.SetStarLv(id - 1, level + levels);
   updateArtist(player, id);
   count(player, 'training', levels);
@@ -36,7 +39,9 @@ on('star_jinxiu', (player, { id }) => {
   const next = stars.GetStarStage(id - 1) + 1;
   const stage = TemplateStore.getTrain_limitTempById(next);
   if (!row || !stage || stars.GetStarLv(id - 1) < stage.limit || data.GetJieQu() < stage.rank_limit) return;
-  if (!pay(player, stageCost(row, next))) return;
+  const cost = stageCost(row, next);
+  if (!pay(player, cost)) return;
+  spendOn(player, id, cost);
   stars.SetStarStage(id - 1, next);
   updateArtist(player, id);
   player.tell(OPRATE_STAR, OPRATE_STAR_JINXIU_SUCCESS, JSON.stringify({ lv: next }));

@@ -134,6 +134,12 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   57: async (player) => {
     for (const { id } of TemplateStore.data.tb_artist) await player.ask('star_compound', id);
   },
+  60: async (player) => {
+    for (const { id } of artists(player))
+      for (const group of TemplateStore.data.tb_tt_group)
+        await player.ask('temp_star_creation', id, group.id, 1, '星夜乐团');
+  },
+  61: (player) => player.ask('temp_star_lv', player.data.GetTeamId(0)),
   63: claimTasks,
   64: async (player) => {
     await release(player);

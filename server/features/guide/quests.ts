@@ -7,6 +7,7 @@ import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { groupProgress } from '../careers/groups';
 import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 const MOST = 65_535;
@@ -53,6 +54,8 @@ const progress: Readonly<Record<number, Progress>> = {
   55: done('creating'),
   56: done('adapting'),
   57: (player) => artists(player).length,
+  60: groupProgress.groups,
+  61: groupProgress.level,
   63: done('chest'),
   64: done('gold'),
   65: ({ data }) => [0, 1, 2, 3, 4].filter((place) => data.GetCompanyPolicyPos(place) > 0).length,

@@ -85,8 +85,11 @@ follow((player) => {
 function reward(player: Player, list: readonly number[]): void {
   const { data } = player;
   const [item, points] = list;
-  if (item === itemIds.activity) data.SetDailyTaskExp(Math.min(data.GetDailyTaskExp() + points, MOST_POINTS));
-  else if (item === itemIds.weeklyActivity) data.SetWeekTaskExp(data.GetWeekTaskExp() + points);
+  if (item === itemIds.activity) {
+    data.SetDailyTaskExp(Math.min(data.GetDailyTaskExp() + points, MOST_POINTS));
+    // The pass of the season counts them too.
+    data.SetZhanLingExp(data.GetZhanLingExp() + points);
+  } else if (item === itemIds.weeklyActivity) data.SetWeekTaskExp(data.GetWeekTaskExp() + points);
   const isActivity = item === itemIds.activity || item === itemIds.weeklyActivity;
   give(player, isActivity ? list.slice(2) : list);
   player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(list));

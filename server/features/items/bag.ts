@@ -17,8 +17,9 @@ import { incomeOf } from './purchases';
 const OFFER = 6507;
 const ITEM_TYPE_CHOICE = 18;
 const ITEM_TYPE_TITLE = 33;
+const [ITEM_TYPE_EQUIP_BOX, ITEM_TYPE_COLLECTION_BOX] = [30, 31];
 /** Types that end on a page of their own. */
-const chosen: readonly number[] = [ITEM_TYPE_CHOICE, 30, 31];
+const chosen: readonly number[] = [ITEM_TYPE_CHOICE, ITEM_TYPE_EQUIP_BOX, ITEM_TYPE_COLLECTION_BOX];
 /** They bring what the company earns in so many hours. */
 const incomes: readonly number[] = [617, 618, 619];
 const { OPRATE_ITEM, OPRATE_RECYCLE } = OprateCode;
@@ -28,7 +29,7 @@ found((player, isGrown) => {
   give(player, TemplateStore.getInitTempById(1)?.item ?? []);
   if (!isGrown) return;
   const { ITEM_TYPE_CAILIAO, ITEM_TYPE_ITEM, ITEM_TYPE_RANDOM } = ItemData;
-  const kept = [ITEM_TYPE_CAILIAO, ITEM_TYPE_ITEM, ITEM_TYPE_RANDOM, ITEM_TYPE_CHOICE, 23, ITEM_TYPE_TITLE];
+  const kept = [ITEM_TYPE_CAILIAO, ITEM_TYPE_ITEM, ITEM_TYPE_RANDOM, ...chosen, 23, ITEM_TYPE_TITLE];
   for (const { id, type, compose_need, cost } of TemplateStore.data.tb_item.filter(Boolean))
     if (kept.includes(type) && cost.length === 0)
       give(player, [id, type === ITEM_TYPE_CAILIAO ? 200 + (id % 300) : 3 + 2 * compose_need]);
@@ -125,6 +126,25 @@ on('open_select_box', (player, { item_id, item_count, select_id }) => {
   const list = [item, amount * item_count];
   give(player, list);
   player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_SELECT_BOX_SUCCESS, JSON.stringify(list));
+});
+
+/** The piece that a box of its quality becomes, by what the player has chosen of it; 0 for none. */
+function chosenPiece({ type, quality }: Row<'tb_item'>, first: number, second: number): number {
+  const { tb_equip, tb_daoshi_cangpin } = TemplateStore.data;
+  if (type === ITEM_TYPE_EQUIP_BOX) {
+    const isIt = ({ equip_quality, special_need, pos }: Row<'tb_equip'>) =>
+      equip_quality === quality && special_need === first && pos === second;
+    return tb_equip.find(isIt)?.equip_id ?? 0;
+  }
+  const isIt = ({ star_level, pos, tips }: Row<'tb_daoshi_cangpin'>) =>
+    star_level === quality && pos === first && tips === second;
+  return (type === ITEM_TYPE_COLLECTION_BOX && tb_daoshi_cangpin.find(isIt)?.tem_number) || 0;
+}
+
+on('choose_box', (player, { item_id, item_count, type1, type2 }) => {
+  const row = TemplateStore.getItemTempById(item_id);
+  const piece = row && chosenPiece(row, type1, type2);
+  if (piece && item_count === 1 && pay(player, [item_id, 1])) give(player, [piece, 1]);
 });
 
 on('star_compound', (player, { star_id }) => {

@@ -1,4 +1,5 @@
 import './bag';
+import './funds';
 import './giftCodes';
 import './purchases';
 import './shops';

@@ -1,5 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import { readObject } from '../../../src/core/base/readJson';
+import { PrestigeEffect } from '../../../src/features/careers/titles/titles';
 import {
   earningsAbroad,
   fireAdd,
@@ -20,6 +21,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
+import { prestigeFactor } from '../careers/titles';
 import { vipOf } from '../recording/company';
 import { workerOf } from '../staff/staff';
 import { drawMarkets, type ForeignRecord, keepRecord, recordAt } from './overseasBag';
@@ -146,12 +148,14 @@ function sell(player: Player, record: ForeignRecord & { type: number }): void {
   countSale(player, market_id, sale);
 
   const artists = star_list.filter((star) => star > 1 && stars.GetStarId(star - 1) === star);
-  const fans = Math.ceil((sale * NEW_FANS) / Math.max(artists.length, 1));
+  const fansOf = (star: number) =>
+    Math.ceil((sale * NEW_FANS * prestigeFactor(player, star, PrestigeEffect.OVERSEAS)) / artists.length);
   // For each of those on the stage the fans before and those who came.
   const add_fans = star_list.flatMap((star) =>
-    artists.includes(star) ? [stars.GetStarTotalFans(star - 1), fans] : [0, 0],
+    artists.includes(star) ? [stars.GetStarTotalFans(star - 1), fansOf(star)] : [0, 0],
   );
-  for (const star of artists) stars.SetStarTotalFans(star - 1, stars.GetStarTotalFans(star - 1) + fans);
+  for (const star of artists)
+    stars.SetStarTotalFans(star - 1, stars.GetStarTotalFans(star - 1) + fansOf(star));
 
   const skill = skillOf(player, StaffMgr.STAFF_SKILL_HWFX_JF);
   const jifen = Math.floor(((10 + 5 * (data.GetCompanyScale() + state)) * (100 + skill)) / 100);

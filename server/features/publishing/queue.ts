@@ -11,6 +11,8 @@ export interface Release {
   state: number;
   sale: number;
   gold_state: number;
+  /** Those who sing it. */
+  star_list?: number[];
   /** Ideas of the staff that nobody has taken yet. */
   events: { id: number }[];
   /** When it ends; 0 while it waits for its turn. */

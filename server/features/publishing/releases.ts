@@ -12,6 +12,7 @@ import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { inviteSingers, isFullOfTrips } from '../careers/trips';
 import { drawIdeas } from './events';
 import { freePlace, keep, type Release, releaseAt, releasesOf, runQueue } from './queue';
 
@@ -20,10 +21,14 @@ const { OPRATE_FAXING, OPRATE_FAXING_START, OPRATE_FAXING_REWARD } = OprateCode;
 const LIBRARY = 9;
 const [FINISH_NOW, COLLECT] = [2, 3];
 
-/** By how many per cent those who work in the marketing department raise what a release earns, at home or abroad. */
-export function skillOf({ data, staff }: Player, type = StaffMgr.STAFF_SKILL_FX_CP): number {
+/** By how many per cent those who work in a department, usually marketing, raise what their skills are for. */
+export function skillOf(
+  { data, staff }: Player,
+  type = StaffMgr.STAFF_SKILL_FX_CP,
+  department: number = MARKETING,
+): number {
   return TemplateStore.data.tb_job
-    .filter(({ type }) => type === MARKETING)
+    .filter(({ type }) => type === department)
     .map(({ id }) => data.GetbuildJobStaff(id - 1))
     .filter((id) => id > 0 && staff.GetStaffJobs(id - 1) > 0)
     .flatMap((id) => TemplateStore.getStaffTempById(id)?.skill ?? [])
@@ -52,7 +57,7 @@ on('faxing_start', (player, { index, type }) => {
   const record = index < LIBRARY ? readObject(data.GetFaXingRecordBag(index)) : undefined;
   const channel = TemplateStore.getFaxingTempById(record?.faxing_id);
   const place = freePlace(player);
-  if (!record || !channel || place < 0) return;
+  if (!record || !channel || place < 0 || isFullOfTrips(player)) return;
   if (type !== ReleaseType.ORDINARY && type !== ReleaseType.ADVANCED) return;
   if (type === ReleaseType.ADVANCED && !pay(player, channel.cost)) return;
   runQueue(player);
@@ -81,8 +86,8 @@ on('faxing_end', (player, { index, type }) => {
   const { data } = player;
   runQueue(player);
   const release = releaseAt(player, index);
-  const tell = (reward: readonly number[]) =>
-    player.tell(OPRATE_FAXING, OPRATE_FAXING_REWARD, JSON.stringify({ reward, is_trip: 0 }));
+  const tell = (reward: readonly number[], is_trip = 0) =>
+    player.tell(OPRATE_FAXING, OPRATE_FAXING_REWARD, JSON.stringify({ reward, is_trip }));
   if (!release) {
     // Somebody has been quicker with the same request.
     if (type === COLLECT) tell([]);
@@ -103,17 +108,17 @@ on('faxing_end', (player, { index, type }) => {
   give(player, reward);
   // Whoever waited behind one that was cut short begins now.
   runQueue(player, now());
-  tell(reward);
+  tell(reward, inviteSingers(player, release));
 });
 
 /** Songs and sales of what a grown company has just recorded. */
-const finished: readonly [song: number, state: number, sale: number][] = [
-  [24, 5, 480_000],
-  [12, 3, 96_000],
-  [18, 4, 210_000],
-  [7, 2, 41_000],
-  [31, 6, 1_250_000],
-  [3, 1, 12_000],
+const finished: readonly [song: number, state: number, sale: number, ...singers: number[]][] = [
+  [24, 5, 480_000, 15, 20, 10],
+  [12, 3, 96_000, 16, 4],
+  [18, 4, 210_000, 19, 11, 14],
+  [7, 2, 41_000, 5],
+  [31, 6, 1_250_000, 23, 15, 21],
+  [3, 1, 12_000, 3, 7],
 ];
 const HOUR = 3600;
 
@@ -122,10 +127,10 @@ found((player, isGrown) => {
   if (!isGrown) return;
   const { data } = player;
   data.SetPlayerBit(BIT_FIRST_FAXING, true);
-  finished.forEach(([id, state, sale], i) => {
+  finished.forEach(([id, state, sale, ...star_list], i) => {
     const { name } = TemplateStore.getChangpianTempById(id)!;
     const faxing_id = Math.ceil(state / 2);
-    const record = { name, id, faxing_id, state, sale, gold_state: i === 0 ? 1 : 0, compound_info: [] };
+    const record = { name, id, faxing_id, state, sale, gold_state: i === 0 ? 1 : 0, compound_info: [], star_list };
     const place = i - (finished.length - 2);
     if (place < 0) {
       data.SetFaXingRecordBag(i, JSON.stringify({ ...record, events: [], icons: [], up_count: 0 }));

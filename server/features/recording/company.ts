@@ -8,6 +8,7 @@ import { SystemId } from '../../../src/ui/registry/SystemId';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
+import { groupsOf } from '../careers/groups';
 
 const SYSTEMS_PER_SLOT = 31;
 const POLICY_PLACES = [0, 1, 2, 3, 4];
@@ -39,8 +40,7 @@ export const companyOf = (player: Player): Company => ({
   events: eventsOf(player),
   charted:
     (player.data.GetZhuanJiDaBangState() > 0 && readObject(world.global.GetZhuanJiDaBangLimit())?.star) || [],
-  // Nobody founds groups here yet.
-  groups: [],
+  groups: groupsOf(player),
   albumLevel: (album) => player.data.GetAlbumLevel(album - 1),
   ownsOutfit: (outfit) => player.data.GetStarClotheBit(outfit),
   titleOf: (artist) => player.stars.GetStarTitleId(artist - 1),

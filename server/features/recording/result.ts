@@ -124,7 +124,7 @@ function countOffers(player: Player, { id, is_boom, cpTemp }: MusicRecordData): 
 /** The record waits for its release, and maybe for a market abroad or a synthesis. */
 function store(player: Player, recording: MusicRecordData): void {
   const { data } = player;
-  const { id, name, state, total_sale: sale, goldState: gold_state } = recording;
+  const { id, name, state, total_sale: sale, goldState: gold_state, posInfo: star_list } = recording;
   const channels = TemplateStore.data.tb_faxing?.length ?? 1;
   const faxing_id = Math.min(Math.ceil(state / 2), channels);
   const place = freeShelf(player);
@@ -135,6 +135,7 @@ function store(player: Player, recording: MusicRecordData): void {
     state,
     sale,
     gold_state,
+    star_list,
     compound_info: [],
     events: [],
     icons: [],

@@ -1,4 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
+import { PrestigeEffect } from '../../../src/features/careers/titles/titles';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
@@ -8,6 +9,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
+import { prestigeFactor } from '../careers/titles';
 import { isOpen, policyAdd, vipOf } from './company';
 import { isIn, recordingOf, tell } from './current';
 import { FIRST_DAY, judge } from './score';
@@ -107,7 +109,11 @@ function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
     artists.includes(id)
       ? [
           stars.GetStarTotalFans(id - 1),
-          Math.ceil((total_sale * NEW_FANS * better(Strength.FANS)) / 100 / artists.length),
+          Math.ceil(
+            (total_sale * NEW_FANS * better(Strength.FANS) * prestigeFactor(player, id, PrestigeEffect.RELEASES)) /
+              100 /
+              artists.length,
+          ),
         ]
       : [0, 0],
   );

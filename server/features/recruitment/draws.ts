@@ -70,8 +70,7 @@ function payDraw(player: Player, pool: number, times: Times): boolean {
     return pool === Pool.BASIC && pay(player, [ticket, held, money, missingPrice(purse)]);
   }
   // What the activity gives comes on top of the draw of the day.
-  if (free.freeTime > now() && isActivityDraw(free, now()))
-    data.SetActChouKaCount(free.activityDraws + 1);
+  if (free.freeTime > now() && isActivityDraw(free, now())) data.SetActChouKaCount(free.activityDraws + 1);
   else data.SetChouKaFreeTime(now() + DAY);
   return true;
 }

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { artistsOf } from '../../../src/features/recruitment/rules/pools';
-import type { TestClient } from '../../game/TestClient';
 import { countOf, give } from '../../game/goods';
+import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter } from '../../game/testServer';
 
@@ -14,7 +14,8 @@ const awardOf = (answer: unknown): number[] => {
   const [, data] = answer as [string, any];
   return (typeof data === 'string' ? JSON.parse(data) : data).award;
 };
-const purse = ({ company }: TestClient) => [TICKET, GOLDEN, itemIds.diamond].map((item) => countOf(company, item));
+const purse = ({ company }: TestClient) =>
+  [TICKET, GOLDEN, itemIds.diamond].map((item) => countOf(company, item));
 
 test('the first draw is free and brings somebody new; the next ones are paid with tickets, then diamonds', async () => {
   const player = await enter('draws');

@@ -166,10 +166,10 @@ on('cphc_sale', (player, { type }) => {
   const info = readCompose(data.GetCphcInfo());
   const shelf = freeShelf(player);
   if (type !== 0 || !info?.star_list || shelf < 0) return;
-  const { id, name, gold_state, compound_info, max_state: state, min_sale = 0 } = info;
+  const { id, name, gold_state, compound_info, star_list, max_state: state, min_sale = 0 } = info;
   const sale = min_sale + salesOf(outcomesOf(info), baseSales(scaleOf(player), info));
   const faxing_id = Math.min(Math.ceil(state / 2), TemplateStore.data.tb_faxing.length);
-  const record = { name, id, faxing_id, state, sale, gold_state, compound_info };
+  const record = { name, id, faxing_id, state, sale, gold_state, star_list, compound_info };
   data.SetFaXingRecordBag(shelf, JSON.stringify({ ...record, events: [], icons: [], up_count: 0 }));
   data.SetCphcInfo('');
 

@@ -1,3 +1,4 @@
+import { staffRefund } from '../../../src/features/recruitment/recycling/refunds';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { itemIds } from '../../../src/objects/player/itemIds';
 import { everyDay } from '../../game/everyDay';
@@ -27,15 +28,14 @@ on('staff_star', (player, { id }) => {
   player.staff.SetStaffStar(id - 1, worker.star + 1);
 });
 
-// What his levels have cost comes back, and he begins anew: else sending somebody away and winning him back would pay.
+// What he has cost comes back, and he begins anew: else sending somebody away and winning him back would pay.
 on('staff_dismissal', (player, { id }) => {
   const worker = workerOf(player, id);
   if (!worker) return;
-  const refund = Array.from({ length: worker.lv - 1 }, (_, i) => i + 1).flatMap(
-    (level) => TemplateStore.getStaff_lvTempSort(level, worker.temp!.quality)?.cost ?? [],
-  );
+  const refund = staffRefund({ ...worker, quality: worker.temp!.quality });
   leave(player, player.staff.GetStaffJobs(id - 1));
   player.staff.SetStaffLevel(id - 1, 1);
+  player.staff.SetStaffStar(id - 1, 1);
   setDismissed(player, id, true);
   if (refund.length === 0) return;
   give(player, refund);

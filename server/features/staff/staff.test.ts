@@ -48,13 +48,17 @@ test('levels and stars are paid; sending somebody away and winning him back brin
   await ask('staff_star', ZHAO);
   expect([staff.GetStaffStar(0), data.GetSignaturePen(), data.GetBanknote()]).toEqual([2, 0, 0]);
 
-  expect(await ask('staff_dismissal', ZHAO)).toEqual(['OPRATE_ITEM_USE_SUCCESS', cost]);
+  const banknotes = cost[1] + star.cost[3];
+  expect(await ask('staff_dismissal', ZHAO)).toEqual([
+    'OPRATE_ITEM_USE_SUCCESS',
+    [star.cost[0], star.cost[1], cost[0], banknotes],
+  ]);
   expect(await ask('staff_dismissal', ZHAO)).toEqual([]);
   const diamonds = data.GetDiamond();
   for (let i = 0; i < 2; i++) await ask('staff_recover', ZHAO);
   const price = TemplateStore.getConfigTempById(1)!.yg_fapin_cost[1];
   expect([data.GetDiamond(), staff.GetStaffFlag(0, DISMISSED)]).toEqual([diamonds - price, false]);
-  expect([staff.GetStaffLevel(0), data.GetBanknote()]).toEqual([1, cost[1]]);
+  expect([staff.GetStaffLevel(0), staff.GetStaffStar(0), data.GetBanknote()]).toEqual([1, 1, banknotes]);
 });
 
 test('somebody is found by interviewers, won over by tasks, and joins with what lies in the chests', async () => {

@@ -78,6 +78,13 @@ function takeOff(player: Player, tutor: number, place: number): void {
   grow(player, tutor, {});
 }
 
+/** A tutor keeps only what he can wear at his level. */
+export function takeOffClosed(player: Player, tutor: number): void {
+  const limits = tutorOf(player, tutor)?.cp_limt ?? [];
+  for (const [place, limit] of limits.entries())
+    if (player.tutors.GetTutorLv(tutor - 1) < limit) takeOff(player, tutor, place);
+}
+
 /** Lets a tutor wear a collection where it fits him, whoever wore it before. */
 export function putOn(player: Player, tutor: number, place: number, record: number): void {
   const row = tutorOf(player, tutor);

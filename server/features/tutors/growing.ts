@@ -14,6 +14,7 @@ import { countOf, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { rememberUniversal } from './refund';
 import { attributesOf, grow, growthOf, tutorOf } from './tutors';
 
 const ALL = 0;
@@ -54,7 +55,9 @@ on('tutor_star_level', (player, { id }) => {
   const before = growthOf(player, id);
   const after = { ...before, stars: before.stars + 1 };
   const step = starRow(row.stars, before.stars);
-  if (!step || !starRow(row.stars, after.stars) || !pay(player, starCost(player, row, step.cost))) return;
+  const cost = starCost(player, row, step?.cost ?? 0);
+  if (!step || !starRow(row.stars, after.stars) || !pay(player, cost)) return;
+  rememberUniversal(player, id, cost[3] ?? 0);
   const old = attributesOf(player, row, before);
   const attributes = attributesOf(player, row, after);
   grow(player, id, after);

@@ -3,6 +3,8 @@ import { ActivityMgr } from '../../features/activity/ActivityMgr';
 import { EquipMgr } from '../../features/artists/equipment/EquipMgr';
 import { StarMgr } from '../../features/artists/StarMgr';
 import { BusinessMgr } from '../../features/business/BusinessMgr';
+import { TonggaoMgr } from '../../features/careers/gigs/TonggaoMgr';
+import { TeamMgr } from '../../features/careers/groups/TeamMgr';
 import { PubrelMgr } from '../../features/careers/PubrelMgr';
 import { CarMgr } from '../../features/cars/CarMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
@@ -12,6 +14,7 @@ import { TujianMgr } from '../../features/publishing/catalogue/TujianMgr';
 import { FaxingMgr } from '../../features/publishing/FaxingMgr';
 import { MusicMgr } from '../../features/recording/MusicMgr';
 import { MusicRecordMgr } from '../../features/recording/records/MusicRecordMgr';
+import { RecycleMgr } from '../../features/recruitment/recycling/RecycleMgr';
 import { GequMgr } from '../../features/song_creation/GequMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
 import { CollectionMgr } from '../../features/tutors/collections/CollectionMgr';
@@ -77,16 +80,16 @@ export const managers = {
   businessMgr: () => new BusinessMgr(),
   musicRecordMgr: () => new MusicRecordMgr(),
   gequMgr: () => new GequMgr(),
-  tonggaoMgr: null,
+  tonggaoMgr: () => new TonggaoMgr(),
   collectionMgr: () => new CollectionMgr(),
   mapManager: () => new MapManager(),
   carMgr: () => new CarMgr(),
-  teamMgr: null,
+  teamMgr: () => new TeamMgr(),
   qiyeMgr: () => new QiyeMgr(),
   planeMgr: null,
   dingliuMgr: null,
   jituanChatMgr: null,
-  recycleMgr: null,
+  recycleMgr: () => new RecycleMgr(),
   pubrelMgr: () => new PubrelMgr(),
   tujianMgr: () => new TujianMgr(),
   soundMgr: () => new SoundMgr(),

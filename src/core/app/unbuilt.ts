@@ -1,5 +1,4 @@
 import type { EventDispatcher, Node } from '../../engine';
-import type { QuestionnaireAnswerSet } from '../../guide/survey/answers';
 
 /** Questions that are answered with yes or no. */
 type Checks<Name extends string> = Record<Name, () => boolean>;
@@ -10,44 +9,16 @@ type Checks<Name extends string> = Record<Name, () => boolean>;
  */
 export interface Unbuilt {
   activityMgr: Checks<
-    | 'canDaiYan'
-    | 'checkAllGiftRed'
-    | 'checkAllJiJinRed'
     | 'checkDJZYRed'
-    | 'checkFirstRecharge'
-    | 'checkNewPlayerState'
-    | 'checkVipReward'
     | 'checkXYZMRed'
-    | 'checkYKRed'
     | 'checkYYSDRed'
     | 'getMassRankRedPoint'
     | 'getQuanMinKGeState'
     | 'updateSevenState'
   > & {
-    /** Asks the server for what goes on. */
-    getActivityData(): void;
-    getActivityInfoByType(type: number): ActivityTimeRecord | null | undefined;
     readonly huodongdatingRed: boolean;
     /** A free disk waits. */
     readonly canGetDisk: boolean;
-    readonly isHaveDaiYuan: boolean;
-    /** The week of the seven-day goals, and how many weeks they last. */
-    readonly curWeek: number;
-    getQiriWeeks(): number;
-    readonly yysdList: readonly unknown[];
-    getYysdDataByType(type: number): TimedEvent | null | undefined;
-    getGiftActivityData(): readonly unknown[];
-    /** Seconds until the ranking rush of the opening days ends, -1 once it is over. */
-    getMassesRankTime(): number;
-    /** Seconds until the market occupation opens. */
-    getSczlOpen(): number;
-    /** Whether a main quest is done or current. */
-    isActOpen(quest: number): boolean;
-    readonly xianshiGiftList: readonly PushedGift[];
-    /** Offers that have just begun. */
-    readonly xianshiPush: readonly PushedGift[];
-    /** What the player has written into questionnaires. */
-    investigate_answer: QuestionnaireAnswerSet[];
   };
   chatMgr: EventDispatcher & { getLastContent(): ChatLine | null | undefined };
   dingliuMgr: Checks<'getHxRed' | 'getJfJlRed'> & {
@@ -120,14 +91,7 @@ export interface Unbuilt {
       readonly friendApplyArr: readonly unknown[];
       readonly giftInfoArr: readonly unknown[];
     };
-  teamMgr: {
-    readonly teams: readonly { readonly lv: number }[];
-    getTeamById(team: number): { readonly id: number; readonly name: string } | null | undefined;
-    /** The artists who can belong to a group, and what their bond brings. */
-    getTeamAllMemberId(team: number): readonly number[];
-    getTeamYokeAddById(team: number): number;
-  };
-  tonggaoMgr: Checks<'checkTanXunRed' | 'checkTongGaoRed'> & { readonly handel: EventDispatcher };
+  tonggaoMgr: Checks<'checkTanXunRed'>;
   zhengjiaohuiMgr: Checks<
     'checkSHRewardRed' | 'checkSHUpRed' | 'isAccomplishFirst' | 'showEmpower' | 'showOpen'
   > & {
@@ -136,28 +100,11 @@ export interface Unbuilt {
     diff: number;
     /** What the listed company gains by an event, 0 if it is not listed. */
     getValChangeByType(kind: number): number;
+    /** What its level adds to something, as a fraction. */
+    getEffadd(kind: number): number;
     /** Fills a widget. Without a value it shows the current one. */
     showListeUI(view: Node, change: number, value?: number): void;
   };
-}
-
-/** An activity that runs for a while. Its rows depend on its type. */
-export interface ActivityTimeRecord<Row = Record<string, any>> {
-  /** In server seconds. */
-  readonly endTime: number;
-  readonly temp: readonly Row[];
-}
-
-export interface TimedEvent {
-  readonly khd_opentime: number;
-  readonly start_time: number;
-  readonly end_time: number;
-}
-
-/** An offer that the server pushes for a while. */
-export interface PushedGift {
-  /** When it ends, in server seconds. */
-  readonly time: number;
 }
 
 /** What somebody has written, for the player to read. */

@@ -1,11 +1,370 @@
 import { app } from '../../core/base/app';
+import { readList } from '../../core/base/readJson';
+import { EngineEvent } from '../../engine/events/EngineEvent';
+import type { QuestionnaireAnswerSet } from '../../guide/survey/answers';
+import type { MessageRecord } from '../../net/protocol/codec';
+import { Protocol } from '../../net/protocol/Protocol';
+import { Sync } from '../../net/Sync';
+import { watchFields } from '../../objects/fields/watchFields';
+import { GlobalObjectData } from '../../objects/global/GlobalObjectData';
 import { ActivityData } from '../../objects/player/ActivityData';
 import { SharedDefs } from '../../objects/SharedDefs';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
+import { SyncEvent } from '../../objects/sync/SyncEvent';
+import type { UpdateMask } from '../../objects/sync/UpdateMask';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { type ActivityRow, ActivityTimeRecord, readActivities } from './ActivityTimeRecord';
+import { companyDay, openingDay, serverDay, today } from './days';
+import * as funds from './funds';
+import * as gifts from './gifts';
 import { hasWeekPaper, isDayPaperRead, showDayPaper } from './papers';
+import { gameEvent, isContestDay, listEvents, nextChange, type TimedEventWindow } from './timedEvents';
+
+const { GLOBALOBJECT_INT_GLOBAL_OBJ_BYTE6: CONTEST_COUNTER } = GlobalObjectData;
+const WEEK = 7;
+/** The ranking rush lasts so many days, and the market is occupied only after the first week. */
+const RUSH_DAYS = 8;
+const LOOK_EVERY = 2000;
+const ALL_CONTESTS = 0;
+
+/** A player in the ranking of a contest. */
+export interface ContestRankEntry {
+  readonly guid: string;
+  readonly name: string;
+  /** In server seconds. */
+  readonly time: number;
+  readonly force: number;
+}
 
 /** What goes on for a time, and what the player has done in it. */
 export class ActivityMgr extends ActivityData {
+  // Activities that the tables always offer.
+  static readonly ACT_TYPE_ZHONGSHENXIANGOU = 10000;
+  static readonly ACT_TYPE_MRLB = 10001;
+  static readonly ACT_TYPE_TQLB = 10002;
+  static readonly ACT_TYPE_MRCZ = 10003;
+  /** The tabs of the gift hall. */
+  static readonly GIFT_TYPE_LIST: readonly number[] = [
+    ActivityMgr.ACT_TYPE_MRLB,
+    ActivityMgr.ACT_TYPE_TQLB,
+    ActivityMgr.ACT_TYPE_MRCZ,
+    ActivityMgr.ACT_TYPE_STAR_LIMIT_GIFT,
+    ActivityMgr.ACT_TYPE_TUTOR_LIMIT_GIFT,
+    ActivityMgr.ACT_TYPE_ZY_LIMIT_GIFT,
+    ActivityMgr.ACT_TYPE_MOUNT_LIMIT_GIFT,
+    ActivityMgr.ACT_TYPE_TIAN_TIAN,
+    ActivityMgr.ACT_TYPE_LEI_JI,
+  ];
+
+  static readonly ACTIVITY_INFO_CHANGED = 'ACTIVITY_INFO_CHANGED';
+  static readonly ACTIVITY_YYSD_CHANGED = 'ACTIVITY_YYSD_CHANGED';
+  /** What the diamond fund or its welfare has paid has changed, or the player has looked at the funds. */
+  static readonly ACTIVITY_STOCK_CHECK = 'ACTIVITY_STOCK_CHECK';
+  /** The rankings of the contests have come. */
+  static readonly ACTIVITY_KSZD_CHECK = 'ACTIVITY_COMMON_CHECK';
+  /** A privilege wants to be explained. Values: its id, and where it was tapped. */
+  static readonly EVENT_CLICK_PRIVILEGE_TIPS = 'EVENT_CLICK_PRIVILEGE_TIPS';
+
+  /** What the player has written into questionnaires. */
+  investigate_answer: QuestionnaireAnswerSet[] = [];
+  readonly activityList = new Map<number, ActivityTimeRecord>();
+  yysdList: readonly TimedEventWindow[] = [];
+  /** By contest. */
+  contestRanks: readonly (readonly ContestRankEntry[])[] | null = null;
+  /** The player has looked at the funds since he came. */
+  _check_stock = false;
+
+  private rushTypes: readonly number[] | 0 = 0;
+  private untilLook = 0;
+  private listedOn = 0;
+  private nextEvent = 0;
+  private ends: (() => void)[] = [];
+
+  constructor() {
+    super();
+    this._after_update = this.onUpdate;
+  }
+
+  /** The player has entered the game. */
+  init(): void {
+    if (this.ends.length > 0) return;
+    const { network, globalMgr, objectMgr } = app;
+    const { globalObj } = globalMgr;
+    const player = objectMgr.mainPlayerData;
+    network.addHanlder(Protocol.MSG_YUNYING_HUODONG_QUERY, this, this.onActivities);
+    network.addHanlder(Protocol.MSG_CHIEF_LIST, this, this.onContestRanks);
+    globalObj.AddListen(CONTEST_COUNTER, this, this.updateKszd);
+    this.ends = [
+      () => network.removeHanlder(Protocol.MSG_YUNYING_HUODONG_QUERY, this, this.onActivities),
+      () => network.removeHanlder(Protocol.MSG_CHIEF_LIST, this, this.onContestRanks),
+      () => globalObj.removeListene(CONTEST_COUNTER, this, this.updateKszd),
+      watchFields(player, ['FirstRechargeAwardId'], this, this.onFirstRecharge),
+      watchFields(
+        player,
+        ['BackStageStartTime', 'BackStageEndTime', 'BackStageByte', 'CurGameType'],
+        this,
+        this.updateYYSDData,
+      ),
+    ];
+    this.updateKszd();
+  }
+
+  override dispose(): void {
+    for (const end of this.ends.splice(0)) end();
+    this.activityList.clear();
+    this.yysdList = [];
+    this.contestRanks = null;
+    super.dispose();
+  }
+
+  /** Another day, or an event of the server's own, may bring other events. */
+  update(elapsed: number): void {
+    this.untilLook -= elapsed;
+    if (this.untilLook > 0 || this.ends.length === 0) return;
+    this.untilLook = LOOK_EVERY;
+    if (this.listedOn !== today() || app.sync.serverTimeBys > this.nextEvent) this.updateYYSDData();
+  }
+
+  private onUpdate(flags: number, ints: UpdateMask): void {
+    const { ActJiJinFlag, ActJiJinBaseFlag, ActJiJinCountFlag } = this.fieldPlaces;
+    if (flags & SyncEvent.OBJ_OPT_NEW) this.event(EngineEvent.CHANGE);
+    else if (
+      [ActJiJinFlag, ActJiJinBaseFlag, ActJiJinCountFlag].some(({ slot, count }) =>
+        ints.GetBits(slot, Math.ceil(count / 32)),
+      )
+    )
+      this.event(ActivityMgr.ACTIVITY_STOCK_CHECK);
+  }
+
+  // What goes on.
+
+  /** Asks the server for what goes on. */
+  getActivityData(): void {
+    app.network.call_yunying_huodong_query('');
+  }
+
+  getActivityInfoByType(type: number): ActivityTimeRecord | undefined {
+    return this.activityList.get(type);
+  }
+
+  /** What the gift hall shows, in the order of its tabs. */
+  getGiftActivityData(): ActivityTimeRecord[] {
+    return ActivityMgr.GIFT_TYPE_LIST.flatMap((type) => this.activityList.get(type) ?? []);
+  }
+
+  /** Whether a main quest is done or current. */
+  isActOpen(quest: number): boolean {
+    const player = app.objectMgr.mainPlayerData;
+    return player.GetZhuXianBit(quest) || player.GetZhuXianId() === quest;
+  }
+
+  private onActivities(_opcode: number, { data }: MessageRecord<'yunying_huodong_query'>): void {
+    const { tb_lb_mrlb, tb_lb_tqlb, tb_lb_mrcz } = TemplateStore.data;
+    const running = readActivities(data);
+    this.activityList.clear();
+    for (const activity of running) this.activityList.set(activity.type, activity);
+    this.offer(ActivityMgr.ACT_TYPE_ZHONGSHENXIANGOU, this.lifetimeOffers);
+    this.offer(ActivityMgr.ACT_TYPE_MRLB, tb_lb_mrlb);
+    this.offer(ActivityMgr.ACT_TYPE_TQLB, tb_lb_tqlb);
+    this.offer(ActivityMgr.ACT_TYPE_MRCZ, tb_lb_mrcz);
+    this.event(ActivityMgr.ACTIVITY_INFO_CHANGED);
+  }
+
+  /** The rows of an activity are those of a table, whatever the server says. */
+  private offer(type: number, rows: readonly ActivityRow[] = []): void {
+    const held = this.activityList.get(type);
+    if (held) held.temp = rows;
+    else this.activityList.set(type, new ActivityTimeRecord(type, 0, 0, rows));
+  }
+
+  /** What can be bought once and for all, after the first recharge that the player has chosen. */
+  private get lifetimeOffers(): ActivityRow[] {
+    const chosen = app.objectMgr.mainPlayerData.GetFirstRechargeAwardId();
+    return (TemplateStore.data.tb_zslb ?? []).filter(({ typeid }) => typeid === 0 || typeid === chosen);
+  }
+
+  private onFirstRecharge(): void {
+    this.offer(ActivityMgr.ACT_TYPE_ZHONGSHENXIANGOU, this.lifetimeOffers);
+    this.event(ActivityMgr.ACTIVITY_INFO_CHANGED);
+  }
+
+  // Events of the server's first days, and those that it holds when it likes.
+
+  updateYYSDData(): void {
+    this.yysdList = listEvents();
+    this.listedOn = today();
+    this.nextEvent = nextChange();
+    this.event(ActivityMgr.ACTIVITY_YYSD_CHANGED);
+  }
+
+  getYysdDataByType(type: number): TimedEventWindow | null {
+    for (const event of this.yysdList) if (event.type === type) return event;
+    return null;
+  }
+
+  getGameCenterActType(): number {
+    return gameEvent();
+  }
+
+  isOpenKSZD(): boolean {
+    return isContestDay();
+  }
+
+  /** Asks for the rankings of the contests. */
+  updateKszd(): void {
+    app.network.call_chief_list(ALL_CONTESTS, '');
+  }
+
+  private onContestRanks(_opcode: number, { id, ranks }: MessageRecord<'chief_list'>): void {
+    if (id !== ALL_CONTESTS || !ranks) return;
+    this.contestRanks = readList(ranks);
+    this.event(ActivityMgr.ACTIVITY_KSZD_CHECK);
+  }
+
+  /** Seconds until the ranking rush of the opening days ends, -1 once it is over. */
+  getMassesRankTime(): number {
+    this.rushTypes = TemplateStore.getWholenationTempById(serverDay())?.type ?? 0;
+    const rest = openingDay() + RUSH_DAYS * Sync.DAY_SECONDS - app.sync.serverTimeBys;
+    return rest > 0 ? rest : -1;
+  }
+  /** In what players are ranked today, 0 for nothing. */
+  getMassesRankType(): readonly number[] | 0 {
+    this.getMassesRankTime();
+    return this.rushTypes;
+  }
+  resetMassesRank(): void {
+    this.rushTypes = 0;
+  }
+
+  /** Seconds until the market can be occupied, 0 once it can. */
+  getSczlOpen(): number {
+    return Math.max(openingDay() + WEEK * Sync.DAY_SECONDS - app.sync.serverTimeBys, 0);
+  }
+
+  /** The week of the seven-day goals, and how many weeks there are of them. */
+  get curWeek(): number {
+    return Math.floor((companyDay() - 1) / WEEK) + 1;
+  }
+  getQiriWeeks(): number {
+    let last = 0;
+    for (const { week } of TemplateStore.data.tb_qr_open ?? []) last = Math.max(last, week);
+    return last;
+  }
+
+  /** The day of the monthly sign-in. */
+  getcurday(): number {
+    const begin = app.objectMgr.mainPlayerData.GetSignInBeginTm();
+    return Math.floor((app.sync.serverTimeBys - begin) / Sync.DAY_SECONDS) + 1;
+  }
+
+  // Gifts.
+
+  /** Whether something waits in a tab of the gift hall. */
+  checkGiftRed(type: number): boolean {
+    const rows = this.activityList.get(type)?.temp;
+    return (rows && giftChecks[type]?.(rows)) ?? false;
+  }
+  checkAllGiftRed(): boolean {
+    for (const type of ActivityMgr.GIFT_TYPE_LIST) if (this.checkGiftRed(type)) return true;
+    return false;
+  }
+  checkDailyGiftRed(): boolean {
+    return this.checkGiftRed(ActivityMgr.ACT_TYPE_MRLB);
+  }
+  checkLJRechargeRed(): boolean {
+    return this.checkGiftRed(ActivityMgr.ACT_TYPE_LEI_JI);
+  }
+  checkDailyRechargeRed(): boolean {
+    return this.checkGiftRed(ActivityMgr.ACT_TYPE_MRCZ);
+  }
+  checkLXRechargeRed(): boolean {
+    return this.checkGiftRed(ActivityMgr.ACT_TYPE_TIAN_TIAN);
+  }
+  checkTQLBDiamondRed(): boolean {
+    return this.checkGiftRed(ActivityMgr.ACT_TYPE_TQLB);
+  }
+
+  /** A pack of the operators that costs nothing or is paid already. */
+  canDaiYan(): boolean {
+    for (const type of packs) {
+      const activity = this.activityList.get(type);
+      if (activity && gifts.hasPack(activity)) return true;
+    }
+    return false;
+  }
+  getBuyCount(type: number, bit: number): number {
+    return gifts.boughtPacks(type, bit);
+  }
+  get isHaveDaiYuan(): boolean {
+    return packs.some((type) => this.activityList.has(type)) && this.isActOpen(FIRST_QUEST);
+  }
+
+  /** The offers that the server pushes, and those of them that the player has not seen. */
+  get xianshiGiftList(): gifts.PushGiftEntry[] {
+    return gifts.pushedGifts();
+  }
+  get xianshiPush(): gifts.PushGiftEntry[] {
+    return gifts.pushedGifts().filter(({ flag }) => !flag);
+  }
+
+  checkFirstRecharge(): boolean {
+    return this.isActOpen(FIRST_RECHARGE_QUEST) && gifts.hasFirstRecharge();
+  }
+  get haveGetFirst(): boolean {
+    return gifts.hasTakenFirst();
+  }
+  checkYKRed(): boolean {
+    return gifts.hasCardReward();
+  }
+  get haveBuyYueKaSilver(): boolean {
+    return gifts.hasSilverCard();
+  }
+  get haveBuyYueKaGold(): boolean {
+    return gifts.hasGoldCard();
+  }
+  checkVipReward(): boolean {
+    return gifts.hasVipGift();
+  }
+  checkNewPlayerState(): boolean {
+    return gifts.hasNewcomerGift();
+  }
+
+  // Funds.
+
+  /** Until the player has looked at the funds, they are news. */
+  checkAllJiJinRed(): boolean {
+    return (
+      !this._check_stock || this.checkZhanLingRed() || this.checkStockRed() || this.checkAllStarJiJinRed()
+    );
+  }
+  isLookStock(): void {
+    if (this._check_stock) return;
+    this._check_stock = true;
+    this.event(ActivityMgr.ACTIVITY_STOCK_CHECK);
+  }
+  checkStockRed(): boolean {
+    return funds.hasDiamondReward() || this.QMFLRed();
+  }
+  QMFLRed(): boolean {
+    return funds.hasWelfare();
+  }
+  checkZhanLingRed(): boolean {
+    return funds.hasPassReward();
+  }
+  checkStarJiJinRed(kind = ARTISTS): boolean {
+    return funds.hasRewardOfKind(kind);
+  }
+  checkAllStarJiJinRed(): boolean {
+    return funds.hasAnyStarReward();
+  }
+  /** One of the two star funds of a kind: 0 for the golden, 1 for the red. */
+  singleCheckStar(variant = 0, kind = ARTISTS): boolean {
+    return funds.hasStarReward(kind, variant);
+  }
+  curDay(kind: number): number {
+    return funds.fundDay(kind);
+  }
+
   // The papers of the company.
 
   isLookDayPaper(): boolean {
@@ -19,5 +378,22 @@ export class ActivityMgr extends ActivityData {
     return hasWeekPaper();
   }
 }
+
+/** Main quests that open activities. */
+const [FIRST_QUEST, FIRST_RECHARGE_QUEST] = [1, 6];
+/** The kind of star funds that is meant when none is named. */
+const ARTISTS = 2;
+
+const { ACT_TYPE_RI_LI_BAO, ACT_TYPE_ZHOU_LI_BAO, ACT_TYPE_YUE_LI_BAO, ACT_TYPE_LIMIT_LI_BAO } = ActivityData;
+const packs = [ACT_TYPE_RI_LI_BAO, ACT_TYPE_ZHOU_LI_BAO, ACT_TYPE_YUE_LI_BAO, ACT_TYPE_LIMIT_LI_BAO];
+
+/** Limited gifts never call the player. */
+const giftChecks: Readonly<Record<number, (rows: readonly ActivityRow[]) => boolean>> = {
+  [ActivityMgr.ACT_TYPE_MRLB]: gifts.hasDailyGift,
+  [ActivityMgr.ACT_TYPE_TQLB]: gifts.hasPrivilege,
+  [ActivityMgr.ACT_TYPE_MRCZ]: gifts.hasRechargeGift,
+  [ActivityMgr.ACT_TYPE_TIAN_TIAN]: gifts.hasConsecutiveReward,
+  [ActivityMgr.ACT_TYPE_LEI_JI]: gifts.hasTotalReward,
+};
 
 ObjectManager.own(SharedDefs.TYPE_ACTIVITY, () => app.activityMgr);

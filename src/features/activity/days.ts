@@ -3,8 +3,8 @@ import { Sync } from '../../net/Sync';
 
 const { DAY_SECONDS } = Sync;
 
-/** Red dots ask for the same midnights all the time. */
-class Midnight {
+/** The midnight before a moment. Red dots ask for the same ones all the time. */
+export class Midnight {
   private begin = 0;
   private end = 0;
 

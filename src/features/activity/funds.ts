@@ -60,8 +60,7 @@ export function hasStarReward(kind: number, variant: number): boolean {
   if (issue === 0 || player().GetJiJinBuyTime(slot) === 0) return false;
   const order = variant === RED ? player().JiJinOrderIdRed(kind) : player().JiJinOrderIdGold(kind);
   const isOffered = (TemplateStore.data.tb_star_jijin ?? []).some(
-    (row) =>
-      row.time === issue && row.type === kind && row.star_type === variant + 1 && row.order === order,
+    (row) => row.time === issue && row.type === kind && row.star_type === variant + 1 && row.order === order,
   );
   const last = Math.min(fundDay(kind), FUND_DAYS);
   for (let day = 0; isOffered && day < last; day++)

@@ -8,7 +8,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
 import type { ActivityRow, ActivityTimeRecord } from './ActivityTimeRecord';
-import { companyDay, foundingDay, today } from './days';
+import { companyDay, foundingDay, Midnight, today } from './days';
 
 const { ACT_TYPE_RI_LI_BAO, ACT_TYPE_ZHOU_LI_BAO, ACT_TYPE_YUE_LI_BAO } = ActivityData;
 const { BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2, BIT_RECHARGE_YUE_KA1, BIT_RECHARGE_YUE_KA2 } = PlayerData;
@@ -18,6 +18,7 @@ const GIG_PRIVILEGE = 3;
 /** Of the simple gifts, the one that consecutive recharges begin with. */
 const BASE_GIFT = 1;
 const FIRST_RECHARGE_DAYS = [0, 1, 2] as const;
+const firstPayment = new Midnight();
 const PUSHED_GIFTS = 10;
 /** The gift of the day waits for an hour. */
 const WAITS_FOR_HOUR = 1;
@@ -85,8 +86,7 @@ export function boughtPacks(type: number, bit: number): number {
 /** A pack that costs nothing, or is paid already. */
 export function hasPack({ isOpen: runs, type, temp }: ActivityTimeRecord): boolean {
   if (!runs) return false;
-  const isPaid =
-    type === ACT_TYPE_RI_LI_BAO && activity().GetActRiLiBaoPayTime() > app.sync.serverTimeBys;
+  const isPaid = type === ACT_TYPE_RI_LI_BAO && activity().GetActRiLiBaoPayTime() > app.sync.serverTimeBys;
   for (const { bit, count, goal } of temp)
     if ((isPaid || goal <= 0) && boughtPacks(type, bit) < (count || 1)) return true;
   return false;
@@ -115,18 +115,19 @@ export function hasFirstRecharge(): boolean {
   const paid = activity().GetActShouChongTime();
   const seen = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_CLICK_FIRSTCHARGE_TIME);
   if (paid === 0) return seen < today();
-  const days = (today() - Sync.getDayZeroTime(paid)) / Sync.DAY_SECONDS;
-  for (const day of FIRST_RECHARGE_DAYS)
-    if (day <= days && !activity().GetActShouChongFlag(day)) return true;
+  const days = (today() - firstPayment.before(paid)) / Sync.DAY_SECONDS;
+  for (const day of FIRST_RECHARGE_DAYS) if (day <= days && !activity().GetActShouChongFlag(day)) return true;
   return false;
 }
 export const hasTakenFirst = (): boolean =>
   FIRST_RECHARGE_DAYS.some((day) => activity().GetActShouChongFlag(day));
 
+export const hasSilverCard = (): boolean => player().GetPlayerBit(BIT_BUY_YUE_KA1);
+export const hasGoldCard = (): boolean => player().GetPlayerBit(BIT_BUY_YUE_KA2);
 /** The reward of the day of a monthly card. */
 export const hasCardReward = (): boolean =>
-  (player().GetPlayerBit(BIT_BUY_YUE_KA1) && !player().GetPlayerBit(BIT_RECHARGE_YUE_KA1)) ||
-  (player().GetPlayerBit(BIT_BUY_YUE_KA2) && !player().GetPlayerBit(BIT_RECHARGE_YUE_KA2));
+  (hasSilverCard() && !player().GetPlayerBit(BIT_RECHARGE_YUE_KA1)) ||
+  (hasGoldCard() && !player().GetPlayerBit(BIT_RECHARGE_YUE_KA2));
 
 /** The gift of the lowest VIP level that the player has not taken: others have to wait for it. */
 export function hasVipGift(): boolean {

@@ -1,7 +1,11 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
 import { TonggaoSelectStarPage } from './TonggaoSelectStarPage';
+import { TonggaoSelectTutorPage } from './TonggaoSelectTutorPage';
 
-export const pages = { TonggaoSelectStarPage };
+export const pages = {
+  TonggaoSelectStarPage,
+  TonggaoSelectTutorPage,
+};
 
 declare module '../../ui/registry/PageClass' {
   interface Pages extends PagesOf<typeof pages> {}

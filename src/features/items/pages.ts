@@ -1,6 +1,8 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
 import { BeiBaoPage } from './bag/BeiBaoPage';
 import { ItemUsePage } from './bag/ItemUsePage';
+import { BeibaoSelectEquipPage } from './boxes/BeibaoSelectEquipPage';
+import { EquipBoxSelectTypePage } from './boxes/EquipBoxSelectTypePage';
 import { GiftBoxDetailPage } from './boxes/GiftBoxDetailPage';
 import { ExchangeDollarPage } from './exchange/ExchangeDollarPage';
 import { MusicBuyPenPage } from './exchange/MusicBuyPenPage';
@@ -12,6 +14,8 @@ import { VipPage } from './vip/VipPage';
 
 export const pages = {
   BeiBaoPage,
+  BeibaoSelectEquipPage,
+  EquipBoxSelectTypePage,
   ExchangeDollarPage,
   GiftBoxDetailPage,
   GiftexchangePage,

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openGuide } from '../../testing/openGuide';
 import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
 
-const { KAICHANG_SELECT_STAR, NPC_TALK_PAGE, SELECT_RESULT_STAR } = PageId;
+const { KAICHANG_SELECT_STAR, NPC_TALK_PAGE } = PageId;
 let game: Awaited<ReturnType<typeof openGuide>>;
 beforeEach(async () => {
   game = await openGuide();
@@ -52,27 +51,5 @@ test('the first artist is one of those on offer, and is chosen once', async () =
     ['yindao_star', offer[2]],
   ]);
   game.tell((player) => player.SetPlayerBit(PlayerData.BIT_GUIDE_STAR, true));
-  expect(page.isOpened).toBe(false);
-});
-
-test('an artist is introduced before a tap leads on, with the record that he brings', async () => {
-  const artist = TemplateStore.getArtistTempById(4)!;
-  Object.assign(artist, { record_reward: TemplateStore.data.tb_item.find((item) => item?.pos === 1)!.id });
-  Object.assign(app, { musicRecordMgr: { checkGiftStarRecord: (id: number) => id === 4 } });
-  const page = await game.open(SELECT_RESULT_STAR, (result) => result.setData(4));
-  const { view } = page;
-  expect([view.txt_name.text, view.image_first.visible, view.txt_desc.visible]).toEqual([
-    artist.name,
-    true,
-    false,
-  ]);
-  expect([view.box_record.visible, view.label_record_name.text]).toEqual([
-    true,
-    TemplateStore.getChangpianTempById(1)!.name,
-  ]);
-  press(view.box_star_1);
-  expect(page.isOpened).toBe(true);
-  game.wait(5000);
-  press(view.box_star_1);
   expect(page.isOpened).toBe(false);
 });

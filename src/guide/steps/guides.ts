@@ -29,7 +29,12 @@ const {
   SELECT_CARD_ONE_RESULT,
   SELECT_ENTRANCE_PAGE,
   SELECT_RESULT_STAR,
+  TEAM_CREATE_PAGE,
+  TEAM_MIAN_PAGE,
+  TEAM_PHONE_TIP_PAGE,
+  TEAM_UP_PAGE,
   TELEPHONE_TALK,
+  TONGGAO_SELECT_STAR_PAGE,
 } = PageId;
 
 /** Does something, and is complete when the page that it opens has closed. */
@@ -61,6 +66,15 @@ const toOffice: GuideStep = {
   open_delay: 600,
   open_check: true,
   open_page_id: QIYE_GUIMO_MAIN,
+};
+
+/** The main quest leads to the practice rooms. */
+const toGroups: GuideStep = {
+  page_id: HUD_PAGE,
+  btn: 'image_RW',
+  open_delay: 400,
+  open_check: true,
+  open_page_id: TEAM_MIAN_PAGE,
 };
 
 /** Something to tap there. */
@@ -233,6 +247,43 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 700,
       open_check: true,
       open_page_id: RECORD_RECOM_STAR_UP,
+    },
+  ],
+  // The picker says itself when somebody is chosen. Behind the foundation come the party and the news.
+  [GuideId.QUEST_TEAM_CREAT]: [
+    talk([158, 159], 200),
+    toGroups,
+    {
+      page_id: TEAM_MIAN_PAGE,
+      btn: 'list_team_type,0',
+      open_delay: 900,
+      open_check: true,
+      open_page_id: TEAM_CREATE_PAGE,
+    },
+    {
+      page_id: TEAM_CREATE_PAGE,
+      btn: 'view_member',
+      open_delay: 500,
+      open_check: true,
+      open_page_id: TONGGAO_SELECT_STAR_PAGE,
+    },
+    { page_id: TONGGAO_SELECT_STAR_PAGE, btn: 'list,0', open_delay: 500 },
+    { page_id: TONGGAO_SELECT_STAR_PAGE, btn: 'btn_use', close_page_id: TONGGAO_SELECT_STAR_PAGE },
+    { page_id: TEAM_CREATE_PAGE, btn: 'btn_create', open_delay: 400, close_page_id: TEAM_CREATE_PAGE },
+    read(TEAM_PHONE_TIP_PAGE),
+    { page_id: TEAM_MIAN_PAGE, btn: 'btn_close', close_page_id: TEAM_MIAN_PAGE, click_delay: 200 },
+  ],
+  [GuideId.QUEST_TEAM_UP]: [
+    talk([160, 161], 200),
+    toGroups,
+    { page_id: TEAM_MIAN_PAGE, btn: 'btn_up', open_delay: 900, close_page_id: TEAM_UP_PAGE },
+    {
+      page_id: TEAM_MIAN_PAGE,
+      btn: 'btn_close',
+      open_delay: 600,
+      check_page: COMMON_REWARD_PAGE,
+      close_page_id: TEAM_MIAN_PAGE,
+      click_delay: 200,
     },
   ],
   // The window of the tasks leads from one of the last three steps to another, wherever the player is.

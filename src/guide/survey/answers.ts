@@ -1,4 +1,3 @@
-import type { Unbuilt } from '../../core/app/unbuilt';
 import { app } from '../../core/base/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 
@@ -28,19 +27,9 @@ export const OPTIONS = [1, 2, 3, 4, 5] as const;
 export const isOther = (question: number, option: number): boolean =>
   TemplateStore.getWjdc_questionTempById(question)?.[`answer${option}`] === OTHER;
 
-/** What the player has written stays until he leaves the game. The manager of the activities keeps it, if there is one. */
-type Keeper = Pick<Unbuilt['activityMgr'], 'investigate_answer'>;
-const own = new WeakMap<object, Keeper>();
-function keeper(): Keeper {
-  const { activityMgr } = app;
-  if (activityMgr?.investigate_answer) return activityMgr as Keeper;
-  const player = app.objectMgr.mainPlayerData;
-  if (!own.has(player)) own.set(player, { investigate_answer: [] });
-  return own.get(player)!;
-}
-
+/** What the player has written stays until he leaves the game. */
 export function answersOf(questionnaire: number): QuestionnaireAnswerSet {
-  const kept = keeper().investigate_answer;
+  const kept = app.activityMgr.investigate_answer;
   let answers = kept.find(({ id }) => id === questionnaire);
   if (!answers) {
     answers = { id: questionnaire, answers: [] };

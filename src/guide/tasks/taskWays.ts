@@ -26,7 +26,7 @@ const ways: Readonly<Record<number, Way>> = {
   11: page(PageId.STAFF_MAIN_PAGE, [SystemId.SYS_FANGKE]),
   12: page(PageId.SHANGYEYANCHU_MAIN_PAGE, [SystemId.SYS_SHANGYEYANCHU]),
   13() {
-    if (app.activityMgr?.getActivityInfoByType?.(ACT_TYPE_TQLB)) return offers();
+    if (app.activityMgr.getActivityInfoByType(ACT_TYPE_TQLB)) return offers();
     app.showTip('活动未开启~');
     return true;
   },

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Sync } from '../../net/Sync';
 import { NOW, openHud } from '../../testing/openHud';
 import { press } from '../../testing/press';
+import { PageClass } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 
 const namesIn = (panel: { children: any[] }) =>
@@ -25,6 +26,8 @@ test('activities open with the main quest, five in a row', async () => {
     '排行榜 12,0',
     '商城 380,90',
   ]);
+  PageClass.init([{ MusicShopPage: class {} }]);
+  expect(shown(112)).toEqual(['商城 380,0']);
 });
 
 test('when the first weeks are over, their goals go and the others in the row move up', async () => {

@@ -8,9 +8,9 @@ import {
   ACTIVITY_DJZY,
   ACTIVITY_XYZM,
   type Activity,
-  activities,
   endOfWeek,
   isActivityDue,
+  openActivities,
 } from './activities';
 import { HudActivityButton } from './HudActivityButton';
 
@@ -38,11 +38,12 @@ export class ActivityPanel extends HudPart {
 
   /** Finds out what is on offer, and shows that. */
   initActivityData(): void {
-    const { activityMgr } = app;
     this.clearItem();
-    this._activityArray = activities
-      .filter(({ isOpen }) => isOpen(activityMgr))
-      .map((activity) => ({ activity, button: new HudActivityButton(activity), is_show: true }));
+    this._activityArray = openActivities().map((activity) => ({
+      activity,
+      button: new HudActivityButton(activity),
+      is_show: true,
+    }));
     this.updateDot(...this._activityArray.map(({ activity }) => activity.pageID));
     this.updateActivityView();
     this.tick();
@@ -86,7 +87,7 @@ export class ActivityPanel extends HudPart {
   /** Gifts of the day have a check of their own; the dot follows whichever came last. */
   updateDailyGifts(): void {
     const button = this.buttonOf(PageId.ACT_GIFT_PAGE);
-    if (button && this.hud.checkUpdataRed()) button.updataRed(app.activityMgr?.canDaiYan?.() ?? false);
+    if (button && this.hud.checkUpdataRed()) button.updataRed(app.activityMgr.canDaiYan());
   }
 
   /** There is a questionnaire, or the player has answered them all. */
@@ -111,7 +112,7 @@ export class ActivityPanel extends HudPart {
     this.countSevenDays();
     const now = app.sync.serverTimeBys;
     for (const [type, pageId] of timedEvents) {
-      const event = app.activityMgr?.getYysdDataByType?.(type);
+      const event = app.activityMgr.getYysdDataByType(type);
       if (event && !(event.khd_opentime && now < event.start_time))
         this.buttonOf(pageId)?.setTime(event.end_time - now);
     }
@@ -119,7 +120,7 @@ export class ActivityPanel extends HudPart {
 
   /** The ranking rush ends some day, and the rank lists take its place. */
   updateMassesRank(): void {
-    const rest = app.activityMgr?.getMassesRankTime?.() ?? 0;
+    const rest = app.activityMgr.getMassesRankTime();
     this.buttonOf(PageId.MASSES_RANK_PAGE)?.setTime(rest);
     if (this.buttonOf(rest > 0 ? PageId.HUD_RANKS : PageId.MASSES_RANK_PAGE)) this.hud.refresh('activities');
   }
@@ -154,10 +155,10 @@ export class ActivityPanel extends HudPart {
   private countSevenDays(): void {
     const { activityMgr } = app;
     const button = this.buttonOf(PageId.SEVENDAY_TARGET_PAGE);
-    if (!button || !activityMgr) return;
-    const { curWeek = 0 } = activityMgr;
+    if (!button) return;
+    const { curWeek } = activityMgr;
     const rest = endOfWeek(curWeek) - app.sync.serverTimeBys;
-    if (rest > 0 && curWeek <= (activityMgr.getQiriWeeks?.() ?? 0)) button.setTime(rest);
+    if (rest > 0 && curWeek <= activityMgr.getQiriWeeks()) button.setTime(rest);
     else this.updataActivityShow(PageId.SEVENDAY_TARGET_PAGE, false);
   }
 }

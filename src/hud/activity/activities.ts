@@ -1,8 +1,9 @@
 import { type AppServices, app } from '../../core/base/app';
 import { Sync } from '../../net/Sync';
+import { PageClass } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 
-type ActivityMgr = NonNullable<AppServices['activityMgr']>;
+type ActivityMgr = AppServices['activityMgr'];
 
 /** A way to something that goes on for a time, or to a shop. */
 export interface Activity {
@@ -10,8 +11,8 @@ export interface Activity {
   pageID: number;
   icon: string;
   /** Whether it is offered at all, and whether something waits there. */
-  isOpen(manager: ActivityMgr | undefined): boolean | undefined;
-  isDue?(manager: ActivityMgr | undefined): boolean | undefined;
+  isOpen(manager: ActivityMgr): boolean;
+  isDue?(manager: ActivityMgr): boolean | undefined;
 }
 
 /** Main quests that open activities. */
@@ -30,62 +31,60 @@ export const endOfWeek = (week: number): number =>
   Sync.getDayZeroTime(app.objectMgr.mainPlayerData.GetRegTime()) + week * WEEK;
 
 function hasBegun(manager: ActivityMgr, type: number): boolean {
-  const event = manager.getYysdDataByType?.(type);
+  const event = manager.getYysdDataByType(type);
   return !!event && event.start_time <= app.sync.serverTimeBys;
 }
 
-const rushOf = (manager: ActivityMgr): number => manager.getMassesRankTime?.() ?? -1;
-
 /** In the order in which they stand. */
-export const activities: readonly Activity[] = [
+const activities: readonly Activity[] = [
   {
     name: '活动大厅',
     pageID: PageId.HUODONGDATING,
     icon: 'ui/hud/btn_1hddt.png',
-    isOpen: (manager) => manager?.isActOpen?.(SP_QUSET_1),
-    isDue: (manager) => manager?.huodongdatingRed,
+    isOpen: (manager) => manager.isActOpen(SP_QUSET_1),
+    isDue: (manager) => manager.huodongdatingRed,
   },
   {
     name: '七日',
     pageID: PageId.SEVENDAY_TARGET_PAGE,
     icon: 'ui/hud/btn_1qrzl.png',
     isOpen: (manager) =>
-      manager?.isActOpen?.(SP_QUSET_3) && endOfWeek(manager.getQiriWeeks?.() ?? 0) > app.sync.serverTimeBys,
-    isDue: (manager) => manager?.updateSevenState?.(),
+      manager.isActOpen(SP_QUSET_3) && endOfWeek(manager.getQiriWeeks()) > app.sync.serverTimeBys,
+    isDue: (manager) => manager.updateSevenState?.(),
   },
   {
     name: '音乐盛典',
     pageID: PageId.ACTIVITY_YYSD_MAIN_PAGE,
     icon: 'ui/hud/btn_1yysd.png',
-    isOpen: (manager) => manager?.isActOpen?.(SP_QUSET_5) && !!manager.yysdList?.length,
-    isDue: (manager) => manager?.checkYYSDRed?.(),
+    isOpen: (manager) => manager.isActOpen(SP_QUSET_5) && manager.yysdList.length > 0,
+    isDue: (manager) => manager.checkYYSDRed?.(),
   },
   {
     name: '基金',
     pageID: PageId.JIJIN_MASS_PAGE,
     icon: 'ui/hud/btn_1jijin.png',
-    isOpen: (manager) => manager?.isActOpen?.(SP_QUSET_6),
-    isDue: (manager) => manager?.checkAllJiJinRed?.(),
+    isOpen: (manager) => manager.isActOpen(SP_QUSET_6),
+    isDue: (manager) => manager.checkAllJiJinRed(),
   },
   {
     name: '礼包',
     pageID: PageId.ACT_GIFT_PAGE,
     icon: 'ui/hud/btn_1libao.png',
-    isOpen: (manager) => manager?.isActOpen?.(SP_QUSET_5) && !!manager.getGiftActivityData?.().length,
-    isDue: (manager) => manager?.checkAllGiftRed?.(),
+    isOpen: (manager) => manager.isActOpen(SP_QUSET_5) && manager.getGiftActivityData().length > 0,
+    isDue: (manager) => manager.checkAllGiftRed(),
   },
   {
     name: '冲榜活动',
     pageID: PageId.MASSES_RANK_PAGE,
     icon: 'ui/hud/btn_1chongbang.png',
-    isOpen: (manager) => manager?.isActOpen?.(SP_QUSET_5) && rushOf(manager) > 0,
-    isDue: (manager) => manager?.getMassRankRedPoint?.(),
+    isOpen: (manager) => manager.isActOpen(SP_QUSET_5) && manager.getMassesRankTime() > 0,
+    isDue: (manager) => manager.getMassRankRedPoint?.(),
   },
   {
     name: '排行榜',
     pageID: PageId.HUD_RANKS,
     icon: 'ui/hud/btn_2phb.png',
-    isOpen: (manager) => manager?.isActOpen?.(SP_QUSET_5) && rushOf(manager) <= 0,
+    isOpen: (manager) => manager.isActOpen(SP_QUSET_5) && manager.getMassesRankTime() <= 0,
   },
   {
     name: '商城',
@@ -97,15 +96,15 @@ export const activities: readonly Activity[] = [
     name: '心愿招募',
     pageID: PageId.ACTIVITY_XYZM_MAIN_PAGE,
     icon: 'ui/hud/btn_1xyzm.png',
-    isOpen: (manager) => manager?.isActOpen?.(SP_QUSET_5) && hasBegun(manager, ACTIVITY_XYZM),
-    isDue: (manager) => manager?.checkXYZMRed?.(),
+    isOpen: (manager) => manager.isActOpen(SP_QUSET_5) && hasBegun(manager, ACTIVITY_XYZM),
+    isDue: (manager) => manager.checkXYZMRed?.(),
   },
   {
     name: 'DJ之夜',
     pageID: PageId.ACTIVITY_DJZY_MAIN_PAGE,
     icon: 'ui/hud/btn_1djzy.png',
-    isOpen: (manager) => manager?.isActOpen?.(SP_QUSET_5) && hasBegun(manager, ACTIVITY_DJZY),
-    isDue: (manager) => manager?.checkDJZYRed?.(),
+    isOpen: (manager) => manager.isActOpen(SP_QUSET_5) && hasBegun(manager, ACTIVITY_DJZY),
+    isDue: (manager) => manager.checkDJZYRed?.(),
   },
   {
     name: '问卷调查',
@@ -115,5 +114,9 @@ export const activities: readonly Activity[] = [
     isDue: () => app.objectMgr.mainPlayerData.checkInvestigate(),
   },
 ];
+
+/** Those that the player can go to. */
+export const openActivities = (): Activity[] =>
+  activities.filter(({ pageID, isOpen }) => PageClass.getPageClass(pageID) && isOpen(app.activityMgr));
 
 export const isActivityDue = ({ isDue }: Activity): boolean => isDue?.(app.activityMgr) ?? false;

@@ -39,8 +39,9 @@ export class ButtonDots extends HudPart {
     app.redPoint.checkTargetNow(this.numbers.get(name)!);
   }
 
-  /** Dots that lead to pages wait for those. */
+  /** What leads to pages waits for those. */
   private checkPages(): void {
+    this.hud.refresh('activities', 'firstRecharge', 'newcomerGift', 'pushedGift');
     for (const name of names) if (table[name].page !== undefined) this.check(name);
   }
 

@@ -1,5 +1,6 @@
 import { type AppServices, app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
+import { isTourDue } from '../../features/recruitment/tour/offer';
 import { hasTaskNews } from '../../guide/tasks/taskTabs';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
@@ -45,7 +46,7 @@ const friends: Check = (game) => {
 };
 
 const recruitment = ({ tonggaoMgr, pveMgr }: AppServices) =>
-  player().checkSelectCardRed() || tonggaoMgr?.checkTanXunRed() || pveMgr?.getTourState();
+  player().checkSelectCardRed() || tonggaoMgr?.checkTanXunRed?.() || (pveMgr ? pveMgr.getTourState?.() : isTourDue());
 
 const guild: Check = ({ groupMgr }) =>
   isOpen(SystemId.SYS_GROUP) &&
@@ -101,7 +102,7 @@ export const dots = {
     isDue: hasTaskNews,
   },
   btn_sd: {
-    isDue: ({ activityMgr }) => isOpen(SystemId.SYS_FESTIVAL) && activityMgr?.getQuanMinKGeState?.(),
+    isDue: ({ activityMgr }) => isOpen(SystemId.SYS_FESTIVAL) && activityMgr.getQuanMinKGeState?.(),
   },
   btn_xcb: {
     inset: 38,
@@ -120,13 +121,26 @@ export const dots = {
     page: PageId.STAFF_MAIN_PAGE,
     isDue: ({ staffMgr, tujianMgr }) => staffMgr.checkStaffRed() || tujianMgr.checkStaffRed(),
   },
-  btn_first: { isDue: ({ activityMgr }) => activityMgr?.checkFirstRecharge?.() },
-  btn_vip: { inset: 5, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkVipReward?.() },
+  btn_first: {
+    page: PageId.FIRST_RECHARGE_PAGE,
+    isDue: ({ activityMgr }) => activityMgr.checkFirstRecharge(),
+  },
+  btn_vip: { inset: 5, y: -10, isDue: ({ activityMgr }) => activityMgr.checkVipReward() },
   btn_group: { isDue: guild },
   btn_bag: { y: -2, isDue: ({ itemMgr }) => itemMgr.haveCanHeCheng() },
-  btn_xslb: { y: -2, isAlone: true, isDue: ({ activityMgr }) => activityMgr?.checkNewPlayerState?.() },
+  btn_xslb: {
+    page: PageId.ACTIVITY_FIRST_GIFT_PAGE,
+    y: -2,
+    isAlone: true,
+    isDue: ({ activityMgr }) => activityMgr.checkNewPlayerState(),
+  },
   btn_scb: { inset: 38, isDue: ({ pveMgr }) => pveMgr?.pveHaveRed() },
-  btn_yk: { inset: 15, y: -10, isDue: ({ activityMgr }) => activityMgr?.checkYKRed?.() },
+  btn_yk: {
+    page: PageId.ACTIVITY_YK_PAGE,
+    inset: 15,
+    y: -10,
+    isDue: ({ activityMgr }) => activityMgr.checkYKRed(),
+  },
 } satisfies Record<string, Dot>;
 
 export type DotName = keyof typeof dots;

@@ -1,10 +1,11 @@
-import type { PushedGift } from '../../core/app/unbuilt';
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
 import type { Node } from '../../engine';
+import type { PushGiftEntry } from '../../features/activity/gifts';
 import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
+import { PageClass } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 import { HudPart } from '../HudPart';
 
@@ -15,27 +16,31 @@ const FIRST_RECHARGES = [0, 1, 2];
 const TOP = 105;
 const GAP = 10;
 
+const hasPage = (pageId: number) => PageClass.getPageClass(pageId) !== undefined;
+
 /** What the player can buy: a column on the left. */
 export class Offers extends HudPart {
-  private _xianshiGift: PushedGift | undefined;
+  private _xianshiGift: PushGiftEntry | undefined;
   private shine: EffectSprite | undefined;
 
   initFirstCharge(): void {
     const { activityMgr } = app;
-    const isWanted = !!activityMgr && FIRST_RECHARGES.some((tier) => !activityMgr.GetActShouChongFlag(tier));
-    this.view.btn_first.visible = isWanted && !!activityMgr.isActOpen?.(SP_QUSET_2);
+    const isWanted = FIRST_RECHARGES.some((tier) => !activityMgr.GetActShouChongFlag(tier));
+    this.view.btn_first.visible =
+      hasPage(PageId.FIRST_RECHARGE_PAGE) && isWanted && activityMgr.isActOpen(SP_QUSET_2);
     this.hud.refresh('dots');
     this.initLeftBtn();
   }
 
   /** A gift for each of the first days. It stays while today's waits, or another one comes tomorrow. */
   updateNewPlayerGiftBtn(): void {
-    const { activityMgr } = app;
     const founded = Sync.getDayZeroTime(app.objectMgr.mainPlayerData.GetRegTime());
     const day = Math.floor((app.sync.serverTimeBys - founded) / Sync.DAY_SECONDS);
     const [today, tomorrow] = [day + 1, day + 2].map((id) => TemplateStore.getKf_xslbTempById(id));
     this.view.btn_xslb.visible =
-      !!activityMgr && !!today && (!activityMgr.GetActNewPlayerBit(day) || !!tomorrow);
+      hasPage(PageId.ACTIVITY_FIRST_GIFT_PAGE) &&
+      !!today &&
+      (!app.activityMgr.GetActNewPlayerBit(day) || !!tomorrow);
     this.initLeftBtn();
   }
 
@@ -43,7 +48,8 @@ export class Offers extends HudPart {
     const { btn_push } = this.view;
     btn_push.btn_Icon.skin = 'ui/hud/btn_1xslb.png';
     btn_push.txt_rank.visible = false;
-    this._xianshiGift = app.activityMgr?.xianshiGiftList?.[0];
+    const isOffered = hasPage(PageId.ACTIVITY_TIME_LIMIT_PAGE);
+    this._xianshiGift = isOffered ? app.activityMgr.xianshiGiftList[0] : undefined;
     btn_push.visible = !!this._xianshiGift;
     btn_push.box_time.visible = !!this._xianshiGift;
     if (this._xianshiGift) this.showShine(btn_push);
@@ -64,14 +70,14 @@ export class Offers extends HudPart {
   pushXianShiGift(): void {
     const { activityMgr, guideMgr } = app;
     const { general } = app.uiRoot;
-    const unseen = activityMgr?.xianshiPush ?? [];
+    const unseen = hasPage(PageId.ACTIVITY_TIME_LIMIT_PAGE) ? activityMgr.xianshiPush : [];
     if (unseen.length === 0 || guideMgr.guid_id || general.isHavePage) return;
     general.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData([...unseen]));
   }
 
   initLeftBtn(): void {
     const { btn_first, btn_yk, btn_xslb, btn_push } = this.view;
-    btn_yk.visible = app.activityMgr?.isActOpen?.(SP_QUSET_4) ?? false;
+    btn_yk.visible = hasPage(PageId.ACTIVITY_YK_PAGE) && app.activityMgr.isActOpen(SP_QUSET_4);
     let y = TOP;
     for (const button of [btn_first, btn_yk, btn_xslb, btn_push]) {
       if (!button.visible) continue;

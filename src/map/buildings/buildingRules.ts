@@ -66,6 +66,7 @@ const tips: Record<number, readonly Tip[]> = {
     [TipType.OTHER, ({ businessMgr }) => businessMgr?.checkClickRed()],
     ...growth,
   ],
+  [BuildingId.BUILD_TUANTI]: [[TipType.OTHER, ({ teamMgr }) => teamMgr.checkCollectRedHud()]],
   [BuildingId.BUILD_LAOBANSHI]: [
     [TipType.AWARD, () => player()?.GetPlayerBit(PlayerData.BIT_IS_JIEQU_DAYS) === false],
     [TipType.AWARD, ({ tujianMgr }) => tujianMgr.checkXcRewardRed()],

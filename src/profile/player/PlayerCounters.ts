@@ -165,7 +165,7 @@ export class PlayerCounters extends PlayerPremises {
 
   /** The market occupation: a reward, a boss, or an attempt. */
   getSczlRed(): boolean {
-    if ((app.activityMgr?.getSczlOpen?.() ?? 0) > 0) return false;
+    if (app.activityMgr.getSczlOpen() > 0) return false;
     const period = this.GetMarkHoldQiShu();
     const hard = TemplateStore.getSczl_hardTempById(period);
     if (!hard) return false;

@@ -89,12 +89,12 @@ function openTab(page: number, tab: number, told?: unknown): void {
 }
 
 function openGifts(): void {
-  if (app.activityMgr?.isHaveDaiYuan) open(PageId.ACT_GIFT_PAGE);
+  if (app.activityMgr.isHaveDaiYuan) open(PageId.ACT_GIFT_PAGE);
   else app.showTip('不在活动时间');
 }
 
 function openWishes(): void {
-  if (app.activityMgr?.getYysdDataByType?.(ACTIVITY_XYZM)) openTab(PageId.ACTIVITY_XYZM_MAIN_PAGE, 1, 1);
+  if (app.activityMgr.getYysdDataByType(ACTIVITY_XYZM)) openTab(PageId.ACTIVITY_XYZM_MAIN_PAGE, 1, 1);
   else app.showTip('活动未开启~');
 }
 
@@ -108,7 +108,7 @@ function openMarket(): void {
 }
 
 function openRush(): void {
-  if ((app.activityMgr?.getMassesRankTime?.() ?? 0) > 0) open(PageId.MASSES_RANK_PAGE);
+  if (app.activityMgr.getMassesRankTime() > 0) open(PageId.MASSES_RANK_PAGE);
 }
 
 /** The fan clubs, or the first of them to be founded. */

@@ -8,8 +8,6 @@ import { PageBase } from '../page/PageBase';
 import { AssetPath } from '../registry/AssetPath';
 import { UIColor } from '../registry/UIColor';
 
-const MAX_LETTERS = 6;
-
 export const renameTexts = {
   free: '本次免费',
   empty: '名字不能为空',
@@ -31,6 +29,7 @@ export abstract class RenamePageBase extends PageBase {
   protected abstract readonly refusal: OprateName;
   protected readonly texts: RenameTexts = renameTexts;
   protected readonly affordableColor: string = UIColor.COLOR_WHITE;
+  protected readonly maxLetters: number = 6;
   /** Whether the player begins anew after a refusal, or with the old name. */
   protected readonly isCleared: boolean = false;
   private readonly renaming = this.scope.asking<string>();
@@ -47,7 +46,7 @@ export abstract class RenamePageBase extends PageBase {
     const { scope, view } = this;
     const { lb_content } = view;
     this.oldName = this.currentName;
-    lb_content.maxChars = MAX_LETTERS;
+    lb_content.maxChars = this.maxLetters;
     lb_content.text = this.oldName;
     view.label_type.text = this.kind;
     scope.tap(view.btn_sure, this.rename);
@@ -114,7 +113,8 @@ export abstract class RenamePageBase extends PageBase {
   }
 }
 
-function decoded(text: string): string | undefined {
+/** A name without its percent escapes; none if they cannot be read. */
+export function decoded(text: string): string | undefined {
   try {
     return decodeURIComponent(text);
   } catch {

@@ -159,8 +159,8 @@ export async function checkQiyeNews(): Promise<void> {
   if (is_open && (guid_id > 0 || !is_over)) return;
   const report = player().GetQiYeRiBao();
   const papers = app.activityMgr;
-  if (papers?.ishaveWeekPaper()) await open(PageId.NEWSPAPER_WEEK);
-  if (report && papers?.isLookDayPaper() === false) papers.ishaveDayPaper();
+  if (papers.ishaveWeekPaper()) await open(PageId.NEWSPAPER_WEEK);
+  if (report && !papers.isLookDayPaper()) papers.ishaveDayPaper();
 }
 
 const waits = {};

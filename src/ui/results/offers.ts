@@ -66,8 +66,8 @@ export function isBuyTQ(privilege: number): void {
 /** Shows offers that have just begun. */
 export function pushXianShiGift(): void {
   const { general, top } = app.uiRoot;
-  const begun = app.activityMgr?.xianshiPush;
-  if (!begun?.length) return;
+  const begun = app.activityMgr.xianshiPush;
+  if (begun.length === 0) return;
   general.close(PageId.ITEM_GET_TUJING);
   if (app.guideMgr.guid_id !== 0 || general.isOpened(PageId.ACTIVITY_TIME_LIMIT_PAGE)) return;
   top.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData(structuredClone(begun)));

@@ -2,6 +2,7 @@ import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { itemIds } from '../../objects/player/itemIds';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 
 // Items that are money.
@@ -30,7 +31,8 @@ export function showSources(item: number, needed = 0): void {
 function offerDiamonds(): void {
   const { uiRoot, activityMgr } = app;
   const { general } = uiRoot;
-  if (!hasOfferedFund && activityMgr?.isActOpen?.(FUNDS_OPEN) && !activityMgr.GetActJiJinFlag(0)) {
+  const hasFunds = PageClass.getPageClass(PageId.JIJIN_MASS_PAGE) && activityMgr.isActOpen(FUNDS_OPEN);
+  if (!hasOfferedFund && hasFunds && !activityMgr.GetActJiJinFlag(0)) {
     hasOfferedFund = true;
     app.showTip(DIAMONDS_MISSING);
     general.open(PageId.JIJIN_MASS_PAGE, (page) => page.setData(1));

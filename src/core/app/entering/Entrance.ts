@@ -44,6 +44,7 @@ const starters: readonly ManagerName[] = [
   'teamMgr',
   'qiyeMgr',
   'groupMgr',
+  'activityMgr',
   'zhengjiaohuiMgr',
 ];
 
@@ -101,7 +102,7 @@ export class Entrance {
     this.isPlayerInit = true;
     takeSettings();
     for (const name of starters) this.manager(name)?.init?.();
-    app.activityMgr?.getActivityData?.();
+    app.activityMgr.getActivityData();
     this.showMainScreen();
     skeletons.load(`${AssetPath.scene_sk_ani}Hud.sk`, RefAsset.TEMPLET);
     askRegion((name) => {

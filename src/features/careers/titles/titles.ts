@@ -37,8 +37,8 @@ export function isPrestigeMet(title: Title, prestigeOf: PrestigeOf): boolean {
 
 /** Whether a title lets a prestige of this level grow. */
 export function allowsRaise(title: Title | null, type: number, level: number): boolean {
-  const limit = title && needsOf(title).findLast(([needed]) => needed === ALL || needed === type);
-  return !!limit && limit[1] > level;
+  const limits = title ? needsOf(title).filter(([needed]) => needed === ALL || needed === type) : [];
+  return limits.length > 0 && limits[limits.length - 1][1] > level;
 }
 
 /** The level up to which red dots ask the player to raise a prestige; none if the title does not care for it. */

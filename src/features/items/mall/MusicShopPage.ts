@@ -205,6 +205,6 @@ export class MusicShopPage extends TabbedPageBase {
 
 function hasOffers(): boolean {
   const { ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU } = ActivityData;
-  const end = (type: number) => app.activityMgr?.getActivityInfoByType?.(type)?.endTime ?? 0;
+  const end = (type: number) => app.activityMgr.getActivityInfoByType(type)?.endTime ?? 0;
   return [ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU].some((type) => end(type) >= app.sync.serverTimeBys);
 }

@@ -19,9 +19,7 @@ const isDaily = ({ type }: ShopOffer) => type === ActivityData.ACT_TYPE_TEHUI_RI
 export function boughtOf(offer: ShopOffer): number {
   const { activityMgr } = app;
   const { bit } = offer.info;
-  return (
-    (isDaily(offer) ? activityMgr?.GetActTeHuiRiCount(bit) : activityMgr?.GetActTeHuiZhouCount(bit)) ?? 0
-  );
+  return isDaily(offer) ? activityMgr.GetActTeHuiRiCount(bit) : activityMgr.GetActTeHuiZhouCount(bit);
 }
 
 /** A bundle at a discount. */

@@ -15,10 +15,10 @@ export class ShopOfferPanel extends TabPanelBase<'YinYueShangChengUI'> {
     const { activityMgr } = app;
     view.box_th.visible = true;
     view.list_th.itemRender = ShopOfferCell;
-    if (activityMgr) scope.watch(activityMgr, ['ActTeHuiRiCount', 'ActTeHuiZhouCount'], this.showOffers);
+    scope.watch(activityMgr, ['ActTeHuiRiCount', 'ActTeHuiZhouCount'], this.showOffers);
     this.offers = [ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU]
       .flatMap((type) =>
-        (activityMgr?.getActivityInfoByType?.(type)?.temp ?? []).map((info) => ({ type, info })),
+        (activityMgr.getActivityInfoByType(type)?.temp ?? []).map((info) => ({ type, info })),
       )
       .filter((offer) => boughtOf(offer) < offer.info.count);
     this.showOffers();

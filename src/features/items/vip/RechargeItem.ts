@@ -35,8 +35,7 @@ export class RechargeItem extends ItemViewBase {
 /** A running activity multiplies the first purchases; else the very first is doubled. */
 function bonusOf({ id, zizuan, first }: Row<'tb_recharge'>): { text: string; diamonds: number } | undefined {
   const { activityMgr } = app;
-  if (!activityMgr) return undefined;
-  const activity = activityMgr.getActivityInfoByType?.(ActivityData.ACT_TYPE_MULTIPLE);
+  const activity = activityMgr.getActivityInfoByType(ActivityData.ACT_TYPE_MULTIPLE);
   const isRunning = !!activity && activity.endTime > app.sync.serverTimeBys;
   const bought = activityMgr.GetActMultipleCount(id - 1);
   const row =

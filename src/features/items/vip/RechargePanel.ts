@@ -37,7 +37,7 @@ export class RechargePanel extends TabPanelBase<'VIPUI'> {
     const { activityMgr } = app;
     view.box_charge.visible = true;
     scope.watch(app.objectMgr.mainPlayerData, 'VipJiFen', this.updateExp);
-    if (activityMgr) scope.watch(activityMgr, ['FirstRechargeBit', 'ActMultipleCount'], this.updateList);
+    scope.watch(activityMgr, ['FirstRechargeBit', 'ActMultipleCount'], this.updateList);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, this.showReward);
     this.updateExp();
     this.updateList();
@@ -61,7 +61,7 @@ export class RechargePanel extends TabPanelBase<'VIPUI'> {
   }
 
   private get isMultiplied(): boolean {
-    const activity = app.activityMgr?.getActivityInfoByType?.(ACT_TYPE_MULTIPLE);
+    const activity = app.activityMgr.getActivityInfoByType(ACT_TYPE_MULTIPLE);
     return !!activity && activity.endTime > app.sync.serverTimeBys;
   }
 

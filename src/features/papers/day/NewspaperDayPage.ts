@@ -37,7 +37,7 @@ export class NewspaperDayPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    this.isRead = !!app.activityMgr?.isLookDayPaper();
+    this.isRead = app.activityMgr.isLookDayPaper();
     this.salaries = new SalaryPanel(view, scope);
     view.btn_close.visible = this.isRead;
     view.box_click.visible = !this.isRead;

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { EngineEvent, type Timeline, timer, type ViewOf } from '../../../engine';
+import { type Timeline, timer, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
@@ -59,6 +59,7 @@ export class ArtistReveal {
     const { entrance, performer } = this;
     this.stop();
     this.light.play();
+    performer.action = ArtistFigure.STAND;
     performer.action = ArtistFigure.POSE;
     if (isAtOnce) {
       entrance.gotoAndStop(entrance.count);
@@ -66,14 +67,13 @@ export class ArtistReveal {
       return;
     }
     entrance.gotoAndStop(0);
-    if (done) entrance.once(EngineEvent.STOPPED, this, done);
     timer.once(DARKNESS, this, this.comeIn);
+    if (done) timer.once(DARKNESS + entrance.duration, this, done);
   }
 
   /** Nobody comes in any more. */
   stop(): void {
     timer.clearAll(this);
-    this.entrance.offAllCaller?.(this);
     this.entrance.stop();
   }
 

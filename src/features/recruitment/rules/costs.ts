@@ -36,6 +36,14 @@ export function costOf({ pool, times, held, price: each, discount, isFree }: Pur
   return { kind: 'diamonds', amount: price(each * times * discount) };
 }
 
+/** Wishes are paid with whole tickets, or so often a day in diamonds. */
+export function wishCostOf({ times, held, price: each }: Purse, paid: number, limit: number): Cost {
+  const isOver = times === 1 ? paid >= limit : paid + times > limit;
+  return held >= times || isOver
+    ? { kind: 'tickets', held, need: times }
+    : { kind: 'diamonds', amount: price(each * times) };
+}
+
 /** Diamonds for the tickets that are missing. */
 export const missingPrice = ({ times, held, price: each, discount }: Purse): number =>
   price(Math.max(times - held, 0) * each * discount);

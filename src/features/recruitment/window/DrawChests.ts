@@ -1,35 +1,49 @@
 import { app } from '../../../core/base/app';
-import type { ViewOf } from '../../../engine';
+import type { Label, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { type ChestState, Counted, currentChest } from '../rules/countChests';
 
-/** The next present for a number of draws. */
+/** Where the next chest stands, and how far it is. */
+interface ChestControls {
+  readonly chest: ViewOf<'ChouKaUI'>['view_lj'];
+  readonly label: Label;
+}
+
+/** The next present for a number of draws, or of searches for tutors. */
 export class DrawChests {
   private readonly preview: RewardRow;
   private state: ChestState | undefined;
 
-  constructor(private readonly view: ViewOf<'ChouKaUI'>) {
+  constructor(
+    private readonly view: ViewOf<'ChouKaUI'> | ViewOf<'TongGao_TXUI'>,
+    private readonly controls: ChestControls,
+    private readonly counted: number = Counted.ARTISTS,
+  ) {
     this.preview = new RewardRow(view, 'item_pre_{0}', 0, 2);
     view.box_reward_pre.visible = false;
   }
 
   update(): void {
-    const { view_lj, lab_lj_jd, progressBar_jd } = this.view;
+    const { chest, label } = this.controls;
+    const { progressBar_jd } = this.view;
     const player = app.objectMgr.mainPlayerData;
+    const isArtists = this.counted === Counted.ARTISTS;
     const isTaken = (id: number) => player.GetZhaoMuAwardBit(id);
-    const count = player.GetZhaoMuCount();
-    this.state = currentChest(TemplateStore.data.tb_time_box ?? [], Counted.ARTISTS, count, isTaken);
+    const count = isArtists ? player.GetZhaoMuCount() : player.GetTanXunCount();
+    this.state = currentChest(TemplateStore.data.tb_time_box ?? [], this.counted, count, isTaken);
     const { state } = this;
-    if (!state?.isDue) view_lj.wei.gotoAndStop(0);
-    else if (!view_lj.wei.isPlaying) view_lj.wei.play();
+    if (!state?.isDue) chest.wei.gotoAndStop(0);
+    else if (!chest.wei.isPlaying) chest.wei.play();
     // Once all are open, the last one stays.
     if (!state) return;
-    lab_lj_jd.text = `${state.have}/${state.need}`;
+    label.text = `${state.have}/${state.need}`;
     progressBar_jd.value = state.need > 0 ? Math.min(state.have / state.need, 1) : 0;
-    view_lj.image_icon.skin = `${AssetPath.ui}baoxiang/tu_bx${state.place + 1}.png`;
+    // The chests of the searches come after five others, and their pictures begin anew.
+    const picture = isArtists ? state.place + 1 : state.place - 4;
+    chest.image_icon.skin = `${AssetPath.ui}baoxiang/tu_bx${picture}.png`;
     this.preview.update(state.chest.reward.slice(0, 4));
   }
 

@@ -31,7 +31,7 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
     if (!view.box_super.parent) view.addChildAt(view.box_super, PLACE);
     this.pool = Pool.BASIC;
     this.readyAt = 0;
-    const chests = new DrawChests(view);
+    const chests = new DrawChests(view, { chest: view.view_lj, label: view.lab_lj_jd });
     this.chests = chests;
     scope.add(() => chests.end());
 

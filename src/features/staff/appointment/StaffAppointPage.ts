@@ -5,10 +5,10 @@ import { EngineEvent, Handler, type PointerInput, timer, tween } from '../../../
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
+import { popIn } from '../../../ui/page/services/popIn';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { StaffMgr } from '../StaffMgr';
-import { popIn } from '../widgets/popIn';
 import { describeSkill } from '../widgets/skills';
 import { AppointJobCell } from './AppointJobCell';
 import { AppointStaffCell, type CandidateRow, ROW_SIZE } from './AppointStaffCell';

@@ -2,9 +2,9 @@ import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { EngineEvent, Handler, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { popIn } from '../../../ui/page/services/popIn';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PageId } from '../../../ui/registry/PageId';
-import { popIn } from '../widgets/popIn';
 import { StaffListCell } from './StaffListCell';
 
 /** What each tab shows: everybody, studio, marketing, public relations, business. */

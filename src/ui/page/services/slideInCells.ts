@@ -1,9 +1,9 @@
-import { type List, timer, tween } from '../../../engine';
+import { type Node, timer, tween } from '../../../engine';
 
 const OUTSIDE = -720;
 
-/** Lets the cells of a list slide in from the left, one after the other. The result ends that and puts them in place. */
-export function slideInCells(list: List, delay = 100, step = 50): () => void {
+/** Lets the cells of a list, or other boxes, slide in from the left one after the other. The result ends that, with all in place. */
+export function slideInCells(list: { readonly cells: readonly Node[] }, delay = 100, step = 50): () => void {
   const slides = list.cells.map((cell) => ({ cell, x: cell.x }));
   slides.forEach(({ cell, x }, i) => {
     cell.x = OUTSIDE;

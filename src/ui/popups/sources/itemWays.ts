@@ -64,7 +64,7 @@ export function waysTo(item: number, given?: readonly number[] | null): number[]
     if (ways[0] === Way.FIRST_CHARGE_BANNER) ways.splice(1, 0, Way.SHOP);
     else ways.splice(0, ways.length, Way.SHOP, ...without(ways, Way.MALL));
   }
-  const hasCharged = (app.activityMgr?.GetActShouChong() ?? 0) >= FIRST_CHARGE_DONE;
+  const hasCharged = app.activityMgr.GetActShouChong() >= FIRST_CHARGE_DONE;
   return hasCharged ? without(ways, Way.FIRST_CHARGE) : ways;
 }
 

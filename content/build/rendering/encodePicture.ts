@@ -1,0 +1,21 @@
+import { Transformer } from '@napi-rs/image';
+import type { Pixels } from './pictures';
+
+/** Nobody sees the difference, and slow lines carry a third of the bytes. */
+const QUALITY = 84;
+
+/** The file of a picture. Browsers go by the content, whatever its name ends in. */
+export function encodePicture({ width, height, data }: Pixels): Buffer {
+  return Transformer.fromRgbaPixels(plain(data), width, height).webpSync(QUALITY);
+}
+
+/** Drawings come with colours multiplied by alpha. */
+function plain(data: Uint8Array): Uint8Array {
+  const colours = new Uint8ClampedArray(data);
+  for (let i = 0; i < data.length; i += 4) {
+    const alpha = data[i + 3];
+    if (alpha === 0 || alpha === 255) continue;
+    for (let c = i; c < i + 3; c++) colours[c] = (data[c] * 255) / alpha;
+  }
+  return new Uint8Array(colours.buffer);
+}

@@ -1,0 +1,4 @@
+import './clubs';
+import './titles';
+import './trips';
+import './groups';

@@ -1,0 +1,40 @@
+import { app } from '../../../core/base/app';
+import type { Image, ProgressBar, View } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import type { StarData } from '../../artists/StarData';
+import { fansNeeded, ratio } from './rules';
+
+const COLORS = 6;
+const RULES = 16;
+
+/** A picture in the colour that an artist's fans wear. */
+export const inFansColor = (picture: string, artist: number): string =>
+  `${AssetPath.ui}houyuanhui/${picture}${1 + (artist % COLORS)}.png`;
+
+interface ClubView {
+  readonly img_head: Image;
+  readonly image_quality: Image;
+  readonly view_star: View;
+}
+
+/** Shows whose club it is. */
+export function showArtist(view: ClubView, { starId, starTemp, starXing }: StarData): void {
+  view.img_head.skin = app.starMgr.getStarIcon(starId);
+  view.image_quality.skin = DisplayHelper.getArtistRateImg(starTemp?.quality ?? 0);
+  DisplayHelper.showArtistStars(view.view_star, starXing);
+}
+
+/** Shows how far a club is on its way to the next level. Nothing changes without one. */
+export function showProgress(bar: ProgressBar, star: StarData): void {
+  const needed = fansNeeded(star);
+  if (needed > 0) bar.value = ratio(star.coreFans, needed);
+}
+
+/** Tells how fan clubs work. */
+export function showRules(): void {
+  const rules = TemplateStore.getPhb_goodTempById(RULES)?.word;
+  if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules));
+}

@@ -1,0 +1,37 @@
+import { app } from '../../../core/base/app';
+import { PageId } from '../../../ui/registry/PageId';
+import { SystemId } from '../../../ui/registry/SystemId';
+import { isTourDue } from '../tour/offer';
+
+export interface DrawWay {
+  readonly picture: string;
+  readonly system: number;
+  readonly page: number;
+  /** Whether something waits there. */
+  readonly isDue: () => boolean;
+}
+
+/** The guide leads to the first one. */
+export const ways = {
+  cjxt: {
+    picture: 'tu_yrrk',
+    system: SystemId.SYS_EXPLORE,
+    page: PageId.SELECT_CARD,
+    isDue: () => app.objectMgr.mainPlayerData.checkSelectCardRed(),
+  },
+  hqxy: {
+    picture: 'tu_zbrk',
+    system: SystemId.SYS_XHYC,
+    page: PageId.SELECT_XHYC_PAGE,
+    isDue: () => app.pveMgr?.getTourState?.() ?? isTourDue(),
+  },
+  dstx: {
+    picture: 'tu_dsrk',
+    system: SystemId.SYS_DSTX,
+    page: PageId.SELECT_TUTOR_PAGE,
+    isDue: () => app.tonggaoMgr?.checkTanXunRed?.() ?? false,
+  },
+} satisfies Record<string, DrawWay>;
+
+export type DrawKind = keyof typeof ways;
+export const kinds = Object.keys(ways) as DrawKind[];
