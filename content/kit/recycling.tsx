@@ -48,7 +48,14 @@ export const Recycling = () => (
       <Image skin={card} at={[0, 0, 688, 256]} />
       <Box name="box_add_tip" at={[0, 0, 688, 256]}>
         <Label name="txt_name" look="heading" align="center" at={[20, 58, 648, 60]} sample="请先添加资料" />
-        <Label name="txt_name_1" look="soft" fontSize={26} align="center" at={[20, 126, 648, 50]} sample="回收闲置资料可获得资料碎片" />
+        <Label
+          name="txt_name_1"
+          look="soft"
+          fontSize={26}
+          align="center"
+          at={[20, 126, 648, 50]}
+          sample="回收闲置资料可获得资料碎片"
+        />
       </Box>
       <Box name="box_cycleback" at={[0, 0, 688, 256]} visible={false}>
         <Label look="heading" fontSize={28} text="回收获得" at={[28, 12, 300, 44]} />
@@ -95,8 +102,18 @@ const qualities = ['全部', 'UR', 'SP', 'SSR', 'SR', 'R', 'N'];
 /** Whom the player can choose, by kind: the names of tabs and list, and how many stand beside each other. */
 const choices = [
   { tabs: 'tab_star_quality', list: 'list_trans_star', cell: 'component.HuiShouT_HH1UI', labels: qualities },
-  { tabs: 'tb_totur_quality', list: 'list_trans_tutor', cell: 'component.ZhenRongT_DSUI', labels: ['全部', ...qualities.slice(2)] },
-  { tabs: 'tb_staff_quality', list: 'list_trans_staff', cell: 'component.HuiShouT_HH3UI', labels: ['全部', ...qualities.slice(2)] },
+  {
+    tabs: 'tb_totur_quality',
+    list: 'list_trans_tutor',
+    cell: 'component.ZhenRongT_DSUI',
+    labels: ['全部', ...qualities.slice(2)],
+  },
+  {
+    tabs: 'tb_staff_quality',
+    list: 'list_trans_staff',
+    cell: 'component.HuiShouT_HH3UI',
+    labels: ['全部', ...qualities.slice(2)],
+  },
 ] as const;
 
 export const Resets = () => (
@@ -123,7 +140,13 @@ export const Resets = () => (
         <Box at={[16, 584, 688, 256]}>
           <Image skin={card} at={[0, 0, 688, 256]} />
           <Box name="box_trans_star_tip" at={[0, 0, 688, 256]}>
-            <Label name="label_trans_star_tip0" look="heading" align="center" at={[20, 58, 648, 60]} sample="请先添加艺人" />
+            <Label
+              name="label_trans_star_tip0"
+              look="heading"
+              align="center"
+              at={[20, 58, 648, 60]}
+              sample="请先添加艺人"
+            />
             <Label
               name="label_trans_star_tip1"
               look="soft"
@@ -149,21 +172,58 @@ export const Resets = () => (
     <Box name="box_showing_sel_touch" x={0} width={720} top={-176} bottom={0} mouseEnabled visible={false} />
     <Box name="box_trans_star_sel" x={0} width={720} height={640} bottom={0} visible={false} mouseEnabled>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 720, 680]} mouseEnabled />
-      <Label name="label_sel_star_tip" look="heading" fontSize={30} align="center" at={[60, 18, 600, 50]} sample="选择艺人进行重置" />
+      <Label
+        name="label_sel_star_tip"
+        look="heading"
+        fontSize={30}
+        align="center"
+        at={[60, 18, 600, 50]}
+        sample="选择艺人进行重置"
+      />
       <Box name="box_trans_star_qua_tab" at={[20, 76, 680, 66]} mouseThrough>
         {choices.map(({ tabs, labels }, i) => (
-          <Tabs name={tabs} labels={labels as unknown as string[]} labelSize={24} at={[0, 0, 680, 66]} visible={i === 0} />
+          <Tabs
+            name={tabs}
+            labels={labels as unknown as string[]}
+            labelSize={24}
+            at={[0, 0, 680, 66]}
+            visible={i === 0}
+          />
         ))}
       </Box>
       <Image skin="ui/tongyong/inset.png" at={[16, 152, 688, 470]} />
       {choices.map(({ list, cell }, i) => (
-        <List name={list} cell={cell} columns={4} gap={8} at={[28, 164, 664, 446]} hideScrollBar sample={8} visible={i === 0} />
+        <List
+          name={list}
+          cell={cell}
+          columns={4}
+          gap={8}
+          at={[28, 164, 664, 446]}
+          hideScrollBar
+          sample={8}
+          visible={i === 0}
+        />
       ))}
       <View name="box_empty" at={[110, 240, 500, 260]} visible={false}>
         <Icon picture="open-file-folder" size={110} at={[195, 0]} alpha={0.8} />
-        <Label name="label_tips1" look="heading" fontSize={30} align="center" at={[0, 116, 500, 48]} sample="暂无艺人" />
+        <Label
+          name="label_tips1"
+          look="heading"
+          fontSize={30}
+          align="center"
+          at={[0, 116, 500, 48]}
+          sample="暂无艺人"
+        />
         <Label name="label_tips2" look="soft" align="center" at={[0, 160, 500, 30]} />
-        <Label name="label_chat" color="#2f76e0" fontSize={28} underline align="center" at={[100, 170, 300, 72]} text="前往获取>>>" />
+        <Label
+          name="label_chat"
+          color="#2f76e0"
+          fontSize={28}
+          underline
+          align="center"
+          at={[100, 170, 300, 72]}
+          text="前往获取>>>"
+        />
       </View>
     </Box>
   </Box>

@@ -6,6 +6,7 @@ import { catalogueSkins } from './look/catalogue';
 import { courseSkins } from './look/courses';
 import { creationSkins } from './look/creation';
 import { departmentSkins } from './look/departments';
+import { fundSkins } from './look/funds';
 import { gigSkins } from './look/gigs';
 import { groupSkins } from './look/groups';
 import { guideSkins } from './look/guide';
@@ -56,4 +57,5 @@ export const skins: Record<string, Skin> = {
   ...synthesizerSkins,
   ...businessSkins,
   ...gigSkins,
+  ...fundSkins,
 };

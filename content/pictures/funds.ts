@@ -41,6 +41,14 @@ function tab({ match, width, height }: Canvas): string {
   ].join('');
 }
 
+/** Light around the chosen tab. */
+const chosen = ({ width, height }: Canvas): string =>
+  each(
+    4,
+    (i) =>
+      `<rect x="${4 + 2 * i}" y="${6 + 2 * i}" width="${width - 8 - 4 * i}" height="${height - 12 - 4 * i}" rx="${32 - 2 * i}" fill="none" stroke="${i === 3 ? '#ffffff' : '#ffd84a'}" stroke-width="4" opacity="${0.3 + 0.23 * i}"/>`,
+  );
+
 /** Golden letters with a dark edge. */
 function words(
   line: string,
@@ -124,6 +132,7 @@ const of = (name: string) => new RegExp(`^${folder}${name}$`);
 
 export const fundRecipes: Recipe[] = [
   { pattern: /^ui\/jijin\/btn_(\w{4})\.png$/, size: [96, 96], draw: tab },
+  { pattern: /^ui\/jijin\/tu_xuan\.png$/, size: [122, 126], draw: chosen },
   {
     pattern: /^ui\/jijin\/bt_(\w{4})\.png$/,
     size: [360, 74],

@@ -98,7 +98,6 @@ export const archive: Place = (h, random) => {
     floor(ground, h, ['#f0c896', '#b87a5c'], '#8a4c3c'),
     plant(70, ground + 130, 1.3),
     plant(656, ground + 130, 1.2),
-    icon('recycling-symbol', 360, h * 0.3, 150, 'opacity="0.5"'),
     sparkles(random, 18, 720, ground, 8),
   ].join('');
 };

@@ -15,7 +15,10 @@ export default (
     ]}
     background="ui/huishou/bg_archive.jpg"
     animations={{
-      ani1: { fps: 24, tracks: Object.fromEntries([0, 1, 2, 3, 4].map((i) => [`view_cell_${i}.scale`, pulse])) },
+      ani1: {
+        fps: 24,
+        tracks: Object.fromEntries([0, 1, 2, 3, 4].map((i) => [`view_cell_${i}.scale`, pulse])),
+      },
     }}
   >
     <Body>

@@ -239,6 +239,7 @@ export const tb_game_config = settings({
 });
 export const tb_prize_config = settings({ nomination_time: [0, 18], prize_time: [20, 21] });
 export const tb_jt_config = settings({
+  jt_shop_refresh: [0, 12],
   add_fightnum: 10,
   negotiation: 3,
   pve_count: 5,

@@ -20,6 +20,7 @@ export type Deed =
   | 'creating'
   | 'adapting'
   | 'drawing'
+  | 'performing'
   | 'founding'
   | 'touring'
   | 'searching'

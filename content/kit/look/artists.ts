@@ -77,9 +77,11 @@ export const artistSkins: Record<string, Skin> = {
   'ui/vip2/bt_cz.png': title('充 值', 280, 80),
   ...numbered('ui/yiren/tu_zb{0}.png', places.map(empty)),
   'ui/yiren/bt_xzzb.png': title('选择装备', 250, 62),
+  'ui/huishou/bt_xzzb.png': title('选择装备', 250, 62),
   'ui/yiren/tu_qhmj.png': tag('已强化至满级', 'amber', 300, 76),
   'ui/yiren/tu_sjmj.png': tag('已升至最高阶', 'amber', 300, 76),
   'ui/yiren/tu_yr1.png': widgetSkins['ui/tongyong/card.png'],
+  'ui/huishou/tu_yr1.png': widgetSkins['ui/tongyong/card.png'],
   ...numbered(
     'ui/xuanzejiangli/tu_zb{0}.png',
     places.map((picture) => token(picture, 'violet', 76)),

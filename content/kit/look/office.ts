@@ -31,22 +31,22 @@ const policy = (picture: string, tone: ToneName): Skin =>
 
 const policies: readonly [string, ToneName][] = [
   ['graduation-cap', 'pink'],
-  ['coin', 'blue'],
+  ['busts-in-silhouette', 'blue'],
   ['books', 'pink'],
-  ['airplane', 'green'],
-  ['megaphone', 'blue'],
+  ['megaphone', 'green'],
+  ['coin', 'blue'],
+  ['airplane', 'amber'],
   ['briefcase', 'amber'],
-  ['balloon', 'green'],
+  ['handshake', 'amber'],
+  ['newspaper', 'green'],
   ['sports-medal', 'violet'],
   ['shopping-bags', 'violet'],
-  ['handshake', 'amber'],
-  ['glowing-star', 'pink'],
   ['crown', 'violet'],
 ];
 const kinds: readonly [string, ToneName][] = [
   ['microphone', 'pink'],
   ['money-bag', 'blue'],
-  ['busts-in-silhouette', 'green'],
+  ['megaphone', 'green'],
   ['briefcase', 'amber'],
   ['trophy', 'violet'],
 ];

@@ -40,6 +40,32 @@ export const recruitmentSkins: Record<string, Skin> = {
     { draw: 'shape', fill: 'none', stroke: '#ffb02e', width: 12, radius: 34, inset: [7, 7, 7, 7] },
     { draw: 'shape', fill: 'none', stroke: '#fff3b0', width: 5, radius: 34, inset: [7, 7, 7, 7] },
   ]),
+  // What makes new things of old ones, and what somebody stands on who begins anew.
+  'ui/huishou/tu_jiqi.png': skin(380, 380, undefined, [
+    { draw: 'shadow', inset: [300, 40, 0, 40], opacity: 0.35, blur: 10, radius: 40 },
+    {
+      draw: 'shape',
+      fill: ['#ffffff', '#c8f4dc', '#6cc8a0'],
+      radius: 180,
+      inset: [10, 10, 20, 10],
+      stroke: '#2c7a5c',
+      width: 6,
+    },
+    { draw: 'shape', fill: ['#2c8a6a', '#48b88c'], radius: 150, inset: [44, 44, 54, 44] },
+    { draw: 'rays', color: '#c8ffe4', count: 16, inset: [44, 44, 54, 44], alpha: 0.3 },
+    { draw: 'picture', picture: 'recycling-symbol', size: 0.42, dy: -5, rim: '#ffffff' },
+  ]),
+  'ui/huishou/tu_tai.png': skin(420, 120, undefined, [
+    { draw: 'shape', fill: ['#8a5ac8', '#5a2a94'], radius: 60, inset: [20, 2, 2, 2] },
+    {
+      draw: 'shape',
+      fill: ['#f4e4ff', '#c79af0'],
+      radius: 50,
+      inset: [2, 2, 24, 2],
+      stroke: '#7a48b8',
+      width: 4,
+    },
+  ]),
   'ui/huanqiuxunhuisai/tu_double.png': tag('双倍', 'red', 110, 50),
   'ui/chouka/tu_zhe.png': skin(80, 60, undefined, [
     { draw: 'plate', tone: 'red', radius: 20, lip: 4, inset: [1, 1, 1, 1] },

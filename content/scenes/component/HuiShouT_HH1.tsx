@@ -8,7 +8,15 @@ export default (
     <Image name="img_type" skin="ui/tongyong/tu_sf1.png" at={[4, 4, 46, 46]} />
     <ArtistStars name="view_star" scale={0.78} at={[14, 138]} />
     <Image skin="ui/tongyong/glass.png" at={[4, 168, 152, 44]} />
-    <Label name="label_Name" look="white" fontSize={24} align="center" overflow="shrink" at={[6, 168, 148, 42]} sample="洛依依 Lv.45" />
+    <Label
+      name="label_Name"
+      look="white"
+      fontSize={24}
+      align="center"
+      overflow="shrink"
+      at={[6, 168, 148, 42]}
+      sample="洛依依 Lv.45"
+    />
     <Badge name="image_red" at={[128, 0]} visible={false} />
   </View>
 );

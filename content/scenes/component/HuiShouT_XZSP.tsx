@@ -10,7 +10,15 @@ export default (
     <Label name="txt_name" fontSize={26} overflow="shrink" at={[130, 22, 160, 44]} sample="洛依依的合同" />
     <Label name="txt_desc" look="soft" at={[130, 70, 160, 40]} sample="拥有：25" />
     <Button name="btn_less" skin="less" at={[292, 32]} />
-    <Input name="txt_input" text="0" align="center" restrict="0-9" maxChars={5} at={[364, 34, 76, 68]} padding="4,6,4,6" />
+    <Input
+      name="txt_input"
+      text="0"
+      align="center"
+      restrict="0-9"
+      maxChars={5}
+      at={[364, 34, 76, 68]}
+      padding="4,6,4,6"
+    />
     <Button name="btn_add" skin="add" at={[442, 32]} />
     <Button name="btn_max" skin="max" at={[514, 32]} />
   </View>

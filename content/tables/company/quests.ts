@@ -82,6 +82,7 @@ const opens: Record<number, number> = {
   58: 65,
   15: 68,
   34: 74,
+  20: 80,
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */

@@ -8,7 +8,8 @@ export const tb_jijin = table(
   rows(20, (id) => ({
     level: 3 * id,
     reward1: [coin, 1000 * id],
-    reward: [diamond, 100 + 20 * id],
+    // 20000 in all, as its page says.
+    reward: [diamond, 160 + 80 * id],
   })),
   { reward1: 'pairs', reward: 'pairs' },
 );

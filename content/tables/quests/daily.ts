@@ -7,10 +7,22 @@ const DAILY = 1;
 const WEEKLY = 2;
 /** What a task counts, for the server. */
 export type Counted =
-  'days' | 'quests' | 'scale' | 'records' | 'chests' | 'policies' | 'furniture' | 'training' | 'raising';
+  | 'days'
+  | 'quests'
+  | 'scale'
+  | 'records'
+  | 'chests'
+  | 'policies'
+  | 'furniture'
+  | 'training'
+  | 'raising'
+  | 'gigs'
+  | 'journeys';
 
 /** Ways that the window of the tasks knows; any other only closes it. */
-const Way = { NONE: 99, ARTISTS: 2 } as const;
+const Way = { NONE: 99, ARTISTS: 2, CLUBS: 5, GIGS: 9 } as const;
+
+const GIGS = 20;
 
 interface Task {
   counts: Counted;
@@ -21,6 +33,8 @@ interface Task {
   points: number;
   reward: number[];
   hud?: number;
+  /** Only for whoever has reached this system. */
+  system?: number;
 }
 
 const daily: Task[] = [
@@ -36,6 +50,25 @@ const daily: Task[] = [
     hud: Way.ARTISTS,
   },
   { counts: 'raising', target: 1, group: 2, describe: '升级部门{0}', points: 40, reward: [coin, 500] },
+  {
+    counts: 'gigs',
+    target: 2,
+    group: 3,
+    describe: '完成艺人通告{0}',
+    points: 40,
+    reward: [training, 5],
+    hud: Way.GIGS,
+    system: GIGS,
+  },
+  {
+    counts: 'journeys',
+    target: 2,
+    group: 3,
+    describe: '完成后援会行程{0}',
+    points: 40,
+    reward: [banknote, 2000],
+    hud: Way.CLUBS,
+  },
   { counts: 'chests', target: 3, group: 4, describe: '打开活跃宝箱{0}', points: 40, reward: [diamond, 10] },
 ];
 
@@ -70,11 +103,12 @@ export const tb_daily_task = table(
   numbered(
     [[DAILY, activity, daily] as const, [WEEKLY, weeklyActivity, weekly] as const].flatMap(
       ([classify, item, tasks]) =>
-        tasks.map(({ points, reward, group = 0, name = '', hud = Way.NONE, ...task }) => ({
+        tasks.map(({ points, reward, group = 0, name = '', hud = Way.NONE, system = 0, ...task }) => ({
           classify,
           group,
           name,
           hud,
+          system,
           award: [item, points, ...reward],
           ...task,
         })),

@@ -47,6 +47,12 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   159: [ME, '那就先选一位队长吧。'],
   160: [SECRETARY, '团体升级以后，队员们一起录歌的加成会更高哦~'],
   161: [SECRETARY, '总能力已经够了，快去给他们升一级！'],
+  // The first gig.
+  162: [SECRETARY, '董事长，电视台的通告单送到了！每天都有节目想请我们的艺人~'],
+  163: [SECRETARY, '先选好导师和三位艺人，阵容越合适，通告评分就越高！'],
+  // The first journey of a fan club.
+  135: [SECRETARY, '董事长，后援会的第一批成员已经到齐，应援棒都亮起来了！'],
+  136: [SECRETARY, '选一个行程，让艺人去见见大家。核心粉丝越多，唱片卖得越好~'],
   // The first song of one's own, and the first that is adapted.
   131: [SECRETARY, '董事长，这是爷爷留下的音乐盒！集齐歌曲碎片，它就能写出新歌。'],
   132: [SECRETARY, '碎片散落在各家公司手里，派出我们的艺人去争夺吧！'],

@@ -61,6 +61,8 @@ const setFlag = ({ stars }: Player, place: number, flag: number, isSet: boolean)
 const artists = (player: Player): StarData[] =>
   TemplateStore.data.tb_artist.flatMap(({ id }) => (id > 1 && starOf(player, id)) || []);
 
+export const hasClub = (player: Player): boolean => artists(player).some(({ isOpenHyh }) => isOpenHyh);
+
 function clubOf(player: Player, id: number): StarData | undefined {
   const star = id > 1 ? starOf(player, id) : null;
   return star?.isOpenHyh ? star : undefined;

@@ -2,3 +2,4 @@ import './clubs';
 import './titles';
 import './trips';
 import './groups';
+import './gigs';

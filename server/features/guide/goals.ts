@@ -12,7 +12,7 @@ const SLOTS = 12;
 const INCOME = 1;
 const FORCE = 2;
 /** Those that count what the company does. */
-const tasksAbout: Partial<Record<Deed, number>> = { training: 5, raising: 8 };
+const tasksAbout: Partial<Record<Deed, number>> = { training: 5, performing: 6, raising: 8 };
 const MOST = 255;
 const { OPRATE_ZHUXIAN, OPRATE_PLAYER, OPRATE_ITEM } = OprateCode;
 

@@ -1,4 +1,5 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { timesDone } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
@@ -49,6 +50,8 @@ const categories: Readonly<Record<number, Count>> = {
   20: department(4),
   21: department(2),
   22: ({ staff }) => TemplateStore.data.tb_staff.filter(({ id }) => staff.GetStaffId(id - 1) > 0).length,
+  23: (player) => timesDone(player, 'performing'),
+  32: (player) => timesDone(player, 'touring'),
   34: ({ data }) => data.GetSwbTotalCount(),
 };
 const totals: Readonly<Record<number, Count>> = {

@@ -90,13 +90,34 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('star_jinxiu', FIRST_ARTIST);
     await player.ask('star_xunlian', 1, FIRST_ARTIST);
   },
+  13: (player) => player.ask('gongguan_journey', IDOL, 0),
   14: (player) => player.ask('tutor_level', 3, 9),
+  15: async (player) => {
+    const { data } = player;
+    const [OPEN, PLACE, COLLECT, FINISH] = [0, 2, 5, 7];
+    // The client opens systems, and says so.
+    player.company.clientData.SetUInt32(ClientData.CLIENTDATA_FINISH_SYS_BIT_STAR, 0x7fff_ffff);
+    const tutor = TemplateStore.data.tb_daoshi.find(
+      ({ id }) => player.company.tutors.GetTutorId(id - 1) === id,
+    )!;
+    const star = artists(player).map(({ id }) => id);
+    await player.ask('tonggao_opt', OPEN, '');
+    await player.ask('tonggao_sz', JSON.stringify({ daoshi: tutor.id, star: star.slice(0, 3) }));
+    for (let i = 1; !data.GetStarTongGaoId(0); i++) await player.ask('tonggao_opt', PLACE, `[${i}]`);
+    await player.ask('tonggao_opt', FINISH, '[0]');
+    await player.ask('tonggao_opt', COLLECT, '[0]');
+  },
   17: raise(2),
   27: async (player) => {
     for (const { record, row } of collectionsOf(player.company))
       await player.ask('cangpin_wear', 3, row.pos - 1, record);
   },
   28: (player) => player.ask('cangpin_lvup', collectionsOf(player.company)[0].record, '[]', 10),
+  34: async (player) => {
+    const { stars } = player.company;
+    while (stars.GetStarLv(IDOL - 1) < 3) await player.ask('star_xunlian', 0, IDOL);
+    await player.ask('gongguan_create_hyh', IDOL, '糖果铺');
+  },
   35: raise(4),
   38: (player, department) => player.ask('build_extend_level', department),
   42: async (player) => {

@@ -37,13 +37,16 @@ const progress: Readonly<Record<number, Progress>> = {
   5: ({ data }) => data.GetTotalRecord(),
   7: levelOf(3),
   9: (player, stage) => artists(player).filter((place) => player.stars.GetStarStage(place) >= stage).length,
+  13: done('touring'),
   14: ({ tutors }, level) =>
     TemplateStore.data.tb_daoshi.filter(
       ({ id }) => tutors.GetTutorId(id - 1) === id && tutors.GetTutorLv(id - 1) >= level,
     ).length,
+  15: done('performing'),
   17: levelOf(2),
   27: (player) => collectionsOf(player).filter(({ tutor }) => tutor > 0).length,
   28: (player, level) => collectionsOf(player).filter(({ lv }) => lv >= level).length,
+  34: (player) => artists(player).filter((place) => player.stars.IsCreateHyh(place)).length,
   35: levelOf(4),
   38: ({ data }, department) => data.GetBuildExtendLv(department - 1),
   42: (player) => artists(player).reduce((sum, place) => sum + player.stars.GetStarStars(place), 0),

@@ -2,6 +2,7 @@ import { itemIds } from '../../../content/tables/ids';
 import type { Counted } from '../../../content/tables/quests/daily';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import type { Row } from '../../../src/templates/rows';
 import { count, timesDone } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
@@ -9,6 +10,8 @@ import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { hasClub } from '../careers/clubs';
+import { isOpen } from '../recording/company';
 
 const DAILY = 1;
 const DAILY_CHESTS = [1, 2, 3, 4, 5];
@@ -42,10 +45,16 @@ const counts: Readonly<Record<Counted, (player: Player) => number>> = {
   chests: (player) => timesDone(player, 'chest'),
   training: (player) => timesDone(player, 'training'),
   raising: (player) => timesDone(player, 'raising'),
+  gigs: (player) => timesDone(player, 'performing'),
+  journeys: (player) => timesDone(player, 'touring'),
   policies: ({ data }) => [0, 1, 2, 3, 4].filter((place) => data.GetCompanyPolicyPos(place) > 0).length,
   furniture: ({ data }) =>
     TemplateStore.data.tb_zhuangxiu.filter(({ id }) => data.GetBuildFurnitureFlag(id)).length,
 };
+
+/** Some tasks are only for whoever can do them. */
+const isPossible = (player: Player, { counts: kind, system }: Row<'tb_daily_task'>): boolean =>
+  (!system || isOpen(player, system)) && (kind !== 'journeys' || hasClub(player));
 
 function advance(player: Player, kind: Counted, by: number): void {
   const tasks = read(player);
@@ -58,7 +67,9 @@ function advance(player: Player, kind: Counted, by: number): void {
 function beginDay(player: Player, isNewWeek: boolean): void {
   const { data } = player;
   const kept = isNewWeek ? [] : read(player).filter((task) => rowOf(task).classify !== DAILY);
-  const fresh = TemplateStore.data.tb_daily_task.filter(({ classify }) => classify === DAILY || isNewWeek);
+  const fresh = TemplateStore.data.tb_daily_task.filter(
+    (task) => (task.classify === DAILY || isNewWeek) && isPossible(player, task),
+  );
   write(player, [...fresh.map(({ id }) => ({ id, val: 0, state: 0 })), ...kept]);
   data.SetDailyTaskExp(0);
   if (isNewWeek) data.SetWeekTaskExp(0);

@@ -30,7 +30,7 @@ found((player, isGrown) => {
   givePolicies(player);
   // The last place of a grown company is empty.
   if (isGrown)
-    for (const [place, policy] of [1, 2, 4].entries()) player.data.SetCompanyPolicyPos(place, policy);
+    for (const [place, policy] of [1, 5, 4].entries()) player.data.SetCompanyPolicyPos(place, policy);
 });
 
 function isReady({ data }: Player): boolean {

@@ -21,6 +21,8 @@ const {
   MUSIC_STATE_RESULT,
   RECORD_TYPE_QMKG,
 } = PlayerData;
+/** What policies add to. */
+const POLICY_FIRST_SALE = 4;
 const POLICY_COSTS = 5;
 const FIRST_PLAN = 1;
 /** VIP levels may get it for nothing. */
@@ -90,7 +92,8 @@ function presell(player: Player, { id, sales_add }: Row<'tb_lz_meiti'>): void {
     (sum, title) => sum + TemplateStore.getTitleTempById(title)!.premiere_present,
     0,
   );
-  const first_sale = Math.round(first_base_sale * (1 + (sales_add + titles) / 100));
+  const more = sales_add + titles + policyAdd(player, POLICY_FIRST_SALE);
+  const first_sale = Math.round(first_base_sale * (1 + more / 100));
   tell(player, { client_media: [id], add_labels, first_sale });
 }
 

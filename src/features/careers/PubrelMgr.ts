@@ -19,10 +19,6 @@ const REMINDED = [1, 2, 3, 4];
 const places = Array.from({ length: TRIP_PLACES }, (_, i) => i);
 
 const player = () => app.objectMgr.mainPlayerData;
-const prestigeOf =
-  ({ index }: StarData): PrestigeOf =>
-  (type) =>
-    app.starMgr.GetStarPrestigeLv(index, type - 1);
 const titleOf = (level: number): Title | null => TemplateStore.getStar_titleTempById(level);
 
 /** The public relations: titles and prestige of the artists, their trips, and how many fans they can have. */
@@ -34,13 +30,18 @@ export class PubrelMgr {
 
   // Titles.
 
+  /** The levels of an artist's prestige, by its kind. */
+  prestigeOf({ index }: StarData): PrestigeOf {
+    return (type) => app.starMgr.GetStarPrestigeLv(index, type - 1);
+  }
+
   /** The artist can have the next title now. */
   isTitle(artist: number): boolean {
     const star = app.starMgr.getStarById(artist);
     const title = star && titleOf(star.titleId);
     return (
       !!title &&
-      isPrestigeMet(title, prestigeOf(star)) &&
+      isPrestigeMet(title, this.prestigeOf(star)) &&
       star.coreLv >= title.hyh_level &&
       star.allFans >= title.fans
     );
@@ -50,7 +51,7 @@ export class PubrelMgr {
   isShowTitle(artist: number): boolean {
     const star = app.starMgr.getStarById(artist);
     const title = star && titleOf(star.titleId);
-    return !!title && isPrestigeMet(title, prestigeOf(star));
+    return !!title && isPrestigeMet(title, this.prestigeOf(star));
   }
 
   /** A kind of prestige can and should be raised. */
@@ -58,7 +59,7 @@ export class PubrelMgr {
     const star = app.starMgr.getStarById(artist);
     const title = star && titleOf(app.starMgr.GetStarTitleId(star.index));
     if (!title) return false;
-    const level = prestigeOf(star)(type);
+    const level = this.prestigeOf(star)(type);
     if (level >= (remindedLevel(title, type) ?? 0)) return false;
     const cost = TemplateStore.getStar_prestige_sort(type, level)?.cost;
     return !!cost && app.itemMgr.getMaterialCount(cost[0]) >= cost[1];
@@ -75,7 +76,7 @@ export class PubrelMgr {
   /** What an artist's prestige adds to something, as a fraction. */
   getGgStarPrestigeEffectFun(artist: number, kind: number): number {
     const star = artist > PLAYER ? app.starMgr.getStarById(artist) : null;
-    return star ? prestigeBonus(prestigeOf(star), kind) / 100 : 0;
+    return star ? prestigeBonus(this.prestigeOf(star), kind) / 100 : 0;
   }
 
   // Trips.

@@ -4,6 +4,9 @@ import { SelectCardRewardPage } from './preview/SelectCardRewardPage';
 import { SelectCardTjxqPage } from './preview/SelectCardTjxqPage';
 import { SelectCardOneResultPage } from './result/SelectCardOneResultPage';
 import { SelectResultStarPage } from './reveal/SelectResultStarPage';
+import { RecycleChosePage } from './recycling/RecycleChosePage';
+import { RecycleMainPage } from './recycling/RecycleMainPage';
+import { RecycleSelEquipPage } from './recycling/RecycleSelEquipPage';
 import { SelectTutorPage } from './search/SelectTutorPage';
 import { TonggaoTanxunJlylPage } from './search/TonggaoTanxunJlylPage';
 import { SelectXhycPage } from './tour/SelectXhycPage';
@@ -12,6 +15,9 @@ import { SelectCardQfPage } from './window/SelectCardQfPage';
 import { SelectCardTipPage } from './window/SelectCardTipPage';
 
 export const pages = {
+  RecycleChosePage,
+  RecycleMainPage,
+  RecycleSelEquipPage,
   SelectCardOneResultPage,
   SelectCardPage,
   SelectCardQfPage,

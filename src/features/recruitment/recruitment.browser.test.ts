@@ -4,7 +4,7 @@ import type { AnyView } from '../../engine';
 import { ItemData } from '../../objects/player/ItemData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
-import { pass } from '../../testing/openUi';
+import { loaded, pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
@@ -108,7 +108,7 @@ test('points and famous artists of several draws are told once the player has se
   const draw = async (award: number[]) => {
     tell(({ player }) => player.SetChoukaJiFen(player.GetChoukaJiFen() + 10));
     answer('OPRATE_STAR_ZHAOMU_SUCCESS', { type: 0, hd_type: 0, award });
-    pass(200);
+    await loaded();
     const page = root.general.getPage(PageId.SELECT_CARD_ONE_RESULT)!;
     press(page.view.btn_skip);
     press(page.view.box_star_1);

@@ -20,6 +20,9 @@ const {
   MUSIC_RESULT,
   MUSIC_STAR_SELECT,
   NPC_TALK_PAGE,
+  PUB_HYH_MAIN_PAGE,
+  PUB_HYH_PUB_PAGE,
+  PUBLIC_RELATIONS_FANS_ADD_PAGE,
   QIYE_GUIMO_MAIN,
   QIYE_POLICY_LIST,
   RECORD_LIST,
@@ -34,6 +37,11 @@ const {
   TEAM_PHONE_TIP_PAGE,
   TEAM_UP_PAGE,
   TELEPHONE_TALK,
+  TONGGAO_JQTG_PAGE,
+  TONGGAO_JUDGES_PAGE,
+  TONGGAO_LINEUP_PAGE,
+  TONGGAO_PAGE,
+  TONGGAO_SELECT_LINEUP_PAGE,
   TONGGAO_SELECT_STAR_PAGE,
 } = PageId;
 
@@ -104,6 +112,7 @@ const release = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
 const STUDIO = 3;
 /** In the park. */
 const RECRUITMENT = 6;
+const GIGS = 17;
 /** The song that waits in the studio. */
 const FIRST_SONG = 11;
 
@@ -223,6 +232,35 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     { page_id: BUSINESS_MAIN_PAGE, btn: 'btn_add', is_Circle: 1, open_delay: 300, click_delay: 600 },
     { page_id: BUSINESS_MAIN_PAGE, btn: 'btn_close', close_page_id: BUSINESS_MAIN_PAGE, click_delay: 200 },
   ],
+  [GuideId.QUEST_GONGGUAN]: [
+    talk([135, 136], 200),
+    {
+      page_id: HUD_PAGE,
+      btn: 'image_RW',
+      open_delay: 400,
+      open_check: true,
+      open_page_id: PUB_HYH_MAIN_PAGE,
+    },
+    {
+      page_id: PUB_HYH_MAIN_PAGE,
+      btn: 'list,0',
+      is_Circle: 1,
+      open_delay: 500,
+      open_check: true,
+      open_page_id: PUB_HYH_PUB_PAGE,
+    },
+    {
+      page_id: PUB_HYH_PUB_PAGE,
+      btn: 'btn_public',
+      is_Circle: 1,
+      open_delay: 600,
+      open_check: true,
+      open_page_id: PUBLIC_RELATIONS_FANS_ADD_PAGE,
+    },
+    // The new fans are seen first.
+    { page_id: PUBLIC_RELATIONS_FANS_ADD_PAGE, btn: '', close_page_id: PUBLIC_RELATIONS_FANS_ADD_PAGE },
+    { page_id: PUB_HYH_PUB_PAGE, btn: 'btn_close', open_delay: 1200, close_page_id: PUB_HYH_PUB_PAGE },
+  ],
   // Whoever has no lineup yet makes one first, and comes back to the fragment.
   [GuideId.QUEST_GQ_CREAT]: [
     talk([131, 132], 200),
@@ -284,6 +322,45 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       check_page: COMMON_REWARD_PAGE,
       close_page_id: TEAM_MIAN_PAGE,
       click_delay: 200,
+    },
+  ],
+  // The lineup says itself when it has been chosen. Whoever has one already goes on to the first gig.
+  [GuideId.QUEST_TONGGAO]: [
+    talk([162, 163], 200),
+    { page_id: 0, btn: '', move_type: GIGS, open_check: true, open_page_id: TONGGAO_PAGE },
+    {
+      page_id: TONGGAO_PAGE,
+      btn: 'btn_open',
+      is_Circle: 1,
+      open_delay: 600,
+      open_check: true,
+      open_page_id: TONGGAO_JUDGES_PAGE,
+    },
+    {
+      page_id: TONGGAO_JUDGES_PAGE,
+      btn: 'btn_sure',
+      is_Circle: 1,
+      open_delay: 500,
+      open_check: true,
+      open_page_id: TONGGAO_SELECT_LINEUP_PAGE,
+    },
+    { page_id: TONGGAO_SELECT_LINEUP_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 500 },
+    {
+      page_id: TONGGAO_SELECT_LINEUP_PAGE,
+      btn: 'btn_go',
+      is_Circle: 1,
+      open_delay: 300,
+      open_check: true,
+      open_page_id: TONGGAO_LINEUP_PAGE,
+    },
+    read(TONGGAO_LINEUP_PAGE, 'txt_close'),
+    {
+      page_id: TONGGAO_PAGE,
+      btn: 'list,0,btn_0',
+      is_Circle: 1,
+      open_delay: 600,
+      open_check: true,
+      open_page_id: TONGGAO_JQTG_PAGE,
     },
   ],
   // The window of the tasks leads from one of the last three steps to another, wherever the player is.

@@ -12,20 +12,18 @@ export default (
     <ProgressBar name="pro_jd" at={[31, -4, 140, 16]} angle={90} value={1} />
     <Image name="image_star" skin="ui/qiyepinpai/tu_dian2.png" at={[9, 52, 28, 28]} />
     <Image name="image_lv" skin="ui/qiyepinpai/tu_dj2.png" at={[38, 40, 90, 52]} />
-    <Label
-      name="label_lv"
-      look="white"
-      fontSize={26}
-      align="center"
-      at={[42, 42, 82, 46]}
-      sample="600"
-    />
+    <Label name="label_lv" look="white" fontSize={26} align="center" at={[42, 42, 82, 46]} sample="600" />
     <Box name="box0" at={[131, 31, 148, SIZE]}>
       {cells.map((i) => (
         <ItemCell name={`view_grid${i}`} size={SIZE} at={[STEP * i, 0]} />
       ))}
       {cells.map((i) => (
-        <Image name={`image_flag${i}`} skin="ui/tongyong/tu_gou.png" at={[STEP * i + 16, 16, 40, 40]} visible={false} />
+        <Image
+          name={`image_flag${i}`}
+          skin="ui/tongyong/tu_gou.png"
+          at={[STEP * i + 16, 16, 40, 40]}
+          visible={false}
+        />
       ))}
     </Box>
     <Image skin="ui/tongyong/line.png" at={[316, 16, 100, 4]} angle={90} />

@@ -66,7 +66,7 @@ export class PubHyhPubPage extends PageBase {
   private shown = 0;
   private cards!: JourneyCards;
   private cheers!: FansEffect;
-  private figure!: ArtistFigure;
+  private idol!: ArtistFigure;
   private gifts!: RewardRow;
   private price = 0;
   private refreshPrice = 0;
@@ -93,7 +93,7 @@ export class PubHyhPubPage extends PageBase {
     this.initMoneyView();
     this.cards = new JourneyCards(view);
     this.cheers = new FansEffect(view);
-    this.figure = view.image_Avatar.addChild(new ArtistFigure());
+    this.idol = view.image_Avatar.addChild(new ArtistFigure());
     this.gifts = new RewardRow(view.box_reward, 'view{0}', 0, GIFTS);
     view.image_Avatar.skin = '';
     view.box_reward.visible = view.box_core_tip.visible = false;
@@ -112,7 +112,7 @@ export class PubHyhPubPage extends PageBase {
     scope.add(() => {
       this.gifts.clear();
       this.cheers.destroy();
-      this.figure.clear();
+      this.idol.clear();
     });
     this.slideTo(Side.LEFT);
   }
@@ -194,15 +194,15 @@ export class PubHyhPubPage extends PageBase {
 
   /** The artist comes from a side while the one before leaves on the other. */
   private slideTo(from: Side): void {
-    const { view, figure, star } = this;
+    const { view, idol, star } = this;
     const groups = [view.box_star_base, view.box_direct_info, view.box_act_fans, view.box_jourTimes];
     view.box_active.mouseEnabled = false;
     timer.once(SETTLED, this, this.settle);
-    tween.clearAll(figure);
-    tween.to(figure, { x: PLACE.x - from * OUTSIDE }, SLIDE, 'sineIn', () => {
-      figure.loadSkeleton(star.starId, PLACE.x, PLACE.y);
-      figure.x = PLACE.x + from * OUTSIDE;
-      tween.to(figure, { x: PLACE.x }, SLIDE, 'sineOut');
+    tween.clearAll(idol);
+    tween.to(idol, { x: PLACE.x - from * OUTSIDE }, SLIDE, 'sineIn', () => {
+      idol.loadSkeleton(star.starId, PLACE.x, PLACE.y);
+      idol.x = PLACE.x + from * OUTSIDE;
+      tween.to(idol, { x: PLACE.x }, SLIDE, 'sineOut');
     });
     groups.forEach((group, i) => {
       tween.clearAll(group);

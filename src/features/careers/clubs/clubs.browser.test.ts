@@ -4,6 +4,7 @@ import { StarRosterData } from '../../../objects/company/StarRosterData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
+import { TongyongBuyTimesPage } from '../../../ui/popups/purchase/TongyongBuyTimesPage';
 import { PageId } from '../../../ui/registry/PageId';
 import { StarMgr } from '../../artists/StarMgr';
 import { pages as selector } from '../../competitions/pages';
@@ -30,7 +31,7 @@ function sign({ stars }: Told, id: number, core: number, club = `俱乐部${id}`
 }
 
 beforeEach(async () => {
-  game = await openFeature({ ...pages, PublicRelationsFansAddPage }, {}, selector);
+  game = await openFeature({ ...pages, PublicRelationsFansAddPage, TongyongBuyTimesPage }, {}, selector);
   game.tell((told) => {
     told.player.SetCompanyScale(8);
     told.player.SetBanknote(1_000_000);

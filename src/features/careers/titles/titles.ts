@@ -1,10 +1,14 @@
+import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { AssetPath } from '../../../ui/registry/AssetPath';
 
 /** The level that an artist has in a kind of prestige. Kinds count from 1. */
 export type PrestigeOf = (type: number) => number;
 export type Title = Row<'tb_star_title'>;
 
+/** The item that raises a prestige. */
+export const CERTIFICATE = 172;
 /** Stands for all kinds together where a title asks for prestige. */
 const ALL = 0;
 /** What the kinds help with. */
@@ -57,3 +61,8 @@ export function prestigeBonus(prestigeOf: PrestigeOf, kind: number): number {
   }
   return sum;
 }
+
+/** What a title does for an artist. */
+export const effectOf = ({ effect, skill }: Title): string => StringUtil.substitute(effect, skill[1], skill[3]);
+
+export const titlePicture = ({ icon }: Title): string => `${AssetPath.ui}chengjiu/${icon}.png`;

@@ -5,6 +5,8 @@ import { ratio, whole } from '../numbers';
 
 /** Places for trips that are looked at. */
 export const TRIP_PLACES = 10;
+/** The item that invites an artist. */
+export const LETTER = 138;
 /** The company policy that brings artists more fans. */
 export const FANS_POLICY = 6;
 

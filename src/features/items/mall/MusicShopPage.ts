@@ -1,7 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Button } from '../../../engine';
+import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { ActivityData } from '../../../objects/player/ActivityData';
+import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import type { TabPanelBase } from '../../../ui/page/TabPanelBase';
@@ -10,6 +12,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { Shop } from '../goods/ShopGoodsEntry';
+import { ContractShopPanel } from '../../recruitment/recycling/ContractShopPanel';
 import { ItemMgr } from '../ItemMgr';
 import { VipPage } from '../vip/VipPage';
 import { AvenueShopPanel } from './AvenueShopPanel';
@@ -17,6 +20,7 @@ import { ClothShopPanel } from './ClothShopPanel';
 import { DrawPointsShopPanel } from './DrawPointsShopPanel';
 import { FestivalShopPanel } from './FestivalShopPanel';
 import { FriendShopPanel } from './FriendShopPanel';
+import { GroupShopPanel } from './GroupShopPanel';
 import { PropShopPanel } from './PropShopPanel';
 import { ShopOfferPanel } from './ShopOfferPanel';
 import { SongCreateShopPanel } from './SongCreateShopPanel';
@@ -40,7 +44,7 @@ interface MallTab {
   button: `btn_${string}`;
   /** What its goods are paid with. */
   money: number;
-  panel?: new (view: any) => TabPanelBase<any>;
+  panel?: new (view: any, shop: number) => TabPanelBase<any>;
   /** Whether it has no goods that wait for a redraw. */
   isFixed?: true;
 }
@@ -49,14 +53,14 @@ const tabs: readonly MallTab[] = [
   { button: 'btn_shop', money: ItemMgr.ITEM_DOLLAR, panel: PropShopPanel, isFixed: true },
   { button: 'btn_th', money: ItemMgr.ITEM_DOLLAR, panel: ShopOfferPanel, isFixed: true },
   { button: 'btn_cloth', money: 664, panel: ClothShopPanel, isFixed: true },
-  { button: 'btn_huishou', money: ItemMgr.ITEM_HETONGSUIPIAN },
+  { button: 'btn_huishou', money: ItemMgr.ITEM_HETONGSUIPIAN, panel: ContractShopPanel },
   { button: 'btn_qmxx', money: ItemMgr.ITEM_CURRENCY_DRAFT },
   { button: 'btn_syyc', money: ItemMgr.ITEM_YINGYUANBANG },
   { button: 'btn_yyj', money: ItemMgr.ITEM_CURRENCY_MUSIC, panel: FestivalShopPanel },
   { button: 'btn_xh', money: ItemMgr.ITEM_CURRENCY_XHB, panel: AvenueShopPanel },
   { button: 'btn_gqcz', money: ItemMgr.ITEM_CHANGPIANJUAN, panel: SongCreateShopPanel },
   { button: 'btn_social', money: ItemMgr.ITEM_YOUQINGBI, panel: FriendShopPanel },
-  { button: 'btn_group', money: ItemMgr.ITEM_JT_GONGXIAN },
+  { button: 'btn_group', money: ItemMgr.ITEM_JT_GONGXIAN, panel: GroupShopPanel },
   { button: 'btn_chouka', money: ItemMgr.CHOUKA_JIFEN, panel: DrawPointsShopPanel },
 ];
 
@@ -92,7 +96,7 @@ export class MusicShopPage extends TabbedPageBase {
     const { view } = this;
     for (const box of [view.box_shop, view.box_th, view.box_cloth]) box.visible = false;
     tabs.forEach(({ panel: Panel }, i) => {
-      if (Panel) this.addTabPage(i, new Panel(view));
+      if (Panel) this.addTabPage(i, new Panel(view, i));
     });
   }
 
@@ -167,6 +171,9 @@ export class MusicShopPage extends TabbedPageBase {
   private isShown(tab: number): boolean {
     if (!tabs[tab].panel) return false;
     if (tab === MusicShopPage.TAB_TH) return hasOffers();
+    if (tab === MusicShopPage.TAB_GROUP) return hasGuildShop();
+    if (tab === MusicShopPage.TAB_HUISHOU)
+      return app.objectMgr.mainPlayerData.GetbuildLv(PlayerData.BM_TYPE_RSB - 1) > 0;
     if (tab === MusicShopPage.TAB_CAR) {
       const needed = TemplateStore.getConfigTempById(1)?.open_pool ?? 0;
       return app.objectMgr.mainPlayerData.GetJieQu() >= needed;
@@ -202,6 +209,10 @@ export class MusicShopPage extends TabbedPageBase {
     app.uiRoot.general.open(PageId.VIP_PAGE, (page) => page.setData(VipPage.TAB_CHARGE));
   }
 }
+
+const hasGuildShop = (): boolean =>
+  app.objectMgr.mainPlayerData.GetJiTuanGuid() !== '' &&
+  app.groupMgr.GetJiTuanBuildLv(JituanMainData.JT_BUILD_TYPE_SHOP) > 0;
 
 function hasOffers(): boolean {
   const { ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU } = ActivityData;

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { timer } from '../../../engine';
+import { type List, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -16,13 +16,15 @@ const ANSWER = 2000;
 export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
   /** One of the `Shop` numbers. */
   protected abstract readonly type: number;
-  /** The text of the player that holds the goods. */
+  /** The text of the player that holds the goods. Those of a guild are elsewhere. */
   protected abstract readonly goodsText:
     | 'ZhaoMuShop'
+    | 'HeTongShop'
     | 'AosShop'
     | 'GqczShop'
     | 'FriendShop'
-    | 'MusicFestivalShop';
+    | 'MusicFestivalShop'
+    | undefined;
   protected readonly countdownText: string = '下次刷新时间：{0}';
   protected readonly shortColor: string = UIColor.COLOR_RED;
   /** Whether new goods are heard. */
@@ -38,24 +40,34 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   protected get hours(): readonly number[] {
     return [0];
   }
+  protected get list(): List {
+    return this.view.list_item;
+  }
   /** Asks for other goods. */
   protected redraw(): void {}
 
+  /** Hears of other goods. */
+  protected watchGoods(): void {
+    const { goodsText } = this;
+    if (goodsText) this.scope.watch(app.objectMgr.mainPlayerData, goodsText, this.onNewGoods);
+  }
+
   protected readGoods(): ShopGoodsEntry[] {
-    return serverGoods(app.objectMgr.mainPlayerData[`Get${this.goodsText}`](), this.type);
+    const { goodsText } = this;
+    return goodsText ? serverGoods(app.objectMgr.mainPlayerData[`Get${goodsText}`](), this.type) : [];
   }
 
   protected override onOpen(): void {
     const { view, scope } = this;
     const player = app.objectMgr.mainPlayerData;
     view.box_shop.visible = true;
-    view.list_item.itemRender = ShopGoodsCell;
-    scope.watch(player, this.goodsText, this.onNewGoods);
+    this.list.itemRender = ShopGoodsCell;
+    this.watchGoods();
     scope.watch(player, 'Diamond', this.onMoney);
     scope.tap(view.btn_refresh, this.buyRedraw);
     this.showGoods();
-    view.list_item.scrollTo(0);
-    this.openEffList(view.list_item);
+    this.list.scrollTo(0);
+    this.openEffList(this.list);
     this.showCost();
     this.nextDraw = 0;
     this.tick();
@@ -64,18 +76,18 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
 
   protected override onClose(): void {
     this.view.box_shop.visible = false;
-    this.view.list_item.array = [];
+    this.list.array = [];
   }
 
   protected showGoods(): void {
-    this.view.list_item.array = inRows(this.readGoods());
+    this.list.array = inRows(this.readGoods());
   }
 
   protected slideIn(): void {
-    this.openEffList(this.view.list_item);
+    this.openEffList(this.list);
   }
 
-  private onNewGoods(): void {
+  protected onNewGoods(): void {
     this.drawing.answered();
     if (this.isLoud) app.soundMgr.playSound(SoundMgr.SOUND_7);
     this.showGoods();
@@ -83,7 +95,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
 
   private onMoney(): void {
     this.showCost();
-    this.view.list_item.refresh();
+    this.list.refresh();
   }
 
   private showCost(): void {
@@ -102,7 +114,11 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   private tick(): void {
     const now = app.sync.serverTimeBys;
     if (this.nextDraw <= now) this.nextDraw = nextHour(this.hours, now);
-    const left = Sync.getTimeShortStr2(this.nextDraw - now);
+    const left = this.showTimeLeft(this.nextDraw - now);
     this.view.txt_refresh_timer.text = StringUtil.substitute(this.countdownText, left);
+  }
+
+  protected showTimeLeft(seconds: number): string {
+    return Sync.getTimeShortStr2(seconds);
   }
 }

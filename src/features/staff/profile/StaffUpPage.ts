@@ -1,11 +1,9 @@
 import { app } from '../../../core/base/app';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type AnyView, EngineEvent, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { UIColor } from '../../../ui/registry/UIColor';
+import { askToDismiss } from '../askToDismiss';
 import type { StaffMember } from '../StaffMember';
 import { StaffProfilePage, short } from './StaffProfilePage';
 
@@ -99,14 +97,10 @@ export class StaffUpPage extends StaffProfilePage {
 
   private dismiss(): void {
     const { shown: staff } = this;
-    if (!staff?.temp) return;
-    const warning = HtmlUtil.addHtmlColor('（解雇后只会返还员工的升级材料!）', UIColor.COLOR_ORANGE);
-    const text = StringUtil.substitute('确定要解雇{0}吗？<br>{1}', staff.temp.name, warning);
-    const go = () => {
-      app.network.call_staff_dismissal(staff.tempID);
+    askToDismiss(staff, this.view, () => {
+      if (staff) app.network.call_staff_dismissal(staff.tempID);
       this.close();
-    };
-    app.uiRoot.alert(text, go, '确 定', this.view);
+    });
   }
 }
 

@@ -1,0 +1,30 @@
+import { app } from '../../../core/base/app';
+import type { View } from '../../../engine';
+import { TabPanelBase } from '../../../ui/page/TabPanelBase';
+
+/** Where a fund begins, below the tabs of the hall. */
+const TOP = 150;
+
+/** A tab of the fund hall. Its view lies in that of the hall while it is open, below everything else. */
+export class FundPanel<Name extends string> extends TabPanelBase<Name> {
+  constructor(
+    view: View,
+    private readonly hall: View,
+  ) {
+    super(view);
+  }
+
+  protected override onOpen(): void {
+    this.view.visible = true;
+    this.hall.addChildAt(this.view, 0);
+    this.layout();
+  }
+
+  protected override onClose(): void {
+    this.view.removeSelf();
+  }
+
+  override layout(): void {
+    this.view.y = TOP - app.top_offsetY;
+  }
+}

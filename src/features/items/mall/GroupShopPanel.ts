@@ -1,0 +1,46 @@
+import { app } from '../../../core/base/app';
+import { readList } from '../../../core/base/readJson';
+import { EngineEvent } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import type { GroupMgr } from '../../guild/GroupMgr';
+import { Shop, type ShopGoodsEntry } from '../goods/ShopGoodsEntry';
+import { RefreshingShopPanel } from './RefreshingShopPanel';
+
+/** Sells to the members of a guild, for what they have done for it. */
+export class GroupShopPanel extends RefreshingShopPanel {
+  protected readonly type = Shop.GUILD;
+  protected readonly goodsText = undefined;
+  protected override readonly isLoud = false;
+
+  protected override get hours(): readonly number[] {
+    return TemplateStore.getJt_configTempById(1)?.jt_shop_refresh ?? [0];
+  }
+
+  protected override watchGoods(): void {
+    this.scope.watch(app.groupMgr as GroupMgr, 'JiTuanShopInfo', this.onChange);
+    // What members have bought.
+    this.scope.listen(app.groupMgr, EngineEvent.CHANGE, this.onChange);
+    this.scope.watch(app.objectMgr.mainPlayerData, 'JiTuanGuid', this.onGuild);
+  }
+
+  protected override readGoods(): ShopGoodsEntry[] {
+    return readList(app.groupMgr.GetJiTuanShopInfo()).map((goods, arg) => ({
+      type: this.type,
+      temp: goods,
+      cost: goods.cost,
+      show_item: [goods.item_id, goods.item_count],
+      arg,
+      limit: goods.limit,
+    }));
+  }
+
+  private onChange(): void {
+    this.onNewGoods();
+    this.slideIn();
+  }
+
+  /** Whoever has left the guild buys nothing there any more. */
+  private onGuild(): void {
+    if (!app.objectMgr.mainPlayerData.GetJiTuanGuid()) this.close();
+  }
+}
