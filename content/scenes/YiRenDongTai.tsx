@@ -19,7 +19,11 @@ const card = 'ui/tongyong/card.png';
 const inset = 'ui/tongyong/inset.png';
 const art = 'ui/yirendongtai';
 
-const rewards = ['ui/icon/wp_busts-in-silhouette.png', 'ui/icon/wp_page-with-curl.png', 'ui/icon/item_32.png'];
+const rewards = [
+  'ui/icon/wp_busts-in-silhouette.png',
+  'ui/icon/wp_page-with-curl.png',
+  'ui/icon/item_32.png',
+];
 
 /** The release that a trip comes from, and where it leads. */
 const invitation = (
@@ -43,7 +47,12 @@ const invitation = (
     {rewards.map((skin, i) => (
       <Box at={[46 + 206 * i, 284, 196, 60]}>
         <Image skin={skin} at={[0, 6, 48, 48]} />
-        <Label name={`lab_reward_${i}`} look="price" at={[56, 4, 136, 52]} sample={['x 1.2万', 'x 9', 'x 2'][i]} />
+        <Label
+          name={`lab_reward_${i}`}
+          look="price"
+          at={[56, 4, 136, 52]}
+          sample={['x 1.2万', 'x 9', 'x 2'][i]}
+        />
       </Box>
     ))}
     <Button name="btn_give_up" label="放 弃" skin="small_blue" at={[532, 24]} />
@@ -60,7 +69,11 @@ const goers = (
       {[0, 1, 2].map((i) => (
         <Box name={`box_star_${i}`} at={[205 * i, 0, 170, 170]}>
           <Image skin={inset} at={[0, 0, 170, 170]} />
-          <Image name={`img_star_${i}`} skin={i < 2 ? `ui/icon/star_${15 + i}.png` : ''} at={[10, 10, 150, 150]} />
+          <Image
+            name={`img_star_${i}`}
+            skin={i < 2 ? `ui/icon/star_${15 + i}.png` : ''}
+            at={[10, 10, 150, 150]}
+          />
           <Image
             name={`img_add_${i}`}
             skin="ui/tongyong/tu_jia1.png"
@@ -159,7 +172,12 @@ const trips = (
 const Limits = ({ name, y }: { name: string; y: number }) => (
   <>
     {[0, 1].map((i) => (
-      <RichText name={`${name}${i}`} align="center" at={[40, y + 44 * i, 612, 40]} sample="粉丝群体：1.2万/2.5万人" />
+      <RichText
+        name={`${name}${i}`}
+        align="center"
+        at={[40, y + 44 * i, 612, 40]}
+        sample="粉丝群体：1.2万/2.5万人"
+      />
     ))}
   </>
 );
@@ -190,7 +208,13 @@ const detail = (
         <Box name="box_next_title" at={[0, 0, 692, 84]}>
           <Label look="soft" text="下一称号" at={[30, 0, 110, 80]} />
           <Image name="image_next_title" skin={title(5)} at={[136, 6, 234, 72]} />
-          <Label name="label_next_eff" look="good" align="center" at={[374, 0, 300, 80]} sample="录制唱片时属性+8%" />
+          <Label
+            name="label_next_eff"
+            look="good"
+            align="center"
+            at={[374, 0, 300, 80]}
+            sample="录制唱片时属性+8%"
+          />
         </Box>
       </Box>
       <Limits name="label_limit" y={96} />
@@ -213,7 +237,13 @@ const detail = (
       <Image skin="ui/tongyong/tu_you.png" at={[322, 42, 48, 48]} />
       <Image name="image_new_ch" skin={title(5)} at={[392, 26, 260, 80]} />
       <Label name="label_old_desc0" align="center" at={[30, 112, 290, 48]} sample="录制唱片时属性+6%" />
-      <Label name="label_new_desc0" look="good" align="center" at={[372, 112, 290, 48]} sample="录制唱片时属性+8%" />
+      <Label
+        name="label_new_desc0"
+        look="good"
+        align="center"
+        at={[372, 112, 290, 48]}
+        sample="录制唱片时属性+8%"
+      />
       <Image skin={inset} at={[30, 176, 632, 104]} />
       <Limits name="label_title_limit" y={184} />
       <Button name="btn_equip_streng" label="授予称号" width={300} at={[196, 304]} />

@@ -10,7 +10,13 @@ export default (
     <Image name="image_title" skin="ui/chengjiu/tu_ch5.png" at={[165, 556, 390, 120]} />
     <Box at={[90, 704, 540, 130]}>
       <Image skin="ui/tongyong/inset.png" at={[0, 0, 540, 130]} />
-      <Label name="label_old_attr0" align="center" wordWrap at={[12, 10, 220, 108]} sample="录制唱片时属性+6%" />
+      <Label
+        name="label_old_attr0"
+        align="center"
+        wordWrap
+        at={[12, 10, 220, 108]}
+        sample="录制唱片时属性+6%"
+      />
       <Image skin="ui/tongyong/tu_you.png" at={[246, 41, 48, 48]} />
       <Label
         name="label_new_attr0"

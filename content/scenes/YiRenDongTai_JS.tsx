@@ -1,4 +1,15 @@
-import { Box, CloseArea, CloseHint, Image, Label, Page, PolicyBadge, ProgressBar, Ribbon, View } from '../kit';
+import {
+  Box,
+  CloseArea,
+  CloseHint,
+  Image,
+  Label,
+  Page,
+  PolicyBadge,
+  ProgressBar,
+  Ribbon,
+  View,
+} from '../kit';
 
 /** An artist whose fans grow. */
 const Goer = ({ i }: { i: number }) => (
@@ -10,10 +21,24 @@ const Goer = ({ i }: { i: number }) => (
       <Image name="image_mask" skin="ui/tongyong/veil.png" at={[2, 2, 106, 106]} visible={false} />
     </View>
     <Label name="lab_name" look="heading" fontSize={30} at={[146, 8, 170, 48]} sample="洛依依" />
-    <Label name="lab_fans_add" look="good" fontSize={32} align="right" at={[316, 8, 140, 48]} sample="+1.2万" />
+    <Label
+      name="lab_fans_add"
+      look="good"
+      fontSize={32}
+      align="right"
+      at={[316, 8, 140, 48]}
+      sample="+1.2万"
+    />
     <ProgressBar name="pro_fans_preview" tone="amber" at={[146, 62, 376, 36]} sample={0.7} />
     <ProgressBar name="pro_fans" tone="pink" at={[146, 62, 376, 36]} sample={0.5} />
-    <Label name="lab_fans" look="white" fontSize={24} align="center" at={[146, 62, 376, 34]} sample="12.8万" />
+    <Label
+      name="lab_fans"
+      look="white"
+      fontSize={24}
+      align="center"
+      at={[146, 62, 376, 34]}
+      sample="12.8万"
+    />
     <PolicyBadge name="view_zc" scale={0.8} at={[464, 4]} />
   </View>
 );
@@ -37,7 +62,13 @@ export default (
             skin={i ? 'ui/icon/item_32.png' : 'ui/icon/wp_page-with-curl.png'}
             at={[22, 14, 72, 72]}
           />
-          <Label name={`lab_${i}`} look="price" fontSize={34} at={[106, 10, 126, 78]} sample={i ? 'x2' : 'x9'} />
+          <Label
+            name={`lab_${i}`}
+            look="price"
+            fontSize={34}
+            at={[106, 10, 126, 78]}
+            sample={i ? 'x2' : 'x9'}
+          />
         </Box>
       ))}
     </Box>

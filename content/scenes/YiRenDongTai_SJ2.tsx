@@ -34,7 +34,14 @@ export default (
         <Image skin="ui/tongyong/night.png" at={[0, 0, 400, 60]} />
         <Label look="white" align="center" text="派员工出席，效果更好！" at={[0, 0, 400, 58]} />
       </Box>
-      <Label name="lab_tip" look="good" fontSize={24} at={[392, 170, 190, 60]} wordWrap sample="将消耗1点行动力" />
+      <Label
+        name="lab_tip"
+        look="good"
+        fontSize={24}
+        at={[392, 170, 190, 60]}
+        wordWrap
+        sample="将消耗1点行动力"
+      />
       <Image skin={inset} at={[0, 404, 592, 232]} />
       <Label look="heading" fontSize={30} text="预计收获" at={[24, 414, 200, 46]} />
       <Box name="box_fans" at={[20, 468, 260, 150]}>

@@ -6,7 +6,13 @@ export default (
     <Inset grow>
       <List name="list" cell="component.YiRenDongTaiT_YRCXUI" columns={1} gap={10} sample={5} />
       <Box name="view_empty" at={[0, 300, 592, 140]} visible={false}>
-        <Label name="label_tips1" look="heading" align="center" text="没有可以出席的艺人" at={[0, 0, 592, 60]} />
+        <Label
+          name="label_tips1"
+          look="heading"
+          align="center"
+          text="没有可以出席的艺人"
+          at={[0, 0, 592, 60]}
+        />
         <Label
           name="label_tips2"
           look="soft"

@@ -8,6 +8,8 @@ import { enter } from '../../game/testServer';
 import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 const FIRST_ARTIST = 4;
+/** She comes with a quest, and her fans want a club. */
+const IDOL = 10;
 const STUDIO = 1;
 const USE = 2;
 const BOX = 120;

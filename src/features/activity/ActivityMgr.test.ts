@@ -1,6 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { Protocol } from '../../net/protocol/Protocol';
 import { GlobalMgr } from '../../objects/global/GlobalMgr';
+import { GlobalObj } from '../../objects/global/GlobalObj';
+import { ObjectManager } from '../../objects/sync/ObjectManager';
+import { TestBlock } from '../../objects/sync/testBlock';
 import { enterGame } from '../../testing/enterGame';
 import { ActivityMgr } from './ActivityMgr';
 import { EventType } from './timedEvents';
@@ -152,12 +155,16 @@ test('an event that the server holds by itself is listed when it begins, and end
 });
 
 test('contests are asked for again when the server says so, and the market waits for a week', () => {
-  const { manager, globalMgr, handlers, asked, now } = begin();
+  const { manager, handlers, asked, now } = begin();
   const answer = (id: number, ranks: string) => handlers.get(Protocol.MSG_CHIEF_LIST)!(0, { id, ranks });
   answer(0, '[[{"guid":"a"}]]');
   answer(1, '[]');
   answer(0, '');
-  globalMgr.globalObj.SetAllPlayerTourCount(1);
+  const [guid, counter] = ['globalobject.global', GlobalObj.GLOBALOBJECT_INT_GLOBAL_OBJ_BYTE6];
+  new TestBlock()
+    .create(guid)
+    .update(guid, { [counter]: 1 })
+    .applyTo(new ObjectManager());
   expect([manager.contestRanks, asked.length]).toEqual([[[{ guid: 'a' }]], 2]);
 
   expect([manager.getMassesRankType(), manager.getMassesRankTime()]).toEqual([[10001, 10006], 7.5 * DAY]);

@@ -8,21 +8,14 @@ import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
 import { type AuctionGoods, lotPrice, PriceKind, readLot } from './AuctionGoods';
+import { type Exchange, exchangeFor, worthOf } from './auction/chips';
 import { type Brand, completionReward, type Endorsement, readBrand, readEndorsement } from './endorsements';
 
-const { BM_TYPE_TGB, MONEY_TYPE_CHAOPIAO, MONEY_TYPE_SWB_IMPACT } = PlayerData;
+const { BM_TYPE_TGB } = PlayerData;
 const SLOTS = 10;
 const LOTS = 20;
 /** The policies that make business partners more generous. */
 const POLICY = 7;
-/** Lots that are worth money. */
-const VALUABLE = 1;
-
-/** What a member of the staff takes for chips, and how many he gets: [item, count] each. */
-export interface Exchange {
-  cost: readonly number[];
-  jetton: readonly number[];
-}
 
 const player = () => app.objectMgr.mainPlayerData;
 const config = (): Row<'tb_business_config'> | null => TemplateStore.getBusiness_configTempById(1);
@@ -182,18 +175,8 @@ export class BusinessMgr {
   /** What somebody of the staff can change into chips. Without him there is neither cost nor gain. */
   getExchangeData(staffId: number): Partial<Exchange> {
     const staff = app.staffMgr.getStaffById(staffId);
-    const settings = config();
-    const company = TemplateStore.getQiye_auctionTempById(player().GetCompanyScale());
-    if (!staff || !settings || !company) return [] as Partial<Exchange>;
-    const ratio = (app.staffMgr.getStaffAbilityByIndex(staff.index) / company.staff_ability) * 100;
-    const { auction_staff: steps, auction_staff_pro: shares } = settings;
-    let tier = steps.length - 1;
-    while (tier > 0 && ratio < steps[tier]) tier--;
-    const share = shares[Math.max(tier, 0)] ?? 0;
-    return {
-      cost: [MONEY_TYPE_CHAOPIAO, Math.floor((company.chaopiao * share) / 100)],
-      jetton: [MONEY_TYPE_SWB_IMPACT, Math.floor((company.jetton * share) / 100)],
-    };
+    if (!staff) return {};
+    return exchangeFor(app.staffMgr.getStaffAbilityByIndex(staff.index), player().GetCompanyScale()) ?? {};
   }
 
   /** How often chips can still be bought in this auction. */
@@ -229,10 +212,7 @@ export class BusinessMgr {
 
   /** What a lot is worth in music coins, 0 for things that nobody sells. */
   getGoodsChangeById(goodsId: number): number {
-    const row = TemplateStore.getAuction_goodsTempById(goodsId);
-    if (row?.tupe !== VALUABLE) return 0;
-    const prices = TemplateStore.getQiye_auctionTempById(player().GetCompanyScale())?.prices;
-    return ((prices?.[row.quality - 1] ?? 0) * (config()?.scope[0] ?? 0)) / 100;
+    return worthOf(goodsId, player().GetCompanyScale());
   }
 
   // Red dots.

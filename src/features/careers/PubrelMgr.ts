@@ -3,13 +3,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import type { StarData } from '../artists/StarData';
-import {
-  isPrestigeMet,
-  type PrestigeOf,
-  prestigeBonus,
-  remindedLevel,
-  type Title,
-} from './titles/titles';
+import { isPrestigeMet, type PrestigeOf, prestigeBonus, remindedLevel, type Title } from './titles/titles';
 import { mostFans, readTrips, TRIP_PLACES, type Trip } from './trips/trips';
 
 /** The player himself, who has no prestige. */

@@ -51,7 +51,8 @@ export function discountOf(pool: number): number {
 /** A discount as its badge says it: 9 of 10 parts are paid. */
 export const discountText = (discount: number): string => `${Math.round(100 * discount) / 10}`;
 
-export const ticketRow = (pool: number): Row<'tb_item'> | null => TemplateStore.getItemTempById(ticketOf(pool));
+export const ticketRow = (pool: number): Row<'tb_item'> | null =>
+  TemplateStore.getItemTempById(ticketOf(pool));
 
 /** What the player has for a draw. */
 export const purseOf = (pool: number, times: Times): Purse => ({

@@ -17,7 +17,10 @@ const ANSWER_TIME = 2000;
 
 /** A company with so many tickets and diamonds, whose free draw has yet to come. */
 async function openRecruitment({ tickets = 0, golden = 0, diamonds = 0, services = {} } = {}) {
-  const game = await openFeature(pages, { musicRecordMgr: { checkGiftStarRecord: () => false }, ...services });
+  const game = await openFeature(pages, {
+    musicRecordMgr: { checkGiftStarRecord: () => false },
+    ...services,
+  });
   vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
   const hold = (ticket: number, count: number) =>
     game.tell(({ items }) => {
@@ -138,11 +141,18 @@ test('a draw is played to its end: the card of somebody who is there already tur
   expect(view.box_click_tip.visible).toBe(true);
   press(view.box_eff);
   pass(1000 + 600 + 4600);
-  expect([view.box_star_1.visible, view.txt_desc?.visible ?? view.box_star_1.txt_desc.visible]).toEqual([true, true]);
+  expect([view.box_star_1.visible, view.txt_desc?.visible ?? view.box_star_1.txt_desc.visible]).toEqual([
+    true,
+    true,
+  ]);
   pass(3000 + 2000);
   expect([view.view_item_1.box_item.visible, view.btn_once.visible]).toEqual([true, false]);
   pass(12_000);
-  expect([view.btn_once.visible, view.btn_skip.visible, view.view_item_2.visible]).toEqual([true, false, true]);
+  expect([view.btn_once.visible, view.btn_skip.visible, view.view_item_2.visible]).toEqual([
+    true,
+    false,
+    true,
+  ]);
   press(view.btn_sure);
   expect(root.general.isOpened(PageId.SELECT_CARD_ONE_RESULT)).toBe(false);
 });
@@ -155,7 +165,11 @@ test('an artist is introduced before a tap leads on, with the record that he bri
   const { view } = page;
   const artist = TemplateStore.getArtistTempById(15)!;
   const record = TemplateStore.getItemTempById(artist.record_reward)!.pos;
-  expect([view.txt_name.text, view.image_first.visible, view.txt_desc.visible]).toEqual([artist.name, true, false]);
+  expect([view.txt_name.text, view.image_first.visible, view.txt_desc.visible]).toEqual([
+    artist.name,
+    true,
+    false,
+  ]);
   expect(view.label_record_name.text).toBe(TemplateStore.getChangpianTempById(record)!.name);
   press(view.box_star_1);
   expect(page.isOpened).toBe(true);

@@ -25,7 +25,10 @@ export function askForWish(times: Times, leave: () => void): boolean {
     topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ticketOf(Pool.WISH)));
     return true;
   }
-  if (cost.kind === 'diamonds' && !app.itemMgr.checkItemCount(ticketRow(Pool.WISH)?.buy_price ?? [], times, false)) {
+  if (
+    cost.kind === 'diamonds' &&
+    !app.itemMgr.checkItemCount(ticketRow(Pool.WISH)?.buy_price ?? [], times, false)
+  ) {
     const buy = () => {
       general.getPage<number>(PageId.ACTIVITY_XYZM_MAIN_PAGE)?.setData2?.(TAB_XYLB);
       leave();

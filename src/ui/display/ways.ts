@@ -1,6 +1,8 @@
 import { app } from '../../core/base/app';
 import { logd } from '../../core/base/log';
+import type { Node } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
+import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { openGuild, openStores, openTrips } from '../root/openPage';
 
@@ -76,10 +78,11 @@ function follow({ system, page, told, go }: Way): void {
 }
 
 /** A page that is open already only comes to the front. */
-function open(page: number, told?: unknown): void {
-  app.uiRoot.general.open<number>(page, (opened) => {
+function open(page: number, told?: unknown, behind?: Node): void {
+  const tell = (opened: PageOf<number>) => {
     if (told !== undefined) opened.setData?.(told);
-  });
+  };
+  app.uiRoot.general.open<number>(page, tell, null, behind);
 }
 
 function openTab(page: number, tab: number, told?: unknown): void {
@@ -111,13 +114,14 @@ function openRush(): void {
   if (app.activityMgr.getMassesRankTime() > 0) open(PageId.MASSES_RANK_PAGE);
 }
 
-/** The fan clubs, or the first of them to be founded. */
-export function openFanClubs(): void {
+/** The fan clubs, or the first of them to be founded. `behind` is a window that is hidden meanwhile. */
+export function openFanClubs(behind?: Node): void {
   const { general } = app.uiRoot;
   const stars = app.starMgr;
   const [founder] = stars.starListSortWithFans;
   const found = () => void general.open(PageId.PUB_HYH_CREATE_PAGE, (page) => page.setData(founder, false));
-  if (stars.starListSortByHyh.length > 0 || stars.checkHaveCreateHyh()) open(PageId.PUB_HYH_MAIN_PAGE);
+  if (stars.starListSortByHyh.length > 0 || stars.checkHaveCreateHyh())
+    open(PageId.PUB_HYH_MAIN_PAGE, undefined, behind);
   else if (founder)
     app.uiRoot.alert('我们需要建立后援会来维系、发展艺人的粉丝团体', found, '前 往', null, false);
   else app.showTip('暂无可以创建的粉丝群体');

@@ -1,5 +1,5 @@
 import { app } from '../../core/base/app';
-import { type AnyView, type List, timer, type View, type ViewOf } from '../../engine';
+import { type AnyView, clock, type List, timer, type View, type ViewOf } from '../../engine';
 import { Sync } from '../../net/Sync';
 import { Scope } from './Scope';
 import { slideInCells } from './services/slideInCells';
@@ -15,6 +15,7 @@ export class TabPanelBase<Name extends string = string> {
   protected readonly scope: Scope<this> = new Scope(this);
   protected _remainTime = 0;
   protected _time_str = '';
+  private countedFrom = 0;
   private opened = false;
   private stopSlide: (() => void) | undefined;
 
@@ -55,6 +56,7 @@ export class TabPanelBase<Name extends string = string> {
   setTime(end: number, prefix = '剩余时间：'): void {
     this._remainTime = end - app.sync.serverTimeBys + 1;
     this._time_str = prefix;
+    this.countedFrom = clock.now;
     timer.loop(1000, this, this.countDown);
     this.countDown();
   }
@@ -68,10 +70,10 @@ export class TabPanelBase<Name extends string = string> {
 
   private countDown(): void {
     const label = (this.view as AnyView).txt_time;
-    const isOver = this._remainTime <= 0;
+    // Not a second for each tick: the game may have slept.
+    const rest = this._remainTime - Math.floor((clock.now - this.countedFrom) / 1000);
+    const isOver = rest <= 0;
     if (isOver || !label) timer.clear(this, this.countDown);
-    if (!label) return;
-    label.text = isOver ? '活动已结束！' : this._time_str + Sync.getTimeShortStr9(this._remainTime);
-    this._remainTime = isOver ? 0 : this._remainTime - 1;
+    if (label) label.text = isOver ? '活动已结束！' : this._time_str + Sync.getTimeShortStr9(rest);
   }
 }

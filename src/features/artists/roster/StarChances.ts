@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import { ItemData } from '../../../objects/player/ItemData';
-import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Column, Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { canTravel, hasGift, ownCompany } from '../../careers/clubs/rules';
 import { affordable } from '../../items/affordable';
 import { stageCost, trainingCost, universalFor } from '../costs';
 import { gradeStep, levelStep } from '../equipment/growth';
@@ -204,15 +204,11 @@ export class StarChances extends StarLists {
 
   /** Whether a fan club can tour, has a gift, or can be founded. */
   getTourRemain(): boolean {
-    const config = TemplateStore.getDevelop_configTempById(1);
-    const { BM_TYPE_GGB } = PlayerData;
+    const level = TemplateStore.getDevelop_configTempById(1)?.hyh_open ?? 0;
     return this.getStarListByQuality2(SR).some((star) => {
-      if (star.starLv < (config?.hyh_open ?? 0)) return false;
+      if (star.starLv < level) return false;
       if (!star.isOpenHyh) return !this._stateCheckHyhCreate;
-      const tours = (config?.artist_quality_top[qualityOf(star) - 1] ?? 0) + star.hyhBuyTimes;
-      const core = Number(app.bumenMgr.getBuildExtendRateEffectFun(BM_TYPE_GGB));
-      const canTour = star.jourTimes < tours && star.coreFans < Math.floor(star.allFans * core);
-      return canTour || star.coreLv > star.hyhLvGift;
+      return hasGift(star) || canTravel(star, ownCompany.share);
     });
   }
 

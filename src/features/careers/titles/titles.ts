@@ -63,6 +63,7 @@ export function prestigeBonus(prestigeOf: PrestigeOf, kind: number): number {
 }
 
 /** What a title does for an artist. */
-export const effectOf = ({ effect, skill }: Title): string => StringUtil.substitute(effect, skill[1], skill[3]);
+export const effectOf = ({ effect, skill }: Title): string =>
+  StringUtil.substitute(effect, skill[1], skill[3]);
 
 export const titlePicture = ({ icon }: Title): string => `${AssetPath.ui}chengjiu/${icon}.png`;

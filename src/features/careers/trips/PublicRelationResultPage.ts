@@ -50,7 +50,9 @@ export class PublicRelationResultPage extends PageBase {
     const fireworks = view.addChild(new FireworksEffect());
     fireworks.Play();
     scope.add(() => fireworks.clear());
-    const shown = PLACES.filter((place) => this.showArtist((view as AnyView)[`view_star_${place}`], gains[place]));
+    const shown = PLACES.filter((place) =>
+      this.showArtist((view as AnyView)[`view_star_${place}`], gains[place]),
+    );
     this.showReward(shown.length);
     timer.once(READ, this, this.fadeGains);
   }

@@ -10,8 +10,8 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { STAFF_SELECT, staffChoice } from '../../store/staffChoice';
 import { pveStaffList, type StaffChoice, StaffTask } from '../../store/staffRows';
-import { CERTIFICATE } from '../titles/titles';
 import { whole } from '../numbers';
+import { CERTIFICATE } from '../titles/titles';
 import { fansFrom, fillFactor, helpOf, luck, type TripRow, tripRow } from './trips';
 
 const REWARDS = 2;

@@ -8,8 +8,8 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isGuided } from '../../../ui/root/gates';
-import { CERTIFICATE } from '../titles/titles';
 import { StarTitlePanel } from '../titles/StarTitlePanel';
+import { CERTIFICATE } from '../titles/titles';
 import { TravelPanel } from './TravelPanel';
 import { LETTER } from './trips';
 
@@ -23,7 +23,9 @@ export class PublicRelationTravelinvestPage extends TabbedPageBase {
   static readonly MAX_TYPE = 2;
 
   override readonly viewName = 'YiRenDongTaiUI';
-  protected override _asset = ['yirendongtai', 'chengjiu'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _asset = ['yirendongtai', 'chengjiu'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
   protected override _isTweenOpen = false;
   private tab = PublicRelationTravelinvestPage.TYPE_ONE;
   private titles!: StarTitlePanel;
@@ -63,7 +65,8 @@ export class PublicRelationTravelinvestPage extends TabbedPageBase {
   /** The detail of an artist leads back to the list. */
   override close(): void {
     const isDetail = this.isOpened && this.curTab === this.titles && this.titles.isDetail;
-    if (isDetail && !isGuided(GuideId.QUEST_GONGGUAN_YRCJ) && !app.uiRoot.general.isShut) this.titles.onGoBack();
+    if (isDetail && !isGuided(GuideId.QUEST_GONGGUAN_YRCJ) && !app.uiRoot.general.isShut)
+      this.titles.onGoBack();
     else super.close();
   }
 

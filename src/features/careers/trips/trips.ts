@@ -111,9 +111,7 @@ export function fansFrom(trip: TripRow, scale: number, artist: number, ...factor
   const quality = row
     ? (TemplateStore.getDevelop_configTempById(1)?.artist_quality[row.quality - 1] ?? 0)
     : 0;
-  return whole(
-    factors.reduce((fans, factor) => fans * factor, (base * trip.fans_rate * quality) / 10_000),
-  );
+  return whole(factors.reduce((fans, factor) => fans * factor, (base * trip.fans_rate * quality) / 10_000));
 }
 
 /** Chance lifts or lowers the fans a little. */

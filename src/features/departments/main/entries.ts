@@ -130,7 +130,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_GONGGUAN,
       red: 'img_red0',
       isWaiting: () => app.starMgr.getTourRemain(),
-      open: () => openFanClubs(),
+      open: openFanClubs,
     },
     {
       control: 'btn_faxing',

@@ -88,3 +88,45 @@ test('there is nothing to see of an item that does not exist', async () => {
   pass(16);
   expect(page.isOpened).toBe(false);
 });
+
+const [EQUIP_BOX, COLLECTION_BOX] = [126, 127];
+
+test.each([
+  ['equipment', EQUIP_BOX, [1, 4], '星光麦克风', [2, 4]],
+  ['a collection', COLLECTION_BOX, [3, 3], '皇家小号', [4, 3]],
+])('a box becomes %s, by two properties that its owner chooses', async (_, box, options, name, asked) => {
+  const game = await openFeature(pages);
+  const page = await game.open(PageId.BEIBAO_SELECT_EQUIP_PAGE, (opened) => opened.setData(box));
+  const view = page.view as AnyView;
+  for (const [property, option] of options.entries()) {
+    expect([view.btn_use.disabled, view.view_empty.visible]).toEqual([true, true]);
+    await game.tap(`view_${property}`);
+    const popup = game.root.general.getPage(PageId.EQUIP_BOX_SELECT_TYPE_PAGE)!;
+    press((popup.view as AnyView)[`view_${option}`]);
+    pass(500);
+  }
+  expect([view.btn_use.disabled, view.txt_name.text]).toEqual([false, name]);
+  press(view.btn_use);
+  press(view.btn_use);
+  expect([game.sent, page.isOpened]).toEqual([[['choose_box', box, 1, ...asked]], true]);
+
+  // Something else may come in between, of the other kind.
+  game.tell(({ equips, collections }) => {
+    if (box === EQUIP_BOX) collections.SetCangpinId(1, 5);
+    else equips.SetStarEquipId(1, 5);
+  });
+  game.tell(({ equips, collections }) => {
+    if (box === EQUIP_BOX) equips.SetStarEquipId(1, 5);
+    else collections.SetCangpinId(1, 5);
+  });
+  expect(page.isOpened).toBe(false);
+});
+
+test('who closes the options without a choice takes the one that is marked', async () => {
+  const game = await openFeature(pages);
+  const page = await game.open(PageId.BEIBAO_SELECT_EQUIP_PAGE, (opened) => opened.setData(EQUIP_BOX));
+  await game.tap('view_0');
+  game.root.general.close(PageId.EQUIP_BOX_SELECT_TYPE_PAGE);
+  pass(500);
+  expect((page.view as AnyView).view_0.txt_name.text).toBe('主唱');
+});

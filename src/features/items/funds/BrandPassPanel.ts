@@ -23,18 +23,16 @@ export class BrandPassPanel extends ClaimPanel<'activity.QiYePinPai_1UI', PassRo
     view.list_award.itemRender = BrandPassRow;
     scope.tap(view.btn_buy, () => app.uiRoot.general.open(PageId.JIJIN_ZHANLING_REWARD));
     scope.tap(view.btn_one_key, this.claimAll);
-    scope.tap(view.btn_go, () =>
-      app.uiRoot.general.open(PageId.DAILY_TASK_PAGE, undefined, undefined, view),
-    );
+    scope.tap(view.btn_go, () => app.uiRoot.general.open(PageId.DAILY_TASK_PAGE, undefined, undefined, view));
     scope.watch(player, ['ZhanLingExp', 'ZhanLingBit', 'ZhanLingPayBit'], this.redraw);
     scope.watch(player, 'PlayerBit', this.redraw, BIT_IS_BUY_ZHANLING);
-    scope.watch(player, 'ZhanLingEndTime', this.countDown);
-    this.countDown();
+    scope.watch(player, 'ZhanLingEndTime', this.countToReset);
+    this.countToReset();
     this.redraw();
     this.openEffList(view.list_award);
   }
 
-  private countDown(): void {
+  private countToReset(): void {
     this.setTime(app.objectMgr.mainPlayerData.GetZhanLingEndTime(), '重置剩余时间：');
   }
 

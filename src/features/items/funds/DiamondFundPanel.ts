@@ -72,7 +72,9 @@ export class DiamondFundPanel extends ClaimPanel<'activity.ZuanShiJiJinUI', Fund
     super.showRows();
     const { txt_diamond_now: label, list_jj } = this.view;
     const diamonds = this.claims()
-      .filter(({ isReached, isBought, row }) => isReached && !isBought && row.reward[0] === itemIds.ITEM_DIAMOND)
+      .filter(
+        ({ isReached, isBought, row }) => isReached && !isBought && row.reward[0] === itemIds.ITEM_DIAMOND,
+      )
       .reduce((sum, { row }) => sum + row.reward[1], 0);
     label.visible = diamonds > 0;
     label.text = StringUtil.substitute('现在购买立即可获得{0}钻石', TextHelper.sampleNum(diamonds));

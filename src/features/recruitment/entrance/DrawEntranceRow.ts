@@ -2,8 +2,8 @@ import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { isOpen } from '../../../ui/root/gates';
 import { PageId } from '../../../ui/registry/PageId';
+import { isOpen } from '../../../ui/root/gates';
 import { type DrawKind, type DrawWay, ways } from './ways';
 
 /** One way to somebody new. */

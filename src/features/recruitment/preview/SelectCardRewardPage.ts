@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import type { View, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { PageBase } from '../../../ui/page/PageBase';
 import { createPageView } from '../../../ui/page/createPageView';
+import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { chancesOf } from '../rules/chances';
@@ -65,7 +65,9 @@ export class SelectCardRewardPage extends PageBase {
 
   private showRules(): void {
     const theme = this.pool === Pool.THEMED ? TemplateStore.getPumping_activityTempById(this.theme) : null;
-    const rules = TemplateStore.getPhb_goodTempById(this.pool === Pool.THEMED ? (theme?.rule ?? 0) : BASIC_RULES);
+    const rules = TemplateStore.getPhb_goodTempById(
+      this.pool === Pool.THEMED ? (theme?.rule ?? 0) : BASIC_RULES,
+    );
     if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules.word));
   }
 }

@@ -35,7 +35,9 @@ export class RecycleChosePage extends PageBase {
     view.label_tips2.visible = false;
     view.list.itemRender = RecycleChoseCell;
     const { chosen } = this;
-    this.choices = chosen.flatMap((id, i) => (i % 2 ? [] : [this.choiceOf(id, Number.POSITIVE_INFINITY, chosen[i + 1])]));
+    this.choices = chosen.flatMap((id, i) =>
+      i % 2 ? [] : [this.choiceOf(id, Number.POSITIVE_INFINITY, chosen[i + 1])],
+    );
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.showParts);
     scope.tap(view.btn_sure, this.confirm);
     scope.tap(view.label_chat, this.goRecruiting);
@@ -49,7 +51,9 @@ export class RecycleChosePage extends PageBase {
   /** What was chosen before stays, as far as there are parts. */
   private showParts(): void {
     const before = new Map(this.choices.map(({ id, num }) => [id, num]));
-    this.choices = [...partsHeld()].map(([id, total]) => this.choiceOf(id, total, Math.min(before.get(id) ?? 0, total)));
+    this.choices = [...partsHeld()].map(([id, total]) =>
+      this.choiceOf(id, total, Math.min(before.get(id) ?? 0, total)),
+    );
     this.view.list.array = this.choices;
     this.view.box_empty.visible = this.choices.length === 0;
     this.showCount();
@@ -86,7 +90,8 @@ export class RecycleChosePage extends PageBase {
 
   private goRecruiting(): void {
     const { general } = app.uiRoot;
-    for (const page of [PageId.STAR_MAIN_PAGE, PageId.STAR_INFO_PAGE, PageId.RECYCLE_MAIN_PAGE]) general.close(page);
+    for (const page of [PageId.STAR_MAIN_PAGE, PageId.STAR_INFO_PAGE, PageId.RECYCLE_MAIN_PAGE])
+      general.close(page);
     general.open(PageId.SELECT_CARD);
     this.close();
   }

@@ -45,24 +45,25 @@ export class RecycleMainPage extends TabbedPageBase {
     const { view, scope } = this;
     this.initMoneyView();
     scope.tap(view.box_money, this.openSources);
-    scope.watch(app.objectMgr.mainPlayerData, 'HeTongMoney', this.showMoney);
+    scope.watch(app.objectMgr.mainPlayerData, 'HeTongMoney', this.showParts);
     for (const manager of [app.starMgr, app.staffMgr, app.tutorMgr, app.equipMgr])
       scope.listen(manager, EngineEvent.CHANGE, this.showDots);
     scope.play([[SETTLED, () => this.useTabs(view.btn_tab, this.firstTab)]]);
-    this.showMoney();
+    this.showParts();
     this.showDots();
   }
 
   protected override selectHandel(index: number): void {
     super.selectHandel(index);
-    if (index === RecycleMainPage.TYPE_THREE && this.subTab !== NONE) timer.callLater(this, this.selectSubTab);
+    if (index === RecycleMainPage.TYPE_THREE && this.subTab !== NONE)
+      timer.callLater(this, this.selectSubTab);
   }
 
   private selectSubTab(): void {
     if (this.curTab instanceof ResetPanel) this.curTab.select(this.subTab);
   }
 
-  private showMoney(): void {
+  private showParts(): void {
     this.view.txt_money.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetHeTongMoney());
   }
 

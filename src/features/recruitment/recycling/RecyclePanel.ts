@@ -7,7 +7,14 @@ import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { type Exchange, equipmentExchange, inDiamonds, MOST_AT_ONCE, PRECIOUS, partsExchange } from './refunds';
+import {
+  type Exchange,
+  equipmentExchange,
+  inDiamonds,
+  MOST_AT_ONCE,
+  PRECIOUS,
+  partsExchange,
+} from './refunds';
 import { idlePieces, partsHeld } from './stock';
 
 const [PARTS, PIECES] = [0, 1];
@@ -125,7 +132,9 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
     } else {
       const pieces = this.pieces;
       this.showSlots(pieces.map(({ temp }) => [temp!.equip_id, 0] as const));
-      this.exchange = equipmentExchange(pieces.map(({ _quality, _strCost }) => ({ quality: _quality, spent: _strCost })));
+      this.exchange = equipmentExchange(
+        pieces.map(({ _quality, _strCost }) => ({ quality: _quality, spent: _strCost })),
+      );
     }
     this.rewards?.update(this.exchange.rewards);
     this.showFee();
@@ -202,7 +211,12 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
 
   private recycle(): void {
     const { selection, exchange, kind } = this;
-    if (this.recycling.isWaiting || !selection.length || !app.itemMgr.checkItemCount(inDiamonds(exchange.fee))) return;
+    if (
+      this.recycling.isWaiting ||
+      !selection.length ||
+      !app.itemMgr.checkItemCount(inDiamonds(exchange.fee))
+    )
+      return;
     const list = JSON.stringify(selection);
     const go = () => {
       // The bag may have changed while the player was asked.
@@ -217,7 +231,8 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
   }
 
   private onResult({ name, rewards }: OperationResult): void {
-    if (name !== 'OPRATE_RECYCLE_STAR_RECYCLE_SUCCESS' && name !== 'OPRATE_RECYCLE_EQUIP_RECYCLE_SUCCESS') return;
+    if (name !== 'OPRATE_RECYCLE_STAR_RECYCLE_SUCCESS' && name !== 'OPRATE_RECYCLE_EQUIP_RECYCLE_SUCCESS')
+      return;
     this.recycling.answered();
     if (rewards.length > 0) app.uiRoot.topUnder.showReward(rewards);
     this.clearSelection();

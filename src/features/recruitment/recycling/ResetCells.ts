@@ -59,7 +59,8 @@ export class ResetTutorCell extends ResetCell<Tutor> {
   protected override onCreate(): void {
     super.onCreate();
     const { view } = this;
-    for (const mark of [view.image_sel, view.image_add, view.image_lining, view.box_attr]) mark.visible = false;
+    for (const mark of [view.image_sel, view.image_add, view.image_lining, view.box_attr])
+      mark.visible = false;
     view.txt_ability.visible = true;
   }
 

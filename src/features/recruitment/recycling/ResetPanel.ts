@@ -97,7 +97,8 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
     view.tab_trans.selectHandler = undefined;
     for (const tabs of this.qualityTabs) tabs.selectHandler = undefined;
     for (const list of this.lists) list.array = [];
-    for (const part of [view.box_trans_star_sel, view.box_star_info, view.box_trans_star_tip]) tween.clearAll(part);
+    for (const part of [view.box_trans_star_sel, view.box_star_info, view.box_trans_star_tip])
+      tween.clearAll(part);
     this.clearFigures();
     this.chosen = undefined;
     view.box_star_info.y = 0;
@@ -222,7 +223,10 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
       () => tutorsFor(quality),
       () => staffFor(quality),
     ][kind]();
-    this.lists[kind].array = people.map((person) => ({ person, choose: (one: Candidate) => this.choose(one) }));
+    this.lists[kind].array = people.map((person) => ({
+      person,
+      choose: (one: Candidate) => this.choose(one),
+    }));
     this.view.box_empty.visible = people.length === 0;
   }
 
@@ -297,8 +301,10 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
     if (name === 'OPRATE_RECYCLE_TUTOR_RECYCLE') {
       // It may come when the player has gone on to somebody else.
       if (text && this.kind === Kind.TUTOR && this.chosen) this.showRefund(rewards);
-    } else if (name === 'OPRATE_RECYCLE_STAR_TRANSTER_SUCCESS') this.finish(Kind.ARTIST, '明星重置成功', rewards);
-    else if (name === 'OPRATE_RECYCLE_TUTOR_RECYCLE_SUCCESS') this.finish(Kind.TUTOR, '导师重置成功', rewards);
+    } else if (name === 'OPRATE_RECYCLE_STAR_TRANSTER_SUCCESS')
+      this.finish(Kind.ARTIST, '明星重置成功', rewards);
+    else if (name === 'OPRATE_RECYCLE_TUTOR_RECYCLE_SUCCESS')
+      this.finish(Kind.TUTOR, '导师重置成功', rewards);
     else if (name === 'OPRATE_RECYCLE_CAILIAO_TRANSTER_SUCCESS') app.showTip('材料转化成功');
   }
 

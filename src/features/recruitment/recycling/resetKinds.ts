@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { itemIds } from '../../../objects/player/itemIds';
 import type { StarData } from '../../artists/StarData';
 import type { StaffMember } from '../../staff/StaffMember';
 import type { Tutor } from '../../tutors/Tutor';
@@ -20,6 +19,8 @@ export const texts = [
 ] as const;
 
 const ALL = 0;
+/** Before the ids of artists in those of their cards. */
+const ARTISTS = 1000;
 /** Simple artists stand together. */
 const SIMPLE = 2;
 
@@ -29,11 +30,11 @@ export const qualityOf = (kind: number, tab: number): number => {
   return (kind === Kind.ARTIST ? 8 : 7) - tab;
 };
 
-const isOf = (quality: number) => (one: { readonly quality: number }) => quality === ALL || one.quality === quality;
+const isOf = (quality: number) => (one: { readonly quality: number }) =>
+  quality === ALL || one.quality === quality;
 
 export function artistsFor(quality: number, chosen: number): StarData[] {
-  const fits = (own: number) =>
-    quality === ALL || (quality <= SIMPLE ? own <= SIMPLE : own === quality);
+  const fits = (own: number) => quality === ALL || (quality <= SIMPLE ? own <= SIMPLE : own === quality);
   return app.starMgr.starList
     .filter(
       ({ starId, starTemp, starStrengCost }) =>
@@ -66,13 +67,12 @@ export const artistRefund = ({ starStrengCost, starId }: StarData): number[] => 
   ARTISTS + starId,
   1,
 ];
-const ARTISTS = 1000;
 
-export const refundOfStaff = ({ lv, star, quality }: StaffMember): number[] => staffRefund({ lv, star, quality });
+export const refundOfStaff = ({ lv, star, quality }: StaffMember): number[] =>
+  staffRefund({ lv, star, quality });
 
 /** As [item, count]; nothing if the tables have no price. */
 export const staffFee = ({ quality }: StaffMember): readonly number[] =>
   TemplateStore.getArtist_transferTempById(quality)?.staff_cost ?? [];
 
 export const feeOf = (quality: number): number[] => inDiamonds(resetFee(quality));
-export const isDiamonds = ([item]: readonly number[]): boolean => item === itemIds.ITEM_DIAMOND;

@@ -106,10 +106,7 @@ function onTap(state: DrawScreen, on: 'hall' | 'reveal' | 'cells' | 'skip', now:
     return stage === 'pose' ? reveal(state, state.current, now, true) : skip(state, now);
   }
   if (on === 'hall' && stage === 'ticket')
-    return [
-      { ...state, stage: 'torn', alarm: { at: now + TIMES.tear, step: 'turn' } },
-      [{ do: 'tear' }],
-    ];
+    return [{ ...state, stage: 'torn', alarm: { at: now + TIMES.tear, step: 'turn' } }, [{ do: 'tear' }]];
   if (on === 'hall' && stage === 'pose') return reveal(state, state.current, now, true);
   if (on === 'reveal' && stage === 'reveal' && state.isTappable) return flip(state, now);
   if (on === 'cells' && stage === 'turning') return skip(state, now);
@@ -188,7 +185,9 @@ const lastFace = (card: Card, face: Face): Face => {
 
 /** Shows every cell as it will stay. One that still turns does so to its end, unless the player is in a hurry. */
 function settle(state: DrawScreen, turning = -1): Reaction {
-  const faces = state.cards.map((card, i) => (i === turning ? state.faces[i] : lastFace(card, state.faces[i])));
+  const faces = state.cards.map((card, i) =>
+    i === turning ? state.faces[i] : lastFace(card, state.faces[i]),
+  );
   const effects = faces.flatMap((face, card): Effect[] =>
     face === state.faces[card] ? [] : [{ do: 'settle', card, face, isMoving: false }],
   );
