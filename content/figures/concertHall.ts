@@ -18,7 +18,7 @@ const door =
       const [y, h] = [height * top, height * (i === 1 ? 0.3 : 0.25)];
       return `<rect x="44" y="${round(y)}" width="${width - 92}" height="${round(h)}" rx="26" fill="${field.fill}" stroke="${metal.fill}" stroke-width="9"/><rect x="64" y="${round(y + 20)}" width="${width - 132}" height="${round(h - 40)}" rx="16" fill="none" stroke="#ffd98a" stroke-width="2.5" opacity="0.6"/>`;
     });
-    const crest = `<path d="${star(width / 2 - 2, height * 0.48, 74, 0.5)}" fill="${metal.fill}" stroke="#7a3c08" stroke-width="5" stroke-linejoin="round"/>`;
+    const crest = `<path d="${star(width / 2 - 2, height * 0.395, 66, 0.5)}" fill="${metal.fill}" stroke="#7a3c08" stroke-width="5" stroke-linejoin="round"/>`;
     const handle = `<circle cx="${width - 24}" cy="${height * 0.535}" r="20" fill="${metal.fill}" stroke="#7a3c08" stroke-width="4"/><rect x="${width - 33}" y="${height * 0.55}" width="18" height="150" rx="9" fill="${metal.fill}" stroke="#7a3c08" stroke-width="4"/>`;
     const drawn = [
       wood.def,
@@ -144,13 +144,53 @@ export const concertHall: Scenery = {
       tracks: [
         ...gone('fangkuai01', 'stub', 'halo', 'de'),
         keys('flash', 'alpha', [0, 1], [260, 0], [4230, 0], [4500, 1, 'sineIn']),
-        keys('left', 'x', [0, 0], [500, 0], [560, -9], [620, 0], [900, 0], [960, -14], [1020, 0], [1250, 0], [2050, -340, 'sineInOut']),
-        keys('right', 'x', [0, 0], [500, 0], [560, 9], [620, 0], [900, 0], [960, 14], [1020, 0], [1250, 0], [2050, 340, 'sineInOut']),
+        keys(
+          'left',
+          'x',
+          [0, 0],
+          [500, 0],
+          [560, -9],
+          [620, 0],
+          [900, 0],
+          [960, -14],
+          [1020, 0],
+          [1250, 0],
+          [2050, -340, 'sineInOut'],
+        ),
+        keys(
+          'right',
+          'x',
+          [0, 0],
+          [500, 0],
+          [560, 9],
+          [620, 0],
+          [900, 0],
+          [960, 14],
+          [1020, 0],
+          [1250, 0],
+          [2050, 340, 'sineInOut'],
+        ),
         keys('seam', 'alpha', [0, 0.3], [500, 0.3], [560, 1], [740, 0.4], [960, 1], [1250, 0.7], [1600, 0]),
         keys('seam', 'sx', [0, 1], [500, 1], [560, 2.4], [740, 1.2], [960, 3.4], [1600, 6]),
         keys('juese1', 'alpha', [0, 1]),
-        keys('juese1', 'sx', [0, 0.84], [1400, 0.84], [3000, 1, 'sineOut'], [4200, 1.05], [4500, 1.5, 'sineIn']),
-        keys('juese1', 'sy', [0, 0.84], [1400, 0.84], [3000, 1, 'sineOut'], [4200, 1.05], [4500, 1.5, 'sineIn']),
+        keys(
+          'juese1',
+          'sx',
+          [0, 0.84],
+          [1400, 0.84],
+          [3000, 1, 'sineOut'],
+          [4200, 1.05],
+          [4500, 1.5, 'sineIn'],
+        ),
+        keys(
+          'juese1',
+          'sy',
+          [0, 0.84],
+          [1400, 0.84],
+          [3000, 1, 'sineOut'],
+          [4200, 1.05],
+          [4500, 1.5, 'sineIn'],
+        ),
         keys('rays', 'alpha', [0, 0], [1500, 0], [2300, 0.7], [4100, 0.95]),
         keys('rays', 'rot', [0, 0], [4500, 110]),
       ],

@@ -33,7 +33,13 @@ const pools = [
 /** A pool as a poster that can be chosen. */
 const Pool = ({ i }: { i: number }) => (
   <View name={`view_type_${i}`} at={[pools[i].x, 262, 336, 436]} animations={{ ani1: blink }}>
-    <Button name="btn_bg" skin={`ui/chouka/btn_chi${i}.png`} stateNum={3} lastLook="selected" at={[0, 0, 336, 436]} />
+    <Button
+      name="btn_bg"
+      skin={`ui/chouka/btn_chi${i}.png`}
+      stateNum={3}
+      lastLook="selected"
+      at={[0, 0, 336, 436]}
+    />
     <Button
       name="btn_girl"
       skin={`ui/chouka/btn_ren${i}.png`}
@@ -47,13 +53,24 @@ const Pool = ({ i }: { i: number }) => (
       [262, 84, 58],
       [60, 224, 38],
     ].map(([x, y, size], spark) => (
-      <Image name={`img_spark${spark}`} skin="ui/icon/wp_sparkles.png" at={[x, y, size, size]} middle alpha={0} />
+      <Image
+        name={`img_spark${spark}`}
+        skin="ui/icon/wp_sparkles.png"
+        at={[x, y, size, size]}
+        middle
+        alpha={0}
+      />
     ))}
     <Image skin="ui/tongyong/night.png" at={[30, 364, 276, 58]} />
     <Label look="white" fontSize={32} align="center" text={pools[i].title} at={[30, 364, 276, 56]} />
     {[0, 1].map((state) => (
       <Box name={`image_type_bg_${state}`} at={[48, 14, 240, 70]} visible={false}>
-        <Image name={`image_type_${state}`} skin="ui/chouka/tu_fg1.png" at={[0, 0, 240, 66]} alpha={state ? 1 : 0.7} />
+        <Image
+          name={`image_type_${state}`}
+          skin="ui/chouka/tu_fg1.png"
+          at={[0, 0, 240, 66]}
+          alpha={state ? 1 : 0.7}
+        />
       </Box>
     ))}
     <Image name="img_kuang" skin="ui/chouka/tu_kuang.png" at={[-6, -6, 348, 448]} visible={i === 0} />
@@ -85,7 +102,12 @@ const Draw = ({ i }: { i: 0 | 1 }) => (
   </Box>
 );
 
-const Shortcut = ({ name, text, picture, x }: Record<'name' | 'text' | 'picture', string> & { x: number }) => (
+const Shortcut = ({
+  name,
+  text,
+  picture,
+  x,
+}: Record<'name' | 'text' | 'picture', string> & { x: number }) => (
   <Box at={[x, 178, 172, 76]}>
     <Button name={name} skin="small_green" label={text} labelSize={24} labelPadding="0,0,8,52" width={172} />
     <Image skin={`ui/icon/wp_${picture}.png`} at={[4, 6, 54, 54]} mouseEnabled={false} />
@@ -113,7 +135,14 @@ export default (
       },
     }}
   >
-    <Image name="img_lamps" skin="ui/tongyong/rays.png" at={[-40, 60, 800, 800]} middle alpha={0.5} blendMode="add" />
+    <Image
+      name="img_lamps"
+      skin="ui/tongyong/rays.png"
+      at={[-40, 60, 800, 800]}
+      middle
+      alpha={0.5}
+      blendMode="add"
+    />
     <Box name="box_super" at={[0, 0, 720, 1280]} mouseThrough>
       {[0, 1].map((i) => (
         <Pool i={i} />
@@ -124,14 +153,27 @@ export default (
           <Label
             look="white"
             wordWrap
-            text={"首次招募与每次十连招募\n必得SR或以上艺人"}
+            text={'首次招募与每次十连招募\n必得SR或以上艺人'}
             at={[28, 8, 470, 88]}
             fontSize={26}
           />
         </Box>
         <Box name="box_activity_tip" at={[0, 0, 360, 104]} visible={false}>
-          <Label name="txt_activity_title" look="white" color="#ffe27a" fontSize={30} at={[28, 8, 330, 44]} sample="国风幻想" />
-          <Label name="txt_activity_end" look="white" fontSize={24} at={[28, 54, 330, 40]} sample="下次刷新：05:30:12" />
+          <Label
+            name="txt_activity_title"
+            look="white"
+            color="#ffe27a"
+            fontSize={30}
+            at={[28, 8, 330, 44]}
+            sample="国风幻想"
+          />
+          <Label
+            name="txt_activity_end"
+            look="white"
+            fontSize={24}
+            at={[28, 54, 330, 40]}
+            sample="下次刷新：05:30:12"
+          />
         </Box>
         <Box name="box_activity" at={[356, 14, 156, 76]} visible={false}>
           <Button name="box_up" label="换主题" skin="small_green" width={150} at={[0, 4]} />
@@ -145,17 +187,34 @@ export default (
           at={[20, 14, 120, 120]}
           mouseEnabled
           animations={{
-            wei: { fps: 24, tracks: { 'image_icon.angle': { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 34: 0 } } },
+            wei: {
+              fps: 24,
+              tracks: { 'image_icon.angle': { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 34: 0 } },
+            },
           }}
         >
           <Image name="image_icon" skin="ui/baoxiang/tu_bx1.png" at={[0, 0, 120, 120]} middle />
         </View>
         <Label look="heading" fontSize={28} text="累计招募奖励" at={[160, 20, 320, 48]} />
         <ProgressBar name="progressBar_jd" tone="pink" value={0.4} at={[160, 80, 490, 40]} />
-        <Label name="lab_lj_jd" look="white" fontSize={24} align="center" at={[160, 78, 490, 40]} sample="4/10" />
+        <Label
+          name="lab_lj_jd"
+          look="white"
+          fontSize={24}
+          align="center"
+          at={[160, 78, 490, 40]}
+          sample="4/10"
+        />
       </Box>
       <Box name="box_fl" at={[36, 982, 308, 40]} mouseThrough>
-        <Label name="lab_time" look="white" fontSize={24} align="center" at={[0, 0, 308, 38]} sample="05:30:12后免费" />
+        <Label
+          name="lab_time"
+          look="white"
+          fontSize={24}
+          align="center"
+          at={[0, 0, 308, 38]}
+          sample="05:30:12后免费"
+        />
       </Box>
       <Box name="box_normal" at={[36, 982, 308, 40]} mouseThrough />
       <Draw i={0} />

@@ -54,7 +54,13 @@ export default (
       <Label look="white" fontSize={28} align="center" text="点击撕开招募券" at={[30, 0, 360, 54]} />
       <Image name="img_hand" skin="ui/tongyong/shou.png" at={[190, 50]} />
     </Box>
-    <View name="box_star_1" at={[0, 0, 720, 1280]} animations={{ jinchang: entrance }} visible={false} mouseEnabled>
+    <View
+      name="box_star_1"
+      at={[0, 0, 720, 1280]}
+      animations={{ jinchang: entrance }}
+      visible={false}
+      mouseEnabled
+    >
       <Image skin="ui/chouka/tu_bj.jpg" at={[0, -160, 720, 1600]} mouseEnabled />
       <Reveal />
     </View>

@@ -3,7 +3,12 @@ import { Box, Button, Counter, Image, Label, Window } from '../kit';
 const Theme = ({ i }: { i: number }) => (
   <Box at={[14 + 202 * i, 0, 192, 288]}>
     <Image name={`image_type_${i}`} skin={`ui/chouka/tu_zt${i + 2}.jpg`} at={[0, 0, 192, 288]} mouseEnabled />
-    <Image name={`image_sel_${i}`} skin="ui/chouka/tu_kuang.png" at={[-11, -11, 214, 310]} visible={i === 0} />
+    <Image
+      name={`image_sel_${i}`}
+      skin="ui/chouka/tu_kuang.png"
+      at={[-11, -11, 214, 310]}
+      visible={i === 0}
+    />
   </Box>
 );
 

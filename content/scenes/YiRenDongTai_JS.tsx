@@ -30,7 +30,7 @@ const Goer = ({ i }: { i: number }) => (
       sample="+1.2万"
     />
     <ProgressBar name="pro_fans_preview" tone="amber" at={[146, 62, 376, 36]} sample={0.7} />
-    <ProgressBar name="pro_fans" tone="pink" at={[146, 62, 376, 36]} sample={0.5} />
+    <ProgressBar name="pro_fans" skin="ui/yirendongtai/tu_jdt.png" at={[146, 62, 376, 36]} sample={0.5} />
     <Label
       name="lab_fans"
       look="white"

@@ -4,8 +4,8 @@ const inset = 'ui/tongyong/inset.png';
 
 /** Something has happened: somebody of the staff can go along. */
 export default (
-  <Popup title="突 发 事 件" width={660} height={860}>
-    <Box height={736}>
+  <Popup title="突 发 事 件" width={660}>
+    <Box height={700}>
       <Label
         align="center"
         wordWrap
@@ -69,6 +69,6 @@ export default (
         <Label look="bad" align="center" text="公关部员工都累了，艺人可以自己出席" at={[0, 0, 592, 40]} />
       </Box>
     </Box>
-    <Button name="btn_sure" label="出 席" skin="green" width={260} x={200} y={744} />
+    <Button name="btn_sure" label="出 席" skin="green" width={260} self="center" />
   </Popup>
 );

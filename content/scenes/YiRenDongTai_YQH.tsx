@@ -13,15 +13,15 @@ const appear = {
 export default (
   <Page animations={{ ani1: appear }}>
     <Image skin="ui/tongyong/rays.png" at={[30, 240, 660, 660]} alpha={0.7} />
-    <Image skin="ui/tongyong/window.png" at={[70, 440, 580, 440]} mouseEnabled />
-    <Ribbon title="邀 请 函" width={420} at={[150, 404]} />
+    <Image skin="ui/tongyong/window.png" at={[70, 430, 580, 480]} mouseEnabled />
+    <Ribbon title="邀 请 函" width={420} at={[150, 394]} />
     <Icon name="img_letter" picture="incoming-envelope" size={180} at={[270, 500]} middle />
     <Box at={[90, 676, 540, 100]}>
       <Label look="heading" align="right" text="艺人收到了" at={[0, 0, 216, 100]} />
       <Image name="img_invest_count" skin="ui/yirendongtai/tu_zi3.png" at={[212, -6, 120, 110]} middle />
       <Label look="heading" text="份活动邀请" at={[330, 0, 216, 100]} />
     </Box>
-    <Button name="btn_sure" label="去看看" at={[250, 782]} />
-    <Button name="btn_close_0" skin="close" at={[604, 410]} />
+    <Button name="btn_sure" label="去看看" at={[250, 788]} />
+    <Button name="btn_close_0" skin="close" at={[604, 400]} />
   </Page>
 );

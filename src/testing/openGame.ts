@@ -3,7 +3,7 @@ import { app } from '../core/base/app';
 import { type Node, stage } from '../engine';
 import { tap } from '../engine/display/testStage';
 import type { MessageRecord } from '../net/protocol/codec';
-import { OprateCode, type OprateName } from '../net/protocol/OprateCode';
+import { OprateCode, type OprateName, oprateName } from '../net/protocol/OprateCode';
 import { Protocol } from '../net/protocol/Protocol';
 import { PageClass, type PageOf, type PageTable } from '../ui/registry/PageClass';
 import { connect } from './connect';
@@ -57,7 +57,8 @@ export async function openGame(pages: PageTable, services: object = {}) {
       const words = name.split('_');
       const types = words.map((_, i) => OprateCode[words.slice(0, i).join('_') as OprateName]);
       const result: MessageRecord<'operation_failed'> = {
-        type: types.find((code) => code !== undefined)!,
+        // The names of some types begin with that of another one.
+        type: types.find((code) => code !== undefined && oprateName(code, OprateCode[name]) === name)!,
         reason: OprateCode[name],
         data: typeof data === 'string' ? data : JSON.stringify(data),
       };

@@ -31,7 +31,7 @@ export const gigSkins: Record<string, Skin> = {
     { draw: 'glyph', glyph: 'person', color: '#d0ac7c', edge: '#c09a68', size: 0.86, dy: 10 },
   ]),
   /** A place for a gig that nobody has filled. */
-  'ui/tonggao/tu_mqdi2_2.png': skin(160, 120, '40,40,40,40', [
+  'ui/tonggao/tu_mqdi2_2.png': skin(626, 152, undefined, [
     { draw: 'shape', fill: ['#4a2f96', '#33206e'], radius: 26 },
     { draw: 'shape', fill: 'none', stroke: '#b79cf5', width: 3, radius: 20, inset: [8, 8, 8, 8] },
   ]),

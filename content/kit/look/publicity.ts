@@ -1,6 +1,7 @@
 import { titles } from '../../tables/people/titles';
 import { ink, type Quality, qualities, type ToneName } from '../palette';
 import { byQuality, numbered, type Skin, skin, tag, token } from './skin';
+import { widgetSkins } from './widgets';
 
 /** The sign of an artist's title, in the light of its rank. */
 const sign = (text: string, rank: number): Skin => {
@@ -92,6 +93,9 @@ export const publicitySkins: Record<string, Skin> = {
       ]),
     ),
   ),
+  // What there was before lies over what there is now.
+  'ui/yirendongtai/tu_jdt.png': { ...widgetSkins['ui/tongyong/bar_pink.png'], states: [[]] },
+  'ui/yirendongtai/tu_jdt$bar.png': widgetSkins['ui/tongyong/bar_pink$bar.png'],
   'ui/yirendongtai/tu_zg.png': tag('已获最高称号', 'amber', 300, 64),
   'ui/yirendongtai/tu_ty.png': tag('特邀', 'red', 84, 42),
   'ui/yirendongtai/tu_wc.png': skin(220, 120, undefined, [

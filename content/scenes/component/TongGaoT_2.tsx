@@ -12,21 +12,21 @@ export default (
       look="white"
       color="#ffe27a"
       fontSize={26}
-      at={[22, 12, 154, 42]}
+      at={[28, 16, 154, 40]}
       sample="上午行程1："
     />
-    <Label name="label_type1" look="white" fontSize={30} at={[178, 12, 252, 42]} sample="星光综艺夜" />
-    <ItemCell name="view0" size={84} at={[22, 64]} />
-    <ItemCell name="view1" size={84} at={[118, 64]} />
+    <Label name="label_type1" look="white" fontSize={30} at={[184, 16, 250, 40]} sample="星光综艺夜" />
+    <ItemCell name="view0" size={84} at={[26, 66]} />
+    <ItemCell name="view1" size={84} at={[120, 66]} />
     <Box name="box_force" at={[214, 66, 190, 40]}>
       <Icon picture="trophy" size={36} at={[0, 2]} />
       <Label name="label_force" look="white" fontSize={28} at={[42, 0, 148, 40]} sample="1.28万" />
     </Box>
-    <Box name="box_tip" at={[22, 66, 400, 78]} visible={false}>
+    <Box name="box_tip" at={[28, 66, 400, 78]} visible={false}>
       <Label name="label_tip" look="white" fontSize={26} wordWrap at={[0, 0, 400, 78]} />
     </Box>
-    <Box name="box_limit2" at={[420, 14, 208, 64]} visible={false}>
-      <Label name="label_limit2" look="white" fontSize={24} align="center" wordWrap at={[0, 0, 208, 64]} />
+    <Box name="box_limit2" at={[388, 16, 228, 60]} visible={false}>
+      <Label name="label_limit2" look="white" fontSize={24} align="center" wordWrap at={[0, 0, 228, 60]} />
     </Box>
     <Label
       name="label_time"

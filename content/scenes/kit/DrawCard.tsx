@@ -15,7 +15,14 @@ const turn = (light: number): Animation => ({
 /** Somebody or something that was drawn. The card is larger than its cell, and lies around it. */
 export default (
   <View width={76} height={76} animations={{ mx: turn(1), wp: turn(0.6) }}>
-    <Image name="img_light" skin="ui/tongyong/glow.png" at={[-92, -92, 260, 260]} middle blendMode="add" alpha={0} />
+    <Image
+      name="img_light"
+      skin="ui/tongyong/glow.png"
+      at={[-92, -92, 260, 260]}
+      middle
+      blendMode="add"
+      alpha={0}
+    />
     <Box name="box_card" at={[-42, -69, 160, 214]} middle>
       <Box name="box_star" at={[0, 0, 160, 214]}>
         <Image name="image_star_bg" skin="ui/chouka/tu_ckdi5.png" at={[0, 0, 160, 214]} />
@@ -36,7 +43,14 @@ export default (
       <Box name="box_item" at={[0, 0, 160, 214]} visible={false}>
         <Image skin="ui/chouka/tu_ckdi1.png" at={[0, 0, 160, 214]} />
         <ItemCell name="view_item" size={108} at={[26, 32]} />
-        <Label name="txt_name" look="white" fontSize={24} align="center" at={[12, 160, 136, 38]} sample="合同" />
+        <Label
+          name="txt_name"
+          look="white"
+          fontSize={24}
+          align="center"
+          at={[12, 160, 136, 38]}
+          sample="合同"
+        />
       </Box>
       <Image name="img_back" skin="ui/chouka/tu_kb.png" at={[0, 0, 160, 214]} alpha={0} />
     </Box>

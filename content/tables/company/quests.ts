@@ -41,12 +41,13 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
   37: ['荣誉', '记录公司的每一个里程碑', 'trophy'],
   38: ['每周任务', '每周都有新的目标', 'spiral-calendar'],
   39: ['狗仔目标', '让新闻替你带来奖励', 'detective'],
-  40: ['星辉艺人', '用星辉币兑换艺人', 'sparkles'],
+  40: ['环球巡演', '带着歌声走遍世界', 'globe-showing-europe-africa'],
   48: ['家具商店', '把公司打扮得漂漂亮亮', 'couch-and-lamp'],
   49: ['企业政策', '制定公司的发展方向', 'scroll'],
+  50: ['艺人称号', '为艺人争取更响亮的称号', 'sports-medal'],
   55: ['停机坪', '私人飞机出发', 'small-airplane'],
   56: ['老板室', '提升企业规模', 'office-building'],
-  57: ['艺人动态', '艺人去旅行', 'luggage'],
+  57: ['艺人动态', '派艺人参加各种活动', 'luggage'],
   58: ['导师', '管理你的导师', 'graduation-cap'],
   64: ['好友', '结交更多好友', 'speech-balloon'],
   73: ['豪车', '挑一辆喜欢的车', 'racing-car'],
@@ -54,6 +55,7 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
   77: ['企业之森', '种下一棵树', 'deciduous-tree'],
   82: ['证交所', '公司要上市了', 'chart-increasing'],
   85: ['世界选秀', '冲向世界舞台', 'crown'],
+  84: ['回收站', '闲置的东西也有大用处', 'recycling-symbol'],
   86: ['股票交易', '低买高卖', 'money-bag'],
 };
 
@@ -81,8 +83,13 @@ const opens: Record<number, number> = {
   63: 44,
   58: 65,
   15: 68,
+  32: 92,
+  40: 95,
+  84: 98,
   34: 74,
   20: 80,
+  57: 22,
+  50: 24,
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */

@@ -275,7 +275,7 @@ const boxes = [
 
 const people = artists.flatMap(([name, quality], i) => {
   const id = i + 1;
-  const come = quality > 4 ? [11, 19] : [11, 17];
+  const come = [11, 17];
   return [
     item(itemIds.artist + id, name, `star_${id}`, 2, quality, `签约艺人“${name}”。`, { pos: id, come }),
     item(
@@ -347,7 +347,7 @@ const members = staff.map(([name, quality], i) =>
 const gear = equipment.map(({ name, quality }, i) =>
   item(itemIds.equipment + i + 1, name, `zb_${i + 1}`, 11, quality, '穿戴后提升艺人属性。', {
     pos: i + 1,
-    come: [17, 18],
+    come: [19, 17],
   }),
 );
 

@@ -39,9 +39,19 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   119: [SECRETARY, '先找到合适的品牌，再追加预算筹备广告，投放以后就能赚音乐币啦！'],
   129: [STAFF, '老板，音乐盒里装着大家收集的灵感。'],
   130: [STAFF, '把它们组合起来，就是一首全新的歌。'],
+  // The first trip, and what it is good for.
+  172: [SECRETARY, '董事长，有人给我们的艺人寄来了邀请函！发行过的唱片，会带来各种活动哦~'],
+  173: [SECRETARY, '挑好出席的艺人就能出发，回来的时候会多出一大群粉丝！'],
+  174: [SECRETARY, '艺人带回来的奖状可以提升声望。声望够了，就能获得新的称号！'],
+  175: [ME, '那就从舞台声望开始吧！'],
   // The first draw.
   156: [SECRETARY, '董事长，公司有名气啦！好多艺人都想来音乐厅试镜呢~'],
   157: [SECRETARY, '撕开这张招募券，看看今天是谁在门后等您！'],
+  // The first search for tutors, and the first tour.
+  158: [SECRETARY, '董事长，好艺人需要好老师。图书馆里有一本会自己翻页的书！'],
+  159: [SECRETARY, '把探寻券夹进书里，它就会帮我们找到一位导师~'],
+  160: [SECRETARY, '机场来电话了！我们的第一场巡演，随时可以出发。'],
+  161: [ME, '带上吉他，走！'],
   // The first group.
   158: [SECRETARY, '董事长，练习室里吵了一整天，大家都想组乐队！'],
   159: [ME, '那就先选一位队长吧。'],

@@ -62,7 +62,11 @@ export const isFullOfTrips = (player: Player): boolean =>
 const isSigned = ({ stars }: Player, id: number) => id > PLAYER && stars.GetStarId(id - 1) === id;
 
 /** A released record takes those who sing it somewhere: the better it sells, the further. */
-function invite(player: Player, record: { id: number; state: number; star_list?: readonly number[] }): void {
+function invite(
+  player: Player,
+  record: { id: number; state: number; star_list?: readonly number[] },
+  hasEvent = Math.random() < EVENT_CHANCE,
+): void {
   const { data } = player;
   const place = places.find((one) => !data.GetTripList(one));
   const artist_list = [...new Set(record.star_list ?? [])].filter((id) => isSigned(player, id));
@@ -79,7 +83,7 @@ function invite(player: Player, record: { id: number; state: number; star_list?:
     artist_list,
     star_list: [],
     close: 0,
-    event: Number(Math.random() < EVENT_CHANCE),
+    event: Number(hasEvent),
   };
   data.SetTripList(place, JSON.stringify(trip));
 }
@@ -160,7 +164,7 @@ follow((player) => {
   const quest = TemplateStore.getTaskTempById(data.GetZhuXianId());
   if (quest?.type !== TRIP_QUEST || timesDone(player, 'outing') > 0 || countTrips(player) > 0) return;
   const star_list = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => isSigned(player, id));
-  invite(player, { id: data.GetMaxMusicSaleId(), state: 1, star_list });
+  invite(player, { id: data.GetMaxMusicSaleId(), state: 1, star_list }, false);
 });
 
 /** Records of a grown company whose singers are asked for. */

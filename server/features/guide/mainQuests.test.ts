@@ -122,6 +122,7 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   },
   35: raise(4),
   38: (player, department) => player.ask('build_extend_level', department),
+  40: (player) => player.ask('tour_go', 1),
   42: async (player) => {
     for (const { id } of artists(player)) await player.ask('star_stars', id, '');
   },
@@ -163,6 +164,7 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
         await player.ask('temp_star_creation', id, group.id, 1, '星夜乐团');
   },
   61: (player) => player.ask('temp_star_lv', player.data.GetTeamId(0)),
+  58: (player) => player.ask('tonggao_tanxun', 1),
   63: claimTasks,
   64: async (player) => {
     await release(player);
@@ -183,6 +185,12 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('company_scale_lv', 0, '', '');
     if (player.data.GetCompanyScale() < scale) await ways[5](player, 0, 0);
   },
+  68: async (player) => {
+    const { artist_list } = JSON.parse(player.data.GetTripList(0));
+    await player.ask('gongguan_trip_star', JSON.stringify([artist_list[0], 0, 0]));
+    await player.ask('gongguan_trip_end', 0, '');
+  },
+  74: (player) => player.ask('star_prestige', 1, FIRST_ARTIST),
   90: (player) => player.ask('build_decoration', 1),
   92: async (player) => {
     await player.ask('swb_packaging');
@@ -190,6 +198,7 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   },
   101: (player) => player.ask('planting_tree', PLANT),
   102: (player) => player.ask('planting_tree', WATER),
+  112: (player) => player.ask('star_transter', FIRST_ARTIST, FIRST_ARTIST),
 };
 
 test('the main quests lead from the first to the last, each with what the company has by then', async () => {

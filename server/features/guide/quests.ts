@@ -55,7 +55,10 @@ const progress: Readonly<Record<number, Progress>> = {
   48: (player, level) => piecesOf(player).filter((piece) => piece.level >= level).length,
   50: done('using'),
   55: done('creating'),
+  40: done('travelling'),
   56: done('adapting'),
+  58: done('searching'),
+  112: done('recycling'),
   57: (player) => artists(player).length,
   60: groupProgress.groups,
   61: groupProgress.level,
@@ -64,6 +67,8 @@ const progress: Readonly<Record<number, Progress>> = {
   65: ({ data }) => [0, 1, 2, 3, 4].filter((place) => data.GetCompanyPolicyPos(place) > 0).length,
   66: ({ data }) => TemplateStore.data.tb_zhuangxiu.filter(({ id }) => data.GetBuildFurnitureFlag(id)).length,
   67: ({ data }) => data.GetCompanyScale(),
+  68: done('outing'),
+  74: done('praising'),
   90: ({ data }) => Math.max(...[0, 1, 2, 3].map((department) => data.GetBuildDecorateLv(department))),
   92: ({ data }) => data.GetSwbTotalCount(),
   101: done('planting'),
@@ -75,11 +80,17 @@ const OFFICE = 6;
 
 const questIds = () => TemplateStore.data.tb_task.filter(Boolean).map(({ id }) => id);
 
+/** Marks the quests before the next one as done, also those that this game leaves out: they may open something. */
+function finish(data: Player['data'], from: number, next: number): void {
+  for (let id = from; id < next; id++) data.SetZhuXianBit(id, true);
+}
+
 // A new company begins with the first quest; a grown one has done them all.
 found(({ data }, isGrown) => {
   const ids = questIds();
-  data.SetZhuXianId(isGrown ? Math.max(...ids) + 1 : ids[0]);
-  if (isGrown) for (const id of ids) data.SetZhuXianBit(id, true);
+  const end = Math.max(...ids) + 1;
+  data.SetZhuXianId(isGrown ? end : ids[0]);
+  if (isGrown) finish(data, 1, end);
   else data.SetbuildLv(OFFICE - 1, 1);
 });
 
@@ -98,9 +109,10 @@ on('complete_zhuxian', (player, { id }) => {
   const { data } = player;
   const quest = TemplateStore.getTaskTempById(id);
   if (!quest || id !== data.GetZhuXianId() || data.GetZhuXianVal() < quest.target) return;
-  data.SetZhuXianBit(id, true);
+  const next = questIds().find((one) => one > id) ?? id + 1;
+  finish(data, id, next);
   data.SetZhuXianVal(0);
-  data.SetZhuXianId(questIds().find((next) => next > id) ?? id + 1);
+  data.SetZhuXianId(next);
   give(player, quest.reward);
   player.tell(OprateCode.OPRATE_ZHUXIAN, OprateCode.OPRATE_ZHUXIAN_SUCCESS, JSON.stringify(quest.reward));
 });

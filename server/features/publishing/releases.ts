@@ -130,7 +130,16 @@ found((player, isGrown) => {
   finished.forEach(([id, state, sale, ...star_list], i) => {
     const { name } = TemplateStore.getChangpianTempById(id)!;
     const faxing_id = Math.ceil(state / 2);
-    const record = { name, id, faxing_id, state, sale, gold_state: i === 0 ? 1 : 0, compound_info: [], star_list };
+    const record = {
+      name,
+      id,
+      faxing_id,
+      state,
+      sale,
+      gold_state: i === 0 ? 1 : 0,
+      compound_info: [],
+      star_list,
+    };
     const place = i - (finished.length - 2);
     if (place < 0) {
       data.SetFaXingRecordBag(i, JSON.stringify({ ...record, events: [], icons: [], up_count: 0 }));

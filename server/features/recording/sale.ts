@@ -113,7 +113,10 @@ function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
       ? [
           stars.GetStarTotalFans(id - 1),
           Math.ceil(
-            (total_sale * NEW_FANS * better(Strength.FANS) * prestigeFactor(player, id, PrestigeEffect.RELEASES)) /
+            (total_sale *
+              NEW_FANS *
+              better(Strength.FANS) *
+              prestigeFactor(player, id, PrestigeEffect.RELEASES)) /
               100 /
               artists.length,
           ),

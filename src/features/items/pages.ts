@@ -6,6 +6,10 @@ import { EquipBoxSelectTypePage } from './boxes/EquipBoxSelectTypePage';
 import { GiftBoxDetailPage } from './boxes/GiftBoxDetailPage';
 import { ExchangeDollarPage } from './exchange/ExchangeDollarPage';
 import { MusicBuyPenPage } from './exchange/MusicBuyPenPage';
+import { JijinMassPage } from './funds/JijinMassPage';
+import { JijinStarChangePage } from './funds/JijinStarChangePage';
+import { JijinStarRewardYulanPage } from './funds/JijinStarRewardYulanPage';
+import { JijinZhanlingRewardPage } from './funds/JijinZhanlingRewardPage';
 import { MusicShopPage } from './mall/MusicShopPage';
 import { ZhaomuShopPage } from './mall/ZhaomuShopPage';
 import { GiftexchangePage } from './offers/GiftexchangePage';
@@ -20,6 +24,10 @@ export const pages = {
   GiftBoxDetailPage,
   GiftexchangePage,
   ItemUsePage,
+  JijinMassPage,
+  JijinStarChangePage,
+  JijinStarRewardYulanPage,
+  JijinZhanlingRewardPage,
   MusicBuyPenPage,
   MusicShopPage,
   RechargeThbxPage,

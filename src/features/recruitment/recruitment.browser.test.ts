@@ -141,10 +141,7 @@ test('a draw is played to its end: the card of somebody who is there already tur
   expect(view.box_click_tip.visible).toBe(true);
   press(view.box_eff);
   pass(1000 + 600 + 4600);
-  expect([view.box_star_1.visible, view.txt_desc?.visible ?? view.box_star_1.txt_desc.visible]).toEqual([
-    true,
-    true,
-  ]);
+  expect([view.box_star_1.visible, view.box_star_1.txt_desc.visible]).toEqual([true, true]);
   pass(3000 + 2000);
   expect([view.view_item_1.box_item.visible, view.btn_once.visible]).toEqual([true, false]);
   pass(12_000);
@@ -184,7 +181,7 @@ test('the preview shows everybody whom the pool can bring, by rank, and leads to
   const everybody = TemplateStore.data.tb_artist.filter((row) => row?.special_artist === 1).length;
   const cells = async (pool: number) => {
     const page = await open(PageId.SELECT_CARD_REWARD, (preview) => preview.setData(pool));
-    const found = (page.view.panel_list as AnyView).content.children.filter(
+    const found = (page.view as AnyView).panel_list.content.children.filter(
       (child: AnyView) => child.viewName === 'component.ChouKaT_JLYLUI',
     );
     const count = found.length;

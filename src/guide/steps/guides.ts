@@ -12,6 +12,7 @@ const {
   FAXING_MAIN,
   GEQU_CREATE,
   GEQU_ZHENGDUO,
+  GET_NEW_TUTOR_PAGE,
   GET_RECORD_PAGE,
   HUD_PAGE,
   KAICHANG_SELECT_STAR,
@@ -20,6 +21,9 @@ const {
   MUSIC_RESULT,
   MUSIC_STAR_SELECT,
   NPC_TALK_PAGE,
+  PUBLIC_RELATION_MUSICDAY,
+  PUBLIC_RELATION_RESULT,
+  PUBLIC_RELATION_TRAVELINVEST,
   PUB_HYH_MAIN_PAGE,
   PUB_HYH_PUB_PAGE,
   PUBLIC_RELATIONS_FANS_ADD_PAGE,
@@ -126,6 +130,37 @@ const read = (page_id: number, btn = '', rest: Partial<GuideStep> = {}): GuideSt
   ...rest,
 });
 
+/** The main quest leads to where artists are asked for. */
+const toTrips: GuideStep = {
+  page_id: HUD_PAGE,
+  btn: 'image_RW',
+  open_delay: 400,
+  open_check: true,
+  open_page_id: PUBLIC_RELATION_TRAVELINVEST,
+};
+
+/** Something to tap there. */
+const trip = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
+  page_id: PUBLIC_RELATION_TRAVELINVEST,
+  btn,
+  is_Circle: 1,
+  open_delay: 500,
+  ...rest,
+});
+
+/** One of the ways to new people. */
+const toRecruitment = (way: string, page: number): GuideStep[] => [
+  { page_id: 0, btn: '', move_type: RECRUITMENT, open_check: true, open_page_id: SELECT_ENTRANCE_PAGE },
+  {
+    page_id: SELECT_ENTRANCE_PAGE,
+    btn: way,
+    is_Circle: 1,
+    open_delay: 600,
+    open_check: true,
+    open_page_id: page,
+  },
+];
+
 /** The steps of each guide. A main quest names the guide that leads through it. */
 export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   [GuideId.GUID_CREAT]: [
@@ -177,15 +212,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   [GuideId.QUEST_CHOUKA]: [
     talk([156, 157], 200),
-    { page_id: 0, btn: '', move_type: RECRUITMENT, open_check: true, open_page_id: SELECT_ENTRANCE_PAGE },
-    {
-      page_id: SELECT_ENTRANCE_PAGE,
-      btn: 'list,0',
-      is_Circle: 1,
-      open_delay: 600,
-      open_check: true,
-      open_page_id: SELECT_CARD,
-    },
+    ...toRecruitment('list,0', SELECT_CARD),
     {
       page_id: SELECT_CARD,
       btn: 'btn_one',
@@ -202,6 +229,37 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       close_page_id: SELECT_CARD,
       check_page: COMMON_REWARD_PAGE,
     },
+    { page_id: SELECT_ENTRANCE_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_ENTRANCE_PAGE },
+  ],
+  // The first search always finds somebody.
+  [GuideId.QUEST_DS_TANXUN]: [
+    talk([158, 159], 200),
+    ...toRecruitment('list,2', SELECT_TUTOR_PAGE),
+    {
+      page_id: SELECT_TUTOR_PAGE,
+      btn: 'btn_one',
+      is_Circle: 1,
+      open_delay: 500,
+      open_check: true,
+      open_page_id: GET_NEW_TUTOR_PAGE,
+    },
+    read(GET_NEW_TUTOR_PAGE),
+    {
+      page_id: SELECT_TUTOR_PAGE,
+      btn: 'btn_close',
+      open_delay: 300,
+      close_page_id: SELECT_TUTOR_PAGE,
+      check_page: COMMON_REWARD_PAGE,
+    },
+    { page_id: SELECT_ENTRANCE_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_ENTRANCE_PAGE },
+  ],
+  // The page itself goes on once the company has set out.
+  [GuideId.QUEST_XUNHUI_TWO]: [
+    talk([160, 161], 200),
+    ...toRecruitment('list,1', SELECT_XHYC_PAGE),
+    { page_id: SELECT_XHYC_PAGE, btn: 'btn_travel_0', is_Circle: 1, open_delay: 800 },
+    read(COMMON_REWARD_PAGE, 'txt_close'),
+    { page_id: SELECT_XHYC_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_XHYC_PAGE },
     { page_id: SELECT_ENTRANCE_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_ENTRANCE_PAGE },
   ],
   // The department goes on by itself with a brand that has been found before.
@@ -260,6 +318,24 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     // The new fans are seen first.
     { page_id: PUBLIC_RELATIONS_FANS_ADD_PAGE, btn: '', close_page_id: PUBLIC_RELATIONS_FANS_ADD_PAGE },
     { page_id: PUB_HYH_PUB_PAGE, btn: 'btn_close', open_delay: 1200, close_page_id: PUB_HYH_PUB_PAGE },
+  ],
+  // The window says itself that artists have been chosen. Nothing unforeseen happens on the first trip.
+  [GuideId.QUEST_GONGGUAN_YRDT]: [
+    talk([172, 173], 200),
+    toTrips,
+    trip('view_guest,btn_sz'),
+    trip('view_guest,btn_cost_go', { open_check: true, open_page_id: PUBLIC_RELATION_MUSICDAY }),
+    read(PUBLIC_RELATION_RESULT),
+    trip('btn_close', { close_page_id: PUBLIC_RELATION_TRAVELINVEST }),
+  ],
+  // The tab and the list say themselves that they have been tapped.
+  [GuideId.QUEST_GONGGUAN_YRCJ]: [
+    talk([174, 175], 200),
+    toTrips,
+    trip('btn_tab,1'),
+    trip('view_nick,list_star,0'),
+    trip('view_nick,list,0,btn_up', { quest_id: 24, close_page_id: PUBLIC_RELATION_TRAVELINVEST }),
+    trip('btn_close', { close_page_id: PUBLIC_RELATION_TRAVELINVEST }),
   ],
   // Whoever has no lineup yet makes one first, and comes back to the fragment.
   [GuideId.QUEST_GQ_CREAT]: [

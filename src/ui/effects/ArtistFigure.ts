@@ -164,7 +164,8 @@ export class ArtistFigure extends Box {
   }
 }
 
-function lookOf(id: number): { name: string; scale: number } | undefined {
+/** The figure of an artist, in what he wears. */
+export function lookOf(id: number): { name: string; scale: number } | undefined {
   const artist = TemplateStore.getArtistTempById(id);
   if (!artist) return undefined;
   const inShowroom = showrooms.some((page) => app.uiRoot?.general.isOpened(page));

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/base/app';
+import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
@@ -25,7 +26,9 @@ test('everybody is rewarded once enough funds have been bought, and once only', 
 
 test('the fund tells what it brings in all, and at the level of the company', async () => {
   const game = await openFeature(pages);
-  game.tell(({ player }) => player.SetCompanyLv(6));
+  const rows = [3, 9].map((level) => ({ id: level / 3, level, reward1: [], reward: [1, 100 * level] }));
+  TemplateStore.data.tb_jijin = rows;
+  game.tell(({ player }) => player.SetCompanyLv(8));
   const { view } = await game.open(PageId.HUODONGDATING_STOCKTIP);
-  expect([view.lab_count_0.text, view.lab_count_1.text]).toEqual(['6200', '260']);
+  expect([view.lab_count_0.text, view.lab_count_1.text]).toEqual(['1200', '300']);
 });

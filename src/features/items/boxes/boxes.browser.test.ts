@@ -55,10 +55,12 @@ test.each([
   ],
 ])('what a box holds, the best first: %s', async (_, change, contents) => {
   await openFeature(pages);
-  TemplateStore.data.tb_drop.push({ id: 4, round: [COIN, 7, 1] }, { id: 5, round: [DISK, 1, 1, COIN, 9, 1] });
+  const { tb_drop } = TemplateStore.data;
+  const [first, second] = [tb_drop.length + 1, tb_drop.length + 2];
+  tb_drop.push({ id: first, round: [COIN, 7, 1] }, { id: second, round: [DISK, 1, 1, COIN, 9, 1] });
   const row = {
     ...TemplateStore.getItemTempById(BOX)!,
-    id_drops: [4, 99, 5],
+    id_drops: [first, 99, second],
     box_drop: [DISK, 2, COIN, 5],
     ...change,
   };

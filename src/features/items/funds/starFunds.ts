@@ -48,7 +48,7 @@ interface Target {
 
 const { icon, ui } = AssetPath;
 
-const targets: Readonly<Record<number, (id: number) => Target | undefined>> = {
+const targets: Readonly<Record<number, (id: number) => Target | null>> = {
   [FundType.STAFF](id) {
     const row = TemplateStore.getStaffTempById(id);
     return row && { name: row.name, picture: `${icon}${row.icon}.png` };
@@ -68,4 +68,4 @@ const targets: Readonly<Record<number, (id: number) => Target | undefined>> = {
 };
 
 /** Whom a fund is for. */
-export const targetOf = ({ type, star_id }: FundRow): Target | undefined => targets[type]?.(star_id);
+export const targetOf = ({ type, star_id }: FundRow): Target | null | undefined => targets[type]?.(star_id);

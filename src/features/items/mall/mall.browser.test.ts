@@ -10,7 +10,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 import { nextHour } from './nextHour';
 
-const [PROPS, OFFERS, CLOTHES, FESTIVAL, AVENUE, FRIENDS] = [0, 1, 2, 6, 7, 9];
+const [PROPS, OFFERS, CLOTHES, FESTIVAL, AVENUE, FRIENDS, GUILD] = [0, 1, 2, 6, 7, 9, 10];
 const [SILK, VELVET] = [663, 664];
 const NOW = new Date(2026, 4, 5, 13, 30).getTime() / 1000;
 
@@ -39,6 +39,21 @@ async function openMall(tab: number, activity?: object) {
   };
   return { ...game, activityMgr, page, view, wait };
 }
+
+test('the members of a guild find its shop, once it has one', async () => {
+  const goods = { id: 3, item_id: 100, item_count: 5, cost: [10, 40], limit: 2 };
+  const { open, root, tell } = await openMall(AVENUE);
+  root.general.close(PageId.MUSIC_SHOP);
+  pass(500, 50);
+  app.groupMgr.SetJiTuanShopInfo(JSON.stringify([goods]));
+  app.groupMgr.SetJiTuanBuildLv(3, 1);
+  tell(({ player }) => player.SetJiTuanGuid('jituan.1'));
+  const { view } = await open(PageId.MUSIC_SHOP, (page) => page.setData(GUILD));
+  pass(1000, 50);
+  expect([view.btn_group.visible, view.list_item.array[0][0].show_item]).toEqual([true, [100, 5]]);
+  tell(({ player }) => player.SetJiTuanGuid(''));
+  expect(view.list_item.array).toEqual([]);
+});
 
 test('the tabs that the player can use close up, and each shows its own money', async () => {
   const { view, root } = await openMall(AVENUE);

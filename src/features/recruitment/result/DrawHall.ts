@@ -1,7 +1,10 @@
 import { app } from '../../../core/base/app';
+import { AssetGroupLoader } from '../../../core/base/assets/AssetGroupLoader';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { TempletAsset } from '../../../core/base/assets/TempletAsset';
 import type { Box } from '../../../engine';
-import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
+import type { Row } from '../../../templates/rows';
+import { ArtistFigure, lookOf } from '../../../ui/effects/ArtistFigure';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
 const FIGURE = 'kaichang';
@@ -13,16 +16,43 @@ const visitors: Readonly<Record<number, string>> = { 4: 'juese03', 5: 'juese04',
 const NOBODY = 'juese02';
 
 const skin = (name: string) => `${AssetPath.scene_sk_skin}${name}.png`;
+const visitorOf = (quality: number) => skin(visitors[Math.min(quality, HIGHEST)] ?? NOBODY);
+
+/** What must be there before the hall can be seen. */
+export const hallPictures = ['inside', 'rays', 'left', 'right', 'seam', 'halo', 'stub', 'flash'].map((part) =>
+  skin(`${FIGURE}_${part}`),
+);
+
+/** Fetches the hall before somebody draws. Returns what lets go of it. */
+export function prepareHall(): () => void {
+  const files = new AssetGroupLoader();
+  const figure = TempletAsset.Get(`${AssetPath.scene_sk_ani}${FIGURE}.sk`);
+  figure.retain();
+  files.load(hallPictures);
+  return () => {
+    files.clear();
+    figure.release();
+  };
+}
 
 /** The doors behind which artists wait, and the ticket that opens them. */
 export class DrawHall {
   private readonly figure = new ArtistFigure();
+  private readonly files = new AssetGroupLoader();
+  private readonly guests: readonly TempletAsset[];
 
-  /** `best` is the highest quality of the artists of this draw: it colours the ticket. */
-  constructor(place: Box, best: number) {
+  /** The best of the artists who come colours the ticket. All of them get ready at once: the player may be in a hurry. */
+  constructor(place: Box, artists: readonly Row<'tb_artist'>[]) {
     const { figure } = this;
+    const qualities = artists.map(({ quality }) => quality);
+    const best = Math.max(LOWEST, ...qualities);
+    this.files.load([...new Set(qualities.map(visitorOf))]);
+    this.guests = artists.map(({ id }) =>
+      TempletAsset.Get(`${AssetPath.scene_sk_ani}${lookOf(id)!.name}.sk`),
+    );
+    for (const guest of this.guests) guest.retain();
     place.addChild(figure);
-    const light = lights[Math.min(Math.max(best, LOWEST), HIGHEST) - LOWEST];
+    const light = lights[Math.min(best, HIGHEST) - LOWEST];
     figure.loadSkeleton(0, 360, 640, false, ArtistFigure.POSE2, false, FIGURE, 1, false);
     figure.huanzhuang('de', skin(`${light}01`));
     figure.huanzhuang('fangkuai01', skin(`${light}02`));
@@ -40,12 +70,14 @@ export class DrawHall {
   /** Somebody of this quality comes. */
   bring(quality: number): void {
     const { figure } = this;
-    figure.huanzhuang('juese1', skin(visitors[Math.min(quality, HIGHEST)] ?? NOBODY));
+    figure.huanzhuang('juese1', visitorOf(quality));
     figure.action = ArtistFigure.STAND;
     figure.action = ArtistFigure.POSE;
   }
 
   end(): void {
     this.figure.clear();
+    this.files.clear();
+    for (const guest of this.guests) guest.release();
   }
 }

@@ -10,7 +10,7 @@ import { askForDraw, discountOf, showCost, showDrawCost } from '../purse';
 import { ArtistReveal } from '../reveal/ArtistReveal';
 import { Pool, type Times } from '../rules/costs';
 import { askForWish, wishCost } from '../wishes';
-import { DrawHall } from './DrawHall';
+import { DrawHall, hallPictures } from './DrawHall';
 import { DrawnCard } from './DrawnCard';
 import { begin, type DrawEvent, type DrawScreen, type Effect, react } from './drawScreen';
 
@@ -28,7 +28,7 @@ export class SelectCardOneResultPage extends PageBase {
     `${AssetPath.atlas_ui}chouka.atlas`,
     `${AssetPath.atlas_ui}chouka2.atlas`,
     `${AssetPath.ui}chouka/tu_bj.jpg`,
-    `${AssetPath.scene_sk_ani}kaichang.sk`,
+    ...hallPictures,
   ];
   protected override _isTweenOpen = false;
   protected override _isPlayOCSound = false;
@@ -104,9 +104,8 @@ export class SelectCardOneResultPage extends PageBase {
   }
 
   private openHall(): void {
-    const best = this.cards.map(({ kind, item }) => (kind === 'item' ? 0 : (item?.quality ?? 0)));
-    this.hall = new DrawHall(this.view.box_hall, Math.max(0, ...best));
-    this.scope.add(() => this.hall?.end());
+    const artists = this.cards.flatMap(({ artist }) => artist ?? []);
+    this.hall = new DrawHall(this.view.box_hall, artists);
   }
 
   // The course of the draw.
@@ -143,7 +142,7 @@ export class SelectCardOneResultPage extends PageBase {
         hall?.tear();
         break;
       case 'pose':
-        hall?.bring(cards[effect.card].item?.quality ?? 0);
+        hall?.bring(cards[effect.card].artist?.quality ?? 0);
         break;
       case 'reveal':
         this.showArtist(effect.card, effect.isAtOnce);
@@ -170,6 +169,7 @@ export class SelectCardOneResultPage extends PageBase {
     view.shou.gotoAndStop(0);
     view.shuaguang.gotoAndStop(0);
     reveal.fill(item?.pos ?? 0, kind === 'new');
+    view.box_star_1.txt_next.visible = this.screen.isTappable === true;
     reveal.play(isAtOnce);
     if (isAtOnce && kind === 'owned')
       this.scope.playOnce(view.shuaguang, () => this.happen({ type: 'shone', card }));

@@ -90,7 +90,7 @@ test.each<[string, Card[]]>([
     const { state: last } = finish(state, now);
     expect(last.stage).toBe('end');
     const calm = react(last, { type: 'tap', on: 'cells' }, now)[0];
-    calm.faces.forEach((face, i) => expect(lasting[cards[i]].split('|')).toContain(face));
+    expect(calm.faces.every((face, i) => lasting[cards[i]].includes(face))).toBe(true);
   }
   expect(seen.size).toBeGreaterThan(cards.length);
 });

@@ -46,10 +46,22 @@ export function drawFrom<Artist extends Candidate>(
   if (isSure && chances.size === 0) return drawFrom(pool, random);
   if (chances.size === 0) return undefined;
   const isPart = !isSure && random() * WHOLE >= IN_PERSON;
-  let rest = random() * [...chances.values()].reduce((sum, chance) => sum + chance, 0);
-  const quality = [...chances].find(([, chance]) => (rest -= chance) < 0)?.[0] ?? [...chances.keys()].at(-1);
+  const sum = [...chances.values()].reduce((total, chance) => total + chance, 0);
+  const quality = qualityAt(chances, random() * sum);
   const equals = pool.filter((artist) => artist.quality === quality);
   return { artist: equals[Math.floor(random() * equals.length)], isPart };
+}
+
+/** The quality on which a point of the whole range falls. */
+function qualityAt(chances: ReadonlyMap<number, number>, point: number): number {
+  let last = 0;
+  let end = 0;
+  for (const [quality, chance] of chances) {
+    last = quality;
+    end += chance;
+    if (point < end) break;
+  }
+  return last;
 }
 
 export const drawRules = {

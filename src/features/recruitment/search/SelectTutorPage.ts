@@ -32,9 +32,6 @@ const PATIENCE = 5000;
 /** Searches for tutors, one or five at a time. */
 export class SelectTutorPage extends PageBase {
   override readonly viewName = 'TongGao_TXUI';
-  protected override _asset = ['tonggao_tx', 'tonggao_tx1'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
   protected override _isTweenOpen = false;
 
   private readonly search = this.scope.asking<Searches>(this.showButtons, PATIENCE);

@@ -34,9 +34,7 @@ const GUIDED_STEP = 3;
 /** Sends the company on tour. */
 export class SelectXhycPage extends PageBase {
   override readonly viewName = 'HuanQiuXHSUI';
-  protected override _asset = ['huanqiuxunhuisai', 'xiangpian'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
+  protected override _asset = [`${AssetPath.atlas_ui}huanqiuxunhuisai.atlas`];
   protected override _isTweenOpen = false;
 
   /** A second tap would pay for another tour. */

@@ -9,6 +9,7 @@ import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
+import { prepareHall } from '../result/DrawHall';
 import { Pool, ticketOf } from '../rules/costs';
 import { RecruitPanel } from './RecruitPanel';
 
@@ -43,6 +44,7 @@ export class SelectCardPage extends TabbedPageBase {
     const player = app.objectMgr.mainPlayerData;
     this.initMoneyView();
     this.news = [];
+    scope.add(prepareHall());
     scope.tap(view.btn_shop, this.openContracts);
     scope.tap(view.btn_shop1, this.openShop);
     scope.tap(view.box_chouka, this.openSources);

@@ -50,7 +50,7 @@ export class SelectCardTipPage extends PageBase {
     view.label_price.color = color;
     const text = StringUtil.substitute(
       '抱歉，您的{1}不足。是否花费{0}钻石立即补齐',
-      HtmlUtil.addHtmlColor(price, color),
+      HtmlUtil.addHtmlColor(price, isEnough ? UIColor.COLOR_DARK_GREEN : color),
       pools[this.pool][0],
     );
     HtmlTextHelper.setHtmlText(view.lb_content, text);
