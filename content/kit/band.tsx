@@ -57,7 +57,7 @@ export const BandMember = ({ place, lead, who = 'free', at: [x, y], ...props }: 
             skin={`${stage}/tu_call${place % 3}.png`}
             at={[width / 2 - 74, 14, 148, 68]}
           />
-          <Image skin="ui/tongyong/tu_jia1.png" at={[width / 2 + own / 2 - 34, foot - 52, 56, 56]} />
+          <Image skin="ui/tongyong/plus.png" at={[width / 2 + own / 2 - 30, foot - 50, 56, 56]} />
         </Box>
         <Box name="box_info" at={[0, 0, width, height]} visible={isThere}>
           <Image

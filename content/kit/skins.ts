@@ -22,6 +22,7 @@ import { recordingSkins } from './look/recording';
 import { recruitmentSkins } from './look/recruitment';
 import { signSkins } from './look/signs';
 import type { Skin } from './look/skin';
+import { socialSkins } from './look/social';
 import { staffSkins } from './look/staff';
 import { synthesizerSkins } from './look/synthesizer';
 import { tutorSkins } from './look/tutors';
@@ -36,6 +37,7 @@ export const skins: Record<string, Skin> = {
   ...officeSkins,
   ...profileSkins,
   ...hudSkins,
+  ...socialSkins,
   ...guideSkins,
   ...groupSkins,
   ...artistSkins,

@@ -25,7 +25,7 @@ function poster({ match, width, height, random }: Canvas): string {
   return [
     air.def,
     `<rect width="${width}" height="${height}" fill="${air.fill}"/>`,
-    `<linearGradient id="shade"><stop stop-color="${shade(deep, -0.55)}" stop-opacity="0.85"/><stop offset="0.42" stop-color="${shade(deep, -0.45)}" stop-opacity="0.5"/><stop offset="0.56" stop-color="${deep}" stop-opacity="0"/><stop offset="0.68" stop-color="${deep}" stop-opacity="0"/><stop offset="0.8" stop-color="${shade(deep, -0.45)}" stop-opacity="0.45"/></linearGradient>`,
+    `<linearGradient id="shade"><stop stop-color="${shade(deep, -0.55)}" stop-opacity="0.85"/><stop offset="0.42" stop-color="${shade(deep, -0.45)}" stop-opacity="0.5"/><stop offset="0.56" stop-color="${deep}" stop-opacity="0"/><stop offset="0.68" stop-color="${deep}" stop-opacity="0"/><stop offset="0.8" stop-color="${shade(deep, -0.45)}" stop-opacity="0.66"/></linearGradient>`,
     glow(middle, height * 0.5, height * 1.1, '#fff', 0.6),
     beams(middle, -30, height * 1.5, [light, '#ffffff'], 5, 0.5),
     icon(thing, width * 0.83, height * 0.46, height * 0.84),

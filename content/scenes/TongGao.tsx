@@ -93,15 +93,19 @@ const gigs = (
 
 /** The gigs of a day: five places, the score that they bring together, and its chests. */
 export default (
-  <Screen title="艺人通告" money={<MoneyBar at={[16, 12]} />} background="ui/tonggao/bg_tv.jpg">
+  <Screen
+    title="艺人通告"
+    money={[
+      <MoneyBar at={[16, 12]} />,
+      <Button name="image_tq" skin="ui/tonggao/tu_tqyjh2.png" at={[8, 80, 82, 82]} />,
+      <Button name="image_tip" skin="help" at={[92, 84]} />,
+      <Button name="btn_tips" skin="small_green" label="加成" width={88} at={[542, 84]} />,
+    ]}
+    background="ui/tonggao/bg_tv.jpg"
+  >
     <Body>
       {opening}
       {gigs}
     </Body>
-    <Box name="box_help" at={[0, 80, 190, 100]} mouseThrough>
-      <Button name="image_tq" skin="ui/tonggao/tu_tqyjh2.png" at={[8, 0, 82, 82]} />
-      <Button name="image_tip" skin="help" at={[92, 4]} />
-    </Box>
-    <Button name="btn_tips" skin="small_green" label="加成" width={88} at={[542, 84]} />
   </Screen>
 );

@@ -139,22 +139,21 @@ const level = (
     <Level name="cur" x={16} lv="Lv.3" attr="录制羁绊加成： +10.00%" />
     <Image name="image_arrow" skin="ui/tongyong/tu_you.png" at={[324, 34, 44, 44]} />
     <Level name="nex" x={372} lv="Lv.4" attr="录制羁绊加成： +12.50%" isNew />
-    <Box name="box_3" at={[24, 112, 644, 82]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 644, 82]} />
+    <Box name="box_3" at={[24, 120, 644, 60]}>
+      <Image skin="ui/tongyong/night.png" at={[0, 0, 644, 60]} />
       <RichText
         name="label_limit1"
         look="white"
         fontSize={24}
-        align="center"
-        at={[14, 2, 616, 40]}
+        at={[22, 0, 360, 58]}
         sample="团体总能力达到：12.8万/16万"
       />
       <Label
         name="label_limit0"
         look="white"
         fontSize={24}
-        align="center"
-        at={[14, 40, 616, 38]}
+        align="right"
+        at={[386, 0, 236, 58]}
         sample="需达到:艺术街区二段"
       />
     </Box>

@@ -55,7 +55,7 @@ export default (
       <Image
         name="image_topic"
         skin="ui/tuantizhaoshengban/tu_tth1.jpg"
-        at={[82, 330, 556, 224]}
+        at={[82, 372, 556, 224]}
         visible={false}
       />
       <Image name="image_cppj" skin="ui/tongyong/item_pingduan4.png" at={[410, 560, 184, 92]} />

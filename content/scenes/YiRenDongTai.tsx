@@ -150,7 +150,7 @@ const trips = (
       x={110}
       width={500}
       height={72}
-      bottom={8}
+      bottom={70}
       mouseEnabled
     />
     <Box name="box_click" x={0} y={-400} width={720} height={2000} mouseEnabled visible={false} />
@@ -201,8 +201,8 @@ const detail = (
       <Image name="image_ch" skin={title(4)} at={[20, 8, 260, 80]} />
       <Label name="txt_desc" look="price" align="center" at={[290, 6, 382, 80]} sample="录制唱片时属性+6%" />
     </Box>
-    <Box name="box_info" x={14} width={692} top={548} bottom={10}>
-      <Image skin={card} left={0} right={0} top={0} bottom={0} />
+    <Box name="box_info" at={[14, 546, 692, 556]}>
+      <Image skin={card} at={[0, 0, 692, 556]} />
       <Box at={[0, 10, 692, 84]}>
         <Image name="image_max_lv" skin={`${art}/tu_zg.png`} at={[196, 10]} visible={false} />
         <Box name="box_next_title" at={[0, 0, 692, 84]}>
@@ -223,11 +223,7 @@ const detail = (
         cell="component.YiRenDongTaiT_CH2UI"
         columns={1}
         gap={8}
-        x={16}
-        width={660}
-        top={192}
-        bottom={16}
-        height={380}
+        at={[16, 184, 660, 364]}
         sample={3}
       />
     </Box>

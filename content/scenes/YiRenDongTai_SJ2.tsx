@@ -40,7 +40,7 @@ export default (
         fontSize={24}
         at={[392, 170, 190, 60]}
         wordWrap
-        sample="将消耗1点行动力"
+        text="将消耗1点行动力"
       />
       <Image skin={inset} at={[0, 404, 592, 232]} />
       <Label look="heading" fontSize={30} text="预计收获" at={[24, 414, 200, 46]} />

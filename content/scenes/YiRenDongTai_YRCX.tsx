@@ -2,7 +2,7 @@ import { Box, Button, Inset, Label, List, Window } from '../kit';
 
 /** Who takes a place of a trip. */
 export default (
-  <Window title="选 择 艺 人" height={980}>
+  <Window title="选 择 艺 人" height={980} fits>
     <Inset grow>
       <List name="list" cell="component.YiRenDongTaiT_YRCXUI" columns={1} gap={10} sample={5} />
       <Box name="view_empty" at={[0, 300, 592, 140]} visible={false}>

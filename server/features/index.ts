@@ -16,6 +16,7 @@ import './papers';
 import './publishing';
 import './recording';
 import './recruitment';
+import './social';
 import './song_creation';
 import './staff';
 import './tutors';

@@ -6,6 +6,7 @@ import { StaffData } from '../objects/company/StaffData';
 import { StarEquipData } from '../objects/company/StarEquipData';
 import { StarRosterData } from '../objects/company/StarRosterData';
 import { TutorData } from '../objects/company/TutorData';
+import { ActivityData } from '../objects/player/ActivityData';
 import { ItemData } from '../objects/player/ItemData';
 import { PlayerData } from '../objects/player/PlayerData';
 import { BinLogObject } from '../objects/sync/BinLogObject';
@@ -22,6 +23,7 @@ const makeServer = () => ({
   tutors: new TutorData(),
   collections: new CangpinData(),
   music: new MusicData(),
+  activity: new ActivityData(),
 });
 export type Server = ReturnType<typeof makeServer>;
 export type Tell = (change: (server: Server) => void) => void;
@@ -36,6 +38,7 @@ const holders: { [Name in keyof Server]: () => unknown } = {
   tutors: () => app.tutorMgr,
   collections: () => app.collectionMgr,
   music: () => app.musicRecordMgr,
+  activity: () => app.activityMgr,
 };
 
 /** Lets a test change what the server has, and sends the changes. The first time it sends everything. */

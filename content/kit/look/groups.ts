@@ -35,8 +35,8 @@ export const groupSkins: Record<string, Skin> = Object.fromEntries(
     ),
     // Around the poster of a group.
     tu_frame: skin(120, 120, '40,40,40,40', [
-      { draw: 'shape', fill: 'none', stroke: '#7c2a5c', width: 11, radius: 15, inset: [6, 6, 6, 6] },
-      { draw: 'shape', fill: 'none', stroke: '#ffe08f', width: 6, radius: 15, inset: [6, 6, 6, 6] },
+      { draw: 'shape', fill: 'none', stroke: '#7c2a5c', width: 11, radius: 7, inset: [6, 6, 6, 6] },
+      { draw: 'shape', fill: 'none', stroke: '#ffe08f', width: 6, radius: 7, inset: [6, 6, 6, 6] },
     ]),
   }).map(([name, picture]) => [`ui/tuantizhaoshengban/${name}.png`, picture]),
 );

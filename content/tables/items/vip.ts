@@ -102,32 +102,22 @@ const sold: Readonly<Record<number, readonly [name: string, yuan: number]>> = {
 };
 
 export const tb_recharge = table(
-  [
-    ...offers.map(([cost, displayid], i) => ({
-      id: i + 1,
-      type: 1,
-      ivsible: 1,
-      priority: i + 1,
+  rows(Math.max(...Object.keys(sold).map(Number)), (id) => {
+    const [yuan, displayid] = offers[id - 1] ?? [0, ''];
+    // Numbers between them are free.
+    const [name, cost] = sold[id] ?? [yuan ? `${10 * yuan}钻石` : '', yuan];
+    return {
+      type: yuan ? 1 : 2,
+      ivsible: yuan ? 1 : 0,
+      priority: id,
       displayid,
-      name: `${10 * cost}钻石`,
-      zizuan: 10 * cost,
-      cost,
-      first: 10 * cost,
-    })),
-    ...Object.entries(sold).map(([id, [name, cost]]) => ({
-      id: Number(id),
-      type: 2,
-      ivsible: 0,
-      priority: Number(id),
-      displayid: '',
       name,
-      zizuan: 0,
+      zizuan: 10 * yuan,
       cost,
-      first: 0,
-    })),
-  ],
+      first: 10 * yuan,
+    };
+  }),
   { displayid: 'ui/vip2/{0}.png' },
-  { sparse: true },
 );
 
 /** Row n holds the price of the n-th purchase of a day. */

@@ -48,10 +48,10 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   156: [SECRETARY, '董事长，公司有名气啦！好多艺人都想来音乐厅试镜呢~'],
   157: [SECRETARY, '撕开这张招募券，看看今天是谁在门后等您！'],
   // The first search for tutors, and the first tour.
-  158: [SECRETARY, '董事长，好艺人需要好老师。图书馆里有一本会自己翻页的书！'],
-  159: [SECRETARY, '把探寻券夹进书里，它就会帮我们找到一位导师~'],
-  160: [SECRETARY, '机场来电话了！我们的第一场巡演，随时可以出发。'],
-  161: [ME, '带上吉他，走！'],
+  200: [SECRETARY, '董事长，好艺人需要好老师。图书馆里有一本会自己翻页的书！'],
+  201: [SECRETARY, '把探寻券夹进书里，它就会帮我们找到一位导师~'],
+  202: [SECRETARY, '机场来电话了！我们的第一场巡演，随时可以出发。'],
+  203: [ME, '带上吉他，走！'],
   // The first group.
   158: [SECRETARY, '董事长，练习室里吵了一整天，大家都想组乐队！'],
   159: [ME, '那就先选一位队长吧。'],

@@ -11,6 +11,7 @@ import {
   isChestReady,
   judgeOf,
   type Lineup,
+  lineupFrom,
   Period,
   PLACED,
   raised,
@@ -34,7 +35,7 @@ import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
-import { readIds } from '../../game/readList';
+import { readFields, readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { isOpen } from '../recording/company';
 import { tutorOf } from '../tutors/tutors';
@@ -105,7 +106,7 @@ function offer(player: Player): void {
 }
 
 on('tonggao_sz', (player, { sz_info }) => {
-  const lineup = readLineup(sz_info);
+  const lineup = lineupFrom(readFields(sz_info));
   if (!ofPeriod(player, 'JUDGE') || !isWhole(player, lineup)) return;
   player.data.SetTongGaoSzInfo(writeLineup(lineup));
   offer(player);

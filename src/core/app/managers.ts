@@ -15,6 +15,7 @@ import { FaxingMgr } from '../../features/publishing/FaxingMgr';
 import { MusicMgr } from '../../features/recording/MusicMgr';
 import { MusicRecordMgr } from '../../features/recording/records/MusicRecordMgr';
 import { RecycleMgr } from '../../features/recruitment/recycling/RecycleMgr';
+import { MailMgr } from '../../features/social/mail/MailMgr';
 import { GequMgr } from '../../features/song_creation/GequMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
 import { CollectionMgr } from '../../features/tutors/collections/CollectionMgr';
@@ -66,7 +67,7 @@ export const managers = {
   singerMgr: null,
   starMgr: () => new StarMgr(),
   clientDataRemoteMgr: () => new ClientDataRemoteMgr(),
-  mailMgr: null,
+  mailMgr: () => new MailMgr(),
   socialMgr: null,
   faxingMgr: () => new FaxingMgr(),
   pveMgr: null,

@@ -46,7 +46,6 @@ export interface Unbuilt {
     readonly allMember: readonly GroupMember[];
     getMyMemberInfo(): { readonly buyStop: string } | null | undefined;
   };
-  mailMgr: EventDispatcher & Checks<'isHaveAttachmentCanReceive' | 'isHaveCheckMail'>;
   planeMgr: EventDispatcher & Checks<'checkDisPatchState' | 'checkRewardState'> & { getScenePlane(): number };
   pveMgr: EventDispatcher &
     Checks<'checkMqtzBoxRed' | 'getMqtzState' | 'getTourState' | 'pveHaveRed'> & {
@@ -91,7 +90,6 @@ export interface Unbuilt {
       readonly friendApplyArr: readonly unknown[];
       readonly giftInfoArr: readonly unknown[];
     };
-  tonggaoMgr: Checks<'checkTanXunRed'>;
   zhengjiaohuiMgr: Checks<
     'checkSHRewardRed' | 'checkSHUpRed' | 'isAccomplishFirst' | 'showEmpower' | 'showOpen'
   > & {

@@ -36,6 +36,8 @@ const {
   SELECT_CARD_ONE_RESULT,
   SELECT_ENTRANCE_PAGE,
   SELECT_RESULT_STAR,
+  SELECT_TUTOR_PAGE,
+  SELECT_XHYC_PAGE,
   TEAM_CREATE_PAGE,
   TEAM_MIAN_PAGE,
   TEAM_PHONE_TIP_PAGE,
@@ -233,7 +235,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   // The first search always finds somebody.
   [GuideId.QUEST_DS_TANXUN]: [
-    talk([158, 159], 200),
+    talk([200, 201], 200),
     ...toRecruitment('list,2', SELECT_TUTOR_PAGE),
     {
       page_id: SELECT_TUTOR_PAGE,
@@ -255,7 +257,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   // The page itself goes on once the company has set out.
   [GuideId.QUEST_XUNHUI_TWO]: [
-    talk([160, 161], 200),
+    talk([202, 203], 200),
     ...toRecruitment('list,1', SELECT_XHYC_PAGE),
     { page_id: SELECT_XHYC_PAGE, btn: 'btn_travel_0', is_Circle: 1, open_delay: 800 },
     read(COMMON_REWARD_PAGE, 'txt_close'),

@@ -129,7 +129,7 @@ test('counters of the assistance are halves of a slot, or come from what the pla
 });
 
 test('the market occupation waits with a reward, a boss or an attempt that can be bought', () => {
-  const { player, tell } = enterGame(tables);
+  const { player, tell } = enterGame(tables, { activityMgr: { getSczlOpen: () => 0 } });
   const at = (stage: number, bosses: number, banknotes: number) => {
     tell((server) => {
       server.player.SetMarkHoldQiShu(1);

@@ -80,6 +80,7 @@ const services = {
   objectMgr: { mainPlayerData: { GetMarkHoldTime: () => 1 } },
   guideMgr: { getSysopen: () => true },
   starMgr: { starListSortWithFans: [], starListSortByHyh: [], checkHaveCreateHyh: () => false },
+  activityMgr: { isHaveDaiYuan: false, getYysdDataByType: () => null, getMassesRankTime: () => -1 },
 };
 
 function go(way: number, more: object = {}): unknown[][] {

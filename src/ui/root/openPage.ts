@@ -25,6 +25,5 @@ export function openGuild(): void {
   else if (app.guideMgr.getSysopen(SystemId.SYS_GROUP)) openPage(PageId.GROUP_JOIN_PAGE);
 }
 export function openTrips(): void {
-  if (app.pubrelMgr) app.pubrelMgr.isOpenTravelInvest();
-  else openPage(PageId.PUBLIC_RELATION_INVEST);
+  app.pubrelMgr.isOpenTravelInvest();
 }

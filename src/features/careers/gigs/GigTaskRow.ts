@@ -23,7 +23,7 @@ export class GigTaskRow extends GigCell {
     this.clear();
     if (!gig) return;
     this.view.label_type0.text = `${placeName(gig.index)}：`;
-    if (gig.state !== GigState.FINISHED) this.collecting.answered(() => !isOver(gig));
+    this.collecting.answered(() => !isOver(gig));
     if (gig.id) this.showGig(gig);
     else this.showEmpty(gig);
   }

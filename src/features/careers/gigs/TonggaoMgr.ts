@@ -6,6 +6,7 @@ import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isOpen } from '../../../ui/root/gates';
+import { isSearchDue } from '../../recruitment/search/isSearchDue';
 import {
   bonusOf,
   fillSeats,
@@ -195,6 +196,11 @@ export class TonggaoMgr {
   }
   isTypeLimit(slot: number, gig: number): boolean {
     return isTypeBarred(slot, gig);
+  }
+
+  /** Whether something waits where tutors are searched for. */
+  checkTanXunRed(): boolean {
+    return isSearchDue();
   }
 
   /** The period can begin, or a reward waits. */

@@ -46,6 +46,9 @@ export class TonggaoResetPage extends PageBase {
     const { label_desc, box_goods } = view;
     view.image_icon.visible = view.label_num.visible = false;
     view.box_tip.visible = view.label_limit.visible = isReset;
+    // Without a limit there is more room.
+    if (!isReset) box_goods.y += 56;
+    label_desc.parent?.addChild(label_desc);
     label_desc.wordWrap = true;
     label_desc.fontSize = 28;
     label_desc.position.set(box_goods.x + 20, box_goods.y + 10);

@@ -49,10 +49,11 @@ export interface Lineup {
 
 const idOf = (value: unknown): number => (Number.isSafeInteger(value) ? (value as number) : 0);
 
-export function readLineup(text: string): Lineup {
-  const { daoshi, star } = readObject(text) ?? {};
-  return { tutorId: idOf(daoshi), starIds: SEATS.map((seat) => idOf(star?.[seat])) };
-}
+export const lineupFrom = ({ daoshi, star }: Record<string, any>): Lineup => ({
+  tutorId: idOf(daoshi),
+  starIds: SEATS.map((seat) => idOf(star?.[seat])),
+});
+export const readLineup = (text: string): Lineup => lineupFrom(readObject(text) ?? {});
 
 export const writeLineup = ({ tutorId, starIds }: Lineup): string =>
   JSON.stringify({ daoshi: tutorId, star: starIds });

@@ -110,7 +110,7 @@ test('places are bought and filled; what is asked for is asked once', async () =
   found([YE]);
   const view = await show(PageId.TEAM_MIAN_PAGE);
   const second = view.view_member1;
-  expect([second.btn_buy.visible, second.box_add.visible, second.label_cost.text]).toEqual([
+  expect([second.box_cost.visible, second.box_add.visible, second.label_cost.text]).toEqual([
     true,
     false,
     '50',
@@ -161,7 +161,11 @@ test('a rise over several levels shows where the group really is, and all that i
 test('the first name is free, and only another name counts as success', async () => {
   const { show, found, tell, requests, tips, root } = await openGroups();
   found([YE]);
-  const view = await show(PageId.TEAM_CHANGE_NAME_PAGE, FIRST);
+  const main = await show(PageId.TEAM_MIAN_PAGE);
+  press(main.btn_change_name);
+  await loaded();
+  const view = root.general.getPage(PageId.TEAM_CHANGE_NAME_PAGE)!.view;
+  expect(view.lb_content.text).toBe('星夜乐团');
   expect([view.txt_num.text, view.img_zuanshi.visible]).toEqual(['本次免费', false]);
   view.lb_content.text = '野火';
   press(view.btn_sure);
@@ -178,9 +182,13 @@ test('the first name is free, and only another name counts as success', async ()
 });
 
 test('chests open with enough artists, and show what is in them before and after', async () => {
-  const { show, found, tell, requests } = await openGroups();
+  const { show, found, tell, requests, root } = await openGroups();
   found([YE]);
-  const view = await show(PageId.TEAM_COLLECT_PAGE, 0, FIRST);
+  const main = await show(PageId.TEAM_MIAN_PAGE);
+  press(main.btn_collect);
+  await loaded();
+  pass(64);
+  const view = root.general.getPage(PageId.TEAM_COLLECT_PAGE)!.view as AnyView;
   const [owned, all] = app.teamMgr.getCollected(POP);
   expect([owned, view.label_jd.text]).toEqual([5, `${Math.floor((100 * owned) / all)}`]);
   expect(view.list_member.array.slice(0, 5)).toEqual(

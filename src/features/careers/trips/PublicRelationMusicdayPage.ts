@@ -5,12 +5,13 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 
 const SHOWN_FOR = 2000;
+const festival = `${AssetPath.ui}yirendongtai/tu_cj3.jpg`;
 const NOBODY = 0;
 
 /** The artists are there. Then somebody of the staff can help, or the trip is over. */
 export class PublicRelationMusicdayPage extends PageBase {
   override readonly viewName = 'YiRenDongTai_SJ1UI';
-  protected override _asset = [`${AssetPath.atlas_ui}yirendongtai.atlas`];
+  protected override _asset = [`${AssetPath.atlas_ui}yirendongtai.atlas`, festival];
   private hasEvent = false;
   private artists: readonly number[] | undefined;
 
@@ -23,7 +24,7 @@ export class PublicRelationMusicdayPage extends PageBase {
     const { view } = this;
     view.img_music.visible = true;
     view.img_special.visible = false;
-    view.img_bannel.skin = `${AssetPath.ui}yirendongtai/tu_cj3.jpg`;
+    view.img_bannel.skin = festival;
     view.lab_buycount.text = '艺人在这次音乐节上的表现十分出彩，粉丝很是满足';
     view.txt_close.text = '';
     timer.once(SHOWN_FOR, this, this.close);

@@ -5,10 +5,11 @@ import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { showSkillIcon } from '../../artists/info/showSkillIcon';
 
 const SLOTS = [0, 1, 2, 3];
 const GENRES = [0, 1, 2];
-const { ui, icon } = AssetPath;
+const { ui } = AssetPath;
 /** What can be told of somebody before he has signed, with the room that it takes. */
 const sections = [
   ['box_0', 215],
@@ -79,11 +80,7 @@ export class SelectCardTjxqPage extends PageBase {
       const cell = view[`view_spell_${i}`];
       const row = TemplateStore.getArtist_skillTempById(skill[i]);
       cell.visible = !!row;
-      if (!row) continue;
-      cell.image_spell.skin = `${icon}item_${row.icon}.png`;
-      cell.image_lv.visible = true;
-      cell.txt_lv.text = '1';
-      cell.image_black.visible = false;
+      showSkillIcon(cell, row, 1);
     }
   }
 

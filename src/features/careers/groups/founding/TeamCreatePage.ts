@@ -82,7 +82,7 @@ export class TeamCreatePage extends PageBase {
   private showFounder(): void {
     const { view_member: member } = this.view;
     const star = this.founder ? app.starMgr.getStarById(this.founder) : null;
-    member.btn_buy.visible = member.image_type.visible = false;
+    for (const unused of [member.btn_buy, member.box_cost, member.image_type]) unused.visible = false;
     member.box_add.visible = !star;
     member.box_info.visible = !!star;
     if (!star) return;

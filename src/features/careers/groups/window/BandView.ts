@@ -54,7 +54,7 @@ export class BandView {
     view.box_info.visible = !!star;
     view.image_type.visible = !star;
     view.box_add.visible = isOpen && !star;
-    view.btn_buy.visible = !isOpen;
+    view.btn_buy.visible = view.box_cost.visible = !isOpen;
     view.label_cost.text = TextHelper.sampleNum(TemplateStore.getTt_configTempById(1)?.open[place] ?? 0);
     if (!star) return;
     const before = view.image_star.skin;

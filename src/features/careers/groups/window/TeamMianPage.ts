@@ -72,7 +72,7 @@ export class TeamMianPage extends PageBase {
     scope.listen(app.teamMgr.handel, TeamMgr.CHANGED, this.refresh);
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.refresh);
     scope.tap(view.btn_up, this.rise);
-    scope.tap(view.btn_collect, this.openPage, [PageId.TEAM_COLLECT_PAGE, 0]);
+    scope.tap(view.btn_collect, this.openCollection);
     scope.tap(view.btn_change_name, this.openPage, [PageId.TEAM_CHANGE_NAME_PAGE]);
     scope.tap(view.btn_cha, this.openPage, [PageId.TEAM_TRAINE_PAGE]);
     for (const place of SHOWN) {
@@ -157,8 +157,12 @@ export class TeamMianPage extends PageBase {
 
   // What the player does with a group.
 
-  private openPage(page: number, ...data: number[]): void {
-    app.uiRoot.general.open<number>(page, (opened) => opened.setData(...data, this.index));
+  private openPage(page: number): void {
+    app.uiRoot.general.open<number>(page, (opened) => opened.setData(this.index));
+  }
+
+  private openCollection(): void {
+    app.uiRoot.general.open(PageId.TEAM_COLLECT_PAGE, (page) => page.setData(0, this.index));
   }
 
   private rise(): void {

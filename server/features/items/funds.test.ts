@@ -1,0 +1,93 @@
+import { expect, test, vi } from 'vitest';
+import { itemIds } from '../../../content/tables/ids';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { DAY } from '../../game/clock';
+import { countOf } from '../../game/goods';
+import type { TestClient } from '../../game/TestClient';
+import { TemplateStore } from '../../game/tables';
+import { enterGrown } from '../../game/testServer';
+
+const [PASS, FUND] = [79, 10];
+const [ONE, ALL] = [0, 1];
+const ARTIST = 2;
+
+/** Orders something, and lets its payment come at once. */
+async function buy(player: TestClient, price: number, extra = '') {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const [result] = await player.ask('recharge', price, extra);
+  vi.runAllTimers();
+  vi.useRealTimers();
+  return result === 'OPRATE_RECHARGE_ORDER_SUCCESS';
+}
+
+test('the pass pays what the points have reached, its second half once it is bought', async () => {
+  const anna = await enterGrown('anna');
+  const { data } = anna.company;
+  data.SetZhanLingExp(250);
+  const [first, , third] = TemplateStore.data.tb_jj_qypp_reward;
+  expect(await anna.ask('zhanling_award', ONE, 3)).toEqual([]);
+  expect((await anna.ask('zhanling_award', ONE, 1))[1]).toEqual(first.reward_1);
+  expect(await anna.ask('zhanling_award', ONE, 1)).toEqual([]);
+
+  expect([await buy(anna, PASS), await buy(anna, PASS)]).toEqual([true, false]);
+  expect([data.GetPlayerBit(PlayerData.BIT_IS_BUY_ZHANLING), data.GetZhanLingExp()]).toEqual([true, 950]);
+  expect((await anna.ask('zhanling_award', ONE, 3))[1]).toEqual([...third.reward_1, ...third.reward_2]);
+  const [result] = await anna.ask('zhanling_award', ALL, 0);
+  const taken = [0, 8, 9].map((place) => [data.GetZhanLingBit(place), data.GetZhanLingPayBit(place)]);
+  expect([result, taken]).toEqual([
+    'OPRATE_ITEM_USE_SUCCESS',
+    [
+      [true, true],
+      [true, true],
+      [false, false],
+    ],
+  ]);
+  expect(await anna.ask('zhanling_award', ALL, 0)).toEqual([]);
+});
+
+test('the diamond fund pays for the levels that the company has', async () => {
+  const ben = await enterGrown('ben');
+  const { activity, data } = ben.company;
+  const [reached, missed] = [10, 11];
+  expect(data.GetCompanyLv()).toBe(30);
+  expect(await ben.ask('jijin', missed, ONE)).toEqual([]);
+  expect((await ben.ask('jijin', 1, ONE))[1]).toEqual([itemIds.coin, 1000]);
+  const diamonds = countOf(ben.company, itemIds.diamond);
+  expect([await buy(ben, FUND), await buy(ben, FUND)]).toEqual([true, false]);
+  await ben.ask('jijin', 0, ALL);
+  const taken = [reached, missed].map((id) => activity.GetActJiJinFlag(id));
+  expect([countOf(ben.company, itemIds.diamond) - diamonds, taken]).toEqual([6000, [true, false]]);
+});
+
+test('a star fund is for whom the player chose before he bought it, and pays each day once until its end', async () => {
+  const carl = await enterGrown('carl');
+  const { data } = carl.company;
+  const [first, second] = TemplateStore.data.tb_star_jijin.filter(
+    (row) => row.time === data.GetJiJinQiShu() && row.type === ARTIST && row.star_type === 1,
+  );
+  const claim = (id: number, day: number) => carl.ask('star_jijin_award', id, day);
+  await carl.ask('star_jijin_change', ARTIST, 1, 99);
+  expect(data.GetJiJinOrderIdGold()).toBe(0);
+  await carl.ask('star_jijin_change', ARTIST, 1, 1);
+  expect([data.GetJiJinOrderIdGold(), await claim(second.id, 1)]).toEqual([1, []]);
+
+  expect([await buy(carl, second.recharge_id, '9999'), await buy(carl, 81, `${second.id}`)]).toEqual([
+    false,
+    false,
+  ]);
+  expect(await buy(carl, second.recharge_id, `${second.id}`)).toBe(true);
+  await carl.ask('star_jijin_change', ARTIST, 1, 0);
+  expect(data.GetJiJinOrderIdGold()).toBe(1);
+  // It is the fifth day.
+  expect((await claim(second.id, 5))[1]).toEqual(second.reward5);
+  for (const [id, day] of [
+    [second.id, 5],
+    [second.id, 6],
+    [second.id, 0],
+    [first.id, 1],
+  ])
+    expect(await claim(id, day)).toEqual([]);
+
+  data.SetJiJinEndTime(data.GetJiJinEndTime() - 14 * DAY);
+  expect([await claim(second.id, 1), await buy(carl, 81, '6')]).toEqual([[], false]);
+});

@@ -1,0 +1,141 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { EngineEvent } from '../../../engine/events/EngineEvent';
+import { Sync } from '../../../net/Sync';
+import { MailData } from '../../../objects/player/MailData';
+import { SharedDefs } from '../../../objects/SharedDefs';
+import { ObjectManager } from '../../../objects/sync/ObjectManager';
+
+const { MAIL_STATE_NEW, MAIL_STATE_OPEN, MAIL_STATE_NULL, MAX_MAIL } = MailData;
+
+export interface Attachment {
+  readonly item: number;
+  readonly count: number;
+}
+
+/** A place of the mailbox. */
+export class MailEntry {
+  constructor(
+    private readonly box: MailMgr,
+    readonly index: number,
+  ) {}
+
+  get state(): number {
+    return this.box.GetMailState(this.index);
+  }
+  /** In server seconds, 0 for a mail that never ends. */
+  get endTime(): number {
+    return this.box.GetMailEndTime(this.index);
+  }
+  /** What is attached, as [item, count …]. */
+  get award(): number[] {
+    return this.box.getAttachment(this.index).flatMap(({ item, count }) => [item, count]);
+  }
+}
+
+/** The player's mail. Fires `CHANGE` after each update. */
+export class MailMgr extends MailData {
+  private entries = Array.from({ length: MAX_MAIL }, (_, i) => new MailEntry(this, i));
+
+  constructor() {
+    super();
+    this._after_update = () => this.event(EngineEvent.CHANGE);
+  }
+
+  override dispose(): void {
+    this.entries = [];
+    super.dispose();
+  }
+
+  /** Everything that can be read now: what is new first, by its age. */
+  get getMails(): MailEntry[] {
+    const now = Math.ceil(app.sync.serverTimeBys);
+    const mails = this.entries.filter(({ index, endTime }) => {
+      if (!this.GetMailTitle(index)) return false;
+      return endTime === 0 || (this.GetMailBeginTime(index) <= now && now < endTime);
+    });
+    const isNew = ({ state }: MailEntry) => state === MAIL_STATE_NEW;
+    return [
+      ...mails.filter(isNew).sort((a, b) => this.GetMailBeginTime(a.index) - this.GetMailBeginTime(b.index)),
+      ...mails.filter((mail) => !isNew(mail)),
+    ];
+  }
+
+  getTitle(index: number): string {
+    return this.GetMailTitle(index);
+  }
+  getDetail(index: number): string {
+    return this.GetMailDetail(index);
+  }
+
+  getAttachment(index: number): Attachment[] {
+    const text = this.GetMailItems(index);
+    if (!text) return [];
+    const numbers = text.split(',').map((piece) => Math.trunc(Number(piece)) || 0);
+    return Array.from({ length: Math.ceil(numbers.length / 2) }, (_, i) => ({
+      item: numbers[2 * i],
+      count: numbers[2 * i + 1] ?? 0,
+    }));
+  }
+  isHaveAttachment(index: number): boolean {
+    return this.GetMailItems(index) !== '';
+  }
+  /** Sorts mails with attachments before the others. */
+  isHaveAttachment1(index: number): number {
+    return this.isHaveAttachment(index) ? 0 : 1;
+  }
+
+  /** The mails whose attachments wait for the player. */
+  get collectable(): MailEntry[] {
+    return this.getMails.filter(
+      ({ index, state }) => state !== MAIL_STATE_NULL && this.isHaveAttachment(index),
+    );
+  }
+  getAllGetAwardList(): number[] {
+    return this.collectable.flatMap(({ award }) => award);
+  }
+
+  receiveAttachment(index: number, isAll = false): void {
+    app.network.call_get_mail(index, Number(isAll));
+  }
+  deleteMail(index: number, isAll = false): void {
+    app.network.call_del_mail(index, Number(isAll));
+  }
+  seeMail(index: number, isAll = false): void {
+    app.network.call_read_mail(index, Number(isAll));
+  }
+
+  /** The seconds that are left, negative once it has ended. */
+  getTimeDiff1(index: number): number {
+    return this.GetMailEndTime(index) - app.sync.serverTimeBys;
+  }
+  getTimeDiff(index: number): string {
+    return Sync.getTimeShortStr6(this.getTimeDiff1(index));
+  }
+  getBeginTime(index: number): string {
+    const day = new Date(this.GetMailBeginTime(index) * 1000);
+    const two = (value: number) => `${value}`.padStart(2, '0');
+    return StringUtil.substitute(
+      '{0}年{1}月{2}日',
+      day.getFullYear(),
+      two(day.getMonth() + 1),
+      two(day.getDate()),
+    );
+  }
+
+  isHaveCheckMail(): boolean {
+    return this.getMails.some(({ state }) => state === MAIL_STATE_NEW);
+  }
+  isHaveAttachmentCanReceive(): boolean {
+    return this.getMails.some(
+      ({ index, state }) => state === MAIL_STATE_OPEN && this.isHaveAttachment(index),
+    );
+  }
+  isHaveCanDelet(): boolean {
+    return this.getMails.some(({ index, state }) => {
+      return state === (this.isHaveAttachment(index) ? MAIL_STATE_NULL : MAIL_STATE_OPEN);
+    });
+  }
+}
+
+ObjectManager.own(SharedDefs.TYPE_MAIL, () => app.mailMgr);
