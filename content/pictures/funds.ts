@@ -186,6 +186,8 @@ const targets: Readonly<Record<number, (id: number) => string>> = {
 
 /** Those whose paths the game puts together. */
 export const fundPictures: string[] = [
+  // The hall asks for the atlas of this folder.
+  'ui/tongyong_huodong/tu_huodong.png',
   ...Object.keys(titles).map((name) => `ui/jijin/bt_${name}.png`),
   ...[1, 2].flatMap((i) => [`ui/qiyepinpai/tu_dj${i}.png`, `ui/qiyepinpai/tu_dian${i}.png`]),
   ...Object.keys(captions).map((name) => `ui/yirenjijin/tu_wz_${name}.png`),

@@ -12,8 +12,8 @@ const Attachment = ({ place }: { place: number }) => (
 );
 
 export default (
-  <Popup title="邮 件" width={640} height={760} close="none">
-    <Box grow at={[0, 0, 572, 630]}>
+  <Popup title="邮 件" width={640} close="none">
+    <Box width={572} height={640}>
       <Label
         name="lb_zhuti"
         look="heading"
@@ -28,6 +28,7 @@ export default (
         fontSize={28}
         leading={8}
         wordWrap
+        valign="top"
         at={[26, 82, 520, 260]}
         sample="恭喜您在本周的海外销量排行中获得第1名！奖励已经随信附上。"
       />

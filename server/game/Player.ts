@@ -8,6 +8,7 @@ import { StarEquipData } from '../../src/objects/company/StarEquipData';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
 import { StoreData } from '../../src/objects/company/StoreData';
 import { TutorData } from '../../src/objects/company/TutorData';
+import { JituanChatData } from '../../src/objects/guild/JituanChatData';
 import { JituanMainData } from '../../src/objects/guild/JituanMainData';
 import { ActivityData } from '../../src/objects/player/ActivityData';
 import { ItemData } from '../../src/objects/player/ItemData';
@@ -45,6 +46,7 @@ export class Player {
   readonly cars = this.share('mount', new MountData());
   readonly stores = this.share('store', new StoreData());
   readonly guild = this.share('jituanmain', new JituanMainData());
+  readonly guildChat = this.share('jituanchat', new JituanChatData());
   /** What the client alone keeps here. The guides start when it arrives, so it is the last. */
   readonly clientData = this.share('clientdata', new BinLogObject());
   readonly memory: Partial<Memory> = {};

@@ -36,6 +36,17 @@ class World {
     return [...this.players.values()].find((player) => player.id === id);
   }
 
+  /** The other companies on the player's server. */
+  others({ id, sid }: Player): Player[] {
+    return [...this.players.values()].filter((player) => player.sid === sid && player.id !== id);
+  }
+
+  /** All members of the player's guild, himself included. */
+  guildOf({ data }: Player): Player[] {
+    const guild = data.GetJiTuanGuid();
+    return guild ? [...this.players.values()].filter((other) => other.data.GetJiTuanGuid() === guild) : [];
+  }
+
   found({ sid, account }: Session, name: string): Player {
     const player = new Player(sid, name);
     foundCompany(player, sid === GROWN_COMPANIES);

@@ -1,4 +1,15 @@
-import { type Skin, token } from './skin';
+import { type Skin, skin, token } from './skin';
+
+/** A bubble whose tip points to the speaker's head: "l" to the left, "r" to the right. */
+const bubble = (side: 'l' | 'r', fill: readonly string[], stroke: string): Skin => {
+  const path =
+    'M30 3H80A17 17 0 0 1 97 20V40A17 17 0 0 1 80 57H30A17 17 0 0 1 13 40V30L3 20L13 17A17 17 0 0 1 30 3Z';
+  const mirrored =
+    'M70 3H20A17 17 0 0 0 3 20V40A17 17 0 0 0 20 57H70A17 17 0 0 0 87 40V30L97 20L87 17A17 17 0 0 0 70 3Z';
+  return skin(100, 60, side === 'l' ? '32,22,22,34' : '32,34,22,22', [
+    { draw: 'path', path: side === 'l' ? path : mirrored, fill, stroke, width: 3 },
+  ]);
+};
 
 export const socialSkins: Record<string, Skin> = {
   // New mail and mail that was read, then the same with something attached.
@@ -6,4 +17,18 @@ export const socialSkins: Record<string, Skin> = {
   'ui/youjian/tu_youjian2.png': token('e-mail', 'gray', 84),
   'ui/youjian/tu_youjian3.png': token('love-letter', 'pink', 84),
   'ui/youjian/tu_youjian4.png': token('wrapped-gift', 'orange', 84),
+  // What others say, the player's own words, and notices.
+  'ui/liaotian/l_wbk_1.png': bubble('l', ['#ffffff', '#fff8ea'], '#e2c79d'),
+  'ui/liaotian/l_wbk_2.png': bubble('r', ['#e2f8c4', '#c6ec98'], '#8dc05a'),
+  'ui/liaotian/l_wbk_3.png': skin(100, 60, '24,24,24,24', [
+    {
+      draw: 'shape',
+      fill: ['#fff0bd', '#ffe08f'],
+      radius: 20,
+      stroke: '#e9ae4a',
+      width: 3,
+      inset: [2, 2, 2, 2],
+    },
+  ]),
+  'ui/liaotian/btn_face.png': token('smiling-face-with-sunglasses', 'amber', 76),
 };

@@ -9,7 +9,7 @@ const funds = [
 
 /** The hall of the funds: each is bought once and pays out over time. */
 export default (
-  <Page>
+  <Page background="ui/tongyong/bg_violet.jpg">
     {funds.map(([name, view], i) => (
       <View name={name} view={view} at={[0, 150]} visible={i === funds.length - 1} />
     ))}

@@ -15,7 +15,7 @@ const banner = (
     {gems.map(([x, y, size, angle]) => (
       <Icon picture="gem-stone" size={size} at={[x, y]} angle={angle} />
     ))}
-    <Image skin="ui/baoxiang/tu_bx3_1.png" at={[245, 168, 180, 180]} />
+    <Image skin="ui/zuanshijijin/tu_bx3_1.png" at={[245, 168, 180, 180]} />
     <Image skin={night} at={[215, 126, 240, 52]} />
     <Label
       look="white"

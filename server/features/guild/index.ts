@@ -14,8 +14,9 @@ const LEVEL = 40;
 const TRAINING = 8;
 
 // A grown company is in a guild whose members lend artists.
-found(({ guild }, isGrown) => {
+found(({ data, guild }, isGrown) => {
   if (!isGrown) return;
+  data.SetJiTuanGuid('jituanmain.1');
   guild.SetName('星河商会');
   lenders.forEach(([owner, id, head], i) => {
     const row = TemplateStore.getArtistTempById(id);

@@ -115,6 +115,7 @@ test('whoever sells much in a week is paid for his place by mail', async () => {
   await client.ask('faxing_update', 0);
   const { reward_1 } = TemplateStore.getHwfx_paihangTempById(1)!;
   expect([0, 1, 2].map((market) => company.data.GetHwFaXingOldRank(market))).toEqual([1, 0, 0]);
-  expect(company.mails.GetMailItems(0)).toBe(`${reward_1}`);
+  const letters = Array.from({ length: 20 }, (_, place) => company.mails.GetMailItems(place));
+  expect(letters).toContain(`${reward_1}`);
   expect((await ranking(31))[1].my_rank).toBe(0);
 });

@@ -2,9 +2,9 @@ import { getOverseaEndTime } from '../../../src/features/publishing/overseas/mar
 import { DAY, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
-import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
+import { placed, type Ranking, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { MARKETS } from './overseasBag';
@@ -33,33 +33,20 @@ export function countSale({ memory }: Player, market: number, sale: number): voi
 }
 
 /** The best sellers of a market, the player among them once he sells there. */
-function ranksOf(player: Player, market: number) {
+function ranksOf(player: Player, market: number): Ranking {
   const { data, id } = player;
-  const { tb_name, tb_lz2_guochang } = TemplateStore.data;
-  const usual = tb_lz2_guochang[data.GetCompanyScale() - 1]?.record_base_sale[USUAL_GRADE] ?? 0;
+  const usual =
+    TemplateStore.getLz2_guochangTempById(data.GetCompanyScale())?.record_base_sale[USUAL_GRADE] ?? 0;
   const seed = week() + 5 * market;
-  const rivals = RIVALS.map((rate, i) => {
-    const { family_name, name_male, name_female } = tb_name[(seed + 7 * i) % tb_name.length];
-    return {
-      guid: `robot${i + 1}`,
-      name: family_name + (i % 2 ? name_male : name_female),
-      head: `head_${2 + ((seed + i) % 30)}`,
-      val: Math.round(usual * rate * (0.9 + 0.05 * ((seed + i) % 5))),
-    };
-  });
-  const val = soldIn(player, market);
-  const own = { guid: `${id}`, name: data.GetName(), head: data.GetHead(), val };
-  const rank = [...rivals, ...(val > 0 ? [own] : [])].sort((a, b) => b.val - a.val);
-  return { rank, my_rank: rank.indexOf(own) + 1, my_val: val };
+  const rivals = RIVALS.map((rate, i) => ({
+    ...robot(seed, i),
+    val: Math.round(usual * rate * (0.9 + 0.05 * ((seed + i) % 5))),
+  }));
+  const own = { guid: `${id}`, name: data.GetName(), head: data.GetHead(), val: soldIn(player, market) };
+  return placed(rivals, own);
 }
 
-on('get_rank_info', (player, { typ, start_idx, end_idx }) => {
-  const market = typ - RANKINGS;
-  if (!MARKETS.includes(market)) return;
-  const { rank, ...own } = ranksOf(player, market);
-  const shown = rank.slice(Math.max(start_idx - 1, 0), end_idx);
-  player.send('get_rank_info_result', typ, JSON.stringify({ rank: shown, ...own }));
-});
+for (const market of MARKETS) ranking(RANKINGS + market, (player) => ranksOf(player, market));
 
 everyDay((player, isNewWeek) => {
   const { data, memory } = player;

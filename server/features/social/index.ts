@@ -1,1 +1,3 @@
+import './chat';
 import './mail';
+import './rankings';

@@ -1,9 +1,6 @@
 import { expect, test } from 'vitest';
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { post } from '../../game/post';
 import { enter } from '../../game/testServer';
-
-const { OPRATE_MAIL } = OprateCode;
 
 test('a mail is read, emptied once and thrown away, never with something in it', async () => {
   const anna = await enter('anna');
@@ -15,11 +12,7 @@ test('a mail is read, emptied once and thrown away, never with something in it',
   expect(state()).toEqual(['礼物', 0, 0]);
   await anna.ask('read_mail', 1, 0);
   expect(state()).toEqual(['礼物', 1, 0]);
-  expect(await anna.ask('get_mail', 1, 0)).toEqual([
-    OPRATE_MAIL,
-    OprateCode.OPRATE_MAIL_GET_MAIL_SUCCESS,
-    '',
-  ]);
+  expect(await anna.ask('get_mail', 1, 0)).toEqual(['OPRATE_MAIL_GET_MAIL_SUCCESS', '']);
   await anna.ask('get_mail', 1, 0);
   await anna.ask('read_mail', 1, 0);
   expect(state()).toEqual(['礼物', 2, 30]);

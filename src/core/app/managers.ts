@@ -9,12 +9,15 @@ import { PubrelMgr } from '../../features/careers/PubrelMgr';
 import { CarMgr } from '../../features/cars/CarMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
 import { GroupMgr } from '../../features/guild/GroupMgr';
+import { JituanChatMgr } from '../../features/guild/JituanChatMgr';
 import { ItemMgr } from '../../features/items/ItemMgr';
 import { TujianMgr } from '../../features/publishing/catalogue/TujianMgr';
 import { FaxingMgr } from '../../features/publishing/FaxingMgr';
 import { MusicMgr } from '../../features/recording/MusicMgr';
 import { MusicRecordMgr } from '../../features/recording/records/MusicRecordMgr';
 import { RecycleMgr } from '../../features/recruitment/recycling/RecycleMgr';
+import { ChatMgr } from '../../features/social/chat/ChatMgr';
+import { SocialMgr } from '../../features/social/friends/SocialMgr';
 import { MailMgr } from '../../features/social/mail/MailMgr';
 import { GequMgr } from '../../features/song_creation/GequMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
@@ -61,14 +64,14 @@ export const managers = {
   operationResults: () => new OperationResults(),
   localStorageMgr: () => new LocalStorageMgr(),
   redPoint: () => new RedPoint(),
-  chatMgr: null,
+  chatMgr: () => new ChatMgr(),
   itemMgr: () => new ItemMgr(),
   tutorMgr: () => new TutorMgr(),
   singerMgr: null,
   starMgr: () => new StarMgr(),
   clientDataRemoteMgr: () => new ClientDataRemoteMgr(),
   mailMgr: () => new MailMgr(),
-  socialMgr: null,
+  socialMgr: () => new SocialMgr(),
   faxingMgr: () => new FaxingMgr(),
   pveMgr: null,
   pvpMgr: null,
@@ -89,7 +92,7 @@ export const managers = {
   qiyeMgr: () => new QiyeMgr(),
   planeMgr: null,
   dingliuMgr: null,
-  jituanChatMgr: null,
+  jituanChatMgr: () => new JituanChatMgr(),
   recycleMgr: () => new RecycleMgr(),
   pubrelMgr: () => new PubrelMgr(),
   tujianMgr: () => new TujianMgr(),

@@ -20,7 +20,6 @@ export interface Unbuilt {
     /** A free disk waits. */
     readonly canGetDisk: boolean;
   };
-  chatMgr: EventDispatcher & { getLastContent(): ChatLine | null | undefined };
   dingliuMgr: Checks<'getHxRed' | 'getJfJlRed'> & {
     readonly info: EventDispatcher & { readonly stage: number };
     /** The round that the player should hear of, -1 for none. */
@@ -85,11 +84,6 @@ export interface Unbuilt {
     /** Whether the award show looks for a genre. */
     isPjStyle(genre: number): boolean;
   };
-  socialMgr: EventDispatcher &
-    Checks<'checkChatRed'> & {
-      readonly friendApplyArr: readonly unknown[];
-      readonly giftInfoArr: readonly unknown[];
-    };
   zhengjiaohuiMgr: Checks<
     'checkSHRewardRed' | 'checkSHUpRed' | 'isAccomplishFirst' | 'showEmpower' | 'showOpen'
   > & {

@@ -1,5 +1,6 @@
 /** Cuts off what binary fractions have not left there by themselves: 100 × 0.29 is 29. */
-export const whole = (value: number): number => Math.floor(Math.round(value * 1e6) / 1e6);
+export const exact = (value: number): number => Math.round(value * 1e6) / 1e6;
+export const whole = (value: number): number => Math.floor(exact(value));
 
 /** A part of something, from 0 to 1. */
 export const ratio = (part: number, all: number): number => (all > 0 ? Math.min(part / all, 1) : 0);

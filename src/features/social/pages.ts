@@ -1,8 +1,9 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
+import { ChatPage } from './chat/ChatPage';
 import { MailEntrancePage } from './mail/MailEntrancePage';
 import { MailPage } from './mail/MailPage';
 
-export const pages = { MailEntrancePage, MailPage };
+export const pages = { ChatPage, MailEntrancePage, MailPage };
 
 declare module '../../ui/registry/PageClass' {
   interface Pages extends PagesOf<typeof pages> {}

@@ -3,6 +3,7 @@ import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { escapeMarkup } from '../../engine';
+import { chatText } from '../../ui/display/chatText';
 import { HudPart } from '../HudPart';
 
 const CHAT_TYPE_LOCAL_SYSTEM = 1;
@@ -34,10 +35,9 @@ export class ChatLine extends HudPart {
     }
   }
 
-  /** Names and words are those of players: what looks like markup is shown as it was written. */
   private show({ type, name, content }: Line): void {
     const speaker = escapeMarkup(TextHelper.getPlayerName(name, true, NAME_WIDTH));
-    const text = TextHelper.getGongGaoText(escapeMarkup(content)).msg;
-    this.view.label_Chat.innerHTML = StringUtil.substitute('【{0}】{1}:{2}', channels[type], speaker, text);
+    const line = StringUtil.substitute('【{0}】{1}:{2}', channels[type], speaker, chatText(content));
+    this.view.label_Chat.innerHTML = line;
   }
 }

@@ -14,6 +14,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import type { StarData } from '../../artists/StarData';
+import { ratio, whole } from '../numbers';
 import { inFansColor, showArtist, showProgress, showRules } from './clubLook';
 import { FansEffect } from './FansEffect';
 import { JourneyCards } from './JourneyCards';
@@ -26,8 +27,6 @@ import {
   mostJourneys,
   ownCompany,
   PUBLIC_RELATIONS,
-  ratio,
-  whole,
 } from './rules';
 
 const { ITEM_DIAMOND: DIAMOND, ITEM_BANKNOTE: BANKNOTE } = itemIds;

@@ -5,7 +5,8 @@ import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import type { StarData } from '../../artists/StarData';
-import { fansNeeded, ratio } from './rules';
+import { ratio } from '../numbers';
+import { fansNeeded } from './rules';
 
 const COLORS = 6;
 const RULES = 16;

@@ -4,6 +4,7 @@ import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { StarData } from '../../artists/StarData';
 import { StaffMgr } from '../../staff/StaffMgr';
+import { exact, whole } from '../numbers';
 import { PrestigeEffect } from '../titles/titles';
 import { FANS_POLICY } from '../trips/trips';
 
@@ -33,12 +34,6 @@ const CLUB_PRICE = 50;
 
 const config = () => TemplateStore.getDevelop_configTempById(1);
 const qualityOf = ({ starTemp }: Pick<StarData, 'starTemp'>) => (starTemp?.quality ?? 1) - 1;
-/** Cuts off what binary fractions have not left there by themselves: 100 × 0.29 is 29. */
-const exact = (value: number) => Math.round(value * 1e6) / 1e6;
-export const whole = (value: number): number => Math.floor(exact(value));
-/** A part of something, from 0 to 1. */
-export const ratio = (part: number, all: number): number => (all > 0 ? Math.min(part / all, 1) : 0);
-
 /** So many fans found a club. */
 export const fansToFound = (): number => TemplateStore.getTt_configTempById(1)?.fans ?? 0;
 

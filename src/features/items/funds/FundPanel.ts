@@ -5,7 +5,7 @@ import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 /** Where a fund begins, below the tabs of the hall. */
 const TOP = 150;
 
-/** A tab of the fund hall. Its view lies in that of the hall while it is open, below everything else. */
+/** A tab of the fund hall. Its view lies in that of the hall while it is open, below everything but the ground. */
 export class FundPanel<Name extends string> extends TabPanelBase<Name> {
   constructor(
     view: View,
@@ -16,7 +16,7 @@ export class FundPanel<Name extends string> extends TabPanelBase<Name> {
 
   protected override onOpen(): void {
     this.view.visible = true;
-    this.hall.addChildAt(this.view, 0);
+    this.hall.addChildAt(this.view, 1);
     this.layout();
   }
 

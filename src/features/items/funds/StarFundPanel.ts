@@ -33,7 +33,7 @@ const grades = [GOLD, RED] as const;
 const cells = [0, 1, 2] as const;
 const kinds = [1, 2, 4] as const;
 /** The artist stands there, larger than in other places. */
-const FIGURE = { x: 161, y: 495, scale: 0.8 };
+const FIGURE = { x: 161, y: 495, scale: 0.74 };
 const REBUILD_DELAY = 1000;
 const LIGHTS_DELAY = 200;
 
@@ -204,7 +204,7 @@ export class StarFundPanel extends FundPanel<'activity.YiRenJiJinUI'> {
       place.img_title.skin = fundPictures.caption(i === 0 ? 'ljhd' : 'ljkd');
       cell.setData(reward[2 * i], reward[2 * i + 1], true);
     });
-    const days = HtmlUtil.addHtmlColor(this.today, UIColor.COLOR_ORANGE);
+    const days = HtmlUtil.addHtmlColor(Math.min(this.today, FUND_DAYS), UIColor.COLOR_ORANGE);
     const text = StringUtil.substitute('购后可连领14天奖励，当前可立即领取{0}天', days);
     HtmlTextHelper.setHtmlText(view.txt_desc, text);
     view.font_cost.value = `¥${pay}`;

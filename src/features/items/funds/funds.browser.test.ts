@@ -136,7 +136,7 @@ test('a star fund is bought for whom the player chose, and then pays day by day 
   expect([fund.txt_name.text, fund.font_cost.value]).toEqual([nameOf(first.star_id), '¥98']);
   expect(fund.txt_desc.innerHTML.replaceAll(/<[^>]+>/g, '')).toBe('购后可连领14天奖励，当前可立即领取5天');
 
-  press(fund.btn_change);
+  await game.tap('btn_change');
   const change = game.root.general.getPage(PageId.JIJIN_STAR_CHANGE)!.view as AnyView;
   press(change.btn_sure);
   expect(game.tips).toEqual(['请先选择要更换的内容！']);

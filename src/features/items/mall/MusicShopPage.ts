@@ -138,8 +138,9 @@ export class MusicShopPage extends TabbedPageBase {
   }
 
   private fitList(): void {
-    const height = tabs[this.shop]?.isFixed ? FIXED_HEIGHT : DRAWN_HEIGHT;
-    this.view.list_item.height = height + app.top_offsetY + app.bottom_offsetY;
+    const more = app.top_offsetY + app.bottom_offsetY;
+    this.view.list_item.height = more + (tabs[this.shop]?.isFixed ? FIXED_HEIGHT : DRAWN_HEIGHT);
+    this.view.list_th.height = more + FIXED_HEIGHT;
   }
 
   private onMoney(): void {

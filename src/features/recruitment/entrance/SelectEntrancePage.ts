@@ -1,14 +1,12 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
-import { AssetPath } from '../../../ui/registry/AssetPath';
 import { DrawEntranceRow } from './DrawEntranceRow';
 import { kinds } from './ways';
 
 /** The ways to new artists, to their equipment, and to tutors. */
 export class SelectEntrancePage extends PageBase {
   override readonly viewName = 'ChouKaRuKouUI';
-  protected override _asset = [`${AssetPath.atlas_ui}chouka3.atlas`];
   protected override _isTweenOpen = false;
 
   protected override onOpen(): void {

@@ -1,0 +1,66 @@
+import type { Player } from '../../game/Player';
+import { placed, type Ranked, ranking, robot } from '../../game/rankings';
+import { TemplateStore } from '../../game/tables';
+import { world } from '../../game/world';
+
+/** How the server's own companies do, measured by the player. */
+const RIVALS = [0.3, 0.5, 0.7, 0.85, 1.05, 1.2, 1.5, 1.9, 2.4, 3];
+
+interface Standing {
+  val: number;
+  [more: string]: unknown;
+}
+
+const strongest = <T>(list: readonly T[], worth: (one: T) => number): T | undefined =>
+  list.reduce<T | undefined>((best, one) => (best && worth(best) >= worth(one) ? best : one), undefined);
+
+function artist({ stars }: Player, worth: (index: number) => number): Standing {
+  const owned = TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
+  const best = strongest(owned, ({ id }) => worth(id - 1));
+  if (!best) return { val: 0 };
+  const star_name = stars.GetStarName(best.id - 1) || best.name;
+  return { val: Math.floor(worth(best.id - 1)), star_id: best.id, star_name };
+}
+
+/** What counts in each ranking, by its type. */
+const standings: Readonly<Record<number, (player: Player) => Standing>> = {
+  10: ({ data }) => ({ val: Math.floor(60 * data.GetBanknoteBenefit()) }),
+  11: ({ data }) => ({ val: data.GetForce() }),
+  12: ({ data, music }) => {
+    const id = data.GetMaxMusicSaleId();
+    return id
+      ? { val: music.GetMusicMaxSale(id - 1), music_id: id, music_star: music.GetMusicStar(id - 1) }
+      : { val: 0 };
+  },
+  13: ({ tutors }) => {
+    const owned = TemplateStore.data.tb_daoshi.filter(({ id }) => tutors.GetTutorId(id - 1) === id);
+    const best = strongest(owned, ({ id }) => tutors.GetTutorForce(id - 1));
+    if (!best) return { val: 0 };
+    const tutor_name = tutors.GetTutorName(best.id - 1) || best.name;
+    return { val: Math.floor(tutors.GetTutorForce(best.id - 1)), tutor_id: best.id, tutor_name };
+  },
+  14: (player) => artist(player, (index) => player.stars.GetStarForce(index)),
+  15: (player) => artist(player, (index) => player.stars.GetStarTotalFans(index)),
+};
+
+for (const [type, standingOf] of Object.entries(standings)) {
+  const ranked = (player: Player): Ranked => ({
+    guid: `${player.id}`,
+    name: player.data.GetName(),
+    head: player.data.GetHead(),
+    ...standingOf(player),
+  });
+  ranking(Number(type), (player) => {
+    const own = ranked(player);
+    const neighbours = world
+      .others(player)
+      .map(ranked)
+      .filter(({ val }) => val > 0);
+    const robots = RIVALS.map((rate, i) => ({
+      ...own,
+      ...robot(Number(type), i),
+      val: Math.round(Math.max(own.val, 100) * rate),
+    }));
+    return { ...own, ...placed([...neighbours, ...robots], own) };
+  });
+}

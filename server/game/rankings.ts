@@ -1,0 +1,49 @@
+import { on } from './on';
+import type { Player } from './Player';
+import { TemplateStore } from './tables';
+
+/** A place in a ranking. Some tell more than the value. */
+export interface Ranked {
+  readonly guid: string;
+  readonly name: string;
+  readonly head: string;
+  readonly val: number;
+}
+
+/** Everybody in a ranking, the best first, and what the player is told about himself. */
+export interface Ranking {
+  readonly rank: readonly Ranked[];
+  readonly my_rank: number;
+  readonly my_val: number;
+}
+
+const rankings = new Map<number, (player: Player) => Ranking>();
+
+/** Names who answers for a ranking, by its type. */
+export function ranking(type: number, answer: (player: Player) => Ranking): void {
+  rankings.set(type, answer);
+}
+
+/** Somebody whom the server plays. The same seed is always the same company. */
+export function robot(seed: number, place: number): Omit<Ranked, 'val'> {
+  const { tb_name } = TemplateStore.data;
+  const { family_name, name_male, name_female } = tb_name[(seed + 7 * place) % tb_name.length];
+  return {
+    guid: `robot${place + 1}`,
+    name: family_name + (place % 2 ? name_male : name_female),
+    head: `head_${2 + ((seed + place) % 30)}`,
+  };
+}
+
+/** Puts the player among the others; without a value he has no place. */
+export function placed(others: readonly Ranked[], own: Ranked): Ranking {
+  const rank = [...others, ...(own.val > 0 ? [own] : [])].sort((a, b) => b.val - a.val);
+  return { rank, my_rank: rank.indexOf(own) + 1, my_val: own.val };
+}
+
+on('get_rank_info', (player, { typ, start_idx, end_idx }) => {
+  const found = rankings.get(typ)?.(player);
+  if (!found) return;
+  const rank = found.rank.slice(Math.max(start_idx - 1, 0), end_idx);
+  player.send('get_rank_info_result', typ, JSON.stringify({ rank_type: typ, ...found, rank }));
+});
