@@ -1,3 +1,4 @@
+import { ink } from '../palette';
 import { type Skin, skin, token } from './skin';
 
 /** A bubble whose tip points to the speaker's head: "l" to the left, "r" to the right. */
@@ -10,6 +11,12 @@ const bubble = (side: 'l' | 'r', fill: readonly string[], stroke: string): Skin 
     { draw: 'path', path: side === 'l' ? path : mirrored, fill, stroke, width: 3 },
   ]);
 };
+
+/** The title of a window whose tabs change it. */
+const title = (text: string): Skin =>
+  skin(240, 62, undefined, [
+    { draw: 'text', text, size: 42, spacing: 4, color: ['#fffbe0', '#ffe16a', '#ff9d2e'], edge: ink.outline },
+  ]);
 
 export const socialSkins: Record<string, Skin> = {
   // New mail and mail that was read, then the same with something attached.
@@ -30,5 +37,10 @@ export const socialSkins: Record<string, Skin> = {
       inset: [2, 2, 2, 2],
     },
   ]),
+  'ui/haoyou/bt_wdhy.png': title('我的好友'),
+  'ui/haoyou/bt_lqlw.png': title('领取礼物'),
+  'ui/haoyou/btn_zs.png': token('wrapped-gift', 'pink', 82),
+  'ui/haoyou/btn_lt.png': token('speech-balloon', 'blue', 82),
+  'ui/haoyou/xian.png': skin(4, 70, undefined, [{ draw: 'shape', fill: '#e2c79d', radius: 2 }]),
   'ui/liaotian/btn_face.png': token('smiling-face-with-sunglasses', 'amber', 76),
 };

@@ -2,6 +2,7 @@ import type { PagesOf } from '../../ui/registry/PageClass';
 import { ChatPage } from './chat/ChatPage';
 import { MailEntrancePage } from './mail/MailEntrancePage';
 import { MailPage } from './mail/MailPage';
+import { HudRanksPage } from './rankings/HudRanksPage';
 
 export const pages = { ChatPage, MailEntrancePage, MailPage };
 

@@ -138,7 +138,11 @@ export class SocialMgr extends SocialData {
       slots.numbers.some((slot) => numbers.GetBit(slot)) ||
       slots.texts.some((slot) => texts.GetBit(slot));
     /** Reads the entries that have changed, and tells who was there before. */
-    const refresh = (all: readonly FriendEntry[], slotsOf: typeof friendSlots, read: typeof this.readFriend) =>
+    const refresh = (
+      all: readonly FriendEntry[],
+      slotsOf: typeof friendSlots,
+      read: typeof this.readFriend,
+    ) =>
       all.flatMap((entry, i) => {
         if (!isNew(slotsOf(i))) return [];
         const { guid: before } = entry;
@@ -186,9 +190,7 @@ export class SocialMgr extends SocialData {
 
   private onMessages(_opcode: number, { guid, message }: MessageRecord<'query_message'>): void {
     const friend = this.friends.find((entry) => guid && entry.guid === guid);
-    const messages = readList<Partial<Message>>(message).filter(
-      (one) => one && Object.keys(one).length > 0,
-    );
+    const messages = readList<Partial<Message>>(message).filter((one) => one && Object.keys(one).length > 0);
     if (!friend || messages.length === 0) return;
     const lines = messages.map((one) => this.lineOf(friend, one));
     keepChat(guid, lines);
@@ -196,7 +198,10 @@ export class SocialMgr extends SocialData {
     this.event(SocialMgr.PRIVATE_LINES, [guid, shown]);
   }
 
-  private lineOf(friend: FriendEntry, { talk_guid, talk_titles, message, time }: Partial<Message>): PrivateLine {
+  private lineOf(
+    friend: FriendEntry,
+    { talk_guid, talk_titles, message, time }: Partial<Message>,
+  ): PrivateLine {
     const player = app.objectMgr.mainPlayerData;
     const speaker =
       talk_guid === friend.guid

@@ -1,0 +1,54 @@
+import { Box, Image, Label, List, RecordIcon, Screen } from '../kit';
+import { Empty } from '../kit/empty';
+
+const titles = ['企业效率', '能力', '唱片销量', '艺人', '导师', '艺人粉丝数'];
+const places = [1, 2, 3, 4, 5].map((rank) => ({
+  txt_rank: rank > 3 ? `${rank}` : '',
+  image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
+  image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
+}));
+
+/** How the player himself stands. */
+const own = (
+  <Box name="box_bottom" at={[0, 1100, 720, 180]}>
+    <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 160]} />
+    <Label name="txt_title" look="white" color="#ffe27a" fontSize={26} at={[40, 10, 240, 44]} sample="唱片销量" />
+    <Label look="white" text="我的排名" fontSize={26} at={[40, 56, 130, 44]} />
+    <Label name="txt_rank" look="white" color="#ffe27a" fontSize={34} at={[170, 54, 160, 48]} sample="12" />
+    <Label name="txt_val" look="white" fontSize={28} at={[40, 102, 300, 44]} sample="销量:128.5万" />
+    <Box name="box_record" at={[372, 14, 320, 132]}>
+      <RecordIcon name="view_cp" size={110} at={[0, 10]} />
+      <Label name="txt_record" look="white" fontSize={26} at={[124, 44, 190, 44]} sample="夏天的风" />
+    </Box>
+    <Box name="box_person" at={[372, 14, 320, 132]} visible={false}>
+      <Image name="image_head" skin="ui/icon/star_15.png" at={[4, 10, 110, 110]} />
+      <Label name="txt_person" look="white" fontSize={26} at={[124, 44, 190, 44]} sample="洛依依" />
+    </Box>
+  </Box>
+);
+
+export default (
+  <Screen title="排 行 榜" background="ui/tongyong/bg_stage.jpg">
+    <Box name="box_body" at={[0, 0, 720, 1280]} mouseThrough>
+      <List
+        name="list_tab"
+        cell="component.PaiHangBangT_1UI"
+        rows={1}
+        gap={8}
+        at={[14, 186, 692, 84]}
+        sample={titles.map((title, i) => ({ txt_title: title, image_sel: { visible: i === 0 } }))}
+      />
+      <List
+        name="list"
+        cell="component.PaiHangBangT_2UI"
+        columns={1}
+        gap={10}
+        at={[14, 284, 692, 800]}
+        bottom={196}
+        sample={places}
+      />
+      <Empty title="还没有人上榜" hint="快来争当第一名" at={[14, 440, 692, 300]} />
+    </Box>
+    {own}
+  </Screen>
+);

@@ -1,0 +1,86 @@
+import { app } from '../../../core/base/app';
+import { readObject } from '../../../core/base/readJson';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { Handler } from '../../../engine';
+import type { MessageRecord } from '../../../net/protocol/codec';
+import { Protocol } from '../../../net/protocol/Protocol';
+import { PageBase } from '../../../ui/page/PageBase';
+import { slideInCells } from '../../../ui/page/services/slideInCells';
+import { boards, type RankEntry, written } from './boards';
+import { RankRow } from './RankRow';
+import { RankTabButton } from './RankTabButton';
+import { showFigure } from './showFigure';
+
+const PLACES = 100;
+
+interface Answer extends Partial<RankEntry> {
+  readonly rank_list: readonly RankEntry[];
+  readonly my_rank: number;
+  readonly my_val: number;
+}
+
+/** How companies, records, artists and tutors stand among all of the server. */
+export class HudRanksPage extends PageBase {
+  override readonly viewName = 'PaiHangBangUI';
+  protected override _isTweenOpen = false;
+  private selected = 0;
+  /** Each ranking is asked for once as long as the page is open. */
+  private readonly answers = new Map<number, Answer>();
+  private endSlide: (() => void) | undefined;
+
+  protected override onOpen(): void {
+    const { list_tab, list } = this.view;
+    list_tab.itemRender = RankTabButton;
+    list_tab.selectHandler = Handler.create(this, this.select, undefined, false);
+    list.itemRender = RankRow;
+    this.scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onAnswer);
+    this.select(0);
+  }
+
+  protected override onClose(): void {
+    this.endSlide?.();
+  }
+
+  private get board() {
+    return boards[this.selected];
+  }
+
+  private select(index: number): void {
+    if (index < 0) return;
+    this.selected = index;
+    this.view.list_tab.array = boards.map(({ title }, i) => ({ title, isSelected: i === index }));
+    if (!this.answers.has(this.board.type)) app.network.call_get_rank_info(this.board.type, 1, PLACES);
+    this.showBoard();
+  }
+
+  /** Late answers, and those that another page has asked for, are only kept. */
+  private onAnswer(_: number, { typ, data }: MessageRecord<'get_rank_info_result'>): void {
+    const answer = readObject(data);
+    if (!answer) return;
+    const { rank, ...own } = answer;
+    const rank_list = Array.isArray(rank) ? rank : [];
+    this.answers.set(typ, { my_rank: 0, my_val: 0, ...own, rank_list });
+    if (typ === this.board.type) this.showBoard();
+  }
+
+  private showBoard(): void {
+    const { view, board } = this;
+    const answer = this.answers.get(board.type);
+    const places = (answer?.rank_list ?? []).map((entry, i) => ({ entry, rank: i + 1, board }));
+    this.endSlide?.();
+    view.list.array = places;
+    view.list.scrollTo(0);
+    view.box_empty.visible = !!answer && places.length === 0;
+    this.endSlide = slideInCells(view.list);
+    this.showOwn(answer);
+  }
+
+  private showOwn(answer: Answer | undefined): void {
+    const { view, board } = this;
+    const { my_rank = 0, my_val = 0 } = answer ?? {};
+    view.txt_title.text = board.title;
+    view.txt_rank.text = my_rank > 0 ? TextHelper.sampleNum(my_rank) : '未上榜';
+    view.txt_val.text = my_val > 0 ? written(board.ownText ?? board.text, my_val) : '';
+    showFigure(view, answer ?? {});
+  }
+}
