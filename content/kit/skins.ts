@@ -15,6 +15,7 @@ import { officeSkins } from './look/office';
 import { overseasSkins } from './look/overseas';
 import { pageSkins } from './look/pages';
 import { paperSkins } from './look/papers';
+import { phoneSkins } from './look/phone';
 import { profileSkins } from './look/profile';
 import { publicitySkins } from './look/publicity';
 import { publishingSkins } from './look/publishing';
@@ -38,6 +39,7 @@ export const skins: Record<string, Skin> = {
   ...profileSkins,
   ...hudSkins,
   ...socialSkins,
+  ...phoneSkins,
   ...guideSkins,
   ...groupSkins,
   ...artistSkins,

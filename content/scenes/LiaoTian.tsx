@@ -23,7 +23,7 @@ export default (
       <Sheet />
     </Box>
     <Ribbon title="聊 天" y={76} centerX={0} />
-    <CloseButton x={650} y={88} />
+    <CloseButton x={640} y={88} />
     <Tabs name="btn_tab" at={[0, 188, 720, 76]}>
       {channels.map((label, i) => (
         <TabButton name={`item${i}`} label={label} at={[71 + 145 * i, 0, 140, 76]} />

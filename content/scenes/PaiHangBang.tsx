@@ -12,7 +12,14 @@ const places = [1, 2, 3, 4, 5].map((rank) => ({
 const own = (
   <Box name="box_bottom" at={[0, 1100, 720, 180]}>
     <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 160]} />
-    <Label name="txt_title" look="white" color="#ffe27a" fontSize={26} at={[40, 10, 240, 44]} sample="唱片销量" />
+    <Label
+      name="txt_title"
+      look="white"
+      color="#ffe27a"
+      fontSize={26}
+      at={[40, 10, 240, 44]}
+      sample="唱片销量"
+    />
     <Label look="white" text="我的排名" fontSize={26} at={[40, 56, 130, 44]} />
     <Label name="txt_rank" look="white" color="#ffe27a" fontSize={34} at={[170, 54, 160, 48]} sample="12" />
     <Label name="txt_val" look="white" fontSize={28} at={[40, 102, 300, 44]} sample="销量:128.5万" />

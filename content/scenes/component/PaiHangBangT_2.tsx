@@ -1,11 +1,6 @@
 import { Box, Image, Label, RecordIcon, View } from '../../kit';
 
-const glow = {
-  length: 40,
-  fps: 30,
-  loop: true,
-  keys: { image_my: { alpha: { 0: 0.5, 20: 1, 40: 0.5 } } },
-};
+const glow = { fps: 30, tracks: { 'image_my.alpha': { 0: 0.5, 20: 1, 40: 0.5 } } } as const;
 
 /** A place in a ranking. */
 export default (

@@ -1,5 +1,6 @@
 import { itemIds } from '../ids';
 import { rows, table } from '../table';
+import { giftPrices } from './gifts';
 
 const { coin, diamond } = itemIds;
 /** The points with which each level ends. */
@@ -99,6 +100,7 @@ const sold: Readonly<Record<number, readonly [name: string, yuan: number]>> = {
   79: ['企业品牌通行证', 68],
   80: ['金装基金', 98],
   81: ['红钻基金', 198],
+  ...giftPrices,
 };
 
 export const tb_recharge = table(

@@ -1,5 +1,6 @@
 import './bag';
 import './funds';
 import './giftCodes';
+import './gifts';
 import './purchases';
 import './shops';

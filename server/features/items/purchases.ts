@@ -31,6 +31,8 @@ function addPoints({ data, activity }: Player, yuan: number): void {
   data.SetVip(Math.max(data.GetVip(), Math.min(reached, levels.length)));
   data.SetTodayRecharge(data.GetTodayRecharge() + yuan);
   activity.SetActLeiJi(activity.GetActLeiJi() + yuan);
+  const day = activity.GetActTianTianDay();
+  activity.SetActTianTian(day, activity.GetActTianTian(day) + yuan);
 }
 
 /** The first purchase of an offer counts twice, unless an activity multiplies it. */

@@ -4,7 +4,7 @@ import { MailEntrancePage } from './mail/MailEntrancePage';
 import { MailPage } from './mail/MailPage';
 import { HudRanksPage } from './rankings/HudRanksPage';
 
-export const pages = { ChatPage, MailEntrancePage, MailPage };
+export const pages = { ChatPage, HudRanksPage, MailEntrancePage, MailPage };
 
 declare module '../../ui/registry/PageClass' {
   interface Pages extends PagesOf<typeof pages> {}

@@ -62,9 +62,9 @@ export class TabPanelBase<Name extends string = string> {
   }
 
   /** Lets the cells of a list slide in. */
-  openEffList(list: List): void {
+  openEffList(list: List, delay?: number, step?: number): void {
     this.stopSlide?.();
-    this.stopSlide = slideInCells(list);
+    this.stopSlide = slideInCells(list, delay, step);
     this.scope.add(this.stopSlide);
   }
 

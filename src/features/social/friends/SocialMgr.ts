@@ -118,7 +118,7 @@ export class SocialMgr extends SocialData {
   /** Whether the player has taken as many gifts today as he may. */
   get isGiftMax(): boolean {
     const config = TemplateStore.getConfigTempById(1);
-    return !!config && app.objectMgr.mainPlayerData.GetGiftCount() >= config.daily_present_top;
+    return !config || app.objectMgr.mainPlayerData.GetGiftCount() >= config.daily_present_top;
   }
 
   getChatInfoByGuid(guid: string): PrivateLine[] | undefined {

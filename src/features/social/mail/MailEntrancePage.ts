@@ -39,7 +39,11 @@ export class MailEntrancePage extends PageBase {
     this.remind();
     this._isClick_black = false;
     view.txt_hint.visible = false;
-    timer.once(Math.min(ROW_DELAY * app.mailMgr.getMails.length + SLIDE, LONGEST_SLIDE), this, this.allowClose);
+    timer.once(
+      Math.min(ROW_DELAY * app.mailMgr.getMails.length + SLIDE, LONGEST_SLIDE),
+      this,
+      this.allowClose,
+    );
   }
 
   protected override onClose(): void {

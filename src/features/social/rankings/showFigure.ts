@@ -10,7 +10,8 @@ type Figure = Partial<RankEntry>;
 export function showFigure(view: AnyView, { music_id, music_star = 0, ...entry }: Figure): void {
   const record = TemplateStore.getChangpianTempById(music_id ?? 0);
   const person =
-    TemplateStore.getArtistTempById(entry.star_id ?? 0) ?? TemplateStore.getDaoshiTempById(entry.tutor_id ?? 0);
+    TemplateStore.getArtistTempById(entry.star_id ?? 0) ??
+    TemplateStore.getDaoshiTempById(entry.tutor_id ?? 0);
   view.box_record.visible = !!record;
   view.box_person.visible = !!person;
   if (record) {

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { GlobalWorldMsgData } from '../../../src/objects/global/GlobalWorldMsgData';
+import { enter } from '../../game/testServer';
+
+test('players read each other, and nothing that one writes is markup for the other', async () => {
+  const [anna, berta] = [await enter('anna'), await enter('berta')];
+  const chat: GlobalWorldMsgData = Object.setPrototypeOf(
+    berta.objects.globalworldmsg,
+    GlobalWorldMsgData.prototype,
+  );
+  const heard = () => {
+    const place = chat.GetLocalChatMaxId() - 1;
+    return [chat.GetLocalChatGuid(place), chat.GetLocalChatMsg(place)];
+  };
+  await anna.ask('chat_send', 2, "<a href='event:page|5'>你好</a>😀");
+  await berta.ask('sync_mstime', 0, 0, 0);
+  const words = '&lt;a href=&apos;event:page|5&apos;&gt;你好&lt;/a&gt;😀';
+  expect(heard()).toEqual([`${anna.company.id}`, words]);
+
+  expect((await anna.ask('chat_send', 2, 'again'))[0]).toBe('OPRATE_CHAT_COOLING');
+  expect((await berta.ask('chat_send', 2, 'x'.repeat(500)))[0]).toBe('OPRATE_CHAT_ERROR_CONTENT');
+  expect((await berta.ask('chat_send', 6, 'hello'))[0]).toBe('OPRATE_CHAT_NOT_JITUAN');
+  expect((await berta.ask('chat_send', 1, 'I am the server'))[0]).toBe('OPRATE_CHAT_ERROR_TYPE');
+  expect(heard()[1]).toBe(words);
+});

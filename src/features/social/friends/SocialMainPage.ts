@@ -1,0 +1,84 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { MainPlayerData } from '../../../profile/player/MainPlayerData';
+import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
+import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { FriendGiftPanel } from './FriendGiftPanel';
+import { FriendGiftToast } from './FriendGiftToast';
+import { FriendListPanel } from './FriendListPanel';
+import { SocialMgr } from './SocialMgr';
+
+const titles = ['bt_wdhy', 'bt_lqlw'];
+
+/** The player's friends and their gifts. */
+export class SocialMainPage extends TabbedPageBase {
+  static readonly TAB_FRIEND = 0;
+  static readonly TAB_GIFT = 1;
+  static readonly TAB_YIREN = 2;
+  static readonly MAX_TAB = 3;
+
+  override readonly viewName = 'HaoYouUI';
+  protected override _isTweenOpen = false;
+  protected override _asset = ['haoyou', 'yinyueshangcheng', 'chenghao', 'haoyou_pyq'].map(
+    (atlas) => `${AssetPath.atlas_ui}${atlas}.atlas`,
+  );
+  private firstTab: number = SocialMainPage.TAB_FRIEND;
+  private toast!: FriendGiftToast;
+
+  /** The tab to begin with. */
+  setData(tab: number): void {
+    this.firstTab = tab;
+  }
+
+  protected override initTab(): void {
+    this.addTabPage(SocialMainPage.TAB_FRIEND, new FriendListPanel(this.view));
+    this.addTabPage(SocialMainPage.TAB_GIFT, new FriendGiftPanel(this.view));
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const { socialMgr } = app;
+    const player = app.objectMgr.mainPlayerData;
+    scope.watch(player, 'FriendShip', this.showFriendship);
+    this.showFriendship();
+    this.toast = new FriendGiftToast(scope, view.view_get);
+    scope.result('OPRATE_SOCIAL_GET_GIFT_SUCCESS', this.onGifts);
+    for (const event of [SocialMgr.APPLY_COUNT_CHANGED, SocialMgr.FRIEND_INFO_CHANGED])
+      scope.listen(socialMgr, event, this.showDots);
+    for (const event of [MainPlayerData.EVENT_STAR_MSG_CHANGED, MainPlayerData.EVENT_RED_CHANGED])
+      scope.listen(player, event, this.showDots);
+    scope.watch(player, 'GiftCount', this.showDots);
+    this.showDots();
+    this.useTabs(view.btn_tab, this._tabPages[this.firstTab] ? this.firstTab : SocialMainPage.TAB_FRIEND);
+    app.network.call_update_friend();
+  }
+
+  protected override selectHandel(tab: number): void {
+    const { btn_tab, image_title } = this.view;
+    ButtonTween.BtnTween(btn_tab.items[tab]);
+    image_title.skin = `ui/haoyou/${titles[tab]}.png`;
+    this.clearGuideEffect();
+    super.selectHandel(tab);
+  }
+
+  private showFriendship(): void {
+    this.view.label_friend.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetFriendShip());
+  }
+
+  private showDots(): void {
+    const { view } = this;
+    const { socialMgr } = app;
+    view.image_red.visible = view.image_red_lingqu.visible = socialMgr.friendApplyArr.length > 0;
+    view.image_red1.visible = !socialMgr.isGiftMax && socialMgr.giftInfoArr.length > 0;
+    view.image_friendRed.visible = socialMgr.checkChatRed();
+    view.btn_zengsong.disabled = !socialMgr.checkSend();
+  }
+
+  /** The gifts come as triples with the amount in the middle. */
+  private onGifts({ list }: OperationResult): void {
+    const amounts = list.filter((_, i) => i % 3 === 1);
+    if (amounts.length > 0) this.toast.push(amounts.reduce((sum, amount) => sum + (Number(amount) || 0), 0));
+  }
+}
