@@ -7,6 +7,7 @@ import { courseSkins } from './look/courses';
 import { creationSkins } from './look/creation';
 import { departmentSkins } from './look/departments';
 import { fundSkins } from './look/funds';
+import { giftSkins } from './look/gifts';
 import { gigSkins } from './look/gigs';
 import { groupSkins } from './look/groups';
 import { guideSkins } from './look/guide';
@@ -62,4 +63,5 @@ export const skins: Record<string, Skin> = {
   ...businessSkins,
   ...gigSkins,
   ...fundSkins,
+  ...giftSkins,
 };

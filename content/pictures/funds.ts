@@ -10,7 +10,7 @@ import { poses } from './stage';
 import { icon, round, shade, text, vertical } from './svg';
 
 /** The tabs of the fund hall: what stands on them, what they show, and their colour. */
-const tabs: Record<string, [words: string, sign: string, tone: ToneName]> = {
+const tabs: Record<string, TabLook> = {
   qypp: ['品牌', 'crown', 'violet'],
   zsjj: ['钻石', 'gem-stone', 'blue'],
   yrjj: ['艺人', 'glowing-star', 'pink'],
@@ -26,8 +26,9 @@ const titles: Record<string, string> = {
   zjjj: '座驾基金',
 };
 
-function tab({ match, width, height }: Canvas): string {
-  const [words, sign, tone] = tabs[match[1]];
+type TabLook = readonly [words: string, sign: string, tone: ToneName];
+
+export function drawTab([words, sign, tone]: TabLook, { width, height }: Canvas): string {
   const { face, edge, lip } = tones[tone];
   const paint = vertical(...face);
   return [
@@ -37,7 +38,7 @@ function tab({ match, width, height }: Canvas): string {
     `<rect x="5" y="4" width="${width - 10}" height="${height - 16}" rx="19" fill="${paint.fill}"/>`,
     `<ellipse cx="${width / 2}" cy="${height * 0.2}" rx="${width * 0.36}" ry="${height * 0.1}" fill="#fff" opacity="0.35"/>`,
     icon(sign, width / 2, height * 0.37, height * 0.5),
-    text(words, width / 2, height * 0.74, { size: 25, stroke: edge, strokeWidth: 3.5 }),
+    text(words, width / 2, height * 0.74, { size: width * 0.26, stroke: edge, strokeWidth: width * 0.036 }),
   ].join('');
 }
 
@@ -50,7 +51,7 @@ const chosen = ({ width, height }: Canvas): string =>
   );
 
 /** Golden letters with a dark edge. */
-function words(
+export function words(
   line: string,
   { width, height }: Canvas,
   colors = ['#ffffff', '#fff0a8', '#ffb936'],
@@ -131,7 +132,11 @@ const folder = 'ui\\/yirenjijin\\/';
 const of = (name: string) => new RegExp(`^${folder}${name}$`);
 
 export const fundRecipes: Recipe[] = [
-  { pattern: /^ui\/jijin\/btn_(\w{4})\.png$/, size: [96, 96], draw: tab },
+  {
+    pattern: /^ui\/jijin\/btn_(\w{4})\.png$/,
+    size: [96, 96],
+    draw: (canvas) => drawTab(tabs[canvas.match[1]], canvas),
+  },
   { pattern: /^ui\/jijin\/tu_xuan\.png$/, size: [122, 126], draw: chosen },
   {
     pattern: /^ui\/jijin\/bt_(\w{4})\.png$/,

@@ -9,6 +9,7 @@ import { faceRecipes } from './faces';
 import { fanClubRecipes } from './fanClubs';
 import { figureRecipes } from './figures';
 import { fundRecipes } from './funds';
+import { giftRecipes } from './gifts';
 import { gigRecipes } from './gigs';
 import { iconRecipes } from './icons';
 import { interfaceRecipes } from './interface';
@@ -19,6 +20,7 @@ import { openingRecipes } from './opening';
 import { overseasRecipes } from './overseas';
 import { photoRecipes } from './photos';
 import { placeRecipes } from './places';
+import { postRecipes } from './posts';
 import type { Recipe } from './recipe';
 import { recordingRecipes } from './recording';
 import { recruitmentRecipes } from './recruitment';
@@ -54,12 +56,14 @@ export const recipes: Recipe[] = [
   ...gigRecipes,
   ...fanClubRecipes,
   ...fundRecipes,
+  ...giftRecipes,
   ...placeRecipes,
   ...kitSkins,
   ...musicRecipes,
   ...openingRecipes,
   ...storyRecipes,
   ...photoRecipes,
+  ...postRecipes,
   ...within(/^ui\/icon\//, iconRecipes),
   ...within(/^ui\/(?:denglu|tongyong)\//, loginRecipes),
   ...faceRecipes,

@@ -6,6 +6,7 @@ import { flyingPictures } from './common';
 import { effectFrames } from './effects/sources';
 import { fanClubPictures } from './fanClubs';
 import { fundPictures } from './funds';
+import { giftPictures } from './gifts';
 import { signPictures } from './map';
 import { overseasPictures } from './overseas';
 import { recruitmentPictures } from './recruitment';
@@ -53,6 +54,7 @@ export const ranges = (): string[] => [
   ...storyPictures,
   ...fanClubPictures,
   ...fundPictures,
+  ...giftPictures,
   ...recruitmentPictures,
   ...bandPictures,
   ...overseasPictures,

@@ -138,7 +138,7 @@ export default (
       </View>
       <View name="view_gongguan" {...panel} visible={false}>
         {[
-          { name: 'btn_faxing', picture: 'luggage', label: '差旅', red: 'img_red1' },
+          { name: 'btn_faxing', picture: 'luggage', label: '艺人动态', red: 'img_red1' },
           { name: 'btn_group', picture: 'busts-in-silhouette', label: '后援会', red: 'img_red0' },
         ].map(entry(2))}
       </View>

@@ -121,7 +121,7 @@ export default (
         </Box>
       )),
       <Tabs name="btn_tab" labels={['改编', '升星']} at={[330, 84, 280, 70]} />,
-      <Button name="image_tip" skin="help" at={[540, 78]} />,
+      <Button name="image_tip" skin="help" at={[540, 0]} />,
     ]}
     background="ui/gequgaibian/bg_arranging.jpg"
   >

@@ -1,5 +1,6 @@
 import {
   type Animation,
+  Body,
   Box,
   Button,
   Counter,
@@ -83,7 +84,7 @@ const seat = (i: number) => {
   const [head, name, chips, price] = people[i];
   const isOut = i === 3;
   return (
-    <View name={`view_seat${i}`} at={[12 + 175 * i, 830, 171, 282]}>
+    <View name={`view_seat${i}`} at={[12 + 175 * i, 170, 171, 282]}>
       <Image name="image_bg" skin={`${art}/tu_wjd${i ? 1 : 2}.png`} at={[0, 90, 171, 190]} />
       <Image name="image_lead" skin={`${art}/tu_wjd4.png`} at={[-14, 76, 199, 216]} visible={i === 2} />
       <Image
@@ -178,135 +179,148 @@ export default (
       <Button name="btn_left" skin="prev" at={[14, 500]} />
       <Button name="btn_right" skin="next" at={[630, 500]} />
     </Box>
-    <Box name="box_pm" at={[0, 0, 720, 1280]} mouseThrough>
-      <List
-        name="list"
-        cell="component.JingPai_JPUI"
-        direction="horizontal"
-        spaceX={8}
-        at={[18, 88, 684, 136]}
-        hideScrollBar
-        sample={[
-          {
-            image_goods: 'ui/shangwubu_jpwp/violin.png',
-            txt_name: '百年名琴',
-            image_stamp: { visible: true },
-          },
-          {
-            image_goods: 'ui/shangwubu_jpwp/crown.png',
-            txt_name: '星光皇冠',
-            image_select: { visible: true },
-          },
-          { image_goods: 'ui/shangwubu_jpwp/trophy.png', txt_name: '水晶奖杯' },
-          { image_goods: 'ui/shangwubu_jpwp/guitar.png', txt_name: '签名吉他' },
-        ]}
-      />
-      <Box name="box_lot" at={[230, 230, 480, 420]}>
-        <Image skin={`${art}/tu_zt.png`} at={[70, 214, 340, 190]} />
-        <View name="view_goods" at={[0, 0, 480, 420]} animations={{ ani_float: float }}>
-          <Image name="image_goods" skin="ui/shangwubu_jpwp/crown.png" at={[115, 0, 250, 250]} />
-          <Image skin="ui/tongyong/night.png" at={[0, 300, 480, 106]} />
-          <Label
-            name="txt_name"
-            look="title"
-            fontSize={34}
-            align="center"
-            at={[10, 304, 460, 52]}
-            sample="星光皇冠"
+    <Body>
+      <Box name="box_pm" x={0} width={720} top={0} bottom={0} mouseThrough>
+        <Box name="box_stage" x={0} width={720} height={1280} centerY={0} mouseThrough>
+          <List
+            name="list"
+            cell="component.JingPai_JPUI"
+            direction="horizontal"
+            spaceX={8}
+            at={[18, 88, 684, 136]}
+            hideScrollBar
+            sample={[
+              {
+                image_goods: 'ui/shangwubu_jpwp/violin.png',
+                txt_name: '百年名琴',
+                image_stamp: { visible: true },
+              },
+              {
+                image_goods: 'ui/shangwubu_jpwp/crown.png',
+                txt_name: '星光皇冠',
+                image_select: { visible: true },
+              },
+              { image_goods: 'ui/shangwubu_jpwp/trophy.png', txt_name: '水晶奖杯' },
+              { image_goods: 'ui/shangwubu_jpwp/guitar.png', txt_name: '签名吉他' },
+            ]}
           />
-          <Label
-            name="txt_desc"
-            look="white"
-            fontSize={24}
-            align="center"
-            at={[14, 354, 452, 42]}
-            sample="戴过它的人，都成了传奇"
+          <Box name="box_lot" at={[230, 230, 480, 420]}>
+            <Image skin={`${art}/tu_zt.png`} at={[70, 214, 340, 190]} />
+            <View name="view_goods" at={[0, 0, 480, 420]} animations={{ ani_float: float }}>
+              <Image name="image_goods" skin="ui/shangwubu_jpwp/crown.png" at={[115, 0, 250, 250]} />
+              <Image skin="ui/tongyong/night.png" at={[0, 300, 480, 106]} />
+              <Label
+                name="txt_name"
+                look="title"
+                fontSize={34}
+                align="center"
+                at={[10, 304, 460, 52]}
+                sample="星光皇冠"
+              />
+              <Label
+                name="txt_desc"
+                look="white"
+                fontSize={24}
+                align="center"
+                at={[14, 354, 452, 42]}
+                sample="戴过它的人，都成了传奇"
+              />
+            </View>
+            <Box name="box_value" at={[330, 30, 150, 92]}>
+              <Image skin="ui/tongyong/glass.png" at={[0, 0, 150, 92]} />
+              <Label look="white" fontSize={24} text="可兑换" align="center" at={[0, 6, 150, 34]} />
+              <Image skin="ui/icon/item_2.png" at={[8, 42, 42, 42]} />
+              <Label
+                name="txt_value"
+                look="white"
+                color="#ffe27a"
+                fontSize={26}
+                align="center"
+                at={[50, 42, 92, 42]}
+                sample="12.0万"
+              />
+            </Box>
+          </Box>
+          <Box name="box_host" at={[8, 300, 230, 350]}>
+            <Image skin="ui/icon/npc_2.png" at={[-26, 0, 190, 190]} />
+            <Image skin={`${art}/tu_jt.png`} at={[0, 160, 220, 190]} />
+            <Image skin={`${art}/tu_chuizuo.png`} at={[150, 146, 80, 36]} />
+          </Box>
+          <Image
+            name="image_hammer"
+            skin={`${art}/tu_chui.png`}
+            at={[84, 356, 96, 96]}
+            anchorX={0.5}
+            anchorY={1}
+            angle={55}
           />
-        </View>
-        <Box name="box_value" at={[330, 30, 150, 92]}>
-          <Image skin="ui/tongyong/glass.png" at={[0, 0, 150, 92]} />
-          <Label look="white" fontSize={24} text="可兑换" align="center" at={[0, 6, 150, 34]} />
-          <Image skin="ui/icon/item_2.png" at={[8, 42, 42, 42]} />
-          <Label
-            name="txt_value"
-            look="white"
-            color="#ffe27a"
-            fontSize={26}
-            align="center"
-            at={[50, 42, 92, 42]}
-            sample="12.0万"
+          <Image name="image_blow" skin={`${art}/tu_peng.png`} at={[114, 384, 200, 160]} alpha={0} middle />
+          <Box name="box_call" at={[14, 236, 236, 72]}>
+            <Image skin="ui/luzhi/speech.png" at={[0, 0, 236, 72]} />
+            <Label
+              name="txt_call"
+              fontSize={26}
+              align="center"
+              at={[10, 2, 216, 62]}
+              sample="520，第一次！"
+            />
+          </Box>
+          <Image
+            name="image_stamp"
+            skin={`${art}/tu_cj.png`}
+            at={[330, 290, 280, 150]}
+            angle={-14}
+            alpha={0}
+            middle
           />
         </Box>
+        {/* Who bids sits close to the buttons, however tall the screen. */}
+        <Box name="box_bidders" x={0} width={720} height={452} bottom={168} mouseThrough>
+          <Box name="box_price" at={[140, 0, 440, 112]} middle>
+            <Image skin={`${art}/tu_jg.png`} at={[0, 0, 440, 112]} />
+            <Image
+              name="image_flash"
+              skin="ui/luzhi_czyl/shine.png"
+              at={[-30, -50, 500, 212]}
+              blendMode="add"
+              alpha={0}
+            />
+            <Label
+              name="txt_leader"
+              look="white"
+              fontSize={24}
+              align="center"
+              at={[24, 10, 392, 34]}
+              sample="金夫人 出价"
+            />
+            <Image skin="ui/icon/item_33.png" at={[110, 42, 56, 56]} />
+            <Label
+              name="txt_price"
+              look="title"
+              color="#ffe27a"
+              fontSize={48}
+              align="center"
+              at={[166, 38, 190, 62]}
+              sample="520"
+            />
+          </Box>
+          <ProgressBar name="pro" tone="pink" at={[84, 124, 552, 34]} value={0.4} />
+          <Box name="box_time" at={[26, 104, 72, 72]} middle>
+            <Image skin={`${art}/tu_zhong.png`} at={[0, 0, 72, 72]} />
+            <Label
+              name="txt_time"
+              look="white"
+              fontSize={34}
+              bold
+              align="center"
+              at={[0, 0, 72, 68]}
+              sample="6"
+            />
+          </Box>
+          {[0, 1, 2, 3].map(seat)}
+        </Box>
       </Box>
-      <Box name="box_host" at={[8, 300, 230, 350]}>
-        <Image skin="ui/icon/npc_2.png" at={[-26, 0, 190, 190]} />
-        <Image skin={`${art}/tu_jt.png`} at={[0, 160, 220, 190]} />
-        <Image skin={`${art}/tu_chuizuo.png`} at={[150, 146, 80, 36]} />
-      </Box>
-      <Image
-        name="image_hammer"
-        skin={`${art}/tu_chui.png`}
-        at={[84, 356, 96, 96]}
-        anchorX={0.5}
-        anchorY={1}
-        angle={55}
-      />
-      <Image name="image_blow" skin={`${art}/tu_peng.png`} at={[114, 384, 200, 160]} alpha={0} middle />
-      <Box name="box_call" at={[14, 236, 236, 72]}>
-        <Image skin="ui/luzhi/speech.png" at={[0, 0, 236, 72]} />
-        <Label name="txt_call" fontSize={26} align="center" at={[10, 2, 216, 62]} sample="520，第一次！" />
-      </Box>
-      <Image
-        name="image_stamp"
-        skin={`${art}/tu_cj.png`}
-        at={[330, 290, 280, 150]}
-        angle={-14}
-        alpha={0}
-        middle
-      />
-      <Box name="box_price" at={[140, 660, 440, 112]} middle>
-        <Image skin={`${art}/tu_jg.png`} at={[0, 0, 440, 112]} />
-        <Image
-          name="image_flash"
-          skin="ui/luzhi_czyl/shine.png"
-          at={[-30, -50, 500, 212]}
-          blendMode="add"
-          alpha={0}
-        />
-        <Label
-          name="txt_leader"
-          look="white"
-          fontSize={24}
-          align="center"
-          at={[24, 10, 392, 34]}
-          sample="金夫人 出价"
-        />
-        <Image skin="ui/icon/item_33.png" at={[110, 42, 56, 56]} />
-        <Label
-          name="txt_price"
-          look="title"
-          color="#ffe27a"
-          fontSize={48}
-          align="center"
-          at={[166, 38, 190, 62]}
-          sample="520"
-        />
-      </Box>
-      <ProgressBar name="pro" tone="pink" at={[84, 784, 552, 34]} value={0.4} />
-      <Box name="box_time" at={[26, 764, 72, 72]} middle>
-        <Image skin={`${art}/tu_zhong.png`} at={[0, 0, 72, 72]} />
-        <Label
-          name="txt_time"
-          look="white"
-          fontSize={34}
-          bold
-          align="center"
-          at={[0, 0, 72, 68]}
-          sample="6"
-        />
-      </Box>
-      {[0, 1, 2, 3].map(seat)}
-    </Box>
+    </Body>
     <Box name="box_top" at={[0, 0, 720, 90]} mouseThrough>
       <Counter icon="ui/icon/item_33.png" label="txt_chips" at={[16, 16]} sample="1750" />
       <Counter icon="ui/icon/item_1.png" label="txt_diamond" at={[226, 16]} sample="4.9万" />

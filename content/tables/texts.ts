@@ -94,57 +94,6 @@ const words: Record<number, string> = {
 
 export const tb_phb_good = table(rows(284, (id) => ({ word: poolTexts[id] ?? words[id] ?? '' })));
 
-type Line = [who: 0 | 2, content: string, next: number[], rest?: object];
-
-/** Chats of the artists on the phone: 0 is the player, 2 the artist. */
-const chats: Line[] = [
-  [2, '老板，在吗？', [2]],
-  [2, '我刚刚写了一段旋律，想第一个给你听！', [3, 4]],
-  [0, '快发来听听！', [5]],
-  [0, '现在有点忙，晚点听。', [6]],
-  [2, '嘿嘿，那我录给你~是一首关于夏天的歌。', [7]],
-  [2, '好吧，那你记得哦，我会等你的。', [7]],
-  [2, '对了，谢谢你一直相信我。', []],
-  [2, '老板！！我上热搜了！！', [9, 10]],
-  [0, '恭喜！今晚请你吃饭！', [11]],
-  [0, '别骄傲，继续努力。', [12]],
-  [2, '我要吃火锅！大份的！', []],
-  [2, '知道啦，我现在就去练习！', []],
-  // Once friends, they have something for the player.
-  [2, '老板，我整理房间时发现了这个，送给你！', [17]],
-  [2, '今天的演出特别顺利，奖金分你一半！', [17]],
-  [2, '粉丝寄来了好多礼物，这份一定要给你~', [17]],
-  [2, '认识你这么久，一直想说声谢谢。请收下！', [17]],
-  [0, '谢谢，我会好好珍惜的！', [18]],
-  [2, '友谊奖励已送达', [], { msg_type: 2, lv_reward: 1 }],
-  // A post, and what others say to it.
-  [2, '练习到凌晨三点，窗外的月亮好圆。', [22, 23], { reply: [20, 21] }],
-  [2, '快去睡觉！！', [], { time: 5 }],
-  [2, '明天我带早饭给你。', [], { time: 20 }],
-  [0, '辛苦了，明天放你半天假。', [24]],
-  [0, '月亮再圆，也没有你的舞台圆满。', [24]],
-  [2, '老板也在熬夜！被我抓到了吧~', []],
-];
-
-export const tb_message = table(
-  numbered(
-    chats.map(([who, content, next, rest]) => ({
-      // 1 for a line of a talk, 2 for a reward note.
-      msg_type: 1,
-      // Begins with 0 for the player's line and with 2 for the artist's.
-      chat: [who],
-      content,
-      // One line that follows, or several to choose from.
-      next,
-      reply: [] as number[],
-      time: who ? 2 : 0,
-      lv_reward: 0,
-      ...rest,
-    })),
-  ),
-  { next: 'tb_message', reply: 'tb_message' },
-);
-
 export const tb_notice = table(
   numbered([
     { title: '欢迎来到音乐公司', word: '祝您的公司蒸蒸日上！', reward: [itemIds.diamond, 100] },

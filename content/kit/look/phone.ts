@@ -10,19 +10,38 @@ const frame = (fill: readonly string[], stroke: string): Skin =>
 /** The phone on which artists write, post and call. */
 export const phoneSkins: Record<string, Skin> = {
   'ui/haoyou_pyq/phone.png': skin(120, 120, '50,50,50,50', [
-    { draw: 'shape', fill: ['#6b56b8', '#35276e'], stroke: '#1f1547', width: 4, radius: 44, inset: [2, 2, 2, 2] },
+    {
+      draw: 'shape',
+      fill: ['#6b56b8', '#35276e'],
+      stroke: '#1f1547',
+      width: 4,
+      radius: 44,
+      inset: [2, 2, 2, 2],
+    },
     { draw: 'shape', fill: ['#fff7fb', '#f1ecff'], radius: 32, inset: [14, 14, 14, 14] },
   ]),
   'ui/haoyou_pyq/keys.png': skin(80, 80, '30,30,30,30', [
-    { draw: 'shape', fill: ['#ffffff', '#e6defa'], stroke: '#8f7cd0', width: 4, radius: 26, inset: [2, 2, 2, 2] },
+    {
+      draw: 'shape',
+      fill: ['#ffffff', '#e6defa'],
+      stroke: '#8f7cd0',
+      width: 4,
+      radius: 26,
+      inset: [2, 2, 2, 2],
+    },
   ]),
   'ui/haoyou_pyq/choice.png': skin(80, 72, '24,24,24,24', [
-    { draw: 'shape', fill: ['#e2f8c4', '#c6ec98'], stroke: '#8dc05a', width: 3, radius: 22, inset: [2, 2, 2, 2] },
+    {
+      draw: 'shape',
+      fill: ['#e2f8c4', '#c6ec98'],
+      stroke: '#8dc05a',
+      width: 3,
+      radius: 22,
+      inset: [2, 2, 2, 2],
+    },
   ]),
   /** What others say to a post. */
-  'ui/haoyou_pyq/replies.png': skin(60, 60, '20,20,20,20', [
-    { draw: 'shape', fill: '#e9e2fb', radius: 18 },
-  ]),
+  'ui/haoyou_pyq/replies.png': skin(60, 60, '20,20,20,20', [{ draw: 'shape', fill: '#e9e2fb', radius: 18 }]),
   /** A number of things that are new. */
   'ui/haoyou_pyq/new.png': skin(44, 44, undefined, [
     { draw: 'shape', fill: tones.red.face, stroke: '#ffffff', width: 3, radius: 21, inset: [1, 1, 1, 1] },
@@ -43,6 +62,13 @@ export const phoneSkins: Record<string, Skin> = {
   ]),
   'ui/haoyou_pyq/tu_got.png': tag('已领取', 'amber', 132, 54),
   'ui/haoyou/bt_yrhy.png': skin(240, 62, undefined, [
-    { draw: 'text', text: '艺人好友', size: 42, spacing: 4, color: ['#fffbe0', '#ffe16a', '#ff9d2e'], edge: ink.outline },
+    {
+      draw: 'text',
+      text: '艺人好友',
+      size: 42,
+      spacing: 4,
+      color: ['#fffbe0', '#ffe16a', '#ff9d2e'],
+      edge: ink.outline,
+    },
   ]),
 };

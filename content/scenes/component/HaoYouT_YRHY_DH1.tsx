@@ -33,7 +33,13 @@ export default (
     <View name="box_award" at={[0, 0, 640, 185]} visible={false}>
       <FriendHead at={[6, 14]} />
       <Image skin="ui/liaotian/l_wbk_1.png" at={[128, 6, 506, 170]} />
-      <Label name="txt_content" fontSize={24} at={[160, 14, 384, 64]} wordWrap sample="这份礼物，一定要收下！" />
+      <Label
+        name="txt_content"
+        fontSize={24}
+        at={[160, 14, 384, 64]}
+        wordWrap
+        sample="这份礼物，一定要收下！"
+      />
       <ItemCell name="view_item0" size={80} at={[162, 84]} />
       <ItemCell name="view_item1" size={80} at={[256, 84]} />
       <Box name="box_hint" at={[552, 10, 76, 72]} mouseEnabled>

@@ -13,7 +13,12 @@ export default (
       at={[128, 46, 500, 88]}
       sample="导航说我到了。可这里是一片白菜地。"
     />
-    <Image name="image_photo" skin="ui/haoyou_pyq/photo_1.png" at={[128, 138, 500, 260]} visible={false} />
+    <Image
+      name="image_photo"
+      skin="ui/haoyou_pyq/photo_cabbage.png"
+      at={[128, 138, 500, 260]}
+      visible={false}
+    />
     <View name="box_reply" at={[128, 138, 500, 100]}>
       <Image name="image_bg" skin="ui/haoyou_pyq/replies.png" at={[0, 0, 500, 110]} />
       <RichText

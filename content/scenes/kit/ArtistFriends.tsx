@@ -24,18 +24,30 @@ export default (
       </Panel>
     </Box>
     <Box name="box_pyq" at={[0, TOP, 720, 919]} mouseThrough visible={false}>
-      <Image skin="ui/haoyou_pyq/cover.jpg" at={[28, 0, 664, 150]} />
-      <FriendHead size={100} at={[560, 30]} />
-      <Label name="txt_name" look="white" fontSize={30} align="right" at={[220, 84, 324, 48]} sample="小糖果" />
-      <Panel name="panel_pyq" at={[40, 160, 640, 760]}>
-        <Box name="box_posts" at={[0, 0, 640, 760]} />
+      <Image skin="ui/haoyou_pyq/cover.jpg" at={[28, -4, 664, 104]} />
+      <FriendHead size={84} at={[588, 6]} />
+      <Label
+        name="txt_name"
+        look="white"
+        fontSize={30}
+        align="right"
+        at={[260, 40, 314, 46]}
+        sample="小糖果"
+      />
+      <Panel name="panel_pyq" at={[40, 106, 640, 814]}>
+        <Box name="box_posts" at={[0, 0, 640, 814]} />
       </Panel>
     </Box>
-    <View name="box_publish" at={[40, 1074, 640, 130]} visible={false}>
-      <Image skin="ui/haoyou_pyq/keys.png" at={[0, 0, 640, 130]} mouseEnabled />
-      <Label name="txt_publish" wordWrap at={[28, 14, 400, 102]} sample="今天的办公室，有咖啡，有音乐，有你们。" />
-      <Button name="btn_publish" label="发 布" skin="green" width={180} at={[444, 24]} />
-      <Box name="image_red" at={[598, 8, 40, 40]}>
+    <View name="box_publish" at={[40, 1030, 640, 176]} visible={false}>
+      <Image skin="ui/haoyou_pyq/keys.png" at={[0, 46, 640, 130]} mouseEnabled />
+      <Label
+        name="txt_publish"
+        wordWrap
+        at={[28, 60, 400, 102]}
+        sample="今天的办公室，有咖啡，有音乐，有你们。"
+      />
+      <Button name="btn_publish" label="发 布" skin="green" width={180} at={[444, 70]} />
+      <Box name="image_red" at={[602, 34, 40, 40]}>
         <Image skin="ui/haoyou_pyq/new.png" at={[0, 0, 40, 40]} />
         <Label name="txt_red" look="white" fontSize={24} align="center" at={[0, 0, 40, 38]} sample="1" />
       </Box>
@@ -45,12 +57,26 @@ export default (
         <Box name="box_calls" at={[0, 0, 640, 931]} />
       </Panel>
     </Box>
-    <Image name="box_black" skin="ui/tongyong/black.png" at={[0, -160, 720, 1600]} alpha={0.45} visible={false} mouseEnabled />
+    <Image
+      name="box_black"
+      skin="ui/tongyong/black.png"
+      at={[0, -160, 720, 1600]}
+      alpha={0.45}
+      visible={false}
+      mouseEnabled
+    />
     <View name="view_reply" at={[0, 1320, 720, 330]}>
       <Image skin="ui/haoyou_pyq/keys.png" at={[0, -14, 720, 380]} mouseEnabled />
       <Box name="box_bar" at={[16, -8, 540, 72]} mouseEnabled>
         <Image skin="ui/tongyong/inset.png" at={[0, 4, 540, 62]} />
-        <Label name="txt_prompt" look="soft" fontSize={26} overflow="ellipsis" at={[26, 4, 490, 60]} sample="点击选择回复内容..." />
+        <Label
+          name="txt_prompt"
+          look="soft"
+          fontSize={26}
+          overflow="ellipsis"
+          at={[26, 4, 490, 60]}
+          sample="点击选择回复内容..."
+        />
       </Box>
       <Button name="btn_send" label="发 送" skin="small_green" width={136} at={[568, -8]} />
       {[0, 1, 2].map((i) => (

@@ -33,7 +33,13 @@ export const tb_lb_mrlb = table(
   numbered([
     { name: '每日福利', reward: [diamond, 10, coin, 2000, pen, 5], goal: 0, limit: 1, pay: 0 },
     { name: '录音礼包', reward: [diamond, 60, disk, 5, pen, 20], goal: 6, limit: 1, pay: 102 },
-    { name: '训练礼包', reward: [diamond, 120, training, 40, training + 1, 40], goal: 12, limit: 1, pay: 103 },
+    {
+      name: '训练礼包',
+      reward: [diamond, 120, training, 40, training + 1, 40],
+      goal: 12,
+      limit: 1,
+      pay: 103,
+    },
     { name: '巨星礼包', reward: [diamond, 300, crystal, 10, 174, 2], goal: 30, limit: 2, pay: 104 },
   ]),
   { reward: 'pairs', pay: 'tb_recharge' },
@@ -91,7 +97,13 @@ export const tb_lb_tqlb = table(
   { reward: 'pairs', cost: 'pairs', pay: 'tb_recharge', icon: 'ui/tequanlibao/{0}.png' },
 );
 
-const offer = (title: string, show_item: number, discount: number, reward: number[], recharge_id: number) => ({
+const offer = (
+  title: string,
+  show_item: number,
+  discount: number,
+  reward: number[],
+  recharge_id: number,
+) => ({
   title,
   show_item,
   word: "缺少<span style='color:#ffe27a'>{0}</span>？限时特惠，一次补足！",
@@ -108,10 +120,15 @@ export const tb_tuisonglibao = table(
     offer('音乐币特惠', coin, 500, [30_000, diamond, 60, disk, 5], 107),
     offer('签字笔特惠', pen, 400, [80, diamond, 60, coin, 5000], 107),
     offer('唱片特惠', disk, 400, [30, diamond, 60, recordTicket, 50], 107),
-    offer('训练特惠', training, 600, [200, training + 1, 200, training + 2, 100, crystal, 20, diamond, 300], 108),
+    offer(
+      '训练特惠',
+      training,
+      600,
+      [200, training + 1, 200, training + 2, 100, crystal, 20, diamond, 300],
+      108,
+    ),
     offer('明星特惠', artistContract + 15, 800, [20, 174, 5, 107, 10, diamond, 300], 108),
     offer('导师特惠', tutorDiploma, 600, [15, tutorNotes, 80, tutorContract, 3, searchTicket, 3], 108),
   ]),
   { show_item: 'tb_item', reward: 'pairs', recharge_id: 'tb_recharge' },
 );
-

@@ -42,7 +42,7 @@ export const tb_hyh_level = table(
   numbered(
     steps.map((step, i) => ({
       fens: sizes.map((size) => 100 * step * size),
-      // More records are sold, and by how many per cent more of the fans come to a show.
+      // Copies more of each record, and by how many per cent more of the fans come to its sale.
       add_sale: 500 * (i + 1) * (i + 1),
       rate: 5 * (i + 1),
       reward: i % 2 ? [diamond, 20 + 10 * i, training, 5 + i] : [banknote, 2000 * (i + 1), lightStick, 5 + i],

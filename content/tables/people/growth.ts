@@ -1,6 +1,7 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 import { artists, firstDressed } from './artists';
+import { giftLines } from './messages';
 
 const skillNames = [
   ['高音炸裂', '舞步如风', '指尖流星', '全场焦点'],
@@ -106,11 +107,11 @@ export const tb_train_cost = table(
   { cost1: 'tb_item', cost2: 'tb_item' },
 );
 
-/** Steps of a friendship, and the line on the phone that begins the talk about each. */
+/** Steps of a friendship, and the line on the phone that comes with the gift for each. */
 export const tb_opinion = table(
   rows(8, (id) => ({
     opinion: [50, 120, 250, 450, 750, 1200, 2000, 3000][id - 1],
-    message_id: 13 + (id % 4),
+    message_id: giftLines[id - 1],
     reward_hetong: 2 * id,
     ...byQuality('reward_', (quality) => [itemIds.diamond, 5 * id * quality]),
   })),

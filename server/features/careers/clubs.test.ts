@@ -3,6 +3,7 @@ import { itemIds } from '../../../content/tables/ids';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { enterGrown } from '../../game/testServer';
+import { clubAdd } from './clubs';
 
 const ARTIST = 16;
 const PLACE = ARTIST - 1;
@@ -72,4 +73,15 @@ test('other journeys are free once a day; nothing happens without diamonds, a cl
   await carl.ask('gongguan_journey', ARTIST, 255);
   await carl.ask('star_core_fans_gift', NEWCOMER);
   expect([offers(), stars.GetStarMileage(PLACE)]).toEqual([kept, 0]);
+});
+
+test('records sell better with the clubs of those who sing, the more the higher these have risen', async () => {
+  const { company } = await enterGrown('dora');
+  const add = (...singers: number[]) => clubAdd(company, singers);
+  const [alone, together] = [add(15), add(15, 20, NEWCOMER)];
+  expect(add(NEWCOMER)).toEqual({ copies: 0, turnout: 0 });
+  expect(together.copies).toBe(alone.copies + add(20).copies);
+  expect(together.turnout).toBeCloseTo((alone.turnout + add(20).turnout) / 3);
+  company.stars.SetStarCoreLv(14, company.stars.GetStarCoreLv(14) + 1);
+  expect(add(15).copies).toBeGreaterThan(alone.copies);
 });

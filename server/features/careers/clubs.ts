@@ -68,6 +68,18 @@ function clubOf(player: Player, id: number): StarData | undefined {
   return star?.isOpenHyh ? star : undefined;
 }
 
+/** What their clubs do for a record of some artists: copies more, and how many per cent more fans come to its sale. */
+export function clubAdd(player: Player, singers: readonly number[]): { copies: number; turnout: number } {
+  const levels = singers.flatMap((id) => {
+    const club = clubOf(player, id);
+    return (club && clubLevel(club)) || [];
+  });
+  return {
+    copies: levels.reduce((sum, { add_sale }) => sum + add_sale, 0),
+    turnout: levels.reduce((sum, { rate }) => sum + rate, 0) / Math.max(singers.length, 1),
+  };
+}
+
 /** Three journeys, each another one. The best are rare. */
 function offerJourneys({ stars }: Player, place: number): void {
   const rest = TemplateStore.data.tb_trip_type.flatMap(({ id, quality }) =>

@@ -1,5 +1,5 @@
-import { giftPrices } from '../../../content/tables/items/gifts';
 import { itemIds } from '../../../content/tables/ids';
+import { giftPrices } from '../../../content/tables/items/gifts';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { ActivityData } from '../../../src/objects/player/ActivityData';
 import { DAY, now } from '../../game/clock';
@@ -8,7 +8,7 @@ import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { readList } from '../../game/readList';
+import { readIds, readList } from '../../game/readList';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { reward } from '../activity/offers';
@@ -91,21 +91,23 @@ const limited = [
 ] as const;
 
 for (const { type, counter, list } of limited) {
-  const takePack = ({ activity }: Player, { bit, count }: Pack): boolean => {
-    const bought = activity[`Get${counter}`](bit);
-    if (bought >= count) return false;
-    activity[`Set${counter}`](bit, bought + 1);
-    return true;
-  };
+  const isLeft = ({ activity }: Player, { bit, count }: Pack) => activity[`Get${counter}`](bit) < count;
+  const countPack = ({ activity }: Player, { bit }: Pack) =>
+    activity[`Set${counter}`](bit, activity[`Get${counter}`](bit) + 1);
   runs(type, list, (player, pack) => {
-    if (pack.goal === 0 && takePack(player, pack)) reward(player, pack.reward);
+    if (pack.goal > 0 || !isLeft(player, pack)) return;
+    countPack(player, pack);
+    reward(player, pack.reward);
   });
   sellFor(
     list.flatMap(({ recharge_id }) => recharge_id || []),
     (player, extra, price) => {
       const pack = list.find(({ id, recharge_id }) => recharge_id === price && id === Number(extra));
-      if (!pack || player.activity[`Get${counter}`](pack.bit) >= pack.count) return undefined;
-      return () => (takePack(player, pack) ? deliver(player, pack.reward) : []);
+      if (!pack || !isLeft(player, pack)) return undefined;
+      return () => {
+        countPack(player, pack);
+        return deliver(player, pack.reward);
+      };
     },
   );
 }
@@ -229,13 +231,12 @@ const allPrice = TemplateStore.getLb_configTempById(1)!.pay_id;
 sellFor(
   [allPrice, ...TemplateStore.data.tb_lb_mrlb.flatMap(({ pay: price }) => price || [])],
   (player, extra, price) => {
-    const wanted = () =>
-      packsLeft(player).filter(({ id, pay: own }) =>
-        price === allPrice ? extra === ALL && own : own === price && id === Number(extra),
-      );
-    if (wanted().length === 0) return undefined;
+    const wanted = packsLeft(player).filter(({ id, pay: own }) =>
+      price === allPrice ? extra === ALL && own : own === price && id === Number(extra),
+    );
+    if (wanted.length === 0) return undefined;
     return () =>
-      wanted().flatMap((pack) => {
+      wanted.flatMap((pack) => {
         countPack(player, pack.id);
         return deliver(player, pack.reward);
       });
@@ -299,8 +300,8 @@ on('cost_push_gift', (player, { cost }) => {
 });
 
 on('read_push_gift', (player, { indexs }) => {
-  for (const slot of readList(indexs))
-    if (Number.isInteger(slot) && slot >= 0 && slot < SLOTS) player.data.SetReadPushGiftBit(slot, true);
+  for (const slot of readIds(indexs))
+    if (slot >= 0 && slot < SLOTS) player.data.SetReadPushGiftBit(slot, true);
 });
 
 sellFor(

@@ -81,7 +81,7 @@ on('titles_opt', ({ data }, { type, id }) => {
 
 /** What others learn of a player, by what they ask for. */
 const answers: Record<number, (player: Player, id: number) => object | undefined> = {
-  0: ({ id, name, sid, data, stars }) => ({
+  0: ({ id, name, sid, data, stars, music, tutors }) => ({
     guid: `${id}`,
     name: encodeURIComponent(`${id}_${sid},${name}`),
     head: data.GetHead(),
@@ -99,7 +99,18 @@ const answers: Record<number, (player: Player, id: number) => object | undefined
       .filter((row) => row.id > 1 && row.quality > 4 && stars.GetStarId(row.id - 1) > 0)
       .slice(0, 3)
       .map((row) => ({ id: row.id, name: row.name, star_lv: stars.GetStarStars(row.id - 1) })),
-    max_tutor: [],
+    music_info: TemplateStore.data.tb_changpian
+      .filter((row) => row.id === data.GetMaxMusicSaleId())
+      .map((row) => ({
+        id: row.id,
+        name: row.name,
+        sale: music.GetMusicMaxSale(row.id - 1),
+        music_star: music.GetMusicStar(row.id - 1),
+      }))[0],
+    max_tutor: TemplateStore.data.tb_daoshi
+      .filter((row) => tutors.GetTutorId(row.id - 1) === row.id)
+      .slice(0, 3)
+      .map((row) => ({ id: row.id, name: tutors.GetTutorName(row.id - 1) || row.name })),
     car_info: [],
   }),
   1: ({ stars }, id) =>

@@ -9,6 +9,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
+import { clubAdd } from '../careers/clubs';
 import { prestigeFactor } from '../careers/titles';
 import { isOpen, policyAdd, vipOf } from './company';
 import { isIn, recordingOf, tell } from './current';
@@ -101,13 +102,14 @@ function presell(player: Player, { id, sales_add }: Row<'tb_lz_meiti'>): void {
 function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
   const { data, stars } = player;
   const { first_sale, first_base_sale, posInfo, state, cpTemp } = recordingOf(player);
-  const rest = Math.round(first_base_sale * (1 / FIRST_DAY - 1));
+  const artists = posInfo.filter((id) => id > 1 && stars.GetStarId(id - 1) === id);
+  const { copies, turnout } = clubAdd(player, artists);
+  const rest = Math.round(first_base_sale * (1 / FIRST_DAY - 1) * (1 + turnout / 100)) + copies;
   const build_sale = Math.round((rest * VENUE_ADD[venue.id - 1]) / 100);
   const total_sale = first_sale + rest + build_sale;
   // What the song has become better at since it was adapted.
   const better = (strength: number) =>
     1 + strengthOf(cpTemp!, player.music.GetMusicStar(cpTemp!.id - 1), strength) / 100;
-  const artists = posInfo.filter((id) => id > 1 && stars.GetStarId(id - 1) === id);
   const add_fans = posInfo.flatMap((id) =>
     artists.includes(id)
       ? [

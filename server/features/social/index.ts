@@ -1,3 +1,4 @@
 import './chat';
+import './friends';
 import './mail';
 import './rankings';

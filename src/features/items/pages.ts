@@ -10,6 +10,12 @@ import { JijinMassPage } from './funds/JijinMassPage';
 import { JijinStarChangePage } from './funds/JijinStarChangePage';
 import { JijinStarRewardYulanPage } from './funds/JijinStarRewardYulanPage';
 import { JijinZhanlingRewardPage } from './funds/JijinZhanlingRewardPage';
+import { ActGiftPage } from './gifts/ActGiftPage';
+import { ActivityTimeLimitPage } from './gifts/ActivityTimeLimitPage';
+import { GiftsDaylyPage } from './gifts/GiftsDaylyPage';
+import { GiftsDayRechargePage } from './gifts/GiftsDayRechargePage';
+import { GiftsPrivilegePage } from './gifts/GiftsPrivilegePage';
+import { GiftsRewardPage } from './gifts/GiftsRewardPage';
 import { MusicShopPage } from './mall/MusicShopPage';
 import { ZhaomuShopPage } from './mall/ZhaomuShopPage';
 import { GiftexchangePage } from './offers/GiftexchangePage';
@@ -17,6 +23,12 @@ import { RechargeThbxPage } from './offers/RechargeThbxPage';
 import { VipPage } from './vip/VipPage';
 
 export const pages = {
+  ActGiftPage,
+  ActivityTimeLimitPage,
+  GiftsDaylyPage,
+  GiftsDayRechargePage,
+  GiftsPrivilegePage,
+  GiftsRewardPage,
   BeiBaoPage,
   BeibaoSelectEquipPage,
   EquipBoxSelectTypePage,

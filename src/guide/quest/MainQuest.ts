@@ -49,7 +49,11 @@ export abstract class MainQuest extends GuideSteps {
     const id = app.objectMgr.mainPlayerData.GetZhuXianId();
     if (change) {
       this.showQuestTips(id);
-      if (id === this._old_quest) return;
+      if (id === this._old_quest) {
+        // What the step points at may be gone with that.
+        if (this.run.step?.quest_id && this.questComplete) this.clearMask();
+        return;
+      }
     }
     this._show_check = false;
     this.checkSysOpen();

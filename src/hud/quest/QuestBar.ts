@@ -43,6 +43,8 @@ export class QuestBar extends HudPart {
     this.fill('ui/hud/btn_1renwu.png', questTitle(quest), this._is_complete, progress, questGoal(quest));
     this.view.label_RWContent.visible = !!quest.target;
     this.show(true);
+    // Not every quest is done on a page that closes.
+    if (this._is_complete) this.showQuestGuid();
   }
 
   /** Sales count once the main quest is over. */

@@ -1,10 +1,9 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import type { Box } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { RecordIcon } from '../../ui/page/cells/RecordIcon';
-import type { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
+import { fillRows } from './fillRows';
 import { PlayerTopStarItem } from './PlayerTopStarItem';
 import { PlayerTopTutorItem } from './PlayerTopTutorItem';
 
@@ -14,12 +13,6 @@ const TUTORS = 3;
 const TOP = 52;
 const FIRST_BOX = 335;
 const GAP = 20;
-
-interface Rows {
-  starts: readonly [one: number, two: number, more: number];
-  stepX: number;
-  stepY: number;
-}
 
 /** What the company is known for: its best record, its artists and its tutors. */
 export class PlayerCompanyTab extends TabPanelBase<'GeRenXinXiUI'> {
@@ -50,26 +43,19 @@ export class PlayerCompanyTab extends TabPanelBase<'GeRenXinXiUI'> {
 
   private updateList(): void {
     const { panel_info, box_toupai, box_daoshi } = this.view;
-    const stars = app.starMgr.starListRank.slice(0, STARS).map((star) => new PlayerTopStarItem(star));
+    const stars = app.starMgr.starListRank
+      .slice(0, STARS)
+      .map(
+        ({ starId: id, starName: name, starXing: star_lv }) =>
+          new PlayerTopStarItem({ id, name, star_lv, picture: app.starMgr.getStarIcon(id) }),
+      );
     const tutors = (app.tutorMgr?.sortTutorCompany ?? [])
       .slice(0, TUTORS)
-      .map((tutor) => new PlayerTopTutorItem(tutor));
-    this.fill(box_toupai, stars, { starts: [245, 145, 45], stepX: 200, stepY: 240 });
-    this.fill(box_daoshi, tutors, { starts: [220, 150, 60], stepX: 160, stepY: 180 });
+      .map((tutor) => new PlayerTopTutorItem({ id: tutor.id, name: tutor.temp?.name ?? tutor.name }));
+    fillRows(this.scope, box_toupai, stars, { starts: [245, 145, 45], stepX: 200, stepY: 240, top: TOP });
+    fillRows(this.scope, box_daoshi, tutors, { starts: [220, 150, 60], stepX: 160, stepY: 180, top: TOP });
     box_toupai.y = FIRST_BOX;
     box_daoshi.y = FIRST_BOX + (stars.length > 0 ? box_toupai.height + GAP : 0);
     panel_info.scrollTo(0);
-  }
-
-  /** Puts cells into rows of three; where a row starts depends on how many there are. */
-  private fill(box: Box, cells: readonly ItemViewBase[], { starts, stepX, stepY }: Rows): void {
-    const x = starts[Math.min(cells.length, 3) - 1];
-    cells.forEach((cell, i) => {
-      cell.position.set(x + (i % 3) * stepX, TOP + Math.floor(i / 3) * stepY);
-      box.addChild(cell);
-      this.scope.add(() => cell.destroy());
-    });
-    box.visible = cells.length > 0;
-    box.height = TOP + Math.ceil(cells.length / 3) * stepY;
   }
 }

@@ -70,3 +70,7 @@ export const getBuMenNameByType = (type: number): string =>
 
 export const getGLMRank = (rank: number): string =>
   rank < 1 ? '' : (places.find(([last]) => rank <= last)?.[1] ?? '');
+
+/** A text cut to so many characters. */
+export const getNameSlice = (text: string, limit = 6): string =>
+  text.length > limit ? `${text.slice(0, limit)}...` : text;

@@ -9,6 +9,7 @@ import {
   type Node,
   type PointerInput,
   type RichText,
+  stage,
   timer,
   tween,
   type View,
@@ -21,10 +22,13 @@ import { UIColor } from '../registry/UIColor';
 type BadgeView = View & { btn_zc: Button; box_tips: Node; txt_desc: RichText; txt_name: Label };
 
 const SHOWN_FOR = 2000;
+/** Room between the hint and the edge of the screen. */
+const EDGE = 8;
 
 /** Shows, where a policy of the company helps, that it does; a tap tells how much. */
 export class PolicyBadge {
   private _is_show = false;
+  private side = 0;
   private glow: EffectSprite | undefined;
   private readonly view: BadgeView;
 
@@ -33,7 +37,7 @@ export class PolicyBadge {
     view.visible = false;
   }
 
-  /** `isLeft` tells on which side of the badge the hint has room. */
+  /** `isLeft` tells on which side of the badge the hint would stand. */
   init(policy: number, isLeft = true): void {
     const { view } = this;
     const { btn_zc, box_tips, txt_desc, txt_name } = view;
@@ -47,7 +51,8 @@ export class PolicyBadge {
       txt_desc.innerHTML = StringUtil.substitute(row.desc, number);
       txt_name.text = row.name;
     }
-    box_tips.x = isLeft ? 26 : 210;
+    this.side = isLeft ? 26 : 210;
+    box_tips.x = this.side;
     this.glow ??= view.addChild(new EffectSprite(EffectTable.EFFECT_ZC));
     this.glow.blendMode = 'add';
     this.glow.position.set(-23.5, -22.5);
@@ -69,10 +74,19 @@ export class PolicyBadge {
     if (this._is_show) return;
     event.stopPropagation();
     this._is_show = true;
+    this.keepInside();
     box_tips.visible = true;
     box_tips.scaleBoth(0);
     tween.to(box_tips, { scaleX: 1, scaleY: 1 }, 200, 'sineOut');
     timer.once(SHOWN_FOR, this, this.hide);
+  }
+
+  /** Badges stand anywhere, also at the edge of the screen. */
+  private keepInside(): void {
+    const { box_tips } = this.view;
+    const left = this.view.globalToLocal({ x: 0, y: 0 }).x + EDGE;
+    const right = this.view.globalToLocal({ x: stage.width, y: 0 }).x - EDGE;
+    box_tips.x = Math.max(Math.min(this.side, right - box_tips.width), left);
   }
 
   private hide(): void {

@@ -121,7 +121,9 @@ test('a policy that the company has shows its badge, and a tap tells for a while
   expect(view.visible).toBe(false);
   badge.init(2, false);
   expect([view.visible, view.box_tips.visible, view.box_tips.x]).toEqual([true, false, 210]);
+  view.x = stage.width - view.width;
   press(view.btn_zc);
+  expect(view.x + view.box_tips.x + view.box_tips.width).toBe(stage.width - 8);
   pass(1900);
   expect([view.box_tips.visible, view.txt_name.text]).toEqual([
     true,

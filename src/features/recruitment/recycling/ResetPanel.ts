@@ -34,7 +34,7 @@ const SLIDE = 200;
 const RISE = 60;
 const [BREATH, FADE] = [2500, 1000];
 const [PREVIEW, RESET] = [0, 1];
-const STAFF_FIGURE = { x: -130, y: -300, scale: 1.4 };
+const STAFF_FIGURE = { x: -130, y: -345, scale: 1.4 };
 /** Where nobody is left to begin anew, others can be found. */
 const BEHIND = [
   PageId.STAR_MAIN_PAGE,

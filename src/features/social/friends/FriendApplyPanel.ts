@@ -14,7 +14,9 @@ export class FriendApplyPanel extends TabPanelBase<'HaoYou_TJHYUI'> {
     view.list_sq.itemRender = ApplicantRow;
     view.label_tips1.text = '没有好友申请';
     scope.tap(view.btn_tg, this.acceptAll);
-    scope.listen(app.socialMgr, SocialMgr.APPLY_COUNT_CHANGED, () => timer.callLater(this, this.showApplicants));
+    scope.listen(app.socialMgr, SocialMgr.APPLY_COUNT_CHANGED, () =>
+      timer.callLater(this, this.showApplicants),
+    );
     this.showApplicants();
     this.openEffList(view.list_sq, 0, STEP);
   }

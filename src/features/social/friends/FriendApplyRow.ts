@@ -26,8 +26,8 @@ export class FriendApplyRow extends ItemViewBase {
     view.btn_tj.visible = !isApplicant;
     view.box_sq.visible = isApplicant;
     scope.tap(view.btn_tj, this.apply);
-    scope.tap(view.box_sq.btn_tg, this.accept);
-    scope.tap(view.box_sq.btn_jj, this.reject);
+    scope.tap(view.btn_tg, this.accept);
+    scope.tap(view.btn_jj, this.reject);
     scope.tap(view.img_head, this.lookUp);
   }
 
@@ -50,7 +50,7 @@ export class FriendApplyRow extends ItemViewBase {
   }
 
   private showAccept(): void {
-    this.view.box_sq.btn_tg.disabled = this.accepting.isWaiting;
+    this.view.btn_tg.disabled = this.accepting.isWaiting;
   }
 
   private apply(): void {

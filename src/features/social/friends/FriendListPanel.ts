@@ -24,7 +24,9 @@ export class FriendListPanel extends TabPanelBase<'HaoYouUI'> {
     scope.tap(view.label_chat, findFriends);
     scope.tap(view.btn_zengsong, this.sendAll);
     // Each friend who comes or goes tells it.
-    scope.listen(app.socialMgr, SocialMgr.FRIEND_COUNT_CHANGED, () => timer.callLater(this, this.showFriends));
+    scope.listen(app.socialMgr, SocialMgr.FRIEND_COUNT_CHANGED, () =>
+      timer.callLater(this, this.showFriends),
+    );
     this.showFriends();
   }
 

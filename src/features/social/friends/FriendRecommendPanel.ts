@@ -85,7 +85,11 @@ export class FriendRecommendPanel extends TabPanelBase<'HaoYou_TJHYUI'> {
 
   private showAnswer(isSearch: boolean, { data }: Pick<MessageRecord<'find_friend'>, 'data'>): void {
     if (data && isSearch === this.isSearch)
-      this.showPeople(readList(data).filter((one) => one?.guid).map(readPerson));
+      this.showPeople(
+        readList(data)
+          .filter((one) => one?.guid)
+          .map(readPerson),
+      );
   }
 
   private showPeople(people: readonly FriendEntry[]): void {

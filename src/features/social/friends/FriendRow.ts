@@ -78,7 +78,8 @@ export class FriendRow extends ItemViewBase {
   }
 
   private send(): void {
-    if (this.sending.ask(true, () => app.network.call_gift_friend(this.guid, SEND))) app.showTip('赠送成功！');
+    if (this.sending.ask(true, () => app.network.call_gift_friend(this.guid, SEND)))
+      app.showTip('赠送成功！');
     this.showButtons();
   }
 

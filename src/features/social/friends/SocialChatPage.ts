@@ -63,7 +63,16 @@ export class SocialChatPage extends PageBase {
   private showLines(lines: readonly PrivateLine[]): void {
     this.column.add(
       lines.map(({ guid, name, sex, head, vip, titleId, msg, time }) =>
-        new ChatMessage().init({ guid, name, sex, content: escapeMarkup(msg), time, head, viplv: vip, titleId }),
+        new ChatMessage().init({
+          guid,
+          name,
+          sex,
+          content: escapeMarkup(msg),
+          time,
+          head,
+          viplv: vip,
+          titleId,
+        }),
       ),
     );
   }

@@ -1,16 +1,23 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { EngineEvent } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { MainPlayerData } from '../../../profile/player/MainPlayerData';
+import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { SystemId } from '../../../ui/registry/SystemId';
+import { isOpen } from '../../../ui/root/gates';
+import { ArtistFriendPanel } from '../artists/ArtistFriendPanel';
 import { FriendGiftPanel } from './FriendGiftPanel';
 import { FriendGiftToast } from './FriendGiftToast';
 import { FriendListPanel } from './FriendListPanel';
 import { SocialMgr } from './SocialMgr';
 
-const titles = ['bt_wdhy', 'bt_lqlw'];
+const titles = ['bt_wdhy', 'bt_lqlw', 'bt_yrhy'];
+/** The type of the main quest that leads to the artists. */
+const LOOK_AT_ARTISTS = 111;
 
 /** The player's friends and their gifts. */
 export class SocialMainPage extends TabbedPageBase {
@@ -26,6 +33,7 @@ export class SocialMainPage extends TabbedPageBase {
   );
   private firstTab: number = SocialMainPage.TAB_FRIEND;
   private toast!: FriendGiftToast;
+  private artists!: ArtistFriendPanel;
 
   /** The tab to begin with. */
   setData(tab: number): void {
@@ -35,6 +43,8 @@ export class SocialMainPage extends TabbedPageBase {
   protected override initTab(): void {
     this.addTabPage(SocialMainPage.TAB_FRIEND, new FriendListPanel(this.view));
     this.addTabPage(SocialMainPage.TAB_GIFT, new FriendGiftPanel(this.view));
+    this.artists = new ArtistFriendPanel(this.view);
+    this.addTabPage(SocialMainPage.TAB_YIREN, this.artists);
   }
 
   protected override onOpen(): void {
@@ -51,6 +61,10 @@ export class SocialMainPage extends TabbedPageBase {
       scope.listen(player, event, this.showDots);
     scope.watch(player, 'GiftCount', this.showDots);
     this.showDots();
+    view.btn_tab.items[SocialMainPage.TAB_YIREN].visible = isOpen(SystemId.SYS_YRHY);
+    view.btn_close.unlisten(EngineEvent.CLICK, this, this.close);
+    scope.tap(view.btn_close, this.goBack);
+    scope.play([[200, this.showQuest]]);
     this.useTabs(view.btn_tab, this._tabPages[this.firstTab] ? this.firstTab : SocialMainPage.TAB_FRIEND);
     app.network.call_update_friend();
   }
@@ -63,6 +77,24 @@ export class SocialMainPage extends TabbedPageBase {
     super.selectHandel(tab);
   }
 
+  /** From a thread, the posts or the calls the player goes back to his artists first. */
+  private goBack(): void {
+    const { artists } = this;
+    if (artists.isTabOpen) {
+      const isInside = artists.tabArr.at(-1) !== ArtistFriendPanel.TAB_MAIN;
+      artists.checkCloseTab();
+      if (isInside) return;
+    }
+    this.close();
+  }
+
+  private showQuest(): void {
+    const quest = TemplateStore.getTaskTempById(app.objectMgr.mainPlayerData.GetZhuXianId());
+    if (quest?.type !== LOOK_AT_ARTISTS) return;
+    this.addGuideEffect(`btn_tab,${SocialMainPage.TAB_YIREN}`);
+    app.network.call_complete_type_task(1);
+  }
+
   private showFriendship(): void {
     this.view.label_friend.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetFriendShip());
   }
@@ -71,6 +103,7 @@ export class SocialMainPage extends TabbedPageBase {
     const { view } = this;
     const { socialMgr } = app;
     view.image_red.visible = view.image_red_lingqu.visible = socialMgr.friendApplyArr.length > 0;
+    view.image_red2.visible = app.objectMgr.mainPlayerData.checkStarFriendRed();
     view.image_red1.visible = !socialMgr.isGiftMax && socialMgr.giftInfoArr.length > 0;
     view.image_friendRed.visible = socialMgr.checkChatRed();
     view.btn_zengsong.disabled = !socialMgr.checkSend();

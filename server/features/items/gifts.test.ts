@@ -1,0 +1,125 @@
+import { expect, test, vi } from 'vitest';
+import { itemIds } from '../../../content/tables/ids';
+import { ActivityData } from '../../../src/objects/player/ActivityData';
+import { DAY, now } from '../../game/clock';
+import { countOf } from '../../game/goods';
+import type { TestClient } from '../../game/TestClient';
+import { TemplateStore } from '../../game/tables';
+import { enter, enterGrown } from '../../game/testServer';
+
+const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TIAN_TIAN, ACT_TYPE_LEI_JI } = ActivityData;
+
+/** Orders something, and lets its payment come at once. */
+async function buy(player: TestClient, price: number, extra: unknown = '') {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const [result] = await player.ask('recharge', price, `${extra}`);
+  vi.runAllTimers();
+  vi.useRealTimers();
+  return result === 'OPRATE_RECHARGE_ORDER_SUCCESS';
+}
+
+test('a limited pack is sold so many times, and only at its own price', async () => {
+  const anna = await enter('anna');
+  const { activity } = anna.company;
+  const [small, large] = [90, 91];
+  expect([await buy(anna, small, 3), await buy(anna, small), await buy(anna, large, 3)]).toEqual([
+    false,
+    false,
+    true,
+  ]);
+  expect([await buy(anna, large, 3), await buy(anna, large, 3), await buy(anna, large, 3)]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  const ask = (id: number) => anna.ask('yunying_huodong_base', ACT_TYPE_STAR_LIMIT_GIFT, id, 0, 0);
+  expect([(await ask(1))[0], await ask(1), await ask(2)]).toEqual(['OPRATE_ITEM_USE_SUCCESS', [], []]);
+  expect([0, 1, 2].map((bit) => activity.GetActStarLimitLiBao(bit))).toEqual([1, 0, 3]);
+});
+
+test('payments are rewarded on their day and in all, each once', async () => {
+  const ben = await enter('ben');
+  const { activity } = ben.company;
+  const day = activity.GetActTianTianDay() + 1;
+  const claim = async (type: number, id: number) =>
+    (await ben.ask('yunying_huodong_base', type, id, 0, 0)).length > 0;
+  expect([await claim(ACT_TYPE_TIAN_TIAN, day), await claim(ACT_TYPE_LEI_JI, 1)]).toEqual([false, false]);
+  await buy(ben, 1);
+  for (const [type, id, missed] of [
+    [ACT_TYPE_TIAN_TIAN, day, (day % 7) + 1],
+    [ACT_TYPE_LEI_JI, 1, 2],
+  ])
+    expect([await claim(type, missed), await claim(type, id), await claim(type, id)]).toEqual([
+      false,
+      true,
+      false,
+    ]);
+  const free = async (id: number) => (await ben.ask('hd_simple_gift_base', id)).length > 0;
+  expect([await free(2), await free(1), await free(1)]).toEqual([false, true, false]);
+});
+
+test('the gifts of a day: one for payments, one for nothing, and the others together or alone', async () => {
+  const carl = await enter('carl');
+  const { data } = carl.company;
+  const gift = TemplateStore.data.tb_lb_mrcz[0];
+  const take = () => carl.ask('daily_recharge_gift', gift.id);
+  expect(await take()).toEqual([]);
+  data.SetTodayRecharge(gift.cost);
+  expect([(await take())[1], await take()]).toEqual([gift.reward, []]);
+
+  const free = async (id: number) => (await carl.ask('local_daily_gift', id)).length > 0;
+  expect([await free(2), await free(1), await free(1)]).toEqual([false, true, false]);
+  const [all, second] = [TemplateStore.getLb_configTempById(1)!.pay_id, TemplateStore.getLb_mrlbTempById(2)!];
+  expect([await buy(carl, second.pay, 2), await buy(carl, second.pay, 2), await buy(carl, all, 2)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(await buy(carl, all, 0)).toBe(true);
+  expect([1, 2, 3, 4].map((id) => data.GetLocalDailyGiftVal(id))).toEqual([1, 1, 1, 1]);
+  // The last pack can be had twice.
+  expect([await buy(carl, all, 0), await buy(carl, all, 0)]).toEqual([true, false]);
+});
+
+test('a privilege lasts its time, or forever, and is not sold again meanwhile', async () => {
+  const dora = await enterGrown('dora');
+  const { data } = dora.company;
+  data.SetDiamond(1000);
+  const order = async (id: number) => (await dora.ask('buy_tequan_gift', id)).length > 0;
+  expect([await order(1), await order(1), await order(2), await order(3)]).toEqual([
+    true,
+    false,
+    false,
+    true,
+  ]);
+  expect(countOf(dora.company, itemIds.diamond)).toBe(1000 - 120 - 680);
+  expect(await buy(dora, 106, 1)).toBe(false);
+  expect([await buy(dora, 106, 2), await buy(dora, 106, 2)]).toEqual([true, false]);
+  const days = [1, 2].map((id) => Math.round((data.GetPrivilegeGiftTime(id) - now()) / DAY));
+  expect([...days, data.GetPrivilegeGiftTime(3)]).toEqual([7, 30, 1]);
+  data.SetPrivilegeGiftTime(1, now() - 1);
+  data.SetDiamond(120);
+  expect(await order(1)).toBe(true);
+});
+
+test('whoever runs short of something is offered it for a while', async () => {
+  const emil = await enter('emil');
+  const { data } = emil.company;
+  const missing = (item: number) => emil.ask('cost_push_gift', 0, 0, 0, JSON.stringify([item, 20, 3]));
+  expect([await missing(itemIds.exp), (await missing(itemIds.pen))[0], await missing(itemIds.coin)]).toEqual([
+    [],
+    'OPRATE_ACT_PUSH_SUCCESS',
+    [],
+  ]);
+  await emil.ask('read_push_gift', '[0, 99, "x"]');
+  expect(data.GetReadPushGiftBit(0)).toBe(false);
+  await emil.ask('read_push_gift', '[0]');
+  const { recharge_id, show_item } = TemplateStore.getTuisonglibaoTempById(data.GetPushGiftId(0))!;
+  expect([data.GetReadPushGiftBit(0), show_item]).toEqual([true, itemIds.pen]);
+  expect([await buy(emil, recharge_id, 1), await buy(emil, recharge_id), await buy(emil, 108, 0)]).toEqual([
+    false,
+    false,
+    false,
+  ]);
+  expect([await buy(emil, recharge_id, 0), await buy(emil, recharge_id, 0)]).toEqual([true, false]);
+});

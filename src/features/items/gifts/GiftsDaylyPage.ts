@@ -1,0 +1,64 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { timer } from '../../../engine';
+import { WXTool } from '../../../net/WXTool';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { ActivityMgr } from '../../activity/ActivityMgr';
+import type { ActivityRow } from '../../activity/ActivityTimeRecord';
+import { buyForMoney } from '../purchase/buyForMoney';
+import { showPurchase } from '../purchase/showPurchase';
+import { DailyGiftRow } from './DailyGiftRow';
+
+/** Tells the server that all packs are meant. */
+const ALL = '0';
+
+/** The packs of every day. */
+export class GiftsDaylyPage extends PageBase {
+  override readonly viewName = 'activity.LiBaoRuKou_MRLBUI';
+  protected override _asset = ['tongyong_huodong', 'meirilibao'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
+  protected override _isTweenOpen = false;
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const price = TemplateStore.getRechargeTempById(this.price)?.cost ?? 0;
+    this.initMoneyView();
+    view.txt_all.text = StringUtil.substitute('￥{0}一次性购买三种充值礼包', price);
+    view.txt_time.visible = false;
+    view.list.itemRender = DailyGiftRow;
+    scope.tap(view.btn_all, this.buyAll);
+    scope.watch(app.objectMgr.mainPlayerData, ['LocalDailyGiftVal', 'LocalDailyGiftTime'], this.refreshSoon);
+    scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, showPurchase);
+    this.showPacks();
+  }
+
+  /** What buys all packs at once. */
+  private get price(): number {
+    return TemplateStore.getLb_configTempById(1)?.pay_id ?? 0;
+  }
+
+  private get packs(): readonly ActivityRow[] {
+    return app.activityMgr.getActivityInfoByType(ActivityMgr.ACT_TYPE_MRLB)?.temp ?? [];
+  }
+
+  private refreshSoon(): void {
+    timer.callLater(this, this.showPacks);
+  }
+
+  private showPacks(): void {
+    const { list, btn_all } = this.view;
+    list.array = this.packs;
+    btn_all.disabled = !this.packs.some(isLeft);
+  }
+
+  private buyAll(): void {
+    if (this.packs.some((pack) => pack.goal > 0 && isLeft(pack))) buyForMoney(this.price, ALL);
+    else app.showTip('当前无法购买！~');
+  }
+}
+
+const isLeft = ({ id, limit }: ActivityRow): boolean =>
+  app.objectMgr.mainPlayerData.GetLocalDailyGiftVal(id) < limit;
