@@ -253,7 +253,7 @@ const podium = ({ width: w, height: h, random }: Canvas) =>
 /** A whole group cheers. */
 const party = (canvas: Canvas) => {
   const { width: w, height: h } = canvas;
-  const scale = h / 690;
+  const scale = h / 720;
   const players = [
     ['star_14', 'cheer'],
     ['star_19', 'wave'],
@@ -266,7 +266,7 @@ const party = (canvas: Canvas) => {
       performer(
         artist,
         pose,
-        round(w * (0.15 + 0.175 * [0, 4, 1, 3, 2][i])),
+        round(w * (0.165 + 0.165 * [0, 4, 1, 3, 2][i])),
         h * (i > 2 ? 0.99 : 0.95),
         round(scale),
       ),

@@ -72,15 +72,17 @@ function photo({ match, width, height, random }: Canvas): string {
 /** The evening above the posts of the phone. */
 function cover({ width, height, random }: Canvas): string {
   return [
+    `<clipPath id="cover"><rect width="${width}" height="${height}" rx="20"/></clipPath><g clip-path="url(#cover)">`,
     rect(0, 0, width, height, ['#5a3ac8', '#e06ac0', '#ffb88a']),
     glow(width * 0.3, height, height * 1.1, '#fff0b0', 0.7),
     sparkles(random, 16, width, height * 0.7, height * 0.05),
     icon('musical-notes', width * 0.12, height * 0.42, height * 0.42),
-    icon('cityscape', width * 0.3, height * 0.66, height * 0.7),
+    icon('cityscape', width * 0.26, height * 0.62, height * 0.8),
+    '</g>',
   ].join('');
 }
 
 export const postRecipes: Recipe[] = [
-  { pattern: /^ui\/haoyou_pyq\/cover\.jpg$/, size: [664, 104], draw: cover },
+  { pattern: /^ui\/haoyou_pyq\/cover\.png$/, size: [640, 92], draw: cover },
   { pattern: /^ui\/haoyou_pyq\/photo_(\w+)\.png$/, size: [500, 260], draw: photo },
 ];

@@ -31,6 +31,8 @@ export const ranges = (): string[] => [
   ...range(6, (i) => `ui/tongyong/pzk_cp${i}.png`),
   ...range(6, (i) => `ui/luzhi_tongyong/pzk_cp${i + 1}.png`),
   ...range(7, (i) => `ui/luzhi_cpys/tu_chjb${i + 1}.png`),
+  ...range(4, (i) => `ui/gequchuangzuo/tu_gl${i + 3}.png`),
+  ...range(2, (i) => `ui/gequchuangzuo/tu_qk${i + 1}.png`),
   'ui/luzhi_tongyong/tu_xing.png',
   'ui/icon/yg_ba.png',
   ...range(3, (i) => `ui/yinyuejie/tu_mt${i + 1}.jpg`),

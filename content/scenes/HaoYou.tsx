@@ -41,7 +41,7 @@ export default (
       <Badge name="image_red_lingqu" at={[308, 1080]} visible={false} />
       <Button name="btn_lingqu" label="一键领取" skin="green" x={390} y={1088} />
     </Box>
-    <View name="view_yr" view="kit.ArtistFriendsUI" at={[0, 0, 720, 1280]} visible={false} />
+    <View name="view_yr" view="kit.ArtistFriendsUI" at={[0, 0, 720, 1280]} mouseThrough visible={false} />
     <View name="view_get" at={[95, 560, 530, 110]} visible={false}>
       <Image skin="ui/tongyong/night.png" at={[0, 0, 530, 110]} />
       <Image skin="ui/icon/item_11.png" at={[70, 20, 70, 70]} />

@@ -144,6 +144,9 @@ export default (
         <Label
           name="label_state"
           look="white"
+          strokeColor="#ffffff"
+          stroke={4}
+          color="#cc00ff"
           fontSize={24}
           align="center"
           at={[6, 20, 166, 40]}

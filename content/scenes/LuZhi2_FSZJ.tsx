@@ -1,4 +1,4 @@
-import { Box, CloseButton, CloseHint, HeadAndName, Image, Label, Page, ProgressBar, View } from '../kit';
+import { Box, CloseArea, CloseHint, HeadAndName, Image, Label, Page, ProgressBar, View } from '../kit';
 
 /** An artist, how many follow him, and how many are new. */
 const Row = ({ i }: { i: number }) => (
@@ -20,6 +20,7 @@ const Row = ({ i }: { i: number }) => (
 /** Everybody has new fans. */
 export default (
   <Page background="ui/luzhi/bg_stage.jpg">
+    <CloseArea />
     <Image skin="ui/luzhi/crowd.png" at={[0, 880, 720, 560]} />
     <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.25} />
     <Box name="box_info" at={[20, 80, 680, 220]}>
@@ -46,9 +47,6 @@ export default (
           <Row i={i} />
         ))}
       </Box>
-    </Box>
-    <Box name="box_top" at={[0, 0, 720, 120]} mouseThrough>
-      <CloseButton at={[632, 12]} />
     </Box>
     <CloseHint />
   </Page>

@@ -28,13 +28,7 @@ export default (
   <Page animations={{ ani1: show, ani2: turn }}>
     <CloseArea />
     <Image name="img_rays" skin="ui/tongyong/rays.png" at={[0, 60, 720, 720]} middle />
-    <Image
-      name="img_bg1"
-      skin="ui/tongyong/reward.png"
-      at={[0, 420, 720, 318]}
-      mouseEnabled
-      sample={{ height: 404 }}
-    />
+    <Image name="img_bg1" skin="ui/tongyong/reward.png" at={[0, 420, 720, 318]} sample={{ height: 404 }} />
     <Box name="box_title" at={[110, 330, 500, 150]} middle>
       <Image skin="ui/tongyong/ribbon.png" at={[20, 44, 460, 96]} />
       <Image name="img_title" skin="ui/tongyong/bt_huode.png" at={[90, 44, 320, 80]} middle />

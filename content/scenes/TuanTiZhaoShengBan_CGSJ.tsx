@@ -35,14 +35,14 @@ export default (
     <Image name="img_rays" skin="ui/tongyong/rays.png" at={[10, 120, 700, 700]} middle alpha={0.7} />
     <Image skin={`${folder}/tu_party.png`} at={[60, 236, 600, 400]} />
     <Box name="box_up" at={[14, 600, 692, 240]}>
-      <Image skin="ui/tongyong/window.png" at={[0, 0, 692, 240]} mouseEnabled />
+      <Image skin="ui/tongyong/window.png" at={[0, 0, 692, 240]} />
       <Side name="old" x={28} look="price" />
       <Image skin="ui/tongyong/tu_you.png" at={[322, 106, 48, 48]} />
       <Side name="new" x={374} look="good" />
       <Image name="image_title" skin={`${folder}/tu_cgsj.png`} at={[156, -54, 380, 112]} />
     </Box>
     <Box name="box_create" at={[14, 600, 692, 240]} visible={false}>
-      <Image skin="ui/tongyong/window.png" at={[0, 0, 692, 240]} mouseEnabled />
+      <Image skin="ui/tongyong/window.png" at={[0, 0, 692, 240]} />
       <Label look="heading" align="center" text="今晚，又一支乐队诞生了！" at={[40, 74, 612, 56]} />
       <Label
         name="label_desc"

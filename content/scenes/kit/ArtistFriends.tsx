@@ -1,40 +1,40 @@
 import { Box, Button, Image, Label, List, Panel, View } from '../../kit';
 import { FriendHead } from '../../kit/phone';
 
-const TOP = 284;
+const TOP = 292;
 const contacts = ['林小满', '陈默', '苏糖糖', '江野', '白鹭', '季晴'].map((txt_name) => ({ txt_name }));
 
 /** The phone on which the player's artists write to him. It reaches to the foot of the screen. */
 export default (
   <View width={720} height={1280}>
     <Image name="image_phone" skin="ui/haoyou_pyq/phone.png" at={[14, 266, 692, 1064]} mouseEnabled />
-    <Box name="box_main" at={[0, TOP, 720, 919]} mouseThrough>
+    <Box name="box_main" at={[0, TOP, 720, 911]} mouseThrough>
       <List
         name="list"
         cell="component.HaoYouT_YRHYUI"
         columns={1}
         gap={4}
-        at={[40, 0, 640, 919]}
+        at={[40, 0, 640, 911]}
         sample={contacts}
       />
     </Box>
-    <Box name="box_xx" at={[0, TOP, 720, 933]} mouseThrough visible={false}>
-      <Panel name="panel_xx" at={[40, 0, 640, 933]}>
-        <Box name="box_lines" at={[0, 0, 640, 933]} />
+    <Box name="box_xx" at={[0, TOP, 720, 925]} mouseThrough visible={false}>
+      <Panel name="panel_xx" at={[40, 0, 640, 925]}>
+        <Box name="box_lines" at={[0, 0, 640, 925]} />
       </Panel>
     </Box>
-    <Box name="box_pyq" at={[0, TOP, 720, 919]} mouseThrough visible={false}>
-      <Image skin="ui/haoyou_pyq/cover.jpg" at={[28, -4, 664, 104]} />
-      <FriendHead size={84} at={[588, 6]} />
+    <Box name="box_pyq" at={[0, TOP, 720, 911]} mouseThrough visible={false}>
+      <Image skin="ui/haoyou_pyq/cover.png" at={[40, 0, 640, 92]} />
+      <FriendHead size={84} at={[584, 4]} />
       <Label
         name="txt_name"
         look="white"
         fontSize={30}
         align="right"
-        at={[260, 40, 314, 46]}
+        at={[256, 38, 314, 46]}
         sample="小糖果"
       />
-      <Panel name="panel_pyq" at={[40, 106, 640, 814]}>
+      <Panel name="panel_pyq" at={[40, 98, 640, 814]}>
         <Box name="box_posts" at={[0, 0, 640, 814]} />
       </Panel>
     </Box>
@@ -52,9 +52,9 @@ export default (
         <Label name="txt_red" look="white" fontSize={24} align="center" at={[0, 0, 40, 38]} sample="1" />
       </Box>
     </View>
-    <Box name="box_dh" at={[0, TOP, 720, 931]} mouseThrough visible={false}>
-      <Panel name="panel_dh" at={[40, 0, 640, 931]}>
-        <Box name="box_calls" at={[0, 0, 640, 931]} />
+    <Box name="box_dh" at={[0, TOP, 720, 923]} mouseThrough visible={false}>
+      <Panel name="panel_dh" at={[40, 0, 640, 923]}>
+        <Box name="box_calls" at={[0, 0, 640, 923]} />
       </Panel>
     </Box>
     <Image

@@ -15,6 +15,8 @@ async function buy(player: TestClient, price: number, extra: unknown = '') {
   const [result] = await player.ask('recharge', price, `${extra}`);
   vi.runAllTimers();
   vi.useRealTimers();
+  // The news of the payment is no answer to what is asked next.
+  await player.ask('read_push_gift', '');
   return result === 'OPRATE_RECHARGE_ORDER_SUCCESS';
 }
 

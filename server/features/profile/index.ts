@@ -1,5 +1,4 @@
 import './company';
 import './identity';
-import './phone';
 import './photos';
 import './scale';

@@ -102,20 +102,6 @@ test('other bosses stand before the tenth scale ends, and each is beaten once', 
   expect(data.GetCompanyScale()).toBe(11);
 });
 
-test('a thread on the phone takes only lines that follow', async () => {
-  const client = await enterGrown('fritz');
-  const say = async (index: number, line: number) => {
-    await client.ask('star_msg', 2, index, line);
-    return JSON.parse(client.data.GetFriendMsg(index)).next;
-  };
-  expect([await say(0, 5), await say(0, 2), await say(0, 4), await say(2, 21)]).toEqual([
-    [1],
-    [1, 2],
-    [1, 2, 4],
-    [19, 21],
-  ]);
-});
-
 test('players can look at each other', async () => {
   const [client, other] = [await enterGrown('gerd'), await enterGrown('hans')];
   client.call('query_player_info', `${other.data.GetPlayerId()}`, 1, 2, 0, 0);

@@ -65,18 +65,19 @@ follow((player) => {
   }
 });
 
-/** The next post that has not been on the phone yet; the player sends his own ones himself. */
-function post(player: Player): void {
-  const posts = begin(Thread.POST);
-  const i = posts.findIndex(
-    ({ touch }, at) => !player.data.GetFriendMsg(POSTS + at) && (touch === 0 || isSigned(player, touch)),
-  );
-  if (i < 0) return;
-  const { id, touch } = posts[i];
+/** Puts a post on the phone; the player sends his own ones himself. */
+function post(player: Player, i: number): void {
+  const { id, touch } = begin(Thread.POST)[i];
   write(player, POSTS + i, { type: Thread.POST, star_id: touch, state: touch ? 1 : DRAFT, next: [id] });
 }
 
-everyDay(post);
+/** Each day brings one that has not been there yet. */
+everyDay((player) => {
+  const next = begin(Thread.POST).findIndex(
+    ({ touch }, i) => !player.data.GetFriendMsg(POSTS + i) && (touch === 0 || isSigned(player, touch)),
+  );
+  if (next >= 0) post(player, next);
+});
 
 found((player, isGrown) => {
   const call = (place: number, star_id: number, next: number[]) =>
@@ -84,7 +85,7 @@ found((player, isGrown) => {
   call(0, 0, [18, 19, 20]);
   if (!isGrown) return;
   call(1, 17, [12, 13, 14, 15, 16]);
-  for (let i = 0; i < 5; i++) post(player);
+  for (let i = 0; i < 5; i++) post(player, i);
 });
 
 /** Whether a line can follow in a thread. */

@@ -23,8 +23,8 @@ async function found(client: TestClient, text: string): Promise<any[]> {
 }
 
 test('two players find each other, become friends and part', async () => {
-  const [anna, berta] = [await enter('anna_f'), await enter('berta_f')];
-  expect(await found(anna, 'berta_f')).toMatchObject([{ guid: idOf(berta), is_apply: 0, is_friend: 0 }]);
+  const [anna, berta] = [await enter('AnnaF'), await enter('BertaF')];
+  expect(await found(anna, 'BertaF')).toMatchObject([{ guid: idOf(berta), is_apply: 0, is_friend: 0 }]);
   expect(await anna.ask('find_friend', 'nobody at all')).toEqual(['OPRATE_SOCIAL_CANT_FIND_FRIEND', '']);
 
   const apply = () => anna.ask('apply_friend', idOf(berta), '');
@@ -54,7 +54,7 @@ test('two players find each other, become friends and part', async () => {
 });
 
 test('a friend gets one gift a day, and only so many can be taken', async () => {
-  const [carla, dora] = [await enter('carla_f'), await enter('dora_f')];
+  const [carla, dora] = [await enter('CarlaF'), await enter('DoraF')];
   await befriend(carla, dora);
   const { data } = dora.company;
   const before = data.GetFriendShip();
@@ -76,7 +76,7 @@ test('a friend gets one gift a day, and only so many can be taken', async () => 
 });
 
 test('what a friend writes waits until it is fetched, once', async () => {
-  const [emma, frida] = [await enter('emma_f'), await enter('frida_f')];
+  const [emma, frida] = [await enter('EmmaF'), await enter('FridaF')];
   const query = async () => {
     frida.call('query_message', idOf(emma), '');
     return JSON.parse((await frida.next('query_message')).message).map(({ message }: any) => message);
@@ -97,7 +97,7 @@ test('what a friend writes waits until it is fetched, once', async () => {
 });
 
 test('a company of the server thinks for a while, then it agrees', async () => {
-  const gerda = await enter('gerda_f');
+  const gerda = await enter('GerdaF');
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   try {
     await gerda.ask('apply_friend', 'robot9', '');

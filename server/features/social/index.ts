@@ -1,3 +1,4 @@
+import './artists';
 import './chat';
 import './friends';
 import './mail';

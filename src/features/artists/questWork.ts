@@ -29,7 +29,8 @@ const works: Readonly<Record<number, Work>> = {
   48: {
     tab: EQUIPMENT,
     control: 'btn_equip_streng',
-    suits: ({ equipIndex }) => equipIndex.some((index) => app.equipMgr.getWorn(index)),
+    suits: ({ equipIndex }, level) =>
+      equipIndex.some((index) => (app.equipMgr.getWorn(index)?._lv ?? level) < level),
   },
 };
 
@@ -45,6 +46,9 @@ export function questWork(star: StarData): { tab: number; control: string } | un
   const { tab, control } = work;
   return { tab, control: typeof control === 'string' ? control : control(star) };
 }
+
+/** Whether the main quest goes on with one of the artists. */
+export const hasQuestWork = (): boolean => app.starMgr.starList.some((star) => questWork(star));
 
 /** Whether the main quest wants another artist, and one can be signed. */
 export function canSignForQuest(): boolean {

@@ -4,6 +4,7 @@ import type { GuideStep } from './GuideConfig';
 
 const {
   BUILDING_UP_PAGE,
+  BUMEN_MAIN_PAGE,
   BUSINESS_MAIN_PAGE,
   BUSINESS_SEEK_PAGE,
   COMMON_ITEM_PAGE,
@@ -320,6 +321,8 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     // The new fans are seen first.
     { page_id: PUBLIC_RELATIONS_FANS_ADD_PAGE, btn: '', close_page_id: PUBLIC_RELATIONS_FANS_ADD_PAGE },
     { page_id: PUB_HYH_PUB_PAGE, btn: 'btn_close', open_delay: 1200, close_page_id: PUB_HYH_PUB_PAGE },
+    { page_id: PUB_HYH_MAIN_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: PUB_HYH_MAIN_PAGE },
+    { page_id: BUMEN_MAIN_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: BUMEN_MAIN_PAGE },
   ],
   // The window says itself that artists have been chosen. Nothing unforeseen happens on the first trip.
   [GuideId.QUEST_GONGGUAN_YRDT]: [
@@ -364,6 +367,9 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_check: true,
       open_page_id: RECORD_RECOM_STAR_UP,
     },
+    read(RECORD_RECOM_STAR_UP),
+    { page_id: RECORD_RECOM, btn: 'btn_close', open_delay: 300, close_page_id: RECORD_RECOM },
+    { page_id: RECORD_LIST, btn: 'btn_close', open_delay: 300, close_page_id: RECORD_LIST },
   ],
   // The picker says itself when somebody is chosen. Behind the foundation come the party and the news.
   [GuideId.QUEST_TEAM_CREAT]: [

@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { PlayerData } from '../../objects/player/PlayerData';
+import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 
 interface Offer {
@@ -10,6 +11,8 @@ interface Offer {
   quest: number;
   /** Whoever has a lower VIP level is offered nothing. */
   vip?: number;
+  /** The page that it opens. While the game does not have it, the offer waits. */
+  page?: number;
   make(): void;
 }
 
@@ -28,6 +31,7 @@ const offers: Readonly<Record<string, Offer>> = {
   checkMonthCardPush: {
     flag: ClientData.GUID_MONTH_CARD,
     quest: 54,
+    page: PageId.ACTIVITY_YK_PAGE,
     make() {
       const { BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2 } = PlayerData;
       const player = app.objectMgr.mainPlayerData;
@@ -35,7 +39,12 @@ const offers: Readonly<Record<string, Offer>> = {
       if (!hasCard) open(PageId.ACTIVITY_YK_PAGE)();
     },
   },
-  checkQYFLPop: { flag: ClientData.GUID_QYFL_CKQ, quest: 69, make: open(PageId.QIYEFULI_PAGE) },
+  checkQYFLPop: {
+    flag: ClientData.GUID_QYFL_CKQ,
+    quest: 69,
+    page: PageId.QIYEFULI_PAGE,
+    make: open(PageId.QIYEFULI_PAGE),
+  },
   checkStarJiJinPush: {
     flag: ClientData.GUID_YRJJ_PUSH,
     quest: 112,
@@ -50,8 +59,9 @@ const offers: Readonly<Record<string, Offer>> = {
 export function makeOffers(): void {
   const player = app.objectMgr.mainPlayerData;
   const known = app.clientDataRemoteMgr;
-  for (const { flag, quest, vip = 0, make } of Object.values(offers)) {
+  for (const { flag, quest, vip = 0, page, make } of Object.values(offers)) {
     if (known.getCommonBit(flag) || !player.GetZhuXianBit(quest)) continue;
+    if (page && !PageClass.getPageClass(page)) continue;
     known.setCommonBit(flag);
     if (player.GetVip() >= vip) make();
   }

@@ -1,10 +1,11 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type AppServices, app, setApp } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { clock } from '../../engine/time/Clock';
 import { timer } from '../../engine/time/Timer';
 import { OprateCode, type OprateName } from '../../net/protocol/OprateCode';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { OperationResults } from './OperationResults';
 
@@ -144,10 +145,13 @@ test('a quest reward is shown, and only flies while a guide runs', async () => {
   ]);
 });
 
-test('offers follow quests, each once; one that asks for a higher VIP level is gone too', async () => {
+test('offers follow quests, each once, as soon as there is a page for it; one that asks for a higher VIP level is gone too', async () => {
   player.GetZhuXianBit = (quest: number) => [54, 112, 172].includes(quest);
   const offers = async () => (await answer('OPRATE_ZHUXIAN_SUCCESS', [])).slice(1);
-  expect(await offers()).toEqual([['ACTIVITY_YK_PAGE'], ['GIFTS_PRIVILEGE_PAGE']]);
+  expect(await offers()).toEqual([['GIFTS_PRIVILEGE_PAGE']]);
+  const pages = vi.spyOn(PageClass, 'getPageClass').mockReturnValue(class {} as never);
+  expect(await offers()).toEqual([['ACTIVITY_YK_PAGE']]);
+  pages.mockRestore();
   player.GetVip = () => 9;
   expect(await offers()).toEqual([]);
 });

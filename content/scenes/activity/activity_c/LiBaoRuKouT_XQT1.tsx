@@ -14,7 +14,7 @@ export default (
     />
     <Label name="$limit" look="white" align="right" at={[470, 8, 190, 46]} sample="限购2次" />
     {[0, 1, 2, 3].map((i) => (
-      <ItemCell name={`$grid${i}`} size={90} at={[26 + 106 * i, 68]} />
+      <ItemCell name={`$grid${i}`} size={86} at={[28 + 104 * i, 68]} />
     ))}
     <Button name="$price" skin="small" width={190} label="￥30" at={[476, 74]} />
     <Image name="$empty" skin="ui/yinyueshangcheng/tu_ysq.png" at={[486, 70]} visible={false} />

@@ -12,7 +12,7 @@ export default (
       sample="累计充值30元<span style='color:#98ff6f'>(已累计:36/30)</span>"
     />
     {[0, 1, 2, 3].map((i) => (
-      <ItemCell name={`view_item${i}`} size={90} at={[26 + 106 * i, 68]} />
+      <ItemCell name={`view_item${i}`} size={86} at={[28 + 104 * i, 68]} />
     ))}
     <Button name="btn_go" skin="small_blue" width={190} label="前往充值" at={[476, 74]} visible={false} />
     <Button name="btn_get" skin="small_green" width={190} label="领 取" at={[476, 74]} />

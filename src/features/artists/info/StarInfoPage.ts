@@ -13,7 +13,7 @@ import { SOON } from '../../../ui/root/openPage';
 import { ItemMgr } from '../../items/ItemMgr';
 import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
-import { questWork, showWayOut } from '../questWork';
+import { hasQuestWork, questWork, showWayOut } from '../questWork';
 import type { StarData } from '../StarData';
 import { ForceCounter } from './ForceCounter';
 import { StarAttrTab } from './StarAttrTab';
@@ -335,10 +335,11 @@ export class StarInfoPage extends TabbedPageBase {
     app.uiRoot.general.open(PageId.CAR_UP_PAGE, show, () => this.setOpenCar(false));
   }
 
-  /** Shows where the main quest is done: the tab, and then the button there. */
+  /** Shows where the main quest is done: the tab, and then the button there, or the way back to the next artist. */
   private pointAtWork(): void {
     const work = questWork(this.star);
     if (work) this.addGuideEffect(work.tab === this._select ? work.control : `btn_tab,${work.tab}`);
+    else if (hasQuestWork()) this.addGuideEffect('btn_close');
   }
 }
 
