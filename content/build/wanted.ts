@@ -27,9 +27,11 @@ export function shownPictures(scenes: SceneMap): WantedPictures {
 const areaOf = ([width, height]: Size | readonly [] = []): number => (width ?? 0) * (height ?? 0);
 
 function walk(node: SceneNode, wanted: WantedPictures): void {
-  const { width, height, sizeGrid, sheet } = node.props ?? {};
+  const { width, height, sizeGrid, sheet, stateNum = 1 } = node.props ?? {};
+  // Stretched pictures and those of several states have sizes of their own.
+  const isWhole = !sizeGrid && !sheet && stateNum === 1;
   const size =
-    typeof width === 'number' && typeof height === 'number' && !sizeGrid && !sheet
+    typeof width === 'number' && typeof height === 'number' && isWhole
       ? ([width, height] as const)
       : undefined;
   for (const value of Object.values(node.props ?? {})) {

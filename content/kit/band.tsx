@@ -1,6 +1,7 @@
 import { Box, Image, View } from './boxes';
 import { Button } from './buttons';
 import type { PropertiesOf } from './controls';
+import { NameAndAbility } from './game';
 import { Label } from './texts';
 
 const stage = 'ui/tuantizhaoshengban';
@@ -68,25 +69,7 @@ export const BandMember = ({ place, lead, who = 'free', at: [x, y], ...props }: 
           <Instrument name="img_playing" />
           <Image skin="ui/tongyong/night.png" at={[4, foot, width - 8, 72]} />
           <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[0, foot - 4, width, 80]} />
-          <Label
-            name="txt_name"
-            look="white"
-            fontSize={24}
-            align="center"
-            overflow="shrink"
-            at={[12, foot + 2, width - 24, 34]}
-            sample="洛依依"
-          />
-          <Label
-            name="txt_ability"
-            look="white"
-            color="#ffe27a"
-            fontSize={24}
-            align="center"
-            overflow="shrink"
-            at={[10, foot + 34, width - 20, 34]}
-            sample="能力：12.8万"
-          />
+          <NameAndAbility at={[12, foot + 1, width - 24]} />
         </Box>
       </Box>
       <Image

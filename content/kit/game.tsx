@@ -94,6 +94,49 @@ export const Purchase = ({
   </Row>
 );
 
+/** Who somebody is and what he can do, at the foot of his card. */
+export const NameAndAbility = ({
+  at: [x, y, width],
+  name = '洛依依',
+}: {
+  at: readonly [x: number, y: number, width: number];
+  name?: string;
+}) => (
+  <>
+    <Label
+      name="txt_name"
+      look="white"
+      fontSize={24}
+      align="center"
+      overflow="shrink"
+      at={[x, y, width, 36]}
+      sample={name}
+    />
+    <Label
+      name="txt_ability"
+      look="white"
+      color="#ffe27a"
+      fontSize={24}
+      align="center"
+      overflow="shrink"
+      at={[x, y + 34, width, 36]}
+      sample="能力:12.8万"
+    />
+  </>
+);
+
+/** When a shop gets other goods, and the button that brings them now. */
+export const ShopRefresh = (props: PropertiesOf<'Box'>) => (
+  <Box width={684} height={120} {...props}>
+    <Image skin="ui/tongyong/card.png" at={[0, 0, 684, 120]} />
+    <Label name="txt_refresh_timer" look="soft" at={[24, 34, 330, 48]} sample="下次刷新时间：05:30:12" />
+    <Image skin="ui/tongyong/night.png" at={[376, 36, 112, 44]} />
+    <Image skin="ui/icon/item_1.png" at={[360, 34, 48, 48]} />
+    <Label name="txt_num" look="white" align="center" at={[408, 36, 76, 44]} sample="30" />
+    <Button name="btn_refresh" label="刷 新" skin="small" width={160} at={[502, 22]} />
+  </Box>
+);
+
 /** The player's money; `only` names the kinds that the page shows. */
 export const MoneyBar = ({
   only,

@@ -1,13 +1,12 @@
 import { Box, Image, View } from './boxes';
 import { Button, Tabs } from './buttons';
-import { Badge, Counter, Icon, ItemCell } from './game';
+import { Badge, Counter, Icon, ItemCell, ShopRefresh } from './game';
 import { List } from './lists';
 import { Label } from './texts';
 
 // The three parts of the window where things are given back.
 
 const card = 'ui/tongyong/card.png';
-const night = 'ui/tongyong/night.png';
 const SEVEN = [0, 1, 2, 3, 4, 5, 6];
 const area = { x: 0, width: 720, top: 176, bottom: 0 } as const;
 
@@ -85,16 +84,7 @@ export const ContractShop = () => (
       hideScrollBar
       sample={2}
     />
-    <Box x={18} width={684} height={120} bottom={12}>
-      <Image skin={card} at={[0, 0, 684, 120]} />
-      <Label name="txt_refresh_timer" look="soft" at={[24, 34, 340, 48]} sample="下次刷新时间：29分30秒" />
-      <Box at={[366, 34, 132, 48]}>
-        <Image skin={night} at={[16, 2, 112, 44]} />
-        <Image skin="ui/icon/item_1.png" at={[0, 0, 48, 48]} />
-        <Label name="txt_num" look="white" align="center" at={[48, 2, 76, 44]} sample="20" />
-      </Box>
-      <Button name="btn_refresh" label="刷 新" skin="small" width={160} at={[506, 22]} />
-    </Box>
+    <ShopRefresh x={18} bottom={12} />
   </Box>
 );
 

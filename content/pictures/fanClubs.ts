@@ -183,7 +183,7 @@ const grounds = ['#7ad0a0', '#7ab8ff', '#b48aff', '#ffb84a', '#ff7f7f'];
 
 export const fanClubRecipes: Recipe[] = [
   { pattern: /^ui\/houyuanhui\/tu_hai(\d)\.png$/, size: [720, 380], draw: seaOfLights },
-  { pattern: /^ui\/houyuanhui\/tu_hengfu(\d)\.png$/, size: [600, 124], draw: banner, rigid: true },
+  { pattern: /^ui\/houyuanhui\/tu_hengfu(\d)\.png$/, size: [680, 124], draw: banner, rigid: true },
   { pattern: /^ui\/houyuanhui\/tu_huiyuan(\d)\.png$/, size: [684, 176], draw: memberCard, rigid: true },
   { pattern: /^ui\/houyuanhui\/tu_yinzhang\.png$/, size: [200, 200], draw: seal },
   {

@@ -173,7 +173,7 @@ export const fundRecipes: Recipe[] = [
         width,
         height,
       ),
-    rigid: true,
+    scaled: true,
   },
   {
     pattern: /^ui\/chezi\/car_(\d+)\.png$/,

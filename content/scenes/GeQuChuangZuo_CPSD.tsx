@@ -1,4 +1,4 @@
-import { Body, Box, Button, Counter, Image, Label, List, MoneyBar, Screen } from '../kit';
+import { Body, Box, Counter, Image, List, MoneyBar, Screen, ShopRefresh } from '../kit';
 
 /** The shop for vouchers of created songs. */
 export default (
@@ -28,10 +28,7 @@ export default (
       </Box>
     </Body>
     <Box name="box_bottom" at={[0, 1136, 720, 144]} mouseThrough>
-      <Image skin="ui/tongyong/card.png" at={[18, 0, 684, 120]} />
-      <Label name="txt_refresh_timer" look="soft" at={[42, 34, 330, 48]} sample="下次刷新时间：05:30:12" />
-      <Counter icon="ui/icon/item_1.png" label="txt_num" colored width={150} at={[372, 32]} sample="20" />
-      <Button name="btn_refresh" label="刷 新" skin="small" width={160} at={[528, 22]} />
+      <ShopRefresh at={[18, 0]} />
     </Box>
   </Screen>
 );

@@ -1,7 +1,6 @@
 import {
   Background,
   Box,
-  Button,
   CloseButton,
   Counter,
   Image,
@@ -9,6 +8,7 @@ import {
   List,
   Page,
   Panel,
+  ShopRefresh,
   TabButton,
   Tabs,
 } from '../kit';
@@ -83,16 +83,7 @@ export default (
         </Box>
       </Box>
     </Box>
-    <Box name="image_refresh_btm" at={[18, 1028, 684, 120]}>
-      <Image skin="ui/tongyong/card.png" at={[0, 0, 684, 120]} />
-      <Label name="txt_refresh_timer" look="soft" at={[24, 34, 330, 48]} sample="下次刷新时间：05:30:12" />
-      <Box at={[356, 34, 132, 48]}>
-        <Image skin="ui/tongyong/night.png" at={[16, 2, 112, 44]} />
-        <Image skin="ui/icon/item_1.png" at={[0, 0, 48, 48]} />
-        <Label name="txt_num" look="white" align="center" at={[48, 2, 76, 44]} sample="30" />
-      </Box>
-      <Button name="btn_refresh" label="刷 新" skin="small" width={160} at={[502, 22]} />
-    </Box>
+    <ShopRefresh name="image_refresh_btm" at={[18, 1028]} />
     <Box name="box_top" at={[0, 0, 720, 76]} mouseThrough>
       <Counter
         name="box_yyb"

@@ -28,10 +28,9 @@ export default (
         <List
           name="list"
           cell="component.ZhenRongT_YRUI"
-          columns={3}
-          spaceX={40}
-          spaceY={8}
-          at={[30, 8, 570, 496]}
+          columns={4}
+          gap={4}
+          at={[10, 8, 600, 496]}
           sample={12}
         />
       </Box>

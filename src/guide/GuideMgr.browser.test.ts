@@ -128,6 +128,19 @@ test('a step waits while something covers its page, and the hand leads back to a
   expect(pointAt.mock.calls).toEqual([['image_RW']]);
 });
 
+test('a step that belongs to a quest is over with it, while the page is still open', async () => {
+  const game = await openGuide(veteran, 'SETTING_PAGE');
+  const { guide, root, tell, wait } = game;
+  teach(game, 1, LATE, { page_id: SETTING_PAGE, btn: 'c_list', quest_id: 1 }, { page_id: SETTING_PAGE });
+  guide.init();
+  guide.initGuid();
+  root.general.open(SETTING_PAGE);
+  wait(1500);
+  expect([guide.guid_id, guide.guid_step]).toEqual([LATE, 0]);
+  tell((player) => player.SetZhuXianVal(TemplateStore.getTaskTempById(1)!.target));
+  expect([guide.guid_step, root.general.isOpened(SETTING_PAGE)]).toEqual([1, true]);
+});
+
 test('what a step was about to show is dropped when the player is faster', async () => {
   const game = await openGuide(veteran);
   const { guide, root, wait } = game;

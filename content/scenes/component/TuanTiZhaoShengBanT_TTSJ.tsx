@@ -1,4 +1,4 @@
-import { Box, Image, Label, View } from '../../kit';
+import { Box, Image, NameAndAbility, View } from '../../kit';
 
 /** An artist who could belong to a group. */
 export default (
@@ -8,25 +8,7 @@ export default (
       <Image name="image_star" skin="ui/icon/star_15.png" at={[10, 12, 140, 140]} />
       <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[6, 8, 148, 148]} />
       <Image skin="ui/tongyong/glass.png" at={[4, 160, 152, 72]} />
-      <Label
-        name="txt_name"
-        look="white"
-        fontSize={26}
-        align="center"
-        overflow="shrink"
-        at={[8, 160, 144, 38]}
-        sample="洛依依"
-      />
-      <Label
-        name="txt_ability"
-        look="white"
-        color="#ffe27a"
-        fontSize={26}
-        align="center"
-        overflow="shrink"
-        at={[8, 194, 144, 36]}
-        sample="能力:12.8万"
-      />
+      <NameAndAbility at={[8, 160, 144]} />
       <Box name="image_limit" at={[0, 0, 160, 236]} visible={false}>
         <Image skin="ui/tongyong/veil.png" at={[2, 2, 156, 232]} alpha={0.5} />
         <Image skin="ui/yiren/tu_wyy.png" at={[28, 64, 104, 40]} />

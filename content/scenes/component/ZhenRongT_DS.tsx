@@ -1,4 +1,4 @@
-import { Badge, Box, Image, Label, View } from '../../kit';
+import { Badge, Box, Image, Label, NameAndAbility, View } from '../../kit';
 
 /** A tutor who can be chosen, or the place for one. */
 export default (
@@ -8,25 +8,7 @@ export default (
     <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[6, 8, 134, 134]} />
     <Image name="image_major_attr" skin="ui/tongyong/item_3.png" at={[6, 6, 42, 42]} />
     <Image skin="ui/tongyong/glass.png" at={[4, 144, 138, 72]} />
-    <Label
-      name="txt_name"
-      look="white"
-      fontSize={24}
-      align="center"
-      overflow="shrink"
-      at={[6, 144, 134, 36]}
-      sample="莫教授"
-    />
-    <Label
-      name="txt_ability"
-      look="white"
-      color="#ffe27a"
-      fontSize={24}
-      align="center"
-      overflow="shrink"
-      at={[6, 178, 134, 34]}
-      sample="能力：13592"
-    />
+    <NameAndAbility at={[6, 144, 134]} name="莫教授" />
     <Box name="box_attr" at={[16, 178, 116, 34]} visible={false}>
       <Image name="image_attr" skin="ui/tongyong/item_1.png" at={[0, 0, 32, 32]} />
       <Label name="txt_attr" look="white" color="#ffe27a" fontSize={24} at={[38, 0, 78, 32]} sample="3250" />

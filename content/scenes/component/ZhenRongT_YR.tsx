@@ -1,4 +1,4 @@
-import { ArtistStars, Box, Image, Label, View } from '../../kit';
+import { ArtistStars, Box, Image, Label, NameAndAbility, View } from '../../kit';
 
 /** An artist who can stand in a line-up, or the place for one. */
 export default (
@@ -9,25 +9,7 @@ export default (
     <Image name="image_type" skin="ui/tongyong/tu_sf_1.png" at={[2, 2, 48, 48]} />
     <ArtistStars name="box_Star" scale={0.8} at={[14, 128]} />
     <Image skin="ui/tongyong/glass.png" at={[4, 160, 152, 72]} />
-    <Label
-      name="txt_name"
-      look="white"
-      fontSize={26}
-      align="center"
-      overflow="shrink"
-      at={[8, 160, 144, 38]}
-      sample="洛依依"
-    />
-    <Label
-      name="txt_ability"
-      look="white"
-      color="#ffe27a"
-      fontSize={24}
-      align="center"
-      overflow="shrink"
-      at={[8, 194, 144, 36]}
-      sample="能力:12.8万"
-    />
+    <NameAndAbility at={[8, 160, 144]} />
     <Box name="box_attr" at={[20, 194, 120, 36]} visible={false}>
       <Image name="image_attr" skin="ui/tongyong/item_1.png" at={[0, 0, 34, 34]} />
       <Label name="txt_attr" look="white" color="#ffe27a" fontSize={24} at={[40, 0, 80, 34]} sample="3250" />

@@ -1,5 +1,6 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { SocialData } from '../../../src/objects/player/SocialData';
 import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
 import { pay } from '../../game/goods';
@@ -7,6 +8,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
+import { robots } from '../social/people';
 
 const { BIT_CHANGE_NAME, BIT_CHANGE_SEX, SEX_MAN, SEX_WOMAN } = PlayerData;
 const DIAMOND = 1;
@@ -94,7 +96,6 @@ const answers: Record<number, (player: Player, id: number) => object | undefined
     first_times: data.GetAppraisalFirstCount(),
     titles: data.GetTitlesId(),
     record_qualitys: [0, 1, 2, 3, 4, 5].map((quality) => data.GetRecordQualityCount(quality)),
-    is_friend: 0,
     max_star: TemplateStore.data.tb_artist
       .filter((row) => row.id > 1 && row.quality > 4 && stars.GetStarId(row.id - 1) > 0)
       .slice(0, 3)
@@ -143,6 +144,27 @@ const answers: Record<number, (player: Player, id: number) => object | undefined
 
 on('query_player_info', (player, { guid, type, id }) => {
   const other = world.get(Number(guid));
-  const answer = other && answers[type]?.(other, id);
-  if (answer) player.send('query_player_info_result', type, JSON.stringify(answer));
+  const answer = other ? answers[type]?.(other, id) : type === 0 && robotCard(guid);
+  if (!answer) return;
+  const friends = Array.from({ length: SocialData.MAX_FRIEND }, (_, i) => player.social.GetFriendGuid(i));
+  const card = type === 0 ? { ...answer, is_friend: Number(friends.includes(guid)) } : answer;
+  player.send('query_player_info_result', type, JSON.stringify(card));
 });
+
+/** What there is to tell of a company that the server itself plays. */
+function robotCard(guid: string): object | undefined {
+  const place = robots.findIndex((one) => one.guid === guid);
+  if (place < 0) return undefined;
+  const artist = TemplateStore.getArtistTempById(2 + place);
+  return {
+    ...robots[place],
+    playerId: guid,
+    lv: 1 + place,
+    banknot_speed: robots[place].force / 10,
+    first_times: place,
+    record_qualitys: [place, place, place >> 1, place >> 2, 0, 0],
+    max_star: artist ? [{ id: artist.id, name: artist.name, star_lv: 1 }] : [],
+    max_tutor: [],
+    car_info: [],
+  };
+}

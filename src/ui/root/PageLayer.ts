@@ -77,7 +77,8 @@ export class PageLayer extends ViewBase {
         );
         return;
       }
-      const held = this._pages.has(pageId);
+      // One that still loads comes with what it was opened for.
+      const held = this._pages.get(pageId)?.view;
       const page = PageClass.getPageClass(pageId) && this.open(pageId, onOpened);
       if (held && page) onOpened?.(page);
       if (page) page.listenOnce(EngineEvent.CLOSE, this, () => this.isShut || resolve());

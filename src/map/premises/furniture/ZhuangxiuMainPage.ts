@@ -13,8 +13,9 @@ import { TO_SHOP } from './DecorationRow';
 import { DecorationTab } from './DecorationTab';
 import { FurnitureShopTab } from './FurnitureShopTab';
 
-/** The main quest that wants a department to be more beautiful. */
-const RAISING_QUEST = 44;
+/** Main quests that want a department to be more beautiful, and the first department there. */
+const RAISING_QUEST = 90;
+const FIRST_DEPARTMENT = 'view_tab2,list_gh,0,btn_zx';
 const GUIDE_DELAY = 300;
 /** Main quests that want furniture bought, and the first piece in the shop. */
 const BUYING_QUEST = 66;
@@ -45,9 +46,10 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
     scope.watch(player, ['BuildFurnitureFlag', 'BuildDecorateLv'], this.updateRed);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateRed);
     this.updateRed();
-    this.addWeakGuide(BUYING_QUEST);
-    if (isOnRaisingQuest()) timer.once(GUIDE_DELAY, this, this.addGuideEffect, ['btn_tab,1']);
-    else if (isOnBuyingQuest()) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_PIECE]);
+    const isRaising = isOn(RAISING_QUEST);
+    this.addWeakGuide(isRaising ? RAISING_QUEST : BUYING_QUEST);
+    if (isRaising) timer.once(GUIDE_DELAY, this, this.addGuideEffect, ['btn_tab,1']);
+    else if (isOn(BUYING_QUEST)) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_PIECE]);
   }
 
   /** Selects a tab as if the player had. */
@@ -75,7 +77,7 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
         return;
       }
       if (isGuided(GuideId.QUEST_ZHUANGXIU_UP)) app.guideMgr.clearMask?.();
-      if (isOnRaisingQuest()) this.clearGuideEffect();
+      if (isOn(RAISING_QUEST)) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_DEPARTMENT]);
     }
     this.selectTab(index);
   }
@@ -87,10 +89,9 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
   }
 }
 
-const isOnRaisingQuest = (): boolean => app.objectMgr.mainPlayerData.GetZhuXianId() === RAISING_QUEST;
-
-function isOnBuyingQuest(): boolean {
+/** Whether the main quest is of a type, and has work left. */
+function isOn(type: number): boolean {
   const player = app.objectMgr.mainPlayerData;
   const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
-  return quest?.type === BUYING_QUEST && player.GetZhuXianVal() < quest.target && app.guideMgr.guid_id === 0;
+  return quest?.type === type && player.GetZhuXianVal() < quest.target && app.guideMgr.guid_id === 0;
 }

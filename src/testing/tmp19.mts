@@ -1,0 +1,40 @@
+import { TestGame } from './TestGame';
+import { mkdirSync, writeFileSync } from 'node:fs';
+mkdirSync('/tmp/h19/out', { recursive: true });
+const t0 = Date.now();
+const say = (...a: unknown[]) => console.log(Math.round((Date.now() - t0) / 1000), ...a);
+const game = await TestGame.start();
+say('started');
+let n = 0;
+const pic = async (name: string) => {
+  const url: string = await game.page.evaluate(() => { const s = window.game.engine.stage as any; const p = WebGL2RenderingContext.prototype as any; const calls = (window as any).drawCalls; const old = Object.fromEntries(Object.keys(calls).map((n) => [n, p[n]])); Object.assign(p, calls); s.renderer.render(s.drawn); const u = s.renderer.canvas.toDataURL('image/png'); Object.assign(p, old); return u; });
+  writeFileSync(`/tmp/h19/out/${String(++n).padStart(2, '0')}-${name}.png`, Buffer.from(url.split(',')[1], 'base64')); say(name); };
+try {
+  await game.page.setViewportSize({ width: 720, height: Number(process.env.H ?? 1280) });
+  await game.page.addInitScript(() => { const p = WebGL2RenderingContext.prototype as any; const names = ['drawElements', 'drawElementsInstanced', 'drawArrays', 'drawArraysInstanced']; (window as any).drawCalls = Object.fromEntries(names.map((n) => [n, p[n]])); });
+  await game.open();
+  await game.login(`yan${Date.now() % 1e6}`);
+  await game.tap('LOGIN_SERVER_LIST', 'server_list.0');
+  await game.see('HUD_PAGE');
+  await game.until(() => window.game.app.isPlayerInit);
+  await game.pass(3000);
+  say('in');
+  await game.page.evaluate(() => { (window.game.app.uiRoot.general as any).open(183, (p: any) => p.setData(2)); });
+  await game.see('SOCIAL_MAIN'); await game.pass(2500); await pic('contacts');
+  const tap = async (path: string, ms = 1200) => { await game.tap('SOCIAL_MAIN', path).catch((e) => say('TAP', path, String(e).slice(0, 200))); await game.pass(ms); };
+  const row = (name: string) => game.page.evaluate((who) => (window.game.view('SOCIAL_MAIN') as any).view_yr.list.array.findIndex((e: any) => e.info && (window.game.app as any).starMgr.getStarById(e.info.starID)?.starName === who), name);
+  await tap(`view_yr.list.${Math.max(await row('冷月'), 2) > 7 ? 2 : Math.max(await row('冷月'), 2)}`); await game.pass(12000); await pic('thread');
+  await tap('view_yr.view_reply.box_bar'); await pic('choices');
+  await tap('view_yr.view_reply.box_0', 300); await pic('answered'); await game.pass(14000); await pic('answered2');
+  await tap('btn_close'); await pic('back');
+  await tap('view_yr.list.0'); await pic('moments');
+  await tap('view_yr.box_publish.btn_publish', 14000); await pic('published');
+  await game.page.evaluate(() => { (window.game.view('SOCIAL_MAIN') as any).view_yr.box_posts.children[1].reply(); }); await game.pass(500); await pic('reply');
+  await tap('view_yr.view_reply.box_1', 12000); await pic('replied');
+  await tap('btn_close');
+  await tap('view_yr.list.1');
+  await game.page.evaluate(() => { (window.game.view('SOCIAL_MAIN') as any).view_yr.box_calls.children[0].fire('click'); }); await game.pass(1500); await pic('calls');
+} catch (e) { say('FAIL', String((e as Error).stack).slice(0, 600)); await pic('fail').catch(() => {}); }
+say(game.errors.join('\n').slice(0, 800));
+await game.close();
+process.exit(0);
