@@ -20,9 +20,9 @@ const Row = ({ i }: { i: number }) => (
 /** Everybody has new fans. */
 export default (
   <Page background="ui/luzhi/bg_stage.jpg">
-    <CloseArea />
     <Image skin="ui/luzhi/crowd.png" at={[0, 880, 720, 560]} />
     <Image skin="ui/tongyong/veil.png" at={[-20, -180, 760, 1640]} alpha={0.25} />
+    <CloseArea />
     <Box name="box_info" at={[20, 80, 680, 220]}>
       <Image skin="ui/luzhi/panel_gold.png" at={[0, 0, 680, 220]} />
       <Image name="image_build" skin="ui/luzhi_tongyong/tu_jz2.png" at={[14, 8, 200, 200]} />

@@ -8,8 +8,7 @@ const Speaker = ({ name, own }: { name: string; own?: boolean }) => (
     <Image
       name="image_bg"
       skin={`ui/liaotian/l_wbk_${own ? 2 : 1}.png`}
-      anchorX={own ? 1 : 0}
-      at={[own ? 512 : 128, 20, 380, 60]}
+      at={[own ? 132 : 128, 20, 380, 60]}
     />
     <Label
       name="txt_content"

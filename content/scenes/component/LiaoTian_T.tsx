@@ -12,9 +12,8 @@ const Speaker = ({ name, own }: { name: string; own?: boolean }) => (
       look="soft"
       fontSize={26}
       anchorX={own ? 1 : 0}
-      x={own ? 524 : 136}
-      y={1}
-      height={38}
+      align={own ? 'right' : 'left'}
+      at={[own ? 324 : 136, 1, 200, 38]}
       sample="s1.小糖果"
     />
     <Image
@@ -27,7 +26,7 @@ const Speaker = ({ name, own }: { name: string; own?: boolean }) => (
       name="image_bg"
       skin={`ui/liaotian/l_wbk_${own ? 2 : 1}.png`}
       anchorX={own ? 1 : 0}
-      at={[own ? 566 : 94, 42, 300, 55]}
+      at={[own ? 266 : 94, 42, 300, 55]}
     />
     <RichText
       name="txt_content"

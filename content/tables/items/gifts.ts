@@ -106,7 +106,7 @@ const offer = (
 ) => ({
   title,
   show_item,
-  word: "缺少<span style='color:#ffe27a'>{0}</span>？限时特惠，一次补足！",
+  word: `${show_item < itemIds.artistContract ? '缺少' : '想要'}<span style='color:#ffe27a'>{0}</span>？限时特惠，一次补足！`,
   discount,
   reward: [show_item, ...reward],
   goal: giftPrices[recharge_id][1],

@@ -46,7 +46,9 @@ const friends: Check = (game) => {
 };
 
 const recruitment = ({ tonggaoMgr, pveMgr }: AppServices) =>
-  player().checkSelectCardRed() || tonggaoMgr?.checkTanXunRed() || (pveMgr ? pveMgr.getTourState?.() : isTourDue());
+  player().checkSelectCardRed() ||
+  tonggaoMgr?.checkTanXunRed() ||
+  (pveMgr ? pveMgr.getTourState?.() : isTourDue());
 
 const guild: Check = ({ groupMgr }) =>
   isOpen(SystemId.SYS_GROUP) &&

@@ -8,7 +8,7 @@ export default (
       <Label name="txt_name" fontSize={24} align="center" at={[6, 0, 134, 72]} sample="签字笔特惠" />
     </View>
     <View name="box_1" at={[0, 0, 146, 76]} visible={false}>
-      <Image skin="ui/tongyong/window.png" at={[-6, -6, 158, 88]} />
+      <Image skin="ui/tongyong/card_pink.png" at={[0, 0, 146, 74]} />
       <Label name="txt_name" look="price" align="center" at={[6, 0, 134, 72]} sample="签字笔特惠" />
     </View>
   </View>

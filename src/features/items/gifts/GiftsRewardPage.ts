@@ -65,7 +65,7 @@ export class GiftsRewardPage extends PageBase {
   }
 
   private makeTabs(): void {
-    const { panel_tab } = this.view;
+    const { panel_tab, image_sel } = this.view;
     let right = panel_tab.width - RIGHT;
     this.tabs = this.records.map(({ type }, i) => {
       const tab = panel_tab.addChild(new GiftTab(type));
@@ -74,6 +74,7 @@ export class GiftsRewardPage extends PageBase {
       tab.listen(EngineEvent.CLICK, this, this.select, [i]);
       return tab;
     });
+    panel_tab.addChild(image_sel);
   }
 
   private selectFirst(): void {

@@ -10,6 +10,8 @@ import { friendshipOf } from './phoneSpeakers';
 
 /** A bubble is this much larger than its text, and at least so high. */
 const [MARGIN_X, MARGIN_Y, LOWEST] = [62, 32, 60];
+/** Where the player's own bubbles end, before his head. */
+const OWN_EDGE = 512;
 
 /** A line of a thread. */
 export class ArtistMessageLine extends ItemViewBase {
@@ -32,7 +34,8 @@ export class ArtistMessageLine extends ItemViewBase {
     const { box_self } = this.show(ArtistMessageLine.TYPE_SELF);
     new FriendshipValueView(this.scope, box_self.view_head).setPlayer(app.objectMgr.mainPlayerData.GetSex());
     const width = this.fill(box_self, text);
-    box_self.txt_content.x = box_self.image_bg.x - width + MARGIN_X / 2 - 5;
+    box_self.image_bg.x = OWN_EDGE - width;
+    box_self.txt_content.x = OWN_EDGE - width + MARGIN_X / 2 - 5;
   }
 
   showStar(artist: number, text: string): void {

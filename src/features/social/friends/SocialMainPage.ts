@@ -28,7 +28,7 @@ export class SocialMainPage extends TabbedPageBase {
 
   override readonly viewName = 'HaoYouUI';
   protected override _isTweenOpen = false;
-  protected override _asset = ['haoyou', 'yinyueshangcheng', 'chenghao', 'haoyou_pyq'].map(
+  protected override _asset = ['haoyou', 'yinyueshangcheng', 'chenghao', 'haoyou_pyq', 'liaotian'].map(
     (atlas) => `${AssetPath.atlas_ui}${atlas}.atlas`,
   );
   private firstTab: number = SocialMainPage.TAB_FRIEND;
