@@ -8,8 +8,6 @@ const FRAME = 50;
 const CREEP = 1;
 /** Between frames while the game's own server has to answer in time: that is no faster than a player's time. */
 const PAUSE = 40;
-/** Between frames while a file is under way: they do not bring it, and take the processor from what does. */
-const BREATH = 8;
 const PATIENCE = 60_000;
 
 /**
@@ -42,15 +40,12 @@ export async function until<T>(look: () => T): Promise<T | undefined> {
   let found = look();
   while (!found && performance.now() - start < PATIENCE) {
     if (stage.started) frame();
-    if (isWaitingFor(Session)) await rest(PAUSE);
-    else if (isWaitingFor(Pending)) await rest(BREATH);
+    if (isWaitingFor(Session)) await new Promise((resolve) => setTimeout(resolve, PAUSE));
     else await hearOthers();
     found = look();
   }
   return found || undefined;
 }
-
-const rest = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const { port1, port2 } = new MessageChannel();
 
