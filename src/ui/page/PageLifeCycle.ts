@@ -155,6 +155,11 @@ export class PageLifeCycle extends ViewBase {
     this.load(() => this.onLoaded());
   }
 
+  /** The player taps the close button. Pages may first step back from a detail, or ask; to close stays possible. */
+  protected onCloseTap(): void {
+    this.close();
+  }
+
   /** Closes an open page. One that just opens closes before it is drawn. */
   close(): void {
     if (this.phase === 'opening') this.closesSoon = true;
@@ -235,7 +240,7 @@ export class PageLifeCycle extends ViewBase {
   private show(view: AnyView): void {
     const { btn_close: button } = view;
     if (this._prev_View?.parent) this._prev_View.parent.visible = false;
-    button?.listen(EngineEvent.CLICK, this, this.close);
+    button?.listen(EngineEvent.CLICK, this, this.onCloseTap);
     if (this._isTweenOpen) this.look.popIn(view);
     else {
       this.look.slideIn(view);

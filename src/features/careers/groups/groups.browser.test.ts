@@ -35,7 +35,7 @@ async function openGroups() {
     game.tell(({ player, stars }) => {
       player.SetTeamId(FIRST, POP);
       player.SetTeamLv(FIRST, level);
-      player.SetTeamName(FIRST, '星夜乐团');
+      player.SetTeamName(FIRST, '自家乐团');
       members.forEach((id, place) => {
         player.SetTeamStarId(place, id);
         player.SetTeamPosUnlock(place, true);
@@ -80,11 +80,11 @@ test('a group is founded once its first member and a readable name are there', a
   view.input_name.text = '星 夜';
   press(view.btn_create);
   expect([tips.pop(), requests()]).toEqual(['名称只能为汉字、字母或数字哦~', []]);
-  view.input_name.text = '星夜乐团';
+  view.input_name.text = '自家乐团';
   for (let i = 0; i < 2; i++) press(view.btn_create);
-  expect(requests()).toEqual([['temp_star_creation', YE, POP, 1, '星夜乐团']]);
+  expect(requests()).toEqual([['temp_star_creation', YE, POP, 1, '自家乐团']]);
   answer('OPRATE_TEAM_STAR_NAME');
-  expect(view.input_name.text).not.toBe('星夜乐团');
+  expect(view.input_name.text).not.toBe('自家乐团');
   // Another change of the groups is no foundation.
   app.teamMgr.updateTeam();
   expect(root.general.isOpened(PageId.TEAM_CREATE_PAGE)).toBe(true);
@@ -165,7 +165,7 @@ test('the first name is free, and only another name counts as success', async ()
   press(main.btn_change_name);
   await loaded();
   const view = root.general.getPage(PageId.TEAM_CHANGE_NAME_PAGE)!.view;
-  expect(view.lb_content.text).toBe('星夜乐团');
+  expect(view.lb_content.text).toBe('自家乐团');
   expect([view.txt_num.text, view.img_zuanshi.visible]).toEqual(['本次免费', false]);
   view.lb_content.text = '野火';
   press(view.btn_sure);

@@ -63,11 +63,10 @@ export class PublicRelationTravelinvestPage extends TabbedPageBase {
   }
 
   /** The detail of an artist leads back to the list. */
-  override close(): void {
-    const isDetail = this.isOpened && this.curTab === this.titles && this.titles.isDetail;
-    if (isDetail && !isGuided(GuideId.QUEST_GONGGUAN_YRCJ) && !app.uiRoot.general.isShut)
-      this.titles.onGoBack();
-    else super.close();
+  protected override onCloseTap(): void {
+    const isDetail = this.curTab === this.titles && this.titles.isDetail;
+    if (isDetail && !isGuided(GuideId.QUEST_GONGGUAN_YRCJ)) this.titles.onGoBack();
+    else this.close();
   }
 
   protected override selectHandel(index: number): void {

@@ -5,7 +5,7 @@ import { pages } from '../pages';
 
 const artist = (id: number) => ({ id, name: `artist ${id}`, star_lv: 3 });
 const summary = {
-  guid: '7',
+  guid: '8',
   name: encodeURIComponent('7_1,橙子娱乐'),
   head: 'javascript:alert(1)',
   banknot_speed: 100,
@@ -29,7 +29,7 @@ test('the card shows six artists and lets one apply once', async () => {
   expect([view.box_toupai.height, view.box_daoshi.y, view.box_car.visible]).toEqual([510, 840, false]);
   await tap('btn_add');
   expect(view.btn_add.disabled).toBe(true);
-  expect(sent).toEqual([['apply_friend', '7', '']]);
+  expect(sent).toEqual([['apply_friend', '8', '']]);
 });
 
 test('a friend can be left, and nobody befriends himself', async () => {

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { EngineEvent } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { MainPlayerData } from '../../../profile/player/MainPlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -62,8 +61,6 @@ export class SocialMainPage extends TabbedPageBase {
     scope.watch(player, 'GiftCount', this.showDots);
     this.showDots();
     view.btn_tab.items[SocialMainPage.TAB_YIREN].visible = isOpen(SystemId.SYS_YRHY);
-    view.btn_close.unlisten(EngineEvent.CLICK, this, this.close);
-    scope.tap(view.btn_close, this.goBack);
     scope.play([[200, this.showQuest]]);
     this.useTabs(view.btn_tab, this._tabPages[this.firstTab] ? this.firstTab : SocialMainPage.TAB_FRIEND);
     app.network.call_update_friend();
@@ -78,7 +75,7 @@ export class SocialMainPage extends TabbedPageBase {
   }
 
   /** From a thread, the posts or the calls the player goes back to his artists first. */
-  private goBack(): void {
+  protected override onCloseTap(): void {
     const { artists } = this;
     if (artists.isTabOpen) {
       const isInside = artists.tabArr.at(-1) !== ArtistFriendPanel.TAB_MAIN;

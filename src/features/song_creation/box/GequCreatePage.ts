@@ -71,8 +71,6 @@ export class GequCreatePage extends TabbedPageBase {
     scope.tap(view.image_tip, this.showRules);
     scope.tap(view.box_dhq, this.showSources);
     // The button leads back from an album first. Whoever else closes the page closes it.
-    view.btn_close.unlisten(EngineEvent.CLICK, this, this.close);
-    scope.tap(view.btn_close, this.goBack);
   }
 
   protected override selectHandel(index: number): void {
@@ -103,7 +101,7 @@ export class GequCreatePage extends TabbedPageBase {
     app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(this.ticket));
   }
 
-  private goBack(): void {
+  protected override onCloseTap(): void {
     if (this.selectIdx !== GequCreatePage.TYPE_CP || !this.rack.closeAlbum()) this.close();
   }
 }

@@ -53,7 +53,6 @@ export class BusinessAuctionPage extends PageBase {
   private showcase!: LotShowcase;
   private isAsked = false;
   /** The player leaves the game: there is nothing to ask or to show. */
-  private isEnding = false;
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -83,13 +82,13 @@ export class BusinessAuctionPage extends PageBase {
   }
 
   /** While the auction goes on, the player is asked first. */
-  override close(): void {
-    if (!this.room || this.room.phase === 'over' || this.isEnding) super.close();
+  protected override onCloseTap(): void {
+    if (!this.room || this.room.phase === 'over') this.close();
     else if (!this.isAsked) {
       this.isAsked = true;
       app.uiRoot.alert(
         '退出后视为放弃本次竞拍，且未使用的筹码不返还，是否确认退出？',
-        this.leave,
+        this.giveUp,
         '确认退出',
         null,
         true,
@@ -100,14 +99,9 @@ export class BusinessAuctionPage extends PageBase {
     }
   }
 
-  override end(): void {
-    this.isEnding = true;
-    super.end();
-  }
-
   protected override onClose(): void {
-    if (this.isEnding) return;
     const { general, topUnder } = app.uiRoot;
+    if (general.isShut) return;
     // Questions about an auction that is over.
     for (const id of [PageId.TWO_BUTTON_ALERT, PageId.COMMON_EXCHANGE_ITEM_PAGE]) general.close(id);
     if (this.isAsked) general.close(PageId.ONEBUTTONEALERT);
@@ -121,7 +115,7 @@ export class BusinessAuctionPage extends PageBase {
 
   // What happens, and what follows from it.
 
-  private readonly leave = () => this.happen({ type: 'leave' });
+  private readonly giveUp = () => this.happen({ type: 'leave' });
 
   private happen(event: RoomEvent): void {
     // Popups may close after the page.
@@ -207,7 +201,7 @@ export class BusinessAuctionPage extends PageBase {
       app.uiRoot.alertTwo(
         '当前筹码不足，您可前往兑换筹码或通过退出竞拍结束本次拍卖！',
         '退出竞拍',
-        this.leave,
+        this.giveUp,
         '筹码兑换',
         () =>
           app.uiRoot.general.open(PageId.COMMON_EXCHANGE_ITEM_PAGE, (page) =>
@@ -217,7 +211,7 @@ export class BusinessAuctionPage extends PageBase {
     else
       app.uiRoot.alert(
         '本次竞拍筹码兑换次数已用完，您可通过左下角返回按钮自行退出也可通过该提示界面退出，欢迎您的下次光临！',
-        this.leave,
+        this.giveUp,
         '退出竞拍',
       );
   }

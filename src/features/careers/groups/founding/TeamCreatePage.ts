@@ -15,10 +15,10 @@ import { TeamMgr } from '../TeamMgr';
 const MAX_LETTERS = 6;
 const settings = () => TemplateStore.getTt_configTempById(1);
 
-/** Any of the names that the game knows. */
-function proposal(): string {
-  const names = TemplateStore.data.tb_tt_name;
-  return names[MathUtil.randomRange(0, names.length - 1)]?.name ?? '';
+/** One of the names that the game knows, another than the last one. */
+function proposal(last = ''): string {
+  const names = TemplateStore.data.tb_tt_name.map(({ name }) => name).filter((name) => name !== last);
+  return names[MathUtil.randomRange(0, names.length - 1)] ?? last;
 }
 
 /** Founds a group: with its first member, and under its name. */
@@ -101,7 +101,8 @@ export class TeamCreatePage extends PageBase {
   }
 
   private propose(): void {
-    this.view.input_name.text = proposal() || this.view.input_name.text;
+    const { input_name } = this.view;
+    input_name.text = proposal(input_name.text);
   }
 
   private onFocus(): void {
