@@ -113,6 +113,7 @@ it('takes taps on what it draws', () => {
 
 it('gives up the textures of its texts', () => {
   const pictures = textPictures(stage.renderer);
+  // Those of earlier tests may go meanwhile.
   const before = pictures.size;
   const sprite = added();
   const style = { size: 20, color: '#ffffff' };
@@ -121,13 +122,13 @@ it('gives up the textures of its texts', () => {
     sprite.graphics.drawText(text, 50, 50, style, 'center');
     sprite.graphics.drawText('same', 50, 80, style);
     stage.frame();
-    expect(pictures.size).toBe(before + 2);
+    expect(pictures.size).toBeLessThanOrEqual(before + 2);
   }
   stage.resolution = 2;
   stage.frame();
   stage.resolution = 1;
   stage.frame();
-  expect(pictures.size).toBe(before + 2);
+  expect(pictures.size).toBeLessThanOrEqual(before + 2);
   sprite.destroy();
-  expect(pictures.size).toBe(before);
+  expect(pictures.size).toBeLessThanOrEqual(before);
 });

@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
-import { EngineEvent } from '../../engine';
 import type { Row } from '../../templates/rows';
 
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -24,17 +23,16 @@ export class DailyGhDetailPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const { btn_left, btn_right, btn_close } = this.view;
-    // It steps on as long as there is more.
-    btn_close.unlisten(EngineEvent.CLICK, this, this.close).listen(EngineEvent.CLICK, this, this.showNext);
+    const { btn_left, btn_right } = this.view;
     this.scope.tap(btn_left, this.step, [-1]);
     this.scope.tap(btn_right, this.step, [1]);
     this.scope.watch(app.objectMgr.mainPlayerData, 'ShowTimeBit', this.showText);
-    if (this.waiting.length > 0) this.showNext();
+    if (this.waiting.length > 0) this.onCloseTap();
     else this.showHonour();
   }
 
-  private showNext(): void {
+  /** It steps on as long as there is more. */
+  protected override onCloseTap(): void {
     const next = this.waiting.shift();
     if (next === undefined) {
       this.close();

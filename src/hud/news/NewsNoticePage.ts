@@ -1,7 +1,6 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { EngineEvent } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { TypewriterPageBase } from '../../ui/popups/TypewriterPageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -32,15 +31,14 @@ export class NewsNoticePage extends TypewriterPageBase {
 
   protected override onOpen(): void {
     super.onOpen();
-    const { btn_close, box_star } = this.view;
-    btn_close.unlisten(EngineEvent.CLICK, this, this.close);
-    btn_close.listen(EngineEvent.CLICK, this, this.goOn);
+    const { box_star } = this.view;
     box_star.visible = this.type === SIGNED || this.type === PROMOTED;
     if (this.type === PROMOTED) this.showDistrict();
-    else if (this.type === SIGNED) this.goOn();
+    else if (this.type === SIGNED) this.onCloseTap();
   }
 
-  private goOn(): void {
+  /** Each tap shows the next artist. */
+  protected override onCloseTap(): void {
     const [artist, ...rest] = this.artists;
     this.artists = rest;
     if (artist === undefined) this.close();

@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
-import { EngineEvent } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
@@ -68,19 +67,17 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
     const { uiRoot } = app;
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
-    view.btn_close.unlisten(EngineEvent.CLICK, this, this.close);
-    scope.tap(view.btn_close, this.back);
     this.updateRed();
     this.useTabs(view.btn_tab, this.firstTab);
   }
 
   override cancel(): boolean {
-    this.back();
+    this.onCloseTap();
     return true;
   }
 
   /** Leads from the photos of a region to the regions first. */
-  private back(): void {
+  protected override onCloseTap(): void {
     const isInAlbum = this.selectIdx === QiyeGuimoMainPage.TAB_XC;
     if (!(isInAlbum && this.album.goBack())) this.close();
   }

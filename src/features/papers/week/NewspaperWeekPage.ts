@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
-import { EngineEvent, Handler, timer } from '../../../engine';
+import { Handler, timer } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -51,9 +51,6 @@ export class NewspaperWeekPage extends PageBase {
     view.box_report.visible = view.box_target.visible = false;
     view.list.itemRender = WeeklyTargetRow;
     view.list.selectHandler = Handler.create(this, this.select, null, false);
-    // The button leads through the paper; whoever closes the page otherwise closes it at once.
-    view.btn_close.unlisten(EngineEvent.CLICK, this, this.close);
-    scope.tap(view.btn_close, this.leave);
     scope.tap(view.btn_open, this.DayFun_one);
     scope.tap(view.box_click, this.DayFun_one);
     scope.tap(view.btn_sure, this.confirm);
@@ -66,7 +63,7 @@ export class NewspaperWeekPage extends PageBase {
   }
 
   override cancel(): boolean {
-    this.leave();
+    this.onCloseTap();
     return true;
   }
 
@@ -146,7 +143,7 @@ export class NewspaperWeekPage extends PageBase {
     else this.choosing.ask(true, () => app.network.call_qiye_zhoubao(CHOOSE, this.selected));
   }
 
-  private leave(): void {
+  protected override onCloseTap(): void {
     if (this.index !== FIGURES) this.close();
     else if (this.isRead) this.showNext();
     else this.finishReading();

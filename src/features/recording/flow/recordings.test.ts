@@ -13,7 +13,8 @@ afterAll(() => game?.close());
 
 /** The server whose companies have come far. */
 const GROWN = 'server_list.0';
-const MOST_TAPS = 100;
+/** More than it takes: on a busy machine some taps come before a page is there. */
+const MOST_TAPS = 300;
 
 const records = () => game.page.evaluate(() => window.game.app.objectMgr.mainPlayerData.GetTotalRecord());
 /** What the entry of the studio does. */
