@@ -9,6 +9,8 @@ import { Page, Ribbon, Sheet } from './windows';
 
 interface SheetOptions extends Nested {
   title: string | SceneElement;
+  /** A picture behind the sheet, where no other page can be seen. */
+  background?: string;
   children?: SceneChild;
 }
 

@@ -3,7 +3,7 @@ import { Box, Button, HeadAndName, Icon, Image, Label, Panel, RecordIcon, View, 
 const card = 'ui/tongyong/card.png';
 
 const Section = ({ name, title, children }: { name: string; title: string; children?: any }) => (
-  <Box name={name} at={[0, 330, 600, 500]} visible={false}>
+  <Box name={name} at={[12, 330, 588, 500]} visible={false}>
     <Label look="heading" text={title} align="center" at={[0, -14, 600, 40]} />
     {children}
   </Box>

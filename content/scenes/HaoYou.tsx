@@ -10,7 +10,10 @@ const people = ['小糖果', '晚风', '阿哲唱片', '南瓜', '小满'].map((
 }));
 
 export default (
-  <TallSheet title={<Image name="image_title" skin="ui/haoyou/bt_wdhy.png" width={240} height={62} />}>
+  <TallSheet
+    background="ui/tongyong/bg_violet.jpg"
+    title={<Image name="image_title" skin="ui/haoyou/bt_wdhy.png" width={240} height={62} />}
+  >
     <Tabs name="btn_tab" at={[30, 188, 450, 76]}>
       {tabs.map((label, i) => (
         <TabButton name={`item${i}`} label={label} at={[148 * i, 0, 142, 76]} visible={i < 2} />

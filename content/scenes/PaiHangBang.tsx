@@ -51,6 +51,7 @@ export default (
         columns={1}
         gap={10}
         at={[14, 284, 692, 800]}
+        top={284}
         bottom={196}
         sample={places}
       />

@@ -26,7 +26,6 @@ export class SelectCardOneResultPage extends PageBase {
   override readonly viewName = 'ChouKa_DCUI';
   protected override _asset = [
     `${AssetPath.atlas_ui}chouka.atlas`,
-    `${AssetPath.atlas_ui}chouka2.atlas`,
     `${AssetPath.ui}chouka/tu_bj.jpg`,
     ...hallPictures,
   ];

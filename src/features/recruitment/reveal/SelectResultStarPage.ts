@@ -6,11 +6,7 @@ import { ArtistReveal } from './ArtistReveal';
 /** An artist whom the player has just got steps into the light. */
 export class SelectResultStarPage extends PageBase {
   override readonly viewName = 'ChouKa_DC2UI';
-  protected override _asset = [
-    `${AssetPath.atlas_ui}chouka.atlas`,
-    `${AssetPath.atlas_ui}chouka2.atlas`,
-    `${AssetPath.ui}chouka/tu_bj.jpg`,
-  ];
+  protected override _asset = [`${AssetPath.atlas_ui}chouka.atlas`, `${AssetPath.ui}chouka/tu_bj.jpg`];
   protected override _isTweenOpen = false;
   protected override _isPlayOCSound = false;
 
