@@ -76,6 +76,14 @@ test('a golden record is made after the lesson about gold', async () => {
   const goesForGold = async () => {
     const isGold = () => game.page.evaluate(() => window.game.app.uiRoot.general.getPage(20)!.isGold);
     while (!(await isGold())) await game.tap('MUSIC_RECORD_SELECT', 'btn_jq');
+    // Simple songs cannot become gold.
+    const place = await game.page.evaluate(() => {
+      const { records, places } = window.game.app.uiRoot.general.getPage(20) as any;
+      const { pressed } = places[records.findIndex(({ isLock, isVipLock }: any) => !isLock && !isVipLock)];
+      const { x, y } = pressed.localToGlobal({ x: pressed.width / 2, y: pressed.height / 2 });
+      return { name: '', x: x / devicePixelRatio, y: y / devicePixelRatio };
+    });
+    await new Newcomer(game).taps(place);
   };
   await makesRecord({ MUSIC_RECORD_SELECT: goesForGold });
 });
