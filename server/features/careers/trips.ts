@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { whole } from '../../../src/features/careers/numbers';
+import { whole } from '../../../src/core/base/math/rounding';
 import {
   FANS_POLICY,
   fansFrom,

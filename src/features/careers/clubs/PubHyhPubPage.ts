@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { ratio, whole } from '../../../core/base/math/rounding';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Node, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
@@ -14,7 +15,6 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import type { StarData } from '../../artists/StarData';
-import { ratio, whole } from '../numbers';
 import { inFansColor, showArtist, showProgress, showRules } from './clubLook';
 import { FansEffect } from './FansEffect';
 import { JourneyCards } from './JourneyCards';

@@ -1,11 +1,11 @@
 import { app } from '../../../core/base/app';
+import { ratio } from '../../../core/base/math/rounding';
 import type { Image, ProgressBar, View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import type { StarData } from '../../artists/StarData';
-import { ratio } from '../numbers';
 import { fansNeeded } from './rules';
 
 const COLORS = 6;

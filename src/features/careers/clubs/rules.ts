@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
+import { exact, whole } from '../../../core/base/math/rounding';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { StarData } from '../../artists/StarData';
 import { StaffMgr } from '../../staff/StaffMgr';
-import { exact, whole } from '../numbers';
 import { PrestigeEffect } from '../titles/titles';
 import { FANS_POLICY } from '../trips/trips';
 

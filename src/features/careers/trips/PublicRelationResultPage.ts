@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { ratio } from '../../../core/base/math/rounding';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, timer, tween } from '../../../engine';
@@ -11,7 +12,6 @@ import { NumberRoller } from '../../../ui/page/tools/NumberRoller';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { ratio } from '../numbers';
 import { FANS_POLICY, PLACES } from './trips';
 
 /** What a trip has brought an artist. */

@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { whole } from '../../../core/base/math/rounding';
 import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, tween } from '../../../engine';
@@ -10,7 +11,6 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { STAFF_SELECT, staffChoice } from '../../store/staffChoice';
 import { pveStaffList, type StaffChoice, StaffTask } from '../../store/staffRows';
-import { whole } from '../numbers';
 import { CERTIFICATE } from '../titles/titles';
 import { fansFrom, fillFactor, helpOf, luck, type TripRow, tripRow } from './trips';
 

@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { whole } from '../../../core/base/math/rounding';
 import { readList, readObject } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
@@ -15,7 +16,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided } from '../../../ui/root/gates';
 import { StarMgr } from '../../artists/StarMgr';
-import { whole } from '../numbers';
 import { lineUp } from './lineUp';
 import {
   fansFrom,

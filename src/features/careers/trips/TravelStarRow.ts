@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { ratio } from '../../../core/base/math/rounding';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { getArtistRateImg } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
@@ -6,7 +7,6 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import type { StarData } from '../../artists/StarData';
-import { ratio } from '../numbers';
 
 const { ui } = AssetPath;
 const FANS = '#822f97';

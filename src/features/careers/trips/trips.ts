@@ -1,7 +1,7 @@
+import { ratio, whole } from '../../../core/base/math/rounding';
 import { readObject } from '../../../core/base/readJson';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { ratio, whole } from '../numbers';
 
 /** Places for trips that are looked at. */
 export const TRIP_PLACES = 10;
