@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { figure } from '../figures/figure';
 import { namedFigures } from '../figures/named';
 import { maps } from '../map';
+import { customers } from '../pictures/stores';
 import { soundNames } from '../sounds/names';
 import { gameDir, root, type Written, writeFile, writeIfChanged } from './files';
 import { gameFont } from './font';
@@ -84,7 +85,7 @@ function wholeAtlases(tables: Tables): string[] {
     ...figureNames(tables).map((name) => `custom_atlas/scene/sk/${name}.atlas`),
     ...[...staff, 'baoan'].map((name) => `custom_atlas/scene/avatar/worker/${name}.atlas`),
     ...['robot', 'man', 'woman'].map((name) => `custom_atlas/scene/avatar/other/${name}.atlas`),
-    ...staff.map((name) => `res/atlas/effect/yuangong/${name}.atlas`),
+    ...[...staff, ...customers].map((name) => `res/atlas/effect/yuangong/${name}.atlas`),
     ...staff.flatMap((name) =>
       ['Work1', 'LuYin', 'XieGe'].map((work) => `custom_atlas/scene/effect/${name}${work}.atlas`),
     ),

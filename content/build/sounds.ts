@@ -3,17 +3,17 @@ import { effects } from '../sounds/effects';
 import { compose } from '../sounds/music';
 import { sampleRate } from '../sounds/synth';
 import { cached } from './files';
-import { flacFile } from './flac';
+import { mp3File } from './mp3';
 
 /** Counts up when sounds or music change, so that kept ones are made anew. */
-const version = 4;
+const version = 5;
 
 /** The sound or music of a path. Browsers go by the content, whatever its name ends in. */
 export function soundFile(path: string): Buffer {
   const name = path.replace(/^.*\/|\.\w+$/g, '');
   return cached('sounds', `${path.replaceAll('/', '_')}.${version}`, () => {
     const random = new Random(path);
-    if (path.startsWith('music/')) return flacFile(compose(path, random), sampleRate);
+    if (path.startsWith('music/')) return mp3File(compose(path, random), sampleRate);
     for (const [pattern, make] of effects) {
       const match = pattern.exec(name);
       if (match) return waveFile(make(random, match).level().samples);

@@ -1,16 +1,20 @@
 import { artistSkins } from './look/artists';
 import { auctionSkins } from './look/auction';
+import { awardWindowSkins } from './look/awardWindows';
 import { battleSkins } from './look/battle';
 import { businessSkins } from './look/business';
 import { catalogueSkins } from './look/catalogue';
+import { ceremonySkins } from './look/ceremony';
 import { courseSkins } from './look/courses';
 import { creationSkins } from './look/creation';
 import { departmentSkins } from './look/departments';
+import { draftSkins } from './look/draft';
 import { fundSkins } from './look/funds';
 import { giftSkins } from './look/gifts';
 import { gigSkins } from './look/gigs';
 import { groupSkins } from './look/groups';
 import { guideSkins } from './look/guide';
+import { guildSkins } from './look/guild';
 import { hudSkins } from './look/hud';
 import { officeSkins } from './look/office';
 import { overseasSkins } from './look/overseas';
@@ -18,6 +22,7 @@ import { pageSkins } from './look/pages';
 import { paperSkins } from './look/papers';
 import { phoneSkins } from './look/phone';
 import { profileSkins } from './look/profile';
+import { challengeSkins, provinceSkins } from './look/provinces';
 import { publicitySkins } from './look/publicity';
 import { publishingSkins } from './look/publishing';
 import { recordingSkins } from './look/recording';
@@ -26,10 +31,12 @@ import { signSkins } from './look/signs';
 import type { Skin } from './look/skin';
 import { socialSkins } from './look/social';
 import { staffSkins } from './look/staff';
+import { storeSkins } from './look/stores';
 import { synthesizerSkins } from './look/synthesizer';
 import { tutorSkins } from './look/tutors';
 import { wardrobeSkins } from './look/wardrobe';
 import { widgetSkins } from './look/widgets';
+import { wishSkins } from './look/wishes';
 
 /** Every picture that is drawn here, by its path. */
 export const skins: Record<string, Skin> = {
@@ -43,6 +50,7 @@ export const skins: Record<string, Skin> = {
   ...phoneSkins,
   ...guideSkins,
   ...groupSkins,
+  ...guildSkins,
   ...artistSkins,
   ...courseSkins,
   ...wardrobeSkins,
@@ -52,16 +60,23 @@ export const skins: Record<string, Skin> = {
   ...auctionSkins,
   ...recordingSkins,
   ...recruitmentSkins,
+  ...wishSkins,
   ...tutorSkins,
   ...publishingSkins,
   ...publicitySkins,
   ...overseasSkins,
   ...battleSkins,
+  ...awardWindowSkins,
+  ...ceremonySkins,
   ...creationSkins,
+  ...draftSkins,
   ...catalogueSkins,
   ...synthesizerSkins,
   ...businessSkins,
   ...gigSkins,
   ...fundSkins,
   ...giftSkins,
+  ...provinceSkins,
+  ...storeSkins,
+  ...challengeSkins,
 };

@@ -4,6 +4,8 @@ import { beams, crowd, glow, skyline, sparkles } from './backdrops';
 import { drawHall } from './drawHall';
 import { dressingRoom } from './dressingRoom';
 import { clubRoom, clubStage } from './fanClubs';
+import { gala } from './gala';
+import { assembly } from './guild/assembly';
 import { airport, archive, library } from './journeys';
 import { musicBox } from './musicBox';
 import { each, floor, type Place, plant, rect, shape, WIDTH } from './placeParts';
@@ -12,8 +14,10 @@ import type { Canvas, Recipe } from './recipe';
 import { recordLibrary } from './recordLibrary';
 import { redCarpet } from './redCarpet';
 import { icon, round, shade, sticker } from './svg';
+import { talentShow } from './talentShow';
 import { themeIcon } from './themes';
 import { tvStudio } from './tvStudio';
+import { wishingNight } from './wishingNight';
 
 const faint = (opacity: number, ...drawn: string[]) => `<g opacity="${opacity}">${drawn.join('')}</g>`;
 
@@ -399,12 +403,17 @@ const places: [RegExp, Place][] = [
   [/tu_di_yz/, ownStage(shows.amber)],
   [/tu_di_qn/, ownStage(shows.violet)],
   [/tu_di_/, ownStage(shows.pink)],
+  [/tu_sq1/, studio],
+  [/tu_sq3/, stage],
+  [/tu_sq4/, festival],
   [/bg_duel/, duel],
   [/bg_draw/, drawHall],
+  [/bg_gala/, gala],
   [/bg_foyer/, hall],
   [/bg_fensi/, clubRoom],
   [/bg_yingyuan/, clubStage],
   [/bg_battle/, arena],
+  [/bg_draft/, talentShow],
   [/bg_paimai/, auctionHall],
   [/bg_yigui/, dressingRoom],
   [/bg_shelves/, recordLibrary],
@@ -414,6 +423,8 @@ const places: [RegExp, Place][] = [
   [/bg_musicbox/, musicBox],
   [/bg_tv/, tvStudio],
   [/bg_carpet/, redCarpet],
+  [/bg_guild/, assembly],
+  [/bg_wishes/, wishingNight],
   [/tu_cj3/, festival],
   [/stage|wutai|yanchu/, stage],
   [/bg_blue|laobanshi|qiye|bumen|shangwu|gupiao|shangshi|zhengjiaohui|jituan|yuangong|zhaomu|office/, office],
@@ -448,6 +459,8 @@ export const placeRecipes: Recipe[] = [
   // The photographs in the company's papers.
   { pattern: /^ui\/ribaozhoubao\/tu_tp_\w+\.jpg$/, size: [600, 340], draw: drawPlace },
   { pattern: /^ui\/yirendongtai\/tu_cj\d\.jpg$/, size: [620, 380], draw: drawPlace },
+  // What a contest area is like, behind its sign.
+  { pattern: /^ui\/pingjiang2\/tu_sq\d\.jpg$/, size: [672, 300], draw: drawPlace, rigid: true },
   { pattern: /^ui\/\w+\/bg_\w+\.jpg$/, size: [720, 1600], draw: drawPlace, rigid: true },
   // A stage in a window.
   { pattern: /^ui\/\w+\/tu_wutai\.jpg$/, size: [648, 562], draw: drawPlace },

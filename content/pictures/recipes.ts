@@ -4,6 +4,7 @@ import { areaRecipes } from './areas';
 import { bandRecipes } from './bands';
 import { collectionRecipes } from './collections';
 import { commonRecipes } from './common';
+import { contestRecipes } from './contests';
 import { effectRecipes } from './effects';
 import { faceRecipes } from './faces';
 import { fanClubRecipes } from './fanClubs';
@@ -11,6 +12,7 @@ import { figureRecipes } from './figures';
 import { fundRecipes } from './funds';
 import { giftRecipes } from './gifts';
 import { gigRecipes } from './gigs';
+import { guildRecipes } from './guild';
 import { iconRecipes } from './icons';
 import { interfaceRecipes } from './interface';
 import { loginRecipes } from './login';
@@ -21,10 +23,12 @@ import { overseasRecipes } from './overseas';
 import { photoRecipes } from './photos';
 import { placeRecipes } from './places';
 import { postRecipes } from './posts';
+import { provinceRecipes } from './provinces';
 import type { Recipe } from './recipe';
 import { recordingRecipes } from './recording';
 import { recruitmentRecipes } from './recruitment';
 import { songwritingRecipes } from './songwriting';
+import { storeRecipes } from './stores';
 import { storyRecipes } from './story';
 import { synthesizerRecipes } from './synthesizer';
 
@@ -55,8 +59,12 @@ export const recipes: Recipe[] = [
   ...bandRecipes,
   ...gigRecipes,
   ...fanClubRecipes,
+  ...contestRecipes,
   ...fundRecipes,
   ...giftRecipes,
+  ...provinceRecipes,
+  ...storeRecipes,
+  ...guildRecipes,
   ...placeRecipes,
   ...kitSkins,
   ...musicRecipes,

@@ -91,11 +91,11 @@ const title = (words: string, x: number, y: number, size: number, edge = '#4a1a6
   return `${face.def}${text(words, x, y, { size, fill: face.fill, stroke: edge, strokeWidth: size / 9, spacing: 4 })}`;
 };
 
-/** The ways to new people, each with who waits there. */
-const ways: Record<
-  string,
-  [place: string, people: [string, keyof typeof poses][], words: string, line: string]
-> = {
+/** Where a banner leads: the place, who waits there, and what it says. */
+export type Way = [place: string, people: [string, keyof typeof poses][], words: string, line: string];
+
+/** The ways to new people. */
+const ways: Record<string, Way> = {
   yrrk: [
     'bg_night',
     [
@@ -126,9 +126,9 @@ const ways: Record<
   ],
 };
 
-function way(canvas: Canvas): string {
-  const { match, width, height } = canvas;
-  const [place, people, words, line] = ways[match[1]];
+/** A banner to tap. Round corners have the colour of the page. */
+export function way(canvas: Canvas, [place, people, words, line]: Way, page?: string): string {
+  const { width, height } = canvas;
   return [
     drawPlace({ ...canvas, path: `ui/hud/${place}.jpg` }),
     `<linearGradient id="shade"><stop stop-color="#1c0a3c" stop-opacity="0.75"/><stop offset="0.62" stop-color="#1c0a3c" stop-opacity="0"/></linearGradient><rect width="${width}" height="${height}" fill="url(#shade)"/>`,
@@ -138,9 +138,9 @@ function way(canvas: Canvas): string {
     ),
     title(words, width * 0.26, height * 0.42, 62),
     text(line, width * 0.26, height * 0.66, { size: 27, stroke: '#2a1248', strokeWidth: 4 }),
-    `<rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="27" fill="none" stroke="#fff" stroke-width="6"/>`,
-    // The corners have the colour of the page.
-    `<path fill-rule="evenodd" fill="#4a1c80" d="M0 0H${width}V${height}H0ZM30 0Q0 0 0 30V${height - 30}Q0 ${height} 30 ${height}H${width - 30}Q${width} ${height} ${width} ${height - 30}V30Q${width} 0 ${width - 30} 0Z"/>`,
+    `<rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${page ? 27 : 4}" fill="none" stroke="#fff" stroke-width="6"/>`,
+    page &&
+      `<path fill-rule="evenodd" fill="${page}" d="M0 0H${width}V${height}H0ZM30 0Q0 0 0 30V${height - 30}Q0 ${height} 30 ${height}H${width - 30}Q${width} ${height} ${width} ${height - 30}V30Q${width} 0 ${width - 30} 0Z"/>`,
   ].join('');
 }
 
@@ -221,7 +221,12 @@ export const recruitmentRecipes: Recipe[] = [
     draw: (canvas) => visitor(visitors[canvas.match[1]], canvas),
     rigid: true,
   },
-  { pattern: /^ui\/chouka3\/tu_(yrrk|zbrk|dsrk)\.jpg$/, size: [680, 300], scaled: true, draw: way },
+  {
+    pattern: /^ui\/chouka3\/tu_(yrrk|zbrk|dsrk)\.jpg$/,
+    size: [680, 300],
+    scaled: true,
+    draw: (canvas) => way(canvas, ways[canvas.match[1]], '#4a1c80'),
+  },
   { pattern: /^ui\/chouka\/tu_zt(\d)\.jpg$/, size: [200, 300], scaled: true, draw: theme },
   { pattern: /^ui\/chouka\/tu_fg(\d)\.png$/, size: [230, 64], scaled: true, draw: sign },
   { pattern: /^ui\/chouka\/btn_chi(\d)\.png$/, size: [340, 1320], draw: poster, rigid: true },

@@ -3,13 +3,17 @@ import { namedFigures } from '../figures/named';
 import { skins } from '../kit/skins';
 import { bandPictures } from './bands';
 import { flyingPictures } from './common';
+import { contestPictures } from './contests';
 import { effectFrames } from './effects/sources';
 import { fanClubPictures } from './fanClubs';
 import { fundPictures } from './funds';
 import { giftPictures } from './gifts';
+import { guildPictures } from './guild';
 import { signPictures } from './map';
 import { overseasPictures } from './overseas';
+import { provincePictures } from './provinces';
 import { recruitmentPictures } from './recruitment';
+import { storePictures } from './stores';
 import { storyPictures } from './story';
 
 const range = (count: number, path: (i: number) => string): string[] =>
@@ -55,9 +59,13 @@ export const ranges = (): string[] => [
   ...flyingPictures,
   ...storyPictures,
   ...fanClubPictures,
+  ...guildPictures,
   ...fundPictures,
   ...giftPictures,
   ...recruitmentPictures,
+  ...contestPictures,
+  ...provincePictures,
+  ...storePictures,
   ...bandPictures,
   ...overseasPictures,
   ...range(7, (i) => `ui/manhua/${i + 1}.jpg`),

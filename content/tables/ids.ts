@@ -6,6 +6,9 @@ export const itemIds = {
   disk: 4,
   points: 5,
   file: 8,
+  /** What a member has done for his guild, and what the guild owns. */
+  contribution: 10,
+  guildFund: 71,
   friendship: 11,
   draftCoin: 12,
   starCoin: 14,
@@ -24,6 +27,10 @@ export const itemIds = {
   /** What invites artists to a trip, and what they bring home from it. */
   invitation: 138,
   certificate: 172,
+  /** What the shelves of the record stores are improved with. */
+  slotParts: 134,
+  /** Pays for a challenge in the draft once the free ones are used up. */
+  draftTicket: 169,
   box: 120,
   /** What the mixing wheel can bring beside things. */
   mixedSales: 190,
@@ -48,6 +55,8 @@ export const itemIds = {
   score: 657,
   harmony: 658,
   tape: 659,
+  /** Stands for the contract of the artist whom a period of wishes features. */
+  wishedContract: 686,
   artist: 1000,
   artistContract: 1100,
   artistBead: 1200,

@@ -18,7 +18,7 @@ export const tb_config = settings({
   allstar_refresh_cost: [diamond, 20],
   allstar_draft_shop_refresh_cost: [diamond, 30],
   allstar_draft_shop_refresh_time: [0, 12, 18],
-  jjc_itemcost: [12, 1],
+  jjc_itemcost: [itemIds.draftTicket, 1],
   qmxx_quick_open: 30,
   daily_present_top: 20,
   ck_open: 2,
@@ -102,6 +102,7 @@ export const tb_open_config = settings({
   open_qmxx: 8,
   open_syyc: 8,
   open_sczl: 10,
+  open_mrtz: 8,
   oepn_ylykswc: 6,
   oepn_yjcz: 5,
 });
@@ -237,7 +238,6 @@ export const tb_game_config = settings({
   stop_bufftime: 5,
   stop_deplete: 10,
 });
-export const tb_prize_config = settings({ nomination_time: [0, 18], prize_time: [20, 21] });
 export const tb_jt_config = settings({
   jt_shop_refresh: [0, 12],
   add_fightnum: 10,
@@ -245,9 +245,26 @@ export const tb_jt_config = settings({
   pve_count: 5,
   profit_limit: 100,
   add_times: 1,
-  group_cool: 86400,
+  /** Seconds until a player may apply to a guild again, and until its way of joining may change again. */
+  group_cool: 300,
+  verify: 60,
   new_jt_cost: [diamond, 200],
   jt_rename_cost: [diamond, 100],
-  impeach_time: 604800,
+  /** Days that a chairman may stay away. */
+  impeach_time: 15,
+  award_number_times: 5,
+  open_time: [1, 12, 14, 2, 18, 20],
+  preparation_time: 10,
+  receive_time: 30,
 });
-export const tb_mdjy_config = settings({ is_open: 5, publicize_add: 20, publicize_profit: 10 });
+export const tb_mdjy_config = settings({
+  is_open: 5,
+  // What an artist adds to the income of a store that looks for such artists, and what his quality adds, from 2 on.
+  publicize_add: 20,
+  publicize_profit: [5, 8, 12, 18, 25, 35],
+  // Minutes until the next flyer, how many wait at most, and how often the printers can be hurried in a day.
+  leaflet_time: 30,
+  leaflet_number: 10,
+  leaflet_cd: 5,
+  leaflet_cd_cost: [20, 30, 40, 50, 60],
+});

@@ -8,8 +8,6 @@ import { StarEquipData } from '../../src/objects/company/StarEquipData';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
 import { StoreData } from '../../src/objects/company/StoreData';
 import { TutorData } from '../../src/objects/company/TutorData';
-import { JituanChatData } from '../../src/objects/guild/JituanChatData';
-import { JituanMainData } from '../../src/objects/guild/JituanMainData';
 import { ActivityData } from '../../src/objects/player/ActivityData';
 import { ItemData } from '../../src/objects/player/ItemData';
 import { MailData } from '../../src/objects/player/MailData';
@@ -17,6 +15,7 @@ import { PlayerData } from '../../src/objects/player/PlayerData';
 import { SocialData } from '../../src/objects/player/SocialData';
 import { BinLogObject } from '../../src/objects/sync/BinLogObject';
 import { followAll } from './follow';
+import type { Guild } from './Guild';
 import type { Line } from './Line';
 import { SharedObjects } from './SharedObjects';
 
@@ -45,13 +44,13 @@ export class Player {
   readonly planes = this.share('plane', new PlaneData());
   readonly cars = this.share('mount', new MountData());
   readonly stores = this.share('store', new StoreData());
-  readonly guild = this.share('jituanmain', new JituanMainData());
-  readonly guildChat = this.share('jituanchat', new JituanChatData());
   /** What the client alone keeps here. The guides start when it arrives, so it is the last. */
   readonly clientData = this.share('clientdata', new BinLogObject());
   readonly memory: Partial<Memory> = {};
   /** Set while somebody plays. */
   line: Line | undefined;
+  /** As `data.GetJiTuanGuid` tells; `guild.enter` and `guild.leave` change both. */
+  guild: Guild | undefined;
 
   constructor(
     readonly sid: number,
@@ -82,6 +81,7 @@ export class Player {
 
   update(): void {
     followAll(this);
+    this.guild?.update();
     const changes = this.objects.takeChanges();
     if (changes) this.line?.sendPacket(changes);
   }

@@ -1,6 +1,6 @@
 import { ByteArray } from '../../src/core/base/ByteArray';
 import { opcodes } from '../../src/net/protocol/codec';
-import type { BinLogObject } from '../../src/objects/sync/BinLogObject';
+import { BinLogObject } from '../../src/objects/sync/BinLogObject';
 import { ChangeLog } from '../../src/objects/sync/ChangeLog';
 import { readHead, writeEntry } from '../../src/objects/sync/entry';
 import { SyncEvent } from '../../src/objects/sync/SyncEvent';
@@ -24,19 +24,23 @@ export class SharedObjects {
     );
   }
 
+  /** The packet that takes the objects away from a client. */
+  static gone({ objects }: SharedObjects): Uint8Array {
+    return packet(SyncEvent.OBJ_OPT_DELETE, objects);
+  }
+
   /** All that the objects hold, as a text. */
   save(): string {
     return Buffer.from(SharedObjects.whole(this)).toString('base64');
   }
 
-  /** Takes back what `save` made. */
+  /** Takes back what `save` made. Objects of a kind that is not kept any more are passed over. */
   restore(text: string): void {
     const stream = new ByteArray(new Uint8Array(Buffer.from(text, 'base64')));
     stream.readUint16();
     while (stream.bytesAvailable > 0) {
       const { flags, guid } = readHead(stream, new Map());
-      const object = this.objects.find((one) => one.guid === guid);
-      if (!object) throw new Error(`nobody knows the object "${guid}"`);
+      const object = this.objects.find((one) => one.guid === guid) ?? new BinLogObject();
       object.ReadFrom(flags, stream);
     }
   }

@@ -88,7 +88,7 @@ export class TestClient {
       if (kind === 'sync_mstime') return told;
       if (kind !== 'operation_failed') continue;
       const { type, reason, data } = message as MessageRecord<'operation_failed'>;
-      told = [oprateName(type, reason)!, data && JSON.parse(data)];
+      told = [oprateName(type, reason)!, read(data)];
     }
   }
 
@@ -143,6 +143,15 @@ export class TestClient {
       this.objects[kind].guid = guid;
       this.objects[kind].ReadFrom(flags, stream);
     }
+  }
+}
+
+/** Some results name somebody in plain text. */
+function read(data: string): unknown {
+  try {
+    return data && JSON.parse(data);
+  } catch {
+    return data;
   }
 }
 

@@ -27,7 +27,12 @@ export type Deed =
   | 'travelling'
   | 'outing'
   | 'praising'
-  | 'recycling';
+  | 'recycling'
+  | 'hunting'
+  | 'exporting'
+  | 'mixing'
+  | 'shelving'
+  | 'celebrating';
 
 type Listener = (player: Player, deed: Deed, times: number) => void;
 

@@ -20,7 +20,7 @@ export function keepCompanies(file: string): () => void {
   function write(): void {
     clearTimeout(waiting);
     waiting = undefined;
-    const text = JSON.stringify({ format: FORMAT, companies: world.save() });
+    const text = JSON.stringify({ format: FORMAT, companies: world.save(), guilds: world.saveGuilds() });
     if (text === written) return;
     try {
       mkdirSync(dirname(file), { recursive: true });
@@ -51,9 +51,9 @@ function read(file: string): void {
     return;
   }
   try {
-    const { format, companies } = JSON.parse(text);
+    const { format, companies, guilds } = JSON.parse(text);
     if (format !== FORMAT) throw new Error(`its format is ${format}`);
-    world.restore(companies);
+    world.restore(companies, guilds);
   } catch (error) {
     renameSync(file, `${file}.old`);
     console.error(`The companies begin anew; ${file}.old is of no use:`, String(error));

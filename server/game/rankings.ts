@@ -27,7 +27,10 @@ export function ranking(type: number, answer: (player: Player) => Ranking): void
 /** Somebody whom the server plays. The same seed is always the same company. */
 export function robot(seed: number, place: number): Omit<Ranked, 'val'> {
   const { tb_name } = TemplateStore.data;
-  const { family_name, name_male, name_female } = tb_name[(seed + 7 * place) % tb_name.length];
+  const at = seed + 7 * place;
+  const { family_name } = tb_name[at % tb_name.length];
+  // Once all rows have been used, others meet.
+  const { name_male, name_female } = tb_name[(at + Math.floor(place / tb_name.length)) % tb_name.length];
   return {
     guid: `robot${place + 1}`,
     name: family_name + (place % 2 ? name_male : name_female),

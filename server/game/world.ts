@@ -3,9 +3,13 @@ import { GlobalObjectData } from '../../src/objects/global/GlobalObjectData';
 import { GlobalWorldMsgData } from '../../src/objects/global/GlobalWorldMsgData';
 import { GROWN_COMPANIES, type Session } from '../adapter/sessions';
 import { foundCompany } from './found';
+import { Guild, type GuildMemory } from './Guild';
 import type { Line } from './Line';
 import { type Memory, Player } from './Player';
 import { SharedObjects } from './SharedObjects';
+
+/** Guilds are found by their number, which begins after this one. */
+const FIRST_GUILD = 1000;
 
 /** A company as it is kept while the server rests. */
 export interface SavedCompany {
@@ -17,6 +21,13 @@ export interface SavedCompany {
   objects: string;
 }
 
+export interface SavedGuild {
+  id: number;
+  sid: number;
+  memory: Partial<GuildMemory>;
+  objects: string;
+}
+
 /** What all players of the server share. */
 class World {
   readonly objects = new SharedObjects();
@@ -25,6 +36,7 @@ class World {
   readonly messages = this.objects.add('globalworldmsg.global', new GlobalWorldMsgData());
   /** The connections of all clients, also of those who have not entered yet. */
   readonly lines = new Set<Line>();
+  readonly guilds = new Set<Guild>();
   /** Every company by its account; it stays while nobody plays it. */
   private readonly players = new Map<string, Player>();
 
@@ -41,10 +53,11 @@ class World {
     return [...this.players.values()].filter((player) => player.sid === sid && player.id !== id);
   }
 
-  /** All members of the player's guild, himself included. */
-  guildOf({ data }: Player): Player[] {
-    const guild = data.GetJiTuanGuid();
-    return guild ? [...this.players.values()].filter((other) => other.data.GetJiTuanGuid() === guild) : [];
+  foundGuild(sid: number): Guild {
+    const newest = Math.max(FIRST_GUILD, ...[...this.guilds].map(({ id }) => id));
+    const guild = new Guild(sid, newest + 1);
+    this.guilds.add(guild);
+    return guild;
   }
 
   found({ sid, account }: Session, name: string): Player {
@@ -64,8 +77,23 @@ class World {
     });
   }
 
+  saveGuilds(): SavedGuild[] {
+    return [...this.guilds].map(({ id, sid, memory, objects }) => ({
+      id,
+      sid,
+      memory,
+      objects: objects.save(),
+    }));
+  }
+
   /** Adds all of them or, if one makes no sense, none. */
-  restore(companies: readonly SavedCompany[]): void {
+  restore(companies: readonly SavedCompany[], saved: readonly SavedGuild[] = []): void {
+    const guilds = saved.map(({ id, sid, memory, objects }) => {
+      const guild = new Guild(sid, id);
+      guild.objects.restore(objects);
+      Object.assign(guild.memory, memory);
+      return guild;
+    });
     const players = companies.map(({ id, sid, account, name, memory, objects }) => {
       Player.newest = id - 1;
       const player = new Player(sid, name);
@@ -73,7 +101,11 @@ class World {
       Object.assign(player.memory, memory);
       return [`${sid} ${account}`, player] as const;
     });
-    for (const [key, player] of players) this.players.set(key, player);
+    for (const guild of guilds) this.guilds.add(guild);
+    for (const [key, player] of players) {
+      this.players.set(key, player);
+      guilds.find(({ guid }) => guid === player.data.GetJiTuanGuid())?.enter(player);
+    }
   }
 
   /** Sends what has changed to everyone who plays. */

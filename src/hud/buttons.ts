@@ -103,7 +103,7 @@ export const buttons = {
   },
   btn_wx: () => open(PageId.SOCIAL_MAIN, (page) => page.setData(TAB_YIREN)),
   btn_checkPacket({ events }) {
-    if (app.groupMgr.getRedPacketList?.().length) return open(PageId.GROUP_PACKET_LIST_PAGE);
+    if (app.groupMgr.getRedPacketList().length) return open(PageId.GROUP_PACKET_LIST_PAGE);
     app.showTip('没有可以领取的红包了');
     events.updateRedPacket();
     return false;

@@ -1,6 +1,7 @@
 import { figure, partsOf } from '../../figures/figure';
 import { effectSources, framesOf } from '../../pictures/effects';
 import { walkerFrames } from '../../pictures/figures';
+import { customers } from '../../pictures/stores';
 
 const numbers = (count: number, path: (n: number) => string): string[] =>
   Array.from({ length: count }, (_, i) => path(i + 1));
@@ -10,7 +11,8 @@ const families: [RegExp, (name: string) => string[] | undefined][] = [
   [
     /^res\/atlas\/effect\/yuangong\/(\w+)\.atlas$/,
     (name) =>
-      [1, 2].flatMap((action) =>
+      // Customers of the stores walk, and staff wave from their window.
+      [customers.includes(name) ? 3 : 1, 2].flatMap((action) =>
         numbers(12, (n) => `effect/yuangong/${name}/${action}00${String(n).padStart(2, '0')}.png`),
       ),
   ],

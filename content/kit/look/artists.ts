@@ -3,7 +3,7 @@ import { byQuality, numbered, type Skin, skin, tag, token } from './skin';
 import { widgetSkins } from './widgets';
 
 /** The title of a page whose tabs change it. */
-const title = (text: string, width: number, height: number): Skin =>
+export const title = (text: string, width: number, height: number): Skin =>
   skin(width, height, undefined, [
     {
       draw: 'text',

@@ -21,7 +21,7 @@ type Building = (random: Random) => string;
 const PETALS = ['#ff7ab0', '#ffd34f', '#ffffff'];
 
 /** The plot that a building stands on, with a stone rim. */
-const plot = (grass: string, side = 124): string => {
+export const plot = (grass: string, side = 124): string => {
   const half = side / 2;
   return (
     shadow([-half, -half, -8], [side, side], 0.3) +
@@ -35,7 +35,7 @@ const sign = (x: number, y: number, words: string, color: string, size = 15): st
   return `<rect x="${round(x - width / 2)}" y="${y - size * 0.8}" width="${round(width)}" height="${round(size * 1.6)}" rx="6" fill="${color}" stroke="#fff" stroke-width="2"/>${text(words, x, y, { size, fill: '#fff', stroke: tone(color, -0.5), strokeWidth: 1.4 })}`;
 };
 
-const bulbs = (wide: number, y: number): string =>
+export const bulbs = (wide: number, y: number): string =>
   `<path d="M5 ${y}H${wide - 5}" stroke="#fff6b0" stroke-width="4" stroke-dasharray="0.1 8.500" stroke-linecap="round"/>`;
 
 const festival: Building = (random) =>

@@ -20,7 +20,7 @@ const stops: readonly Point[] = [
 ];
 
 /** A way with round corners through all points. */
-function way(points: readonly Point[]): string {
+export function way(points: readonly Point[]): string {
   const middles = points.slice(1).map(([x, y], i) => [(x + points[i][0]) / 2, (y + points[i][1]) / 2]);
   const bends = middles
     .slice(1)
@@ -37,7 +37,7 @@ const strokes: readonly [color: string, width: number, more: string][] = [
   ['#e0c898', 40, 'stroke-dasharray="3 25" style="stroke-linecap:butt"'],
 ];
 
-const path = (d: string): string =>
+export const path = (d: string): string =>
   strokes
     .map(
       ([color, width, more]) =>
@@ -45,7 +45,7 @@ const path = (d: string): string =>
     )
     .join('');
 
-const trees: readonly (readonly [TreeKind, string])[] = [
+export const trees: readonly (readonly [TreeKind, string])[] = [
   ['round', '#57b85a'],
   ['round', '#7ccc5c'],
   ['pine', '#3f9f6a'],

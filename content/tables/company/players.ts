@@ -62,11 +62,12 @@ export const tb_init = table(
   numbered([
     {
       star: firstArtists.map(([artist]) => artist),
-      first_pingjiang: 1,
+      // What the first award show brings.
+      first_pingjiang: [itemIds.diamond, 100, itemIds.coin, 10_000, itemIds.disk, 3],
       item: [itemIds.diamond, 100, itemIds.coin, 2000, itemIds.disk, 5],
     },
   ]),
-  { star: 'tb_artist', item: 'pairs' },
+  { star: 'tb_artist', first_pingjiang: 'pairs', item: 'pairs' },
 );
 
 const { banknote, diamond, carCoin } = itemIds;
@@ -169,27 +170,6 @@ export const tb_tjp_privilege = table(
         add: number * 2 + star * 3,
         name: ['准点达人', '货舱扩容', '贵宾服务', '顺风飞行'][number - 1],
         describe: '派遣收益提升{0}%',
-      })),
-    ),
-  ),
-);
-
-const guildBuildings = ['商会大厅', '投资中心', '商会商店', '研究院'];
-
-export const tb_jt_develop = table(
-  numbered(
-    guildBuildings.flatMap((name, build) =>
-      Array.from({ length: 11 }, (_, lv) => ({
-        build_id: build,
-        lv,
-        max_lv: 10,
-        name,
-        icon: `tu_jz${build + 1}`,
-        describe: `${name}等级越高，商会福利越多`,
-        condition: [0, lv],
-        cost: 1000 * (lv + 1),
-        val: lv * 5,
-        fight_population: 10 + lv,
       })),
     ),
   ),

@@ -90,6 +90,12 @@ const opens: Record<number, number> = {
   20: 80,
   57: 22,
   50: 24,
+  2: 37,
+  23: 42,
+  51: 39,
+  30: 113,
+  36: 264,
+  79: 264,
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */

@@ -116,7 +116,8 @@ export const tb_jiequ = table(
     // How able somebody must be who sells records abroad.
     hwfx_worker_add: [1, 2, 4, 8].map((part) => part * (60 + 20 * id)),
     hwfx_renqi: 100 * id,
-    paihangbang_area: 1 + Math.floor(id / 6),
+    // Districts that compete with each other in the award show.
+    paihangbang_area: Math.ceil(id / 6),
   })),
 );
 

@@ -25,6 +25,9 @@ export const giftPrices: Readonly<Record<number, readonly [name: string, yuan: n
   106: ['录音棚特权', 30],
   107: ['限时小礼包', 6],
   108: ['限时大礼包', 30],
+  109: ['心愿小礼包', 6],
+  110: ['心愿大礼包', 30],
+  111: ['心愿豪华礼包', 98],
 };
 const ALL_OF_A_DAY = 105;
 

@@ -162,10 +162,13 @@ const materials = [
   ).map(([id, name, picture, quality, describe]) =>
     item(id, name, `wp_${picture}`, 1, quality, describe, { come: [43, 2] }),
   ),
+  item(itemIds.wishedContract, '主打艺人合同', 'wp_page-facing-up', 1, 5, '本期主打艺人的合同碎片。', {
+    come: [83],
+  }),
   item(663, '流光丝绸', 'wp_ribbon', 1, 5, '流动着星光的丝绸，用于兑换限时造型。', { come: [2] }),
   item(664, '丝绒布料', 'wp_scarf', 1, 4, '手感极佳的布料，用于兑换经典造型。', { come: [2] }),
   item(163, '心愿艺人招募券', 'wp_love-letter', 1, 5, '写下心愿，指定的艺人更有可能到来。', {
-    come: [2],
+    come: [83],
     buy_price: [1, 200],
   }),
   item(
@@ -180,6 +183,10 @@ const materials = [
       buy_price: [1, 20],
     },
   ),
+  item(itemIds.draftTicket, '选秀挑战券', 'wp_ticket', 1, 4, '在全民选秀中多挑战一次的机会！', {
+    come: [2, 3],
+    buy_price: [1, 20],
+  }),
   item(itemIds.certificate, '奖状', 'wp_page-with-curl', 1, 4, '艺人参加活动的荣誉证明，用于提升艺人声望。', {
     come: [55],
   }),
@@ -236,6 +243,7 @@ const boxes = [
   }),
   item(130, '音乐教父证书', 'wp_trophy', 33, 5, '使用后获得称号“音乐教父”。', { use: 1, pos: 5 }),
   item(131, '初出茅庐证书', 'wp_sports-medal', 33, 3, '使用后获得称号“初出茅庐”。', { use: 1, pos: 1 }),
+  item(134, '货架配件', 'wp_toolbox', 1, 4, '换上新的灯带与音箱，让货架上的唱片卖得更好。', { come: [16] }),
   item(603, '招募券碎片', 'sp_admission-tickets', 5, 3, '集齐20个可以合成一张高级招募券。', {
     compose: 1,
     compose_need: 20,

@@ -7,13 +7,13 @@ const skillNames = [
   ['高音炸裂', '舞步如风', '指尖流星', '全场焦点'],
   ['销量达人', '人气收割', '宣传能手', '金牌口碑'],
   ['灵感迸发', '默契搭档', '临场发挥', '返场之王'],
-  ['声线提升', '舞蹈提升', '创作提升', '魅力提升'],
+  ['王者风范', '临危不乱', '决胜时刻', '舞台霸气'],
 ];
 const skillTexts = [
   '录制唱片时，歌曲评分提升{0}',
   '首日销量提升{0}',
   '录制时触发灵感的几率提升{0}',
-  '全部属性提升{0}点',
+  '参加选秀与经营门店时，能力提升{0}',
 ];
 const skillStories = [
   '一开口，全场都安静下来。',
@@ -22,22 +22,41 @@ const skillStories = [
   '台上一分钟，台下十年功。',
 ];
 
+/** A talent, not a skill: it helps all who stand in the same lineup. */
+export const ALL_TOGETHER = 38;
+
+const skills = rows(16, (id) => {
+  const kind = Math.floor((id - 1) / 4);
+  return {
+    name: skillNames[kind][(id - 1) % 4],
+    icon: `wp_${['glowing-star', 'chart-increasing', 'sparkles', 'up-arrow'][kind]}`,
+    quality: 3 + ((id - 1) % 4),
+    skill_type: [1, 7, 9, 12][kind],
+    add_type: 1,
+    skill_add: Array.from({ length: 10 }, (_, level) => 2 + level * 2),
+    extra: Array.from({ length: 10 }, () => 0),
+    describe: skillTexts[kind],
+    introduce: skillStories[kind],
+  };
+});
+
 export const tb_artist_skill = table(
-  rows(16, (id) => {
-    const kind = Math.floor((id - 1) / 4);
-    return {
-      name: skillNames[kind][(id - 1) % 4],
-      icon: `wp_${['glowing-star', 'chart-increasing', 'sparkles', 'up-arrow'][kind]}`,
-      quality: 3 + ((id - 1) % 4),
-      skill_type: [1, 7, 9, 12][kind],
-      add_type: kind === 3 ? 0 : 1,
-      skill_add: Array.from({ length: 10 }, (_, level) => 2 + level * 2),
-      extra: Array.from({ length: 10 }, () => 0),
-      describe: skillTexts[kind],
-      introduce: skillStories[kind],
-    };
-  }),
+  [
+    ...skills,
+    {
+      ...skills[0],
+      id: ALL_TOGETHER,
+      name: '灵魂人物',
+      icon: 'wp_crown',
+      quality: 6,
+      skill_type: ALL_TOGETHER,
+      skill_add: [8],
+      describe: '一起参加选秀、挑战和世界选秀的艺人，能力提升{0}',
+      introduce: '有他在，每个人都唱得更好。',
+    },
+  ],
   { icon: 'ui/icon/{0}.png' },
+  { sparse: true },
 );
 
 /** How a bonus is spread over the four attributes of an artist. */

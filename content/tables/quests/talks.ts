@@ -28,6 +28,25 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   // The tasks of the day.
   16: [SECRETARY, '每天的工作我都写进任务本里啦，完成以后还有奖励！'],
   17: [SECRETARY, '攒够活跃度，就能打开宝箱，我带您看看~'],
+  // The staff.
+  18: [SECRETARY, '董事长，录音室的第一张办公桌还空着呢~'],
+  19: [SECRETARY, '安排一位员工过去，部门的能力和效益都会提升！'],
+  20: [SECRETARY, '大家干劲十足！用钞票奖励一下，员工就能升级哦~'],
+  21: [SECRETARY, '董事长，人手又不够啦！猎头公司送来了好多简历。'],
+  22: [SECRETARY, '派一位同事当面试官，能力越强，越容易遇见人才！'],
+  // The first tutor, and what she wears.
+  23: [SECRETARY, '董事长，作词人杜若老师到公司啦！'],
+  24: [SECRETARY, '把教学心得交给她研读，录唱片的时候就更有把握了~'],
+  25: [SECRETARY, '名师出高徒！请杜若老师挑一位艺人亲自指导吧。'],
+  26: [SECRETARY, '这支钢笔，据说写出过十首冠军金曲！'],
+  27: [ME, '那就交给最会写字的人。'],
+  28: [SECRETARY, '鉴宝娃娃到货啦！用它们擦一擦藏品，藏品就会越来越亮~'],
+  // The ways of good records.
+  29: [SECRETARY, '董事长，海外的唱片公司打来电话，想卖我们的歌！'],
+  30: [SECRETARY, '先录一张大卖的唱片，再把它送上飞机吧~'],
+  31: [SECRETARY, '唱片已经装进行李箱了！去市场部，为它挑一个海外市场。'],
+  32: [SECRETARY, '董事长，合成器修好啦！它能把两首歌变成一首新歌。'],
+  35: [SECRETARY, '录一张好唱片放进去，再挑一首老歌，就能开始合成！'],
   33: [SECRETARY, '不满意的话，可以刷新一批新的唱片。'],
   34: [ME, '明白了，灵感总会来的。'],
   // The market.

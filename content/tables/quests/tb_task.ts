@@ -24,18 +24,22 @@ const Kind = {
   STUDIO: 4,
   RECORD: 5,
   PUBLISHING: 7,
+  AWARD_SHOW: 8,
   STAGE: 9,
   JOURNEYS: 13,
   TUTORS: 14,
   GIGS: 15,
   PUBLICITY: 17,
+  SEATS: 18,
   COLLECTING: 27,
   COLLECTIONS: 28,
   FAN_CLUBS: 34,
   BUSINESS: 35,
   BUDGET: 46,
   EXTENSION: 38,
+  HUNTING: 41,
   STARS: 42,
+  STAFF: 43,
   WEARING: 45,
   STRENGTHENING: 48,
   USING: 50,
@@ -53,11 +57,14 @@ const Kind = {
   PRESTIGE: 74,
   DECORATION: 90,
   ENDORSEMENTS: 92,
+  SYNTHESIS: 95,
   PLANTING: 101,
   WATERING: 102,
+  GUIDANCE: 108,
   SEARCHING: 58,
   TOURING: 40,
   RECYCLING: 112,
+  OVERSEAS: 113,
 } as const;
 /** A quest can begin with the banner of a chapter. */
 const CHAPTER = 4;
@@ -69,6 +76,8 @@ const PARTS = 10;
 const SONGWRITER = 3;
 /** What she can wear first, and in her second place. */
 const [FOUNTAIN_PEN, LAMP] = [17, 19];
+/** Brings records to markets abroad. */
+const PROMOTER = 3;
 /** An artist good enough to found a group. */
 const IDOL = 10;
 /** A song good enough to be adapted. */
@@ -302,6 +311,14 @@ const quests: Quest[] = [
     yindao: 70,
   },
   {
+    id: 25,
+    type: Kind.AWARD_SHOW,
+    target: 1,
+    shuoming: '出席{0}次格莱美颁奖典礼',
+    describe: '您的唱片入围了格莱美！换上礼服，去颁奖典礼见证荣耀的一刻吧！',
+    reward: [disk, 3, coin, 5000, points, 60],
+  },
+  {
     id: 26,
     type: Kind.CHESTS,
     target: 5,
@@ -368,6 +385,15 @@ const quests: Quest[] = [
     reward: [banknote, 3000, coin, 3000, points, 80],
   },
   {
+    id: 37,
+    type: Kind.SEATS,
+    target: 1,
+    shuoming: '安排{0}位员工到录音室工作',
+    describe: '录音室多了一张空桌子！给它找一位主人，效益马上就能提高。',
+    reward: [banknote, 8000, diamond, 50],
+    yindao: 20,
+  },
+  {
     id: 38,
     type: Kind.FURNITURE,
     target: 4,
@@ -390,6 +416,25 @@ const quests: Quest[] = [
     shuoming: '累计录制{0}张唱片',
     describe: '歌迷已经能跟着唱了，别让他们等太久！',
     reward: [disk, 4, coin, 6000, points, 80],
+  },
+  {
+    id: 41,
+    type: Kind.STAFF,
+    target: 1,
+    extra: 5,
+    shuoming: '将{0}位员工提升到5级',
+    describe: '员工也会成长！多一点鼓励，他们就能带来更多惊喜。',
+    reward: [banknote, 3000, diamond, 50, points, 80],
+    yindao: 19,
+  },
+  {
+    id: 42,
+    type: Kind.HUNTING,
+    target: 1,
+    shuoming: '寻找{0}位新员工',
+    describe: '公司越来越忙，光靠大家加班可不行。去猎头那里看看有谁愿意加入吧！',
+    reward: [itemIds.pen, 10, banknote, 3000, diamond, 50],
+    yindao: 78,
   },
   {
     id: 44,
@@ -502,6 +547,7 @@ const quests: Quest[] = [
     extra: 5,
     shuoming: '将{0}位导师提升到5级',
     describe: '杜若老师加入了公司！研读教学心得，名师也能更上一层楼。',
+    yindao: 28,
     reward: [
       itemIds.collection + FOUNTAIN_PEN,
       1,
@@ -514,11 +560,21 @@ const quests: Quest[] = [
     ],
   },
   {
+    id: 66,
+    type: Kind.GUIDANCE,
+    target: 1,
+    shuoming: '让导师指导{0}位艺人',
+    describe: '杜若老师想收一位徒弟！有了名师指导，艺人的属性会大幅提升。',
+    reward: [itemIds.tutorNotes, 10, diamond, 80, points, 100],
+    yindao: 118,
+  },
+  {
     id: 68,
     type: Kind.COLLECTING,
     target: 1,
     shuoming: '为导师穿戴{0}件藏品',
     describe: '这支钢笔写过冠军金曲，放进杜若老师的藏品柜吧！',
+    yindao: 46,
     reward: [itemIds.collectionBaby, 20, itemIds.tutorNotes, 20, box + 3, 1, coin, 10000],
   },
   {
@@ -528,6 +584,7 @@ const quests: Quest[] = [
     extra: 5,
     shuoming: '将{0}件藏品提升到5级',
     describe: '鉴宝娃娃最懂藏品，喂给它，藏品就会越来越珍贵。',
+    yindao: 47,
     reward: [
       itemIds.artist + IDOL,
       1,
@@ -615,7 +672,25 @@ const quests: Quest[] = [
     target: 12,
     shuoming: '累计录制{0}张唱片',
     describe: '唱片越卖越好，连银行都来敲门了：基金大厅已经为您开放！',
-    reward: [diamond, 200, coin, 10000, disk, 5, points, 100],
+    reward: [diamond, 200, coin, 10000, disk, 5, points, 100, itemIds.staff + PROMOTER, 1],
+  },
+  {
+    id: 113,
+    type: Kind.OVERSEAS,
+    target: 1,
+    shuoming: '将{0}张唱片送往海外市场',
+    describe: '大洋彼岸的电台点播了我们的歌！录一张好唱片，让全世界都听见。',
+    reward: [disk, 5, diamond, 150, banknote, 10000, points, 100],
+    yindao: 112,
+  },
+  {
+    id: 264,
+    type: Kind.SYNTHESIS,
+    target: 1,
+    shuoming: '合成{0}张唱片',
+    describe: '录音室的合成器亮起了灯！把一张好唱片和老歌放进去，会碰撞出什么火花？',
+    reward: [disk, 5, diamond, 200, coin, 10000, points, 100],
+    yindao: 95,
   },
 ];
 

@@ -1,3 +1,4 @@
 import './funds';
 import './offers';
 import './running';
+import './wishes';

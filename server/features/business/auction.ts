@@ -87,13 +87,12 @@ on('auction_start', (player, { staff_id }) => {
   const tiredness = staff.GetStaffConcentration(staff_id - 1);
   if (!worker?.temp?.title.includes(BM_TYPE_TGB) || data.GetSwbImpact() < lmpact) return;
   if (isAbroad(player, staff_id)) return;
-  const exchange = exchangeFor(abilityOf(worker), scale);
+  const exchange = exchangeFor(abilityOf(worker), scale, data.GetBuildExtendLv(BM_TYPE_TGB - 1));
   if (!exchange || worker.temp.max_action - tiredness < xingdongli || !pay(player, exchange.cost)) return;
   leave(player);
   staff.SetStaffConcentration(staff_id - 1, tiredness + xingdongli);
   data.SetSwbImpact(0);
-  const extension = TemplateStore.getBumen_buildTempById(data.GetBuildExtendLv(BM_TYPE_TGB - 1));
-  data.SetJetton(exchange.jetton[1] + (extension?.add_4 ?? 0));
+  data.SetJetton(exchange.jetton[1]);
   deal(player);
 });
 

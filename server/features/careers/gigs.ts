@@ -155,7 +155,7 @@ const empty = (player: Player): void => {
 
 const allRewardsOf = (player: Player, slot: number): number[] => {
   const gig = gigAt(player)(slot);
-  return [...rewardOf(gig, player.data, player.guild), ...presentOf(player, gig)];
+  return [...rewardOf(gig, player.data, player.guild?.data), ...presentOf(player, gig)];
 };
 
 /** What a player can ask for. The number is an offer, counted from 1, or a place of the day. */

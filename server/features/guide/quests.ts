@@ -8,6 +8,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { groupProgress } from '../careers/groups';
+import { workerOf } from '../staff/staff';
 import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 const MOST = 65_535;
@@ -19,6 +20,10 @@ const artists = ({ stars }: Player): number[] =>
   TemplateStore.data.tb_artist
     .map(({ id }) => id - 1)
     .filter((place) => place > 0 && stars.GetStarId(place) === place + 1);
+const STUDIO = 1;
+const jobsIn = (department: number) => TemplateStore.data.tb_job.filter(({ type }) => type === department);
+const staffOf = (player: Player) =>
+  TemplateStore.data.tb_staff.flatMap(({ id }) => workerOf(player, id) ?? []);
 const levelOf =
   (department: number): Progress =>
   ({ data }) =>
@@ -36,6 +41,7 @@ const progress: Readonly<Record<number, Progress>> = {
   4: levelOf(1),
   5: ({ data }) => data.GetTotalRecord(),
   7: levelOf(3),
+  8: done('celebrating'),
   9: (player, stage) => artists(player).filter((place) => player.stars.GetStarStage(place) >= stage).length,
   13: done('touring'),
   14: ({ tutors }, level) =>
@@ -44,12 +50,15 @@ const progress: Readonly<Record<number, Progress>> = {
     ).length,
   15: done('performing'),
   17: levelOf(2),
+  18: ({ data }) => jobsIn(STUDIO).filter(({ id }) => data.GetbuildJobStaff(id - 1) > 0).length,
   27: (player) => collectionsOf(player).filter(({ tutor }) => tutor > 0).length,
   28: (player, level) => collectionsOf(player).filter(({ lv }) => lv >= level).length,
   34: (player) => artists(player).filter((place) => player.stars.IsCreateHyh(place)).length,
   35: levelOf(4),
   38: ({ data }, department) => data.GetBuildExtendLv(department - 1),
   42: (player) => artists(player).reduce((sum, place) => sum + player.stars.GetStarStars(place), 0),
+  41: done('hunting'),
+  43: (player, level) => staffOf(player).filter(({ lv }) => lv >= level).length,
   45: (player) => piecesOf(player).filter(({ artist }) => artist > 0).length,
   46: done('budgeting'),
   48: (player, level) => piecesOf(player).filter((piece) => piece.level >= level).length,
@@ -71,8 +80,12 @@ const progress: Readonly<Record<number, Progress>> = {
   74: done('praising'),
   90: ({ data }) => Math.max(...[0, 1, 2, 3].map((department) => data.GetBuildDecorateLv(department))),
   92: ({ data }) => data.GetSwbTotalCount(),
+  95: done('mixing'),
   101: done('planting'),
   102: done('watering'),
+  108: ({ tutors }) =>
+    TemplateStore.data.tb_daoshi.filter(({ id }) => tutors.GetTutorSupportStarId(id - 1) > 0).length,
+  113: done('exporting'),
 };
 
 /** The department of the boss, where the company grows. */

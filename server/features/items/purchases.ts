@@ -10,6 +10,7 @@ import type { Player } from '../../game/Player';
 import { sellerOf } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { takeMultiple } from '../activity/offers';
+import { takeFirstAward } from '../competitions/award/firstAward';
 import { readDayPaper } from '../papers/reports';
 
 const { OPRATE_RECHARGE, OPRATE_ITEM } = OprateCode;
@@ -168,11 +169,13 @@ interface DailyOffer {
 
 const musicConfig = () => TemplateStore.getMusic_configTempById(1)!;
 
-/** The same request tells that the player has put the paper of the day away. */
+/** The same request tells that the player has put the paper of the day away, or has seen his first award show. */
 const DAY_PAPER = 14;
+const FIRST_AWARD = 3;
 
 on('buy_add_timer', (player, { type }) => {
   if (type === DAY_PAPER) return readDayPaper(player);
+  if (type === FIRST_AWARD) return takeFirstAward(player);
   const { data } = player;
   const offer = dailyOffers[type];
   const vip = TemplateStore.getVipTempById(data.GetVip());

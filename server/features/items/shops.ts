@@ -9,7 +9,7 @@ import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
 const { training, recordPart, record } = itemIds;
-const { OPRATE_AOS, OPRATE_MUSIC_FESTIVAL, OPRATE_ITEM } = OprateCode;
+const { OPRATE_DRAFT, OPRATE_AOS, OPRATE_MUSIC_FESTIVAL, OPRATE_ITEM } = OprateCode;
 const GOODS = 9;
 const BUY = 1;
 
@@ -23,7 +23,7 @@ interface Goods {
 
 /** A shop that draws its goods out of a pool of [item, count, price]. */
 interface DrawnShop {
-  text: 'AosShop' | 'MusicFestivalShop' | 'GqczShop' | 'ZhaoMuShop';
+  text: 'DraftShop' | 'AosShop' | 'MusicFestivalShop' | 'GqczShop' | 'ZhaoMuShop';
   money: number;
   pool: readonly (readonly [item: number, count: number, price: number])[];
   redrawCost(): readonly number[];
@@ -61,6 +61,17 @@ const records: DrawnShop['pool'] = [
 const config = () => TemplateStore.getConfigTempById(1)!;
 
 const shops = {
+  draft_shop: {
+    text: 'DraftShop',
+    money: itemIds.draftCoin,
+    pool: [...things, [itemIds.draftTicket, 1, 60]],
+    redrawCost: () => config().allstar_draft_shop_refresh_cost,
+    hours: () => config().allstar_draft_shop_refresh_time,
+    answer(player, goods) {
+      const reason = OprateCode.OPRATE_DRAFT_DRAFT_SHOP;
+      if (goods) player.tell(OPRATE_DRAFT, reason, JSON.stringify([goods.id, goods.count]));
+    },
+  },
   aos_shop: {
     text: 'AosShop',
     money: itemIds.starCoin,

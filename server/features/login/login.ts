@@ -61,7 +61,8 @@ function enter(line: Line): void {
   player.update();
   line.player = player;
   player.line = line;
-  line.sendPacket(SharedObjects.whole(world.objects, player.objects));
+  const guild = player.guild ? [player.guild.objects] : [];
+  line.sendPacket(SharedObjects.whole(world.objects, player.objects, ...guild));
 }
 
 function tell(line: Line, reason: number, data = ''): void {

@@ -8,7 +8,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
-import { robots } from '../social/people';
+import { crowd } from '../social/people';
 
 const { BIT_CHANGE_NAME, BIT_CHANGE_SEX, SEX_MAN, SEX_WOMAN } = PlayerData;
 const DIAMOND = 1;
@@ -153,16 +153,17 @@ on('query_player_info', (player, { guid, type, id }) => {
 
 /** What there is to tell of a company that the server itself plays. */
 function robotCard(guid: string): object | undefined {
-  const place = robots.findIndex((one) => one.guid === guid);
+  const place = crowd.findIndex((one) => one.guid === guid);
   if (place < 0) return undefined;
-  const artist = TemplateStore.getArtistTempById(2 + place);
+  const grade = place % 24;
+  const artist = TemplateStore.getArtistTempById(2 + grade);
   return {
-    ...robots[place],
+    ...crowd[place],
     playerId: guid,
-    lv: 1 + place,
-    banknot_speed: robots[place].force / 10,
-    first_times: place,
-    record_qualitys: [place, place, place >> 1, place >> 2, 0, 0],
+    lv: 1 + grade,
+    banknot_speed: crowd[place].force / 10,
+    first_times: grade,
+    record_qualitys: [grade, grade, grade >> 1, grade >> 2, 0, 0],
     max_star: artist ? [{ id: artist.id, name: artist.name, star_lv: 1 }] : [],
     max_tutor: [],
     car_info: [],

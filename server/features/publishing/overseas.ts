@@ -15,6 +15,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { getOverseaFireLv } from '../../../src/ui/display/overseaFire';
 import { now } from '../../game/clock';
+import { count } from '../../game/deeds';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -80,9 +81,9 @@ on('haiwaifx_start', (player, { type, index, id }) => {
   const record = recordAt(player, index);
   if (!record || data.GetHwFaXingCurIndex() > 0) return;
   if (type === REFRESH) {
-    const count = data.GetHaiWaiFxSxCount();
-    if (!pay(player, [itemIds.diamond, refreshPrice(count)])) return;
-    data.SetHaiWaiFxSxCount(Math.min(count + 1, 255));
+    const times = data.GetHaiWaiFxSxCount();
+    if (!pay(player, [itemIds.diamond, refreshPrice(times)])) return;
+    data.SetHaiWaiFxSxCount(Math.min(times + 1, 255));
     keepRecord(player, index, { ...record, market_id_temp: drawMarkets(record.market_id_temp) });
     return;
   }
@@ -132,6 +133,7 @@ on('haiwaifx_staff', (player, { staff_id }) => {
   data.SetFHaiWaiFxCount(data.GetFHaiWaiFxCount() + 1);
   staff.SetStaffConcentration(staff_id - 1, tiredness + 1);
   data.SetHwFaXingRenQiVal(market_id - 1, Math.min(popularity + POPULARITY[type], MOST_POPULAR));
+  count(player, 'exporting');
   sell(player, { ...record, type });
 });
 

@@ -1,7 +1,6 @@
 import './lineUp';
 import './market';
 import './ownSongs';
-import './ranking';
 import './result';
 import './sale';
 import './songs';

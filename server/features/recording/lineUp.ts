@@ -59,7 +59,7 @@ const noGuest = { lease_id: 0, lease_name: '', lease_score: 0 };
 /** At a contest an artist of the guild helps out. He adds a part of what the player's own artists can. */
 function borrow(player: Player, place: number, attributes: readonly number[], force: number) {
   const { data, guild } = player;
-  const offer = place < RENTALS ? readObject(guild.GetJiTuanStarRentInfo(place)) : undefined;
+  const offer = place < RENTALS ? readObject(guild?.data.GetJiTuanStarRentInfo(place) ?? '') : undefined;
   const { rent_time = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
   const isContest = data.GetRecordType() !== PlayerData.RECORD_TYPE_BASE;
   if (!offer || !isContest || data.GetBorrowStarCount() >= rent_time) return undefined;

@@ -10,6 +10,7 @@ import { earnMore } from '../../game/income';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { enterRecord, todaySale } from '../competitions/award/entries';
 import { reportRecord } from '../papers/books';
 import { isOpen } from './company';
 import { freeShelf, isIn, recordingOf } from './current';
@@ -186,6 +187,8 @@ on('record_result', (player) => {
   data.SetRecordingMusicId(0);
   data.SetRecordType(PlayerData.RECORD_TYPE_BASE);
   data.SetRecordMusicState(MUSIC_STATE_REST);
-  const { total_sale: sale, reward } = recording;
-  player.tell(OprateCode.OPRATE_RECORD, OprateCode.OPRATE_RECORD_RESULT, JSON.stringify({ sale, reward }));
+  const { id, name, total_sale, goldState: gold_state, reward } = recording;
+  enterRecord(player, { id, name, sale: total_sale, gold_state, compound_info: [] });
+  const result = JSON.stringify({ sale: todaySale(player), reward });
+  player.tell(OprateCode.OPRATE_RECORD, OprateCode.OPRATE_RECORD_RESULT, result);
 });

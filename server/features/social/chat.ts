@@ -82,7 +82,7 @@ on('chat_send', (player, { type, content }) => {
   const { data } = player;
   if (!(type in pauses)) return refuse(OprateCode.OPRATE_CHAT_ERROR_TYPE);
   if (!content.trim() || [...content].length > LETTERS) return refuse(OprateCode.OPRATE_CHAT_ERROR_CONTENT);
-  if (type === CHAT_TYPE_JITUAN && !data.GetJiTuanGuid()) return refuse(OprateCode.OPRATE_CHAT_NOT_JITUAN);
+  if (type === CHAT_TYPE_JITUAN && !player.guild) return refuse(OprateCode.OPRATE_CHAT_NOT_JITUAN);
   const last = lastSaid.get(player) ?? {};
   if (now() - (last[type] ?? 0) < pauses[type]) return refuse(OprateCode.OPRATE_CHAT_COOLING);
   lastSaid.set(player, { ...last, [type]: now() });
@@ -99,8 +99,7 @@ on('chat_send', (player, { type, content }) => {
     // Lines are markup: what a player writes is read as he wrote it.
     text: escapeMarkup(content),
   };
-  if (type === CHAT_TYPE_JITUAN)
-    for (const { guildChat } of world.guildOf(player)) writeGuild(guildChat, line);
+  if (type === CHAT_TYPE_JITUAN) writeGuild(player.guild!.chat, line);
   else writeGlobal(type === CHAT_TYPE_LOCAL ? 'Local' : 'World', line);
 });
 

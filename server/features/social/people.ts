@@ -16,8 +16,9 @@ export interface Person {
 }
 
 export const NPC = 'npc';
-/** The companies that the server itself plays are the same for everybody. */
+/** Those who look for friends. The others are only met in guilds. */
 const ROBOTS = 24;
+const CROWD = 120;
 const SEED = 3;
 
 const npc: Person = {
@@ -31,7 +32,8 @@ const npc: Person = {
   titles: 0,
 };
 
-export const robots: readonly Person[] = Array.from({ length: ROBOTS }, (_, i) => {
+/** The companies that the server itself plays are the same for everybody. */
+export const crowd: readonly Person[] = Array.from({ length: CROWD }, (_, i) => {
   const { guid, name, head } = robot(SEED, i);
   return {
     guid,
@@ -40,10 +42,12 @@ export const robots: readonly Person[] = Array.from({ length: ROBOTS }, (_, i) =
     sex: i % 2 ? 1 : 2,
     vip: 1 + (i % 8),
     jiequ: 1 + (i % 5),
-    force: Math.round(1500 * 1.2 ** i),
+    force: Math.round(1500 * 1.2 ** (i % ROBOTS)),
     titles: 0,
   };
 });
+
+export const robots = crowd.slice(0, ROBOTS);
 
 export const describe = ({ id, data }: Player): Person => ({
   guid: `${id}`,
@@ -62,5 +66,5 @@ export const neighbour = (player: Player, guid: string): Player | undefined =>
 
 export function personOf(player: Player, guid: string): Person | undefined {
   const other = neighbour(player, guid);
-  return other ? describe(other) : [npc, ...robots].find((one) => one.guid === guid);
+  return other ? describe(other) : [npc, ...crowd].find((one) => one.guid === guid);
 }

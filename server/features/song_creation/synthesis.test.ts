@@ -1,14 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
-import {
-  type ComposeInfo,
-  composeRow,
-  suits,
-} from '../../../src/features/song_creation/synthesizer/synthesis';
+import type { ComposeInfo } from '../../../src/features/song_creation/synthesizer/synthesis';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
 import { storedAt } from './storedRecords';
+import { songsFor } from './testSongs';
 
 const [SOLD, GRASSROOTS] = [0, 1];
 const DAY = 24 * 3600 * 1000;
@@ -17,22 +14,6 @@ beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
 
 const infoOf = ({ data }: Player): ComposeInfo => JSON.parse(data.GetCphcInfo());
-
-/** Songs of the company that fit into every place of a stored record's mix. */
-function songsFor(player: Player, place: number): number[] {
-  const record = storedAt(player, place)!;
-  const { limit_quality, limit_stars } = composeRow(record)!;
-  const [genre] = TemplateStore.getChangpianTempById(record.id)!.label;
-  return TemplateStore.data.tb_changpian
-    .filter(
-      (song) =>
-        player.music.GetMusicId(song.id - 1) === song.id &&
-        song.quality >= Math.max(...limit_quality) &&
-        player.music.GetMusicStar(song.id - 1) >= Math.max(...limit_stars) &&
-        suits(song, genre),
-    )
-    .map(({ id }) => id);
-}
 
 test('a record and a song become a mix that is sung, turned and sold, and stands in the library', async () => {
   const client = await enterGrown('mixer');

@@ -24,6 +24,7 @@ import {
 } from '../../../src/features/song_creation/synthesizer/wheel';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { DAY, now } from '../../game/clock';
+import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
@@ -172,6 +173,7 @@ on('cphc_sale', (player, { type }) => {
   const record = { name, id, faxing_id, state, sale, gold_state, star_list, compound_info };
   data.SetFaXingRecordBag(shelf, JSON.stringify({ ...record, events: [], icons: [], up_count: 0 }));
   data.SetCphcInfo('');
+  count(player, 'mixing');
 
   const reward = earningsOf(player, info, sale);
   const source = songOf(compound_info[0])!;

@@ -13,6 +13,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { now } from '../../game/clock';
+import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -85,6 +86,7 @@ on('staff_task_zhaomu', (player, { ids }) => {
   data.SetPlayerBit(USED_FREE, true);
   data.SetStaffRecruitCount(Math.min(data.GetStaffRecruitCount() + 1, 255));
   begin(player, candidate.id, interviewers);
+  count(player, 'hunting');
   nextTask(player);
 });
 

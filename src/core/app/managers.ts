@@ -7,6 +7,8 @@ import { TonggaoMgr } from '../../features/careers/gigs/TonggaoMgr';
 import { TeamMgr } from '../../features/careers/groups/TeamMgr';
 import { PubrelMgr } from '../../features/careers/PubrelMgr';
 import { CarMgr } from '../../features/cars/CarMgr';
+import { SingerMgr } from '../../features/competitions/award/SingerMgr';
+import { PvpMgr } from '../../features/competitions/PvpMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
 import { GroupMgr } from '../../features/guild/GroupMgr';
 import { JituanChatMgr } from '../../features/guild/JituanChatMgr';
@@ -21,6 +23,7 @@ import { SocialMgr } from '../../features/social/friends/SocialMgr';
 import { MailMgr } from '../../features/social/mail/MailMgr';
 import { GequMgr } from '../../features/song_creation/GequMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
+import { PveMgr } from '../../features/store/PveMgr';
 import { CollectionMgr } from '../../features/tutors/collections/CollectionMgr';
 import { TutorMgr } from '../../features/tutors/TutorMgr';
 import { GuideMgr } from '../../guide/GuideMgr';
@@ -67,14 +70,14 @@ export const managers = {
   chatMgr: () => new ChatMgr(),
   itemMgr: () => new ItemMgr(),
   tutorMgr: () => new TutorMgr(),
-  singerMgr: null,
+  singerMgr: () => new SingerMgr(),
   starMgr: () => new StarMgr(),
   clientDataRemoteMgr: () => new ClientDataRemoteMgr(),
   mailMgr: () => new MailMgr(),
   socialMgr: () => new SocialMgr(),
   faxingMgr: () => new FaxingMgr(),
-  pveMgr: null,
-  pvpMgr: null,
+  pveMgr: () => new PveMgr(),
+  pvpMgr: () => new PvpMgr(),
   groupMgr: () => new GroupMgr(),
   queryInfoMgr: () => new QueryInfoMgr(),
   equipMgr: () => new EquipMgr(),

@@ -9,12 +9,7 @@ type Checks<Name extends string> = Record<Name, () => boolean>;
  */
 export interface Unbuilt {
   activityMgr: Checks<
-    | 'checkDJZYRed'
-    | 'checkXYZMRed'
-    | 'checkYYSDRed'
-    | 'getMassRankRedPoint'
-    | 'getQuanMinKGeState'
-    | 'updateSevenState'
+    'checkDJZYRed' | 'checkYYSDRed' | 'getMassRankRedPoint' | 'getQuanMinKGeState' | 'updateSevenState'
   > & {
     readonly huodongdatingRed: boolean;
     /** A free disk waits. */
@@ -26,64 +21,7 @@ export interface Unbuilt {
     getHudTipsType(): number;
     isAutoPlayMatch: boolean;
   };
-  /** Fires `CHANGE` when anything about the members changes. */
-  groupMgr: Checks<
-    | 'checkBanquetRed'
-    | 'checkGroupBuildRed'
-    | 'checkGroupInvestRed'
-    | 'checkGroupPolicyRed'
-    | 'checkGroupPveRed'
-    | 'checkGroupSkiillRed'
-    | 'checkGroupTalkRed'
-    | 'checkRentReward'
-  > & {
-    readonly isPrepare: boolean;
-    readonly banquetIsOver: boolean;
-    getRedPacketList(): readonly unknown[];
-    openGroupPage(): void;
-    /** The other members, and the player's own place. */
-    readonly allMember: readonly GroupMember[];
-    getMyMemberInfo(): { readonly buyStop: string } | null | undefined;
-  };
   planeMgr: EventDispatcher & Checks<'checkDisPatchState' | 'checkRewardState'> & { getScenePlane(): number };
-  pveMgr: EventDispatcher &
-    Checks<'checkMqtzBoxRed' | 'getMqtzState' | 'getTourState' | 'pveHaveRed'> & {
-      /** The city and the province that the player has reached. */
-      readonly pveId: number;
-      readonly proviceId: number;
-      openPve(): void;
-      /** The names of the province of a city, and of the city itself. */
-      getProvinceIdAndCityId(city: number): readonly string[];
-      /** By how many per cent the skills of a type help. */
-      getSkillAdd(artist: number, type: number): number;
-      getChangeCpType(record: number): number;
-      /** The place in the player's stores where a record is sold. */
-      getMendianIdByCpId(record: number): unknown;
-      /** What all stores earn in a minute. */
-      GetStoreAllXiaoYi(): number;
-      GetStorePveId(): number;
-      GetChuanDanCount(): number;
-    };
-  pvpMgr: Checks<'checkAvenueRed'> & {
-    readonly haveDraftCount: boolean;
-    readonly haveSyycCount: boolean;
-    sendHandel(event: string): void;
-  };
-  singerMgr: EventDispatcher & {
-    /** The player's place in the award show, 0 or less for none. */
-    readonly myRank: number;
-    readonly myPJRank: number;
-    readonly isGetAward: boolean;
-    isSingerAwardSend: boolean;
-    checkPage(): void;
-    getSingerAwardOpen(time: number): boolean;
-    getSingerAwardState(): readonly number[];
-    /** A pair of genres that the award show looks for with today's records of it, the next pair, and all of today's. */
-    getSingerState(): readonly [string, number, string, number, number];
-    getWatchedPJ(ceremony: number): boolean;
-    /** Whether the award show looks for a genre. */
-    isPjStyle(genre: number): boolean;
-  };
   zhengjiaohuiMgr: Checks<
     'checkSHRewardRed' | 'checkSHUpRed' | 'isAccomplishFirst' | 'showEmpower' | 'showOpen'
   > & {
@@ -105,16 +43,4 @@ export interface ChatLine {
   chat_select: number;
   name: string;
   content: string;
-}
-
-/** Another member of the player's guild. */
-export interface GroupMember {
-  readonly guid: string;
-  readonly name: string;
-  readonly head: string;
-  /** 1 for a man. */
-  readonly sex: number;
-  readonly vip: number;
-  /** His company tree as a JSON text, empty if he has none. */
-  readonly treeInfo: string;
 }

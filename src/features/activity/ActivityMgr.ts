@@ -18,7 +18,16 @@ import { companyDay, openingDay, serverDay, today } from './days';
 import * as funds from './funds';
 import * as gifts from './gifts';
 import { hasWeekPaper, isDayPaperRead, showDayPaper } from './papers';
-import { gameEvent, isContestDay, listEvents, nextChange, type TimedEventWindow } from './timedEvents';
+import {
+  EventType,
+  gameEvent,
+  isContestDay,
+  isRunning,
+  listEvents,
+  nextChange,
+  type TimedEventWindow,
+} from './timedEvents';
+import { hasWish, hasWishPresent } from './wish/due';
 
 const { GLOBALOBJECT_INT_GLOBAL_OBJ_BYTE6: CONTEST_COUNTER } = GlobalObjectData;
 const WEEK = 7;
@@ -38,6 +47,9 @@ export interface ContestRankEntry {
 
 /** What goes on for a time, and what the player has done in it. */
 export class ActivityMgr extends ActivityData {
+  /** The player has seen in this run what his absence has earned. */
+  static SHOW_OFFLINE_PROFIT_STATE = false;
+
   // Activities that the tables always offer.
   static readonly ACT_TYPE_ZHONGSHENXIANGOU = 10000;
   static readonly ACT_TYPE_MRLB = 10001;
@@ -363,6 +375,18 @@ export class ActivityMgr extends ActivityData {
   }
   curDay(kind: number): number {
     return funds.fundDay(kind);
+  }
+
+  // Wishes.
+
+  checkXYZMRed(): boolean {
+    return isRunning(EventType.XYZM) && (this.checkXYZM() || this.checkXYZMLiBao());
+  }
+  checkXYZM(): boolean {
+    return hasWish();
+  }
+  checkXYZMLiBao(): boolean {
+    return hasWishPresent();
   }
 
   // The papers of the company.

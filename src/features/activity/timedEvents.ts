@@ -117,3 +117,10 @@ export function nextChange(): number {
   }
   return next;
 }
+
+/** Whether an event can be taken part in now: not in its preview, and not after its end. */
+export function isRunning(type: number): boolean {
+  const event = app.activityMgr.getYysdDataByType(type);
+  const now = app.sync.serverTimeBys;
+  return !!event && event.start_time <= now && now < event.end_time;
+}

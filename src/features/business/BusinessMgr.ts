@@ -176,7 +176,9 @@ export class BusinessMgr {
   getExchangeData(staffId: number): Partial<Exchange> {
     const staff = app.staffMgr.getStaffById(staffId);
     if (!staff) return {};
-    return exchangeFor(app.staffMgr.getStaffAbilityByIndex(staff.index), player().GetCompanyScale()) ?? {};
+    const ability = app.staffMgr.getStaffAbilityByIndex(staff.index);
+    const extension = player().GetBuildExtendLv(PlayerData.BM_TYPE_TGB - 1);
+    return exchangeFor(ability, player().GetCompanyScale(), extension) ?? {};
   }
 
   /** How often chips can still be bought in this auction. */

@@ -68,8 +68,9 @@ export const purseOf = (pool: number, times: Times): Purse => ({
 export interface CostView {
   readonly image: Image;
   readonly label: Label;
-  readonly badge: Box;
-  readonly digits: NumberFont;
+  /** How much less it is than usual. */
+  readonly badge?: Box;
+  readonly digits?: NumberFont;
 }
 
 /** Shows what a draw costs, in red as long as the player has too little. */
@@ -78,8 +79,8 @@ export function showCost({ image, label, badge, digits }: CostView, pool: number
   const discount = discountOf(pool);
   const { sampleNum } = TextHelper;
   image.visible = cost.kind !== 'free';
-  badge.visible = cost.kind === 'diamonds' && discount !== 1;
-  digits.value = discountText(discount);
+  if (badge) badge.visible = cost.kind === 'diamonds' && discount !== 1;
+  if (digits) digits.value = discountText(discount);
   let isShort = false;
   if (cost.kind === 'free') label.text = '免费';
   else if (cost.kind === 'tickets') {

@@ -8,34 +8,47 @@ import { type Cost, Pool, type Times, ticketOf, wishCostOf } from './rules/costs
 const TAB_XYLB = 1;
 
 /** What a draw from the pool of the wishes costs now. */
-export const wishCost = (times: Times): Cost => {
-  const paid = app.objectMgr.mainPlayerData.GetZdzmZsCount();
-  return wishCostOf(purseOf(Pool.WISH, times), paid, TemplateStore.getHy_configTempById(1)?.zdzm_limt ?? 0);
-};
+export function wishCost(times: Times): Cost {
+  const player = app.objectMgr.mainPlayerData;
+  const { free_zdzm = 0, zdzm_limt = 0 } = TemplateStore.getHy_configTempById(1) ?? {};
+  if (times === 1 && player.GetZdzmFreeCount() < free_zdzm) return { kind: 'free' };
+  return wishCostOf(purseOf(Pool.WISH, times), player.GetZdzmZsCount(), zdzm_limt);
+}
 
-/**
- * Draws from the pool of the wishes, or leads the player to what he lacks. Returns whether the screen of the draw before
- * can close; `leave` closes it later, if the player goes to buy.
- */
-export function askForWish(times: Times, leave: () => void): boolean {
+/** What keeps the player from a wish, if anything does. */
+export function missingForWish(times: Times): 'tickets' | 'diamonds' | undefined {
   const cost = wishCost(times);
+  if (cost.kind === 'tickets') return cost.held < cost.need ? 'tickets' : undefined;
+  const price = ticketRow(Pool.WISH)?.buy_price ?? [];
+  return cost.kind === 'diamonds' && !app.itemMgr.checkItemCount(price, times, false)
+    ? 'diamonds'
+    : undefined;
+}
+
+/** Leads the player to what he lacks; `leave` is called if he goes to buy diamonds. */
+export function helpWish(missing: 'tickets' | 'diamonds', leave?: () => void): void {
   const { general, topUnder } = app.uiRoot;
-  if (cost.kind === 'tickets' && cost.held < cost.need) {
+  if (missing === 'tickets') {
     app.showTip('招募所需道具不足');
     topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ticketOf(Pool.WISH)));
-    return true;
+    return;
   }
-  if (
-    cost.kind === 'diamonds' &&
-    !app.itemMgr.checkItemCount(ticketRow(Pool.WISH)?.buy_price ?? [], times, false)
-  ) {
-    const buy = () => {
-      general.getPage<number>(PageId.ACTIVITY_XYZM_MAIN_PAGE)?.setData2?.(TAB_XYLB);
-      leave();
-    };
-    app.uiRoot.alert('需要buling~buling的钻石才可以如你所愿噢~', buy, '我要充值');
-    return times !== 1;
-  }
-  app.network.call_zhiding_zhaomu(times === 1 ? 1 : 2, 0);
-  return true;
+  const buy = () => {
+    general.getPage(PageId.ACTIVITY_XYZM_MAIN_PAGE)?.setData2(TAB_XYLB);
+    leave?.();
+  };
+  app.uiRoot.alert('需要buling~buling的钻石才可以如你所愿噢~', buy, '我要充值');
+}
+
+export const drawWish = (times: Times): void => app.network.call_zhiding_zhaomu(times === 1 ? 1 : 2, 0);
+
+/**
+ * Draws once more, or leads the player to what he lacks. Returns whether the screen of the draw before can close; `leave`
+ * closes it later, if the player goes to buy.
+ */
+export function askForWish(times: Times, leave: () => void): boolean {
+  const missing = missingForWish(times);
+  if (missing) helpWish(missing, leave);
+  else drawWish(times);
+  return missing !== 'diamonds' || times !== 1;
 }

@@ -47,6 +47,7 @@ const placesOfTypes: readonly [place: number, types: readonly number[]][] = [
   [31, [59]],
   [32, [60, 61, 62]],
   [34, [95]],
+  [35, [113]],
   [36, [65, 67]],
   [37, [68, 74]],
   [38, [69]],

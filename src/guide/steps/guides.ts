@@ -1,6 +1,8 @@
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
+import { peopleGuides } from './peopleGuides';
+import { act, read, talk } from './steps';
 
 const {
   BUILDING_UP_PAGE,
@@ -21,7 +23,6 @@ const {
   MUSIC_RECORD_SELECT,
   MUSIC_RESULT,
   MUSIC_STAR_SELECT,
-  NPC_TALK_PAGE,
   PUBLIC_RELATION_MUSICDAY,
   PUBLIC_RELATION_RESULT,
   PUBLIC_RELATION_TRAVELINVEST,
@@ -51,19 +52,6 @@ const {
   TONGGAO_SELECT_LINEUP_PAGE,
   TONGGAO_SELECT_STAR_PAGE,
 } = PageId;
-
-/** Does something, and is complete when the page that it opens has closed. */
-const act = (open_page_id: number, rest: Partial<GuideStep> = {}): GuideStep => ({
-  page_id: 0,
-  btn: '',
-  open_page_id,
-  close_page_id: open_page_id,
-  ...rest,
-});
-
-/** Lines of `tb_guide_msg`. */
-const talk = (npc_talk: readonly number[], click_delay = 50): GuideStep =>
-  act(NPC_TALK_PAGE, { npc_talk, is_lock: false, click_delay });
 
 /** Something to tap in the window of the tasks, once the last reward has been seen. */
 const task = (btn: string): GuideStep => ({
@@ -123,16 +111,6 @@ const GIGS = 17;
 /** The song that waits in the studio. */
 const FIRST_SONG = 11;
 
-/** Something that is over once the player has closed it. */
-const read = (page_id: number, btn = '', rest: Partial<GuideStep> = {}): GuideStep => ({
-  page_id,
-  btn,
-  close_page_id: page_id,
-  is_lock: false,
-  click_delay: 200,
-  ...rest,
-});
-
 /** The main quest leads to where artists are asked for. */
 const toTrips: GuideStep = {
   page_id: HUD_PAGE,
@@ -166,6 +144,7 @@ const toRecruitment = (way: string, page: number): GuideStep[] => [
 
 /** The steps of each guide. A main quest names the guide that leads through it. */
 export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
+  ...peopleGuides,
   [GuideId.GUID_CREAT]: [
     talk([1, 2, 3, 4]),
     act(KAICHANG_SELECT_STAR, { close_page_id: SELECT_RESULT_STAR, is_lock: false, click_delay: 50 }),

@@ -97,7 +97,7 @@ const activities: readonly Activity[] = [
     pageID: PageId.ACTIVITY_XYZM_MAIN_PAGE,
     icon: 'ui/hud/btn_1xyzm.png',
     isOpen: (manager) => manager.isActOpen(SP_QUSET_5) && hasBegun(manager, ACTIVITY_XYZM),
-    isDue: (manager) => manager.checkXYZMRed?.(),
+    isDue: (manager) => manager.checkXYZMRed(),
   },
   {
     name: 'DJ之夜',

@@ -53,14 +53,14 @@ const recruitment = ({ tonggaoMgr, pveMgr }: AppServices) =>
 const guild: Check = ({ groupMgr }) =>
   isOpen(SystemId.SYS_GROUP) &&
   player().GetJiTuanGuid() !== '' &&
-  (groupMgr?.checkGroupBuildRed?.() ||
-    groupMgr?.checkGroupPolicyRed?.() ||
-    groupMgr?.checkGroupPveRed?.() ||
-    groupMgr?.checkGroupInvestRed?.() ||
-    groupMgr?.checkGroupSkiillRed?.() ||
-    groupMgr?.checkBanquetRed?.() ||
-    groupMgr?.checkGroupTalkRed?.() ||
-    groupMgr?.checkRentReward?.());
+  (groupMgr.checkGroupBuildRed() ||
+    groupMgr.checkGroupPolicyRed() ||
+    groupMgr.checkGroupPveRed() ||
+    groupMgr.checkGroupInvestRed() ||
+    groupMgr.checkGroupSkiillRed() ||
+    groupMgr.checkBanquetRed() ||
+    groupMgr.checkGroupTalkRed() ||
+    groupMgr.checkRentReward());
 
 /** The red dots on the buttons of the main screen, by control. */
 export const dots = {
@@ -81,8 +81,9 @@ export const dots = {
   btn_paper: { y: -10, isDue: hasWeekPaper },
   btn_tutor: { isDue: ({ tutorMgr }) => tutorMgr?.checkTutorRed?.() },
   btn_gwzb: {
+    page: PageId.AVENUE_ENTRANCE_PAGE,
     inset: 42,
-    isDue: ({ pvpMgr }) => isOpen(SystemId.SYS_CWTZ) && pvpMgr?.checkAvenueRed(),
+    isDue: ({ pvpMgr }) => isOpen(SystemId.SYS_CWTZ) && pvpMgr.checkAvenueRed(),
   },
   btn_ck: { page: PageId.SELECT_CARD, inset: 40, isDue: recruitment },
   btn_find: {
@@ -95,8 +96,9 @@ export const dots = {
     },
   },
   btn_pvp: {
+    page: PageId.PVP_ENTER_PAGE,
     isDue: ({ pvpMgr, dingliuMgr }) =>
-      pvpMgr?.haveDraftCount || pvpMgr?.haveSyycCount || dingliuMgr?.getHxRed(),
+      pvpMgr.haveDraftCount || pvpMgr.haveSyycCount || dingliuMgr?.getHxRed(),
   },
   btn_hqxhs: {
     inset: 24,

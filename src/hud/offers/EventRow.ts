@@ -39,7 +39,7 @@ export class EventRow extends HudPart {
 
   updateRedPacket(): void {
     const { btn_checkPacket } = this.view;
-    const count = app.groupMgr.getRedPacketList?.().length ?? 0;
+    const count = app.groupMgr.getRedPacketList().length;
     btn_checkPacket.visible = count > 0;
     btn_checkPacket.txt_packetCount.text = count;
     if (count === 0) btn_checkPacket.ani1.gotoAndStop(0);

@@ -48,6 +48,8 @@ export class MainScene extends Box {
   /** The pictures that all maps share, and those of the current map, are there. */
   resLoaded = false;
   mapResLoaded = false;
+  /** The ground of a map is on its way. */
+  isGroundLoading = false;
 
   private readonly background = this.addChild(new Image());
   readonly avatarLayer = this.addChild(new AvatarLayer(this.camera));
@@ -159,12 +161,14 @@ export class MainScene extends Box {
     if (!conf) return;
     this.clear();
     this.limitZoom(conf, conf.initScale);
+    this.isGroundLoading = true;
     this.fire(MainScene.MAP_RES_LOAD);
     const files = [`scene/${conf.skin}`, ...conf.assets];
     this.mapAssets.load(files, Handler.create(this, this.onMapAssets, [map, conf], true));
   }
 
   private onMapAssets(map: CityMap, conf: MapConf): void {
+    this.isGroundLoading = false;
     const { background, camera, cameraFocus } = this;
     const { width, height, skin, scene_pivotX, scene_pivotY } = conf;
     background.skin = `scene/${skin}`;

@@ -8,6 +8,7 @@ import { AssetPath } from '../registry/AssetPath';
 import { UIColor } from '../registry/UIColor';
 import { HtmlTextHelper } from './HtmlTextHelper';
 import { getOverseaFireLv } from './overseaFire';
+import { getMusicLabelSkin } from './pictures';
 import { showArtistStars } from './stars';
 
 export { getOverseaFireLv };
@@ -50,6 +51,11 @@ export function setTutorSpellSkill(view: View, skill: number, level = 0, isGray 
   img_pz.skin = `${ui}tongyong/tu_jnk${row.quality}.png`;
   image_lv.visible = level > 0;
   txt_lv.text = level > 0 ? level : '';
+}
+
+/** The two genres that suit somebody, as tags. */
+export function showGenres(view: AnyView, genres: readonly number[] = []): void {
+  for (const i of [0, 1]) view[`image_style${i}`].skin = getMusicLabelSkin(genres[i]);
 }
 
 /** Returns the width of the name. */

@@ -159,7 +159,7 @@ function showPerformance(battle: Record<string, any>): void {
   const { general, topUnder } = app.uiRoot;
   if (battle.empty) {
     topUnder.showReward(readPairs(battle.award), null, false);
-    app.pvpMgr?.sendHandel(UPDATA_HOT);
+    app.pvpMgr.sendHandel(UPDATA_HOT);
   } else {
     const behind = general.getPage(PageId.SHANGYEYANCHU_MAIN_PAGE)?.view;
     const fill = (page: any) => page.setData(battle, 0, false);

@@ -21,8 +21,7 @@ export function openStores(): void {
   else if (app.guideMgr.getSysopen(SystemId.SYS_PVE)) openPage(PageId.PVE_SELECT_LIST);
 }
 export function openGuild(): void {
-  if (app.groupMgr.openGroupPage) app.groupMgr.openGroupPage();
-  else if (app.guideMgr.getSysopen(SystemId.SYS_GROUP)) openPage(PageId.GROUP_JOIN_PAGE);
+  app.groupMgr.openGroupPage();
 }
 export function openTrips(): void {
   app.pubrelMgr.isOpenTravelInvest();

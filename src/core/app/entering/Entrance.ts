@@ -1,4 +1,5 @@
 import { timer } from '../../../engine';
+import { MainScene } from '../../../map/scene/MainScene';
 import { WXTool } from '../../../net/WXTool';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -175,8 +176,11 @@ export class Entrance {
   }
 
   private arrive(): void {
-    loadRest();
-    app.mainScene?.moveToBuilding(FIRST_BUILDING);
+    const { mainScene } = app;
+    // On a slow line the ground of the city comes first.
+    if (mainScene?.isGroundLoading) mainScene.once(MainScene.MAP_LOAD_COMPLETE, this, loadRest);
+    else loadRest();
+    mainScene?.moveToBuilding(FIRST_BUILDING);
     if (this.isRemoteDataInit) repairData();
   }
 }

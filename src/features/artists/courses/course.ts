@@ -40,6 +40,19 @@ export function learnedPoints(artist: Artist, learned: number): number[] {
   return points;
 }
 
+/** By how many per cent the chapters that an artist has finished help him in shows. */
+export function showAdd({ learn }: Artist, learned: number): number {
+  let rest = learned;
+  let add = 0;
+  for (const lessons of learn.map(lessonsOf)) {
+    rest -= lessons.length;
+    if (rest < 0) break;
+    const last = lessons.at(-1);
+    if (last?.learn_open === SHOWS) add += last.learn_effect;
+  }
+  return add;
+}
+
 const nameColumns = ['name', 'name_2', 'name_3', 'name_4'] as const;
 /** Singers, dancers and players call the same lesson otherwise. */
 export const lessonName = (lesson: Lesson, { identity }: Artist): string => lesson[nameColumns[identity - 1]];

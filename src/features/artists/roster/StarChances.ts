@@ -7,6 +7,7 @@ import { SystemId } from '../../../ui/registry/SystemId';
 import { canTravel, hasGift, ownCompany } from '../../careers/clubs/rules';
 import { affordable } from '../../items/affordable';
 import { stageCost, trainingCost, universalFor } from '../costs';
+import { showAdd } from '../courses/course';
 import { gradeStep, levelStep } from '../equipment/growth';
 import type { StarEquip } from '../equipment/StarEquip';
 import type { StarData } from '../StarData';
@@ -121,16 +122,7 @@ export class StarChances extends StarLists {
   /** What the courses give that the artist has learned to their end. */
   getStarStudyAdd(artist: number): number {
     const row = TemplateStore.getArtistTempById(artist);
-    let rest = this.stars[artist - 1]?.starLearnId ?? 0;
-    let add = 0;
-    for (const course of row?.learn ?? []) {
-      const lessons = lessonsOf(course);
-      rest -= lessons.length;
-      if (rest < 0) break;
-      const last = lessons.at(-1);
-      if (last?.learn_open === 1) add += last.learn_effect;
-    }
-    return add;
+    return row ? showAdd(row, this.stars[artist - 1]?.starLearnId ?? 0) : 0;
   }
 
   /** Fetters between artists have been given up. */

@@ -11,17 +11,18 @@ export interface Exchange {
   readonly jetton: readonly number[];
 }
 
-/** The better somebody is for a company of this scale, the more he changes. */
-export function exchangeFor(ability: number, scale: number): Exchange | undefined {
+/** The better somebody is for a company of this scale, the more he changes. An extended department adds chips. */
+export function exchangeFor(ability: number, scale: number, extension: number): Exchange | undefined {
   const settings = TemplateStore.getBusiness_configTempById(1);
   const company = TemplateStore.getQiye_auctionTempById(scale);
   if (!settings || !company) return undefined;
   const ratio = (ability / company.staff_ability) * 100;
   const tier = settings.auction_staff.filter((needed) => ratio >= needed).length - 1;
   const share = settings.auction_staff_pro[Math.max(tier, 0)] ?? 0;
+  const bonus = TemplateStore.getBumen_buildTempById(extension)?.add_4 ?? 0;
   return {
     cost: [ITEM_BANKNOTE, Math.floor((company.chaopiao * share) / 100)],
-    jetton: [ITEM_JETTON, Math.floor((company.jetton * share) / 100)],
+    jetton: [ITEM_JETTON, Math.floor((company.jetton * share) / 100) + bonus],
   };
 }
 

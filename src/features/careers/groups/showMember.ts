@@ -3,7 +3,7 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView } from '../../../engine';
-import { getArtistRateImg, getMusicLabelSkin } from '../../../ui/display/pictures';
+import { getArtistRateImg } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { StarData } from '../../artists/StarData';
@@ -41,8 +41,4 @@ export function showMember(place: AnyView, star: StarData, ability: string): voi
 export function showHead(head: AnyView, artist: number | undefined): void {
   head.image_mask.visible = false;
   head.img_head.skin = artist ? app.starMgr.getStarIcon_1(artist) : groupPicture(NOBODY);
-}
-
-export function showGenres(view: AnyView, genres: readonly number[] = []): void {
-  for (const i of [0, 1]) view[`image_style${i}`].skin = getMusicLabelSkin(genres[i]);
 }

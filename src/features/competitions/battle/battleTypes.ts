@@ -42,7 +42,7 @@ const showOutcome =
       award,
     };
     app.uiRoot.topUnder.open(PageId.SHANGYEYANCHU_BATTLE_RESULT, (page) => page.setData(outcome));
-    app.pvpMgr?.sendHandel('updata_hot');
+    app.pvpMgr.sendHandel('updata_hot');
   };
 
 function showMarket({ result, award }: BattleRecord): void {

@@ -37,7 +37,11 @@ export function costOf({ pool, times, held, price: each, discount, isFree }: Pur
 }
 
 /** Wishes are paid with whole tickets, or so often a day in diamonds. */
-export function wishCostOf({ times, held, price: each }: Purse, paid: number, limit: number): Cost {
+export function wishCostOf(
+  { times, held, price: each }: Pick<Purse, 'times' | 'held' | 'price'>,
+  paid: number,
+  limit: number,
+): Cost {
   const isOver = times === 1 ? paid >= limit : paid + times > limit;
   return held >= times || isOver
     ? { kind: 'tickets', held, need: times }

@@ -1,6 +1,6 @@
-import type { GroupMember } from '../../../core/app/unbuilt';
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { GroupMember } from '../../../features/guild/records/GroupMember';
 import { headPicture } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';

@@ -1,7 +1,7 @@
-import type { GroupMember } from '../../../core/app/unbuilt';
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { EngineEvent, timer } from '../../../engine';
+import type { GroupMember } from '../../../features/guild/records/GroupMember';
 import { Sync } from '../../../net/Sync';
 import type { Row } from '../../../templates/rows';
 
@@ -65,7 +65,7 @@ export class PlantMainPage extends PageBase {
   }
 
   private get member(): GroupMember | undefined {
-    return app.groupMgr.allMember?.find(({ guid }) => guid === this.owner);
+    return app.groupMgr.allMember.find(({ guid }) => guid === this.owner);
   }
 
   private refresh(): void {

@@ -1,6 +1,6 @@
-import type { GroupMember } from '../../../core/app/unbuilt';
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
+import type { GroupMember } from '../../../features/guild/records/GroupMember';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 

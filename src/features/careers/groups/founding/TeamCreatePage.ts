@@ -3,13 +3,14 @@ import { MathUtil } from '../../../../core/base/math/MathUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
+import { showGenres } from '../../../../ui/display/composites';
 import type { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
 import { askForMember } from '../askForMember';
-import { groupPicture, showGenres, showMember, stageLight } from '../showMember';
+import { groupPicture, showMember, stageLight } from '../showMember';
 import { TeamMgr } from '../TeamMgr';
 
 const MAX_LETTERS = 6;

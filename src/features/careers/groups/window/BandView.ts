@@ -2,10 +2,11 @@ import { app } from '../../../../core/base/app';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { type AnyView, tween, type ViewOf } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
+import { showGenres } from '../../../../ui/display/composites';
 import type { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { slideInCells } from '../../../../ui/page/services/slideInCells';
 import { LEADS } from '../rules';
-import { groupPicture, showGenres, showHead, showMember, stageLight } from '../showMember';
+import { groupPicture, showHead, showMember, stageLight } from '../showMember';
 import type { Team } from '../Team';
 
 /** Of the places of a group the player sees these. */

@@ -1,8 +1,9 @@
 import { app } from '../../../../core/base/app';
 import { TemplateStore } from '../../../../templates/TemplateStore';
+import { showGenres } from '../../../../ui/display/composites';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { PageId } from '../../../../ui/registry/PageId';
-import { groupPicture, showGenres, showHead } from '../showMember';
+import { groupPicture, showHead } from '../showMember';
 
 /** A group that can be founded at one of the company's places. */
 export interface TeamType {

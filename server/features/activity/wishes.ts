@@ -1,0 +1,141 @@
+import { itemIds } from '../../../content/tables/ids';
+import { EventType } from '../../../src/features/activity/timedEvents';
+import { drawPrize, prizeFor, sureAfter, wishesOf } from '../../../src/features/activity/wish/prizes';
+import { type Times, wishCostOf } from '../../../src/features/recruitment/rules/costs';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import type { Row } from '../../../src/templates/rows';
+import { DAY, now } from '../../game/clock';
+import { count } from '../../game/deeds';
+import { everyDay } from '../../game/everyDay';
+import { found } from '../../game/found';
+import { countOf, give, pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { sellFor } from '../../game/sellers';
+import { TemplateStore } from '../../game/tables';
+import { reward } from './offers';
+
+const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = OprateCode;
+const { XYZM } = EventType;
+const POOL = 100;
+const TICKET = 163;
+/** The place in the player's data that tells when the event runs. */
+const SLOT = 8;
+const PERIOD = 7 * DAY;
+/** What a request wants: another artist, or draws. */
+const [CHOOSE, ONE, TEN] = [0, 1, 2];
+const DAILY = 0;
+const PERIODS = TemplateStore.data.tb_zdzmyr.length;
+const config = TemplateStore.getHy_configTempById(1)!;
+
+const periodOf = ({ data }: Player) => data.GetActiveQiShu(XYZM);
+const isRunning = ({ data }: Player) =>
+  data.GetBackStageStartTime(SLOT) <= now() && now() < data.GetBackStageEndTime(SLOT);
+
+/** A period follows the other, each a week long, and begins with its featured artist. */
+everyDay((player) => {
+  const { data } = player;
+  data.SetZdzmFreeCount(0);
+  data.SetZdzmZsCount(0);
+  const isNew = !isRunning(player);
+  packsOf(player).forEach(({ recharge_type }, place) => {
+    if (isNew || recharge_type === DAILY) data.SetActiveZdzmCount(place, 0);
+  });
+  if (!isNew) return;
+  const period = (periodOf(player) % PERIODS) + 1;
+  const midnight = new Date().setHours(0, 0, 0, 0) / 1000;
+  data.SetActiveQiShu(XYZM, period);
+  data.SetBackStageStartTime(SLOT, midnight);
+  data.SetBackStageEndTime(SLOT, midnight + PERIOD);
+  data.SetBackStageByte(SLOT, 1);
+  data.SetZDZMStarId(wishesOf(period)!.star[0]);
+});
+
+// A grown company has tickets for ten wishes at once, but not for twenty.
+found((player, isGrown) => {
+  if (isGrown) pay(player, [TICKET, Math.max(countOf(player, TICKET) - 12, 0)]);
+});
+
+// Draws.
+
+function payWish(player: Player, times: Times): boolean {
+  const { data } = player;
+  if (times === 1 && data.GetZdzmFreeCount() < config.free_zdzm) {
+    data.SetZdzmFreeCount(data.GetZdzmFreeCount() + 1);
+    return true;
+  }
+  const held = countOf(player, TICKET);
+  const [money, price] = TemplateStore.getItemTempById(TICKET)!.buy_price;
+  const cost = wishCostOf({ times, held, price }, data.GetZdzmZsCount(), config.zdzm_limt);
+  if (cost.kind !== 'diamonds') return pay(player, [TICKET, times]);
+  if (!pay(player, [money, cost.amount])) return false;
+  data.SetZdzmZsCount(data.GetZdzmZsCount() + times);
+  return true;
+}
+
+/** One prize: [item, count], where 1 stands for an artist who is new, and 0 for one who was there. */
+function draw(player: Player, wished: Row<'tb_artist'>): number[] {
+  const { data } = player;
+  const draws = data.GetZDZMReCount() + 1;
+  const isSure = draws >= sureAfter(periodOf(player), wished.id);
+  data.SetZDZMReCount(isSure ? 0 : draws);
+  const prize = isSure ? [wished.contract_1, 1] : prizeFor(drawPrize(wished.quality, Math.random), wished);
+  const [item, amount] = prize[0] === itemIds.wishedContract ? [featured(player).contract, prize[1]] : prize;
+  const isArtist = item === wished.contract_1;
+  const isNew = countOf(player, item) === 0;
+  give(player, [item, amount]);
+  return [item, isArtist ? Number(isNew) : amount];
+}
+
+const featured = (player: Player) => TemplateStore.getArtistTempById(wishesOf(periodOf(player))!.star[0])!;
+
+on('zhiding_zhaomu', (player, { type, star_id }) => {
+  const { data } = player;
+  if (!isRunning(player)) return;
+  if (type === CHOOSE) {
+    if (sureAfter(periodOf(player), star_id)) data.SetZDZMStarId(star_id);
+    return;
+  }
+  const times = type === ONE ? 1 : 10;
+  const wished = TemplateStore.getArtistTempById(data.GetZDZMStarId());
+  if (!wished || type > TEN || !payWish(player, times)) return;
+  const award = Array.from({ length: times }, () => draw(player, wished)).flat();
+  count(player, 'drawing', times);
+  player.tell(OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS, JSON.stringify({ type: POOL, award }));
+});
+
+// Packs: the client means them by their place in the period.
+
+const packsOf = (player: Player) =>
+  TemplateStore.data.tb_zdzmlb.filter(({ group }) => group === periodOf(player));
+
+/** The pack at a place, if the player can still have it. */
+function packAt(player: Player, place: number): Row<'tb_zdzmlb'> | undefined {
+  const pack = packsOf(player)[place];
+  return pack && isRunning(player) && player.data.GetActiveZdzmCount(place) < pack.limit ? pack : undefined;
+}
+
+function countPack({ data }: Player, place: number): void {
+  data.SetActiveZdzmCount(place, data.GetActiveZdzmCount(place) + 1);
+}
+
+on('acs_zdzm', (player, { id }) => {
+  const pack = packAt(player, id - 1);
+  if (!pack || pack.recharge_id || !pay(player, pack.cost)) return;
+  countPack(player, id - 1);
+  reward(player, pack.reward);
+});
+
+sellFor(
+  new Set(TemplateStore.data.tb_zdzmlb.flatMap(({ recharge_id }) => recharge_id || [])),
+  (player, extra, price) => {
+    const place = Number(extra) - 1;
+    const pack = packAt(player, place);
+    if (pack?.recharge_id !== price) return undefined;
+    return () => {
+      countPack(player, place);
+      give(player, pack.reward);
+      return [...pack.reward];
+    };
+  },
+);

@@ -1,0 +1,36 @@
+import { DAY } from '../../../game/clock';
+import { everyDay } from '../../../game/everyDay';
+import { TemplateStore } from '../../../game/tables';
+import { world } from '../../../game/world';
+
+/** Prizes that companies are given in a day, one after the other. */
+export const PRIZES = 5;
+
+/** The last midnight before a time, in seconds. */
+export const midnight = (time = Date.now() / 1000): number => new Date(time * 1000).setHours(0, 0, 0, 0) / 1000;
+/** The number of a day: what the server makes up is the same for all of it. */
+export const today = (time?: number): number => Math.round(midnight(time) / DAY);
+
+/** Which genres the show looks for on a day. */
+export const styleOf = (day: number): number => 1 + (day % TemplateStore.data.tb_gwzb_yiren.length);
+
+/** From 0 up to 1: the same seeds give the same. */
+export function chance(...seeds: readonly number[]): number {
+  const value = 1e4 * Math.sin(seeds.reduce((sum, seed) => sum * 31 + seed, 7));
+  return value - Math.floor(value);
+}
+
+/** Tells everybody what the show looks for today, and which prizes are given. */
+function announce(): void {
+  const { global } = world;
+  const { tb_prize_theme, tb_prize_event } = TemplateStore.data;
+  const day = today();
+  global.SetPjRecordStyle(styleOf(day));
+  for (let i = 0; i < PRIZES; i++) {
+    global.SetPrizeThemeId(i, 1 + ((day + i) % tb_prize_theme.length));
+    global.SetPrizeEventId(i, 1 + ((3 * day + i) % tb_prize_event.length));
+  }
+}
+
+announce();
+everyDay(announce);

@@ -1,0 +1,84 @@
+import { secondsAt } from '../../../../src/features/competitions/award/awardDay';
+import { everyDay } from '../../../game/everyDay';
+import { on } from '../../../game/on';
+import type { Player } from '../../../game/Player';
+import { TemplateStore } from '../../../game/tables';
+import { world } from '../../../game/world';
+import { chance, midnight, PRIZES, today } from './day';
+import { type Contestant, contest } from './entries';
+
+const NOMINEES = 5;
+const ARTIST = 0;
+/** The jury knows companies with a player better than the others. */
+const KNOWN = 2;
+/** The first rows are for whoever has no other look. */
+const LOOKS = 6;
+
+const times = () => TemplateStore.getPrize_configTempById(1)!;
+const isPast = (time: number): boolean => Date.now() / 1000 > midnight() + secondsAt(time);
+const isRobot = (guid: string) => guid.includes('robot');
+
+/** Whose artist is put forward: the strongest of a player, anybody of the others. */
+function artistOf({ guid }: Contestant, prize: number): { star_id: number; star_name: string } {
+  const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1);
+  const company = isRobot(guid) ? undefined : world.get(Number(guid));
+  if (!company) {
+    const { id, name } = artists[Math.floor(chance(today(), prize, numberOf(guid)) * artists.length)];
+    return { star_id: id, star_name: name };
+  }
+  const { stars } = company;
+  const own = artists.filter(({ id }) => stars.GetStarId(id - 1) === id);
+  own.sort((a, b) => stars.GetStarForce(b.id - 1) - stars.GetStarForce(a.id - 1));
+  const [best] = own;
+  return best
+    ? { star_id: best.id, star_name: stars.GetStarName(best.id - 1) || best.name }
+    : { star_id: 0, star_name: '' };
+}
+
+const numberOf = (guid: string): number => Number(/\d+/.exec(guid)?.[0] ?? 0);
+
+/** Who was put forward for a prize: it is settled when the nominations end. */
+function nominees(player: Player, prize: number): object[] {
+  const { nomination_time } = times();
+  if (!isPast(nomination_time[prize])) return [];
+  const luck = ({ guid }: Contestant) =>
+    chance(today(), prize, numberOf(guid), Number(isRobot(guid))) * (isRobot(guid) ? 1 : KNOWN);
+  const chosen = contest(player, midnight() + secondsAt(nomination_time[prize]))
+    .sort((a, b) => luck(b) - luck(a))
+    .slice(0, NOMINEES);
+  const winner = Math.floor(chance(today(), prize) * chosen.length);
+  const isForArtist =
+    TemplateStore.getPrize_eventTempById(world.global.GetPrizeEventId(prize))?.type === ARTIST;
+  return chosen.map((one, i) => {
+    const { guid, name, head, sex, entries } = one;
+    const { id, name: music_name, sale, compound_info } = entries.find((entry) => entry)!;
+    return {
+      ...{ guid, name, head, sex, id, music_name, sale, compound_info },
+      body: isRobot(guid) ? 1 + (numberOf(guid) % LOOKS) : (world.get(Number(guid))?.data.GetHeadId() ?? 0),
+      ...(isForArtist ? artistOf(one, prize) : { star_id: 0, star_name: '' }),
+      win_flag: Number(i === winner),
+      theme_id: world.global.GetPrizeThemeId(prize),
+    };
+  });
+}
+
+/** The nominees of a prize by what it is for, or with 0 what the player himself has been put forward for. */
+on('pingjiang_timing', (player, { id }) => {
+  const prizes = Array.from({ length: PRIZES }, (_, i) => i);
+  const found = id
+    ? nominees(
+        player,
+        prizes.findIndex((i) => world.global.GetPrizeEventId(i) === id),
+      )
+    : prizes.flatMap((i) => nominees(player, i)).filter((one) => (one as Contestant).guid === `${player.id}`);
+  player.send('pingjiang_timing', id, JSON.stringify({ nominates: found }));
+});
+
+/** Every winner can be congratulated once. */
+on('pingjiang_dianzan', ({ data }, { id }) => {
+  if (id < PRIZES && isPast(times().prize_time[id])) data.SetPjLikeFlag(id, true);
+});
+
+everyDay(({ data }) => {
+  for (let i = 0; i < PRIZES; i++) data.SetPjLikeFlag(i, false);
+});

@@ -1,0 +1,5 @@
+import './award/ceremony';
+import './award/day';
+import './award/entries';
+import './award/prizes';
+import './draft';

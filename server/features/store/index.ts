@@ -1,0 +1,6 @@
+import './stores';
+import './shelves';
+import './journey';
+import './boss';
+import './earnings';
+import './found';

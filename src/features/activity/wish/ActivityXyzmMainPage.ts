@@ -1,0 +1,110 @@
+import { app } from '../../../core/base/app';
+import { ClientData } from '../../../core/base/platform/ClientData';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { EngineEvent } from '../../../engine';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { readPairs } from '../../../net/protocol/OperationResult';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { prepareHall } from '../../recruitment/result/DrawHall';
+import { Pool, ticketOf } from '../../recruitment/rules/costs';
+import { today } from '../days';
+import { EventType } from '../timedEvents';
+import { WishGiftPackPanel } from './WishGiftPackPanel';
+import { WishRecruitPanel } from './WishRecruitPanel';
+
+const RULES = 185;
+const titles = ['bt_xyzm', 'bt_xylb'];
+const TICKET = ticketOf(Pool.WISH);
+
+/** Draws of an artist whom the player wishes for, and packs with tickets for them. */
+export class ActivityXyzmMainPage extends TabbedPageBase {
+  static readonly TAB_XYZM = 0;
+  static readonly TAB_XYLB = 1;
+  static readonly MAX_TAB = 2;
+
+  override readonly viewName = 'activity.XinYuanZhaoMuUI';
+  protected override _asset = ['xinyuanzhaomu', 'tongyong_huodong'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
+  protected override _isTweenOpen = false;
+  private first = ActivityXyzmMainPage.TAB_XYZM;
+
+  /** The tab that the page opens with. */
+  setData(tab = ActivityXyzmMainPage.TAB_XYZM): void {
+    this.first = tab;
+  }
+
+  /** Shows a tab of the open page. */
+  setData2(tab: number): void {
+    this.selectTabOut(tab);
+  }
+  selectTabOut(tab: number): void {
+    const { view } = this;
+    const button = tab === ActivityXyzmMainPage.TAB_XYLB ? view.btn_xylb : view.btn_xyzm;
+    view.image_sel.x = button.x + (button.width - view.image_sel.width) / 2;
+    view.image_title.skin = `${AssetPath.ui}xinyuanzhaomu/${titles[tab]}.png`;
+    view.image_tip.visible = tab === ActivityXyzmMainPage.TAB_XYZM;
+    this.updateZmq();
+    this.selectTab(tab);
+  }
+
+  protected override initTab(): void {
+    const { view } = this;
+    this.addTabPage(ActivityXyzmMainPage.TAB_XYZM, new WishRecruitPanel(view.view_xyzm, view.box_tab));
+    this.addTabPage(ActivityXyzmMainPage.TAB_XYLB, new WishGiftPackPanel(view.view_xylb, view.box_tab));
+    // Each lies in the window only while its tab is open.
+    for (const tab of [view.view_xyzm, view.view_xylb]) {
+      tab.removeSelf();
+      this.scope.add(() => tab.destroy());
+    }
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const event = app.activityMgr.getYysdDataByType(EventType.XYZM);
+    if (!event || app.sync.serverTimeBys < event.start_time) {
+      app.showTip('活动未开启~');
+      this.close();
+      return;
+    }
+    this.initMoneyView();
+    scope.add(prepareHall());
+    scope.result('OPRATE_STAR_ZHAOMU_SUCCESS', this.onOptHandler);
+    scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateZmq);
+    scope.tap(view.btn_xyzm, this.selectTabOut, [ActivityXyzmMainPage.TAB_XYZM]);
+    scope.tap(view.btn_xylb, this.selectTabOut, [ActivityXyzmMainPage.TAB_XYLB]);
+    scope.tap(view.box_chouka, () =>
+      app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(TICKET)),
+    );
+    scope.tap(view.image_tip, this.showRules);
+    this.selectTabOut(this.first);
+    const seen = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_CLICK_XYZM_TIME);
+    if (seen < today()) app.clientDataRemoteMgr.setActivityXyzmClickTime(app.sync.serverTimeBys);
+  }
+
+  private updateZmq(): void {
+    const { img_chouka, lab_dollar } = this.view;
+    img_chouka.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(TICKET)?.icon}.png`;
+    lab_dollar.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(TICKET));
+  }
+
+  private showRules(): void {
+    const rules = TemplateStore.getPhb_goodTempById(RULES);
+    if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules.word));
+  }
+
+  private onOptHandler({ object, text }: OperationResult): void {
+    if (!text) return;
+    const award = readPairs(object.award);
+    const pool = object.type === Pool.WISH ? Pool.WISH : object.hd_type;
+    app.uiRoot.general.open(
+      PageId.SELECT_CARD_ONE_RESULT,
+      (page) => page.setData(pool, award, award.length <= 2, ticketOf(pool)),
+      null,
+      this.view,
+    );
+  }
+}

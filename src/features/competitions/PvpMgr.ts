@@ -1,0 +1,177 @@
+import { app } from '../../core/base/app';
+import { ClientData } from '../../core/base/platform/ClientData';
+import { EventDispatcher } from '../../engine/events/EventDispatcher';
+import { Sync } from '../../net/Sync';
+import { PlayerData } from '../../objects/player/PlayerData';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { SystemId } from '../../ui/registry/SystemId';
+import { isOpen } from '../../ui/root/gates';
+import type { StarData } from '../artists/StarData';
+import {
+  abilityAdd,
+  type Contender,
+  DRAFT,
+  type Field,
+  forceWith,
+  lineupAdd,
+  skillAdd,
+  tutorAdd,
+} from './abilities';
+
+const GOLD_CARD_ADD = 30;
+const SHOW_SLOTS = [0, 1, 2];
+const CHALLENGE_OVER = 4;
+
+const player = () => app.objectMgr.mainPlayerData;
+const config = () => TemplateStore.getConfigTempById(1);
+
+/** The tables of the shows come with their pages. */
+const showTables = () =>
+  TemplateStore.data as unknown as {
+    tb_business_theme?: readonly { limit: readonly number[] }[];
+    tb_business_fight_config?: readonly { times_num: number }[];
+  };
+
+/** What each kind of limit asks of the player before he has another place for a show. */
+const limits: Readonly<Record<number, (value: number) => boolean>> = {
+  0: () => true,
+  1: (level) => player().GetVip() >= level,
+  2: (district) => player().GetJieQu() >= district,
+  3: () => app.activityMgr.haveBuyYueKaGold,
+};
+
+function contenderOf({ starId, starForce, starSpellLv, starLearnId, guideTutorId }: StarData): Contender {
+  return {
+    id: starId,
+    force: starForce,
+    skills: starSpellLv,
+    lessons: starLearnId,
+    tutor: guideTutorId,
+    tutorStars: app.tutorMgr.getTutorById(guideTutorId)?.stars ?? 0,
+  };
+}
+
+const addOf = (star: StarData | null | undefined, field: Field): number =>
+  star ? abilityAdd(contenderOf(star), field, app.qiyeMgr.getPolicyAdd(field.policy)) : 0;
+
+function forceOf(artist: number, field: Field, extra: number): number {
+  const star = app.starMgr.getStarById(artist);
+  return star ? forceWith(star.starForce, addOf(star, field) + extra) : 0;
+}
+
+/** What the skills of an artist add in a field. */
+export function skillAddOf(artist: number, field: Field): number {
+  const star = app.starMgr.getStarById(artist);
+  return star ? skillAdd(contenderOf(star), field.skills) : 0;
+}
+
+/** What the player's artists can do together in a field. */
+export function lineupForce(artists: readonly number[], field: Field): number {
+  const together = lineupAdd(artists);
+  return artists.reduce((sum, id) => sum + forceOf(id, field, together), 0);
+}
+
+/** How able artists are against other players, and what can be done there. */
+export class PvpMgr {
+  /** The map of the shows is to ask for its venues again, or to go to the one that comes along. */
+  static readonly UPDATA_HOT = 'updata_hot';
+  static readonly UPDATA_GOTO = 'updata_goto';
+
+  readonly handel = new EventDispatcher();
+
+  sendHandel(event: string, data?: unknown): void {
+    this.handel.event(event, data);
+  }
+
+  // Abilities, in per cent and in all.
+
+  getStarPvpSkillAdd(artist: number): number {
+    return skillAddOf(artist, DRAFT);
+  }
+
+  getTutorPvpAdd(tutor: number): number {
+    return tutorAdd(tutor, app.tutorMgr.getTutorById(tutor)?.stars ?? 0, DRAFT.tutorSkills);
+  }
+
+  getPvpAdd(artist: number): number {
+    return addOf(app.starMgr.getStarById(artist), DRAFT);
+  }
+
+  stuntAdd(artists: readonly number[]): number {
+    return lineupAdd(artists);
+  }
+
+  getPvpStarForce(artist: number, extra = 0): number {
+    return forceOf(artist, DRAFT, extra);
+  }
+
+  getPvpForce(artists: readonly number[] | null | undefined): number {
+    return lineupForce(artists ?? [], DRAFT);
+  }
+
+  // Shows.
+
+  /** By how many per cent they earn more. */
+  get syycAdd(): number {
+    return app.activityMgr.haveBuyYueKaGold ? GOLD_CARD_ADD : 0;
+  }
+
+  get syycPosNum(): number {
+    const themes = showTables().tb_business_theme ?? [];
+    return themes.filter(({ limit: [kind, value] }) => limits[kind]?.(value)).length;
+  }
+
+  get isSyycHavePos(): boolean {
+    return SHOW_SLOTS.filter((slot) => player().GetMyBusinessInfo(slot)).length < this.syycPosNum;
+  }
+
+  // Red dots.
+
+  get haveSyycCount(): boolean {
+    if (!isOpen(SystemId.SYS_SHANGYEYANCHU)) return false;
+    const needed = showTables().tb_business_fight_config?.[0]?.times_num;
+    const { BIT_SYYC_TIMES_REWARD: TAKEN } = PlayerData;
+    const used = player().GetBusinessFightCount();
+    if (needed !== undefined && used >= needed && !player().GetPlayerBit(TAKEN)) return true;
+    const { business_showtime_num = 0, allstar_draft_challenge_reply: bundle = 0 } = config() ?? {};
+    return (
+      business_showtime_num + player().GetBusinessFightBuyCount() * bundle - used > 0 && this.isSyycHavePos
+    );
+  }
+
+  /** The gift for many challenges waits, or there are challenges left. */
+  get haveDraftCount(): boolean {
+    if (!isOpen(SystemId.SYS_DRAFT)) return false;
+    return this.isDraftGiftDue || this.draftChances > 0;
+  }
+
+  get isDraftGiftDue(): boolean {
+    const needed = TemplateStore.getTimes_rewardTempById(1)?.times_num;
+    const { BIT_QMXX_TIMES_REWARD: TAKEN } = PlayerData;
+    return (
+      needed !== undefined && player().GetDailyDraftFightCount() >= needed && !player().GetPlayerBit(TAKEN)
+    );
+  }
+
+  /** Challenges that are left today, apart from those that tickets pay for. */
+  get draftChances(): number {
+    const { allstar_draft_challenge_top: free = 0, allstar_draft_challenge_reply: bundle = 0 } =
+      config() ?? {};
+    return player().GetDraftFightBuyCount() * bundle + free - player().GetDraftFightCount();
+  }
+
+  checkCwtzRed(): boolean {
+    if (!isOpen(SystemId.SYS_CWTZ) || player().GetCState() === CHALLENGE_OVER) return false;
+    const seen = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_CWTZ_TIME);
+    return seen < Sync.getDayZeroTime(app.sync.serverTimeBys);
+  }
+
+  /** The ladder of the star avenue never calls the player. */
+  checkXg101Red(): boolean {
+    return false;
+  }
+
+  checkAvenueRed(): boolean {
+    return this.checkXg101Red() || this.checkCwtzRed() || player().getSczlRed();
+  }
+}

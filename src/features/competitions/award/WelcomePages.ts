@@ -1,0 +1,56 @@
+import { app } from '../../../core/base/app';
+import { timer } from '../../../engine/time/Timer';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { PageClass } from '../../../ui/registry/PageClass';
+import { PageId } from '../../../ui/registry/PageId';
+import { ActivityMgr } from '../../activity/ActivityMgr';
+
+const { BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2 } = PlayerData;
+const PAUSE = 1000;
+/** Newcomers have enough to look at. */
+const FIRST_DISTRICT = 2;
+const RECHARGED = 6;
+
+const player = () => app.objectMgr.mainPlayerData;
+
+/** What a player may be offered when he comes: the first page that concerns him, and that the game has. */
+const offers: readonly (readonly [page: number, concerns: () => boolean])[] = [
+  [PageId.FIRST_RECHARGE_PAGE, () => app.activityMgr.GetActShouChong() < RECHARGED],
+  [
+    PageId.ACTIVITY_YK_PAGE,
+    () => ![BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2].some((card) => player().GetPlayerBit(card)),
+  ],
+];
+
+/** What greets the player once nothing else wants him: the profit of his absence, then an offer. */
+export class WelcomePages {
+  private hasOffered = false;
+
+  /** Shows them after a moment, if the player is still free then. */
+  showOffline(): void {
+    const { is_open, guid_id, is_over } = app.guideMgr;
+    if (!is_open || (guid_id === 0 && is_over)) timer.once(PAUSE, this, this.showProfit);
+  }
+
+  /** Makes the offer, once in a visit. */
+  checkPage(): void {
+    if (this.hasOffered) return;
+    this.hasOffered = true;
+    PageClass.load(() => {
+      const offer = offers.find(([page, concerns]) => PageClass.getPageClass(page) && concerns());
+      if (offer) app.uiRoot.general.open(offer[0]);
+    });
+  }
+
+  end(): void {
+    timer.clearAll(this);
+  }
+
+  private async showProfit(): Promise<void> {
+    const { general } = app.uiRoot;
+    if (app.guideMgr.guid_id > 0 || general.isHavePage || player().GetJieQu() < FIRST_DISTRICT) return;
+    if (player().checkShowOffline() && !ActivityMgr.SHOW_OFFLINE_PROFIT_STATE)
+      await general.openAndWait(PageId.OFFLINE_PROFIT_PAGE);
+    this.checkPage();
+  }
+}

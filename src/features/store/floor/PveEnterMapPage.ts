@@ -1,0 +1,580 @@
+import { app } from '../../../core/base/app';
+import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { ratio, whole } from '../../../core/base/math/rounding';
+import { ClientData } from '../../../core/base/platform/ClientData';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { EngineEvent, type Node, timer } from '../../../engine';
+import { currentQuest } from '../../../guide/quest/Navigation';
+import type { MessageRecord } from '../../../net/protocol/codec';
+import { Protocol } from '../../../net/protocol/Protocol';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { EffectSprite } from '../../../ui/effects/EffectSprite';
+import { PageBase } from '../../../ui/page/PageBase';
+import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
+import { PageId } from '../../../ui/registry/PageId';
+import { UIColor } from '../../../ui/registry/UIColor';
+import { UIEvent } from '../../../ui/registry/UIEvent';
+import { isGuided } from '../../../ui/root/gates';
+import type { PageLayer } from '../../../ui/root/PageLayer';
+import { currentGoal, Goal, goalsOf } from '../journey';
+import { PveMgr, type StoreEntry } from '../PveMgr';
+import { Needs, SHELVES, STORES } from '../shelves';
+import { adviceFor } from './advice';
+import { celebrate } from './celebrate';
+import type { PveCustomer } from './PveCustomer';
+import { StoreFloor } from './StoreFloor';
+import { missingFor, type ShelfView, showShelf } from './showShelf';
+
+const { ui, icon, atlas_ui } = AssetPath;
+const folder = `${ui}mendianjingying/`;
+const shelves = Array.from({ length: SHELVES }, (_, i) => i);
+const RULES = 177;
+/** What shelves are improved with, and how much of it makes that worth a hint, by store. */
+const PARTS = 134;
+const enoughParts = [2, 4, 8, 15, 30, 40, 50, 50];
+const [DIAMONDS, BANKNOTES] = [1, 19];
+const CLOSED = 2;
+const SELDOM = 3600;
+const SOON = 200;
+const TIP_TIME = 2000;
+/** The result of a city has got lost when it has not come by then. */
+const LOST_RESULT = 3000;
+
+/** Types of main quests that are about the stores. */
+const storeQuests = [77, 79, 82, 91, 106];
+/** Nothing else comes between the player and these. */
+const specialQuests = [77, 106];
+const shelfQuests = [77, 78, 106];
+const PROMOTION = 81;
+const RISING = 106;
+
+const slotPages: readonly number[] = [
+  PageId.PVE_MENDIAN_CP_CHANGE,
+  PageId.PVE_MENDIAN_CP_INFO,
+  PageId.PVE_MENDIAN_CPK,
+];
+/** Pages that stand in the room, and those that take the whole screen. */
+const inRoom: readonly number[] = [PageId.PVE_MENDIAN_REWARD, PageId.PVE_MENDIAN_XUANCHUAN];
+const fights: readonly number[] = [PageId.PVE_EDIT_TEAM_PAGE, PageId.PVE_BOSS_BATTLE_PAGE];
+
+const player = () => app.objectMgr.mainPlayerData;
+
+/** The record stores from within: their customers, their shelves, and what the city asks for. */
+export class PveEnterMapPage extends PageBase {
+  override readonly viewName = 'MenDianJingYingUI';
+  protected override _asset = [`${atlas_ui}mendianjingying.atlas`];
+  protected override _isTweenOpen = false;
+
+  private floor!: StoreFloor;
+  private stores: readonly StoreEntry[] = [];
+  /** The store that is shown; the one after the last is the next to be bought. */
+  private index = 0;
+  private province = 0;
+  private city = 0;
+  private sales = 0;
+  /** By how much the sales have risen since the player was last told. */
+  private rise = 0;
+  private tapped = -1;
+  private questType = 0;
+  private dots: readonly number[] = [];
+  private isCelebrating = false;
+  /** A goal has been offered; another one is only offered after something has changed. */
+  private hasOffered = false;
+  private hasPointed = false;
+  private readonly buyingStore = this.scope.asking<number>();
+  private readonly buyingShelf = this.scope.asking<{ store: number; place: number }>();
+
+  private get showsSales(): boolean {
+    return app.clientDataRemoteMgr.getCommonBit(ClientData.MENDIAN_SHOW_SALE);
+  }
+  private get store(): StoreEntry | undefined {
+    return this.stores[this.index];
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const { pveMgr, musicRecordMgr, itemMgr, uiRoot } = app;
+    this.initMoneyView();
+    this.questType = currentQuest()?.type ?? 0;
+    if (isGuided(0) && storeQuests.includes(this.questType)) this.addWeakGuide(this.questType);
+    if (isGuided(GuideId.QUEST_MEN_DIAN5)) this.addWeakGuide(82, true);
+
+    this.floor = new StoreFloor(view.bottom_sp, view.top_sp);
+    this.tapButtons();
+    this.addDots();
+    view.check_sale.selected = this.showsSales;
+    scope.listen(pveMgr, PveMgr.CHANGED, this.onStores);
+    scope.listen(musicRecordMgr, EngineEvent.CHANGE, this.onStores);
+    scope.listen(itemMgr, EngineEvent.CHANGE, this.showStore);
+    scope.listen(pveMgr.handel, PveMgr.PVE_MEN_DIAN_JIEZHANG, this.onPaid);
+    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
+    scope.watch(player(), ['StarGongLueCount', 'StarGongLueBuyCount', 'MingRenTzId'], this.updateDots);
+    scope.watch(player(), 'Diamond', this.showStore);
+
+    this.showBonuses();
+    this.province = pveMgr.proviceId;
+    this.city = pveMgr.cityId;
+    this.sales = pveMgr.GetStoreSale();
+    this.stores = pveMgr.mendianIdList;
+    const canBuy = this.stores.length < STORES && pveMgr.isHaveNewOpen(this.stores.length + 1);
+    this.index = canBuy ? this.stores.length : this.stores.length - 1;
+    this.updateProgress();
+    this.enterStore();
+    this.askForEarnings();
+    timer.frameLoop(2, this, () => this.floor.update());
+  }
+
+  protected override onClose(): void {
+    this.floor.clear();
+    app.pveMgr.mendian_yuangong = [];
+    for (const dot of this.dots) app.redPoint.removeCheckInfo(dot);
+  }
+
+  private tapButtons(): void {
+    const { view, scope } = this;
+    scope.tap(view.btn_yl, () =>
+      app.uiRoot.general.open(PageId.PVE_MENDIAN_MAP, (page) => page.setData(0, this.mapInfo)),
+    );
+    scope.tap(view.btn_get, this.openGoals);
+    scope.tap(view.box_boss, this.openGoals);
+    scope.tap(view.btn_pre, this.turn, [-1]);
+    scope.tap(view.btn_next, this.turn, [1]);
+    scope.tap(view.btn_buy, this.buyStore);
+    scope.tap(view.btn_xc, this.openPublicity);
+    scope.tap(view.btn_mrtz, this.openOver, [PageId.PVE_MINGRENTIAOZHAN]);
+    scope.tap(view.btn_yrgl, this.openOver, [PageId.PVE_STAR_STRATE_PAGE]);
+    scope.tap(view.btn_rank, () =>
+      app.uiRoot.general.open(PageId.COMMON_RANK_PAGE, (page) => page.setData(0)),
+    );
+    scope.tap(view.image_doubt, () =>
+      app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) =>
+        page.setData(TemplateStore.getPhb_goodTempById(RULES)?.word ?? ''),
+      ),
+    );
+    scope.tap(view.btn_add, this.explain, [view.box_tip]);
+    scope.tap(view.img_buff0, this.explain, [view.box_buff0]);
+    scope.tap(view.img_buff1, this.explain, [view.box_buff1]);
+    scope.tap(view.check_sale, this.switchSales);
+    for (const place of shelves) {
+      const shelf = this.shelfView(place);
+      scope.tap(shelf.image_add, this.fillShelf, [place]);
+      scope.tap(shelf.image_cp, this.openShelf, [place]);
+      scope.tap(shelf.box_buy, this.buyShelf, [place]);
+      scope.tap(shelf.image_lock, this.tellConditions, [place]);
+    }
+  }
+
+  private shelfView(place: number): ShelfView {
+    return this.view[`view_${place as 0}`];
+  }
+
+  // Red dots.
+
+  private addDots(): void {
+    const { redPoint, pveMgr } = app;
+    const { btn_mrtz, btn_yrgl, btn_xc } = this.view;
+    const add = (target: Node, check: () => boolean) =>
+      redPoint.addCheckInfo(this, target, this, check, { x: target.width - 36, y: 0 }, SELDOM);
+    this.dots = [
+      add(btn_mrtz, () => pveMgr.canChallenge),
+      add(btn_yrgl, () => pveMgr.starStrateRed),
+      add(btn_xc, () => pveMgr.hasFlyers),
+    ];
+  }
+
+  private updateDots(): void {
+    for (const dot of this.dots) app.redPoint.checkTargetNow(dot);
+  }
+
+  /** The arrows tell where better records could be sold. */
+  private updateArrowDots(): void {
+    const { view, index, stores } = this;
+    const ids = stores.map(({ id }) => id);
+    view.img_red_pre.visible =
+      view.btn_pre.visible && app.pveMgr.canOptCPJByMenDianInfo(ids.filter((id) => id <= index));
+    view.img_red_next.visible =
+      view.btn_next.visible && app.pveMgr.canOptCPJByMenDianInfo(ids.filter((id) => id > index + 1));
+  }
+
+  // What the server tells.
+
+  private askForEarnings(): void {
+    if (app.pveMgr.is_show) {
+      this.offerGoal();
+      return;
+    }
+    this.scope.receive(Protocol.MSG_STORE_OFFLINE_AWARD, this.onEarnings);
+    app.network.call_store_offline_award('');
+  }
+
+  private async onEarnings(_: number, { data }: MessageRecord<'store_offline_award'>): Promise<void> {
+    app.pveMgr.is_show = true;
+    if (data && isGuided(0))
+      await app.uiRoot.general.openAndWait(PageId.PVE_OFFLINE_REWARD, (page) => page.setData(data));
+    if (this.isOpened) this.offerGoal();
+  }
+
+  private onStores(): void {
+    const { pveMgr } = app;
+    this.updateDots();
+    if (this.isCelebrating) return;
+    if (pveMgr.cityId !== this.city || pveMgr.proviceId !== this.province) {
+      this.isCelebrating = true;
+      this.view.ani_get.stop();
+      timer.once(LOST_RESULT, this, this.goOnWithoutResult);
+      return;
+    }
+    const sales = pveMgr.GetStoreSale();
+    if (sales > this.sales && !app.uiRoot.general.isOpened(PageId.PVE_MENDIAN_XUANCHUAN)) {
+      this.rise += sales - this.sales;
+      this.sparkle(EffectTable.EFFECT_MD_CHANGE, this.tapped);
+      this.tapped = -1;
+      timer.once(SOON, this, this.announceRise);
+    }
+    this.sales = sales;
+    this.readStores();
+    this.updateProgress();
+    this.showStore();
+    this.updateArrowDots();
+    if (pveMgr.is_show) this.offerGoal();
+  }
+
+  private readStores(): void {
+    const { pveMgr, uiRoot } = app;
+    this.stores = pveMgr.mendianIdList;
+    if (this.buyingStore.answered((id) => this.stores.length >= id)) this.enterStore();
+    const shelf = this.buyingShelf.answered(
+      ({ store, place }) => !!pveMgr.getMendDianInfoById(store)?.info[place]?.is_open,
+    );
+    if (!shelf) return;
+    this.sparkle(EffectTable.EFFECT_MD_UP, shelf.place);
+    if (isGuided(GuideId.QUEST_MEN_DIAN1)) {
+      app.guideMgr.clearMask();
+      uiRoot.top.close(PageId.LOCK_MASK);
+    }
+  }
+
+  // The city.
+
+  private get mapInfo() {
+    return { p_id: this.province, is_complete: this.isCelebrating, pve_id: app.pveMgr.pveId };
+  }
+
+  private updateProgress(): void {
+    const { view } = this;
+    const { pveMgr } = app;
+    const isOver = pveMgr.isComplete;
+    view.box_0.visible = !isOver;
+    view.box_1.visible = isOver;
+    if (isOver) return;
+    const level = TemplateStore.getMdjy_cityTempById(pveMgr.pveId);
+    const passed = ratio((level?.pass_city ?? 1) - 1, pveMgr.cityGuanKaAllInfo.length);
+    view.txt_province.text = TemplateStore.getMdjy_provinceTempById(this.province)?.name ?? '';
+    view.txt_pro.text = `${whole(passed * 100)}%`;
+    const demand = currentGoal(pveMgr)?.award.sell_demand;
+    const numbers = [this.sales, demand ?? this.sales].map(TextHelper.sampleNum);
+    view.txt_sale.text = StringUtil.substitute('总销量：{0}/{1}', ...numbers);
+    view.pro.value = demand === undefined ? 1 : ratio(this.sales, demand);
+    this.showBoss();
+    if (view.btn_get.visible && view.pro.value >= 1) view.ani_get.play(0, true);
+    else view.ani_get.stop();
+  }
+
+  /** Somebody who can be beaten stands in the place of the goals. */
+  private get boss() {
+    const boss = goalsOf(app.pveMgr.pveId).find(({ kind }) => kind === Goal.BOSS);
+    return boss && app.pveMgr.isCityBoss ? boss.award : undefined;
+  }
+
+  private showBoss(): void {
+    const { view, boss } = this;
+    view.btn_get.visible = !boss;
+    view.box_boss.visible = !!boss;
+    if (!boss) return;
+    view.txt_boss.text = boss.boss_name;
+    const artist = TemplateStore.getArtistTempById(boss.boss_ability);
+    view.image_boss.skin = artist ? `${icon}${artist.icon_1}.png` : '';
+  }
+
+  private openGoals(): void {
+    if (app.pveMgr.isComplete) app.showTip('已经通关，敬请期待~');
+    else app.uiRoot.general.open(PageId.PVE_MENDIAN_REWARD);
+  }
+
+  /** Opens what the player can do for his city, once, and only while he looks at his store. */
+  private offerGoal(): void {
+    const { pveMgr, uiRoot } = app;
+    const isBusy = this.rise > 0 || this.isCelebrating || specialQuests.includes(this.questType);
+    if (isBusy || !isGuided(0) || uiRoot.general.getTopKey() !== PageId.PVE_ENTER_MAP) return;
+    if (this.questType === PROMOTION && !this.hasPointed) {
+      this.hasPointed = true;
+      timer.once(300, this, this.addGuideEffect, ['btn_xc']);
+    }
+    if (this.hasOffered || pveMgr.isComplete) return;
+    this.hasOffered = true;
+    if (this.boss) uiRoot.general.open(PageId.PVE_MENDIAN_BOSS);
+    else if (pveMgr.canGetTargetReward) uiRoot.general.open(PageId.PVE_MENDIAN_REWARD);
+    else this.hasOffered = false;
+  }
+
+  private goOnWithoutResult(): void {
+    if (!app.uiRoot.general.isOpened(PageId.PVE_MENDIAN_CITY_INFO)) this.goOn();
+  }
+
+  /** A city is won: shows what follows, and then the next one. */
+  private async goOn(): Promise<void> {
+    timer.clear(this, this.goOnWithoutResult);
+    const { pveMgr } = app;
+    await celebrate({ province: this.province, isProvinceWon: pveMgr.proviceId !== this.province });
+    if (!this.isOpened) return;
+    this.isCelebrating = false;
+    this.hasOffered = false;
+    this.province = pveMgr.proviceId;
+    this.city = pveMgr.cityId;
+    this.onStores();
+  }
+
+  private announceRise(): void {
+    const { general } = app.uiRoot;
+    if (this.rise === 0 || slotPages.some((page) => general.isOpened(page))) return;
+    const { rise } = this;
+    this.rise = 0;
+    if (!isGuided(0) || specialQuests.includes(this.questType) || app.pveMgr.isComplete) return;
+    this.hasOffered = false;
+    general.open(PageId.PVE_MENDIAN_SALE_ADD, (page) => page.setData(rise));
+  }
+
+  private onPage(layer: PageLayer, page: number, state: number): void {
+    const { general } = app.uiRoot;
+    if (layer !== general || page === PageId.PVE_ENTER_MAP) return;
+    const isClosed = state === CLOSED;
+    if (!general.isOpened(PageId.PVE_MINGRENTIAOZHAN)) {
+      if (inRoom.includes(page)) this.view.box_floor.visible = isClosed;
+      if (fights.includes(page)) this.visible = isClosed;
+    }
+    if (!isClosed) return;
+    if (page === PageId.PVE_MENDIAN_XUANCHUAN) {
+      this.floor.isStreetOpen = false;
+      this.floor.invite();
+    }
+    if (page === PageId.PVE_MENDIAN_CITY_INFO && this.isCelebrating) this.goOn();
+    else if (slotPages.includes(page)) timer.once(SOON, this, this.announceRise);
+    timer.once(2 * SOON, this, this.offerGoal);
+  }
+
+  // The store.
+
+  private turn(by: number): void {
+    const last = Math.min(this.stores.length, STORES - 1);
+    this.index = Math.max(0, Math.min(this.index + by, last));
+    this.enterStore();
+  }
+
+  /** Another store is shown, with its own customers. */
+  private enterStore(): void {
+    const { store, stores } = this;
+    this.tapped = -1;
+    this.floor.enter(store?.shop_temp?.number ?? 0, !!store && store === stores.at(-1));
+    this.showStore();
+    this.updateArrowDots();
+  }
+
+  private showStore(): void {
+    const { view, store, index } = this;
+    const shop = TemplateStore.getMdjy_shopTempById(index + 1);
+    view.btn_pre.visible = index > 0;
+    view.btn_next.visible = !!store && index < STORES - 1;
+    view.box_lock.visible = !store;
+    view.box_shop.visible = view.box_slots.visible = view.box_slots1.visible = !!store;
+    if (shop) view.image_bg.skin = `${folder}${shop.show_3}.jpg`;
+    if (!store) {
+      this.floor.shelves = [];
+      this.showNextStore();
+      return;
+    }
+    view.txt_name.text = shop?.name ?? '';
+    view.image_sign.skin = `${folder}${shop?.show_2}.png`;
+    view.txt_xiaoyi.text = StringUtil.substitute(
+      '{0}/小时',
+      TextHelper.sampleNum(app.pveMgr.getMenDianXiaoYi(store.id)),
+    );
+    this.floor.shelves = store.info.filter(({ musicId }) => musicId > 0).map((slot) => slot.index);
+    this.showShelves(store);
+  }
+
+  private showShelves(store: StoreEntry): void {
+    const advice = adviceFor(store);
+    const look = {
+      showsSales: this.showsSales,
+      canRise: app.itemMgr.getMaterialCount(PARTS) >= enoughParts[this.index],
+    };
+    for (const place of shelves) {
+      const view = this.shelfView(place);
+      const slot = store.info[place];
+      if (slot) showShelf(view, store, slot, advice, look);
+      else view.visible = false;
+    }
+    this.pointAtShelf();
+  }
+
+  /** The hand of a quest about shelves shows one of them, once. */
+  private pointAtShelf(): void {
+    if (this.hasPointed || !isGuided(0) || !shelfQuests.includes(this.questType)) return;
+    const find = (control: 'image_up' | 'image_add' | 'box_buy') =>
+      shelves.find((place) => this.shelfView(place)[control].visible);
+    const rising = this.questType === RISING ? find('image_up') : undefined;
+    const place = rising ?? find('image_add') ?? find('box_buy');
+    if (place === undefined) return;
+    this.hasPointed = true;
+    const control = rising !== undefined ? 'image_cp' : find('image_add') === place ? 'image_add' : 'box_buy';
+    timer.once(SOON, this, this.addGuideEffect, [`view_${place},${control}`]);
+  }
+
+  private showNextStore(): void {
+    const { view, index } = this;
+    const { pveMgr } = app;
+    const shop = TemplateStore.getMdjy_shopTempById(index + 1);
+    const province = shop && pveMgr.getProvincceList()[shop.open];
+    if (!shop || !province) return;
+    const name = HtmlUtil.addHtmlColor(pveMgr.getProvincceList()[shop.open - 1]?.name ?? province.name, UIColor.COLOR_ORANGE);
+    view.txt_lock_name.text = shop.name;
+    view.txt_lock.text = StringUtil.substitute('开启{0}后可解锁', name);
+    view.txt_lock_add.text = StringUtil.substitute('基础效益+{0}/小时', 60 * shop.map_type);
+    view.box_cost.visible = pveMgr.completeProviceCount >= shop.open;
+    view.txt_cost.text = `${shop.cost[1]}`;
+    const isAffordable = player().GetDiamond() >= shop.cost[1];
+    view.txt_cost.color = isAffordable ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+  }
+
+  private buyStore(): void {
+    const id = this.index + 1;
+    const shop = TemplateStore.getMdjy_shopTempById(id);
+    if (!shop || this.store) return;
+    if (player().GetDiamond() < shop.cost[1]) app.uiRoot.gotoRechage(DIAMONDS);
+    else this.buyingStore.ask(id, () => app.network.call_store_buy_store(id));
+  }
+
+  private onPaid(customer: PveCustomer): void {
+    const { view_money } = this.view;
+    view_money.visible = true;
+    this.scope.playOnce(view_money.ani1, () => {
+      view_money.visible = false;
+    });
+    void customer;
+  }
+
+  // Shelves.
+
+  private fillShelf(place: number): void {
+    const request = this.requestFor(place);
+    if (!request) return;
+    this.clearGuideEffect();
+    app.uiRoot.general.open(PageId.PVE_MENDIAN_CPK, (page) => page.setData(request));
+  }
+
+  private openShelf(place: number): void {
+    const request = this.requestFor(place);
+    if (!request || !this.store) return;
+    this.clearGuideEffect();
+    if (isGuided(GuideId.QUEST_MEN_DIAN5)) app.uiRoot.top.close(PageId.LOCK_MASK);
+    const { general } = app.uiRoot;
+    if (app.pveMgr.isMenDianCpCanChange(this.store, place))
+      general.open(PageId.PVE_MENDIAN_CP_CHANGE, (page) => page.setData(request));
+    else general.open(PageId.PVE_MENDIAN_CP_INFO, (page) => page.setData(request));
+  }
+
+  private requestFor(postion: number) {
+    const slot = this.store?.info[postion];
+    if (!slot) return undefined;
+    this.tapped = postion;
+    const { postion_temp, musicSale } = slot;
+    return {
+      mendian_id: this.store!.id,
+      postion_temp,
+      postion,
+      mendian_index: this.index,
+      cur_sale: musicSale,
+    };
+  }
+
+  private buyShelf(place: number): void {
+    const { store } = this;
+    const cost = store?.info[place]?.postion_temp.cost;
+    if (!store || !cost?.length) return;
+    this.clearGuideEffect();
+    if (player().GetBanknote() < cost[1]) {
+      app.uiRoot.gotoRechage(BANKNOTES, cost[1]);
+      return;
+    }
+    this.buyingShelf.ask({ store: store.id, place }, () => app.network.call_store_buy_pos(store.id, place));
+  }
+
+  private tellConditions(place: number): void {
+    const slot = this.store?.info[place];
+    const missing = slot && !slot.is_open ? missingFor(slot) : [];
+    if (missing.length === 0) return;
+    const city = missing.find(({ kind }) => kind === Needs.CITY);
+    const names = city ? app.pveMgr.getProvinceIdAndCityId(city.value).join('') : '';
+    const where = StringUtil.substitute('到{0}开启', HtmlUtil.addHtmlColor(names, UIColor.COLOR_ORANGE));
+    if (!city) app.showTip('完成主线任务开启');
+    else app.showTip(missing.length > 1 ? `完成主线任务且${where}` : where);
+  }
+
+  private sparkle(effect: ConstructorParameters<typeof EffectSprite>[0], place: number): void {
+    if (place < 0) return;
+    const shelf = this.shelfView(place);
+    const sprite = shelf.addChild(new EffectSprite(effect, true));
+    sprite.position.set(shelf.width / 2, shelf.height / 2);
+    sprite.listenOnce(EngineEvent.COMPLETE, sprite, () => sprite.destroy());
+    sprite.play();
+  }
+
+  // The buttons around.
+
+  private openOver(page: number): void {
+    app.uiRoot.general.open(page, null, null, this.view);
+  }
+
+  private openPublicity(): void {
+    const { store } = this;
+    if (!store) {
+      app.showTip('请先解锁当前门店~');
+      return;
+    }
+    this.clearGuideEffect();
+    this.floor.isStreetOpen = true;
+    const page = app.uiRoot.general.open(PageId.PVE_MENDIAN_XUANCHUAN, (street) => street.setData(store));
+    if (!page) this.floor.isStreetOpen = false;
+  }
+
+  private explain(box: Node): void {
+    if (box.visible) return;
+    box.visible = true;
+    ButtonTween.openBox(box);
+    timer.once(TIP_TIME, this, () => (box.visible = false), undefined, false);
+  }
+
+  private switchSales(): void {
+    const { check_sale } = this.view;
+    app.clientDataRemoteMgr.setCommonBit(ClientData.MENDIAN_SHOW_SALE, !this.showsSales);
+    check_sale.selected = this.showsSales;
+    check_sale.mouseEnabled = false;
+    timer.once(500, this, () => (check_sale.mouseEnabled = true), undefined, false);
+    this.showStore();
+  }
+
+  /** What the owner's card and level add to the income. */
+  private showBonuses(): void {
+    const { img_buff0, img_buff1, txt_buff0, txt_buff1 } = this.view;
+    const add = TemplateStore.getVipTempById(player().GetVip())?.add_zc_money ?? 0;
+    img_buff0.visible = app.activityMgr.haveBuyYueKaGold;
+    img_buff1.visible = add > 0;
+    txt_buff0.text = '门店效益+30%';
+    txt_buff1.text = StringUtil.substitute('门店效益+{0}%', add);
+    if (!img_buff0.visible) img_buff1.y = img_buff0.y;
+  }
+}

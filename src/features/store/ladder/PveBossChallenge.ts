@@ -1,0 +1,18 @@
+/** Whom the player wants to beat: the boss of a city, or a celebrity. */
+export interface PveBossChallenge {
+  /** The artist who stands for him, and what he can do. */
+  readonly boss_artist: readonly [artist: number, ability: number];
+  readonly boss_sex: number;
+  readonly boss_name: string;
+  /** The place of the boss among the goals of his city. */
+  readonly index?: number;
+  /** The number of a celebrity. */
+  readonly level_id?: number;
+  /** Tutors who take part, and what they take off the boss. */
+  readonly ds_list?: string;
+  readonly ds_score?: number;
+}
+
+/** Who fights whom. */
+export const CITY_BOSS = 0;
+export const CELEBRITY = 1;

@@ -1,0 +1,28 @@
+import { app } from '../../../core/base/app';
+import { timer } from '../../../engine';
+
+const LOOK = 1000;
+/** The answer would have come by then. */
+const PATIENCE = 60;
+
+/**
+ * Tells the server how a fight has ended. If the line breaks before that was heard, it is told once more on the next
+ * one; the server takes it only once.
+ */
+export function tellOutcome(tell: () => void, isHeard: () => boolean): void {
+  const company = app.objectMgr.mainPlayerData.guid;
+  const key = {};
+  let wasLost = false;
+  let looks = 0;
+  const look = () => {
+    const isThere = app.network.connected && app.isPlayerInit;
+    if (isHeard() || app.objectMgr.mainPlayerData?.guid !== company || ++looks > PATIENCE) timer.clearAll(key);
+    else if (!isThere) wasLost = true;
+    else if (wasLost) {
+      timer.clearAll(key);
+      tell();
+    }
+  };
+  tell();
+  timer.loop(LOOK, key, look);
+}

@@ -1,0 +1,122 @@
+import { GuideId } from '../../ui/registry/GuideId';
+import { PageId } from '../../ui/registry/PageId';
+import type { GuideStep } from './GuideConfig';
+import { follow, leave, talk, tap } from './steps';
+
+const {
+  BUMEN_MAIN_PAGE,
+  COLLECTION_INFO_PAGE,
+  COLLECTION_UP_PAGE,
+  COLLECTION_UP_RESULT_PAGE,
+  COLLECTION_WEAR_PAGE,
+  MUSIC_SELECT_MODE,
+  OVERSEA_PUBLISH,
+  STAFF_APPOINT_PAGE,
+  STAFF_GET_JL_PAGE,
+  STAFF_MAIN_PAGE,
+  STAFF_SEARCH,
+  STAFF_UP_PAGE,
+  TUTOR_COLLECTION_PAGE,
+  TUTOR_GUIDE_STAR_PAGE,
+  TUTOR_INFO_PAGE,
+  TUTOR_LIST_PAGE,
+} = PageId;
+
+const [STUDIO, MARKETS] = [3, 35];
+
+/** The main quest leads to the first tutor. */
+const toTutor: GuideStep[] = [
+  follow(TUTOR_LIST_PAGE),
+  tap(TUTOR_LIST_PAGE, 'view_tutor,list_tutor,0', TUTOR_INFO_PAGE),
+];
+const fromTutor: GuideStep[] = [leave(TUTOR_INFO_PAGE), leave(TUTOR_LIST_PAGE)];
+const toCollections: GuideStep[] = [
+  ...toTutor,
+  tap(TUTOR_INFO_PAGE, 'btn_collection', TUTOR_COLLECTION_PAGE),
+];
+const fromCollections: GuideStep[] = [leave(TUTOR_COLLECTION_PAGE), ...fromTutor];
+
+/** A good record is made, and goes one of its ways. */
+const toGoodRecord: GuideStep = {
+  page_id: 0,
+  btn: '',
+  move_type: STUDIO,
+  open_check: true,
+  open_page_id: MUSIC_SELECT_MODE,
+};
+
+/** Guides to the staff, the tutors, and the ways of good records. */
+export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
+  // The row says itself that somebody has been appointed.
+  [GuideId.QUEST_STAFF_SZ]: [
+    talk([18, 19], 200),
+    follow(BUMEN_MAIN_PAGE),
+    tap(BUMEN_MAIN_PAGE, 'view_yg_0', STAFF_APPOINT_PAGE),
+    tap(STAFF_APPOINT_PAGE, 'list_staff,0'),
+    leave(STAFF_APPOINT_PAGE),
+    leave(BUMEN_MAIN_PAGE),
+  ],
+  // The window closes itself when the level is reached.
+  [GuideId.QUEST_STAFF_UP]: [
+    talk([20], 200),
+    follow(STAFF_MAIN_PAGE),
+    tap(STAFF_MAIN_PAGE, 'list_staff,0', STAFF_UP_PAGE),
+    leave(STAFF_UP_PAGE, 'btn_up'),
+    leave(STAFF_MAIN_PAGE),
+  ],
+  // The panel says itself what has been tapped. With a candidate the guide goes on at the task.
+  [GuideId.QUEST_STAFF_LT]: [
+    talk([21, 22], 200),
+    follow(STAFF_MAIN_PAGE),
+    tap(STAFF_MAIN_PAGE, 'btn_tab,1'),
+    tap(STAFF_MAIN_PAGE, 'view_employ,btn_onekey'),
+    tap(STAFF_MAIN_PAGE, 'view_employ,btn_zm', STAFF_SEARCH),
+    { page_id: STAFF_SEARCH, btn: '', open_check: true, open_page_id: STAFF_GET_JL_PAGE },
+    leave(STAFF_GET_JL_PAGE, 'btn_sure'),
+    tap(STAFF_MAIN_PAGE, 'view_employ,btn_zs'),
+    leave(STAFF_MAIN_PAGE),
+  ],
+  [GuideId.QUEST_DAOSHI]: [
+    talk([23, 24], 200),
+    ...toTutor,
+    { ...tap(TUTOR_INFO_PAGE, 'btn_jinXiu'), quest_id: 65 },
+    ...fromTutor,
+  ],
+  // The list says itself that an artist has been chosen.
+  [GuideId.QUEST_EQUIP_TUTOR]: [
+    talk([25], 200),
+    ...toTutor,
+    tap(TUTOR_INFO_PAGE, 'view_starHead', TUTOR_GUIDE_STAR_PAGE),
+    tap(TUTOR_GUIDE_STAR_PAGE, 'list,0'),
+    leave(TUTOR_GUIDE_STAR_PAGE, 'btn_use'),
+    ...fromTutor,
+  ],
+  [GuideId.QUEST_DAOSHI_CP]: [
+    talk([26, 27], 200),
+    ...toCollections,
+    tap(TUTOR_COLLECTION_PAGE, 'view_cp0', COLLECTION_WEAR_PAGE),
+    { ...tap(COLLECTION_WEAR_PAGE, 'list,0,btn_replace'), quest_id: 68 },
+    leave(COLLECTION_WEAR_PAGE),
+    ...fromCollections,
+  ],
+  // The window says itself that something to feed has been chosen, and that it has been fed.
+  [GuideId.QUEST_DAOSHI_CP_UP]: [
+    talk([28], 200),
+    ...toCollections,
+    tap(TUTOR_COLLECTION_PAGE, 'view_cp0', COLLECTION_INFO_PAGE),
+    tap(COLLECTION_INFO_PAGE, 'btn_streng', COLLECTION_UP_PAGE),
+    tap(COLLECTION_UP_PAGE, 'btn_sj_yjxz'),
+    tap(COLLECTION_UP_PAGE, 'btn_sj_use'),
+    leave(COLLECTION_UP_RESULT_PAGE, ''),
+    leave(COLLECTION_UP_PAGE),
+    ...fromCollections,
+  ],
+  [GuideId.QUEST_HWFX]: [
+    talk([29, 30], 200),
+    toGoodRecord,
+    leave(MUSIC_SELECT_MODE, 'btn_sure'),
+    talk([31], 200),
+    { page_id: 0, btn: '', move_type: MARKETS, open_check: true, open_page_id: OVERSEA_PUBLISH },
+  ],
+  [GuideId.QUEST_YYHCQ]: [talk([32, 35], 200), toGoodRecord, leave(MUSIC_SELECT_MODE, 'btn_sure')],
+};

@@ -1,0 +1,52 @@
+import { PageId } from '../../ui/registry/PageId';
+import type { GuideStep } from './GuideConfig';
+
+/** Does something, and is complete when the page that it opens has closed. */
+export const act = (open_page_id: number, rest: Partial<GuideStep> = {}): GuideStep => ({
+  page_id: 0,
+  btn: '',
+  open_page_id,
+  close_page_id: open_page_id,
+  ...rest,
+});
+
+/** Lines of `tb_guide_msg`. */
+export const talk = (npc_talk: readonly number[], click_delay = 50): GuideStep =>
+  act(PageId.NPC_TALK_PAGE, { npc_talk, is_lock: false, click_delay });
+
+/** Something that is over once the player has closed it. */
+export const read = (page_id: number, btn = '', rest: Partial<GuideStep> = {}): GuideStep => ({
+  page_id,
+  btn,
+  close_page_id: page_id,
+  is_lock: false,
+  click_delay: 200,
+  ...rest,
+});
+
+/** The main quest leads to a page. */
+export const follow = (open_page_id: number): GuideStep => ({
+  page_id: PageId.HUD_PAGE,
+  btn: 'image_RW',
+  open_delay: 400,
+  open_check: true,
+  open_page_id,
+});
+
+/** A control that the page itself calls done, or that leads to another page. */
+export const tap = (page_id: number, btn: string, open_page_id?: number): GuideStep => ({
+  page_id,
+  btn,
+  is_Circle: 1,
+  open_delay: 500,
+  ...(open_page_id === undefined ? {} : { open_check: true, open_page_id }),
+});
+
+/** The way out of a page. */
+export const leave = (page_id: number, btn = 'btn_close', rest: Partial<GuideStep> = {}): GuideStep => ({
+  page_id,
+  btn,
+  open_delay: 300,
+  close_page_id: page_id,
+  ...rest,
+});
