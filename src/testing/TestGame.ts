@@ -101,6 +101,12 @@ export class TestGame {
     await this.page.mouse.click(x, y);
   }
 
+  /** Takes a picture, for whoever wants to see what happens: tests themselves do not look at colours. */
+  async picture(path: string): Promise<void> {
+    await this.page.evaluate(() => window.game.paint());
+    await this.page.screenshot({ path });
+  }
+
   async write(page: PageName, control: string, text: string): Promise<void> {
     await this.see(page);
     await this.page.evaluate(

@@ -1,5 +1,6 @@
 import { app } from '../core/base/app';
 import * as engine from '../engine';
+import { paint } from '../engine/testing/painting';
 import { TipsPage } from '../ui/popups/TipsPage';
 import { PageId, type PageName } from '../ui/registry/PageId';
 import '../main';
@@ -22,6 +23,12 @@ export const game = {
   /** The view of an open page, wherever it is. */
   view(page: PageName): Record<string, any> | undefined {
     return game.layers.map((layer) => layer.getPage(PageId[page])?.view).find(Boolean);
+  },
+  /** Paints a single frame, for a picture. */
+  paint(): void {
+    paint(true);
+    engine.stage.frame();
+    paint(false);
   },
   /** The text that a control shows. */
   textOf(control: Record<string, any>): string {

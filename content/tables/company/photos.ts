@@ -70,6 +70,14 @@ export const photos = regions.flatMap(([, list], region) =>
   list.map(([name, landscape], i) => ({ name, landscape, region: region + 1, rank: i })),
 );
 
+/** What the company remembers of the places where it has sold its records. */
+const memories = [
+  '在这里，第一张唱片卖到了深夜。',
+  '歌迷们举着灯牌，把整条街都照亮了。',
+  '演出散场以后，所有人还在哼着副歌。',
+  '这张照片，记录了全省最热闹的一天。',
+];
+
 export const tb_region_award = table(
   numbered(
     regions.map(([name], i) => ({
@@ -94,6 +102,8 @@ export const tb_album_fragment = table(
         photo: itemIds.photo + i + 1,
         country_id: 1,
         region,
+        province: regions[region - 1][0],
+        describe: `${name}。${memories[rank]}`,
         suipian: sizes[rank],
         up: Array.from({ length: sizes[rank] }, (_, piece) => (isPercent ? 1 : 5 * (piece + 1))),
         type_add,

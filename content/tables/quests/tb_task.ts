@@ -675,7 +675,7 @@ const quests: Quest[] = [
     reward: [diamond, 200, coin, 10000, disk, 5, points, 100, itemIds.staff + PROMOTER, 1],
   },
   {
-    id: 113,
+    id: 263,
     type: Kind.OVERSEAS,
     target: 1,
     shuoming: '将{0}张唱片送往海外市场',

@@ -78,9 +78,14 @@ async function record(player: TestClient, isGold = false, way = NOWHERE): Promis
   await player.ask('select_hwfx_cphc', way);
 }
 
-/** The shops have taken what was there. */
-function clearShelves({ company: { data } }: TestClient): void {
+/** Lets time pass: the shops have taken what was there, and the artists have become stars. */
+function growUp(player: TestClient): void {
+  const { data, stars } = player.company;
   for (const place of LIBRARY) data.SetFaXingRecordBag(place, '');
+  for (const { id } of artists(player)) {
+    stars.SetStarLv(id - 1, 100);
+    stars.SetStarStars(id - 1, 10);
+  }
 }
 
 /** The client opens systems, and says so. */
@@ -93,7 +98,7 @@ function openSystems({ company: { clientData } }: TestClient): void {
 async function exportRecord(player: TestClient): Promise<void> {
   const { company } = player;
   openSystems(player);
-  clearShelves(player);
+  growUp(player);
   await record(player, false, ABROAD);
   const place = LIBRARY.find((one) => one > 0 && recordAt(company, one));
   if (!place) return;
@@ -106,7 +111,7 @@ async function exportRecord(player: TestClient): Promise<void> {
 async function mix(player: TestClient): Promise<void> {
   const { company } = player;
   openSystems(player);
-  clearShelves(player);
+  growUp(player);
   await record(player, false, MIXER);
   const place = LIBRARY.find((one) => storedAt(company, one));
   const [song] = place === undefined ? [] : songsFor(company, place);

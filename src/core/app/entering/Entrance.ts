@@ -178,7 +178,7 @@ export class Entrance {
   private arrive(): void {
     const { mainScene } = app;
     // On a slow line the ground of the city comes first.
-    if (mainScene?.isGroundLoading) mainScene.once(MainScene.MAP_LOAD_COMPLETE, this, loadRest);
+    if (mainScene?.isGroundLoading) mainScene.once(MainScene.MAP_LOAD_COMPLETE, loadRest);
     else loadRest();
     mainScene?.moveToBuilding(FIRST_BUILDING);
     if (this.isRemoteDataInit) repairData();

@@ -166,8 +166,8 @@ export class WishRecruitPanel extends WishPanel<'activity.XinYuanZhaoMu_1UI'> {
     this.shine(view.box_mike, 'EFFECT_ACT_XYZM_MIKE').play(true);
     const ground = this.shine(view.image_bg, 'EFFECT_ACT_XYZM_BG', true);
     ground.setScale(2);
-    ground.playFrame(true);
-    this.shine(view.image_title, 'EFFECT_ACT_XYZM_TITLE_STAR', true).playFrame(true);
+    ground.play(true);
+    this.shine(view.image_title, 'EFFECT_ACT_XYZM_TITLE_STAR', true).play(true);
     this.flashes = [1, -1].map((side) => {
       const flash = this.shine(view.box_info, 'EFFECT_ACT_PARALLEL_LIGHT', true);
       flash.scale.x = side;
@@ -188,6 +188,6 @@ export class WishRecruitPanel extends WishPanel<'activity.XinYuanZhaoMu_1UI'> {
   }
 
   private flash(): void {
-    for (const flash of this.flashes) flash.playFrame();
+    for (const flash of this.flashes) flash.play();
   }
 }

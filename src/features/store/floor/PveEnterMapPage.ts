@@ -25,7 +25,6 @@ import { PveMgr, type StoreEntry } from '../PveMgr';
 import { Needs, SHELVES, STORES } from '../shelves';
 import { adviceFor } from './advice';
 import { celebrate } from './celebrate';
-import type { PveCustomer } from './PveCustomer';
 import { StoreFloor } from './StoreFloor';
 import { missingFor, type ShelfView, showShelf } from './showShelf';
 
@@ -111,7 +110,8 @@ export class PveEnterMapPage extends PageBase {
     scope.listen(musicRecordMgr, EngineEvent.CHANGE, this.onStores);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.showStore);
     scope.listen(pveMgr.handel, PveMgr.PVE_MEN_DIAN_JIEZHANG, this.onPaid);
-    scope.listen(uiRoot, UIEvent.PAGE_OPEN_CLOSE, this.onPage);
+    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
+    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
     scope.watch(player(), ['StarGongLueCount', 'StarGongLueBuyCount', 'MingRenTzId'], this.updateDots);
     scope.watch(player(), 'Diamond', this.showStore);
 
@@ -440,10 +440,10 @@ export class PveEnterMapPage extends PageBase {
     const shop = TemplateStore.getMdjy_shopTempById(index + 1);
     const province = shop && pveMgr.getProvincceList()[shop.open];
     if (!shop || !province) return;
-    const name = HtmlUtil.addHtmlColor(pveMgr.getProvincceList()[shop.open - 1]?.name ?? province.name, UIColor.COLOR_ORANGE);
+    const name = HtmlUtil.addHtmlColor(province.name, UIColor.COLOR_ORANGE);
     view.txt_lock_name.text = shop.name;
-    view.txt_lock.text = StringUtil.substitute('开启{0}后可解锁', name);
-    view.txt_lock_add.text = StringUtil.substitute('基础效益+{0}/小时', 60 * shop.map_type);
+    view.txt_lock.innerHTML = StringUtil.substitute('开启{0}后可解锁', name);
+    view.txt_lock_add.innerHTML = StringUtil.substitute('基础效益+{0}/小时', 60 * shop.map_type);
     view.box_cost.visible = pveMgr.completeProviceCount >= shop.open;
     view.txt_cost.text = `${shop.cost[1]}`;
     const isAffordable = player().GetDiamond() >= shop.cost[1];
@@ -458,13 +458,12 @@ export class PveEnterMapPage extends PageBase {
     else this.buyingStore.ask(id, () => app.network.call_store_buy_store(id));
   }
 
-  private onPaid(customer: PveCustomer): void {
+  private onPaid(): void {
     const { view_money } = this.view;
     view_money.visible = true;
     this.scope.playOnce(view_money.ani1, () => {
       view_money.visible = false;
     });
-    void customer;
   }
 
   // Shelves.

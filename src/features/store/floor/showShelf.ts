@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { ViewOf } from '../../../engine';
+import type { Image, Node, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -27,15 +27,15 @@ export const missingFor = ({ postion_temp }: StoreSlot): { kind: number; value: 
 
 /** Lights as many of some stars as count, from the middle outwards. */
 export function showStars(
-  box: { visible: boolean; [name: `star${number}`]: { visible: boolean; skin: string; x: number } },
+  view: { box_star: Node; [name: `star${number}`]: Image },
   count: number,
   lit: number,
   width = WIDTH - 28,
   step = STAR,
 ): void {
-  box.visible = count > 0;
+  view.box_star.visible = count > 0;
   for (let i = 0; i < MOST_STARS; i++) {
-    const star = box[`star${i}`];
+    const star = view[`star${i}`];
     star.visible = i < count;
     star.skin = `${ui}tongyong/xing1_${i < lit ? 1 : 0}.png`;
     star.x = (width - step * count) / 2 + step * i;
@@ -73,7 +73,7 @@ export function showShelf(
   view.image_min.visible = isSold && advice.least === index;
   view.image_label.visible = is_open && limit > 0;
   if (limit > 0) view.image_label.skin = getMusicLabelSkin(limit);
-  showStars(view.box_star, is_open ? star_number : 0, isSold ? musicStars : 0);
+  showStars(view, is_open ? star_number : 0, isSold ? musicStars : 0);
 
   if (isSold) {
     const record = TemplateStore.getChangpianTempById(musicId);

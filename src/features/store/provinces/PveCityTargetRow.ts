@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type Node, timer } from '../../../engine';
+import { EngineEvent, type Node, timer } from '../../../engine';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { isGuided } from '../../../ui/root/gates';
@@ -36,6 +36,7 @@ export class PveCityTargetRow extends ItemViewBase {
       this.awards.push(new RewardRow(cells, 'view_item{0}', 0, CELLS));
     scope.tap(box_sale.btn_get, this.claim);
     scope.tap(box_boss.btn_go, this.fight);
+    view.listen(EngineEvent.CLICK, this, this.onTap);
   }
 
   protected override onDestroy(): void {
@@ -112,19 +113,17 @@ export class PveCityTargetRow extends ItemViewBase {
       timer.once(GUIDE_DELAY, this, () => this.target.window.onLoadGuideAssetOver(button));
   }
 
+  private onTap(): void {
+    if (!this.city.is_cur_city) app.showTip('请先完成当前城市目标');
+  }
+
   private claim(): void {
-    if (this.isHere) this.target.window.claim(this.target.index);
+    this.target.window.claim(this.target.index);
   }
 
   private fight(): void {
     const { award, index, window } = this.target;
-    if (!this.isHere) return;
     const fill = (page: any) => page.setData(challengeOf(award, index));
     app.uiRoot.general.open(PageId.PVE_EDIT_TEAM_PAGE, fill, null, window.view);
-  }
-
-  private get isHere(): boolean {
-    if (!this.city.is_cur_city) app.showTip('请先完成当前城市目标');
-    return this.city.is_cur_city;
   }
 }

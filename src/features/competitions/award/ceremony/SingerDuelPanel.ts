@@ -2,10 +2,11 @@ import { app } from '../../../../core/base/app';
 import { EffectTable } from '../../../../core/base/assets/EffectTable';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
-import { type AnyView, EngineEvent, tween, type View } from '../../../../engine';
+import { type AnyView, EngineEvent, type Node, tween } from '../../../../engine';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
+import { recordTitle } from '../../../publishing/recordTitle';
 import type { SingerFight, SingerPlayer, SingerRecord } from '../contest';
 import { SingerRecordIcon } from './SingerRecordIcon';
 import { SingerStepPanel } from './SingerStepPanel';
@@ -41,7 +42,7 @@ export class SingerDuelPanel extends SingerStepPanel {
   private stage = 0;
   private icons: RecordIcon[] = [];
   private rows: SingerRecordIcon[][] = [];
-  private effects: EffectSprite[] = [];
+  private bursts: EffectSprite[] = [];
 
   protected override onCreate(): void {
     this.icons = both.map((side) => new RecordIcon(this.part('box_record', side).view_cp));
@@ -80,7 +81,7 @@ export class SingerDuelPanel extends SingerStepPanel {
   }
 
   override close(): void {
-    for (const effect of this.effects.splice(0)) effect.destroy();
+    for (const effect of this.bursts.splice(0)) effect.destroy();
     for (const row of this.rows) for (const icon of row) icon.clear();
     for (const icon of this.icons) icon.clear();
     super.close();
@@ -115,7 +116,7 @@ export class SingerDuelPanel extends SingerStepPanel {
     const { id, name, compound_info } = this.recordOf(side);
     record.view_cp.visible = id > 0;
     if (id) this.icons[side].setData(id, 0, false, false, compound_info);
-    HtmlTextHelper.setHtmlText(record.label_cp, TextHelper.getHtmlRecordName(name, NAME_WIDTH));
+    HtmlTextHelper.setHtmlText(record.label_cp, recordTitle(name, NAME_WIDTH));
     record.label_sale.text = '0';
   }
 
@@ -125,7 +126,6 @@ export class SingerDuelPanel extends SingerStepPanel {
       const { id, compound_info } = this.fighters[side].records[i];
       icon.setData(id, compound_info);
       icon.gray = i < this.stage;
-      this.part('image_ytz', side)[`_${i}`];
       (this.view as AnyView)[`image_ytz${side}_${i}`].visible = i < this.stage && id > 0;
     });
   }
@@ -196,7 +196,7 @@ export class SingerDuelPanel extends SingerStepPanel {
   }
 
   private judge(): void {
-    for (const effect of this.effects.splice(0)) effect.destroy();
+    for (const effect of this.bursts.splice(0)) effect.destroy();
     const offsets = this.hasWon ? verdicts.won : verdicts.lost;
     for (const side of both) {
       const record = this.part('box_record', side);
@@ -210,7 +210,7 @@ export class SingerDuelPanel extends SingerStepPanel {
         x,
         y,
       );
-      effect.once(EngineEvent.COMPLETE, () => {
+      effect.listenOnce(EngineEvent.COMPLETE, this, () => {
         record.image_state.visible = true;
       });
     }
@@ -218,7 +218,7 @@ export class SingerDuelPanel extends SingerStepPanel {
 
   private burst(
     effect: ConstructorParameters<typeof EffectSprite>[0],
-    parent: View | AnyView,
+    parent: Node,
     x: number,
     y: number,
     loops = false,
@@ -227,7 +227,7 @@ export class SingerDuelPanel extends SingerStepPanel {
     sprite.setScale(2);
     sprite.position.set(x, y);
     sprite.play(loops);
-    this.effects.push(sprite);
+    this.bursts.push(sprite);
     return sprite;
   }
 }
