@@ -5,6 +5,7 @@ import { drawStage } from '../pictures/stage';
 import { icon, round, star, vertical } from '../pictures/svg';
 import { concertHall } from './concertHall';
 import { bookLight, greatBook } from './greatBook';
+import { greatStage } from './greatStage';
 import { keys, type Piece, piece, type Scenery } from './pieces';
 
 const lamp = (color: string) => (width: number, height: number) =>
@@ -78,34 +79,7 @@ const pieces: Record<string, Scenery> = {
     },
   },
   KaiChang00: opening,
-  /** The great stage, its lights swinging over the crowd. */
-  dawutai: {
-    pieces: [
-      piece(
-        'stage',
-        0,
-        0,
-        700,
-        467,
-        (width) =>
-          `<g transform="scale(${width / 640}) translate(20 6)">${drawStage(new Random('stage'))}</g>`,
-      ),
-      piece('lightL', -230, -40, 300, 460, lamp('#ff7ac8')),
-      piece('lightR', 230, -40, 300, 460, lamp('#7ae0ff')),
-    ],
-    animations: {
-      stand: {
-        length: 3000,
-        loop: true,
-        tracks: [
-          keys('lightL', 'rot', [0, -16], [1500, 12, 'sineInOut'], [3000, -16, 'sineInOut']),
-          keys('lightR', 'rot', [0, 16], [1500, -12, 'sineInOut'], [3000, 16, 'sineInOut']),
-          keys('lightL', 'alpha', [0, 0.9], [750, 0.5], [1500, 0.9], [3000, 0.9]),
-          keys('lightR', 'alpha', [0, 0.5], [750, 0.9], [2250, 0.5], [3000, 0.5]),
-        ],
-      },
-    },
-  },
+  dawutai: greatStage,
   /** The ribbon behind the name of a chapter. */
   DiJiZhang: {
     pieces: [

@@ -24,10 +24,18 @@ export const GuildMoney = ({
 );
 
 /** The head of a member, with a ring around it. */
-export const MemberHead = ({ name = 'view_head', size = 100, ...props }: PropertiesOf<'Box'> & { size?: number }) => (
+export const MemberHead = ({
+  name = 'view_head',
+  size = 100,
+  ...props
+}: PropertiesOf<'Box'> & { size?: number }) => (
   <Box name={name} width={size} height={size} {...props}>
     <Image skin="ui/tongyong/head.png" at={[0, 0, size, size]} />
-    <Image name="img_head" skin="ui/q_head/head_3.jpg" at={[size * 0.09, size * 0.08, size * 0.82, size * 0.82]} />
+    <Image
+      name="img_head"
+      skin="ui/q_head/head_3.jpg"
+      at={[size * 0.09, size * 0.08, size * 0.82, size * 0.82]}
+    />
   </Box>
 );
 

@@ -1,3 +1,4 @@
+import { activityHallSkins } from './look/activityHall';
 import { artistSkins } from './look/artists';
 import { auctionSkins } from './look/auction';
 import { awardWindowSkins } from './look/awardWindows';
@@ -75,6 +76,7 @@ export const skins: Record<string, Skin> = {
   ...businessSkins,
   ...gigSkins,
   ...fundSkins,
+  ...activityHallSkins,
   ...giftSkins,
   ...provinceSkins,
   ...storeSkins,

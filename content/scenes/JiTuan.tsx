@@ -86,14 +86,7 @@ export default (
       <Image skin="ui/tongyong/glow.png" at={[-14, -10, 138, 138]} />
       <Icon picture="red-envelope" size={104} at={[3, 4]} />
       <Image skin="ui/tongyong/tu_di_red.png" at={[66, -4, 46, 46]} />
-      <Label
-        name="label_packet"
-        look="white"
-        fontSize={26}
-        align="center"
-        at={[66, -4, 46, 44]}
-        sample="3"
-      />
+      <Label name="label_packet" look="white" fontSize={26} align="center" at={[66, -4, 46, 44]} sample="3" />
       <Label look="white" fontSize={24} align="center" text="抢红包" at={[0, 100, 110, 34]} />
     </Box>
     <Box name="box_top" at={[0, 0, 720, 236]}>

@@ -9,15 +9,25 @@ export default (
       <Image skin="ui/tongyong/ribbon.png" at={[0, 0, 500, 96]} />
       <Label look="title" align="center" text="创建成功" at={[0, 0, 500, 76]} />
     </Box>
-    <Image name="image_logo" skin="ui/groupIcon/jt_logo1.png" at={[230, 470, 260, 260]} />
-    <Label name="label_name" look="white" fontSize={44} align="center" at={[110, 736, 500, 60]} sample="星河商会" />
+    <Box name="box_logo" at={[-360, 484]} scale={2}>
+      <Image name="image_logo" skin="ui/groupIcon/jt_logo1.png" at={[307, 0, 106, 106]} />
+    </Box>
+    <Label
+      name="label_name"
+      look="white"
+      fontSize={44}
+      align="center"
+      anchorX={0.5}
+      at={[361, 712, 500, 60]}
+      sample="星河商会"
+    />
     <Label
       name="label_desc"
       look="white"
       align="center"
-      at={[60, 800, 600, 44]}
-      text="快去邀请伙伴们加入，一起壮大商会吧！"
+      at={[151, 784, 418, 44]}
+      text="快邀请伙伴们加入商会吧！"
     />
-    <CloseHint />
+    <CloseHint x={0} width={720} align="center" centerX={undefined} />
   </Page>
 );

@@ -2,14 +2,19 @@ import { Badge, Body, Box, Button, Image, Label, List, MoneyBar, Screen, Tabs, V
 
 /** One of the guild's leaders. */
 const Leader = ({ i }: { i: number }) => (
-  <View name={`view_leader${i}`} at={[[256, 30, 482][i], i ? 30 : 10, 180, 210]}>
+  <View name={`view_leader${i}`} at={[[256, 30, 482][i], i ? 24 : 8, 180, 190]}>
     <Image skin="ui/tongyong/head.png" at={[24, 0, 132, 132]} />
     <Image name="img_head" skin={`ui/q_head/head_${i + 2}.jpg`} at={[36, 10, 108, 108]} />
     {i > 0 && (
       <Image name="image_mask" skin="ui/tongyong/tu_jia1.png" at={[62, 36, 56, 56]} visible={false} />
     )}
     <Image skin={`ui/jituan/jt_zw_${Math.min(i + 1, 2)}.png`} at={[112, 80, 60, 60]} />
-    <Label name="label_name" align="center" at={[0, 138, 180, 40]} sample={['林星辰', '苏诗涵', '沈一鸣'][i]} />
+    <Label
+      name="label_name"
+      align="center"
+      at={[0, 138, 180, 40]}
+      sample={['林星辰', '苏诗涵', '沈一鸣'][i]}
+    />
   </View>
 );
 

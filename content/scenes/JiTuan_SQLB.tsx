@@ -6,7 +6,7 @@ export default (
   <Window title="申请列表" height={1060}>
     <Box height={920}>
       <Image skin="ui/tongyong/inset.png" at={[-10, 0, 640, 700]} />
-      <Empty title="当前没有需要处理的请求" at={[0, 200, 620, 280]} visible />
+      <Empty title="当前没有需要处理的请求" at={[0, 200, 620, 280]} />
       <List
         name="list"
         cell="component.JiTuanT_SQLBUI"

@@ -58,7 +58,7 @@ const Card = ({ side, y }: { side: Side; y: number }) => (
 
 /** Who fights, and against whom. */
 export default (
-  <Screen title="挑 战 准 备" background="ui/laobanshi/bg_duel.jpg">
+  <Screen title="挑 战 准 备" background="ui/zhandou/bg_battle.jpg">
     <Box width={720} height={1080} left={0} centerY={60} mouseThrough>
       <Card side="enemy" y={6} />
       <Image skin="ui/laobanshi/tu_vs.png" at={[284, 330, 152, 152]} />

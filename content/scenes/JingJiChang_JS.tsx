@@ -7,10 +7,10 @@ const ways = [
 ] as const;
 
 const Way = ({ i }: { i: number }) => (
-  <Box name={`img_${i}`} at={[20 + 204 * i, 50, 192, 84]}>
-    <Button label={ways[i][0]} skin="secondary" width={192} labelSize={28} mouseEnabled={false} at={[0, 0]} />
-    <Image skin={`ui/icon/wp_${ways[i][1]}.png`} at={[-14, -16, 60, 60]} />
-    <Badge name={`img_red_${i}`} at={[166, -8]} />
+  <Box name={`img_${i}`} at={[36 + 202 * i, 50, 186, 84]}>
+    <Button label={ways[i][0]} skin="secondary" width={186} labelSize={27} mouseEnabled={false} at={[0, 0]} />
+    <Image skin={`ui/icon/wp_${ways[i][1]}.png`} at={[-12, -18, 56, 56]} />
+    <Badge name={`img_red_${i}`} at={[160, -8]} />
   </Box>
 );
 
@@ -27,12 +27,20 @@ export default (
   <Page animations={{ ani1: appear }}>
     <CloseArea />
     <Image name="image_guang" skin="ui/tongyong/rays.png" at={[-40, 100, 800, 800]} middle />
-    <Box name="box_result" at={[30, 380, 660, 660]} middle mouseThrough>
-      <Image name="image_bg" skin="ui/tongyong/window.png" at={[0, 0, 660, 502]} />
-      <Image name="image_title_bg" skin="ui/shengji/tu_di0.png" at={[50, -90, 560, 150]} />
-      <Image name="image_title" skin="ui/shengji/tu_shibai.png" at={[140, -112, 380, 150]} />
-      <Label name="label_rank" look="heading" align="center" at={[0, 62, 660, 56]} sample="排名上升至85名" />
-      <Box name="box_win" at={[0, 118, 660, 190]} mouseThrough>
+    <Box name="box_result" at={[0, 0, 720, 1280]} middle mouseThrough>
+      <Image name="image_bg" skin="ui/tongyong/window.png" at={[30, 380, 660, 502]} />
+      <Image name="image_title_bg" skin="ui/shengji/tu_di0.png" at={[80, 290, 560, 150]} />
+      <Image name="image_title" skin="ui/shengji/tu_shibai.png" at={[170, 268, 380, 150]} />
+      <Box at={[30, 470, 660, 60]} mouseThrough>
+        <Label
+          name="label_rank"
+          look="heading"
+          align="center"
+          at={[0, -28, 660, 56]}
+          sample="排名上升至85名"
+        />
+      </Box>
+      <Box name="box_win" at={[30, 498, 660, 190]} mouseThrough>
         <Label look="soft" text="获得奖励" align="center" at={[0, 0, 660, 40]} />
         <Box name="box_reward" at={[84, 46, 492, 120]} mouseThrough>
           {[0, 1, 2, 3].map((i) => (
@@ -40,7 +48,7 @@ export default (
           ))}
         </Box>
       </Box>
-      <Box name="box_streng" at={[0, 320, 660, 150]} mouseThrough>
+      <Box name="box_streng" at={[30, 700, 660, 150]} mouseThrough>
         <Label look="soft" text="提升能力，再来一次！" align="center" at={[0, 0, 660, 42]} />
         {ways.map((_, i) => (
           <Way i={i} />

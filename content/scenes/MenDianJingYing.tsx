@@ -93,7 +93,17 @@ const ready = {
   },
 } as const;
 
-const Tip = ({ name, label, at, text }: { name: string; label?: string; at: [number, number]; text: string }) => (
+const Tip = ({
+  name,
+  label,
+  at,
+  text,
+}: {
+  name: string;
+  label?: string;
+  at: [number, number];
+  text: string;
+}) => (
   <Box name={name} at={[...at, 330, 78]} visible={false}>
     <Image skin={night} at={[0, 0, 330, 78]} />
     <Label
@@ -127,7 +137,15 @@ export default (
       <Sprite name="top_sp" at={[0, 0, 720, 940]} mouseEnabled={false} mouseThrough />
       <View name="view_money" at={[310, 700, 100, 90]} animations={{ ani1: cash }} visible={false}>
         <Image name="img_cash" skin="ui/icon/item_19.png" at={[0, 10, 70, 70]} middle />
-        <Label name="img_plus" look="good" fontSize={36} text="+" stroke={4} strokeColor="#fff" at={[72, 20, 30, 50]} />
+        <Label
+          name="img_plus"
+          look="good"
+          fontSize={36}
+          text="+"
+          stroke={4}
+          strokeColor="#fff"
+          at={[72, 20, 30, 50]}
+        />
       </View>
     </Box>
     <Box name="box_shop" at={[0, ROOM, 720, 180]} mouseThrough>
@@ -176,12 +194,26 @@ export default (
         <Label look="soft" text="进度" at={[204, 10, 56, 40]} />
         <Label name="txt_pro" look="price" at={[262, 8, 90, 42]} sample="33%" />
         <ProgressBar name="pro" at={[22, 50, 468, 38]} sample={0.6} />
-        <Label name="txt_sale" look="white" fontSize={24} align="center" at={[28, 50, 456, 36]} sample="总销量：1.2万/2.2万" />
+        <Label
+          name="txt_sale"
+          look="white"
+          fontSize={24}
+          align="center"
+          at={[28, 50, 456, 36]}
+          sample="总销量：1.2万/2.2万"
+        />
         <Button name="btn_get" skin="ui/baoxiang/tu_bx3.png" at={[504, 2, 92, 92]} middle />
         <Box name="box_boss" at={[498, -2, 104, 100]} mouseEnabled visible={false}>
           <Image skin="ui/tongyong/rays.png" at={[-8, -8, 118, 118]} />
           <Image name="image_boss" skin="ui/icon/star_8.png" at={[10, 0, 84, 84]} />
-          <Label name="txt_boss" look="white" fontSize={24} align="center" at={[-20, 66, 144, 34]} sample="街头唱片商" />
+          <Label
+            name="txt_boss"
+            look="white"
+            fontSize={24}
+            align="center"
+            at={[-20, 66, 144, 34]}
+            sample="街头唱片商"
+          />
         </Box>
       </Box>
       <Box name="box_1" at={[14, 76, 606, 98]} visible={false}>

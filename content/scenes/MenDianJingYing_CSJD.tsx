@@ -22,7 +22,14 @@ export default (
         sample="青岛"
       />
       <ProgressBar name="pro" value={0.5} at={[60, 116, 430, 44]} />
-      <Label name="txt_rate" look="price" fontSize={36} align="center" at={[500, 110, 110, 56]} sample="50%" />
+      <Label
+        name="txt_rate"
+        look="price"
+        fontSize={36}
+        align="center"
+        at={[500, 110, 110, 56]}
+        sample="50%"
+      />
       <Label look="soft" text="获得奖励" align="center" at={[40, 190, 580, 44]} />
       <Box at={[0, 256, 660, 110]}>{awards}</Box>
     </View>

@@ -1,5 +1,5 @@
 import { Body, Box, Button, Image, Label, Panel, ProgressBar, Screen, Tabs, View } from '../kit';
-import { MAP, placeOf, type Province, provinces, regionFrame } from '../pictures/country';
+import { MAP, type Province, placeOf, provinces, regionFrame } from '../pictures/country';
 
 const [LABEL, HEIGHT] = [190, 46];
 
@@ -66,7 +66,14 @@ export default (
   <Screen
     money={[
       <Tabs name="btn_tab" labels={['销售总览', '地区进度']} at={[16, 82, 420, 74]} />,
-      <Label name="txt_title" look="title" fontSize={40} align="center" at={[440, 82, 180, 70]} sample="上海" />,
+      <Label
+        name="txt_title"
+        look="title"
+        fontSize={40}
+        align="center"
+        at={[440, 82, 180, 70]}
+        sample="上海"
+      />,
     ]}
     background="ui/mendianjingying/bg_ditu.jpg"
   >
@@ -79,7 +86,14 @@ export default (
         <Image skin="ui/tongyong/window.png" at={[0, 0, 700, 990]} />
         <Box at={[24, 28, 652, 150]}>
           <Label look="heading" text="地区完成度" at={[12, 0, 230, 64]} />
-          <Label name="txt_rate" look="price" fontSize={36} align="right" at={[430, 0, 140, 64]} sample="25%" />
+          <Label
+            name="txt_rate"
+            look="price"
+            fontSize={36}
+            align="right"
+            at={[430, 0, 140, 64]}
+            sample="25%"
+          />
           <Button name="btn_tip" skin="help" at={[578, -4]} />
           <ProgressBar name="pro" value={0.25} at={[8, 76, 636, 40]} />
         </Box>

@@ -65,7 +65,12 @@ const Card = ({ i }: { i: number }) => {
         at={[button + 37, 142, 116, 46]}
         visible={i === 0}
       />
-      <Image name="image_lock" skin="ui/tongyong/tu_suo.png" at={[button + 64, 190, 64, 64]} visible={false} />
+      <Image
+        name="image_lock"
+        skin="ui/tongyong/tu_suo.png"
+        at={[button + 64, 190, 64, 64]}
+        visible={false}
+      />
     </View>
   );
 };

@@ -1,4 +1,15 @@
-import { type Animation, Box, Button, Image, Label, Page, ProgressBar, Sprite, StageLights, View } from '../kit';
+import {
+  type Animation,
+  Box,
+  Button,
+  Image,
+  Label,
+  Page,
+  ProgressBar,
+  Sprite,
+  StageLights,
+  View,
+} from '../kit';
 
 type Side = 'my' | 'boss';
 /** The bar of a side, and where its artist stands: the boss above on the left, the player below on the right. */
@@ -34,7 +45,12 @@ const Bar = ({ side }: { side: Side }) => {
           at={[258, 10, 280, 46]}
           sample="能力：1.2万"
         />
-        <ProgressBar name={`pro_${side}`} tone={isMine ? 'green' : 'pink'} value={0.8} at={[0, 64, 544, 44]} />
+        <ProgressBar
+          name={`pro_${side}`}
+          tone={isMine ? 'green' : 'pink'}
+          value={0.8}
+          at={[0, 64, 544, 44]}
+        />
       </Box>
     </Box>
   );

@@ -30,7 +30,14 @@ export default (
       />
       <Box at={[264, 206, 330, 50]}>
         <Label look="white" fontSize={26} text="推荐能力" at={[0, 0, 120, 50]} />
-        <Label name="txt_power" look="white" color="#8ff0ff" fontSize={34} at={[128, 0, 190, 50]} sample="1.2万" />
+        <Label
+          name="txt_power"
+          look="white"
+          color="#8ff0ff"
+          fontSize={34}
+          at={[128, 0, 190, 50]}
+          sample="1.2万"
+        />
       </Box>
       <Box at={[264, 258, 330, 50]}>
         <Label look="white" fontSize={26} text="挑战属性" at={[0, 0, 120, 50]} />

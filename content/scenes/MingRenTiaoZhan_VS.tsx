@@ -11,7 +11,14 @@ const side = (name: string, y: number, sample: string) => (
     />
     <Box at={[name === 'my' ? 40 : 340, 320, 340, 70]}>
       <Image skin="ui/tongyong/night.png" at={[0, 0, 340, 70]} />
-      <Label name={`txt_${name}`} look="white" fontSize={36} align="center" at={[14, 0, 312, 66]} sample={sample} />
+      <Label
+        name={`txt_${name}`}
+        look="white"
+        fontSize={36}
+        align="center"
+        at={[14, 0, 312, 66]}
+        sample={sample}
+      />
     </Box>
   </Box>
 );

@@ -76,7 +76,7 @@ export default (
     <Box name="box_duel" at={[43, 290, 633, 783]}>
       <Side i={0} />
       <Side i={1} />
-      <Image name="image_vs" skin="ui/zhandou/tu_vs.png" at={[216, 290, 200, 160]} visible={false} />
+      <Image name="image_vs" skin="ui/zhandou/tu_vs.png" at={[89, 246, 454, 290]} visible={false} />
     </Box>
   </View>
 );

@@ -5,7 +5,12 @@ export default (
   <Page>
     <CloseArea />
     <Image skin="ui/tongyong/rays.png" at={[0, 110, 720, 720]} alpha={0.85} mouseEnabled={false} />
-    <Image name="image_title" skin="ui/huodexiangpian/tu_hdxp.png" at={[120, 170, 480, 130]} mouseEnabled={false} />
+    <Image
+      name="image_title"
+      skin="ui/huodexiangpian/tu_hdxp.png"
+      at={[120, 170, 480, 130]}
+      mouseEnabled={false}
+    />
     <Box at={[50, 300, 620, 740]} mouseThrough>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 620, 740]} />
       <Label

@@ -33,8 +33,14 @@ export default (
         />
       </Box>
       <Box name="box_empty" at={[0, 250, 620, 110]} visible={false}>
-        <Label look="heading" text="暂无可选导师" align="center" at={[0, 0, 620, 50]} />
-        <Label look="soft" text="先去邀请更多导师吧" align="center" at={[130, 48, 360, 50]} />
+        <Label name="label_tips1" look="heading" text="暂无可选导师" align="center" at={[0, 0, 620, 50]} />
+        <Label
+          name="label_tips2"
+          look="soft"
+          text="先去邀请更多导师吧"
+          align="center"
+          at={[130, 48, 360, 50]}
+        />
       </Box>
       {['use', 'recall', 'cancel'].map((name) => (
         <Button name={`btn_${name}`} label="上 阵" at={[200, 640, 220, 92]} visible={name === 'use'} />

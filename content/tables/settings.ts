@@ -8,6 +8,13 @@ const settings = <Row extends object>(row: Row) => table(numbered([row]));
 
 export const tb_config = settings({
   announcement_recovery: 5,
+  // Diamonds that make up for a missed day of the month.
+  qiandao: 30,
+  // Free disks: their hours, what each brings, and what comes with them while the server gives more.
+  gp_receive_time: [12, 18],
+  gp_receive_number: [itemIds.disk, 2, itemIds.pen, 5],
+  gp_receive_number1: [itemIds.diamond, 20],
+  gp_receive_number2: [itemIds.coin, 3000],
   tour_perfromance_num: 3,
   tour_perfromance_refresh: 5,
   topic_buy: 1,

@@ -28,6 +28,8 @@ export type Deed =
   | 'outing'
   | 'praising'
   | 'recycling'
+  | 'challenging'
+  | 'redeeming'
   | 'hunting'
   | 'exporting'
   | 'mixing'

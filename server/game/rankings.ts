@@ -47,6 +47,8 @@ export function placed(others: readonly Ranked[], own: Ranked): Ranking {
 on('get_rank_info', (player, { typ, start_idx, end_idx }) => {
   const found = rankings.get(typ)?.(player);
   if (!found) return;
-  const rank = found.rank.slice(Math.max(start_idx - 1, 0), end_idx);
+  const rank = found.rank
+    .map((entry, i) => ({ ...entry, rank: i + 1 }))
+    .slice(Math.max(start_idx - 1, 0), end_idx);
   player.send('get_rank_info_result', typ, JSON.stringify({ rank_type: typ, ...found, rank }));
 });

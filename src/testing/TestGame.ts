@@ -11,6 +11,9 @@ const PAGE = 'src/testing/play.html';
 /** What a player needs to reach for a control: taps that come faster are one. */
 const TAP = 300;
 
+const newDevice = (browser: Browser): Promise<Page> =>
+  browser.newPage({ viewport: { width: 360, height: 640 } });
+
 /** What a function in the page gets of an argument. */
 type Unwrapped<A> = A extends JSHandle<infer T> ? T : A;
 
@@ -24,17 +27,21 @@ export class TestGame {
     readonly server: RunningServer,
     private readonly browser: Browser,
     private readonly client: string,
-  ) {}
+  ) {
+    page.on('pageerror', (error) => this.errors.push(String(error.stack)));
+  }
 
   static async start(): Promise<TestGame> {
     const client = `build/cache/played.${process.pid}`;
     await buildClient(client, PAGE);
     const server = await startServer(0, [gameFiles('build/game', async () => undefined), folder(client)]);
     const browser = await chromium.launch({ executablePath: findChromium() });
-    const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
-    const game = new TestGame(page, server, browser, client);
-    page.on('pageerror', (error) => game.errors.push(String(error.stack)));
-    return game;
+    return new TestGame(await newDevice(browser), server, browser, client);
+  }
+
+  /** Another player on the same server, on a device of his own. He leaves when the first one closes. */
+  async another(): Promise<TestGame> {
+    return new TestGame(await newDevice(this.browser), this.server, this.browser, this.client);
   }
 
   async close(): Promise<void> {

@@ -6,6 +6,8 @@ import { StaffData } from '../objects/company/StaffData';
 import { StarEquipData } from '../objects/company/StarEquipData';
 import { StarRosterData } from '../objects/company/StarRosterData';
 import { TutorData } from '../objects/company/TutorData';
+import { JituanChatData } from '../objects/guild/JituanChatData';
+import { JituanMainData } from '../objects/guild/JituanMainData';
 import { ActivityData } from '../objects/player/ActivityData';
 import { ItemData } from '../objects/player/ItemData';
 import { PlayerData } from '../objects/player/PlayerData';
@@ -24,6 +26,8 @@ const makeServer = () => ({
   collections: new CangpinData(),
   music: new MusicData(),
   activity: new ActivityData(),
+  guild: new JituanMainData(),
+  guildChat: new JituanChatData(),
 });
 export type Server = ReturnType<typeof makeServer>;
 export type Tell = (change: (server: Server) => void) => void;
@@ -39,6 +43,8 @@ const holders: { [Name in keyof Server]: () => unknown } = {
   collections: () => app.collectionMgr,
   music: () => app.musicRecordMgr,
   activity: () => app.activityMgr,
+  guild: () => app.groupMgr,
+  guildChat: () => app.jituanChatMgr,
 };
 
 /** Lets a test change what the server has, and sends the changes. The first time it sends everything. */

@@ -92,8 +92,18 @@ export const ceremonySkins: Record<string, Skin> = {
   /** A stand for somebody of the final. */
   'ui/pingjiang/tu_zt.png': skin(328, 170, undefined, [
     { draw: 'path', path: 'M4 46V112A160 46 0 0 0 324 112V46Z', fill: ['#ffb93f', '#b8501c'] },
-    { draw: 'path', path: 'M164 4A160 42 0 1 0 164 88A160 42 0 1 0 164 4Z', fill: ['#fffbe0', '#ffd45a'], stroke: '#fff6c8', width: 4 },
-    { draw: 'path', path: 'M164 16A118 28 0 1 0 164 72A118 28 0 1 0 164 16Z', fill: ['#ffffff/.7', '#ffffff/.1'] },
+    {
+      draw: 'path',
+      path: 'M164 4A160 42 0 1 0 164 88A160 42 0 1 0 164 4Z',
+      fill: ['#fffbe0', '#ffd45a'],
+      stroke: '#fff6c8',
+      width: 4,
+    },
+    {
+      draw: 'path',
+      path: 'M164 16A118 28 0 1 0 164 72A118 28 0 1 0 164 16Z',
+      fill: ['#ffffff/.7', '#ffffff/.1'],
+    },
   ]),
   ...numbered('ui/pingjiang/tu_shu{0}.png', [
     left('决赛', 'pink'),

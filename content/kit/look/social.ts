@@ -18,7 +18,19 @@ const title = (text: string): Skin =>
     { draw: 'text', text, size: 42, spacing: 4, color: ['#fffbe0', '#ffe16a', '#ff9d2e'], edge: ink.outline },
   ]);
 
+/** The rankings that other features open. */
+const rankings = {
+  bt_xlpm: '销量排名',
+  bt_tzpm: '挑战排名',
+  bt_fspm: '分数排名',
+  bt_ycpm: '应援排名',
+  bt_dwpm: '段位排名',
+};
+
 export const socialSkins: Record<string, Skin> = {
+  ...Object.fromEntries(
+    Object.entries(rankings).map(([name, text]) => [`ui/t_paihangbang/${name}.png`, title(text)]),
+  ),
   // New mail and mail that was read, then the same with something attached.
   'ui/youjian/tu_youjian1.png': token('envelope', 'blue', 84),
   'ui/youjian/tu_youjian2.png': token('e-mail', 'gray', 84),

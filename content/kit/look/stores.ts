@@ -1,5 +1,6 @@
 import { ink, type ToneName } from '../palette';
 import { type Skin, skin, tag, token } from './skin';
+import { widgetSkins } from './widgets';
 
 /** A way out of the store, at the foot of the screen. */
 const way = (picture: string, text: string, tone: ToneName): Skin =>
@@ -12,6 +13,11 @@ const way = (picture: string, text: string, tone: ToneName): Skin =>
 
 /** Raises the yield while its owner has the card or the level. */
 const bonus = (picture: string, tone: ToneName): Skin => token(picture, tone, 64);
+
+const title = (text: string): Skin =>
+  skin(300, 70, undefined, [
+    { draw: 'text', text, size: 44, color: ['#fffbe0', '#ffe9a8'], edge: '#8c1f5c' },
+  ]);
 
 const wish = (text: string, tone: ToneName): Skin =>
   skin(172, 56, undefined, [
@@ -37,6 +43,17 @@ export const storeSkins: Record<string, Skin> = {
     { draw: 'shape', fill: ['#fffdf0', '#ffe9b8'], radius: 24, inset: [10, 10, 10, 10], alpha: 0.92 },
     { draw: 'shape', fill: 'none', stroke: '#ff9a3c', width: 5, radius: 22, inset: [13, 13, 13, 13] },
     { draw: 'glyph', glyph: 'plus', color: '#ff8a2e', edge: '#b8500c', size: 0.52 },
+  ]),
+  'ui/shouyishuoming/bt_sysm.png': title('收益说明'),
+  'ui/shouyishuoming/bt_mxtg.png': title('艺人通告'),
+  'ui/shouyishuoming/bt_mqtz.png': title('名曲挑战'),
+  /** A bar that lies on another one. */
+  'ui/tongyong/bar_over.png': { ...widgetSkins['ui/tongyong/bar.png'], states: [[]] },
+  'ui/tongyong/bar_over$bar.png': widgetSkins['ui/tongyong/bar$bar.png'],
+  /** Around the row that is chosen. */
+  'ui/mendianjingying/tu_xk.png': skin(120, 120, '40,40,40,40', [
+    { draw: 'shape', fill: 'none', stroke: '#ff8a2e', width: 8, radius: 24, inset: [4, 4, 8, 4] },
+    { draw: 'shape', fill: 'none', stroke: '#ffe27a', width: 3, radius: 24, inset: [4, 4, 8, 4] },
   ]),
   /** What a place costs. */
   'ui/mendianjingying/tu_gm.png': skin(168, 66, undefined, [

@@ -60,6 +60,8 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^yrjj_zj_bj3/, () => ({ kind: 'twinkle', size: [620, 220], color: gold, loop: true })],
   [/^yrjj_conmom/, () => ({ kind: 'twinkle', size: [886, 110], color: gold, loop: true })],
   [/^y[yr]jj_(?:yg|ds|zj)/, () => ({ kind: 'twinkle', size: [500, 130], color: gold, loop: true })],
+  // Over the card of a wished artist.
+  [/parallel_light/, () => ({ kind: 'sweep', size: [232, 430], color: gold })],
   // Around the badge of a policy, whose side is 72.
   [/^T_ZhengCe/, () => ({ kind: 'frame', size: [119, 119], color: gold, loop: true, around: 74 })],
   // On the place of a song's owner: he comes, he stands there, he goes.
@@ -99,10 +101,12 @@ const looks: [RegExp, (source: string) => Look][] = [
   ],
   [/good/i, (s) => ({ kind: 'words', size: [260, 120], color: colorIn(s, green), words: 'GOOD' })],
   [/miss/i, () => ({ kind: 'words', size: [240, 110], color: '#8a93b8', words: 'MISS' })],
+  // They burst over a duel of the award show, twice as large.
+  [/^PingJiang_VS/, () => ({ kind: 'words', size: [227, 145], color: red, words: 'VS' })],
+  [/^PingJiang_DuiJue/, () => ({ kind: 'words', size: [227, 145], color: red, words: '对决' })],
+  [/^PingJiang_JinJi$/, () => ({ kind: 'words', size: [292, 134], color: gold, words: '晋级' })],
+  [/^PingJiang_TaoTai/, () => ({ kind: 'words', size: [288, 150], color: '#7f8cb4', words: '淘汰' })],
   [/VS$/, () => ({ kind: 'words', size: [300, 200], color: red, words: 'VS' })],
-  [/DuiJue/, () => ({ kind: 'words', size: [300, 160], color: red, words: '对决' })],
-  [/JinJi$/, () => ({ kind: 'words', size: [320, 160], color: gold, words: '晋级' })],
-  [/TaoTai/, () => ({ kind: 'words', size: [300, 160], color: '#7f8cb4', words: '淘汰' })],
   [/rendygo|JieZouDaShi_ks/, () => ({ kind: 'words', size: [400, 160], color: gold, words: 'READY GO' })],
   [/Full/, () => ({ kind: 'words', size: [280, 120], color: gold, words: 'FULL' })],
   [/wf_sl/, () => ({ kind: 'words', size: [340, 160], color: gold, words: '胜利' })],

@@ -5,7 +5,11 @@ import { icon } from '../svg';
 const banner = (x: number, color: string, dark: string, sign: string) =>
   [
     rect(x - 64, 96, 128, 14, ['#ffe08f', '#c9862e'], 7),
-    shape(`M${x - 54} 108H${x + 54}V440L${x} 400L${x - 54} 440Z`, [color, dark], 'stroke="#ffd98a" stroke-width="6"'),
+    shape(
+      `M${x - 54} 108H${x + 54}V440L${x} 400L${x - 54} 440Z`,
+      [color, dark],
+      'stroke="#ffd98a" stroke-width="6"',
+    ),
     `<circle cx="${x}" cy="226" r="40" fill="#fff" opacity=".22"/>`,
     icon(sign, x, 226, 62),
   ].join('');
@@ -25,7 +29,11 @@ export const assembly: Place = (h) => {
     rect(0, 0, WIDTH, h, ['#4a2a8c', '#7a48b8', '#c46ab0']),
     each(9, (i) => rect(i * 90 - 20, 0, 44, ground, '#fff', 0, 'opacity=".05"')),
     rect(0, 0, WIDTH, 36, ['#ffd98a', '#b87432']),
-    shape(`M250 ${ground}V620A110 120 0 0 1 470 620V${ground}Z`, ['#ffe9b0', '#ffb87a'], 'stroke="#ffd98a" stroke-width="12"'),
+    shape(
+      `M250 ${ground}V620A110 120 0 0 1 470 620V${ground}Z`,
+      ['#ffe9b0', '#ffb87a'],
+      'stroke="#ffd98a" stroke-width="12"',
+    ),
     glow(360, 700, 260, '#fff6d0', 0.85),
     banner(180, '#ff6d9c', '#b92d66', 'crown'),
     banner(540, '#5fb4ff', '#2a52c4', 'musical-notes'),

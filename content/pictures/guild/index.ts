@@ -56,7 +56,12 @@ function post({ match }: Canvas): string {
 
 export const guildRecipes: Recipe[] = [
   { pattern: /^ui\/jituan\/house_([0-6])\.png$/, size: [260, 250], draw: standing(houses, 0), scaled: true },
-  { pattern: /^ui\/jituan\/tu_jz([1-5])\.png$/, size: [260, 250], draw: standing(developed, 1), scaled: true },
+  {
+    pattern: /^ui\/jituan\/tu_jz([1-5])\.png$/,
+    size: [260, 250],
+    draw: standing(developed, 1),
+    scaled: true,
+  },
   { pattern: /^ui\/jituan\/town\.jpg$/, size: [720, 1600], draw: town },
   { pattern: /^ui\/groupIcon\/jt_logo([1-8])\.png$/, size: [160, 160], draw: emblem, scaled: true },
   { pattern: /^ui\/jituan\/jt_zw_([1-4])\.png$/, size: [100, 100], draw: post, scaled: true },

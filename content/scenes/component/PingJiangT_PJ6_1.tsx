@@ -6,7 +6,14 @@ export default (
     <Image name="image_bg" skin="ui/pingjiang_tongyong/wpk5_3.png" at={[0, 0, 210, 84]} />
     <Image skin="ui/tongyong/head.png" at={[4, 2, 76, 76]} />
     <Image name="img_head" skin="ui/q_head/head_3.jpg" at={[11, 8, 63, 63]} />
-    <Label name="label_name" look="white" fontSize={24} align="center" at={[82, 18, 122, 42]} sample="橙子娱乐" />
+    <Label
+      name="label_name"
+      look="white"
+      fontSize={24}
+      align="center"
+      at={[82, 18, 122, 42]}
+      sample="橙子娱乐"
+    />
     <Image
       name="image_fail"
       skin="ui/pingjiang_tongyong/tu_sb.png"
@@ -14,6 +21,12 @@ export default (
       visible={false}
       sample={{ visible: true }}
     />
-    <Image name="image_win" skin="ui/pingjiang_tongyong/tu_sl.png" at={[119, -7, 140, 140]} middle visible={false} />
+    <Image
+      name="image_win"
+      skin="ui/pingjiang_tongyong/tu_sl.png"
+      at={[119, -7, 140, 140]}
+      middle
+      visible={false}
+    />
   </View>
 );

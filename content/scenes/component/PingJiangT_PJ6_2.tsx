@@ -6,7 +6,14 @@ export default (
     <Image skin="ui/pingjiang_tongyong/wpk5_3.png" at={[0, 0, 210, 84]} />
     <Image skin="ui/tongyong/head.png" at={[130, 2, 76, 76]} />
     <Image name="img_head" skin="ui/q_head/head_5.jpg" at={[137, 8, 63, 63]} />
-    <Label name="label_name" look="white" fontSize={24} align="center" at={[6, 18, 122, 42]} sample="蓝海音乐" />
+    <Label
+      name="label_name"
+      look="white"
+      fontSize={24}
+      align="center"
+      at={[6, 18, 122, 42]}
+      sample="蓝海音乐"
+    />
     <Image name="image_fail" skin="ui/pingjiang_tongyong/tu_sb.png" at={[0, 42, 42, 42]} visible={false} />
     <Image
       name="image_win"

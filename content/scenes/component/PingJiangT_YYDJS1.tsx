@@ -21,13 +21,7 @@ export default (
       <Label name="label_cpSale" look="price" fontSize={24} at={[104, 58, 140, 38]} sample="销量：42.6万" />
     </Box>
     <Box name="box_sale" at={[440, 8, 246, 110]}>
-      <Label
-        name="label_total"
-        fontSize={26}
-        align="right"
-        at={[0, 30, 230, 50]}
-        sample="总销量：42.6万"
-      />
+      <Label name="label_total" fontSize={26} align="right" at={[0, 30, 230, 50]} sample="总销量：42.6万" />
     </Box>
   </View>
 );

@@ -86,6 +86,7 @@ const opens: Record<number, number> = {
   32: 92,
   40: 95,
   84: 98,
+  11: 100,
   34: 74,
   20: 80,
   57: 22,

@@ -54,6 +54,8 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   49: [ME, '明白了，先看新闻，再排阵容！'],
   116: [SECRETARY, '唱片录好了，要把它卖到每一座城市才行！'],
   // The first brand.
+  112: [SECRETARY, '董事长，我们在全省打响了名气，歌迷寄来了一张照片！'],
+  113: [SECRETARY, '把它放进相册，所有艺人都会变得更厉害哦~'],
   118: [SECRETARY, '董事长，第一批商务合同送到了！品牌方都想和我们的艺人见面呢~'],
   119: [SECRETARY, '先找到合适的品牌，再追加预算筹备广告，投放以后就能赚音乐币啦！'],
   129: [STAFF, '老板，音乐盒里装着大家收集的灵感。'],
@@ -101,6 +103,11 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   167: [ME, '音乐，从来不会骗人。'],
   170: [SECRETARY, '董事长，这是昨天的公司日报！给部门加薪，员工的干劲会更足哦~'],
   171: [SECRETARY, '拖动滑杆就能调整各部门的薪资，满意以后点击发放吧！'],
+  // The first challenge in the draft, and what its coins are for.
+  184: [SECRETARY, '董事长，全民选秀开始报名啦！全国的公司都派出了最强阵容！'],
+  185: [ME, '那就让他们见识一下，什么叫舞台。'],
+  186: [SECRETARY, '打得真漂亮！选秀纪念币已经攒了不少~'],
+  187: [SECRETARY, '商店里每天都会换上新货，去挑一件吧！'],
   178: [SECRETARY, '园区里有一间空店面，我们来开一家自己的唱片店吧！'],
   210: [SECRETARY, '哎呀，这位艺人的曲风和位置相冲，属性会下降……'],
 };

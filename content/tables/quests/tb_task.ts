@@ -64,6 +64,8 @@ const Kind = {
   SEARCHING: 58,
   TOURING: 40,
   RECYCLING: 112,
+  DRAFTS: 23,
+  DRAFT_SHOP: 24,
   OVERSEAS: 113,
 } as const;
 /** A quest can begin with the banner of a chapter. */
@@ -665,6 +667,24 @@ const quests: Quest[] = [
     shuoming: '在人事部回收或重置{0}次',
     describe: '闲置的合同和装备还能派上用场，去人事部看看能换回什么！',
     reward: [itemIds.file, 100, diamond, 100, coin, 10000],
+  },
+  {
+    id: 100,
+    type: Kind.DRAFTS,
+    target: 3,
+    shuoming: '参加{0}次全民选秀',
+    describe: '全国的镜头都对准了舞台。派出我们的艺人，让所有人记住他们的名字！',
+    reward: [itemIds.draftCoin, 300, itemIds.draftTicket, 3, diamond, 100, points, 100],
+    yindao: 38,
+  },
+  {
+    id: 102,
+    type: Kind.DRAFT_SHOP,
+    target: 1,
+    shuoming: '在选秀商店兑换{0}件商品',
+    describe: '选秀纪念币可不只是纪念品，去商店看看能换到什么！',
+    reward: [diamond, 100, coin, 10000, training, 20],
+    yindao: 94,
   },
   {
     id: 112,

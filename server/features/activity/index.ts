@@ -1,3 +1,4 @@
+import './everyDay';
 import './funds';
 import './offers';
 import './running';

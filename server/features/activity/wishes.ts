@@ -7,7 +7,6 @@ import type { Row } from '../../../src/templates/rows';
 import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
-import { found } from '../../game/found';
 import { countOf, give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
@@ -49,11 +48,6 @@ everyDay((player) => {
   data.SetBackStageEndTime(SLOT, midnight + PERIOD);
   data.SetBackStageByte(SLOT, 1);
   data.SetZDZMStarId(wishesOf(period)!.star[0]);
-});
-
-// A grown company has tickets for ten wishes at once, but not for twenty.
-found((player, isGrown) => {
-  if (isGrown) pay(player, [TICKET, Math.max(countOf(player, TICKET) - 12, 0)]);
 });
 
 // Draws.

@@ -164,6 +164,19 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   },
   17: raise(2),
   18: (player) => player.ask('staff_nominate', CLERK, STUDIO_JOB),
+  23: async (player) => {
+    // Whoever has been beaten makes room for others.
+    player.call('draft_query', '');
+    const { data } = await player.next('draft_query');
+    const [rival] = JSON.parse(data);
+    const team = artists(player).map(({ id }) => id);
+    await player.ask('draft_fight', rival.rank, rival.own_guid, JSON.stringify(team.slice(0, 5)), '[]', 1);
+  },
+  24: async (player) => {
+    const goods: { price: number }[] = JSON.parse(player.data.GetDraftShop());
+    const cheapest = goods.reduce((best, { price }, i) => (price < goods[best].price ? i : best), 0);
+    await player.ask('draft_shop', 1, cheapest);
+  },
   27: async (player) => {
     for (const { record, row } of collectionsOf(player.company))
       await player.ask('cangpin_wear', 3, row.pos - 1, record);

@@ -51,6 +51,8 @@ const progress: Readonly<Record<number, Progress>> = {
   15: done('performing'),
   17: levelOf(2),
   18: ({ data }) => jobsIn(STUDIO).filter(({ id }) => data.GetbuildJobStaff(id - 1) > 0).length,
+  23: done('challenging'),
+  24: done('redeeming'),
   27: (player) => collectionsOf(player).filter(({ tutor }) => tutor > 0).length,
   28: (player, level) => collectionsOf(player).filter(({ lv }) => lv >= level).length,
   34: (player) => artists(player).filter((place) => player.stars.IsCreateHyh(place)).length,

@@ -1,6 +1,7 @@
 import { itemIds } from '../../../content/tables/ids';
 import { priceOf } from '../../../src/features/recording/rules/priceOf';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
@@ -31,6 +32,7 @@ function addPoints({ data, activity }: Player, yuan: number): void {
   data.SetVipJiFen(points);
   data.SetVip(Math.max(data.GetVip(), Math.min(reached, levels.length)));
   data.SetTodayRecharge(data.GetTodayRecharge() + yuan);
+  data.SetPlayerBit(PlayerData.BIT_RECHARGE_SIGN, true);
   activity.SetActLeiJi(activity.GetActLeiJi() + yuan);
   const day = activity.GetActTianTianDay();
   activity.SetActTianTian(day, activity.GetActTianTian(day) + yuan);

@@ -1,6 +1,7 @@
 import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { DAY, now } from '../../game/clock';
+import { count } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { countOf, give, pay } from '../../game/goods';
@@ -68,8 +69,10 @@ const shops = {
     redrawCost: () => config().allstar_draft_shop_refresh_cost,
     hours: () => config().allstar_draft_shop_refresh_time,
     answer(player, goods) {
-      const reason = OprateCode.OPRATE_DRAFT_DRAFT_SHOP;
-      if (goods) player.tell(OPRATE_DRAFT, reason, JSON.stringify([goods.id, goods.count]));
+      if (!goods) return;
+      count(player, 'redeeming');
+      const reward = JSON.stringify([goods.id, goods.count]);
+      player.tell(OPRATE_DRAFT, OprateCode.OPRATE_DRAFT_DRAFT_SHOP, reward);
     },
   },
   aos_shop: {

@@ -1,9 +1,11 @@
+import { STORES } from '../../../src/features/competitions/abilities';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { bossesOf } from '../../../src/profile/office/bosses';
 import { type Fighter, fight } from '../../game/fight';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { fightersOf } from '../competitions/contenders';
 
 const { BIT_COMPANY_SCALE_LV: WON, BIT_COMPANY_SCALE_LV1: FIRST_BOSS } = PlayerData;
 const LINEUP = 5;
@@ -12,18 +14,11 @@ const used = ({ data }: Player): number[] => JSON.parse(data.GetCompanyScaleStar
 
 /** The artists of a lineup; all that are free when the player has chosen none. */
 function lineupOf(player: Player, chosen: readonly number[]): Fighter[] {
-  const { stars } = player;
   const spent = used(player);
-  return TemplateStore.data.tb_artist
-    .filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id && !spent.includes(id))
-    .filter(({ id }) => chosen.length === 0 || chosen.includes(id))
-    .map(({ id }) => ({
-      id,
-      name: stars.GetStarName(id - 1),
-      stars: stars.GetStarStars(id - 1),
-      force: stars.GetStarForce(id - 1),
-    }))
-    .sort((one, other) => other.force - one.force);
+  const free = TemplateStore.data.tb_artist
+    .map(({ id }) => id)
+    .filter((id) => !spent.includes(id) && (chosen.length === 0 || chosen.includes(id)));
+  return fightersOf(player, free, STORES).sort((one, other) => other.force - one.force);
 }
 
 /** Fights with one of the bosses before the next scale, counted from 0. An artist who has won is spent. */

@@ -27,6 +27,14 @@ found(({ data }, isGrown) => {
   }
 });
 
+/** The company gets a whole photo, which helps at once. */
+export function givePhoto({ data }: Player, id: number): void {
+  const photo = TemplateStore.getAlbum_fragmentTempById(id);
+  if (!photo) return;
+  for (const bit of bitsOf(photo)) data.SetPhotosBit(bit, true);
+  data.SetAllPhotosBit(id - 1, true);
+}
+
 /** The award of a region whose photos are all complete. */
 on('photos_award', (player, { index }) => {
   const { data } = player;

@@ -10,6 +10,7 @@ import { earnMore } from '../../game/income';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { pleaseFans } from '../activity/everyDay';
 import { enterRecord, todaySale } from '../competitions/award/entries';
 import { reportRecord } from '../papers/books';
 import { isOpen } from './company';
@@ -24,6 +25,8 @@ const SALE_PER_INCOME = 500;
 /** What any song adds to the rhythm game's next one, by its quality. */
 const ERUPTION = 10;
 const WISHES = 12;
+/** How much a record does for the fans. */
+const FANS_POINTS = 40;
 /** What a recording takes out of an artist. */
 const TIRING = 10;
 /** What a night gives back. */
@@ -189,6 +192,7 @@ on('record_result', (player) => {
   data.SetRecordMusicState(MUSIC_STATE_REST);
   const { id, name, total_sale, goldState: gold_state, reward } = recording;
   enterRecord(player, { id, name, sale: total_sale, gold_state, compound_info: [] });
-  const result = JSON.stringify({ sale: todaySale(player), reward });
+  const fans = pleaseFans(player, FANS_POINTS);
+  const result = JSON.stringify({ sale: todaySale(player), reward, ...fans });
   player.tell(OprateCode.OPRATE_RECORD, OprateCode.OPRATE_RECORD_RESULT, result);
 });

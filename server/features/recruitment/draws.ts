@@ -89,6 +89,6 @@ everyDay(({ data }) => data.SetActChouKaCount(0));
 // A grown company has tickets for ten draws at once, but not for twenty.
 found((player, isGrown) => {
   if (!isGrown) return;
-  for (const ticket of [Pool.BASIC, Pool.THEMED].map(ticketOf))
+  for (const ticket of [Pool.BASIC, Pool.THEMED, Pool.WISH].map(ticketOf))
     pay(player, [ticket, Math.max(countOf(player, ticket) - 14, 0)]);
 });

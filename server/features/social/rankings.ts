@@ -8,6 +8,8 @@ const RIVALS = [0.3, 0.5, 0.7, 0.85, 1.05, 1.2, 1.5, 1.9, 2.4, 3];
 
 interface Standing {
   val: number;
+  /** What the server's own companies are measured by as long as the player has less. */
+  least?: number;
   [more: string]: unknown;
 }
 
@@ -41,13 +43,17 @@ const standings: Readonly<Record<number, (player: Player) => Standing>> = {
   },
   14: (player) => artist(player, (index) => player.stars.GetStarForce(index)),
   15: (player) => artist(player, (index) => player.stars.GetStarTotalFans(index)),
+  // What the stores sell, and the celebrity whom the player has reached.
+  36: ({ stores }) => ({ val: stores.GetStoreSale(), least: 10_000 }),
+  37: ({ data }) => ({ val: data.GetMingRenTzId(), least: 5 }),
 };
 
 for (const [type, standingOf] of Object.entries(standings)) {
-  const ranked = (player: Player): Ranked => ({
+  const ranked = (player: Player): Ranked & Standing => ({
     guid: `${player.id}`,
     name: player.data.GetName(),
     head: player.data.GetHead(),
+    rank_type: Number(type),
     ...standingOf(player),
   });
   ranking(Number(type), (player) => {
@@ -59,7 +65,7 @@ for (const [type, standingOf] of Object.entries(standings)) {
     const robots = RIVALS.map((rate, i) => ({
       ...own,
       ...robot(Number(type), i),
-      val: Math.round(Math.max(own.val, 100) * rate),
+      val: Math.round(Math.max(own.val, own.least ?? 100) * rate),
     }));
     return { ...own, ...placed([...neighbours, ...robots], own) };
   });

@@ -8,6 +8,7 @@ import { found } from '../../game/found';
 import { countOf, give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { type Lineup, lineupOf, rivals, someArtists } from './lineups';
 import { type Creation, creationAt, missingFragments } from './slots';
@@ -40,12 +41,9 @@ const chances = [
 const LEAST = 100;
 const ONE_KEY_FIND = 0.7;
 const RECORDS = 15;
+/** Those who can be met. */
+const COMPANIES = 1000;
 
-function someName(): string {
-  const { tb_name } = TemplateStore.data;
-  const [one, other] = [0, 0].map(() => tb_name[Math.floor(Math.random() * tb_name.length)]);
-  return one.family_name + (Math.random() < 0.5 ? other.name_male : other.name_female);
-}
 const fragmentOf = ({ fragments }: Creation, pos: number): number | undefined => fragments[2 * pos];
 
 /** Takes one of the robberies of the day, or a ticket once they are used up. */
@@ -62,9 +60,10 @@ const battle = ({ fighters, support }: Lineup, force: number, artists: readonly 
 
 on('gqcz_query_target', (player, { type, id, pos }) => {
   const { force } = lineupOf(player);
-  const list = chances.map(({ strength }) => ({
+  const company = Math.floor(Math.random() * COMPANIES);
+  const list = chances.map(({ strength }, i) => ({
     own_vip: 1 + Math.floor(Math.random() * 8),
-    own_name: someName(),
+    own_name: robot(company, i).name,
     force: Math.max(Math.floor(force * strength), LEAST),
     star_list: someArtists().map((artist) => ({ id: artist })),
   }));
@@ -154,7 +153,7 @@ function remember(player: Player, item: number): void {
     item_count: 1,
     own_head: encodeURIComponent(`ui/q_head/head_${1 + Math.floor(Math.random() * 12)}.jpg`),
     own_vip: 1 + Math.floor(Math.random() * 8),
-    own_name: someName(),
+    own_name: robot(Math.floor(Math.random() * COMPANIES), 0).name,
     force: Math.max(Math.floor(usualForce(player) * (0.7 + 0.5 * Math.random())), LEAST),
   };
   data.SetGqczRecord(free ?? RECORDS - 1, JSON.stringify(loss));

@@ -1,14 +1,14 @@
-import { goalsOf, Goal, provinceOrder } from '../../../src/features/store/journey';
-import { shelvesOf } from '../../../src/features/store/shelves';
+import { itemIds } from '../../../content/tables/ids';
 import { ClientData } from '../../../src/core/base/platform/ClientData';
+import { Goal, goalsOf, provinceOrder } from '../../../src/features/store/journey';
+import { shelvesOf } from '../../../src/features/store/shelves';
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { itemIds } from '../../../content/tables/ids';
 import { begin, goTo } from './journey';
-import { isReached, openStore, storesOf } from './stores';
 import { shelve } from './shelves';
+import { isReached, openStore, storesOf } from './stores';
 
 const HOME = 3;
 const FLYERS = 10;

@@ -13,7 +13,8 @@ import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { canBeat } from './boss';
+import { givePhoto } from '../profile/photos';
+import { canBeatBoss } from './fights';
 import { openStore, storesOf } from './stores';
 
 declare module '../../game/Player' {
@@ -60,6 +61,8 @@ function goOn(player: Player): void {
     return;
   }
   stores.SetStoreProvinceBit(province, true);
+  for (const photo of TemplateStore.getMdjy_provinceTempById(province)?.province_award ?? [])
+    givePhoto(player, photo);
   // Where the client says that the way began, as it shows the way by that.
   const first = memory.firstProvince ?? clientData.GetUInt32(ClientData.CLIENTDATA_FIRST_PVE_ID);
   goTo(player, level, provinceOrder(first)[completedProvinces(stores)]?.id ?? 0);
@@ -71,7 +74,7 @@ on('store_complete', (player, { target_index: index }) => {
   if (!goal || goal.index !== index || isCountryWon(stores.GetStoreProvinceId())) return;
   const { award, kind } = goal;
   const isBoss = kind === Goal.BOSS;
-  if (stores.GetStoreSale() < award.sell_demand || (isBoss && !canBeat(player, award.boss_show))) return;
+  if (stores.GetStoreSale() < award.sell_demand || (isBoss && !canBeatBoss(player, award))) return;
   const rewards = isBoss ? award.boss_reward_1 : award.box_reward;
   const [pve_id, city_id] = [stores.GetStorePveId(), stores.GetStoreCityId()];
   stores.SetStorePveTargetBit(index, true);

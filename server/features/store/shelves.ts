@@ -1,6 +1,6 @@
 import { levelOf, raised, shelfBonus, shelvesOf } from '../../../src/features/store/shelves';
-import { pay } from '../../game/goods';
 import { count } from '../../game/deeds';
+import { pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';

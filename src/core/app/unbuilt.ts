@@ -16,7 +16,12 @@ export interface Unbuilt {
     readonly canGetDisk: boolean;
   };
   dingliuMgr: Checks<'getHxRed' | 'getJfJlRed'> & {
-    readonly info: EventDispatcher & { readonly stage: number };
+    readonly info: EventDispatcher & {
+      readonly stage: number;
+      /** In seconds. */
+      readonly stageEndTime: number;
+      getStageName(stage: number): string;
+    };
     /** The round that the player should hear of, -1 for none. */
     getHudTipsType(): number;
     isAutoPlayMatch: boolean;
@@ -29,7 +34,7 @@ export interface Unbuilt {
     val: number;
     diff: number;
     /** What the listed company gains by an event, 0 if it is not listed. */
-    getValChangeByType(kind: number): number;
+    getValChangeByType(kind: number, place?: number): number;
     /** What its level adds to something, as a fraction. */
     getEffadd(kind: number): number;
     /** Fills a widget. Without a value it shows the current one. */

@@ -13,21 +13,11 @@ import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { ActivityDots } from './ActivityDots';
 import { type ActivityRow, ActivityTimeRecord, readActivities } from './ActivityTimeRecord';
 import { companyDay, openingDay, serverDay, today } from './days';
-import * as funds from './funds';
 import * as gifts from './gifts';
-import { hasWeekPaper, isDayPaperRead, showDayPaper } from './papers';
-import {
-  EventType,
-  gameEvent,
-  isContestDay,
-  isRunning,
-  listEvents,
-  nextChange,
-  type TimedEventWindow,
-} from './timedEvents';
-import { hasWish, hasWishPresent } from './wish/due';
+import { gameEvent, isContestDay, listEvents, nextChange, type TimedEventWindow } from './timedEvents';
 
 const { GLOBALOBJECT_INT_GLOBAL_OBJ_BYTE6: CONTEST_COUNTER } = GlobalObjectData;
 const WEEK = 7;
@@ -46,7 +36,7 @@ export interface ContestRankEntry {
 }
 
 /** What goes on for a time, and what the player has done in it. */
-export class ActivityMgr extends ActivityData {
+export class ActivityMgr extends ActivityDots {
   /** The player has seen in this run what his absence has earned. */
   static SHOW_OFFLINE_PROFIT_STATE = false;
 
@@ -70,8 +60,6 @@ export class ActivityMgr extends ActivityData {
 
   static readonly ACTIVITY_INFO_CHANGED = 'ACTIVITY_INFO_CHANGED';
   static readonly ACTIVITY_YYSD_CHANGED = 'ACTIVITY_YYSD_CHANGED';
-  /** What the diamond fund or its welfare has paid has changed, or the player has looked at the funds. */
-  static readonly ACTIVITY_STOCK_CHECK = 'ACTIVITY_STOCK_CHECK';
   /** The rankings of the contests have come. */
   static readonly ACTIVITY_KSZD_CHECK = 'ACTIVITY_COMMON_CHECK';
   /** A privilege wants to be explained. Values: its id, and where it was tapped. */
@@ -83,8 +71,6 @@ export class ActivityMgr extends ActivityData {
   yysdList: readonly TimedEventWindow[] = [];
   /** By contest. */
   contestRanks: readonly (readonly ContestRankEntry[])[] | null = null;
-  /** The player has looked at the funds since he came. */
-  _check_stock = false;
 
   private rushTypes: readonly number[] | 0 = 0;
   private untilLook = 0;
@@ -162,12 +148,6 @@ export class ActivityMgr extends ActivityData {
   /** What the gift hall shows, in the order of its tabs. */
   getGiftActivityData(): ActivityTimeRecord[] {
     return ActivityMgr.GIFT_TYPE_LIST.flatMap((type) => this.activityList.get(type) ?? []);
-  }
-
-  /** Whether a main quest is done or current. */
-  isActOpen(quest: number): boolean {
-    const player = app.objectMgr.mainPlayerData;
-    return player.GetZhuXianBit(quest) || player.GetZhuXianId() === quest;
   }
 
   private onActivities(_opcode: number, { data }: MessageRecord<'yunying_huodong_query'>): void {
@@ -340,74 +320,10 @@ export class ActivityMgr extends ActivityData {
   checkNewPlayerState(): boolean {
     return gifts.hasNewcomerGift();
   }
-
-  // Funds.
-
-  /** Until the player has looked at the funds, they are news. */
-  checkAllJiJinRed(): boolean {
-    return (
-      !this._check_stock || this.checkZhanLingRed() || this.checkStockRed() || this.checkAllStarJiJinRed()
-    );
-  }
-  isLookStock(): void {
-    if (this._check_stock) return;
-    this._check_stock = true;
-    this.event(ActivityMgr.ACTIVITY_STOCK_CHECK);
-  }
-  checkStockRed(): boolean {
-    return funds.hasDiamondReward() || this.QMFLRed();
-  }
-  QMFLRed(): boolean {
-    return funds.hasWelfare();
-  }
-  checkZhanLingRed(): boolean {
-    return funds.hasPassReward();
-  }
-  checkStarJiJinRed(kind = ARTISTS): boolean {
-    return funds.hasRewardOfKind(kind);
-  }
-  checkAllStarJiJinRed(): boolean {
-    return funds.hasAnyStarReward();
-  }
-  /** One of the two star funds of a kind: 0 for the golden, 1 for the red. */
-  singleCheckStar(variant = 0, kind = ARTISTS): boolean {
-    return funds.hasStarReward(kind, variant);
-  }
-  curDay(kind: number): number {
-    return funds.fundDay(kind);
-  }
-
-  // Wishes.
-
-  checkXYZMRed(): boolean {
-    return isRunning(EventType.XYZM) && (this.checkXYZM() || this.checkXYZMLiBao());
-  }
-  checkXYZM(): boolean {
-    return hasWish();
-  }
-  checkXYZMLiBao(): boolean {
-    return hasWishPresent();
-  }
-
-  // The papers of the company.
-
-  isLookDayPaper(): boolean {
-    return isDayPaperRead();
-  }
-  /** Shows the paper of the day, if there is a new one. */
-  ishaveDayPaper(): void {
-    showDayPaper();
-  }
-  ishaveWeekPaper(): boolean {
-    return hasWeekPaper();
-  }
 }
 
 /** Main quests that open activities. */
 const [FIRST_QUEST, FIRST_RECHARGE_QUEST] = [1, 6];
-/** The kind of star funds that is meant when none is named. */
-const ARTISTS = 2;
-
 const { ACT_TYPE_RI_LI_BAO, ACT_TYPE_ZHOU_LI_BAO, ACT_TYPE_YUE_LI_BAO, ACT_TYPE_LIMIT_LI_BAO } = ActivityData;
 const packs = [ACT_TYPE_RI_LI_BAO, ACT_TYPE_ZHOU_LI_BAO, ACT_TYPE_YUE_LI_BAO, ACT_TYPE_LIMIT_LI_BAO];
 

@@ -1,4 +1,9 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
+import { ActivityMrqdBqPage } from './hall/ActivityMrqdBqPage';
+import { FansWayPage } from './hall/fans/FansWayPage';
+import './hall/fans/FansProgressBar';
+import { HuodongdatingPage } from './hall/HuodongdatingPage';
+import { HuodongdatingXsjlPage } from './hall/HuodongdatingXsjlPage';
 import { HuodongdatingQmflPage } from './welfare/HuodongdatingQmflPage';
 import { HuodongdatingStocktipPage } from './welfare/HuodongdatingStocktipPage';
 import { ActivityXyzmMainPage } from './wish/ActivityXyzmMainPage';
@@ -6,6 +11,10 @@ import { ActivityXyzmRewardPage } from './wish/ActivityXyzmRewardPage';
 import { ActivityXyzmStarPage } from './wish/ActivityXyzmStarPage';
 
 export const pages = {
+  ActivityMrqdBqPage,
+  FansWayPage,
+  HuodongdatingPage,
+  HuodongdatingXsjlPage,
   ActivityXyzmMainPage,
   ActivityXyzmRewardPage,
   ActivityXyzmStarPage,

@@ -7,16 +7,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
 import type { StarData } from '../artists/StarData';
-import {
-  abilityAdd,
-  type Contender,
-  DRAFT,
-  type Field,
-  forceWith,
-  lineupAdd,
-  skillAdd,
-  tutorAdd,
-} from './abilities';
+import { abilityAdd, type Contender, DRAFT, forceWith, lineupAdd, skillAdd, tutorAdd } from './abilities';
 
 const GOLD_CARD_ADD = 30;
 const SHOW_SLOTS = [0, 1, 2];
@@ -51,26 +42,6 @@ function contenderOf({ starId, starForce, starSpellLv, starLearnId, guideTutorId
   };
 }
 
-const addOf = (star: StarData | null | undefined, field: Field): number =>
-  star ? abilityAdd(contenderOf(star), field, app.qiyeMgr.getPolicyAdd(field.policy)) : 0;
-
-function forceOf(artist: number, field: Field, extra: number): number {
-  const star = app.starMgr.getStarById(artist);
-  return star ? forceWith(star.starForce, addOf(star, field) + extra) : 0;
-}
-
-/** What the skills of an artist add in a field. */
-export function skillAddOf(artist: number, field: Field): number {
-  const star = app.starMgr.getStarById(artist);
-  return star ? skillAdd(contenderOf(star), field.skills) : 0;
-}
-
-/** What the player's artists can do together in a field. */
-export function lineupForce(artists: readonly number[], field: Field): number {
-  const together = lineupAdd(artists);
-  return artists.reduce((sum, id) => sum + forceOf(id, field, together), 0);
-}
-
 /** How able artists are against other players, and what can be done there. */
 export class PvpMgr {
   /** The map of the shows is to ask for its venues again, or to go to the one that comes along. */
@@ -86,7 +57,8 @@ export class PvpMgr {
   // Abilities, in per cent and in all.
 
   getStarPvpSkillAdd(artist: number): number {
-    return skillAddOf(artist, DRAFT);
+    const star = app.starMgr.getStarById(artist);
+    return star ? skillAdd(contenderOf(star), DRAFT.skills) : 0;
   }
 
   getTutorPvpAdd(tutor: number): number {
@@ -94,19 +66,24 @@ export class PvpMgr {
   }
 
   getPvpAdd(artist: number): number {
-    return addOf(app.starMgr.getStarById(artist), DRAFT);
+    const star = app.starMgr.getStarById(artist);
+    return star ? abilityAdd(contenderOf(star), DRAFT, app.qiyeMgr.getPolicyAdd(DRAFT.policy)) : 0;
   }
 
+  /** What a lineup adds to everybody in it. */
   stuntAdd(artists: readonly number[]): number {
     return lineupAdd(artists);
   }
 
   getPvpStarForce(artist: number, extra = 0): number {
-    return forceOf(artist, DRAFT, extra);
+    const star = app.starMgr.getStarById(artist);
+    return star ? forceWith(star.starForce, this.getPvpAdd(artist) + extra) : 0;
   }
 
   getPvpForce(artists: readonly number[] | null | undefined): number {
-    return lineupForce(artists ?? [], DRAFT);
+    if (!artists) return 0;
+    const together = this.stuntAdd(artists);
+    return artists.reduce((sum, id) => sum + this.getPvpStarForce(id, together), 0);
   }
 
   // Shows.

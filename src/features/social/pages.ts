@@ -7,10 +7,12 @@ import { SocialFindPage } from './friends/SocialFindPage';
 import { SocialMainPage } from './friends/SocialMainPage';
 import { MailEntrancePage } from './mail/MailEntrancePage';
 import { MailPage } from './mail/MailPage';
+import { CommonRankPage } from './rankings/CommonRankPage';
 import { HudRanksPage } from './rankings/HudRanksPage';
 
 export const pages = {
   ChatPage,
+  CommonRankPage,
   HudRanksPage,
   LookInformationPage,
   MailEntrancePage,

@@ -8,6 +8,8 @@ export const SLOTS = 20;
 export const RECORD = 1;
 export const BOX = 2;
 
+/** The main quests to create something. */
+export const CREATING = 55;
 /** A place whose song or box has been made. */
 export const MADE = 2;
 

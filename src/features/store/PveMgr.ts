@@ -29,7 +29,7 @@ import {
   SALES_SKILL,
 } from './income';
 import * as journey from './journey';
-import { levelOf, raised, type Shelf, SHELVES, shelfBonus, shelvesOf, STORES } from './shelves';
+import { levelOf, raised, SHELVES, type Shelf, STORES, shelfBonus, shelvesOf } from './shelves';
 import { STAFF_SELECT, staffChoice } from './staffChoice';
 import { pveStaffList } from './staffRows';
 import * as tours from './tours';

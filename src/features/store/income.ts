@@ -1,5 +1,5 @@
-import { readList } from '../../core/base/readJson';
 import { whole } from '../../core/base/math/rounding';
+import { readList } from '../../core/base/readJson';
 import type { StoreData } from '../../objects/company/StoreData';
 import { TemplateStore } from '../../templates/TemplateStore';
 
@@ -30,7 +30,10 @@ export function publicistsOf(store: StoreData, id: number): number[] {
 export function suits(requirement: readonly number[], place: number, artist: number): boolean {
   const temp = TemplateStore.getArtistTempById(artist);
   const [kind, value] = requirement.slice(2 * place, 2 * place + 2);
-  return !!temp && ((kind === IDENTITY && temp.identity === value) || (kind === GENRE && temp.best.includes(value)));
+  return (
+    !!temp &&
+    ((kind === IDENTITY && temp.identity === value) || (kind === GENRE && temp.best.includes(value)))
+  );
 }
 
 /** By how many per cent a store earns more with an artist on a place. */
@@ -76,12 +79,7 @@ export function hourlyIncome(store: StoreData, id: number, owner: Owner): number
 }
 
 /** The skills of an artist by the levels that he has in them. */
-export function skillsAdd(
-  artist: number,
-  levels: readonly number[],
-  type: number,
-  isExtra = false,
-): number {
+export function skillsAdd(artist: number, levels: readonly number[], type: number, isExtra = false): number {
   let sum = 0;
   for (const [place, skill] of (TemplateStore.getArtistTempById(artist)?.skill ?? []).entries()) {
     const level = levels[place] ?? 0;

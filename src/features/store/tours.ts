@@ -21,8 +21,7 @@ export function hasSongChest(): boolean {
   return (
     isOpen(SystemId.SYS_XUNHUI) &&
     CHESTS.some(
-      (i) =>
-        player().GetMingQuBoxPosId(i) > 0 && player().GetMingQuBoxPosTime(i) <= app.sync.serverTimeBys,
+      (i) => player().GetMingQuBoxPosId(i) > 0 && player().GetMingQuBoxPosTime(i) <= app.sync.serverTimeBys,
     )
   );
 }

@@ -12,7 +12,6 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   STAGE_LEVELUP_PAGE: ['btn_close'],
   COMMON_REWARD_PAGE: [''],
   COMMON_ITEM_PAGE: [''],
-  BUMEN_MAIN_PAGE: ['btn_lvup'],
   FAXING_MAIN: ['view_xf.btn_start', 'btn_close'],
   GET_RECORD_PAGE: [''],
   MUSIC_CREATE: ['btn_go'],
@@ -38,6 +37,11 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   MUSIC_RESULT: ['btn_next', ''],
   QIYE_NEW_POLICY: [''],
   ITEM_USE: ['btn_sure'],
+  STAR_EQUIP_STRENG_QUICK_PAGE: ['btn_sure'],
+  PLANT_MAIN_PAGE: ['btn_water', 'btn_close'],
+  GEQU_CREATE_ONEROB_RESULT_PAGE: [''],
+  COLLECTION_UP_RESULT_PAGE: [''],
+  MUSIC_SELECT_MODE: ['btn_sure'],
 };
 
 const MOST_TAPS = 300;
@@ -49,8 +53,8 @@ interface Sight {
   y: number;
 }
 
-/** Runs in the page: what somebody taps who knows nothing but what he sees. */
-function look(known: [string, readonly string[]][]): Sight | undefined {
+/** Runs in the page: what somebody taps who knows nothing but what he sees. `last` is what he has tapped before. */
+function look([known, last]: readonly [[string, readonly string[]][], string]): Sight | undefined {
   const { app, view: viewOf } = window.game;
   const { uiRoot } = app;
   if (!uiRoot?.mouseEnabled) return undefined;
@@ -63,7 +67,15 @@ function look(known: [string, readonly string[]][]): Sight | undefined {
   const pages: any[] = [uiRoot.HUD, uiRoot.general, uiRoot.topUnder].flatMap(({ children }) => children);
   const page = pages.filter(({ isOpened, view }) => isOpened && view).at(-1);
   if (page?.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
-  const [name, controls] = known.find(([id]) => page && viewOf(id as PageName) === page.view) ?? ['', []];
+  const department = viewOf('BUMEN_MAIN_PAGE');
+  const target = app.guideMgr?.hud_pk_target;
+  // He has just been sent there: in a moment something is pointed at.
+  const isSent = !!target && ['hand', 'LOCK_MASK'].includes(last);
+  const forDepartment = target === 'btn_lvup' ? [target] : isSent ? [] : ['btn_close'];
+  const [name, controls] =
+    department && page?.view === department
+      ? ['BUMEN_MAIN_PAGE', forDepartment]
+      : (known.find(([id]) => page && viewOf(id as PageName) === page.view) ?? ['', []]);
   const step = (node: any, part: string) => (node?.getCell ? node.getCell(Number(part))?.view : node?.[part]);
   const find = (path: string) => path.split('.').reduce(step, page.view);
   const canTap = (control: any) => {
@@ -81,15 +93,18 @@ function look(known: [string, readonly string[]][]): Sight | undefined {
 
 /** A player who has never seen the game, and taps whatever it points at. */
 export class Newcomer {
+  private last = '';
+
   constructor(private readonly game: TestGame) {}
 
   /** What the game invites to now; it may have to be waited for. */
   async sees(): Promise<Sight> {
     const known = Object.entries(ways);
-    return this.game.until(look, known);
+    return this.game.until(look, [known, this.last] as const);
   }
 
-  async taps({ x, y }: Sight): Promise<void> {
+  async taps({ name, x, y }: Sight): Promise<void> {
+    this.last = name;
     await this.game.page.mouse.click(x, y);
     await this.game.pass(1000);
   }

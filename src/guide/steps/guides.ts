@@ -2,7 +2,7 @@ import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { peopleGuides } from './peopleGuides';
-import { act, read, talk } from './steps';
+import { act, leave, read, talk, tap } from './steps';
 
 const {
   BUILDING_UP_PAGE,
@@ -12,6 +12,8 @@ const {
   COMMON_ITEM_PAGE,
   COMMON_REWARD_PAGE,
   DAILY_TASK_PAGE,
+  DRAFT_FIGHT_PRE_PAGE,
+  DRAFT_MAIN_PAGE,
   FAXING_MAIN,
   GEQU_CREATE,
   GEQU_ZHENGDUO,
@@ -29,6 +31,7 @@ const {
   PUB_HYH_MAIN_PAGE,
   PUB_HYH_PUB_PAGE,
   PUBLIC_RELATIONS_FANS_ADD_PAGE,
+  PVP_ENTER_PAGE,
   QIYE_GUIMO_MAIN,
   QIYE_POLICY_LIST,
   RECORD_LIST,
@@ -49,6 +52,7 @@ const {
   TONGGAO_JUDGES_PAGE,
   TONGGAO_LINEUP_PAGE,
   TONGGAO_PAGE,
+  TONGGAO_RESET_PAGE,
   TONGGAO_SELECT_LINEUP_PAGE,
   TONGGAO_SELECT_STAR_PAGE,
 } = PageId;
@@ -108,6 +112,7 @@ const STUDIO = 3;
 /** In the park. */
 const RECRUITMENT = 6;
 const GIGS = 17;
+const CONTESTS = 19;
 /** The song that waits in the studio. */
 const FIRST_SONG = 11;
 
@@ -127,6 +132,16 @@ const trip = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
   is_Circle: 1,
   open_delay: 500,
   ...rest,
+});
+
+/** Something to tap on the way to a contest, and the page that it opens. */
+const contest = (page_id: number, btn: string, open_page_id: number): GuideStep => ({
+  page_id,
+  btn,
+  is_Circle: 1,
+  open_delay: 800,
+  open_check: true,
+  open_page_id,
 });
 
 /** One of the ways to new people. */
@@ -425,6 +440,25 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_check: true,
       open_page_id: TONGGAO_JQTG_PAGE,
     },
+    leave(TONGGAO_JQTG_PAGE, 'list,0,btn_0'),
+    tap(TONGGAO_PAGE, 'list,0,btn_0', TONGGAO_RESET_PAGE),
+    leave(TONGGAO_RESET_PAGE, 'btn_buy'),
+    { ...tap(TONGGAO_PAGE, 'list,0,btn_0'), quest_id: 80 },
+    leave(TONGGAO_PAGE),
+  ],
+  // The pages themselves say when the lineup is complete, and when the fight begins.
+  [GuideId.QUEST_PVP]: [
+    { ...talk([184, 185], 200), move_type: CONTESTS },
+    contest(PVP_ENTER_PAGE, 'list,0', DRAFT_MAIN_PAGE),
+    contest(DRAFT_MAIN_PAGE, 'view_player0', DRAFT_FIGHT_PRE_PAGE),
+    { page_id: DRAFT_FIGHT_PRE_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 600 },
+    { page_id: DRAFT_FIGHT_PRE_PAGE, btn: 'btn_challenge', is_Circle: 1, open_delay: 2000 },
+  ],
+  // The window says itself that its shop has been opened.
+  [GuideId.QUEST_PVP_SHOP]: [
+    { ...talk([186, 187], 200), move_type: CONTESTS },
+    contest(PVP_ENTER_PAGE, 'list,0', DRAFT_MAIN_PAGE),
+    { page_id: DRAFT_MAIN_PAGE, btn: 'btn_tab,2', is_Circle: 1, open_delay: 600 },
   ],
   // The window of the tasks leads from one of the last three steps to another, wherever the player is.
   [GuideId.QUEST_TASKS]: [

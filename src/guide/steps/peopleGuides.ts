@@ -1,7 +1,7 @@
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
-import { follow, leave, talk, tap } from './steps';
+import { follow, leave, read, talk, tap } from './steps';
 
 const {
   BUMEN_MAIN_PAGE,
@@ -47,13 +47,13 @@ const toGoodRecord: GuideStep = {
 
 /** Guides to the staff, the tutors, and the ways of good records. */
 export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
-  // The row says itself that somebody has been appointed.
+  // The first tap on the row shows its button, and that says itself that somebody has been appointed.
   [GuideId.QUEST_STAFF_SZ]: [
     talk([18, 19], 200),
     follow(BUMEN_MAIN_PAGE),
     tap(BUMEN_MAIN_PAGE, 'view_yg_0', STAFF_APPOINT_PAGE),
-    tap(STAFF_APPOINT_PAGE, 'list_staff,0'),
-    leave(STAFF_APPOINT_PAGE),
+    tap(STAFF_APPOINT_PAGE, 'list_staff,0,btn_use'),
+    leave(STAFF_APPOINT_PAGE, 'txt_close'),
     leave(BUMEN_MAIN_PAGE),
   ],
   // The window closes itself when the level is reached.
@@ -107,7 +107,7 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     tap(COLLECTION_INFO_PAGE, 'btn_streng', COLLECTION_UP_PAGE),
     tap(COLLECTION_UP_PAGE, 'btn_sj_yjxz'),
     tap(COLLECTION_UP_PAGE, 'btn_sj_use'),
-    leave(COLLECTION_UP_RESULT_PAGE, ''),
+    read(COLLECTION_UP_RESULT_PAGE),
     leave(COLLECTION_UP_PAGE),
     ...fromCollections,
   ],

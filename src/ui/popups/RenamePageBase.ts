@@ -32,8 +32,10 @@ export abstract class RenamePageBase extends PageBase {
   protected readonly maxLetters: number = 6;
   /** Whether the player begins anew after a refusal, or with the old name. */
   protected readonly isCleared: boolean = false;
+  /** Stands in an empty field where the player does not begin with the old name. */
+  protected readonly hint: string = '';
   private readonly renaming = this.scope.asking<string>();
-  private oldName = '';
+  private firstText = '';
 
   protected abstract get currentName(): string;
   /** As [item, count], empty when it is free. */
@@ -45,9 +47,10 @@ export abstract class RenamePageBase extends PageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     const { lb_content } = view;
-    this.oldName = this.currentName;
+    this.firstText = this.hint ? '' : this.currentName;
     lb_content.maxChars = this.maxLetters;
-    lb_content.text = this.oldName;
+    lb_content.prompt = this.hint;
+    lb_content.text = this.firstText;
     view.label_type.text = this.kind;
     scope.tap(view.btn_sure, this.rename);
     scope.tap(view.btn_romdon, this.propose);
@@ -79,12 +82,12 @@ export abstract class RenamePageBase extends PageBase {
 
   private onFocus(): void {
     const { lb_content } = this.view;
-    if (lb_content.text === this.oldName) lb_content.text = '';
+    if (lb_content.text === this.firstText) lb_content.text = '';
   }
 
   private onBlur(): void {
     const { lb_content } = this.view;
-    if (!lb_content.text) lb_content.text = this.oldName;
+    if (!lb_content.text) lb_content.text = this.firstText;
   }
 
   private rename(): void {
@@ -99,10 +102,10 @@ export abstract class RenamePageBase extends PageBase {
     else this.renaming.ask(name, () => this.send(name));
   }
 
-  private refuse(tip: string): void {
+  protected refuse(tip: string): void {
     this.renaming.answered();
-    app.showTip(tip);
-    this.view.lb_content.text = this.isCleared ? '' : this.oldName;
+    if (tip) app.showTip(tip);
+    this.view.lb_content.text = this.isCleared ? '' : this.firstText;
   }
 
   /** Another name than the one that is shown. */

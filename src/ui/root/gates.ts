@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { TemplateStore } from '../../templates/TemplateStore';
 
 /** Whether a system is open, without telling the player what it takes. */
 export const isOpen = (system: number): boolean => app.guideMgr.getSysopen(system, false);
@@ -6,3 +7,10 @@ export const isOpen = (system: number): boolean => app.guideMgr.getSysopen(syste
 /** Whether a guide runs, at a step if one is given. */
 export const isGuided = (guide: number, step?: number): boolean =>
   app.guideMgr.guid_id === guide && (step === undefined || app.guideMgr.guid_step === step);
+
+/** Whether the main quest still wants something of a type done, and no guide shows how. */
+export function isWanted(type: number): boolean {
+  const player = app.objectMgr.mainPlayerData;
+  const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
+  return quest?.type === type && app.guideMgr.guid_id === 0 && player.GetZhuXianVal() < quest.target;
+}

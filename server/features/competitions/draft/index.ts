@@ -3,6 +3,7 @@ import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
 import { SharedDefs } from '../../../../src/objects/SharedDefs';
 import { now } from '../../../game/clock';
+import { count } from '../../../game/deeds';
 import { everyDay } from '../../../game/everyDay';
 import { type Fighter, fight } from '../../../game/fight';
 import { follow } from '../../../game/follow';
@@ -96,6 +97,7 @@ function affordable(player: Player): number {
 
 function spend(player: Player): void {
   const { data } = player;
+  count(player, 'challenging');
   if (!pay(player, config().jjc_itemcost)) data.SetDraftFightCount(data.GetDraftFightCount() + 1);
   data.SetDailyDraftFightCount(Math.min(data.GetDailyDraftFightCount() + 1, 255));
 }

@@ -17,6 +17,8 @@ import { WishRecruitPanel } from './WishRecruitPanel';
 
 const RULES = 185;
 const titles = ['bt_xyzm', 'bt_xylb'];
+/** Where the mark of the open tab stands. */
+const MARKS = [10, 212];
 const TICKET = ticketOf(Pool.WISH);
 
 /** Draws of an artist whom the player wishes for, and packs with tickets for them. */
@@ -26,9 +28,10 @@ export class ActivityXyzmMainPage extends TabbedPageBase {
   static readonly MAX_TAB = 2;
 
   override readonly viewName = 'activity.XinYuanZhaoMuUI';
-  protected override _asset = ['xinyuanzhaomu', 'tongyong_huodong'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
+  protected override _asset = [
+    ...['xinyuanzhaomu', 'tongyong_huodong'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`),
+    `${AssetPath.ui}xinyuanzhaomu/bg_wishes.jpg`,
+  ];
   protected override _isTweenOpen = false;
   private first = ActivityXyzmMainPage.TAB_XYZM;
 
@@ -43,8 +46,7 @@ export class ActivityXyzmMainPage extends TabbedPageBase {
   }
   selectTabOut(tab: number): void {
     const { view } = this;
-    const button = tab === ActivityXyzmMainPage.TAB_XYLB ? view.btn_xylb : view.btn_xyzm;
-    view.image_sel.x = button.x + (button.width - view.image_sel.width) / 2;
+    view.image_sel.x = MARKS[tab];
     view.image_title.skin = `${AssetPath.ui}xinyuanzhaomu/${titles[tab]}.png`;
     view.image_tip.visible = tab === ActivityXyzmMainPage.TAB_XYZM;
     this.updateZmq();

@@ -22,5 +22,8 @@ export const allows = (post: number | undefined, action: Permission): boolean =>
 /** How many may hold a post. */
 export const seats: Readonly<Record<number, number>> = { [chairman]: 1, [vice]: 2, [elite]: 5 };
 
-/** The posts by their number; the last stands in the list of appointments for a plain member. */
+/** Stands for a plain member, whose post is 0, in the list of appointments and in the table of posts. */
+export const MEMBER_CHOICE = 4;
+
+/** The posts by their number, then that choice. */
 export const postNames = ['成员', '会长', '副会长', '精英', '成员'] as const;

@@ -11,6 +11,7 @@ import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { DraftShopPanel } from '../../competitions/draft/DraftShopPanel';
 import { ContractShopPanel } from '../../recruitment/recycling/ContractShopPanel';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { ItemMgr } from '../ItemMgr';
@@ -54,7 +55,7 @@ const tabs: readonly MallTab[] = [
   { button: 'btn_th', money: ItemMgr.ITEM_DOLLAR, panel: ShopOfferPanel, isFixed: true },
   { button: 'btn_cloth', money: 664, panel: ClothShopPanel, isFixed: true },
   { button: 'btn_huishou', money: ItemMgr.ITEM_HETONGSUIPIAN, panel: ContractShopPanel },
-  { button: 'btn_qmxx', money: ItemMgr.ITEM_CURRENCY_DRAFT },
+  { button: 'btn_qmxx', money: ItemMgr.ITEM_CURRENCY_DRAFT, panel: DraftShopPanel },
   { button: 'btn_syyc', money: ItemMgr.ITEM_YINGYUANBANG },
   { button: 'btn_yyj', money: ItemMgr.ITEM_CURRENCY_MUSIC, panel: FestivalShopPanel },
   { button: 'btn_xh', money: ItemMgr.ITEM_CURRENCY_XHB, panel: AvenueShopPanel },

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { type List, timer } from '../../../engine';
+import { type Label, type List, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -18,6 +18,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   protected abstract readonly type: number;
   /** The text of the player that holds the goods. Those of a guild are elsewhere. */
   protected abstract readonly goodsText:
+    | 'DraftShop'
     | 'ZhaoMuShop'
     | 'HeTongShop'
     | 'AosShop'
@@ -42,6 +43,12 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   }
   protected get list(): List {
     return this.view.list_item;
+  }
+  protected get costLabel(): Label {
+    return this.view.txt_num;
+  }
+  protected get timeLabel(): Label {
+    return this.view.txt_refresh_timer;
   }
   /** Asks for other goods. */
   protected redraw(): void {}
@@ -99,11 +106,11 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   }
 
   private showCost(): void {
-    const { cost, view } = this;
+    const { cost, costLabel } = this;
     if (!cost) return;
-    const isAffordable = app.objectMgr.mainPlayerData.GetDiamond() >= cost[1];
-    view.txt_num.text = cost[1];
-    view.txt_num.color = isAffordable ? UIColor.COLOR_WHITE : this.shortColor;
+    const isAffordable = app.itemMgr.getMaterialCount(cost[0]) >= cost[1];
+    costLabel.text = cost[1];
+    costLabel.color = isAffordable ? UIColor.COLOR_WHITE : this.shortColor;
   }
 
   private buyRedraw(): void {
@@ -115,7 +122,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     const now = app.sync.serverTimeBys;
     if (this.nextDraw <= now) this.nextDraw = nextHour(this.hours, now);
     const left = this.showTimeLeft(this.nextDraw - now);
-    this.view.txt_refresh_timer.text = StringUtil.substitute(this.countdownText, left);
+    this.timeLabel.text = StringUtil.substitute(this.countdownText, left);
   }
 
   protected showTimeLeft(seconds: number): string {

@@ -3,7 +3,7 @@ import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { timer, tween, type ViewOf } from '../../../engine';
+import { tween, type ViewOf } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -50,7 +50,7 @@ export abstract class RecordDetailsPage extends PageBase {
   private seats: readonly RecordStageSlot[] = [];
   private cells: RecordCoverCell[] = [];
   private policy!: PolicyBadge;
-  private isAsking = false;
+  private readonly asking = this.scope.asking(undefined, ANSWER);
 
   setData(record: OfferedRecord, mode = TYPE_LZ): void {
     this.record = record;
@@ -207,23 +207,17 @@ export abstract class RecordDetailsPage extends PageBase {
   // The start.
 
   protected startRecord(): void {
-    const { record, mode } = this;
-    if (this.isAsking) return;
+    const { record, mode, asking } = this;
+    if (asking.isWaiting) return;
     if (app.faxingMgr && !app.faxingMgr.isCanLuZhi) {
       app.showTip('唱片库列表已满,请前往发行！');
       return;
     }
     const name = this.readName();
     if (name === undefined) return;
-    if (mode === TYPE_LZ) app.network.call_record_select_mucic(record.index, name, Number(record.isGold));
-    else if (this.checkContest()) this.enterContest(name);
-    else return;
-    this.isAsking = true;
-    timer.once(ANSWER, this, this.onAnswer);
-  }
-
-  private onAnswer(): void {
-    this.isAsking = false;
+    if (mode === TYPE_LZ)
+      asking.ask(true, () => app.network.call_record_select_mucic(record.index, name, Number(record.isGold)));
+    else if (this.checkContest()) asking.ask(true, () => this.enterContest(name));
   }
 
   /** The name of the song as the player has written it; he is told what is wrong with it. */

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { logd } from '../../../core/base/log';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { EngineEvent, Handler, type Node, tween } from '../../../engine';
+import { Handler, type Node, tween } from '../../../engine';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -31,14 +31,6 @@ export class MusicStarRentPage extends PageBase {
     this.skipFlag = skip;
   }
 
-  protected override init(): void {
-    this.view.btn_close.listen(EngineEvent.CLICK, this, this.leave);
-  }
-
-  private leave(): void {
-    this.isLeaving = true;
-  }
-
   protected override onOpen(): void {
     const { scope, view } = this;
     const { list_star, view_empty, view_star } = view;
@@ -60,6 +52,11 @@ export class MusicStarRentPage extends PageBase {
     list_star.selectHandler = undefined;
     for (const node of [image_title, view_star, image_ability, box_star]) tween.clearAll(node);
     this.helper.destroy();
+  }
+
+  protected override onCloseTap(): void {
+    this.isLeaving = true;
+    super.onCloseTap();
   }
 
   /** Whoever does not want to start goes back to his line-up. */

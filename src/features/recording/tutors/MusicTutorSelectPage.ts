@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { timer } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { TutorSkillCard } from './TutorSkillCard';
@@ -19,7 +18,7 @@ export class MusicTutorSelectPage extends PageBase {
   protected override _asset = [`${AssetPath.atlas_ui}luzhi_dszd.atlas`];
   protected override _isTweenOpen = false;
   private cards: TutorSkillCard[] = [];
-  private isAsking = false;
+  private readonly asking = this.scope.asking(undefined, ANSWER);
 
   protected override init(): void {
     const { view_1, view_2, view_3 } = this.view;
@@ -64,19 +63,12 @@ export class MusicTutorSelectPage extends PageBase {
   }
 
   private next(): void {
-    if (this.isAsking) return;
     const chosen = this.cards.flatMap(({ visible, isSelect }, i) => (visible && isSelect ? [i + 1] : []));
-    app.network.call_record_select_tutor(JSON.stringify(chosen));
-    this.isAsking = true;
-    timer.once(ANSWER, this, this.onAnswer);
-  }
-
-  private onAnswer(): void {
-    this.isAsking = false;
+    this.asking.ask(true, () => app.network.call_record_select_tutor(JSON.stringify(chosen)));
   }
 
   private back(): void {
-    if (this.isAsking) return;
+    if (this.asking.isWaiting) return;
     app.network.call_record_back_star();
     this.close();
   }

@@ -2,11 +2,10 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { headPicture } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { AssetPath } from '../../../ui/registry/AssetPath';
 import { type Board, type RankEntry, written } from './boards';
 import { showFigure } from './showFigure';
+import { showPlace } from './showPlace';
 
-const PODIUM = 3;
 const NAME_WIDTH = 12;
 
 export interface Place {
@@ -29,18 +28,10 @@ export class RankRow extends ItemViewBase {
     const { view } = this;
     const { entry, rank, board } = place;
     this.guid = entry.guid;
-    const isOnPodium = rank <= PODIUM;
-    const isMine = entry.guid === app.objectMgr.mainPlayerData.getGuid();
-    view.image_top.visible = isOnPodium;
-    if (isOnPodium) view.image_top.skin = `${AssetPath.ui}tongyong/tu_top${rank}.png`;
-    view.image_bg.skin = `${AssetPath.ui}tongyong/di_6_${isOnPodium ? rank : 4}.png`;
-    view.txt_rank.text = isOnPodium ? '' : TextHelper.sampleNum(rank);
+    showPlace(view, rank, entry.guid === app.objectMgr.mainPlayerData.getGuid());
     view.txt_name.text = TextHelper.getPlayerName(entry.name, false, NAME_WIDTH);
     view.img_head.skin = headPicture(this.isRobot ? `ui/q_head/${entry.head}.jpg` : entry.head);
     view.txt_val.text = written(board.text, entry.val);
-    view.image_my.visible = isMine;
-    if (isMine) view.ani1.play();
-    else view.ani1.stop();
     showFigure(view, entry);
   }
 

@@ -32,6 +32,7 @@ export const boards: readonly Board[] = [
   { type: SharedDefs.RANK_TYPE_QYXL_ZS, title: '企业效率', text: '{0}/小时' },
   { type: SharedDefs.RANK_TYPE_NLPH_ZS, title: '能力', text: ability },
   { type: SharedDefs.RANK_TYPE_CXJQ_ZS, title: '唱片销量', text: '销量:{0}' },
+  { type: SharedDefs.RANK_TYPE_DRAFT, title: '阵容能力', text: ability },
   { type: SharedDefs.RANK_TYPE_ZQYR_ZS, title: '艺人', text: ability },
   { type: SharedDefs.RANK_TYPE_ZJDS_ZS, title: '导师', text: ability },
   { type: SharedDefs.RANK_TYPE_FS_ZS, title: '艺人粉丝数', text: '{0}', ownText: '粉丝数:{0}' },

@@ -59,7 +59,12 @@ export class CreationStage {
   private readonly rewards: RewardRow;
   /** All fragments that it takes, and whether they are there. */
   fragments: readonly number[] = [];
-  isComplete = false;
+  /** The first that is not there, -1 with all of them. */
+  missing = -1;
+
+  get isComplete(): boolean {
+    return this.missing < 0;
+  }
 
   constructor(private readonly view: ViewOf<'GeQuChuangZuoUI'>) {
     const { light } = this;
@@ -119,11 +124,12 @@ export class CreationStage {
   private showFragments(fragments: readonly number[], isNew: boolean): void {
     const kinds = Math.min(fragments.length / 2, MAX_FRAGMENTS);
     this.fragments = fragments;
-    this.isComplete = true;
+    this.missing = -1;
     this.fragmentViews.forEach((card, i) => {
       card.visible = i < kinds;
       if (i >= kinds) return;
-      this.showFragment(card, fragments[2 * i], fragments[2 * i + 1]);
+      const isThere = this.showFragment(card, fragments[2 * i], fragments[2 * i + 1]);
+      if (!isThere && this.missing < 0) this.missing = i;
       const [x, y] = places[kinds][i];
       tween.clearAll(card);
       if (isNew) {
@@ -133,7 +139,7 @@ export class CreationStage {
     });
   }
 
-  private showFragment(card: AnyView, item: number, need: number): void {
+  private showFragment(card: AnyView, item: number, need: number): boolean {
     const row = TemplateStore.getItemTempById(item);
     const song = row?.type === itemTypes.recordPart ? TemplateStore.getChangpianTempById(row.pos) : null;
     const icon = row ? `${AssetPath.icon}${row.icon}.png` : '';
@@ -147,7 +153,7 @@ export class CreationStage {
     }
     card.txt_num.text = `${TextHelper.sampleNum(held)}/${need}`;
     card.txt_num.color = held >= need ? '#ffffff' : UIColor.COLOR_RED;
-    if (held < need) this.isComplete = false;
+    return held >= need;
   }
 
   /** Tells for a moment what is in a treasure box. */

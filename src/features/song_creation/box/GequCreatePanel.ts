@@ -14,8 +14,8 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided } from '../../../ui/root/gates';
-import { RECORD } from '../creationRules';
+import { isGuided, isWanted } from '../../../ui/root/gates';
+import { CREATING, RECORD } from '../creationRules';
 import { CreationStage, MAX_FRAGMENTS } from './CreationStage';
 import { type CreationEntry, creationEntries } from './entries';
 import type { GequSlotCell } from './GequSlotCell';
@@ -35,6 +35,8 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
   /** The chosen one of them. */
   private selected = 0;
   private designer = -1;
+  /** What the hand points at. */
+  private hint = '';
   private readonly making = this.scope.asking();
   private readonly renewing = this.scope.asking(undefined, DOUBLE_TAP);
 
@@ -42,6 +44,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     const { view, scope } = this;
     const { itemMgr, objectMgr } = app;
     this.designer = -1;
+    this.hint = '';
     this.stage = new CreationStage(view);
     scope.add(() => this.stage.end());
     view.box_0.visible = true;
@@ -147,6 +150,16 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     btn_chuangzuo.label = isReady ? '合 成' : '创 作';
     btn_chuangzuo.visible = entry?.type === RECORD;
     btn_hecheng.visible = !!entry && entry.type !== RECORD;
+    this.pointAtWork();
+  }
+
+  /** Shows what the main quest takes next: another fragment, or the song itself. */
+  private pointAtWork(): void {
+    const { missing, isComplete } = this.stage;
+    const next = isComplete ? 'btn_chuangzuo' : `view${missing}`;
+    const hint = this.entry && isWanted(CREATING) ? next : '';
+    if (hint !== this.hint) general().getPage(PageId.GEQU_CREATE)?.addGuideEffect(hint);
+    this.hint = hint;
   }
 
   private updataDesigner(): void {
@@ -173,6 +186,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     view.box_baohu.visible = safe > 0;
     view.box_bh_add.visible = safe <= 0;
     if (safe > 0) view.txt_baohu_time.text = `剩余：${Sync.getTimeShortStr2(safe)}`;
+    this.pointAtWork();
   }
 
   // What the player chooses.

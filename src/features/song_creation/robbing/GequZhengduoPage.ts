@@ -10,7 +10,9 @@ import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { isWanted } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
+import { CREATING } from '../creationRules';
 import { type RobTarget, RobTargetRow } from './RobTargetRow';
 import { ROB_TICKET, robsLeftText, robTickets, showRobbery } from './robs';
 
@@ -94,6 +96,7 @@ export class GequZhengduoPage extends PageBase {
     this.endSlide?.();
     this.endSlide = slideInCells(list, 50, 80);
     this.scope.add(this.endSlide);
+    if (isWanted(CREATING)) this.addGuideEffect(`player_list,${list.array.length - 1},btn_zd`);
   }
 
   private rob(target: number, count: number): void {

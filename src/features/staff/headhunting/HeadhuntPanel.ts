@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { type AnyView, timer } from '../../../engine';
+import type { AnyView } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
@@ -28,8 +28,7 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
   /** Who was wanted when the panel was drawn. */
   private candidate = 0;
   private isGuideTold = false;
-  /** A recruit has been asked for, and the answer is not there yet. */
-  private isAsking = false;
+  private readonly recruiting = this.scope.asking(undefined, ANSWER_TIME);
   /** Kept while another tab is open. */
   private interviewers: number[] | undefined;
 
@@ -106,7 +105,7 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
     this.candidate = app.objectMgr.mainPlayerData.GetStaffRecruitId();
     view.box_no.visible = this.candidate === 0;
     view.box_have.visible = this.candidate !== 0;
-    this.onAnswer();
+    this.recruiting.answered();
     if (this.candidate === 0) {
       this.recruit?.clear();
       this.interview?.initUIOne();
@@ -193,15 +192,9 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
     const { interview } = this;
     const { btn_zm } = this.view.view_employ;
     const cost = TemplateStore.getStaff_configTempById(1)?.lt_cost ?? [];
-    if (!interview || this.isAsking) return;
+    if (!interview) return;
     if (!btn_zm.visible && !app.itemMgr.checkItemCount(cost)) return;
-    this.isAsking = true;
-    timer.once(ANSWER_TIME, this, this.onAnswer);
-    app.network.call_staff_task_zhaomu(JSON.stringify(interview.list));
-  }
-
-  private onAnswer(): void {
-    this.isAsking = false;
+    this.recruiting.ask(true, () => app.network.call_staff_task_zhaomu(JSON.stringify(interview.list)));
   }
 
   private giveUp(): void {

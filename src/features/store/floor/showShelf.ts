@@ -20,9 +20,7 @@ export type ShelfView = ViewOf<'MenDianJingYingUI'>['view_0'];
 /** The conditions of a shelf that the player does not meet yet. */
 export const missingFor = ({ postion_temp }: StoreSlot): { kind: number; value: number }[] =>
   conditionsOf(postion_temp.open).filter(({ kind, value }) =>
-    kind === Needs.CITY
-      ? app.pveMgr.pveId < value
-      : !app.objectMgr.mainPlayerData.GetZhuXianBit(value),
+    kind === Needs.CITY ? app.pveMgr.pveId < value : !app.objectMgr.mainPlayerData.GetZhuXianBit(value),
   );
 
 /** Lights as many of some stars as count, from the middle outwards. */

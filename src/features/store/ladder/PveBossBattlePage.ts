@@ -67,7 +67,12 @@ export class PveBossBattlePage extends PageBase {
   private isOver = false;
 
   /** `hp` is what each artist can do in the fight with a celebrity. */
-  setData(artists: readonly number[], boss: PveBossChallenge, hp: readonly number[] = [], mode = CITY_BOSS): void {
+  setData(
+    artists: readonly number[],
+    boss: PveBossChallenge,
+    hp: readonly number[] = [],
+    mode = CITY_BOSS,
+  ): void {
     this.artists = artists;
     this.boss = boss;
     this.hp = hp;
@@ -81,7 +86,11 @@ export class PveBossBattlePage extends PageBase {
       return;
     }
     const ability = Math.floor(boss.boss_artist[1]);
-    this.duel = new Duel(ability, this.fighters(boss.boss_artist[0]), this.mode === CELEBRITY ? boss.ds_score : 0);
+    this.duel = new Duel(
+      ability,
+      this.fighters(boss.boss_artist[0]),
+      this.mode === CELEBRITY ? boss.ds_score : 0,
+    );
     for (const part of [view.box_up, view.box_down, view.btn_energy, view.box_my, view.box_queue])
       part.visible = false;
     for (const side of ['boss', 'my'] as const) {
@@ -103,7 +112,8 @@ export class PveBossBattlePage extends PageBase {
     this.energy?.destroy();
     const { view } = this;
     for (const side of ['boss', 'my'] as const)
-      for (const part of [`box_${side}`, `box_bar_${side}`, `pro_${side}`] as const) tween.clearAll(view[part]);
+      for (const part of [`box_${side}`, `box_bar_${side}`, `pro_${side}`] as const)
+        tween.clearAll(view[part]);
   }
 
   private fighters(boss: number): DuelFighter[] {
@@ -269,7 +279,10 @@ export class PveBossBattlePage extends PageBase {
   private offerBurst(): void {
     const { btn_energy } = this.view;
     btn_energy.visible = true;
-    this.energy ??= btn_energy.addChildAt(new EffectSprite(EffectTable.PVE_NENGLIANG, true), 0) as EffectSprite;
+    this.energy ??= btn_energy.addChildAt(
+      new EffectSprite(EffectTable.PVE_NENGLIANG, true),
+      0,
+    ) as EffectSprite;
     this.energy.position.set(btn_energy.width / 2, btn_energy.height / 2);
     this.energy.play(true);
     this.offered = clock.now;

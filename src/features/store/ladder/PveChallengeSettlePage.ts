@@ -66,8 +66,8 @@ export class PveChallengeSettlePage extends PageBase {
     view.txt_close.text = '点击空白处关闭';
     view.box_win.visible = view.image_light.visible = isWin;
     view.box_lose.visible = !isWin;
-    view.image_title0.skin = view.image_title1.skin =
-      `${AssetPath.ui}shengji/${isWin ? 'tu_shengli' : 'tu_shibai'}.png`;
+    view.image_title0.skin =
+      view.image_title1.skin = `${AssetPath.ui}shengji/${isWin ? 'tu_shengli' : 'tu_shibai'}.png`;
     app.soundMgr.playSound(isWin ? SoundMgr.SOUND_42 : SoundMgr.SOUND_25);
     if (!isWin) return;
     this.fireworks.Play();

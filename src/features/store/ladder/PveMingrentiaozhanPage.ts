@@ -63,7 +63,8 @@ export class PveMingrentiaozhanPage extends PageBase {
     for (const [i, card] of this.cards.entries())
       card.show(cards.find(([place]) => place === i)?.[1], beaten + 1);
     const [[, first]] = cards;
-    if (first.id !== this.shown || this.wasLast) for (const [i, [place]] of cards.entries()) this.cards[place].slideIn(i);
+    if (first.id !== this.shown || this.wasLast)
+      for (const [i, [place]] of cards.entries()) this.cards[place].slideIn(i);
     this.shown = first.id;
     this.wasLast = isLast;
   }

@@ -80,6 +80,10 @@ export class Duel {
   }
 }
 
+/** What a team can take off at most, in whatever order it comes, and with a burst of all that it has. */
+export const mostDamage = (fighters: readonly DuelFighter[]): number =>
+  fighters.reduce((sum, { hp, counter }) => sum + hp * (strength[counter] / 10 + BURST.part), 0);
+
 /** Whether the fight is won by whoever uses his chances. */
 export function canWin(ability: number, fighters: readonly DuelFighter[]): boolean {
   const duel = new Duel(ability, fighters);

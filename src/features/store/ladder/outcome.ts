@@ -16,7 +16,8 @@ export function tellOutcome(tell: () => void, isHeard: () => boolean): void {
   let looks = 0;
   const look = () => {
     const isThere = app.network.connected && app.isPlayerInit;
-    if (isHeard() || app.objectMgr.mainPlayerData?.guid !== company || ++looks > PATIENCE) timer.clearAll(key);
+    if (isHeard() || app.objectMgr.mainPlayerData?.guid !== company || ++looks > PATIENCE)
+      timer.clearAll(key);
     else if (!isThere) wasLost = true;
     else if (wasLost) {
       timer.clearAll(key);

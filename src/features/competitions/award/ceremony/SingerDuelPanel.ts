@@ -1,8 +1,8 @@
 import { app } from '../../../../core/base/app';
 import { EffectTable } from '../../../../core/base/assets/EffectTable';
-import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { type AnyView, EngineEvent, type Node, tween } from '../../../../engine';
+import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -97,7 +97,9 @@ export class SingerDuelPanel extends SingerStepPanel {
   /** Everything waits outside, as after the last duel. */
   private prepare(side: Side): void {
     const fighter = this.fighters[side];
-    const [head, banner, record] = ['box_head', 'box_banner', 'box_record'].map((name) => this.part(name, side));
+    const [head, banner, record] = ['box_head', 'box_banner', 'box_record'].map((name) =>
+      this.part(name, side),
+    );
     head.img_head.skin = fighter.head;
     head.label_name.text = `总销量：${TextHelper.sampleNum(fighter.totalSale)}`;
     head.position.set(heads.middle, heads.start[side]);

@@ -1,6 +1,6 @@
 import type { View } from '../../../../engine';
-import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
+import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 
 /** A record in the small rows of a duel. */
 export class SingerRecordIcon extends ItemViewBase {

@@ -1,13 +1,6 @@
 /** What the ceremony shows: a stage is announced, its tree, the player's own duel, and how it has ended. */
 export type Show =
-  | 'announcement'
-  | 'bracket'
-  | 'duel'
-  | 'bracketResults'
-  | 'final'
-  | 'finalResults'
-  | 'standings'
-  | 'award';
+  'announcement' | 'bracket' | 'duel' | 'bracketResults' | 'final' | 'finalResults' | 'standings' | 'award';
 
 export interface CeremonyStep {
   /** Counts from 0; the places and the reward are stages of their own. */

@@ -119,6 +119,7 @@ export abstract class FeedingPanel extends TabPanelBase<'DaoShi_CPSJUI'> {
     const { choice } = this;
     const before = choice.target;
     this.chosen(choice.fill(this.materials, this.babies), before);
+    this.endGuide('choose');
   }
 
   private chosen(refusal: string, before: Target): void {

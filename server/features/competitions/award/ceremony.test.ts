@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { Rank } from '../../../../src/features/competitions/award/contest';
+import { PlayerData } from '../../../../src/objects/player/PlayerData';
+import type { TestClient } from '../../../game/TestClient';
+import { TemplateStore } from '../../../game/tables';
+import { enter, enterGrown } from '../../../game/testServer';
+
+const { BIT_PINGJIANG } = PlayerData;
+
+async function knockOutOf(client: TestClient) {
+  client.call('pingjiang', '');
+  return JSON.parse((await client.next('pingjiang')).data);
+}
+
+test('every day 32 companies meet, and the player takes the reward of his place once', async () => {
+  const client = await enterGrown('ceremony-anna');
+  const { company, data } = client;
+  const { ranks, round_infos, player_ranks } = await knockOutOf(client);
+  expect([data.GetPlayerBit(BIT_PINGJIANG), Object.keys(ranks).length]).toEqual([false, 32]);
+  const sizes = round_infos.map(({ fights }: { fights: object[] }) => fights.length);
+  expect(sizes).toEqual([8, 8, 4, 4, 2, 2, 1, 1, 1, 1]);
+  const places = Object.values<{ round: number }>(ranks).map(({ round }) => round);
+  const counts = Object.values(Rank).map((rank) => places.filter((place) => place === rank).length);
+  expect(counts).toEqual([16, 8, 4, 1, 1, 1, 1]);
+  expect(player_ranks[company.id]).toBeGreaterThan(0);
+  // It ends the same however often it is asked for.
+  expect((await knockOutOf(client)).round_infos).toEqual(round_infos);
+
+  const before = data.GetDiamond();
+  const [, { reward }] = await client.ask<{ reward: number[] }>('pingjiang_reward');
+  expect(data.GetDiamond()).toBe(before + reward[reward.indexOf(1) + 1]);
+  await client.ask('pingjiang_reward');
+  expect([data.GetDiamond(), data.GetPlayerBit(BIT_PINGJIANG)]).toEqual([before + reward[1], true]);
+});
+
+test('a new company is not called, and its quest rewards the first award show once', async () => {
+  const client = await enter('ceremony-bob');
+  const { company, data } = client;
+  expect([data.GetPlayerBit(BIT_PINGJIANG), await knockOutOf(client)]).toEqual([
+    true,
+    { ranks: {}, round_infos: [] },
+  ]);
+  const before = data.GetDisk();
+  await client.ask('buy_add_timer', 3, 0);
+  expect(data.GetDisk()).toBe(before);
+  company.data.SetZhuXianId(TemplateStore.data.tb_task.find((quest) => quest?.type === 8)!.id);
+  await client.ask('buy_add_timer', 3, 0);
+  const after = data.GetDisk();
+  await client.ask('buy_add_timer', 3, 0);
+  expect([after > before, data.GetDisk(), data.GetZhuXianVal()]).toEqual([true, after, 1]);
+});

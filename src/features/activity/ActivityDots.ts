@@ -1,0 +1,135 @@
+import { app } from '../../core/base/app';
+import { ActivityData } from '../../objects/player/ActivityData';
+import { SharedDefs } from '../../objects/SharedDefs';
+import * as funds from './funds';
+import { isAssessing } from './hall/fans/points';
+import { hasFreeDisk } from './hall/freeDisks';
+import { hasSignIn } from './hall/signIn';
+import { hasWeekPaper, isDayPaperRead, showDayPaper } from './papers';
+import { EventType, isRunning } from './timedEvents';
+import { hasWish, hasWishPresent } from './wish/due';
+
+/** The kind of star funds that is meant when none is named. */
+const ARTISTS = 2;
+/** The main quest that opens the activity hall. */
+const FIRST_QUEST = 1;
+
+/** What calls the player to one of the activities. */
+export class ActivityDots extends ActivityData {
+  /** What the diamond fund or its welfare has paid has changed, or the player has looked at the funds. */
+  static readonly ACTIVITY_STOCK_CHECK = 'ACTIVITY_STOCK_CHECK';
+  static readonly ACTIVITY_CZGIFT_CHECK = 'ACTIVITY_CZGIFT_CHECK';
+
+  /** The player has looked at the funds since he came. */
+  _check_stock = false;
+  private hasSeenBargains = false;
+
+  /** Whether a main quest is done or current. */
+  isActOpen(quest: number): boolean {
+    const player = app.objectMgr.mainPlayerData;
+    return player.GetZhuXianBit(quest) || player.GetZhuXianId() === quest;
+  }
+
+  // The activity hall.
+
+  get huodongdatingRed(): boolean {
+    return this.checkQDRed() || this.checkDiskRed() || this.checkFSKH();
+  }
+  checkQDRed(): boolean {
+    return hasSignIn();
+  }
+  checkDiskRed(): boolean {
+    return this.isActOpen(FIRST_QUEST) && hasFreeDisk();
+  }
+  get canGetDisk(): boolean {
+    return hasFreeDisk();
+  }
+  checkHLRed(): boolean {
+    return false;
+  }
+  checkQRRed(): boolean {
+    return false;
+  }
+  /** Until the player has bought a bargain or looked at them, they are news. */
+  checkCZGiftRed(): boolean {
+    return !this.hasSeenBargains && app.objectMgr.mainPlayerData.GetCzxgCount() <= 0;
+  }
+  isLookCZGift(): void {
+    if (this.hasSeenBargains) return;
+    this.hasSeenBargains = true;
+    this.event(ActivityDots.ACTIVITY_CZGIFT_CHECK);
+  }
+  checkFSKH(): boolean {
+    return isAssessing() && app.objectMgr.mainPlayerData.GetTaskFskhCount() > 0;
+  }
+  /** The presents of the opening days go on. */
+  isOpenKFFL(): boolean {
+    const { globalObj } = app.globalMgr;
+    const { GLOBAL_ACT_SWB } = SharedDefs;
+    return (
+      globalObj.GetActOpenFlag(GLOBAL_ACT_SWB) &&
+      globalObj.GetActOpenTime(GLOBAL_ACT_SWB) >= app.sync.serverTimeBys
+    );
+  }
+
+  // Funds.
+
+  /** Until the player has looked at the funds, they are news. */
+  checkAllJiJinRed(): boolean {
+    return (
+      !this._check_stock || this.checkZhanLingRed() || this.checkStockRed() || this.checkAllStarJiJinRed()
+    );
+  }
+  isLookStock(): void {
+    if (this._check_stock) return;
+    this._check_stock = true;
+    this.event(ActivityDots.ACTIVITY_STOCK_CHECK);
+  }
+  checkStockRed(): boolean {
+    return funds.hasDiamondReward() || this.QMFLRed();
+  }
+  QMFLRed(): boolean {
+    return funds.hasWelfare();
+  }
+  checkZhanLingRed(): boolean {
+    return funds.hasPassReward();
+  }
+  checkStarJiJinRed(kind = ARTISTS): boolean {
+    return funds.hasRewardOfKind(kind);
+  }
+  checkAllStarJiJinRed(): boolean {
+    return funds.hasAnyStarReward();
+  }
+  /** One of the two star funds of a kind: 0 for the golden, 1 for the red. */
+  singleCheckStar(variant = 0, kind = ARTISTS): boolean {
+    return funds.hasStarReward(kind, variant);
+  }
+  curDay(kind: number): number {
+    return funds.fundDay(kind);
+  }
+
+  // Wishes.
+
+  checkXYZMRed(): boolean {
+    return isRunning(EventType.XYZM) && (this.checkXYZM() || this.checkXYZMLiBao());
+  }
+  checkXYZM(): boolean {
+    return hasWish();
+  }
+  checkXYZMLiBao(): boolean {
+    return hasWishPresent();
+  }
+
+  // The papers of the company.
+
+  isLookDayPaper(): boolean {
+    return isDayPaperRead();
+  }
+  /** Shows the paper of the day, if there is a new one. */
+  ishaveDayPaper(): void {
+    showDayPaper();
+  }
+  ishaveWeekPaper(): boolean {
+    return hasWeekPaper();
+  }
+}

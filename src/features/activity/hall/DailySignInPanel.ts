@@ -1,0 +1,49 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { timer } from '../../../engine';
+import { Sync } from '../../../net/Sync';
+import { InsertedPanel } from '../../../ui/page/InsertedPanel';
+import { SignInDayCell } from './SignInDayCell';
+import { signRewards, signTimeLeft } from './signIn';
+
+/** A present for each day of the month. */
+export class DailySignInPanel extends InsertedPanel<'activity.HuoDongDaTingUI'> {
+  private day = 0;
+
+  protected override onOpen(): void {
+    super.onOpen();
+    this.view.list_sign.itemRender = SignInDayCell;
+    this.scope.watch(
+      app.objectMgr.mainPlayerData,
+      ['SignInGetBit', 'PlayerBit', 'SignId', 'SignInBeginTm'],
+      this.initSignData,
+    );
+    timer.loop(1000, this, this.updateTime);
+    this.day = app.activityMgr.getcurday();
+    this.initSignData();
+    this.updateTime();
+  }
+
+  protected override onClose(): void {
+    super.onClose();
+    this.view.list_sign.array = [];
+  }
+
+  private initSignData(): void {
+    const rewards = signRewards();
+    if (rewards.length > 0) this.view.list_sign.array = rewards;
+  }
+
+  private updateTime(): void {
+    const left = signTimeLeft();
+    if (left > 0)
+      this.view.lab_qr_time.text = StringUtil.substitute(
+        '{0}后重置',
+        left <= Sync.DAY_SECONDS ? '今日24点' : Sync.getTimeShortStr6(left),
+      );
+    const day = app.activityMgr.getcurday();
+    if (day === this.day) return;
+    this.day = day;
+    this.initSignData();
+  }
+}

@@ -1,0 +1,14 @@
+import { app } from '../../../../core/base/app';
+import { SharedDefs } from '../../../../objects/SharedDefs';
+import { TemplateStore } from '../../../../templates/TemplateStore';
+
+/** What turns the wheel, and what it brings. */
+export const assessment = () => TemplateStore.getFskhTempById(1);
+export const isAssessing = (): boolean => app.globalMgr.globalObj.GetActOpenFlag(SharedDefs.GLOBAL_ACT_FSKH);
+
+/** A part of the way to the next turn, in whole per cent; more than all of it counts as all. */
+export const percent = (part: number): string => `${Math.floor(100 * Math.min(part, 1))}%`;
+
+/** How much of the way to the next turn is done. */
+export const progress = (): number =>
+  app.objectMgr.mainPlayerData.GetTaskFskhExp() / (assessment()?.bxjf ?? Number.POSITIVE_INFINITY);

@@ -1,0 +1,27 @@
+import { app } from '../../../core/base/app';
+import { Sync } from '../../../net/Sync';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { today } from '../days';
+
+const HOUR = 3600;
+/** The hours from which a disk waits each day. */
+const HOURS: readonly number[] = [12, 18];
+
+export interface FreeDisk {
+  /** Its hour has passed. */
+  readonly isOpen: boolean;
+  readonly isTaken: boolean;
+}
+
+/** The disks of today, in their order. */
+export function freeDisks(): FreeDisk[] {
+  const now = app.sync.serverTimeBys;
+  const player = app.objectMgr.mainPlayerData;
+  const hours = TemplateStore.getConfigTempById(1)?.gp_receive_time ?? HOURS;
+  return hours.map((hour, i) => ({
+    isOpen: now > today() + hour * HOUR && now < today() + Sync.DAY_SECONDS,
+    isTaken: player.GetReceiveDiskFlag(i),
+  }));
+}
+
+export const hasFreeDisk = (): boolean => freeDisks().some(({ isOpen, isTaken }) => isOpen && !isTaken);

@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { app } from '../../../core/base/app';
+import { Sync } from '../../../net/Sync';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { openGame } from '../../../testing/openGame';
+import { PageId } from '../../../ui/registry/PageId';
+import { pages } from '../pages';
+import { WheelSpinner } from './fans/WheelSpinner';
+
+test('days can be signed for, made up for and asked for again', async () => {
+  const game = await openGame(pages);
+  const cell = (day: number) => `list_sign.${day - 1}.box_sign`;
+  const midnight = Sync.getDayZeroTime(app.sync.serverTimeBys);
+  game.tell(({ player }) => {
+    player.SetSignInBeginTm(midnight - 2 * Sync.DAY_SECONDS);
+    player.SetSignId(1);
+    player.SetVip(1);
+  });
+  await game.open(PageId.HUODONGDATING);
+  await game.tap(cell(3));
+  game.tell(({ player }) => {
+    player.SetSignInGetBit(2, true);
+    player.SetPlayerBit(PlayerData.BIT_RECHARGE_SIGN, true);
+  });
+  await game.tap(cell(3));
+  game.tell(({ player }) => player.SetPlayerBit(PlayerData.BIT_RECHARGE_SIGN_GET, true));
+  await game.tap(cell(3));
+  expect([game.sent, game.tips]).toEqual([
+    [
+      ['hd_sign', 3],
+      ['hd_sign', 3],
+    ],
+    ['您已领取过了哟~'],
+  ]);
+  await game.tap(cell(1));
+  expect(game.root.general.isOpened(PageId.ACTIVITY_MRQD_BQ)).toBe(true);
+  game.tell(({ player }) => player.SetSignInGetBit(0, true));
+  expect(game.root.general.isOpened(PageId.ACTIVITY_MRQD_BQ)).toBe(false);
+});
+
+test('a wheel stops in the middle of its slot, after the time that its speed takes', () => {
+  for (const [slot, seconds] of [
+    [0, 4.55],
+    [7, 4.86],
+  ]) {
+    const wheel = new WheelSpinner(8, 0 || undefined, undefined, 8);
+    const stops: number[] = [];
+    wheel.play(slot);
+    wheel.play(3);
+    wheel.on(WheelSpinner.EVENT_STOP, null, () => stops.push(1));
+    let [ms, last, before] = [0, 0, 0];
+    while (wheel.isPlaying) {
+      ms += 10;
+      last = wheel.getRotation(10);
+      expect(last).toBeGreaterThanOrEqual(before);
+      before = last;
+    }
+    expect([last, stops.length]).toEqual([2880 + 45 * slot, 1]);
+    expect(ms / 1000).toBeCloseTo(seconds, 1);
+  }
+});

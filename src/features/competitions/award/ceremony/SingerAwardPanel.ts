@@ -1,0 +1,90 @@
+import { app } from '../../../../core/base/app';
+import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
+import { StringUtil } from '../../../../core/base/text/StringUtil';
+import type { View } from '../../../../engine';
+import { TemplateStore } from '../../../../templates/TemplateStore';
+import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
+import { RewardRow } from '../../../../ui/page/services/RewardRow';
+import { UIColor } from '../../../../ui/registry/UIColor';
+import { WeeklyTargetWidget } from '../../../papers/WeeklyTargetWidget';
+import { Rank } from '../contest';
+import { SingerStepPanel } from './SingerStepPanel';
+
+const CELLS = 6;
+const names: Readonly<Record<number, string>> = {
+  [Rank.RANK_32]: '三十二强',
+  [Rank.RANK_16]: '十六强',
+  [Rank.RANK_8]: '八强',
+  [Rank.RANK_4]: '四强',
+  [Rank.RANK_3]: '第三名',
+  [Rank.RANK_2]: '第二名',
+};
+const CHAMPION = '第一名';
+/** Targets of a week that the award show counts for, and how far the company must come for each. */
+const targets: Readonly<Record<number, number>> = { 2: Rank.RANK_8, 3: Rank.RANK_4 };
+/** What raises the value of a listed company. */
+const AWARD_SHOW = 1;
+
+/** What the player has won. He takes it, or watches the show from its beginning. */
+export class SingerAwardPanel extends SingerStepPanel {
+  override readonly viewName = 'PingJiang_JJSJLUI';
+  /** The player wants to see the show. */
+  isWatchGame = false;
+  private rewards!: RewardRow;
+  private target: WeeklyTargetWidget | undefined;
+
+  protected override onCreate(): void {
+    this.rewards = new RewardRow(this.view as unknown as View, 'view_item{0}', 0, CELLS, true);
+  }
+
+  setData(reward: readonly number[], canWatch: boolean, round = app.singerMgr.myRound): void {
+    const { btn_tz, btn_sure, label_desc } = this.view;
+    this.isWatchGame = false;
+    btn_tz.visible = canWatch;
+    btn_sure.disabled = false;
+    this.rewards.update(reward);
+    const place = HtmlUtil.addHtmlColor(names[round] ?? CHAMPION, UIColor.COLOR_ORANGE);
+    HtmlTextHelper.setHtmlText(
+      label_desc,
+      StringUtil.substitute('恭喜您在本次格莱美中获得{0}，这是您的奖励', place),
+    );
+    this.showTarget(round);
+    this.showValue(round);
+    this.scope.tap(btn_sure, this.take);
+    this.scope.tap(btn_tz, this.watch);
+  }
+
+  override close(): void {
+    this.target?.clear();
+    this.target = undefined;
+    super.close();
+  }
+
+  private showTarget(round: number): void {
+    const player = app.objectMgr.mainPlayerData;
+    const row = TemplateStore.getZmbTempById(player.GetWeekTaskType());
+    this.target = new WeeklyTargetWidget(this.view.view_target as unknown as View);
+    if (!row) this.target.setData(0, 0);
+    else if (round >= (targets[row.type] ?? Number.POSITIVE_INFINITY))
+      this.target.setData(row.id, player.GetWeekTaskCount() + 1);
+    this.target.show();
+  }
+
+  private showValue(round: number): void {
+    const { box_value } = this.view;
+    const exchange = app.zhengjiaohuiMgr;
+    const gain = exchange?.getValChangeByType(AWARD_SHOW, round) ?? 0;
+    box_value.visible = gain > 0;
+    if (gain > 0) exchange?.showListeUI(box_value, gain);
+  }
+
+  private take(): void {
+    this.view.btn_sure.disabled = true;
+    this.close();
+  }
+
+  private watch(): void {
+    this.isWatchGame = true;
+    this.close();
+  }
+}

@@ -1,0 +1,21 @@
+import { app } from '../../../../core/base/app';
+import { TemplateStore } from '../../../../templates/TemplateStore';
+import type { SingerArea } from '../contest';
+
+/** The number of the player's contest area, 0 if his district has none. */
+export function ownAreaId(): number {
+  const { singerMgr, objectMgr } = app;
+  const district =
+    TemplateStore.getJiequTempById(singerMgr.myJieQu) ??
+    TemplateStore.getJiequTempById(objectMgr.mainPlayerData.GetCompanyScale());
+  return district?.paihangbang_area ?? 0;
+}
+
+export const ownArea = (): SingerArea | undefined =>
+  app.singerMgr.getPjAreaArr().find(({ id }) => id === ownAreaId());
+
+/** From the smallest companies to the largest. */
+export function areaNames({ compScaleArr }: SingerArea): string {
+  const nameOf = (scale = 0) => TemplateStore.getQiyeTempById(scale)?.name ?? '';
+  return `${nameOf(compScaleArr[0])} - ${nameOf(compScaleArr.at(-1))}`;
+}

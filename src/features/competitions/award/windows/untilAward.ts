@@ -1,0 +1,10 @@
+import { app } from '../../../../core/base/app';
+import { Sync } from '../../../../net/Sync';
+
+const DAY = Sync.DAY_SECONDS;
+
+/** How long the records of today can still be made: the show takes place at midnight. */
+export function untilAward(): string {
+  const now = app.sync.serverTimeBys;
+  return `距离颁奖：${Sync.getTimeShortStr2(Sync.getDayZeroTime(now + DAY) - now)}`;
+}

@@ -1,0 +1,111 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { EngineEvent, timer } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
+import { PageId } from '../../../ui/registry/PageId';
+import { UIEvent } from '../../../ui/registry/UIEvent';
+import { isGuided } from '../../../ui/root/gates';
+import type { PageLayer } from '../../../ui/root/PageLayer';
+import { ItemMgr } from '../../items/ItemMgr';
+import { tickets } from './chances';
+import { DraftChallengePanel } from './DraftChallengePanel';
+import { DraftRankPanel } from './DraftRankPanel';
+import { DraftShopPanel } from './DraftShopPanel';
+
+const RULES = 34;
+const OPENED = 1;
+const titles = ['bt_qmxx', 'bt_phb', 'bt_sd'];
+
+/** The draft of the whole country. */
+export class DraftMainPage extends TabbedPageBase {
+  static readonly TAB_XXRk = 0;
+  static readonly TAB_RANK = 1;
+  static readonly TAB_SHOP = 2;
+  static readonly MAX_TAB = 3;
+
+  override readonly viewName = 'JingJiChangUI';
+  protected override _asset = ['jingjichang', 'yinyueshangcheng', 'chenghao'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
+  protected override _isTweenOpen = false;
+  private first = DraftMainPage.TAB_XXRk;
+
+  setData(tab: number): void {
+    this.first = Math.min(tab, DraftMainPage.MAX_TAB - 1);
+  }
+
+  protected override initTab(): void {
+    const { view } = this;
+    for (const box of [view.box_qmxx, view.box_rank, view.box_shop]) box.visible = false;
+    this.addTabPage(DraftMainPage.TAB_XXRk, new DraftChallengePanel(view));
+    this.addTabPage(DraftMainPage.TAB_RANK, new DraftRankPanel(view));
+    this.addTabPage(DraftMainPage.TAB_SHOP, new DraftShopPanel(view));
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const player = app.objectMgr.mainPlayerData;
+    const { uiRoot, itemMgr, redPoint } = app;
+    const { item0 } = view.btn_tab;
+    this.useTabs(view.btn_tab, this.first);
+    scope.watch(player, 'CurrencyDraft', this.showCoins);
+    scope.listen(itemMgr, EngineEvent.CHANGE, this.showCoins);
+    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
+    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
+    scope.tap(view.box_item, this.openSource, [ItemMgr.ITEM_CURRENCY_DRAFT]);
+    scope.tap(view.box_dj, this.openSource, [tickets().item]);
+    scope.tap(view.btn_tips, this.showRules);
+    const dot = redPoint.addCheckInfo(
+      this,
+      item0,
+      this,
+      () => app.pvpMgr.haveDraftCount,
+      { x: item0.width - 34, y: -15 },
+      3600,
+    );
+    const check = () => redPoint.checkTargetNow(dot);
+    scope.watch(
+      player,
+      ['DraftFightCount', 'DraftFightBuyCount', 'DailyDraftFightCount', 'PlayerBit'],
+      check,
+    );
+    this.showCoins();
+  }
+
+  protected override selectHandel(index: number): void {
+    const { view } = this;
+    const isChallenge = index === DraftMainPage.TAB_XXRk;
+    if (index === DraftMainPage.TAB_SHOP && isGuided(GuideId.QUEST_PVP_SHOP)) app.guideMgr.clearMask();
+    view.box_dj.visible = view.btn_tips.visible = isChallenge;
+    view.image_title.skin = `${AssetPath.ui}jingjichang/${titles[index]}.png`;
+    super.selectHandel(index);
+  }
+
+  private showCoins(): void {
+    const { view } = this;
+    view.label_item.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetCurrencyDraft());
+    view.label_dj.text = TextHelper.sampleNum(tickets().count);
+  }
+
+  private openSource(item: number): void {
+    app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(item));
+  }
+
+  private showRules(): void {
+    const { word } = TemplateStore.getPhb_goodTempById(RULES) ?? {};
+    if (word) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(word));
+  }
+
+  /** A fight is watched alone. */
+  private onPage(_layer: PageLayer, pageId: number, state: number): void {
+    if (pageId !== PageId.SHANGYEYANCHU_BATTLE_PAGE) return;
+    timer.once(100, this, this.setVisible, [state !== OPENED]);
+  }
+
+  private setVisible(isVisible: boolean): void {
+    this.visible = isVisible;
+  }
+}

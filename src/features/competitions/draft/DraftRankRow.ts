@@ -1,0 +1,45 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+
+/** A place in the draft, and who holds it. */
+export interface DraftStanding {
+  readonly guid: string;
+  readonly rank: number;
+  readonly name: string;
+  readonly force: number;
+  readonly body?: number;
+  /** 1 for a man. */
+  readonly sex: number;
+}
+
+const PODIUM = 3;
+const CELLS = 3;
+
+export class DraftRankRow extends ItemViewBase {
+  override readonly viewName = 'component.JingJiChangT_PHBUI';
+
+  protected override onCreate(): void {
+    this.initGridView('view_item{0}', 0, CELLS);
+  }
+
+  override set dataSource(place: DraftStanding | null) {
+    if (!place) return;
+    const { view } = this;
+    const { guid, rank, name, force } = place;
+    const isOnPodium = rank <= PODIUM;
+    const isMine = guid === app.objectMgr.mainPlayerData.getGuid();
+    view.image_mine.visible = isMine;
+    if (isMine) view.ani1.play(0, true);
+    else view.ani1.stop();
+    view.image_rank.visible = isOnPodium;
+    if (isOnPodium) view.image_rank.skin = `${AssetPath.ui}tongyong/tu_top${rank}.png`;
+    view.image_bg.skin = `${AssetPath.ui}tongyong/di_6_${isOnPodium ? rank : 4}.png`;
+    view.label_rank.text = isOnPodium ? '' : rank;
+    view.label_name.text = TextHelper.getPlayerName(name);
+    view.label_force.text = TextHelper.sampleNum(force);
+    this.updateGridView(TemplateStore.getAllstar_draft_rankTempById(rank)?.daily_award ?? []);
+  }
+}

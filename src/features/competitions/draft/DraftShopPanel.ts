@@ -1,0 +1,60 @@
+import { app } from '../../../core/base/app';
+import type { AnyView, Label, List, View } from '../../../engine';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { UIColor } from '../../../ui/registry/UIColor';
+import { Shop } from '../../items/goods/ShopGoodsEntry';
+import { RefreshingShopPanel } from '../../items/mall/RefreshingShopPanel';
+
+/** Sells for the coins of the draft: in its own window, or in the mall. */
+export class DraftShopPanel extends RefreshingShopPanel {
+  protected readonly type = Shop.DRAFT;
+  protected readonly goodsText = 'DraftShop';
+  protected override readonly shortColor = UIColor.COLOR_COST_RED;
+  private isRedrawn = false;
+
+  /** The mall tells which of its shops it opens. */
+  constructor(
+    view: View,
+    private readonly shop: number = 0,
+  ) {
+    super(view);
+  }
+
+  protected override get cost(): readonly number[] | undefined {
+    return TemplateStore.getConfigTempById(1)?.allstar_draft_shop_refresh_cost;
+  }
+  protected override get hours(): readonly number[] {
+    return TemplateStore.getConfigTempById(1)?.allstar_draft_shop_refresh_time ?? [];
+  }
+  protected override get list(): List {
+    return this.shop ? super.list : (this.view as AnyView).list_shop;
+  }
+  protected override get costLabel(): Label {
+    return this.shop ? super.costLabel : (this.view as AnyView).txt_cost;
+  }
+  protected override get timeLabel(): Label {
+    return this.shop ? super.timeLabel : (this.view as AnyView).txt_shop_time;
+  }
+
+  protected override redraw(): void {
+    app.network.call_draft_shop(0, 0);
+    this.isRedrawn = true;
+  }
+
+  protected override onOpen(): void {
+    super.onOpen();
+    this.scope.watch(app.objectMgr.mainPlayerData, 'CurrencyDraft', this.showGoods);
+    this.scope.result('OPRATE_DRAFT_DRAFT_SHOP', this.onBought);
+  }
+
+  protected override onNewGoods(): void {
+    super.onNewGoods();
+    if (this.isRedrawn) this.slideIn();
+    this.isRedrawn = false;
+  }
+
+  private onBought({ list }: OperationResult): void {
+    app.uiRoot.topUnder.showReward(list, null, true);
+  }
+}

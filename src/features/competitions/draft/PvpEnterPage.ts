@@ -1,0 +1,61 @@
+import { app } from '../../../core/base/app';
+import { timer } from '../../../engine';
+import { PageBase } from '../../../ui/page/PageBase';
+import { slideInCells } from '../../../ui/page/services/slideInCells';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { type PvpEntry, PvpEntryRow } from './PvpEntryRow';
+
+/** The guide finds them by their places. */
+const entries: readonly PvpEntry[] = [
+  { key: 'jjc', id: 0 },
+  { key: 'syyc', id: 1 },
+];
+
+/** What the red dots depend on. */
+const dots = [
+  'DraftFightCount',
+  'DraftFightBuyCount',
+  'DailyDraftFightCount',
+  'BusinessFightCount',
+  'BusinessFightBuyCount',
+  'PlayerBit',
+  'WorldDraftFightCount',
+  'WorldDraftBuyCount',
+  'WorldDraftWeekFightCount',
+  'WorldDraftBoxBit',
+  'WorldDraftMaxRank',
+  'WorldDraftAwardBit',
+] as const;
+
+/** Where players meet others. */
+export class PvpEnterPage extends PageBase {
+  override readonly viewName = 'PVPUI';
+  protected override _asset = ['shangyeyanchu1', 'pvp'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _isTweenOpen = false;
+  private endSlide: (() => void) | undefined;
+
+  protected override onOpen(): void {
+    const { scope, view } = this;
+    const player = app.objectMgr.mainPlayerData;
+    view.list.itemRender = PvpEntryRow;
+    this.initMoneyView();
+    scope.watch(player, 'MyBusinessInfo', this.showEntries);
+    scope.watch(player, dots, () => timer.callLater(this, this.refresh));
+    this.showEntries();
+  }
+
+  protected override onClose(): void {
+    this.endSlide?.();
+  }
+
+  private showEntries(): void {
+    const { list } = this.view;
+    this.endSlide?.();
+    list.array = entries;
+    this.endSlide = slideInCells(list, 200, 80);
+  }
+
+  private refresh(): void {
+    this.view?.list.refresh();
+  }
+}

@@ -1,0 +1,77 @@
+import { app } from '../../../core/base/app';
+import { ratio } from '../../../core/base/math/rounding';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import type { Watchable } from '../../../objects/fields/watchFields';
+import { PlayerData } from '../../../objects/player/PlayerData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+
+/** What brings a gift once it has been done often enough. */
+interface Milestone {
+  readonly title: string;
+  readonly goal: string;
+  readonly done: () => number;
+  readonly needed: () => number | undefined;
+  readonly reward: () => readonly number[] | undefined;
+  readonly isTaken: () => boolean;
+  readonly take: () => void;
+}
+
+const CELLS = 4;
+const player = () => app.objectMgr.mainPlayerData;
+const draftRow = () => TemplateStore.getTimes_rewardTempById(1);
+
+/** By the numbers of the games. */
+const milestones: Readonly<Record<number, Milestone>> = {
+  2: {
+    title: 'bt_xxlb',
+    goal: '完成指定次数挑战后可领取选秀礼包',
+    done: () => player().GetDailyDraftFightCount(),
+    needed: () => draftRow()?.times_num,
+    reward: () => draftRow()?.times_reward,
+    isTaken: () => player().GetPlayerBit(PlayerData.BIT_QMXX_TIMES_REWARD),
+    take: () => app.network.call_gwzb_times_reward(2),
+  },
+};
+
+/** A gift for many games. It closes once the gift has been taken. */
+export class SmallGameTimesRewardPage extends PageBase {
+  override readonly viewName = 'WanFaLiBaoUI';
+  protected override _asset = [`${AssetPath.atlas_ui}wanfalibao.atlas`];
+  private milestone: Milestone | undefined;
+
+  setData(game: number): void {
+    this.milestone = milestones[game];
+  }
+
+  protected override onOpen(): void {
+    const { view, scope, milestone } = this;
+    if (!milestone) {
+      this.close();
+      return;
+    }
+    const { title, goal, done, needed, reward, isTaken } = milestone;
+    const [count, goalCount] = [done(), needed() ?? 1];
+    view.image_title.skin = `${AssetPath.ui}wanfalibao/${title}.png`;
+    view.txt_desc.text = goal;
+    view.txt_pro.text = StringUtil.substitute('完成进度：{0}/{1}', count, goalCount);
+    view.pro.value = ratio(count, goalCount);
+    if (!isTaken() && count >= goalCount) view.ani_box.play(0, true);
+    this.initGridView('view_item_{0}', 0, CELLS, true);
+    this.updateGridView(reward() ?? []);
+    scope.tap(view.btn_get, this.take, [count >= goalCount]);
+    scope.watch(player() as Watchable<any>, 'PlayerBit', this.closeWhenTaken);
+  }
+
+  private take(isDone: boolean): void {
+    const { isTaken, take } = this.milestone!;
+    if (!isDone) app.showTip('完成次数不足');
+    else if (isTaken()) app.showTip('奖励已领取');
+    else take();
+  }
+
+  private closeWhenTaken(): void {
+    if (this.milestone!.isTaken()) this.close();
+  }
+}

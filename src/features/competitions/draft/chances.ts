@@ -1,0 +1,48 @@
+import { app } from '../../../core/base/app';
+import { Sync } from '../../../net/Sync';
+import { ItemData } from '../../../objects/player/ItemData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
+import { GuideId } from '../../../ui/registry/GuideId';
+import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
+import { openPage } from '../../../ui/root/openPage';
+import { YirenshangzhenPage } from '../lineup/YirenshangzhenPage';
+
+/** Half past eleven, in seconds from midnight. */
+const CLOSING = 84_600;
+const PLACES = 5;
+
+/** What a challenge costs instead of one of the free ones, and how many of that the player has. */
+export function tickets(): { item: number; price: number; count: number } {
+  const [item = 0, price = 1] = TemplateStore.getConfigTempById(1)?.jjc_itemcost ?? [];
+  return { item, price, count: app.itemMgr.getItemCount(ItemData.BAG_TYPE_CAILIAO, item) };
+}
+
+export function editLineup(): void {
+  openPage(PageId.YIRENSHANGZHEN_PAGE, (page) => page.setData(YirenshangzhenPage.TYPE_DRAFT, PLACES));
+}
+
+export function buyChances(): void {
+  openPage(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_QMXX));
+}
+
+/** Whether the player can fight so often. If not, he is led to what he lacks. */
+export function canChallenge(fights: number): boolean {
+  const { sync, objectMgr, pvpMgr } = app;
+  const player = objectMgr.mainPlayerData;
+  const now = sync.serverTimeBys;
+  if (now > Sync.getDayZeroTime(now) + CLOSING) {
+    app.showTip('今日挑战时间已结束');
+    return false;
+  }
+  const hasLineup = player.GetDraftStarList() !== '' && player.GetDraftTutorList() !== '';
+  if (!hasLineup && !isGuided(GuideId.QUEST_PVP)) {
+    editLineup();
+    return false;
+  }
+  const { count, price } = tickets();
+  if (Math.floor(count / price) + Math.max(pvpMgr.draftChances, 0) >= fights) return true;
+  buyChances();
+  return false;
+}

@@ -1,0 +1,22 @@
+import { app } from '../../core/base/app';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import type { TextInput } from '../../engine';
+import { decoded } from '../../ui/popups/RenamePageBase';
+
+export const MAX_LETTERS = 8;
+const ILLEGAL = '文字中含非法字符，请重新输入~';
+
+/** What the player has written, without its first "&" and percent escapes; none with a tip that says why. */
+export function written(input: TextInput, emptyTip: string): string | undefined {
+  const text = input.text.replace('&', '');
+  if (StringUtil.isEmpty(text) || text === input.prompt) {
+    app.showTip(emptyTip);
+    return undefined;
+  }
+  const plain = decoded(text);
+  if (plain === undefined) {
+    app.showTip(ILLEGAL);
+    input.text = '';
+  }
+  return plain;
+}

@@ -1,0 +1,52 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { timer } from '../../../engine';
+import { Sync } from '../../../net/Sync';
+import { JituanMainData } from '../../../objects/guild/JituanMainData';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { headPicture } from '../../../ui/display/headPicture';
+import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import type { GroupMember } from '../records/GroupMember';
+import { MEMBER_CHOICE } from '../rules/posts';
+
+/** How long ago somebody was there. */
+export function absence(seconds: number): string {
+  if (seconds > 7 * Sync.DAY_SECONDS) return '一周前';
+  return seconds > Sync.DAY_SECONDS ? `${Math.floor(seconds / Sync.DAY_SECONDS)}天前` : '今天';
+}
+
+/** A member of the guild. A chairman who is away for too long sees how long he has left. */
+export class GroupMemberRow extends ItemViewBase {
+  override readonly viewName = 'component.JiTuanT_JTDT1UI';
+
+  override set dataSource(member: GroupMember | null) {
+    timer.clear(this, this.countDown);
+    if (!member) return;
+    const { view } = this;
+    view.view_head.img_head.skin = headPicture(member.head);
+    view.label_name.text = member.name;
+    view.label_force.text = TextHelper.sampleNum(member.force);
+    view.label_gx.text = `商会贡献:${TextHelper.sampleNum(member.totalStock)}`;
+    view.image_online.visible = member.isOnline;
+    view.label_online.visible = !member.isOnline;
+    view.label_online.text = absence(app.sync.serverTimeBys - member.offlineTime);
+    view.image_post.skin = DisplayHelper.getPositionIcon(member.post);
+    view.label_post.text = TemplateStore.getJt_positionTempById(member.post || MEMBER_CHOICE)?.name ?? '';
+    const isImpeached = member.post === JituanMainData.JITUAN_CEO && this.rest > 0;
+    view.box_impeach.visible = isImpeached;
+    if (!isImpeached) return;
+    this.countDown();
+    timer.loop(1000, this, this.countDown);
+  }
+
+  private get rest(): number {
+    return Math.max(Math.ceil(app.groupMgr.GetTanHeEndTime() - app.sync.serverTimeBys), 0);
+  }
+
+  private countDown(): void {
+    const { rest } = this;
+    this.view.label_time.text = `剩余时间：${Sync.getTimeShortStr2(rest)}`;
+    if (rest === 0) timer.clear(this, this.countDown);
+  }
+}
