@@ -45,8 +45,7 @@ const swing = (from: number, to: number): [number, number, string][] =>
 
 const guestPieces = guests.flatMap(([place, x, y]): Piece[] => [
   piece(`frame${place}`, X + x, Y + y, 230, 230, frame),
-  // Faces come as large as elsewhere.
-  piece(`pf_${place}`, X + x, Y + y, 150, 150, () => '', { sx: 0.52, sy: 0.52 }),
+  { ...piece(`pf_${place}`, X + x, Y + y, 150, 150, () => ''), isFitted: true },
 ]);
 
 /** The ceremony begins: the curtain opens on the hall, and the pictures of the best artists light up. */

@@ -8,6 +8,8 @@ export interface Piece {
   draw: (width: number, height: number) => string;
   /** The name by which the game puts another picture there. */
   slot?: string;
+  /** Another picture there gets the size of this one. */
+  isFitted?: boolean;
 }
 
 export interface Scenery {

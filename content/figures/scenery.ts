@@ -166,13 +166,14 @@ export const scenery: Record<string, SkeletonData> = Object.fromEntries(
     {
       size: [720, 480],
       bones: parts.map(({ bone }) => bone),
-      slots: parts.map(({ bone, slot }, z) => ({
+      slots: parts.map(({ bone, slot, isFitted, width, height }, z) => ({
         name: slot ?? bone.name,
         bone: bone.name,
         skin: `scene/sk/skin/${name}_${bone.name}.png`,
         x: 0,
         y: 0,
         z,
+        ...(isFitted && { size: [width, height] as [number, number] }),
       })),
       animations,
     },

@@ -10,6 +10,7 @@ import { courseSkins } from './look/courses';
 import { creationSkins } from './look/creation';
 import { departmentSkins } from './look/departments';
 import { draftSkins } from './look/draft';
+import { firstDaySkins } from './look/firstDays';
 import { fundSkins } from './look/funds';
 import { giftSkins } from './look/gifts';
 import { gigSkins } from './look/gigs';
@@ -75,6 +76,7 @@ export const skins: Record<string, Skin> = {
   ...synthesizerSkins,
   ...businessSkins,
   ...gigSkins,
+  ...firstDaySkins,
   ...fundSkins,
   ...activityHallSkins,
   ...giftSkins,

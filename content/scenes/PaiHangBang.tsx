@@ -1,7 +1,7 @@
 import { Box, Image, Label, List, RecordIcon, Screen } from '../kit';
 import { Empty } from '../kit/empty';
 
-const titles = ['企业效率', '能力', '唱片销量', '阵容能力', '艺人', '导师', '艺人粉丝数'];
+const titles = ['企业效率', '能力', '唱片销量', '阵容能力', '艺人', '导师', '商会', '艺人粉丝数'];
 const places = [1, 2, 3, 4, 5].map((rank) => ({
   txt_rank: rank > 3 ? `${rank}` : '',
   image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,

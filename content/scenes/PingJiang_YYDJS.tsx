@@ -215,9 +215,7 @@ const announcement = (
     <Image
       name="image_awardName1"
       skin="ui/pingjiang1/tu_jx1_1.png"
-      at={[360, 602]}
-      anchorX={0.5}
-      anchorY={0.5}
+      at={[130, 570, 460, 64]}
     />
     <Label
       name="label_time"
@@ -238,10 +236,7 @@ const nominees = (
     <Image
       name="image_awardName"
       skin="ui/pingjiang1/tu_jx1_1.png"
-      at={[360, 130]}
-      anchorX={0.5}
-      anchorY={0.5}
-      scale={0.8}
+      at={[176, 106, 368, 51]}
     />
     <Label
       name="label_rwTime"
@@ -269,10 +264,7 @@ const winner = (
     <Image
       name="image_awardName2"
       skin="ui/pingjiang1/tu_jx1_1.png"
-      at={[360, 140]}
-      anchorX={0.5}
-      anchorY={0.5}
-      scale={0.8}
+      at={[176, 114, 368, 51]}
     />
     <Image name="image_avacom" at={[210, 200, 300, 450]} />
     <Nominee name="view_win" at={[22, 730]} />
@@ -281,7 +273,7 @@ const winner = (
 );
 
 const prizes = (
-  <Box name="tab_xj" x={0} width={720} top={TOP} bottom={0} visible={false}>
+  <Box name="tab_xj" x={0} width={720} top={TOP} bottom={FOOT} visible={false}>
     <Box name="box_stage" {...center} height={1010}>
       <Image name="image_title1" skin="ui/pingjiang1/tu_dlm1.png" at={[100, 120]} visible={false} />
       {announcement}

@@ -1,14 +1,14 @@
 import { Box, Image, Label, Popup } from '../kit';
 
-const steps = [105, 110, 120, 135, 150, 0, 0, 0];
+const steps = [105, 110, 120, 135, 150, 0];
 
 /** How far the player has come, and by how much that raises his rewards. */
 export default (
   <Popup
     title={<Image name="image_title" skin="ui/shouyishuoming/bt_sysm.png" width={300} height={70} />}
-    height={880}
+    height={720}
   >
-    <Box height={740}>
+    <Box height={590}>
       <Label
         name="txt_desc"
         align="center"

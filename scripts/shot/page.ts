@@ -32,7 +32,7 @@ const DESIGN_HEIGHT = 1280;
 const QUIET_FRAMES = 3;
 /** Around a small view, for what sticks out of it. */
 const MARGIN = 60;
-const PATIENCE = 20_000;
+const PATIENCE = 60_000;
 
 const load = (address: string) =>
   new Promise<any>((resolve) => loader.load(address, Handler.create(null, resolve)));
@@ -76,7 +76,7 @@ window.show = async (name) => {
     await new Promise(requestAnimationFrame);
     if (loader.loading === 0) continue;
     quiet = 0;
-    if (performance.now() > deadline) throw new Error('its resources do not come');
+    if (performance.now() > deadline) throw new Error(`these do not come: ${loader.awaited}`);
   }
   const { x, y, width, height } = view;
   if (width > DESIGN_WIDTH / 2 || height > DESIGN_HEIGHT / 2) return undefined;

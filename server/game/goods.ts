@@ -87,3 +87,9 @@ export function pay(player: Player, cost: readonly number[], times = 1): boolean
 export function give(player: Player, rewards: readonly number[], times = 1): void {
   for (const [item, count] of sum(rewards, times)) change(player, item, count);
 }
+
+/** Gives something that was paid for, and tells what it was. */
+export function deliver(player: Player, rewards: readonly number[]): number[] {
+  give(player, rewards);
+  return [...rewards];
+}

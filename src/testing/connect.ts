@@ -5,6 +5,7 @@ import { MusicData } from '../objects/company/MusicData';
 import { StaffData } from '../objects/company/StaffData';
 import { StarEquipData } from '../objects/company/StarEquipData';
 import { StarRosterData } from '../objects/company/StarRosterData';
+import { StoreData } from '../objects/company/StoreData';
 import { TutorData } from '../objects/company/TutorData';
 import { JituanChatData } from '../objects/guild/JituanChatData';
 import { JituanMainData } from '../objects/guild/JituanMainData';
@@ -25,6 +26,7 @@ const makeServer = () => ({
   tutors: new TutorData(),
   collections: new CangpinData(),
   music: new MusicData(),
+  stores: new StoreData(),
   activity: new ActivityData(),
   guild: new JituanMainData(),
   guildChat: new JituanChatData(),
@@ -42,6 +44,7 @@ const holders: { [Name in keyof Server]: () => unknown } = {
   tutors: () => app.tutorMgr,
   collections: () => app.collectionMgr,
   music: () => app.musicRecordMgr,
+  stores: () => app.pveMgr,
   activity: () => app.activityMgr,
   guild: () => app.groupMgr,
   guildChat: () => app.jituanChatMgr,

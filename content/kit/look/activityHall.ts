@@ -31,7 +31,7 @@ const day = (fill: readonly string[], stroke: string): Skin =>
   skin(148, 170, undefined, [
     { draw: 'shadow', inset: [8, 4, 0, 4], opacity: 0.25, blur: 4, radius: 22 },
     { draw: 'shape', fill, stroke, width: 4, radius: 22, inset: [3, 3, 7, 3] },
-    { draw: 'shape', fill: '#ffffff/.55', radius: 16, inset: [112, 12, 14, 12] },
+    { draw: 'shape', fill: ['#ffffff/.6', '#ffffff/.4'], radius: 16, inset: [112, 12, 14, 12] },
   ]);
 
 /** The presents of every day: the month's sign-in, free disks and the wheel of the fans. */
@@ -39,7 +39,7 @@ export const activityHallSkins: Record<string, Skin> = {
   'ui/meiriqiandao/tu_mrqddi_3.png': day(['#fff6c8', '#ffd257'], '#ff9d2e'),
   'ui/meiriqiandao/tu_mrqddi_4.png': day(['#fffaf0', '#f3e2c8'], '#e2c9a2'),
   'ui/meiriqiandao/tu_zhezhao.png': skin(148, 170, undefined, [
-    { draw: 'shape', fill: '#2a1b3d/.5', radius: 22, inset: [3, 3, 7, 3] },
+    { draw: 'shape', fill: ['#2a1b3d/.4', '#2a1b3d/.55'], radius: 22, inset: [3, 3, 7, 3] },
   ]),
   'ui/meiriqiandao/tu_buqian.png': tag('补 签', 'blue', 100, 40),
   'ui/meiriqiandao/tu_zailing.png': tag('再 领', 'red', 100, 40),
@@ -68,7 +68,7 @@ export const activityHallSkins: Record<string, Skin> = {
   ]),
   // Lies left of the top, and turns over the slot after it.
   'ui/meiriqiandao/tu_zpxz.png': skin(640, 640, undefined, [
-    { draw: 'path', path: slice(-1, 276), fill: '#ffe14a/.55', stroke: '#ff8a1c', width: 8 },
+    { draw: 'path', path: slice(-1, 276), fill: ['#fff06a/.7', '#ffc02a/.35'], stroke: '#ff8a1c', width: 8 },
   ]),
   'ui/meiriqiandao/tu_zhizhen.png': skin(200, 200, undefined, [
     { draw: 'path', path: 'M100 2L136 86H64Z', fill: ['#ffef9a', '#ff9d2e'], stroke: '#a2480a', width: 5 },

@@ -93,7 +93,7 @@ export const awardWindowSkins: Record<string, Skin> = {
   ...numbered('ui/pingjiang1/tu_jx2_{0}.png', awards.map(prize)),
   ...numbered(
     'ui/pingjiang1/tu_jx1_{0}.png',
-    honours.map(([name]) => words(name, 320, 64, 44, ink.outline)),
+    honours.map(([name]) => words(name, 460, 64, 44, ink.outline)),
   ),
   'ui/pingjiang1/tu_jx0.png': words('今日奖项已全部颁出', 460, 64, 44, ink.outline),
   'ui/pingjiang1/tu_tm1.png': nominee('card'),

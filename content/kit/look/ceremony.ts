@@ -169,7 +169,7 @@ export const ceremonySkins: Record<string, Skin> = {
     { draw: 'shape', fill: 'none', stroke: '#ffd23f', width: 5, radius: 16, inset: [2, 2, 2, 2] },
   ]),
   'ui/pingjiang_tongyong/tu_fz.png': skin(96, 96, '40,40,40,40', [
-    { draw: 'shape', fill: ['#ffe27a/.55', '#ff9d2e/.3'], radius: 34 },
+    { draw: 'shape', fill: ['#ffe27a/.3', '#ff9d2e/.12'], radius: 34 },
     { draw: 'shape', fill: 'none', stroke: '#ffe98f', width: 5, radius: 32, inset: [2, 2, 2, 2] },
   ]),
   'ui/pingjiang_tongyong/wpk5_3.png': seat(false),

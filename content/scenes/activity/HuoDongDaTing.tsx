@@ -40,13 +40,13 @@ export default (
     <Body>
       <Image skin="ui/tongyong/glass.png" at={[0, 184, 720, 112]} />
       <Panel name="panel_btn" direction="horizontal" at={[0, 186, 720, 108]}>
-        <Box at={[0, 0, 1020, 108]}>
+        <Box name="box_btn" at={[0, 0, 1020, 108]}>
           {Object.entries(tabs).map(([name, label], i) => (
             <TabButton
               name={`btn_${name}`}
               label={label}
               anchorX={0.5}
-              x={75 + 144 * i}
+              x={10 + 144 * i}
               y={14}
               width={130}
               height={80}
@@ -57,28 +57,27 @@ export default (
       </Panel>
       <Box name="box_tab" at={[0, 306, 720, 960]} top={306} bottom={14} mouseThrough>
         <Box name="box_qd" at={[0, 0, 720, 960]} top={0} bottom={0}>
-          <Inset skin="ui/tongyong/window.png" at={[8, 0, 704, 960]} top={0} bottom={0} flow="stack">
-            <Icon picture="spiral-calendar" size={64} at={[38, 26]} />
-            <Label look="heading" fontSize={32} text="每日签到" at={[112, 36, 220, 48]} />
-            <Label
-              name="lab_qr_time"
-              look="soft"
-              align="right"
-              at={[330, 38, 330, 44]}
-              sample="今日24点后重置"
-            />
-            <List
-              name="list_sign"
-              cell="activity.activity_c.HuoDongDaTingT_MRQDUI"
-              columns={4}
-              gap={10}
-              at={[41, 100, 622, 830]}
-              top={100}
-              bottom={34}
-              hideScrollBar
-              sample={30}
-            />
-          </Inset>
+          <Image skin="ui/tongyong/window.png" at={[8, 0, 704, 960]} top={0} bottom={0} />
+          <Icon picture="spiral-calendar" size={64} at={[46, 26]} />
+          <Label look="heading" fontSize={32} text="每日签到" at={[120, 36, 220, 48]} />
+          <Label
+            name="lab_qr_time"
+            look="soft"
+            align="right"
+            at={[338, 38, 330, 44]}
+            sample="今日24点后重置"
+          />
+          <List
+            name="list_sign"
+            cell="activity.activity_c.HuoDongDaTingT_MRQDUI"
+            columns={4}
+            gap={10}
+            at={[49, 100, 622, 830]}
+            top={100}
+            bottom={34}
+            hideScrollBar
+            sample={30}
+          />
         </Box>
         <Box name="box_gp" at={[0, 0, 720, 960]} visible={false}>
           <Image skin="ui/tongyong/rays.png" at={[40, -40, 640, 640]} alpha={0.35} />

@@ -13,6 +13,7 @@ export default (
     <Image name="img_head" skin="ui/q_head/head_3.jpg" at={[103, 18, 88, 88]} />
     <Label name="txt_name" fontSize={28} at={[212, 18, 240, 44]} sample="橙子娱乐" />
     <Label name="txt_val" look="price" fontSize={26} at={[212, 64, 240, 44]} sample="销量:42.6万" />
+    <Label name="txt_members" look="soft" at={[470, 40, 200, 44]} visible={false} sample="成员:15" />
     <Box name="box_record" at={[448, 8, 236, 110]}>
       <RecordIcon name="view_cp" size={96} at={[0, 6]} />
       <Label name="txt_record" fontSize={24} wordWrap at={[104, 12, 130, 84]} sample="夏天的风" />

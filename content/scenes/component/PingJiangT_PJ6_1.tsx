@@ -17,14 +17,14 @@ export default (
     <Image
       name="image_fail"
       skin="ui/pingjiang_tongyong/tu_sb.png"
-      at={[168, 42, 42, 42]}
+      at={[50, 42, 42, 42]}
       visible={false}
       sample={{ visible: true }}
     />
     <Image
       name="image_win"
       skin="ui/pingjiang_tongyong/tu_sl.png"
-      at={[119, -7, 140, 140]}
+      at={[1, -7, 140, 140]}
       middle
       visible={false}
     />

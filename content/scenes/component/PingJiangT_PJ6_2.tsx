@@ -14,11 +14,11 @@ export default (
       at={[6, 18, 122, 42]}
       sample="蓝海音乐"
     />
-    <Image name="image_fail" skin="ui/pingjiang_tongyong/tu_sb.png" at={[0, 42, 42, 42]} visible={false} />
+    <Image name="image_fail" skin="ui/pingjiang_tongyong/tu_sb.png" at={[118, 42, 42, 42]} visible={false} />
     <Image
       name="image_win"
       skin="ui/pingjiang_tongyong/tu_sl.png"
-      at={[0, 42, 42, 42]}
+      at={[118, 42, 42, 42]}
       visible={false}
       sample={{ visible: true }}
     />

@@ -74,6 +74,7 @@ const opens: Record<number, number> = {
   48: 4,
   49: 4,
   17: 20,
+  5: 25,
   21: 16,
   77: 28,
   13: 34,
@@ -97,6 +98,7 @@ const opens: Record<number, number> = {
   30: 263,
   36: 264,
   79: 264,
+  9: 266,
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */

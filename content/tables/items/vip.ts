@@ -95,7 +95,7 @@ const offers: readonly (readonly [number, string])[] = [
 /** What other pages sell for money: name and price by number. */
 const sold: Readonly<Record<number, readonly [name: string, yuan: number]>> = {
   8: ['白银月卡', 30],
-  9: ['黄金月卡', 68],
+  9: ['黄金月卡', 98],
   10: ['钻石基金', 98],
   79: ['企业品牌通行证', 68],
   80: ['金装基金', 98],

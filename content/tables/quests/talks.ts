@@ -65,6 +65,9 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   173: [SECRETARY, '挑好出席的艺人就能出发，回来的时候会多出一大群粉丝！'],
   174: [SECRETARY, '艺人带回来的奖状可以提升声望。声望够了，就能获得新的称号！'],
   175: [ME, '那就从舞台声望开始吧！'],
+  // The first store.
+  178: [SECRETARY, '董事长，街角有一间铺面正在招租！不如开一家我们自己的唱片店吧？'],
+  179: [ME, '让路过的人都能听见我们的歌，好主意！'],
   // The first draw.
   156: [SECRETARY, '董事长，公司有名气啦！好多艺人都想来音乐厅试镜呢~'],
   157: [SECRETARY, '撕开这张招募券，看看今天是谁在门后等您！'],

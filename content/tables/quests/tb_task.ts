@@ -64,9 +64,11 @@ const Kind = {
   SEARCHING: 58,
   TOURING: 40,
   RECYCLING: 112,
+  SELLING: 77,
   DRAFTS: 23,
   DRAFT_SHOP: 24,
   OVERSEAS: 113,
+  GUILD: 21,
 } as const;
 /** A quest can begin with the banner of a chapter. */
 const CHAPTER = 4;
@@ -319,6 +321,15 @@ const quests: Quest[] = [
     shuoming: '出席{0}次格莱美颁奖典礼',
     describe: '您的唱片入围了格莱美！换上礼服，去颁奖典礼见证荣耀的一刻吧！',
     reward: [disk, 3, coin, 5000, points, 60],
+  },
+  {
+    id: 25,
+    type: Kind.SELLING,
+    target: 1,
+    shuoming: '在门店放置{0}张唱片',
+    describe: '街角的铺面空出来了！开一家自己的唱片店，让歌迷把喜欢的歌带回家。',
+    reward: [banknote, 3000, diamond, 50, itemIds.slotParts, 6],
+    yindao: 79,
   },
   {
     id: 26,
@@ -711,6 +722,15 @@ const quests: Quest[] = [
     describe: '录音室的合成器亮起了灯！把一张好唱片和老歌放进去，会碰撞出什么火花？',
     reward: [disk, 5, diamond, 200, coin, 10000, points, 100],
     yindao: 95,
+  },
+  {
+    id: 266,
+    type: Kind.GUILD,
+    target: 1,
+    shuoming: '加入{0}个商会',
+    describe: '一家公司走得快，一群公司走得远！到商会里认识新的伙伴吧。',
+    reward: [itemIds.contribution, 500, diamond, 200, coin, 10000, points, 100],
+    yindao: 90,
   },
 ];
 

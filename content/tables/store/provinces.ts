@@ -125,7 +125,7 @@ function round(value: number): number {
   return Math.round(value / step) * step;
 }
 /** What all stores together must sell by the n-th goal. It grows with the records of a company. */
-const demand = (n: number): number => round(3000 * (1 + n) ** 1.3 * (1 + n / 30) ** 2);
+const demand = (n: number): number => round(1500 * (1 + n) ** 1.45 * (1 + n / 30) ** 2);
 
 const titles = ['地下', '街头', '金牌', '超级', '传奇'];
 const trades = ['唱片商', '歌厅老板', '电台主持', '音乐经纪', '制作人'];

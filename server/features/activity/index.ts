@@ -1,4 +1,5 @@
 import './everyDay';
+import './firstDays';
 import './funds';
 import './offers';
 import './running';

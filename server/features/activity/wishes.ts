@@ -7,7 +7,7 @@ import type { Row } from '../../../src/templates/rows';
 import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
-import { countOf, give, pay } from '../../game/goods';
+import { countOf, deliver, give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
@@ -128,8 +128,7 @@ sellFor(
     if (pack?.recharge_id !== price) return undefined;
     return () => {
       countPack(player, place);
-      give(player, pack.reward);
-      return [...pack.reward];
+      return deliver(player, pack.reward);
     };
   },
 );

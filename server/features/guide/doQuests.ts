@@ -3,6 +3,7 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { piecesOf } from '../../game/equipment';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
+import { world } from '../../game/world';
 import { recordAt } from '../publishing/overseasBag';
 import { storedAt } from '../song_creation/storedRecords';
 import { songsFor } from '../song_creation/testSongs';
@@ -164,6 +165,7 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   },
   17: raise(2),
   18: (player) => player.ask('staff_nominate', CLERK, STUDIO_JOB),
+  21: (player) => player.ask('jituan_apply', [...world.guilds].map(({ guid }) => guid).join('|')),
   23: async (player) => {
     // Whoever has been beaten makes room for others.
     player.call('draft_query', '');
@@ -259,6 +261,14 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('gongguan_trip_end', 0, '');
   },
   74: (player) => player.ask('star_prestige', 1, FIRST_ARTIST),
+  77: async (player) => {
+    const { music } = player.company;
+    const best = TemplateStore.data.tb_changpian
+      .map(({ id }) => id)
+      .sort((a, b) => music.GetMusicMaxSale(b - 1) - music.GetMusicMaxSale(a - 1))[0];
+    await player.ask('store_select_province', 1);
+    await player.ask('store_add_music', 1, 0, best);
+  },
   90: (player) => player.ask('build_decoration', 1),
   92: async (player) => {
     await player.ask('swb_packaging');

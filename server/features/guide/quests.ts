@@ -1,3 +1,4 @@
+import { shelvedRecords } from '../../../src/features/store/shelves';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { type Deed, timesDone } from '../../game/deeds';
 import { piecesOf } from '../../game/equipment';
@@ -51,6 +52,7 @@ const progress: Readonly<Record<number, Progress>> = {
   15: done('performing'),
   17: levelOf(2),
   18: ({ data }) => jobsIn(STUDIO).filter(({ id }) => data.GetbuildJobStaff(id - 1) > 0).length,
+  21: ({ guild }) => (guild ? 1 : 0),
   23: done('challenging'),
   24: done('redeeming'),
   27: (player) => collectionsOf(player).filter(({ tutor }) => tutor > 0).length,
@@ -83,6 +85,7 @@ const progress: Readonly<Record<number, Progress>> = {
   90: ({ data }) => Math.max(...[0, 1, 2, 3].map((department) => data.GetBuildDecorateLv(department))),
   92: ({ data }) => data.GetSwbTotalCount(),
   95: done('mixing'),
+  77: ({ stores }) => shelvedRecords(stores),
   101: done('planting'),
   102: done('watering'),
   108: ({ tutors }) =>

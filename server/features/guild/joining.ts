@@ -51,6 +51,7 @@ function entryOf({ guid, data }: Guild) {
     total_member: data.GetTotalMember(),
     icon_id: data.GetIconId(),
     verify: data.GetVerify(),
+    master_guid: data.GetChairmanGuid(),
     duty: leaders.map((place) => ({
       zhiwei: data.GetMemberZhiWei(place),
       sex: data.GetMemberSex(place),

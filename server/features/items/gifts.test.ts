@@ -104,6 +104,22 @@ test('a privilege lasts its time, or forever, and is not sold again meanwhile', 
   expect(await order(1)).toBe(true);
 });
 
+test('the privilege of the studio brings blank records each day', async () => {
+  const { company } = await enter('eve');
+  const letters = () =>
+    [0, 1, 2, 3].filter((place) => company.mails.GetMailTitle(place) === '录音棚特权').length;
+  const nextDay = () => {
+    company.memory.day!--;
+    company.update();
+    return letters();
+  };
+  expect(nextDay()).toBe(0);
+  company.data.SetPrivilegeGiftTime(2, now() + DAY);
+  expect([nextDay(), nextDay()]).toEqual([1, 2]);
+  company.data.SetPrivilegeGiftTime(2, now() - 1);
+  expect(nextDay()).toBe(2);
+});
+
 test('whoever runs short of something is offered it for a while', async () => {
   const emil = await enter('emil');
   const { data } = emil.company;

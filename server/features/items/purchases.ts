@@ -10,6 +10,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellerOf } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
+import { noteRecharge } from '../activity/firstDays';
 import { takeMultiple } from '../activity/offers';
 import { takeFirstAward } from '../competitions/award/firstAward';
 import { readDayPaper } from '../papers/reports';
@@ -68,6 +69,7 @@ function order(player: Player, id: number, extra: string): void {
   setTimeout(() => {
     const reward = deliver();
     addPoints(player, row.cost);
+    noteRecharge(player);
     player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_SUCCESS, JSON.stringify({ id, reward }));
   }, PAYMENT);
 }

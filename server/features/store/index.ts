@@ -1,7 +1,7 @@
 import './stores';
 import './shelves';
 import './journey';
-import './boss';
+import './lineup';
 import './fights';
 import './earnings';
 import './found';

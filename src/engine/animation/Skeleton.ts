@@ -78,7 +78,7 @@ class Slot {
     const { texture, bone } = this;
     if (!texture || bone.alpha <= 0) return;
     this.matrix.copyFrom(this.place).prepend(bone.matrix);
-    const { width, height } = texture;
+    const [width, height] = this.data.size ?? [texture.width, texture.height];
     graphics.drawTexture(texture, -width / 2, -height / 2, width, height, this.matrix, bone.alpha);
   }
 

@@ -34,6 +34,8 @@ export interface SlotData {
   x: number;
   y: number;
   rot?: number;
+  /** Whatever is put there is as large as this, not as its picture. */
+  size?: [width: number, height: number];
   /** Pictures lie on top of those with a lower value. */
   z?: number;
 }

@@ -205,6 +205,9 @@ export class Loader extends EventDispatcher {
   get loading(): number {
     return this.loads.size;
   }
+  get awaited(): string[] {
+    return [...this.loads.keys()];
+  }
 
   private next(): void {
     while (this.active < this.parallel && this.queue.length > 0) {

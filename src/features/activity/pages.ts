@@ -1,4 +1,8 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
+import { ActivityYkPage } from './cards/ActivityYkPage';
+import { QiyefuliPage } from './cards/QiyefuliPage';
+import { ActivityFirstGiftPage } from './firstDays/ActivityFirstGiftPage';
+import { FirstRechargePage } from './firstDays/FirstRechargePage';
 import { ActivityMrqdBqPage } from './hall/ActivityMrqdBqPage';
 import { FansWayPage } from './hall/fans/FansWayPage';
 import './hall/fans/FansProgressBar';
@@ -11,6 +15,10 @@ import { ActivityXyzmRewardPage } from './wish/ActivityXyzmRewardPage';
 import { ActivityXyzmStarPage } from './wish/ActivityXyzmStarPage';
 
 export const pages = {
+  ActivityFirstGiftPage,
+  ActivityYkPage,
+  FirstRechargePage,
+  QiyefuliPage,
   ActivityMrqdBqPage,
   FansWayPage,
   HuodongdatingPage,

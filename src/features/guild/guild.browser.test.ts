@@ -20,7 +20,10 @@ async function openGuild(...members: [guid: string, post: number][]) {
     for (const [i, [guid, post]] of members.entries()) sit(guild, i, guid, post);
   });
   app.groupMgr.init();
-  return game;
+  const alert = vi.spyOn(game.root, 'alert').mockReturnValue();
+  /** Says yes to the last question. */
+  const confirm = () => alert.mock.lastCall![1]!();
+  return { ...game, alert, confirm };
 }
 
 function sit(guild: JituanMainData, place: number, guid: string, post: number): void {
@@ -118,16 +121,15 @@ test('a member who has left is not mistaken for whoever has taken his place', as
   const remove = async (row: number) => {
     await game.tap(`list_member.${row}.label_name`);
     await game.tap('btn_kick');
-    pass(500);
   };
   await game.tap('list_member.0.label_name');
   expect(game.tips).toEqual(['不能操作自己哦']);
   await remove(1);
   game.tell(({ guild }) => sit(guild, 1, '10', MEMBER));
-  await game.tap('btn_sure');
+  game.confirm();
   expect(game.sent).toEqual([]);
   await remove(1);
-  await game.tap('btn_sure');
+  game.confirm();
   expect(game.sent).toEqual([['jituan_kick', 1]]);
 });
 
@@ -164,9 +166,8 @@ test('a chairman who is alone can end the guild, but not when somebody joins whi
   pass(1000);
   expect(page.view.btn_quit.label).toBe('解 散');
   await game.tap('btn_quit');
-  pass(500);
   game.tell(({ guild }) => sit(guild, 1, '8', MEMBER));
-  await game.tap('btn_sure');
+  game.confirm();
   expect([game.tips, game.sent]).toEqual([['会长不能辞职哦'], []]);
 });
 
@@ -181,13 +182,12 @@ test.each([
   pass(500);
   await game.tap(`view_post${choice}`);
   await game.tap('btn_sure');
-  pass(500);
   if (post === undefined) {
     expect([game.tips, game.sent]).toEqual([[words], []]);
     return;
   }
-  expect(game.sees(words)).toBe(true);
-  await game.tap('btn_sure');
+  expect(game.alert.mock.lastCall![0]).toBe(words);
+  game.confirm();
   expect(game.sent).toEqual([['jituan_edit_zhi_wei', 3, post]]);
 });
 

@@ -6,13 +6,15 @@ vi.setConfig({ testTimeout: 240_000, hookTimeout: 120_000 });
 /** The server whose companies have come far. */
 const GROWN = 'server_list.0';
 /** Longer than anybody has to wait between two lines, in milliseconds. */
-const PAUSE = 11_000;
+const PAUSE = 60_000;
 const MOST = 50;
+/** The rows of a list come in one after the other. */
+const SLIDE = 2000;
 
 let anna: TestGame;
 let berta: TestGame;
-/** The clock of the server. */
-let now = Date.now();
+/** The clock of the server. In the morning nobody is invited anywhere. */
+let now = new Date().setHours(9, 0, 0, 0);
 beforeAll(async () => {
   vi.useFakeTimers({ toFake: ['Date'], now });
   anna = await TestGame.start();
@@ -37,15 +39,23 @@ const open = (game: TestGame, page: number) =>
   game.page.evaluate((id) => void window.game.app.uiRoot.general.open(id), page);
 const closeAll = (game: TestGame) => game.page.evaluate(() => window.game.app.uiRoot.general.closeAll());
 
-/** The place of somebody in a list, once he is there. */
-const placeOf = async (game: TestGame, page: 'SOCIAL_MAIN' | 'SOCIAL_ADD', list: string, name: string) =>
-  (await game.until(
+/** The place of somebody in a list, once he is there and the rows have come in. */
+async function placeOf(
+  game: TestGame,
+  page: 'SOCIAL_MAIN' | 'SOCIAL_ADD',
+  list: string,
+  name: string,
+): Promise<number> {
+  const place = await game.until(
     ([id, control, wanted]) => {
       const people: { name: string }[] = window.game.view(id)?.[control].array ?? [];
       return 1 + people.findIndex((one) => decodeURIComponent(one.name).endsWith(`,${wanted}`));
     },
     [page, list, name] as const,
-  )) - 1;
+  );
+  await game.pass(SLIDE);
+  return place - 1;
+}
 
 /** What others have said, as the player reads it, and whether anything of it is a link or a picture. */
 const heard = (game: TestGame, page: 'CHAT' | 'SOCIAL_CHAT') =>
@@ -59,11 +69,17 @@ const heard = (game: TestGame, page: 'CHAT' | 'SOCIAL_CHAT') =>
       );
   }, page);
 
+/** Writes a line as soon as that is allowed again. */
 async function say(game: TestGame, page: 'CHAT' | 'SOCIAL_CHAT', text: string): Promise<void> {
   now += PAUSE;
   vi.setSystemTime(now);
-  await game.pass(PAUSE);
-  await game.write(page, 'txt_input', text);
+  const written = () => game.page.evaluate((id) => window.game.view(id)?.txt_input.text, page);
+  // The clock of the server may take the game back into its pause.
+  while (!(await written())) {
+    await game.until((id) => window.game.view(id)?.txt_input.visible, page);
+    await game.tap(page, 'txt_input');
+    await game.page.keyboard.insertText(text);
+  }
   await game.tap(page, 'btn_send');
 }
 
@@ -135,10 +151,11 @@ test.each([
   const before = (await heard(berta, page)).length;
   for (const text of texts) await say(anna, page, text);
   await say(anna, page, '长'.repeat(500));
-  await berta.until(([id, count]) => (window.game.view(id)?.box_panel.children.length ?? 0) >= count, [
-    page,
-    before + texts.length + 1,
-  ] as const);
+  await berta.until(
+    ([id, text]) =>
+      window.game.view(id)?.box_panel.children.at(-1)?.view.box_other.txt_content.innerHTML === text,
+    [page, '长'.repeat(MOST)] as const,
+  );
   const lines = (await heard(berta, page)).slice(before);
   expect(lines).toEqual([...texts, '长'.repeat(MOST)]);
   expect([anna.errors, berta.errors]).toEqual([[], []]);

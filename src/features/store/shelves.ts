@@ -48,6 +48,12 @@ export function conditionsOf(open: readonly number[]): { kind: number; value: nu
 /** The kinds of conditions. */
 export const Needs = { CITY: 1, QUEST: 2 } as const;
 
+/** How many records are in the stores. */
+export const shelvedRecords = (data: StoreData): number =>
+  Array.from({ length: STORES * SHELVES }, (_, i) =>
+    data.GetStoreMusicId(Math.floor(i / SHELVES), i % SHELVES),
+  ).filter((record) => record > 0).length;
+
 /** What the records in all stores sell together. */
 export function shelvedSales(data: StoreData): number {
   let sum = 0;

@@ -12,6 +12,8 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   STAGE_LEVELUP_PAGE: ['btn_close'],
   COMMON_REWARD_PAGE: [''],
   COMMON_ITEM_PAGE: [''],
+  BUMEN_MAIN_PAGE: ['btn_lvup'],
+  BUSINESS_SEEK_PAGE: ['btn_accept'],
   FAXING_MAIN: ['view_xf.btn_start', 'btn_close'],
   GET_RECORD_PAGE: [''],
   MUSIC_CREATE: ['btn_go'],
@@ -41,10 +43,14 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   PLANT_MAIN_PAGE: ['btn_water', 'btn_close'],
   GEQU_CREATE_ONEROB_RESULT_PAGE: [''],
   COLLECTION_UP_RESULT_PAGE: [''],
+  TUJIAN_GET_RECORD_PAGE: [''],
+  RECORD_RECOM_STAR_UP: [''],
   MUSIC_SELECT_MODE: ['btn_sure'],
 };
 
 const MOST_TAPS = 300;
+/** Looks in vain before somebody looks elsewhere: one comes with every frame. */
+const PATIENCE = 100;
 
 interface Sight {
   /** The page whose control draws the eye, and the mask if there is one. */
@@ -53,29 +59,25 @@ interface Sight {
   y: number;
 }
 
-/** Runs in the page: what somebody taps who knows nothing but what he sees. `last` is what he has tapped before. */
-function look([known, last]: readonly [[string, readonly string[]][], string]): Sight | undefined {
+/** Runs in the page: what somebody taps who knows nothing but what he sees. */
+function look([known, patience]: readonly [[string, readonly string[]][], number]): Sight | undefined {
+  const memory = window as { looks?: number; page?: unknown };
   const { app, view: viewOf } = window.game;
   const { uiRoot } = app;
   if (!uiRoot?.mouseEnabled) return undefined;
   const sight = (name: string, node: any, point: { x: number; y: number }): Sight => {
     const { x, y } = node.localToGlobal(point);
+    memory.looks = 0;
     return { name, x: x / devicePixelRatio, y: y / devicePixelRatio };
   };
   const mask: any = viewOf('LOCK_MASK')?.parent;
   if (mask?.hole) return sight('LOCK_MASK', mask.view, mask.hole.middle);
   const pages: any[] = [uiRoot.HUD, uiRoot.general, uiRoot.topUnder].flatMap(({ children }) => children);
   const page = pages.filter(({ isOpened, view }) => isOpened && view).at(-1);
+  memory.looks = page === memory.page ? (memory.looks ?? 0) + 1 : 0;
+  memory.page = page;
   if (page?.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
-  const department = viewOf('BUMEN_MAIN_PAGE');
-  const target = app.guideMgr?.hud_pk_target;
-  // He has just been sent there: in a moment something is pointed at.
-  const isSent = !!target && ['hand', 'LOCK_MASK'].includes(last);
-  const forDepartment = target === 'btn_lvup' ? [target] : isSent ? [] : ['btn_close'];
-  const [name, controls] =
-    department && page?.view === department
-      ? ['BUMEN_MAIN_PAGE', forDepartment]
-      : (known.find(([id]) => page && viewOf(id as PageName) === page.view) ?? ['', []]);
+  const [name, controls] = known.find(([id]) => page && viewOf(id as PageName) === page.view) ?? ['', []];
   const step = (node: any, part: string) => (node?.getCell ? node.getCell(Number(part))?.view : node?.[part]);
   const find = (path: string) => path.split('.').reduce(step, page.view);
   const canTap = (control: any) => {
@@ -84,7 +86,12 @@ function look([known, last]: readonly [[string, readonly string[]][], string]): 
     while (node !== page.view && node?.visible) node = node.parent;
     return node === page.view;
   };
-  const control = controls.find((path) => path === '' || canTap(find(path)));
+  // The window of a department points at what the player has been sent for, which need not be its level.
+  const isElsewhere = name === 'BUMEN_MAIN_PAGE' && app.guideMgr.hud_pk_target !== 'btn_lvup';
+  const invites = isElsewhere ? [] : controls;
+  // Where nothing invites to anything he looks at his quest, or for the way out.
+  const others = memory.looks > patience ? ['image_RW', 'btn_close'] : [];
+  const control = [...invites, ...others].find((path) => path === '' || canTap(find(path)));
   if (control === undefined) return undefined;
   if (control === '') return { name, x: innerWidth / 2, y: innerHeight - 20 };
   const node = find(control);
@@ -93,18 +100,14 @@ function look([known, last]: readonly [[string, readonly string[]][], string]): 
 
 /** A player who has never seen the game, and taps whatever it points at. */
 export class Newcomer {
-  private last = '';
-
   constructor(private readonly game: TestGame) {}
 
   /** What the game invites to now; it may have to be waited for. */
   async sees(): Promise<Sight> {
-    const known = Object.entries(ways);
-    return this.game.until(look, [known, this.last] as const);
+    return this.game.until(look, [Object.entries(ways), PATIENCE] as const);
   }
 
-  async taps({ name, x, y }: Sight): Promise<void> {
-    this.last = name;
+  async taps({ x, y }: Sight): Promise<void> {
     await this.game.page.mouse.click(x, y);
     await this.game.pass(1000);
   }

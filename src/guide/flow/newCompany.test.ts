@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { doQuests } from '../../../server/features/guide/doQuests';
+import { TestClient } from '../../../server/game/TestClient';
 import { TestGame } from '../../testing/TestGame';
 import { Newcomer } from './Newcomer';
 
@@ -16,5 +18,24 @@ test('whoever taps what he sees gets from the comic to his first artist, his fir
   const player = new Newcomer(game);
   await player.playsUntil(5);
   expect(await player.company()).toEqual({ artists: 1, records: 1, hasSold: true, hasChest: true, scale: 2 });
+  expect(game.errors).toEqual([]);
+});
+
+test.each([
+  ['from his first employee to a search for more', 37, 44],
+  ['from an old song to his first tutor and what she wears', 60, 74],
+])('the hand leads him %s', async (_, from, until) => {
+  const account = `quest${from}`;
+  const client = await TestClient.enter(game.server, account);
+  await doQuests(client, from);
+  // What takes days otherwise.
+  client.company.data.SetBanknote(1e6);
+  client.company.data.SetDiamond(1e4);
+  client.close();
+  await client.closed();
+  await game.login(account);
+  await game.tap('NOTICE_PAGE', 'btn_close');
+  await game.tap('LOGIN_PAGE', 'btn_enter');
+  await new Newcomer(game).playsUntil(until);
   expect(game.errors).toEqual([]);
 });

@@ -19,6 +19,8 @@ const {
   GEQU_ZHENGDUO,
   GET_NEW_TUTOR_PAGE,
   GET_RECORD_PAGE,
+  GROUP_JOIN_PAGE,
+  GROUP_MAIN_PAGE,
   HUD_PAGE,
   KAICHANG_SELECT_STAR,
   MUSIC_DETAILS2,
@@ -32,6 +34,9 @@ const {
   PUB_HYH_PUB_PAGE,
   PUBLIC_RELATIONS_FANS_ADD_PAGE,
   PVP_ENTER_PAGE,
+  PVE_ENTER_MAP,
+  PVE_MENDIAN_CPK,
+  PVE_SELECT_LIST,
   QIYE_GUIMO_MAIN,
   QIYE_POLICY_LIST,
   RECORD_LIST,
@@ -112,6 +117,7 @@ const STUDIO = 3;
 /** In the park. */
 const RECRUITMENT = 6;
 const GIGS = 17;
+const STORES = 12;
 const CONTESTS = 19;
 /** The song that waits in the studio. */
 const FIRST_SONG = 11;
@@ -402,6 +408,34 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       click_delay: 200,
     },
   ],
+  // Whoever has a province already goes on in his store. The picker says itself when a record is chosen.
+  [GuideId.QUEST_MEN_DIAN0]: [
+    talk([178, 179], 200),
+    { page_id: 0, btn: '', move_type: STORES, open_check: true, open_page_id: PVE_SELECT_LIST },
+    {
+      page_id: PVE_SELECT_LIST,
+      btn: 'list0,0,btn_select',
+      is_Circle: 1,
+      open_delay: 900,
+      close_page_id: PVE_SELECT_LIST,
+    },
+    {
+      page_id: PVE_ENTER_MAP,
+      btn: 'view_0,image_add',
+      open_delay: 900,
+      open_check: true,
+      open_page_id: PVE_MENDIAN_CPK,
+    },
+    { page_id: PVE_MENDIAN_CPK, btn: 'cp_list,0', is_Circle: 1, open_delay: 600 },
+    {
+      page_id: PVE_MENDIAN_CPK,
+      btn: 'btn_add',
+      is_Circle: 1,
+      open_delay: 300,
+      close_page_id: PVE_MENDIAN_CPK,
+    },
+    { page_id: PVE_ENTER_MAP, btn: 'btn_close', open_delay: 2500, close_page_id: PVE_ENTER_MAP },
+  ],
   // The lineup says itself when it has been chosen. Whoever has one already goes on to the first gig.
   [GuideId.QUEST_TONGGAO]: [
     talk([162, 163], 200),
@@ -459,6 +493,11 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     { ...talk([186, 187], 200), move_type: CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,0', DRAFT_MAIN_PAGE),
     { page_id: DRAFT_MAIN_PAGE, btn: 'btn_tab,2', is_Circle: 1, open_delay: 600 },
+  ],
+  // Some guilds take in everybody.
+  [GuideId.QUEST_GROUP]: [
+    tap(HUD_PAGE, 'btn_group', GROUP_JOIN_PAGE),
+    tap(GROUP_JOIN_PAGE, 'btn_all', GROUP_MAIN_PAGE),
   ],
   // The window of the tasks leads from one of the last three steps to another, wherever the player is.
   [GuideId.QUEST_TASKS]: [

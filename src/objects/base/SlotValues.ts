@@ -170,6 +170,10 @@ export class SlotValues extends SyncEvent {
     for (let slot = 0; slot < this.#texts.length; slot++) if (this.#texts[slot] !== '') mask.SetBit(slot);
   }
 
+  protected copyValues(): { slots: Uint32Array; texts: string[] } {
+    return { slots: this.#slots.slice(0, this.#slotCount), texts: [...this.#texts] };
+  }
+
   resetValues(): void {
     this.#slots.fill(0, 0, this.#slotCount);
     this.#slotCount = 0;

@@ -25,6 +25,8 @@ export class BinLogObject extends SlotValues {
   guid = '';
   /** Short id, 0 for none. */
   oid = 0;
+  /** Whether a create tells the listeners what has changed: those who listen longer than a line lasts need that. */
+  outlivesLines = false;
   /** The owner's hook. */
   _after_update: AfterUpdate | undefined;
   /** The last record that was read. */
@@ -80,12 +82,14 @@ export class BinLogObject extends SlotValues {
   ReadFrom(flags: number, stream: ByteArray): true {
     const { tmpIntMask, tmpStrMask } = BinLogObject;
     const creating = (flags & SyncEvent.OBJ_OPT_NEW) !== 0;
+    const before = creating && this.outlivesLines ? this.copyValues() : undefined;
     if (creating) this.resetValues();
     if (flags & (SyncEvent.OBJ_OPT_NEW | SyncEvent.OBJ_OPT_UPDATE)) {
       tmpIntMask.ReadFrom(stream);
       tmpStrMask.ReadFrom(stream);
       this.ReadValues(tmpIntMask, stream, creating);
       this.ReadStringValues(tmpStrMask, stream, creating);
+      if (before) this.#compare(before);
       this.#announce(flags);
     }
     if (flags & SyncEvent.OBJ_OPT_BINLOG) {
@@ -212,6 +216,23 @@ export class BinLogObject extends SlotValues {
     deliver(this.#pendingInts, this.#intListeners);
     deliver(this.#pendingStrs, this.#strListeners);
     this.#rangeListeners.DispatchIntMask(tmpIntMask, this);
+  }
+
+  /** Notes for the listeners where the object differs from what it was. */
+  #compare({ slots, texts }: ReturnType<BinLogObject['copyValues']>): void {
+    const now = this.copyValues();
+    for (let slot = 0; slot < Math.max(slots.length, now.slots.length); slot++) {
+      const [old_value, uint32] = [slots[slot] ?? 0, this.GetUInt32(slot)];
+      if (old_value === uint32) continue;
+      BinLogObject.tmpIntMask.SetBit(slot);
+      defer(this.#pendingInts, Object.assign(BinLogStru.malloc(), { index: slot, uint32, old_value }));
+    }
+    for (let slot = 0; slot < Math.max(texts.length, now.texts.length); slot++) {
+      const [old_str, str] = [texts[slot] ?? '', this.GetStr(slot)];
+      if (old_str === str) continue;
+      BinLogObject.tmpStrMask.SetBit(slot);
+      defer(this.#pendingStrs, Object.assign(BinLogStru.malloc(), { index: slot, str, old_str }));
+    }
   }
 
   /** What the object holds where the record points, in the form of the record's type. */

@@ -70,7 +70,7 @@ test('start-up waits until everything that came with the player has settled', ()
   expect(settings).toHaveBeenCalledTimes(1);
 });
 
-test('the player object outlives a reconnect with its listeners, and hears nothing in between', () => {
+test('the player object outlives a reconnect with its listeners, who hear nothing in between, and then what has changed', () => {
   const started = vi.fn();
   objects.onMPlayerDataFunc = started;
   block().create(PLAYER, { 29: 1 }, { 0: 'Ann' }, 3).applyTo(objects);
@@ -90,7 +90,7 @@ test('the player object outlives a reconnect with its listeners, and hears nothi
     .applyTo(objects);
   pass(50);
   expect(objects.mainPlayerData).toBe(player);
-  expect([player.GetLevel(), player.GetName(), heard.mock.calls.length]).toEqual([3, '', 1]);
+  expect([player.GetLevel(), player.GetName(), heard.mock.calls.length]).toEqual([3, '', 2]);
   expect(started).toHaveBeenCalledTimes(2);
   expect((objects.Get('playerdata.2') as PlayerData).GetLevel()).toBe(9);
 });

@@ -97,7 +97,8 @@ export class ObjectManager extends ObjectTable {
     const kind = ObjectManager.getPrefix(guid);
     const owner = (kind && (owners.get(guid) ?? owners.get(kind))) || newObject;
     if (kind === SharedDefs.TYPE_PLAYER && this.playerCallback) {
-      this.player ??= owner();
+      if (this.player) this.player.outlivesLines = true;
+      else this.player = owner();
       this.settle(this.playerCallback);
       this.playerCallback = undefined;
       return this.player;

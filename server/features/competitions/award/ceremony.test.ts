@@ -27,7 +27,7 @@ test('every day 32 companies meet, and the player takes the reward of his place 
   expect((await knockOutOf(client)).round_infos).toEqual(round_infos);
 
   const before = data.GetDiamond();
-  const [, { reward }] = await client.ask<{ reward: number[] }>('pingjiang_reward');
+  const { reward } = (await client.ask('pingjiang_reward'))[1];
   expect(data.GetDiamond()).toBe(before + reward[reward.indexOf(1) + 1]);
   await client.ask('pingjiang_reward');
   expect([data.GetDiamond(), data.GetPlayerBit(BIT_PINGJIANG)]).toEqual([before + reward[1], true]);

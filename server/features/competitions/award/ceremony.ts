@@ -36,7 +36,8 @@ const { BIT_PINGJIANG } = PlayerData;
 const NOMINEES = 32;
 /** The quest that opens the award show. */
 const OPENING_QUEST = 22;
-/** Looks that companies of the server have. */
+const MAN = 1;
+/** Looks that companies of the server have; the first two are those of everybody. */
 const LOOKS = 10;
 
 /** What a company had on the day before: its best records meet those of the others, the better ones first. */
@@ -48,7 +49,7 @@ function nominate(player: Player): Nominee[] {
       ...one,
       body: one.guid.includes('robot')
         ? 1 + Math.floor(LOOKS * chance(today(), place))
-        : (world.get(Number(one.guid))?.data.GetHeadId() ?? 0),
+        : world.get(Number(one.guid))?.data.GetHeadId() || (one.sex === MAN ? 1 : 2),
       records: entries
         .filter((entry) => entry !== undefined)
         .sort((a, b) => b.sale - a.sale)

@@ -7,7 +7,8 @@ import { world } from '../../../game/world';
 export const PRIZES = 5;
 
 /** The last midnight before a time, in seconds. */
-export const midnight = (time = Date.now() / 1000): number => new Date(time * 1000).setHours(0, 0, 0, 0) / 1000;
+export const midnight = (time = Date.now() / 1000): number =>
+  new Date(time * 1000).setHours(0, 0, 0, 0) / 1000;
 /** The number of a day: what the server makes up is the same for all of it. */
 export const today = (time?: number): number => Math.round(midnight(time) / DAY);
 

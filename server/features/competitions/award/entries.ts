@@ -55,8 +55,7 @@ const config = () => TemplateStore.getConfigTempById(1)!;
  */
 export function placed(entries: readonly Entry[], day = today()): (Entry | undefined)[] {
   const [count, reserved] = config().luzhi_amount;
-  const { type = [], weizhi_2 = [] } =
-    TemplateStore.getGwzb_yirenTempById(styleOf(day)) ?? {};
+  const { type = [], weizhi_2 = [] } = TemplateStore.getGwzb_yirenTempById(styleOf(day)) ?? {};
   const { genre_sell_add = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
   const left = [...entries].sort((a, b) => b.sale - a.sale);
   return Array.from({ length: count }, (_, place) => {

@@ -15,7 +15,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
-import { isGuided } from '../../../ui/root/gates';
+import { isGuided, isWanted } from '../../../ui/root/gates';
 import { BrandCard } from '../BrandCard';
 import { BusinessMgr } from '../BusinessMgr';
 import { type Brand, BrandState, marketTime, progressOf, qualityOf, termsOf } from '../endorsements';
@@ -36,6 +36,9 @@ const GUIDE = 600;
 
 const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getBusiness_configTempById(1);
+
+/** The main quests to complete endorsements. */
+export const ENDORSING = 92;
 
 /** Looks for a brand, prepares it and puts it on the market. */
 export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
@@ -113,6 +116,15 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
       this.preparation.forget();
       this.present();
     } else this.showBrand(brand);
+    this.pointAtWork();
+  }
+
+  /** Shows what the main quest takes next. */
+  private pointAtWork(): void {
+    const { brand } = this;
+    if (!isWanted(ENDORSING) || brand?.state === BrandState.FOUND) return;
+    const next = !brand ? 'btn_seek' : progressOf(brand) < 1 ? 'btn_add' : 'btn_input';
+    app.uiRoot.general.getPage(PageId.BUSINESS_MAIN_PAGE)?.addGuideEffect(next);
   }
 
   /** The brand that has been found shows itself, after a moment. */

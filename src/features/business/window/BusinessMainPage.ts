@@ -3,7 +3,7 @@ import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { BusinessMgr } from '../BusinessMgr';
-import { BrandEndorsePanel } from './BrandEndorsePanel';
+import { BrandEndorsePanel, ENDORSING } from './BrandEndorsePanel';
 import { EndorseManagePanel } from './EndorseManagePanel';
 
 const { ui, atlas_ui } = AssetPath;
@@ -46,6 +46,7 @@ export class BusinessMainPage extends TabbedPageBase {
     const { businessMgr, redPoint, objectMgr } = app;
     const { item1 } = view.btn_tab;
     this.initMoneyView();
+    this.addWeakGuide(ENDORSING);
     this.useTabs(view.btn_tab, this.tab);
     this.dot = redPoint.addCheckInfo(this, item1, this, hasReward, { x: item1.width - 32, y: -15 });
     scope.listen(businessMgr.handel, BusinessMgr.BUSINESS_CHANGED, this.updateDot);

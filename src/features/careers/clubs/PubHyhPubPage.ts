@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { ratio, whole } from '../../../core/base/math/rounding';
+import { whole } from '../../../core/base/math/rounding';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Node, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
@@ -8,19 +8,18 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
-import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import type { StarData } from '../../artists/StarData';
-import { inFansColor, showArtist, showProgress, showRules } from './clubLook';
+import { ClubInfo, giftOf } from './ClubInfo';
+import { showRules } from './clubLook';
 import { FansEffect } from './FansEffect';
 import { JourneyCards } from './JourneyCards';
 import {
   clubLevel,
-  fansNeeded,
   hasGift,
   journeyPrice,
   mostCoreFans,
@@ -30,7 +29,7 @@ import {
 } from './rules';
 
 const { ITEM_DIAMOND: DIAMOND, ITEM_BANKNOTE: BANKNOTE } = itemIds;
-const { sampleNum, getLimitStr } = TextHelper;
+const { sampleNum } = TextHelper;
 
 /** Where the artist stands, and where he comes from and goes to. */
 const PLACE = { x: 80, y: 250 };
@@ -41,11 +40,6 @@ const SETTLED = 400;
 const CHEER = 800;
 const GIFT_TIME = 3000;
 const TIP_TIME = 2000;
-/** From here on the share of the core fans is called the most, in per cent. */
-const MOST = 50;
-const GIFTS = 2;
-/** The room around the presents, by how many there are. */
-const giftRooms = [0, 118, 226];
 
 const Side = { LEFT: -1, RIGHT: 1 } as const;
 type Side = (typeof Side)[keyof typeof Side];
@@ -66,7 +60,7 @@ export class PubHyhPubPage extends PageBase {
   private cards!: JourneyCards;
   private cheers!: FansEffect;
   private idol!: ArtistFigure;
-  private gifts!: RewardRow;
+  private info!: ClubInfo;
   private price = 0;
   private refreshPrice = 0;
   /** Who was sent on a journey, and how many core fans somebody had who left at once. */
@@ -93,14 +87,13 @@ export class PubHyhPubPage extends PageBase {
     this.cards = new JourneyCards(view);
     this.cheers = new FansEffect(view);
     this.idol = view.image_Avatar.addChild(new ArtistFigure());
-    this.gifts = new RewardRow(view.box_reward, 'view{0}', 0, GIFTS);
+    this.info = new ClubInfo(view);
     view.image_Avatar.skin = '';
     view.box_reward.visible = view.box_core_tip.visible = false;
     view.box_empty.label_tips1.text = '暂无行程';
     view.box_empty.label_tips2.text = '选择发展方向后可安排行程~';
     view.txt_tip.text = `核心粉丝占比最高至粉丝群体的${this.sharePercent}%。录制唱片和完成艺人动态可以提高粉丝群体。`;
     view.img_cost_1.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(BANKNOTE)}.png`;
-    this.showForce();
     this.bind();
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.onArtists);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateCost);
@@ -109,7 +102,7 @@ export class PubHyhPubPage extends PageBase {
     scope.result('OPRATE_GONGGUAN_JOURNEY', this.onJourney);
     scope.result('OPRATE_GONGGUAN_JOURNEY_FAIL', this.onFull);
     scope.add(() => {
-      this.gifts.clear();
+      this.info.end();
       this.cheers.destroy();
       this.idol.clear();
     });
@@ -220,51 +213,12 @@ export class PubHyhPubPage extends PageBase {
   private updateStarInfo(popsIn = false): void {
     const { view, star } = this;
     timer.clear(this, this.updateStarInfo);
-    const level = clubLevel(star);
-    if (!level) return;
-    const { starId, starLv, starAllName, hyhName, coreLv, coreFans, allFans, jourTimes } = star;
-    showArtist(view, star);
-    view.img_lights.skin = inFansColor('tu_hai', starId);
-    view.img_banner.skin = inFansColor('tu_hengfu', starId);
+    if (!clubLevel(star)) return;
+    this.info.show(star);
     view.btn_pre.visible = view.btn_nex.visible = this.clubs.length > 1;
-    view.txt_name.text = getLimitStr(hyhName, 14);
-    view.txt_lv.text = `Lv.${sampleNum(starLv)} ${getLimitStr(starAllName, 10)}`;
-    view.txt_effect.text = `1.唱片销量额外增加${sampleNum(level.add_sale)}\n2.粉丝到场率${sampleNum(level.rate)}%`;
-    view.txt_core_lv.text = `${coreLv}`;
-    showProgress(view.pro_jd, star);
-    view.txt_pro.text = `${sampleNum(coreFans)}/${sampleNum(fansNeeded(star))}`;
-    view.pro_trans.value = ratio(coreFans, allFans * ownCompany.share);
-    view.txt_core.text = sampleNum(coreFans);
-    view.txt_all.text = sampleNum(allFans);
-    const percent = allFans > 0 ? (100 * coreFans) / allFans : 0;
-    view.txt_per.text = `${percent >= MOST ? 'Max' : ''}占比:${whole(percent)}%`;
-    view.txt_times.text = `完成次数:${jourTimes}/${mostJourneys(star)}`;
-    this.showGifts();
     view.box_empty.visible = !this.cards.show(star, popsIn);
     this.showRefreshPrice();
     this.updateCost();
-  }
-
-  private showGifts(): void {
-    const { view, star } = this;
-    const { wei } = view.view_box;
-    if (!hasGift(star)) wei.gotoAndStop(0);
-    else if (!wei.isPlaying) wei.play(0, true);
-    const reward = this.reward;
-    this.gifts.update(reward);
-    view.box_reward.image_bg.width = giftRooms[Math.min(reward.length / 2, GIFTS)];
-  }
-  private get reward(): readonly number[] {
-    return TemplateStore.getHyh_levelTempById(this.star.hyhLvGift)?.reward ?? [];
-  }
-
-  /** The better the public relations are, the less a journey costs. */
-  private showForce(): void {
-    const { view } = this;
-    const { grade, discount } = ownCompany;
-    view.label_state.text = player().getBumenForceStr(PUBLIC_RELATIONS, grade);
-    view.label_state.color = UIColor.getQualityColor(grade + 1) ?? UIColor.COLOR_WHITE;
-    view.txt_cost_dec.text = `-${sampleNum(discount)}`;
   }
 
   private showRefreshPrice(): void {
@@ -362,7 +316,7 @@ export class PubHyhPubPage extends PageBase {
       this.claiming.ask(star.hyhLvGift, () => app.network.call_star_core_fans_gift(star.starId));
       return;
     }
-    if (this.reward.length > 0) this.showFor(view.box_reward, GIFT_TIME, this.hideGifts);
+    if (giftOf(star).length > 0) this.showFor(view.box_reward, GIFT_TIME, this.hideGifts);
   }
   private hideGifts(): void {
     this.view.box_reward.visible = false;

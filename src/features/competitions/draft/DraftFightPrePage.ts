@@ -56,7 +56,7 @@ const fields = [
 /** The artists of both sides before they fight: another company in the draft, or a boss. */
 export class DraftFightPrePage extends PageBase {
   override readonly viewName = 'JingJiChang_CGZDUI';
-  protected override _asset = [`${AssetPath.atlas_ui}jingjichang_zd.atlas`];
+  protected override _asset = [`${AssetPath.atlas_ui}jingjichang.atlas`];
   protected override _isTweenOpen = false;
 
   private rival: Rival | undefined;

@@ -30,7 +30,7 @@ const dots = [
 /** Where players meet others. */
 export class PvpEnterPage extends PageBase {
   override readonly viewName = 'PVPUI';
-  protected override _asset = ['shangyeyanchu1', 'pvp'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _asset = [`${AssetPath.atlas_ui}shangyeyanchu1.atlas`];
   protected override _isTweenOpen = false;
   private endSlide: (() => void) | undefined;
 

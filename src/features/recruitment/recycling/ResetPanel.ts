@@ -1,40 +1,19 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, Handler, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
-import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
-import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
-import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { UIColor } from '../../../ui/registry/UIColor';
-import type { StarData } from '../../artists/StarData';
-import { affordable } from '../../items/affordable';
 import { askToDismiss } from '../../staff/askToDismiss';
-import type { StaffMember } from '../../staff/StaffMember';
-import { StaffSpineEffect } from '../../staff/widgets/StaffSpineEffect';
-import type { Tutor } from '../../tutors/Tutor';
 import { ResetStaffCell, ResetStarCell, ResetTutorCell } from './ResetCells';
-import {
-  artistRefund,
-  artistsFor,
-  type Candidate,
-  feeOf,
-  Kind,
-  qualityOf,
-  refundOfStaff,
-  staffFee,
-  staffFor,
-  texts,
-  tutorsFor,
-} from './resetKinds';
+import { ResetStage } from './ResetStage';
+import { type Candidate, candidatesFor, Kind, qualityOf, termsOf, texts } from './resetKinds';
 
 const KINDS = [Kind.ARTIST, Kind.TUTOR, Kind.STAFF];
 const SLIDE = 200;
 const RISE = 60;
 const [BREATH, FADE] = [2500, 1000];
 const [PREVIEW, RESET] = [0, 1];
-const STAFF_FIGURE = { x: -130, y: -345, scale: 1.4 };
 /** Where nobody is left to begin anew, others can be found. */
 const BEHIND = [
   PageId.STAR_MAIN_PAGE,
@@ -57,9 +36,7 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
   private kind: number = Kind.ARTIST;
   private quality = 0;
   private chosen: Chosen | undefined;
-  private refund: RewardRow | undefined;
-  private artist: ArtistFigure | undefined;
-  private worker: StaffSpineEffect | undefined;
+  private stage!: ResetStage;
   /** Only what was asked for here counts as done. */
   private readonly resetting = this.scope.asking<Chosen>();
 
@@ -68,8 +45,8 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
     view.box_trans.visible = true;
     view.box_item.visible = false;
     view.box_empty.label_tips2.visible = false;
-    this.refund = new RewardRow(view, 'view_star_trans_cost_{0}', 0, 7, true);
-    scope.add(() => this.refund?.clear());
+    this.stage = new ResetStage(view);
+    scope.add(() => this.stage.end());
     view.list_trans_star.itemRender = ResetStarCell;
     view.list_trans_tutor.itemRender = ResetTutorCell;
     view.list_trans_staff.itemRender = ResetStaffCell;
@@ -99,7 +76,6 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
     for (const list of this.lists) list.array = [];
     for (const part of [view.box_trans_star_sel, view.box_star_info, view.box_trans_star_tip])
       tween.clearAll(part);
-    this.clearFigures();
     this.chosen = undefined;
     view.box_star_info.y = 0;
     view.box_trans.visible = false;
@@ -128,8 +104,6 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
     const { name } = texts[kind];
     this.kind = kind;
     for (const i of KINDS) this.lists[i].visible = this.qualityTabs[i].visible = i === kind;
-    view.view_trans_star_0.box_star.visible = kind !== Kind.TUTOR;
-    view.view_trans_star_0.box_tutor.visible = kind === Kind.TUTOR;
     view.box_empty.label_tips1.text = `暂无${name}`;
     view.btn_star_trans.label = `选择${name}`;
     this.clearSlot();
@@ -138,25 +112,8 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
   }
 
   private clearSlot(): void {
-    const { view, kind } = this;
-    const { name, hint } = texts[kind];
-    const slot = view.view_trans_star_0;
     this.chosen = undefined;
-    this.clearFigures();
-    slot.image_add.visible = slot.image_add_tutor.visible = true;
-    slot.image_tutor.skin = `${AssetPath.icon}daoshi_0.png`;
-    view.box_trans_star_tip.visible = true;
-    view.box_trans_star_cost.visible = view.box_showing_sel_touch.visible = false;
-    view.label_trans_star_tip0.text = `请先添加${name}`;
-    view.label_trans_star_tip1.text = hint;
-    view.label_sel_star_tip.text = `选择${name}进行重置`;
-  }
-
-  private clearFigures(): void {
-    this.artist?.destroy();
-    this.worker?.destroy();
-    this.artist = undefined;
-    this.worker = undefined;
+    this.stage.empty(this.kind);
   }
 
   private showDots(): void {
@@ -166,18 +123,8 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
     view.image_trans_red_2.visible = app.recycleMgr.checkStaffReset();
   }
 
-  private showRefund(list: readonly number[]): void {
-    const { view } = this;
-    view.box_trans_star_tip.visible = false;
-    view.box_trans_star_cost.visible = true;
-    this.refund?.update(list);
-  }
-
   private showFee(): void {
-    const { chosen, view } = this;
-    const fee = chosen?.fee ?? [];
-    view.label_price.text = fee.length > 0 ? `${fee[1]}` : '';
-    view.label_price.color = affordable(fee) ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    this.stage.showFee(this.chosen?.fee ?? []);
   }
 
   private breathe(): void {
@@ -218,11 +165,7 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
 
   private showCandidates(): void {
     const { kind, quality } = this;
-    const people: readonly Candidate[] = [
-      () => artistsFor(quality, this.chosen?.id ?? 0),
-      () => tutorsFor(quality),
-      () => staffFor(quality),
-    ][kind]();
+    const people = candidatesFor(kind, quality, this.chosen?.id ?? 0);
     this.lists[kind].array = people.map((person) => ({
       person,
       choose: (one: Candidate) => this.choose(one),
@@ -231,47 +174,17 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
   }
 
   private choose(person: Candidate): void {
+    const { kind, stage } = this;
     this.closeChoice();
     this.clearSlot();
-    if (this.kind === Kind.ARTIST) this.chooseArtist(person as StarData);
-    else if (this.kind === Kind.TUTOR) this.chooseTutor(person as Tutor);
-    else this.chooseStaff(person as StaffMember);
+    stage.enter(kind, person);
+    const [id, fee, refund] = termsOf(kind, person);
+    this.chosen = { kind, id, fee };
+    if (refund) stage.showRefund(refund);
+    // The server knows what a tutor has learned with.
+    else app.network.call_tutor_recycle(id, PREVIEW);
+    if (kind !== Kind.STAFF) app.itemMgr.checkItemCount(fee);
     this.showFee();
-  }
-
-  private chooseArtist(star: StarData): void {
-    const { view_trans_star_0: slot } = this.view;
-    slot.image_add.visible = false;
-    this.artist = slot.image_avacom.addChild(new ArtistFigure());
-    this.artist.loadSkeleton(star.starId, 0, 0);
-    this.chosen = { kind: Kind.ARTIST, id: star.starId, fee: feeOf(star.starTemp!.quality) };
-    this.showRefund(artistRefund(star));
-    app.itemMgr.checkItemCount(this.chosen.fee);
-  }
-
-  private chooseTutor(tutor: Tutor): void {
-    const { view_trans_star_0: slot } = this.view;
-    slot.image_add_tutor.visible = false;
-    slot.image_tutor.skin = `${AssetPath.icon}${tutor.temp?.icon}.png`;
-    this.chosen = { kind: Kind.TUTOR, id: tutor.id, fee: feeOf(tutor.quality) };
-    // The server knows what he has learned with.
-    app.network.call_tutor_recycle(tutor.id, PREVIEW);
-    app.itemMgr.checkItemCount(this.chosen.fee);
-  }
-
-  private chooseStaff(staff: StaffMember): void {
-    const { view_trans_star_0: slot } = this.view;
-    slot.image_add.visible = false;
-    this.worker = new StaffSpineEffect();
-    this.worker.standIn(
-      slot.image_avacom,
-      STAFF_FIGURE.x,
-      STAFF_FIGURE.y,
-      staff.temp?.asset ?? '',
-      STAFF_FIGURE.scale,
-    );
-    this.chosen = { kind: Kind.STAFF, id: staff.tempID, fee: staffFee(staff) };
-    this.showRefund(refundOfStaff(staff));
   }
 
   private findOthers(): void {
@@ -300,7 +213,7 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
   private onResult({ name, rewards, text }: OperationResult): void {
     if (name === 'OPRATE_RECYCLE_TUTOR_RECYCLE') {
       // It may come when the player has gone on to somebody else.
-      if (text && this.kind === Kind.TUTOR && this.chosen) this.showRefund(rewards);
+      if (text && this.kind === Kind.TUTOR && this.chosen) this.stage.showRefund(rewards);
     } else if (name === 'OPRATE_RECYCLE_STAR_TRANSTER_SUCCESS')
       this.finish(Kind.ARTIST, '明星重置成功', rewards);
     else if (name === 'OPRATE_RECYCLE_TUTOR_RECYCLE_SUCCESS')

@@ -33,7 +33,7 @@ export const qualityOf = (kind: number, tab: number): number => {
 const isOf = (quality: number) => (one: { readonly quality: number }) =>
   quality === ALL || one.quality === quality;
 
-export function artistsFor(quality: number, chosen: number): StarData[] {
+function artistsFor(quality: number, chosen: number): StarData[] {
   const fits = (own: number) => quality === ALL || (quality <= SIMPLE ? own <= SIMPLE : own === quality);
   return app.starMgr.starList
     .filter(
@@ -49,30 +49,49 @@ export function artistsFor(quality: number, chosen: number): StarData[] {
     );
 }
 
-export const tutorsFor = (quality: number): Tutor[] =>
+const tutorsFor = (quality: number): Tutor[] =>
   app.tutorMgr.tutors
     .filter(({ lv, szLv, stars }) => lv > 1 || szLv > 1 || stars > 1)
     .filter(isOf(quality))
     .sort(highestFirst((tutor) => tutor.quality));
 
-export const staffFor = (quality: number): StaffMember[] =>
+const staffFor = (quality: number): StaffMember[] =>
   app.staffMgr
     .getStaffListRecycle()
     .filter(isOf(quality))
     .sort(highestFirst((staff) => -app.staffMgr.getStaffAbilityByIndex(staff)));
 
 /** What comes back for an artist: all that trained him, and he himself. */
-export const artistRefund = ({ starStrengCost, starId }: StarData): number[] => [
+const artistRefund = ({ starStrengCost, starId }: StarData): number[] => [
   ...spentOn(starStrengCost),
   ARTISTS + starId,
   1,
 ];
 
-export const refundOfStaff = ({ lv, star, quality }: StaffMember): number[] =>
-  staffRefund({ lv, star, quality });
+const refundOfStaff = ({ lv, star, quality }: StaffMember): number[] => staffRefund({ lv, star, quality });
 
 /** As [item, count]; nothing if the tables have no price. */
-export const staffFee = ({ quality }: StaffMember): readonly number[] =>
+const staffFee = ({ quality }: StaffMember): readonly number[] =>
   TemplateStore.getArtist_transferTempById(quality)?.staff_cost ?? [];
 
-export const feeOf = (quality: number): number[] => inDiamonds(resetFee(quality));
+const feeOf = (quality: number): number[] => inDiamonds(resetFee(quality));
+
+/** Whom the player can choose of a kind; of artists the one who is `chosen` is left out. */
+export function candidatesFor(kind: number, quality: number, chosen: number): readonly Candidate[] {
+  if (kind === Kind.ARTIST) return artistsFor(quality, chosen);
+  return kind === Kind.TUTOR ? tutorsFor(quality) : staffFor(quality);
+}
+
+/** The id by which the server knows somebody, what it costs to begin anew, and what comes back if that is known here. */
+export function termsOf(
+  kind: number,
+  person: Candidate,
+): [id: number, fee: readonly number[], refund?: readonly number[]] {
+  if (kind === Kind.ARTIST) {
+    const star = person as StarData;
+    return [star.starId, feeOf(star.starTemp!.quality), artistRefund(star)];
+  }
+  if (kind === Kind.TUTOR) return [(person as Tutor).id, feeOf((person as Tutor).quality)];
+  const staff = person as StaffMember;
+  return [staff.tempID, staffFee(staff), refundOfStaff(staff)];
+}

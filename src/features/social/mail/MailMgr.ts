@@ -50,15 +50,26 @@ export class MailMgr extends MailData {
   /** Everything that can be read now: what is new first, by its age. */
   get getMails(): MailEntry[] {
     const now = Math.ceil(app.sync.serverTimeBys);
-    const mails = this.entries.filter(({ index, endTime }) => {
-      if (!this.GetMailTitle(index)) return false;
-      return endTime === 0 || (this.GetMailBeginTime(index) <= now && now < endTime);
-    });
+    const mails = this.entries.filter(({ index }) => this.isReadable(index, now));
     const isNew = ({ state }: MailEntry) => state === MAIL_STATE_NEW;
     return [
       ...mails.filter(isNew).sort((a, b) => this.GetMailBeginTime(a.index) - this.GetMailBeginTime(b.index)),
       ...mails.filter((mail) => !isNew(mail)),
     ];
+  }
+
+  private isReadable(index: number, now: number): boolean {
+    const end = this.GetMailEndTime(index);
+    if (end !== 0 && (now < this.GetMailBeginTime(index) || now >= end)) return false;
+    return this.GetMailTitle(index) !== '';
+  }
+
+  /** Whether a mail like that can be read. The red dots ask all the time: nothing is sorted or kept for it. */
+  private has(isMeant: (state: number, index: number) => boolean): boolean {
+    const now = Math.ceil(app.sync.serverTimeBys);
+    for (const { index } of this.entries)
+      if (isMeant(this.GetMailState(index), index) && this.isReadable(index, now)) return true;
+    return false;
   }
 
   getTitle(index: number): string {
@@ -124,15 +135,13 @@ export class MailMgr extends MailData {
   }
 
   isHaveCheckMail(): boolean {
-    return this.getMails.some(({ state }) => state === MAIL_STATE_NEW);
+    return this.has((state) => state === MAIL_STATE_NEW);
   }
   isHaveAttachmentCanReceive(): boolean {
-    return this.getMails.some(
-      ({ index, state }) => state === MAIL_STATE_OPEN && this.isHaveAttachment(index),
-    );
+    return this.has((state, index) => state === MAIL_STATE_OPEN && this.isHaveAttachment(index));
   }
   isHaveCanDelet(): boolean {
-    return this.getMails.some(({ index, state }) => {
+    return this.has((state, index) => {
       return state === (this.isHaveAttachment(index) ? MAIL_STATE_NULL : MAIL_STATE_OPEN);
     });
   }

@@ -1,12 +1,14 @@
 import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
+import { readList, readObject } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { Handler } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
+import { sameGuid } from '../../../objects/guild/sameGuid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
-import { boards, type RankEntry, written } from './boards';
+import type { GuildEntry } from '../../guild/joining/GuildEntry';
+import { boards, GUILDS, type RankEntry, written } from './boards';
 import { RankRow } from './RankRow';
 import { RankTabButton } from './RankTabButton';
 import { showFigure } from './showFigure';
@@ -34,6 +36,7 @@ export class HudRanksPage extends PageBase {
     list_tab.selectHandler = Handler.create(this, this.select, undefined, false);
     list.itemRender = RankRow;
     this.scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onAnswer);
+    this.scope.receive(Protocol.MSG_JITUAN_GET_LIST, this.onGuilds);
     this.select(0);
   }
 
@@ -49,8 +52,23 @@ export class HudRanksPage extends PageBase {
     if (index < 0) return;
     this.selected = index;
     this.view.list_tab.array = boards.map(({ title }, i) => ({ title, isSelected: i === index }));
-    if (!this.answers.has(this.board.type)) app.network.call_get_rank_info(this.board.type, 1, PLACES);
+    if (!this.answers.has(this.board.type)) this.ask(this.board.type);
     this.showBoard();
+  }
+
+  private ask(type: number): void {
+    if (type === GUILDS) app.network.call_jituan_get_list(type, 1, '');
+    else app.network.call_get_rank_info(type, 1, PLACES);
+  }
+
+  private onGuilds(_: number, { typ, info }: MessageRecord<'jituan_get_list'>): void {
+    if (typ !== GUILDS || !info) return;
+    const guilds = readList<GuildEntry>(info);
+    const own = app.objectMgr.mainPlayerData.GetJiTuanGuid();
+    const place = guilds.findIndex(({ guid }) => sameGuid(guid, own));
+    const rank_list = guilds.map((guild) => ({ ...guild, head: '', val: guild.ability }));
+    this.answers.set(typ, { my_rank: place + 1, my_val: guilds[place]?.ability ?? 0, rank_list });
+    if (typ === this.board.type) this.showBoard();
   }
 
   /** Late answers, and those that another page has asked for, are only kept. */

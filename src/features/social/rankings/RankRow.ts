@@ -1,8 +1,10 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { sameGuid } from '../../../objects/guild/sameGuid';
 import { headPicture } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { type Board, type RankEntry, written } from './boards';
+import { guildLogo } from '../../guild/guildLogo';
+import { type Board, GUILDS, type RankEntry, written } from './boards';
 import { showFigure } from './showFigure';
 import { showPlace } from './showPlace';
 
@@ -27,10 +29,15 @@ export class RankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { entry, rank, board } = place;
-    this.guid = entry.guid;
-    showPlace(view, rank, entry.guid === app.objectMgr.mainPlayerData.getGuid());
+    const player = app.objectMgr.mainPlayerData;
+    const isGuild = board.type === GUILDS;
+    this.guid = (isGuild && entry.master_guid) || entry.guid;
+    showPlace(view, rank, sameGuid(entry.guid, isGuild ? player.GetJiTuanGuid() : player.getGuid()));
     view.txt_name.text = TextHelper.getPlayerName(entry.name, false, NAME_WIDTH);
-    view.img_head.skin = headPicture(this.isRobot ? `ui/q_head/${entry.head}.jpg` : entry.head);
+    view.txt_members.visible = isGuild;
+    view.txt_members.text = `成员:${entry.total_member ?? 0}`;
+    if (isGuild) view.img_head.skin = guildLogo(entry.icon_id ?? 0);
+    else view.img_head.skin = headPicture(this.isRobot ? `ui/q_head/${entry.head}.jpg` : entry.head);
     view.txt_val.text = written(board.text, entry.val);
     showFigure(view, entry);
   }

@@ -15,6 +15,10 @@ export interface RankEntry {
   readonly star_name?: string;
   readonly tutor_id?: number;
   readonly tutor_name?: string;
+  /** Of a guild: its emblem, how many are in it, and who leads it. */
+  readonly icon_id?: number;
+  readonly total_member?: number;
+  readonly master_guid?: string;
 }
 
 export interface Board {
@@ -26,6 +30,8 @@ export interface Board {
 }
 
 const ability = '能力:{0}';
+/** A kind of the lists of guilds. Rankings of players have other types. */
+export const GUILDS = 3;
 
 /** The rankings in the order of their tabs. */
 export const boards: readonly Board[] = [
@@ -35,6 +41,7 @@ export const boards: readonly Board[] = [
   { type: SharedDefs.RANK_TYPE_DRAFT, title: '阵容能力', text: ability },
   { type: SharedDefs.RANK_TYPE_ZQYR_ZS, title: '艺人', text: ability },
   { type: SharedDefs.RANK_TYPE_ZJDS_ZS, title: '导师', text: ability },
+  { type: GUILDS, title: '商会', text: ability },
   { type: SharedDefs.RANK_TYPE_FS_ZS, title: '艺人粉丝数', text: '{0}', ownText: '粉丝数:{0}' },
 ];
 

@@ -57,7 +57,10 @@ export class ComposeHyPage extends PageBase {
   private sales!: MixSales;
   /** Points before the sale. */
   private points = 0;
-  private readonly sale = this.scope.asking();
+  private readonly sale = this.scope.asking(() => {
+    // It has been sold, but nobody heard of it.
+    if (!player().GetCphcInfo()) this.close();
+  });
 
   protected override onOpen(): void {
     const { view, scope } = this;

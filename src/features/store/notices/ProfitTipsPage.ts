@@ -7,7 +7,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 /** Which rewards are explained, and where the player has asked. */
 export const ProfitTipMode = { MD: 0, XGDD: 1, TG: 2, MQTZ: 3 } as const;
 
-const LINES = 8;
+const LINES = 6;
 const STAGES = 10;
 const PLAIN = 100;
 

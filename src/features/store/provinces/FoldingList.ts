@@ -52,6 +52,12 @@ export class FoldingList<Head extends Node, Row extends Node> {
     panel.refresh();
   }
 
+  /** Scrolls as far as it takes to see a row whole. */
+  reveal(row: Row): void {
+    const { panel } = this;
+    panel.scrollTo(Math.max(row.y + heightOf(row) - panel.height, 0));
+  }
+
   end(): void {
     for (const node of [...this.heads, ...this.rows]) {
       tween.clearAll(node);

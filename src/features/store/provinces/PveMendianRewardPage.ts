@@ -25,6 +25,8 @@ export class PveMendianRewardPage extends PageBase {
   private readonly unfolded = new Set<number>();
   private list!: FoldingList<PveCityHeaderRow, PveCityTargetRow>;
   private hasSlid = false;
+  /** The row of what comes next. */
+  private next: PveCityTargetRow | undefined;
   private readonly claiming = this.scope.asking<number>();
 
   protected override onOpen(): void {
@@ -81,6 +83,7 @@ export class PveMendianRewardPage extends PageBase {
   private unfoldCurrent(): void {
     this.unfolded.add(app.pveMgr.cityIndexId - 1);
     this.layCities();
+    if (this.next) this.list.reveal(this.next);
   }
 
   private fold(city: number): void {
@@ -93,6 +96,7 @@ export class PveMendianRewardPage extends PageBase {
   private layCities(): void {
     const { pveMgr } = app;
     const details = pveMgr.getCityInfoByID(this.province);
+    this.next = undefined;
     this.list.lay((head, row) => {
       for (const [i, level] of pveMgr.cityGuanKaAllInfo.entries()) {
         if (!details[i]) continue;
@@ -104,8 +108,12 @@ export class PveMendianRewardPage extends PageBase {
           is_complete: pveMgr.cityIndexId > level.pass_city,
         };
         head().setData(i, city);
-        if (city.is_show)
-          for (const goal of goalsOf(level.id)) row().setData(city, { ...goal, window: this });
+        if (!city.is_show) continue;
+        for (const goal of goalsOf(level.id)) {
+          const target = row();
+          target.setData(city, { ...goal, window: this });
+          if (city.is_cur_city && goal.award.id === pveMgr.cityTargetId) this.next = target;
+        }
       }
     }, !this.hasSlid);
     this.hasSlid = true;

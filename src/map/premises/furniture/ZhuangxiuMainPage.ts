@@ -1,13 +1,12 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, type Node, timer } from '../../../engine';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { isGuided } from '../../../ui/root/gates';
+import { isGuided, isWanted } from '../../../ui/root/gates';
 import { GameMgr } from '../../GameMgr';
 import { TO_SHOP } from './DecorationRow';
 import { DecorationTab } from './DecorationTab';
@@ -46,10 +45,16 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
     scope.watch(player, ['BuildFurnitureFlag', 'BuildDecorateLv'], this.updateRed);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateRed);
     this.updateRed();
-    const isRaising = isOn(RAISING_QUEST);
+    const isRaising = isWanted(RAISING_QUEST);
     this.addWeakGuide(isRaising ? RAISING_QUEST : BUYING_QUEST);
     if (isRaising) timer.once(GUIDE_DELAY, this, this.addGuideEffect, ['btn_tab,1']);
-    else if (isOn(BUYING_QUEST)) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_PIECE]);
+    // One piece may not be enough.
+    else scope.watch(player, 'ZhuXianVal', this.pointLater);
+    this.pointLater();
+  }
+
+  private pointLater(): void {
+    if (isWanted(BUYING_QUEST)) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_PIECE]);
   }
 
   /** Selects a tab as if the player had. */
@@ -77,7 +82,7 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
         return;
       }
       if (isGuided(GuideId.QUEST_ZHUANGXIU_UP)) app.guideMgr.clearMask?.();
-      if (isOn(RAISING_QUEST)) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_DEPARTMENT]);
+      if (isWanted(RAISING_QUEST)) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_DEPARTMENT]);
     }
     this.selectTab(index);
   }
@@ -87,11 +92,4 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
     this.view.image_red1.visible = player.getCanBuyFurniture();
     this.view.image_red2.visible = player.getUpgradeBeautiful();
   }
-}
-
-/** Whether the main quest is of a type, and has work left. */
-function isOn(type: number): boolean {
-  const player = app.objectMgr.mainPlayerData;
-  const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
-  return quest?.type === type && player.GetZhuXianVal() < quest.target && app.guideMgr.guid_id === 0;
 }

@@ -22,6 +22,8 @@ import type { SingerStepPanel } from './SingerStepPanel';
 import { type CeremonyStep, RESULTS_AFTER, type Show, stepOf, steps, withoutDuel } from './steps';
 
 const OPENING = 4500;
+/** As wide as the hall. */
+const FIREWORKS = 1.5;
 const BLACK_HEIGHT = 2000;
 /** Who stands beside the stage. The boss has the best place anyway. */
 const GUESTS = [2, 3, 4, 5];
@@ -83,7 +85,8 @@ export class SingerBattlePage extends PageBase {
     const { singerMgr, guideMgr, objectMgr, soundMgr } = app;
     const player = objectMgr.mainPlayerData;
     soundMgr.playMusic(SoundMgr.MUSIC_PJ);
-    this.isGuided = player.GetZhuXianId() === guideMgr.pingjiangId && !guideMgr.questComplete;
+    const quest = guideMgr.pingjiangId;
+    this.isGuided = quest > 0 && player.GetZhuXianId() === quest && !guideMgr.questComplete;
     if (this.isGuided) {
       Object.assign(this, makeGuidedShow());
       this.reward = TemplateStore.getInitTempById(1)?.first_pingjiang ?? [];
@@ -99,7 +102,8 @@ export class SingerBattlePage extends PageBase {
     const { box_view, box_nex, btn_nex, box_node } = this.view;
     for (const panel of Object.values(this.panels)) box_view.addChild(panel);
     this.view.addChild(this.fireworks);
-    this.fireworks.position.set(120, 240);
+    this.fireworks.position.set(0, 200);
+    this.fireworks.scaleBoth(FIREWORKS);
     this.stage = app.singerMgr.curStage;
     this.view.bar.value = this.stage / BAR_STAGES;
     for (let i = 0; i < MARKS; i++) this.markAt(i).visible = i <= this.stage;

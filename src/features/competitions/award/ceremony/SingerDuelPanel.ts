@@ -31,7 +31,7 @@ const verdicts = {
 
 const COLUMNS = 2;
 const [CELL_WIDTH, CELL_HEIGHT, EDGE_X, EDGE_Y] = [62, 64, 14, 10];
-const NAME_WIDTH = 7;
+const NAME_WIDTH = 8;
 const COUNT_TIME = 300;
 
 /** The player's own duel of a stage: both show a record, and the one that sells better wins. */
@@ -107,6 +107,8 @@ export class SingerDuelPanel extends SingerStepPanel {
     this.part('label_total', side).text = head.label_name.text;
     banner.y = banners.hidden[side];
     this.part('box_side', side).x = sides.hidden;
+    // They come from behind the edge of the hall.
+    banner.alpha = this.part('box_side', side).alpha = 0;
     this.part('image_sel', side).visible = false;
     record.visible = false;
     record.gray = false;
@@ -146,12 +148,12 @@ export class SingerDuelPanel extends SingerStepPanel {
 
   private showBanners(): void {
     for (const side of both)
-      this.move(this.part('box_banner', side), { y: banners.shown[side] }, 300, 'sineOut');
+      this.move(this.part('box_banner', side), { y: banners.shown[side], alpha: 1 }, 300, 'sineOut');
   }
 
   private showRows(): void {
     for (const side of both) {
-      this.move(this.part('box_side', side), { x: sides.shown }, 300, 'backOut');
+      this.move(this.part('box_side', side), { x: sides.shown, alpha: 1 }, 300, 'backOut');
       const frame = this.part('image_sel', side);
       const [x, y] = placeOf(this.stage);
       frame.visible = this.recordOf(side).id > 0;

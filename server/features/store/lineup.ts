@@ -2,7 +2,8 @@ import { readList } from '../../../src/core/base/readJson';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 
-const PLACES = 8;
+/** The window has one more place, which stays empty. */
+const PLACES = 9;
 
 on('pve_select_team', (player, { team_list }) => {
   const { data, stars } = player;

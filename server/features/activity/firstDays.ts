@@ -1,0 +1,135 @@
+import { monthlyCards } from '../../../src/features/activity/cards/cards';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { DAY, now } from '../../game/clock';
+import { everyDay } from '../../game/everyDay';
+import { follow } from '../../game/follow';
+import { give } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { readList } from '../../game/readList';
+import { sellFor } from '../../game/sellers';
+import { TemplateStore } from '../../game/tables';
+import { reward } from './offers';
+
+const midnightOf = (time: number) => new Date(time * 1000).setHours(0, 0, 0, 0) / 1000;
+
+// The first purchase, and the two days after it.
+
+const FIRST_DAYS = [1, 2, 3] as const;
+/** The state of a company that has taken all of it. */
+const TAKEN = 6;
+
+export function noteRecharge({ activity }: Player): void {
+  if (activity.GetActShouChongTime() === 0) activity.SetActShouChongTime(now());
+}
+
+on('first_charge', (player, { id, index }) => {
+  const { data, activity } = player;
+  const paid = activity.GetActShouChongTime();
+  const chosen = data.GetFirstRechargeAwardId() || id;
+  const row = TemplateStore.getShouchongTempById(chosen);
+  const asked = readList(index);
+  const days = FIRST_DAYS.filter(
+    (day) =>
+      asked.includes(day) &&
+      !activity.GetActShouChongFlag(day - 1) &&
+      now() > midnightOf(paid) + (day - 1) * DAY,
+  );
+  if (!row || !paid || days.length === 0) return;
+  data.SetFirstRechargeAwardId(chosen);
+  for (const day of days) activity.SetActShouChongFlag(day - 1, true);
+  if (FIRST_DAYS.every((day) => activity.GetActShouChongFlag(day - 1))) activity.SetActShouChong(TAKEN);
+  const list = days.flatMap((day) => row[`award${day}`]);
+  give(player, list);
+  player.tell(
+    OprateCode.OPRATE_HUODONG,
+    OprateCode.OPRATE_HUODONG_FIRST_CHARGE_SUCCESS,
+    JSON.stringify(list),
+  );
+});
+
+// A gift for each of the first days.
+
+const WAITS_FOR_HOUR = 1;
+
+declare module '../../game/Player' {
+  interface Memory {
+    /** Records that the company had when the day began. */
+    recordsBefore: number;
+  }
+}
+
+const giftDay = ({ data }: Player) => Math.floor((now() - midnightOf(data.GetRegTime())) / DAY);
+
+everyDay(({ data, memory }) => {
+  memory.recordsBefore = data.GetTotalRecord();
+});
+
+/** The gifts wait for an hour, or for records of their day. */
+follow((player) => {
+  const { data, activity, memory } = player;
+  const day = giftDay(player);
+  const records = data.GetTotalRecord() - (memory.recordsBefore ?? 0);
+  if (TemplateStore.getKf_xslbTempById(day + 1) && activity.GetActNewPlayer(day) !== Math.min(records, 255))
+    activity.SetActNewPlayer(day, Math.min(records, 255));
+});
+
+on('act_new_player_gift', (player, { id }) => {
+  const { activity } = player;
+  const day = giftDay(player);
+  const row = TemplateStore.getKf_xslbTempById(day + 1);
+  if (!row || id !== day + 1 || activity.GetActNewPlayerBit(day)) return;
+  const progress = row.type === WAITS_FOR_HOUR ? new Date().getHours() : activity.GetActNewPlayer(day);
+  if (progress < row.target) return;
+  activity.SetActNewPlayerBit(day, true);
+  reward(player, row.reward);
+});
+
+// Cards that pay every day for a month.
+
+const MONTH = 30 * DAY;
+
+for (const card of monthlyCards) {
+  const { kind, table, bought, taken, price } = card;
+  sellFor([price], (player, extra) => {
+    const { data, activity } = player;
+    const offer = TemplateStore.data[table].find(({ id }) => id === Number(extra));
+    if (!offer || offer.stage !== activity[`GetAct${kind}YueKaGroup`]() || data.GetPlayerBit(bought))
+      return undefined;
+    return () => {
+      data.SetPlayerBit(bought, true);
+      data.SetPlayerBit(taken, false);
+      activity[`SetAct${kind}YueKaId`](offer.id);
+      activity[`SetActYueka${kind}Time`](now() + MONTH);
+      const award = [offer.show_star, 1];
+      give(player, award);
+      const { OPRATE_RECHARGE, OPRATE_RECHARGE_YUEKA_SUCCESS } = OprateCode;
+      player.tell(OPRATE_RECHARGE, OPRATE_RECHARGE_YUEKA_SUCCESS, JSON.stringify({ id: offer.id, award }));
+      return [];
+    };
+  });
+}
+
+/** Cards end, and the next one brings other artists. */
+everyDay(({ data, activity }) => {
+  for (const { kind, table, bought, taken } of monthlyCards) {
+    data.SetPlayerBit(taken, false);
+    const stages = Math.max(...TemplateStore.data[table].map(({ stage }) => stage));
+    const stage = activity[`GetAct${kind}YueKaGroup`]();
+    const isOver = data.GetPlayerBit(bought) && activity[`GetActYueka${kind}Time`]() <= now();
+    if (isOver) data.SetPlayerBit(bought, false);
+    if (isOver || stage === 0) activity[`SetAct${kind}YueKaGroup`]((stage % stages) + 1);
+  }
+});
+
+on('yueka_award', (player, { type }) => {
+  const { data, activity } = player;
+  const card = monthlyCards.find(({ id }) => id === type);
+  if (!card || !data.GetPlayerBit(card.bought) || data.GetPlayerBit(card.taken)) return;
+  const offer = TemplateStore.data[card.table].find(
+    ({ id }) => id === activity[`GetAct${card.kind}YueKaId`](),
+  );
+  if (!offer) return;
+  data.SetPlayerBit(card.taken, true);
+  reward(player, offer.privilege_2);
+});

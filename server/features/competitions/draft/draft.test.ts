@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest';
+import { itemIds } from '../../../../content/tables/ids';
+import { PlayerData } from '../../../../src/objects/player/PlayerData';
+import { countOf, give } from '../../../game/goods';
+import type { TestClient } from '../../../game/TestClient';
+import { enterGrown } from '../../../game/testServer';
+import type { Rival } from './ladder';
+
+async function rivalsOf(player: TestClient): Promise<Rival[]> {
+  player.call('draft_query', '');
+  return JSON.parse((await player.next('draft_query')).data);
+}
+const challenge = (player: TestClient, { rank, own_guid }: Rival, team?: string, count = 1) =>
+  player.ask('draft_fight', rank, own_guid, team ?? player.data.GetDraftStarList(), '[]', count);
+
+test('a victory takes the place of whoever is beaten, and others stand above it then', async () => {
+  const player = await enterGrown('drafts1');
+  const { data } = player;
+  const [easy] = await rivalsOf(player);
+  expect(easy.rank).toBeLessThan(data.GetDraftRank());
+  const [result, { rank, fightData }] = (await challenge(player, easy)) as [string, any];
+  expect([result, rank, data.GetDraftRank()]).toEqual(['OPRATE_DRAFT_SUCCESS', easy.rank, easy.rank]);
+  expect(fightData.my_info.hp).toBeGreaterThan(easy.force);
+  expect((await rivalsOf(player)).every((rival) => rival.rank < easy.rank)).toBe(true);
+  expect((await challenge(player, easy))[0]).toBe('OPRATE_DRAFT_ERROR_OWNGUID');
+});
+
+test('tickets are used first; without anything left, without artists and for strangers nobody fights', async () => {
+  const player = await enterGrown('drafts2');
+  const { data, company } = player;
+  const rivals = await rivalsOf(player);
+  await challenge(player, rivals[1], '[2,2,999999,0,0]');
+  expect(data.GetDraftFightCount()).toBe(0);
+  expect(data.GetDailyDraftFightCount()).toBe(1);
+  const before = data.GetCurrencyDraft();
+  expect(await challenge(player, rivals[1], '[999999]')).toEqual([]);
+  expect(await challenge(player, { ...rivals[1], rank: 1 })).toEqual(['OPRATE_DRAFT_ERROR_OWNGUID', '']);
+  give(company, [itemIds.draftTicket, -countOf(company, itemIds.draftTicket)]);
+  company.data.SetDraftFightCount(10);
+  expect(await challenge(player, rivals[1])).toEqual([]);
+  expect(data.GetCurrencyDraft()).toBe(before);
+  await player.ask('draft_buy', 1);
+  expect(data.GetDraftFightBuyCount()).toBe(1);
+  expect((await challenge(player, rivals[1]))[0]).toBe('OPRATE_DRAFT_SUCCESS');
+});
+
+test('a company defends its place with its own lineup, and reads who has come', async () => {
+  const [anna, bela] = [await enterGrown('drafts3'), await enterGrown('drafts4')];
+  const [high, low] = [anna, bela].sort((one, other) => one.data.GetDraftRank() - other.data.GetDraftRank());
+  const own = low.data.GetDraftRank();
+  const rank = high.data.GetDraftRank();
+  await high.ask('draft_select_team', '[2,2,999999]', '[5]');
+  expect([high.data.GetDraftStarList(), high.data.GetDraftTutorList()]).toEqual(['[2,0,0,0,0]', '[]']);
+  low.company.memory.draftRivals = [{ rank, own_guid: `${high.data.GetPlayerId()}` } as Rival];
+  const [, record] = (await challenge(low, low.company.memory.draftRivals[0])) as [string, any];
+  expect(record.fightData.target_info.star_list).toHaveLength(1);
+  // The other one hears of it in his own time.
+  const { data } = high.company;
+  expect([low.data.GetDraftRank(), data.GetDraftRank()]).toEqual([rank, own]);
+  const records = Array.from({ length: 10 }, (_, i) => data.GetDraftRecord(i)).filter(Boolean);
+  expect(records.map((text) => JSON.parse(text))).toContainEqual(
+    expect.objectContaining({ type: 2, result: 0, old_rank: rank, new_rank: own }),
+  );
+});
+
+test('the first change of rivals is free, the gift waits for its challenges, and goods are sold once', async () => {
+  const player = await enterGrown('drafts5');
+  const { data, company } = player;
+  const diamonds = data.GetDiamond();
+  await player.ask('draft_shuaxin');
+  expect(data.GetDiamond()).toBe(diamonds);
+  await player.ask('draft_shuaxin');
+  expect(data.GetDiamond()).toBe(diamonds - 20);
+  expect(await player.ask('gwzb_times_reward', 2)).toEqual([]);
+  company.data.SetDailyDraftFightCount(5);
+  expect((await player.ask('gwzb_times_reward', 2))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
+  expect([
+    await player.ask('gwzb_times_reward', 2),
+    data.GetPlayerBit(PlayerData.BIT_QMXX_TIMES_REWARD),
+  ]).toEqual([[], true]);
+  expect((await player.ask('draft_shop', 1, 0))[0]).toBe('OPRATE_DRAFT_DRAFT_SHOP');
+  expect(await player.ask('draft_shop', 1, 0)).toEqual([]);
+});
+
+test('whoever was away when the day closed finds one letter', async () => {
+  const player = await enterGrown('drafts6');
+  const { company } = player;
+  const titles = () =>
+    Array.from({ length: 30 }, (_, i) => company.mails.GetMailTitle(i)).filter(
+      (title) => title === '全民选秀每日奖励',
+    );
+  company.memory.draftRewarded! -= 3 * 86_400;
+  await player.ask('draft_query', '');
+  await player.ask('draft_query', '');
+  expect(titles()).toHaveLength(1);
+});

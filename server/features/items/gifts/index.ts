@@ -1,0 +1,5 @@
+import './daily';
+import './limited';
+import './offers';
+import './payments';
+import './privileges';

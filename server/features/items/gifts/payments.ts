@@ -1,0 +1,81 @@
+import { itemIds } from '../../../../content/tables/ids';
+import { ActivityData } from '../../../../src/objects/player/ActivityData';
+import { everyDay } from '../../../game/everyDay';
+import { on } from '../../../game/on';
+import { reward } from '../../activity/offers';
+import { type ActivityRow, runs } from '../../activity/running';
+
+const { coin, crystal, diamond, disk, pen, starStone, tutorContract } = itemIds;
+const { box, artistContract, training } = itemIds;
+
+const { ACT_TYPE_TIAN_TIAN, ACT_TYPE_LEI_JI } = ActivityData;
+
+interface Step extends ActivityRow {
+  /** In yuan. */
+  goal: number;
+  reward: readonly number[];
+}
+
+const steps = (list: readonly (readonly [goal: number, reward: number[]])[]): Step[] =>
+  list.map(([goal, content], i) => ({ id: i + 1, bit: i, goal, reward: content }));
+
+runs(
+  ACT_TYPE_TIAN_TIAN,
+  steps([
+    [6, [diamond, 30, coin, 5000]],
+    [6, [diamond, 30, disk, 10]],
+    [6, [diamond, 30, training, 60]],
+    [6, [diamond, 50, pen, 30]],
+    [6, [diamond, 50, crystal, 10]],
+    [6, [diamond, 80, tutorContract, 2]],
+    [6, [diamond, 100, 174, 3, 107, 5]],
+  ]),
+  (player, { bit, goal, reward: content }) => {
+    const { activity } = player;
+    if (activity.GetActTianTianFlag(bit) || activity.GetActTianTian(bit) < goal) return;
+    activity.SetActTianTianFlag(bit, true);
+    reward(player, content);
+  },
+);
+runs(
+  ACT_TYPE_LEI_JI,
+  steps([
+    [6, [diamond, 60, coin, 5000]],
+    [30, [diamond, 150, disk, 20, pen, 30]],
+    [98, [diamond, 300, 107, 5, crystal, 20]],
+    [198, [diamond, 500, 174, 5, starStone, 20]],
+    [328, [diamond, 800, tutorContract, 10, box + 7, 1]],
+    [648, [diamond, 1500, artistContract + 15, 30, box + 6, 1, 174, 10]],
+  ]),
+  (player, { bit, goal, reward: content }) => {
+    const { activity } = player;
+    if (activity.GetActLeiJiFlag(bit) || activity.GetActLeiJi() < goal) return;
+    activity.SetActLeiJiFlag(bit, true);
+    reward(player, content);
+  },
+);
+
+/** What everybody gets who looks at the payments of the week. */
+const BASE_GIFT = 1;
+const BASE_REWARD = [diamond, 20, coin, 3000];
+
+on('hd_simple_gift_base', (player, { id }) => {
+  const { data } = player;
+  if (id !== BASE_GIFT || data.GetHdSimpleGiftBase(BASE_GIFT)) return;
+  data.SetHdSimpleGiftBase(BASE_GIFT, true);
+  reward(player, BASE_REWARD);
+});
+
+const WEEK = 7;
+
+everyDay(({ activity, data }, isNewWeek) => {
+  activity.SetActTianTianDay((new Date().getDay() + 6) % WEEK);
+  if (!isNewWeek) return;
+  activity.SetActLeiJi(0);
+  for (let bit = 0; bit < activity.fieldPlaces.ActLeiJiFlag.count; bit++) {
+    activity.SetActLeiJiFlag(bit, false);
+    activity.SetActTianTianFlag(bit, false);
+    activity.SetActTianTian(bit, 0);
+  }
+  data.SetHdSimpleGiftBase(BASE_GIFT, false);
+});
