@@ -123,7 +123,7 @@ const standing = (
         fontSize={26}
         wordWrap
         align="center"
-        at={[8, 4, 150, 80]}
+        at={[4, 4, 168, 80]}
         sample="排名奖励预览"
       />
       <Box name="box_cells" at={[160, 2, 504, 84]}>
@@ -160,20 +160,21 @@ const slots = (
 );
 
 const Group = ({ name, hidden }: { name: string; hidden?: boolean }) => (
-  <Box name={name} at={[0, 0, 650, 712]} visible={!hidden} />
+  <Box name={name} at={[0, 0, 689, 714]} visible={!hidden} />
 );
 
 /** Who would meet whom. */
 const bracket = (
   <Box name="box_fz" x={14} width={692} top={424} bottom={FOOT} visible={false}>
-    <Box name="box_groups" width={692} height={712} centerX={0} centerY={0}>
-      <Box name="box_pages" at={[21, 0, 650, 712]}>
+    <Box name="box_groups" width={692} height={714} centerX={0} centerY={0}>
+      <Image skin="ui/tongyong/night.png" at={[-10, -8, 712, 730]} alpha={0.75} />
+      <Box name="box_pages" at={[1, 0, 689, 714]}>
         <Group name="box_AGame" />
         <Group name="box_BGame" hidden />
         <Image
           name="image_main"
           skin="ui/pingjiang_tongyong/tu_fz.png"
-          at={[0, 0, 172, 180]}
+          at={[0, 0, 216, 180]}
           visible={false}
         />
       </Box>
@@ -212,11 +213,7 @@ const center = { width: 720, centerX: 0, centerY: 0 } as const;
 const announcement = (
   <Box name="box_ks" at={[0, 0, 720, 900]}>
     <Plate at={[120, 560, 480, 150]} />
-    <Image
-      name="image_awardName1"
-      skin="ui/pingjiang1/tu_jx1_1.png"
-      at={[130, 570, 460, 64]}
-    />
+    <Image name="image_awardName1" skin="ui/pingjiang1/tu_jx1_1.png" at={[130, 570, 460, 64]} />
     <Label
       name="label_time"
       look="white"
@@ -233,11 +230,7 @@ const nominees = (
   <Box name="box_rw" at={[0, 0, 720, 1010]} visible={false}>
     <Image name="image_title" skin="ui/pingjiang1/tu_jx2_1.png" at={[150, 4]} />
     <Plate at={[60, 106, 600, 92]} />
-    <Image
-      name="image_awardName"
-      skin="ui/pingjiang1/tu_jx1_1.png"
-      at={[176, 106, 368, 51]}
-    />
+    <Image name="image_awardName" skin="ui/pingjiang1/tu_jx1_1.png" at={[176, 106, 368, 51]} />
     <Label
       name="label_rwTime"
       look="white"
@@ -254,18 +247,14 @@ const nominees = (
 
 const winner = (
   <Box name="box_bj" at={[0, 0, 720, 1010]} visible={false}>
-    <Image name="image_lightC" skin="ui/pingjiang1/tu_light.png" at={[360, -60]} anchorX={0.5} />
-    <Image name="image_lightL" skin="ui/pingjiang1/tu_light.png" at={[120, -60]} anchorX={0.5} angle={-19} />
-    <Image name="image_lightR" skin="ui/pingjiang1/tu_light.png" at={[600, -60]} anchorX={0.5} angle={19} />
+    <Image name="image_lightC" skin="ui/pingjiang1/tu_light.png" at={[230, -60]} anchorX={0.5} />
+    <Image name="image_lightL" skin="ui/pingjiang1/tu_light.png" at={[-10, -60]} anchorX={0.5} angle={-19} />
+    <Image name="image_lightR" skin="ui/pingjiang1/tu_light.png" at={[470, -60]} anchorX={0.5} angle={19} />
     <Image name="image_lightM" skin="ui/tongyong/glow.png" at={[110, 190, 500, 500]} />
     <Image name="image_lightB" skin="ui/pingjiang1/tu_podium.png" at={[150, 590, 420, 130]} />
     <Image name="image_title2" skin="ui/pingjiang1/tu_jx2_1.png" at={[150, 4]} />
     <Plate at={[190, 108, 340, 64]} />
-    <Image
-      name="image_awardName2"
-      skin="ui/pingjiang1/tu_jx1_1.png"
-      at={[176, 114, 368, 51]}
-    />
+    <Image name="image_awardName2" skin="ui/pingjiang1/tu_jx1_1.png" at={[176, 114, 368, 51]} />
     <Image name="image_avacom" at={[210, 200, 300, 450]} />
     <Nominee name="view_win" at={[22, 730]} />
     <Button name="btn_sure" label="祝 贺" skin="pink" width={260} at={[230, 890]} />

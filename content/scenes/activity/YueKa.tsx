@@ -33,7 +33,7 @@ const card = ({ index: i, picture, title, price, privileges }: Card) => (
     <Image skin={title} at={[300, 16]} />
     <Label
       name={`lab_time${i}`}
-      look="price"
+      look="white"
       fontSize={24}
       align="right"
       at={[300, 82, 372, 40]}
@@ -48,7 +48,7 @@ const card = ({ index: i, picture, title, price, privileges }: Card) => (
     ))}
     <Label
       name={`lab_cost${i}`}
-      look="price"
+      look="white"
       fontSize={44}
       align="center"
       at={[318, 366, 130, 64]}

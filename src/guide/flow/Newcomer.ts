@@ -39,6 +39,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   MUSIC_RESULT: ['btn_next', ''],
   QIYE_NEW_POLICY: [''],
   ITEM_USE: ['btn_sure'],
+  STAFF_GET_JL_PAGE: ['btn_sure'],
   STAR_EQUIP_STRENG_QUICK_PAGE: ['btn_sure'],
   PLANT_MAIN_PAGE: ['btn_water', 'btn_close'],
   GEQU_CREATE_ONEROB_RESULT_PAGE: [''],

@@ -43,9 +43,9 @@ async function open({ wins = 0, isSkipping = false, isShort = false, district = 
   singerMgr.init();
   const round_infos = isShort ? lists.slice(0, 5) : lists;
   network.disptchHanlder(Protocol.MSG_PINGJIANG, { data: JSON.stringify({ ranks, round_infos, jiequ: 1 }) });
-  const page = await game.open(PageId.SINGER_BATTLE, (battle) => battle.setData(isSkipping));
+  const page: any = await game.open(PageId.SINGER_BATTLE, (battle) => battle.setData(isSkipping));
   game.sent.length = 0;
-  const shown = () => steps[page['step']].show;
+  const shown = () => steps[page.step].show;
   return { ...game, page, shown, singerMgr };
 }
 
@@ -62,18 +62,18 @@ test('whoever loses his first duel sees it, and then the trees of the others go 
   expect([shown(), sees('label_next')]).toEqual(['bracketResults', true]);
   pass(20_000);
   await tap('box_nex');
-  expect([shown(), page['stage']]).toEqual(['announcement', 1]);
+  expect([shown(), page.stage]).toEqual(['announcement', 1]);
   pass(2100);
   expect(shown()).toBe('bracketResults');
   pass(2600);
-  expect([shown(), page['stage']]).toEqual(['announcement', 2]);
+  expect([shown(), page.stage]).toEqual(['announcement', 2]);
 });
 
 test('a player who looked away for a minute finds one scene on the stage, and can go on', async () => {
   const { page, shown } = await open({ wins: 5 });
   pass(OPENING);
   pass(60_000, 60_000);
-  expect(Object.values(page['panels']).filter(({ visible }) => visible)).toHaveLength(1);
+  expect(Object.values<{ visible: boolean }>(page.panels).filter(({ visible }) => visible)).toHaveLength(1);
   pass(12_000);
   expect(shown()).toBe('bracketResults');
 });
@@ -84,13 +84,13 @@ test('the best company gets to its reward, may see the show again, and takes the
   expect([shown(), page.view.btn_nex.visible]).toEqual(['standings', false]);
   await tap('box_nex');
   pass(400);
-  expect([shown(), page['panels'].award.view.label_desc.innerHTML.includes('第一名')]).toEqual([
+  expect([shown(), page.panels.award.view.label_desc.innerHTML.includes('第一名')]).toEqual([
     'award',
     true,
   ]);
   await tap('btn_tz');
   pass(1500);
-  expect([shown(), page['stage'], sent]).toEqual(['announcement', 0, []]);
+  expect([shown(), page.stage, sent]).toEqual(['announcement', 0, []]);
   // Five stages, the standings, the reward.
   for (let i = 0; i < 6; i++) {
     await tap('btn_nex').catch(() => tap('box_nex'));
@@ -121,7 +121,7 @@ test('in the final the player plays his duel before he sees its end; for the thi
   await tap('box_nex');
   expect(shown()).toBe('duel');
   pass(6100);
-  expect([shown(), page['panels'].final.view.img_point_0.visible]).toEqual(['finalResults', true]);
+  expect([shown(), page.panels.final.view.img_point_0.visible]).toEqual(['finalResults', true]);
 
   const third = await open({ wins: 3 });
   pass(OPENING);
@@ -137,12 +137,12 @@ test('the first award show is the own one of whoever sees it', async () => {
   const game = await openGame(pages);
   const quest = TemplateStore.data.tb_task.find((one) => one?.type === 8)!;
   game.tell(({ player }) => player.SetZhuXianId(quest.id));
-  const page = await game.open(PageId.SINGER_BATTLE);
-  const [battles, players] = [page['battles'], page['players']];
+  const page: any = await game.open(PageId.SINGER_BATTLE);
+  const [battles, players] = [page.battles, page.players];
   expect([battles.length, players.length, players[0].round]).toEqual([10, 32, Rank.RANK_1]);
   expect(battles[9][0].player1.isMain()).toBe(true);
   pass(OPENING);
-  page['run'](steps.length - 1);
+  page.run(steps.length - 1);
   pass(400);
   expect(game.sees('btn_tz')).toBe(false);
   await game.tap('btn_sure');
