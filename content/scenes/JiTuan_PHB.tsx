@@ -22,12 +22,10 @@ const Leader = ({ i }: { i: number }) => {
 /** All guilds by what they can do. */
 export default (
   <Screen title="商会排行" background="ui/jituan/bg_guild.jpg">
-    <Box at={[0, 0, 720, 700]}>
+    <Body>
       {[1, 2, 0].map((i) => (
         <Leader i={i} />
       ))}
-    </Box>
-    <Body>
       <Image skin="ui/tongyong/window.png" at={[14, 604, 692, 580]} top={604} bottom={96} />
       <Image name="image_logo" skin="ui/groupIcon/jt_logo1.png" at={[40, 614, 96, 96]} />
       <Image skin="ui/tongyong/tu_top1.png" at={[146, 630, 60, 60]} />

@@ -316,14 +316,6 @@ const quests: Quest[] = [
   },
   {
     id: 25,
-    type: Kind.AWARD_SHOW,
-    target: 1,
-    shuoming: '出席{0}次格莱美颁奖典礼',
-    describe: '您的唱片入围了格莱美！换上礼服，去颁奖典礼见证荣耀的一刻吧！',
-    reward: [disk, 3, coin, 5000, points, 60],
-  },
-  {
-    id: 25,
     type: Kind.SELLING,
     target: 1,
     shuoming: '在门店放置{0}张唱片',
@@ -338,6 +330,14 @@ const quests: Quest[] = [
     shuoming: '累计打开{0}个活跃宝箱',
     describe: '每日任务和每周任务都能带来活跃度，记得常来看看！',
     reward: [coin, 5000, diamond, 100, SEEDLING, 1],
+  },
+  {
+    id: 27,
+    type: Kind.AWARD_SHOW,
+    target: 1,
+    shuoming: '出席{0}次格莱美颁奖典礼',
+    describe: '您的唱片入围了格莱美！换上礼服，去颁奖典礼见证荣耀的一刻吧！',
+    reward: [disk, 3, coin, 5000, points, 60],
   },
   {
     id: 28,

@@ -6,17 +6,18 @@ vi.setConfig({ testTimeout: 240_000, hookTimeout: 120_000 });
 /** The server whose companies have come far. */
 const GROWN = 'server_list.0';
 /** Longer than anybody has to wait between two lines, in milliseconds. */
-const PAUSE = 60_000;
+const PAUSE = 30_000;
 const MOST = 50;
 /** The rows of a list come in one after the other. */
 const SLIDE = 2000;
 
 let anna: TestGame;
 let berta: TestGame;
-/** The clock of the server. In the morning nobody is invited anywhere. */
-let now = new Date().setHours(9, 0, 0, 0);
+/** How far the clock of the server is ahead, so that nobody has to wait for it. */
+let ahead = 0;
 beforeAll(async () => {
-  vi.useFakeTimers({ toFake: ['Date'], now });
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + ahead);
   anna = await TestGame.start();
   berta = await anna.another();
   for (const [game, name] of [
@@ -32,7 +33,7 @@ beforeAll(async () => {
 });
 afterAll(async () => {
   await anna?.close();
-  vi.useRealTimers();
+  vi.restoreAllMocks();
 });
 
 const open = (game: TestGame, page: number) =>
@@ -69,18 +70,24 @@ const heard = (game: TestGame, page: 'CHAT' | 'SOCIAL_CHAT') =>
       );
   }, page);
 
-/** Writes a line as soon as that is allowed again. */
+/** Writes a line, and again if something that came up has kept it from being sent. */
 async function say(game: TestGame, page: 'CHAT' | 'SOCIAL_CHAT', text: string): Promise<void> {
-  now += PAUSE;
-  vi.setSystemTime(now);
-  const written = () => game.page.evaluate((id) => window.game.view(id)?.txt_input.text, page);
-  // The clock of the server may take the game back into its pause.
-  while (!(await written())) {
-    await game.until((id) => window.game.view(id)?.txt_input.visible, page);
+  const said = () =>
+    game.page.evaluate((id) => {
+      const lines: any[] = window.game.view(id)?.box_panel.children ?? [];
+      return lines.filter(({ view }) => view.box_self.visible).length;
+    }, page);
+  const isFree = () => game.until((id) => window.game.view(id)?.txt_input.visible, page);
+  const before = await said();
+  while ((await said()) === before) {
+    ahead += PAUSE;
+    await isFree();
     await game.tap(page, 'txt_input');
     await game.page.keyboard.insertText(text);
+    await game.tap(page, 'btn_send');
+    await game.pass(1000);
+    await isFree();
   }
-  await game.tap(page, 'btn_send');
 }
 
 const texts = [

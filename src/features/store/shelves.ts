@@ -18,8 +18,17 @@ export interface Seller {
   readonly sale: number;
 }
 
-export const shelvesOf = (store: number): Shelf[] =>
-  (TemplateStore.data.tb_mdjy_position ?? []).filter(({ shop }) => shop === store);
+const known = new WeakMap<readonly Shelf[], Map<number, readonly Shelf[]>>();
+
+/** Asked for by every red dot about the stores, so each list is made once. */
+export function shelvesOf(store: number): readonly Shelf[] {
+  const table: readonly Shelf[] = TemplateStore.data.tb_mdjy_position ?? [];
+  const lists = known.get(table) ?? new Map<number, readonly Shelf[]>();
+  known.set(table, lists);
+  const list = lists.get(store) ?? table.filter(({ shop }) => shop === store);
+  lists.set(store, list);
+  return list;
+}
 
 /** The row of a shelf at a level, null for a shelf that has not been improved. */
 export const levelOf = (store: number, shelf: number, level: number): Row<'tb_mdjy_lv'> | null =>

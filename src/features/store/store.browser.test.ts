@@ -169,3 +169,23 @@ test('customers with a flyer look, pay once and leave; nobody comes to empty she
   expect(floor.customers.length).toBeLessThanOrEqual(5);
   floor.clear();
 });
+
+test('nobody fights without a line-up, and the strongest take the places that are open', async () => {
+  const game = await open(({ player, stars }) => {
+    player.SetJieQu(2);
+    for (const id of [4, 5, 6]) {
+      stars.SetStarId(id - 1, id);
+      stars.SetStarForce(id - 1, 100 * id);
+    }
+  });
+  const boss = { boss_artist: [8, 700] as const, boss_sex: 0, boss_name: '', index: 3 };
+  await game.open(PageId.PVE_EDIT_TEAM_PAGE, (page) => page.setData(boss));
+  game.tell(({ player }) => player.SetPveStarTeam('[0,0]'));
+  await game.tap('btn_challenge');
+  await game.tap('list.8');
+  expect(game.tips).toEqual(['当前还没上阵！', '暂未开放']);
+  await game.tap('btn_onekey');
+  expect(game.sent).toEqual([['pve_select_team', 0, '[6,5]']]);
+  game.tell(({ player }) => player.SetPveStarTeam('[6,5]'));
+  expect(game.sees('明星能力：1100')).toBe(true);
+});

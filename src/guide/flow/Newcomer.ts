@@ -77,8 +77,9 @@ function look([known, patience]: readonly [[string, readonly string[]][], number
   const page = pages.filter(({ isOpened, view }) => isOpened && view).at(-1);
   memory.looks = page === memory.page ? (memory.looks ?? 0) + 1 : 0;
   memory.page = page;
-  if (page?.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
-  const [name, controls] = known.find(([id]) => page && viewOf(id as PageName) === page.view) ?? ['', []];
+  if (!page) return undefined;
+  if (page.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
+  const [name, controls] = known.find(([id]) => viewOf(id as PageName) === page.view) ?? ['', []];
   const step = (node: any, part: string) => (node?.getCell ? node.getCell(Number(part))?.view : node?.[part]);
   const find = (path: string) => path.split('.').reduce(step, page.view);
   const canTap = (control: any) => {

@@ -9,6 +9,7 @@ import { getMusicLabelSkin2 } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
+import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { buyForMoney } from '../../items/purchase/buyForMoney';
 import { isBought, type MonthlyCard, monthlyCards, offerOf } from './cards';
@@ -55,8 +56,9 @@ export class ActivityYkPage extends PageBase {
       TemplateStore.getItemTempById(offer?.show_star ?? 0)?.pos ?? 0,
     );
     if (!offer || !artist) return;
-    this.initGridView(`view_reward${i}_{0}`, 0, REWARDS);
-    this.updateGridView(offer.privilege_2);
+    const rewards = new RewardRow(view, `view_reward${i}_{0}`, 0, REWARDS);
+    rewards.update(offer.privilege_2);
+    scope.add(() => rewards.clear());
     view[`img_quality_${i}`].skin = StringUtil.substitute('ui/tongyong/pzk_yr{0}.png', artist.quality);
     view[`img_type_${i}`].skin = StringUtil.substitute('ui/tongyong/tu_sf{0}.png', artist.identity);
     view[`lab_name_${i}`].text = artist.name;

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { ClientData } from '../../../core/base/platform/ClientData';
-import { EngineEvent, timer } from '../../../engine';
+import { Handler, timer } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg, getArtistRateImg, getMusicLabelSkin2 } from '../../../ui/display/pictures';
@@ -48,7 +48,7 @@ export class FirstRechargePage extends PageBase {
       for (const row of this.rows) row.clear();
       for (const part of [this.star, this.glow, title]) part.destroy();
     });
-    scope.listen(view.btn_tab, EngineEvent.CHANGE, this.choose);
+    view.btn_tab.selectHandler = Handler.create(this, this.choose);
     scope.tap(view.box_go, this.go);
     scope.tap(view.btn_close_1, this.close);
     scope.watch(activityMgr, ['ActShouChongTime', 'ActShouChongFlag', 'ActShouChong'], this.updateInfo);
@@ -73,11 +73,10 @@ export class FirstRechargePage extends PageBase {
     return app.objectMgr.mainPlayerData.GetFirstRechargeAwardId();
   }
 
-  private choose(): void {
-    const { selectedIndex } = this.view.btn_tab;
-    if (selectedIndex < 0 || selectedIndex === this.selected) return;
-    this.selected = selectedIndex;
-    this.showFirst(this.packages[selectedIndex]);
+  private choose(index: number): void {
+    if (index < 0 || index === this.selected) return;
+    this.selected = index;
+    this.showFirst(this.packages[index]);
   }
 
   private updateInfo(): void {

@@ -61,7 +61,8 @@ export class GroupHallInfoPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
   private showLog(): void {
     const places = Array.from({ length: JituanChatData.MAX_JITUAN_CHAT }, (_, i) => i);
     const entries = places.flatMap((i) => (readObject(app.jituanChatMgr.GetJiTuanLog(i)) as LogEntry) ?? []);
-    this.view.list_log.array = entries.sort((a, b) => b.time - a.time);
+    // Of the same second the later one comes first.
+    this.view.list_log.array = entries.reverse().sort((a, b) => b.time - a.time);
   }
 
   private slideIn(): void {

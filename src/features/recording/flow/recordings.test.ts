@@ -74,16 +74,14 @@ test('a golden record is made after the lesson about gold', async () => {
   await game.until(() => window.game.view('MUSIC_CREATE')?.box_wishClose.visible);
   await game.tap('MUSIC_CREATE', 'btn_wish');
   const goesForGold = async () => {
-    const isGold = () => game.page.evaluate(() => window.game.app.uiRoot.general.getPage(20)!.isGold);
-    while (!(await isGold())) await game.tap('MUSIC_RECORD_SELECT', 'btn_jq');
+    await game.tap('MUSIC_RECORD_SELECT', 'btn_jq');
     // Simple songs cannot become gold.
-    const place = await game.page.evaluate(() => {
-      const { records, places } = window.game.app.uiRoot.general.getPage(20) as any;
-      const { pressed } = places[records.findIndex(({ isLock, isVipLock }: any) => !isLock && !isVipLock)];
-      const { x, y } = pressed.localToGlobal({ x: pressed.width / 2, y: pressed.height / 2 });
-      return { name: '', x: x / devicePixelRatio, y: y / devicePixelRatio };
+    const song = await game.until(() => {
+      const view = window.game.view('MUSIC_RECORD_SELECT')!;
+      const isGolden = (name: string) => view[name].box_jq?.visible && !view[name].image_black.visible;
+      return Object.keys(view).find((name) => /^view_\d$/.test(name) && view[name].visible && isGolden(name));
     });
-    await new Newcomer(game).taps(place);
+    await game.tap('MUSIC_RECORD_SELECT', song);
   };
   await makesRecord({ MUSIC_RECORD_SELECT: goesForGold });
 });
