@@ -122,12 +122,12 @@ const counter = (style: Style) => {
     each(6, (i) => rect(204 + i * 54, y + 40, 42, 56, ['#fff/.22', '#fff/.06'], 8)),
     rect(172, y, 376, 34, [shade(style.wood, 0.62), shade(style.wood, 0.3)], 14),
     // The till.
-    rect(318, y - 50, 84, 58, [shade(style.accent, 0.35), shade(style.accent, -0.15)], 10),
-    rect(328, y - 42, 64, 22, '#24305c', 5),
-    rect(334, y - 36, 40, 10, '#8affc4', 3),
-    each(8, (i) => rect(330 + (i % 4) * 16, y - 14 + Math.floor(i / 4) * 9, 11, 6, '#fff8e8', 2)),
+    rect(246, y - 50, 84, 58, [shade(style.accent, 0.35), shade(style.accent, -0.15)], 10),
+    rect(256, y - 42, 64, 22, '#24305c', 5),
+    rect(262, y - 36, 40, 10, '#8affc4', 3),
+    each(8, (i) => rect(258 + (i % 4) * 16, y - 14 + Math.floor(i / 4) * 9, 11, 6, '#fff8e8', 2)),
     icon('bell', 438, y - 16, 42),
-    icon('teddy-bear', 232, y - 24, 66),
+    icon('teddy-bear', 206, y - 24, 66),
     icon('optical-disk', 490, y - 12, 44),
   ].join('');
 };

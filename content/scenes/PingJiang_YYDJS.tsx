@@ -247,9 +247,21 @@ const nominees = (
 
 const winner = (
   <Box name="box_bj" at={[0, 0, 720, 1010]} visible={false}>
-    <Image name="image_lightC" skin="ui/pingjiang1/tu_light.png" at={[230, -60]} anchorX={0.5} />
-    <Image name="image_lightL" skin="ui/pingjiang1/tu_light.png" at={[-10, -60]} anchorX={0.5} angle={-19} />
-    <Image name="image_lightR" skin="ui/pingjiang1/tu_light.png" at={[470, -60]} anchorX={0.5} angle={19} />
+    <Image name="image_lightC" skin="ui/pingjiang1/tu_light.png" at={[230, -330, 260, 1040]} anchorX={0.5} />
+    <Image
+      name="image_lightL"
+      skin="ui/pingjiang1/tu_light.png"
+      at={[-10, -330, 260, 1040]}
+      anchorX={0.5}
+      angle={-19}
+    />
+    <Image
+      name="image_lightR"
+      skin="ui/pingjiang1/tu_light.png"
+      at={[470, -330, 260, 1040]}
+      anchorX={0.5}
+      angle={19}
+    />
     <Image name="image_lightM" skin="ui/tongyong/glow.png" at={[110, 190, 500, 500]} />
     <Image name="image_lightB" skin="ui/pingjiang1/tu_podium.png" at={[150, 590, 420, 130]} />
     <Image name="image_title2" skin="ui/pingjiang1/tu_jx2_1.png" at={[150, 4]} />

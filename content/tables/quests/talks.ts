@@ -66,7 +66,6 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   174: [SECRETARY, '艺人带回来的奖状可以提升声望。声望够了，就能获得新的称号！'],
   175: [ME, '那就从舞台声望开始吧！'],
   // The first store.
-  178: [SECRETARY, '董事长，街角有一间铺面正在招租！不如开一家我们自己的唱片店吧？'],
   179: [ME, '让路过的人都能听见我们的歌，好主意！'],
   // The first draw.
   156: [SECRETARY, '董事长，公司有名气啦！好多艺人都想来音乐厅试镜呢~'],

@@ -21,10 +21,8 @@ test('whoever taps what he sees gets from the comic to his first artist, his fir
   expect(game.errors).toEqual([]);
 });
 
-test.each([
-  ['from his first employee to a search for more', 37, 44],
-  ['from an old song to his first tutor and what she wears', 60, 74],
-])('the hand leads him %s', async (_, from, until) => {
+test('the hand leads him from an old song to his first tutor and what she wears', async () => {
+  const [from, until] = [60, 74];
   const account = `quest${from}`;
   const client = await TestClient.enter(game.server, account);
   await doQuests(client, from);

@@ -50,6 +50,8 @@ export class SingerMainPage extends TabbedPageBase {
   }
 
   protected override initTab(): void {
+    // Each tab shows its own part.
+    this.view.box_pm.visible = false;
     this.addTabPage(TAB_PJ, new SingerRankPanel(this.view, this));
     this.addTabPage(TAB_PM, new SingerEntryPanel(this.view));
     this.addTabPage(TAB_XJ, new SingerCompanyAwardPanel(this.view, this));

@@ -42,6 +42,7 @@ test('the rankings ask for what they show, and leave other answers alone', async
 
 test('whoever is in the show sees his group, the others see their records', async () => {
   const { view, told } = await openWindow(1);
+  expect([view.box_pm.visible, view.box_pj.visible]).toEqual([false, true]);
   const shown = (rank: number) => {
     told('MSG_PINGJIANG_RANKS', ranks(rank));
     return [view.lab_rank.text, view.lab_pool.text, view.box_fz.visible, view.box_BGame.visible];

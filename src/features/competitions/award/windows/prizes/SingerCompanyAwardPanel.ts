@@ -17,6 +17,8 @@ const DRAW_STEP = 80;
 /** The light rests on the winner before he steps on the stage. */
 const SHOW_AFTER = 1500;
 const BEAM = 19;
+/** So large the artist stands below the name of the prize. */
+const FIGURE = 0.7;
 
 const folder = `${AssetPath.ui}pingjiang1/`;
 const themePicture = (theme: number) => `${folder}tu_jx2_${theme}.png`;
@@ -163,7 +165,7 @@ export class SingerCompanyAwardPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
       return;
     }
     place.addChild(this.figure);
-    this.figure.loadSkeleton(starID, x, y, false, ArtistFigure.STAND, true, '', 1);
+    this.figure.loadSkeleton(starID, x, y, false, ArtistFigure.STAND, true, '', FIGURE);
   }
 
   // The draw.
