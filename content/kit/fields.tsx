@@ -32,7 +32,7 @@ export const TextArea = (props: PropertiesOf<'TextArea'>) => ({
 });
 
 interface BarOptions extends PropertiesOf<'ProgressBar'> {
-  tone?: 'amber' | 'green' | 'pink';
+  tone?: 'amber' | 'green' | 'pink' | 'over';
 }
 
 export const ProgressBar = ({ tone = 'amber', ...props }: BarOptions) => ({

@@ -56,3 +56,23 @@ export const Fact = ({
     <Label name={name} look="price" fontSize={26} at={[x + 84, y, width - 84, 40]} sample={sample} />
   </>
 );
+
+/** What the next step of something takes, on dark glass. */
+export const StepPrice = ({
+  sample,
+  icon = 'ui/icon/item_71.png',
+  ...props
+}: PropertiesOf<'Box'> & { icon?: string }) => (
+  <Box name="box_cost" width={172} height={52} {...props}>
+    <Image skin="ui/tongyong/night.png" at={[10, 4, 160, 44]} />
+    <Image name="image_cost" skin={icon} at={[0, 1, 50, 50]} />
+    <Label
+      name="label_cost"
+      look="white"
+      fontSize={24}
+      align="center"
+      at={[50, 4, 114, 44]}
+      sample={sample}
+    />
+  </Box>
+);

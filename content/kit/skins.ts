@@ -1,10 +1,12 @@
 import { activityHallSkins } from './look/activityHall';
 import { artistSkins } from './look/artists';
 import { auctionSkins } from './look/auction';
+import { avenueSkins } from './look/avenue';
 import { awardWindowSkins } from './look/awardWindows';
 import { battleSkins } from './look/battle';
 import { businessSkins } from './look/business';
 import { catalogueSkins } from './look/catalogue';
+import { celebrationSkins } from './look/celebrations';
 import { ceremonySkins } from './look/ceremony';
 import { courseSkins } from './look/courses';
 import { creationSkins } from './look/creation';
@@ -17,6 +19,7 @@ import { gigSkins } from './look/gigs';
 import { groupSkins } from './look/groups';
 import { guideSkins } from './look/guide';
 import { guildSkins } from './look/guild';
+import { guildWarSkins } from './look/guildWars';
 import { hudSkins } from './look/hud';
 import { officeSkins } from './look/office';
 import { overseasSkins } from './look/overseas';
@@ -29,12 +32,15 @@ import { publicitySkins } from './look/publicity';
 import { publishingSkins } from './look/publishing';
 import { recordingSkins } from './look/recording';
 import { recruitmentSkins } from './look/recruitment';
+import { sevenDaySkins } from './look/sevenDays';
 import { signSkins } from './look/signs';
 import type { Skin } from './look/skin';
 import { socialSkins } from './look/social';
 import { staffSkins } from './look/staff';
+import { storeModeSkins } from './look/storeModes';
 import { storeSkins } from './look/stores';
 import { synthesizerSkins } from './look/synthesizer';
+import { timedEventSkins } from './look/timedEvents';
 import { tutorSkins } from './look/tutors';
 import { wardrobeSkins } from './look/wardrobe';
 import { widgetSkins } from './look/widgets';
@@ -53,6 +59,8 @@ export const skins: Record<string, Skin> = {
   ...guideSkins,
   ...groupSkins,
   ...guildSkins,
+  ...celebrationSkins,
+  ...guildWarSkins,
   ...artistSkins,
   ...courseSkins,
   ...wardrobeSkins,
@@ -63,6 +71,7 @@ export const skins: Record<string, Skin> = {
   ...recordingSkins,
   ...recruitmentSkins,
   ...wishSkins,
+  ...timedEventSkins,
   ...tutorSkins,
   ...publishingSkins,
   ...publicitySkins,
@@ -72,15 +81,18 @@ export const skins: Record<string, Skin> = {
   ...ceremonySkins,
   ...creationSkins,
   ...draftSkins,
+  ...avenueSkins,
   ...catalogueSkins,
   ...synthesizerSkins,
   ...businessSkins,
   ...gigSkins,
   ...firstDaySkins,
+  ...sevenDaySkins,
   ...fundSkins,
   ...activityHallSkins,
   ...giftSkins,
   ...provinceSkins,
   ...storeSkins,
+  ...storeModeSkins,
   ...challengeSkins,
 };

@@ -74,7 +74,7 @@ function rankBadge({ match, width, height }: Canvas): string {
   return `${face.def}${text(ranks[rank - 1], width / 2, height / 2, { size, fill: face.fill, stroke: edge, strokeWidth: size * 0.11 })}`;
 }
 
-function chest({ match, width, height }: Canvas): string {
+export function chest({ match, width, height }: Canvas): string {
   const size = Math.min(width, height);
   const tone =
     tones[(['sand', 'green', 'blue', 'violet', 'amber', 'pink'] as const)[(Number(match[1]) || 1) % 6]];

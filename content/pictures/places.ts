@@ -1,11 +1,14 @@
 import { arena } from './arena';
 import { auctionHall } from './auctionHall';
+import { avenue } from './avenuePlace';
 import { beams, crowd, glow, skyline, sparkles } from './backdrops';
+import { club } from './djClub';
 import { drawHall } from './drawHall';
 import { dressingRoom } from './dressingRoom';
 import { clubRoom, clubStage } from './fanClubs';
 import { gala } from './gala';
 import { assembly } from './guild/assembly';
+import { banquetRoom, meetingRoom } from './guild/celebrations';
 import { airport, archive, library } from './journeys';
 import { musicBox } from './musicBox';
 import { each, floor, type Place, plant, rect, shape, WIDTH } from './placeParts';
@@ -409,6 +412,7 @@ const places: [RegExp, Place][] = [
   [/bg_duel/, duel],
   [/bg_draw/, drawHall],
   [/bg_gala/, gala],
+  [/bg_avenue/, avenue],
   [/bg_foyer/, hall],
   [/bg_fensi/, clubRoom],
   [/bg_yingyuan/, clubStage],
@@ -424,7 +428,10 @@ const places: [RegExp, Place][] = [
   [/bg_tv/, tvStudio],
   [/bg_carpet/, redCarpet],
   [/bg_guild/, assembly],
+  [/bg_yanxi/, banquetRoom],
+  [/bg_tanpan/, meetingRoom],
   [/bg_wishes/, wishingNight],
+  [/bg_club/, club],
   [/tu_cj3/, festival],
   [/stage|wutai|yanchu/, stage],
   [/bg_blue|laobanshi|qiye|bumen|shangwu|gupiao|shangshi|zhengjiaohui|jituan|yuangong|zhaomu|office/, office],

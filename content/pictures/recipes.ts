@@ -1,6 +1,7 @@
 import { drawSkin } from '../kit/skinSvg';
 import { skins } from '../kit/skins';
 import { areaRecipes } from './areas';
+import { avenueRecipes } from './avenue';
 import { bandRecipes } from './bands';
 import { collectionRecipes } from './collections';
 import { commonRecipes } from './common';
@@ -27,10 +28,13 @@ import { provinceRecipes } from './provinces';
 import type { Recipe } from './recipe';
 import { recordingRecipes } from './recording';
 import { recruitmentRecipes } from './recruitment';
+import { sevenDayRecipes } from './sevenDays';
 import { songwritingRecipes } from './songwriting';
+import { storeStreetRecipes } from './storeStreet';
 import { storeRecipes } from './stores';
 import { storyRecipes } from './story';
 import { synthesizerRecipes } from './synthesizer';
+import { timedEventRecipes } from './timedEvents';
 
 const within = (folder: RegExp, list: Recipe[]): Recipe[] =>
   list.map((recipe) => ({
@@ -60,10 +64,14 @@ export const recipes: Recipe[] = [
   ...gigRecipes,
   ...fanClubRecipes,
   ...contestRecipes,
+  ...avenueRecipes,
   ...fundRecipes,
   ...giftRecipes,
+  ...timedEventRecipes,
+  ...sevenDayRecipes,
   ...provinceRecipes,
   ...storeRecipes,
+  ...storeStreetRecipes,
   ...guildRecipes,
   ...placeRecipes,
   ...kitSkins,

@@ -256,7 +256,7 @@ function sign(canvas: Canvas): string {
 /** What a customer thinks: he looks around, is happy with his flyer, pays, and finds it good or not for him. */
 const thoughts = ['eyes', 'musical-notes', 'money-bag', 'red-heart', 'thinking-face'];
 
-const bubble = (thing: string) =>
+export const thought = (thing: string) =>
   [
     `<path d="M8 34C8 14 22 4 38 4S68 14 68 34S54 62 38 62C35 62 32 61.500 30 61L18 72L20 56C12 51 8 43 8 34Z" fill="#3a2348" opacity=".85"/>`,
     `<path d="M12 34C12 17 24 8 38 8S64 17 64 34S52 58 38 58C34 58 31 57 29 56.500L22 63L23 54C16 50 12 43 12 34Z" fill="#fff"/>`,
@@ -311,7 +311,7 @@ export const storeRecipes: Recipe[] = [
   {
     pattern: /^ui\/mendianjingying\/tu_qp(\d)\.png$/,
     size: [76, 76],
-    draw: ({ match }) => bubble(thoughts[Number(match[1]) - 1]),
+    draw: ({ match }) => thought(thoughts[Number(match[1]) - 1]),
     rigid: true,
   },
   { pattern: /^ui\/mendianjingying\/tu_kgh\.png$/, size: [72, 72], draw: arrowSign('up-arrow', '#ffcf3c') },

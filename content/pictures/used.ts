@@ -1,6 +1,7 @@
 import { figure } from '../figures/figure';
 import { namedFigures } from '../figures/named';
 import { skins } from '../kit/skins';
+import { avenuePictures } from './avenue';
 import { bandPictures } from './bands';
 import { flyingPictures } from './common';
 import { contestPictures } from './contests';
@@ -14,7 +15,9 @@ import { overseasPictures } from './overseas';
 import { provincePictures } from './provinces';
 import { recruitmentPictures } from './recruitment';
 import { storePictures } from './stores';
+import { storeStreetPictures } from './storeStreet';
 import { storyPictures } from './story';
+import { timedEventPictures } from './timedEvents';
 
 const range = (count: number, path: (i: number) => string): string[] =>
   Array.from({ length: count }, (_, i) => path(i));
@@ -62,10 +65,13 @@ export const ranges = (): string[] => [
   ...guildPictures,
   ...fundPictures,
   ...giftPictures,
+  ...timedEventPictures,
   ...recruitmentPictures,
   ...contestPictures,
+  ...avenuePictures,
   ...provincePictures,
   ...storePictures,
+  ...storeStreetPictures,
   ...bandPictures,
   ...overseasPictures,
   ...range(7, (i) => `ui/manhua/${i + 1}.jpg`),

@@ -186,6 +186,7 @@ export default (
     <Tip name="box_tip" at={[40, 330]} text="艺人宣传、月卡与VIP都能提升门店效益" />
     <Tip name="box_buff0" label="txt_buff0" at={[376, 254]} text="门店效益+30%" />
     <Tip name="box_buff1" label="txt_buff1" at={[376, 330]} text="门店效益+10%" />
+    <Box name="box_fans" at={[0, 330, 720, 84]} mouseThrough />
     <Box name="box_top" at={[0, 0, 720, 176]} mouseThrough>
       <MoneyBar at={[16, 12]} />
       <Box name="box_0" at={[14, 76, 606, 98]}>

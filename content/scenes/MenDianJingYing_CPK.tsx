@@ -52,7 +52,7 @@ export default (
         hideScrollBar
         sample={5}
       />
-      <Empty title="没有可以放置的唱片" hint="录制销量更高的唱片吧" at={[30, 330, 560, 300]} />
+      <Empty title="没有可以放置的唱片" link="录制销量更高的唱片吧~" at={[30, 330, 560, 300]} />
       <Label
         name="image_worse"
         look="soft"

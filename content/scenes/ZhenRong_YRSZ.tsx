@@ -1,4 +1,4 @@
-import { Box, Button, CheckBox, Image, Label, List, Window } from '../kit';
+import { Box, Button, CheckBox, Image, Label, List, RichText, Window } from '../kit';
 
 /** Whom to choose for a place. */
 export default (
@@ -21,7 +21,7 @@ export default (
         />
       </Box>
       <Box name="box_ability" at={[0, 50, 620, 44]} visible={false}>
-        <Label name="txt_ability" look="price" align="center" at={[0, 0, 620, 44]} />
+        <RichText name="txt_ability" look="price" align="center" at={[0, 0, 620, 44]} />
       </Box>
       <Box name="box_list" at={[0, 98, 620, 512]}>
         <Image skin="ui/tongyong/inset.png" left={0} right={0} top={0} bottom={0} />

@@ -9,6 +9,11 @@ export const itemIds = {
   /** What a member has done for his guild, and what the guild owns. */
   contribution: 10,
   guildFund: 71,
+  /** The first of the things that go into the hotpot of a guild. */
+  food: 640,
+  /** Pays for an investment in the guild; and the first of the red packets for its members. */
+  investmentTicket: 601,
+  redPacket: 605,
   friendship: 11,
   draftCoin: 12,
   starCoin: 14,
@@ -19,6 +24,7 @@ export const itemIds = {
   lightStick: 28,
   carCoin: 30,
   contract: 32,
+  worldDraftCoin: 38,
   activity: 41,
   weeklyActivity: 42,
   training: 100,

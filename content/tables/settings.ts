@@ -1,7 +1,7 @@
 import { itemIds } from './ids';
 import { numbered, table } from './table';
 
-const { diamond, coin, invitation } = itemIds;
+const { diamond, coin, invitation, guildFund } = itemIds;
 
 /** Tables of a single row, each with the settings of one feature. */
 const settings = <Row extends object>(row: Row) => table(numbered([row]));
@@ -109,6 +109,7 @@ export const tb_open_config = settings({
   open_qmxx: 8,
   open_syyc: 8,
   open_sczl: 10,
+  open_xgyj: 5,
   open_mrtz: 8,
   oepn_ylykswc: 6,
   oepn_yjcz: 5,
@@ -250,8 +251,9 @@ export const tb_jt_config = settings({
   add_fightnum: 10,
   negotiation: 3,
   pve_count: 5,
-  profit_limit: 100,
-  add_times: 1,
+  /** Hours for which a lent artist earns, and what he earns in each, by quality from 3 on. */
+  profit_limit: 24,
+  profit: [2, 4, 6, 8, 10],
   /** Seconds until a player may apply to a guild again, and until its way of joining may change again. */
   group_cool: 300,
   verify: 60,
@@ -260,9 +262,13 @@ export const tb_jt_config = settings({
   /** Days that a chairman may stay away. */
   impeach_time: 15,
   award_number_times: 5,
-  open_time: [1, 12, 14, 2, 18, 20],
-  preparation_time: 10,
-  receive_time: 30,
+  // Banquets: a number of the window, from and to which hour one can be opened; minutes to prepare and to eat; and how
+  // much each member may bring.
+  open_time: [1, 0, 24],
+  open_cost: [guildFund, 3000],
+  preparation_time: 5,
+  receive_time: 8,
+  add_times: 3,
 });
 export const tb_mdjy_config = settings({
   is_open: 5,

@@ -16,9 +16,14 @@ const fortune = ({ company }: TestClient) =>
   Object.keys(currencies).map((item) => countOf(company, Number(item)));
 
 test.each([enter, enterGrown])('no number and no text of a request does harm (%#)', async (enterAs) => {
-  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  let asked = '';
+  const reports: string[] = [];
+  vi.spyOn(console, 'error').mockImplementation((...texts) => {
+    reports.push([asked, ...texts].join(' '));
+  });
   const player = await enterAs('fuzz');
   for (const name of answered().filter((one) => !sessions.includes(one))) {
+    asked = name;
     const { fields = [] } = layouts.find((layout) => layout.name === name)!;
     const hasText = fields.some(({ type }) => type === 's');
     // Each number in each field, next to itself and next to others.
@@ -34,5 +39,5 @@ test.each([enter, enterGrown])('no number and no text of a request does harm (%#
     const bad = fortune(player).filter((count) => !(count >= 0 && count < LARGEST_FORTUNE));
     expect([name, bad]).toEqual([name, []]);
   }
-  expect(report.mock.calls.map(([text, error]) => `${text} ${error}`)).toEqual([]);
+  expect(reports).toEqual([]);
 });

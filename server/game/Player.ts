@@ -8,6 +8,7 @@ import { StarEquipData } from '../../src/objects/company/StarEquipData';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
 import { StoreData } from '../../src/objects/company/StoreData';
 import { TutorData } from '../../src/objects/company/TutorData';
+import { GlobalConfigData } from '../../src/objects/global/GlobalConfigData';
 import { ActivityData } from '../../src/objects/player/ActivityData';
 import { ItemData } from '../../src/objects/player/ItemData';
 import { MailData } from '../../src/objects/player/MailData';
@@ -30,6 +31,8 @@ export class Player {
 
   readonly id = ++Player.newest;
   readonly objects = new SharedObjects();
+  /** When its server opened: for each company shortly before it was founded. */
+  readonly config = this.objects.add('globalconfig.global', new GlobalConfigData());
   readonly data = this.share('playerdata', new PlayerData());
   readonly stars = this.share('star', new StarRosterData());
   readonly equips = this.share('starequip', new StarEquipData());

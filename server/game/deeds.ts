@@ -34,6 +34,7 @@ export type Deed =
   | 'exporting'
   | 'mixing'
   | 'shelving'
+  | 'flyer'
   | 'celebrating';
 
 type Listener = (player: Player, deed: Deed, times: number) => void;

@@ -10,6 +10,8 @@ export interface Fighter {
   name: string;
   stars: number;
   force: number;
+  /** The player behind him, where several fight together. */
+  p_name?: string;
 }
 
 const forceOf = (side: readonly Fighter[]) => side.reduce((sum, { force }) => sum + force, 0);
@@ -33,16 +35,17 @@ const COUNTERED = 3;
 const [STRONG, WEAK] = [1, 2];
 
 /**
- * One against one, each round takes from both what the weaker has. Whoever has nothing left makes room for the next; the
- * side that still has somebody wins. The client plays what this returns.
+ * One against one, each round takes from both what the weaker has. Whoever has nothing left makes room for the next, as
+ * does whoever has won `mostWins` rounds; the side that still has somebody wins. The client plays what this returns.
  */
 export function fight(
   mine: readonly Fighter[],
   theirs: readonly Fighter[],
   support?: Support,
+  mostWins = Number.POSITIVE_INFINITY,
 ): BattleRecord & { award: number[] } {
   const queues = [mine, theirs].map((side) =>
-    side.filter(({ force }) => force > 0).map((one) => ({ ...one })),
+    side.filter(({ force }) => force > 0).map((one) => ({ ...one, win_count: 0 })),
   );
   const rounds: BattleMembers[] = [];
   while (queues[0].length > 0 && queues[1].length > 0) {
@@ -51,12 +54,14 @@ export function fight(
     const isCountered = rounds.length % COUNTERED === 1;
     const [self_member, rival_member] = pair.map((fighter) => {
       fighter.force -= loss;
+      const win = Number(fighter.force > 0);
+      fighter.win_count += win;
       const { force, ...rest } = fighter;
-      const win = Number(force > 0);
       return { ...rest, hp: force, sub_hp: loss, win, kezhi_type: isCountered ? (win ? STRONG : WEAK) : 0 };
     });
     rounds.push({ self_member, rival_member });
-    for (const queue of queues) if (queue[0].force === 0) queue.shift();
+    for (const queue of queues)
+      if (queue[0].force === 0 || queue[0].win_count >= mostWins) queue.shift();
   }
   return {
     result: Number(queues[0].length > 0),

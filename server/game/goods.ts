@@ -76,11 +76,22 @@ function sum(list: readonly number[], times: number): [item: number, count: numb
   return [...counts];
 }
 
+type Payment = (player: Player, item: number, count: number) => void;
+const payments: Payment[] = [];
+
+/** Hears of everything that players pay with. */
+export function onPayment(payment: Payment): void {
+  payments.push(payment);
+}
+
 /** Takes [item, count …] from a player, so many times. Nothing is taken if something is missing. */
 export function pay(player: Player, cost: readonly number[], times = 1): boolean {
   const costs = sum(cost, times);
   if (costs.some(([item, count]) => !(count >= 0) || countOf(player, item) < count)) return false;
-  for (const [item, count] of costs) change(player, item, -count);
+  for (const [item, count] of costs) {
+    change(player, item, -count);
+    for (const payment of payments) payment(player, item, count);
+  }
   return true;
 }
 

@@ -1,4 +1,3 @@
-import { GlobalConfigData } from '../../src/objects/global/GlobalConfigData';
 import { GlobalObjectData } from '../../src/objects/global/GlobalObjectData';
 import { GlobalWorldMsgData } from '../../src/objects/global/GlobalWorldMsgData';
 import { GROWN_COMPANIES, type Session } from '../adapter/sessions';
@@ -32,7 +31,6 @@ export interface SavedGuild {
 class World {
   readonly objects = new SharedObjects();
   readonly global = this.objects.add('globalobject.global', new GlobalObjectData());
-  readonly config = this.objects.add('globalconfig.global', new GlobalConfigData());
   readonly messages = this.objects.add('globalworldmsg.global', new GlobalWorldMsgData());
   /** The connections of all clients, also of those who have not entered yet. */
   readonly lines = new Set<Line>();

@@ -144,6 +144,7 @@ const studio: Record<string, Skin> = {
   'ui/luzhi1/tu_qfd.png': tag('互斥', 'red', 104, 52),
   ...numbered('ui/luzhi1/tu_lx{0}.png', typeIcons),
   ...numbered('ui/yiren/tu_lx{0}.png', typeIcons),
+  ...numbered('ui/jituan_yrzj/tu_lx{0}.png', typeIcons),
   ...numbered('ui/luzhi1/tu_msx{0}.png', [
     token('microphone', 'pink', 96),
     token('mirror-ball', 'blue', 96),

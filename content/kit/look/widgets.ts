@@ -51,6 +51,9 @@ const strips = (width: number, height: number): Record<string, Skin> => {
     'ui/tongyong/bar_green$bar.png': bar('green'),
     'ui/tongyong/bar_pink.png': groove,
     'ui/tongyong/bar_pink$bar.png': bar('pink'),
+    // Lies over another bar.
+    'ui/tongyong/bar_over.png': skin(width, height, grid, []),
+    'ui/tongyong/bar_over$bar.png': bar('amber'),
     'ui/tongyong/slider.png': groove,
     'ui/tongyong/slider$bar.png': bar('blue'),
   };

@@ -62,6 +62,21 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^y[yr]jj_(?:yg|ds|zj)/, () => ({ kind: 'twinkle', size: [500, 130], color: gold, loop: true })],
   // Over the card of a wished artist.
   [/parallel_light/, () => ({ kind: 'sweep', size: [232, 430], color: gold })],
+  // The DJ's booth: his decks and their keys, the mixer, the screen, the speakers, and lights around them.
+  [/^djzhiye_dj/, () => ({ kind: 'halo', size: [440, 440], color: pink, loop: true })],
+  [/^djzhiye_key/, () => ({ kind: 'twinkle', size: [104, 330], color: gold, loop: true })],
+  [/^djzhiye_led_top/, () => ({ kind: 'bars', size: [204, 110], color: blue, loop: true })],
+  [/^djzhiye_led_botton/, () => ({ kind: 'bars', size: [634, 150], color: pink, loop: true })],
+  [/^djzhiye_sound/, () => ({ kind: 'ripple', size: [166, 220], color: gold, loop: true })],
+  [/^djzhiye_bar/, () => ({ kind: 'bars', size: [266, 110], color: gold, loop: true })],
+  [/^djzhiye_light0/, () => ({ kind: 'twinkle', size: [720, 120], color: pink, loop: true })],
+  [/^djzhiye_light[12]/, () => ({ kind: 'twinkle', size: [204, 70], color: gold, loop: true })],
+  [/^djzhiye_beam/, () => ({ kind: 'lights', size: [448, 230], color: violet, loop: true })],
+  [/^djzhiye_(?:bg|stage|stand)/, () => ({ kind: 'lights', size: [360, 320], color: pink, loop: true })],
+  // Behind an outfit that is sold, on its floor, and over what is told of it.
+  [/^pifulibao_bg/, () => ({ kind: 'lights', size: [360, 400], color: violet, loop: true })],
+  [/^pifulibao_stage/, () => ({ kind: 'twinkle', size: [360, 130], color: gold, loop: true })],
+  [/^pifulibao_audio/, () => ({ kind: 'twinkle', size: [336, 460], color: pink, loop: true })],
   // Around the badge of a policy, whose side is 72.
   [/^T_ZhengCe/, () => ({ kind: 'frame', size: [119, 119], color: gold, loop: true, around: 74 })],
   // On the place of a song's owner: he comes, he stands there, he goes.

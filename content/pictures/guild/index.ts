@@ -1,6 +1,8 @@
 import type { Canvas, Recipe } from '../recipe';
 import { icon, star, vertical } from '../svg';
 import { developed, houses } from './buildings';
+import { celebrationPictures, celebrationRecipes } from './celebrations';
+import { lifePictures, lifeRecipes } from './life';
 import { town } from './town';
 
 /** A building in the lower middle of its picture. */
@@ -55,6 +57,8 @@ function post({ match }: Canvas): string {
 }
 
 export const guildRecipes: Recipe[] = [
+  ...celebrationRecipes,
+  ...lifeRecipes,
   { pattern: /^ui\/jituan\/house_([0-6])\.png$/, size: [260, 250], draw: standing(houses, 0), scaled: true },
   {
     pattern: /^ui\/jituan\/tu_jz([1-5])\.png$/,
@@ -70,6 +74,8 @@ export const guildRecipes: Recipe[] = [
 
 /** What the game puts together from numbers. */
 export const guildPictures = [
+  ...celebrationPictures,
+  ...lifePictures,
   ...emblems.map((_, i) => `ui/groupIcon/jt_logo${i + 1}.png`),
   ...posts.map((_, i) => `ui/jituan/jt_zw_${i + 1}.png`),
   ...developed.map((_, i) => `ui/jituan/tu_jz${i + 1}.png`),

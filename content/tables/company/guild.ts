@@ -41,9 +41,11 @@ export const tb_jt_develop = table(
         describe,
         // No building gets ahead of the main one, which waits for the dormitory.
         condition: build_id === 0 ? [1, Math.max(lv - 1, 0)] : [0, lv + 1],
-        cost: [itemIds.guildFund, 1000 * (lv + 1) ** 2],
+        // The first stone costs nothing.
+        cost: [itemIds.guildFund, lv === 0 ? 0 : 1000 * (lv + 1) ** 2],
         val: val(lv),
-        additional: 0,
+        // Per cent that lent artists earn more.
+        additional: build_id === 0 ? 5 * lv : 0,
         fight_population: 12 + lv,
       })),
     ),

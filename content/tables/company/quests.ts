@@ -1,5 +1,5 @@
 import { itemIds } from '../ids';
-import { numbered, rows, table } from '../table';
+import { rows, table } from '../table';
 
 const { diamond, coin } = itemIds;
 
@@ -98,7 +98,7 @@ const opens: Record<number, number> = {
   30: 263,
   36: 264,
   79: 264,
-  9: 266,
+  9: 104,
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */
@@ -124,12 +124,6 @@ export const tb_open = table(
     };
   }),
   { icon: 'ui/xitongkaiqi/{0}.png', task: 'tb_task', rank: 'tb_jiequ' },
-);
-
-/** Where the goals of the first seven days lead to, by type of goal + 1. */
-export const tb_qr_jump = table(
-  rows(20, (id) => ({ jump: [13, 57, 11, 17, 43, 66, 58, 20, 16, 42][(id - 1) % 10] })),
-  { jump: 'tb_tujing' },
 );
 
 const previews = [1, 2, 3, 4, 5];
@@ -170,17 +164,4 @@ export const tb_box_award = table(
     award: [coin, 400 * id, itemIds.lightStick, 5 * id],
   })),
   { award: 'pairs' },
-);
-
-export const tb_open_rank_time = table(
-  numbered(
-    [1, 2, 3, 4, 5, 6].map((type) => ({
-      type,
-      start: type,
-      end: type + 2,
-      path: [13, 57, 11],
-      name: ['能力', '销量', '效益', '粉丝', '艺人', '员工'][type - 1],
-    })),
-  ),
-  { path: 'tb_tujing' },
 );

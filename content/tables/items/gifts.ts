@@ -28,6 +28,10 @@ export const giftPrices: Readonly<Record<number, readonly [name: string, yuan: n
   109: ['心愿小礼包', 6],
   110: ['心愿大礼包', 30],
   111: ['心愿豪华礼包', 98],
+  112: ['打碟小礼包', 6],
+  113: ['打碟大礼包', 30],
+  114: ['打碟豪华礼包', 98],
+  115: ['限定皮肤礼包', 98],
 };
 const ALL_OF_A_DAY = 105;
 

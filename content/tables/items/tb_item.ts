@@ -1,3 +1,4 @@
+import { foods } from '../company/celebrations';
 import { photos } from '../company/photos';
 import { itemIds } from '../ids';
 import { artists, partsOf } from '../people/artists';
@@ -100,8 +101,8 @@ const currencies = [
   currency(31, '七日目标积分', 3, '完成七日目标获得。', [63]),
   currency(32, '商务合同', 4, '品牌方盖好章的合同。', [42]),
   currency(33, '竞拍筹码', 4, '在拍卖会上一锤定音。', [42]),
-  currency(35, '打碟机', 4, 'DJ之夜的入场道具。'),
-  currency(36, 'DJ积分', 4, '气氛越热，积分越多。'),
+  currency(35, '打碟机', 4, 'DJ之夜的入场道具。', [84]),
+  currency(36, 'DJ积分', 4, '气氛越热，积分越多。', [85]),
   currency(37, '招募积分', 4, '每次招募都会获得，可兑换艺人。', [11]),
   currency(38, '星梦铸币', 5, '世界选秀的最高荣誉货币。', [86]),
   currency(40, '股金', 5, '用于在证交所买卖股票。', [89]),
@@ -244,6 +245,16 @@ const boxes = [
   item(130, '音乐教父证书', 'wp_trophy', 33, 5, '使用后获得称号“音乐教父”。', { use: 1, pos: 5 }),
   item(131, '初出茅庐证书', 'wp_sports-medal', 33, 3, '使用后获得称号“初出茅庐”。', { use: 1, pos: 1 }),
   item(134, '货架配件', 'wp_toolbox', 1, 4, '换上新的灯带与音箱，让货架上的唱片卖得更好。', { come: [16] }),
+  item(itemIds.investmentTicket, '投资券', 'wp_bank', 5, 4, '为商会完成一次高级投资。', { come: [30] }),
+  ...(
+    [
+      ['音乐币红包', 4, '内含20000音乐币，发到商会里，见者有份！'],
+      ['钻石红包', 5, '内含300钻石，发到商会里，见者有份！'],
+      ['豪华红包', 6, '内含1000钻石，全商会都会记住你！'],
+    ] as const
+  ).map(([name, quality, describe], i) =>
+    item(itemIds.redPacket + i, name, 'wp_red-envelope', 5, quality, describe, { come: [1] }),
+  ),
   item(603, '招募券碎片', 'sp_admission-tickets', 5, 3, '集齐20个可以合成一张高级招募券。', {
     compose: 1,
     compose_need: 20,
@@ -394,6 +405,12 @@ const treasures = collections.map(({ name, star, story }, i) =>
   }),
 );
 
+const ingredients = foods.map(([name, picture, quality], i) =>
+  item(itemIds.food + i, name, `wp_${picture}`, 1, quality, '商会宴席的食材，放进火锅里让大家更开心。', {
+    come: [34],
+  }),
+);
+
 const pictures = photos.map(({ name, rank }, i) =>
   item(itemIds.photo + i + 1, name, 'wp_framed-picture', 29, 3 + rank, '出演时留下的纪念照。', {
     pos: i + 1,
@@ -414,6 +431,7 @@ export default table(
     ...clothes,
     ...cars,
     ...treasures,
+    ...ingredients,
     ...pictures,
   ],
   {

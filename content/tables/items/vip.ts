@@ -1,4 +1,5 @@
 import { itemIds } from '../ids';
+import { sevenDayPrices } from '../quests/sevenDays';
 import { rows, table } from '../table';
 import { giftPrices } from './gifts';
 
@@ -101,6 +102,7 @@ const sold: Readonly<Record<number, readonly [name: string, yuan: number]>> = {
   80: ['金装基金', 98],
   81: ['红钻基金', 198],
   ...giftPrices,
+  ...sevenDayPrices,
 };
 
 export const tb_recharge = table(

@@ -67,8 +67,14 @@ export const tb_artist_random = table(
   { random_id: 'tb_artist' },
 );
 
-/** Free wishes of a day, how often wishes may be paid in diamonds, and by how many per cent an album on the charts helps its artist. */
-export const tb_hy_config = table(numbered([{ free_zdzm: 1, zdzm_limt: 20, artistadd: 10 }]));
+/**
+ * Free wishes of a day, how often wishes may be paid in diamonds, by how many per cent an album on the charts helps its
+ * artist, and what a play at the DJ night costs.
+ */
+export const tb_hy_config = table(
+  numbered([{ free_zdzm: 1, zdzm_limt: 20, artistadd: 10, dj_cost: [35, 1] }]),
+  { dj_cost: 'pairs' },
+);
 
 const rules = `${drawRules.describe()}\n首次招募与每次十连招募，必得一位SR或以上艺人。\n已拥有的艺人会自动转化为资料，可用于升星。`;
 /** What the player reads about the draws. */

@@ -698,6 +698,15 @@ const quests: Quest[] = [
     yindao: 94,
   },
   {
+    id: 104,
+    type: Kind.GUILD,
+    target: 1,
+    shuoming: '加入{0}个商会',
+    describe: '一家公司走得快，一群公司走得远！到商会里认识新的伙伴吧。',
+    reward: [itemIds.contribution, 500, diamond, 200, coin, 10000, points, 100],
+    yindao: 90,
+  },
+  {
     id: 112,
     type: Kind.RECORD,
     target: 12,
@@ -722,15 +731,6 @@ const quests: Quest[] = [
     describe: '录音室的合成器亮起了灯！把一张好唱片和老歌放进去，会碰撞出什么火花？',
     reward: [disk, 5, diamond, 200, coin, 10000, points, 100],
     yindao: 95,
-  },
-  {
-    id: 266,
-    type: Kind.GUILD,
-    target: 1,
-    shuoming: '加入{0}个商会',
-    describe: '一家公司走得快，一群公司走得远！到商会里认识新的伙伴吧。',
-    reward: [itemIds.contribution, 500, diamond, 200, coin, 10000, points, 100],
-    yindao: 90,
   },
 ];
 

@@ -1,6 +1,10 @@
+import './djNight';
 import './everyDay';
 import './firstDays';
 import './funds';
 import './offers';
+import './rankingRush';
 import './running';
+import './skinGift';
+import './sevenDays';
 import './wishes';

@@ -1,11 +1,6 @@
 import { DAY, now } from '../../game/clock';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { world } from '../../game/world';
-
-/** The events of a server's first days are over. */
-const AGE = 30 * DAY;
-world.config.SetOpenTime(now() - AGE);
 
 /** A row of an activity; what it holds depends on the type. Its counter or mark lies at `bit`. */
 export interface ActivityRow {

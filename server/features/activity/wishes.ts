@@ -4,50 +4,34 @@ import { drawPrize, prizeFor, sureAfter, wishesOf } from '../../../src/features/
 import { type Times, wishCostOf } from '../../../src/features/recruitment/rules/costs';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
-import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
-import { everyDay } from '../../game/everyDay';
 import { countOf, deliver, give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
+import { hold, isHeld, periodOf } from './held';
 import { reward } from './offers';
 
 const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = OprateCode;
 const { XYZM } = EventType;
 const POOL = 100;
 const TICKET = 163;
-/** The place in the player's data that tells when the event runs. */
-const SLOT = 8;
-const PERIOD = 7 * DAY;
 /** What a request wants: another artist, or draws. */
 const [CHOOSE, ONE, TEN] = [0, 1, 2];
 const DAILY = 0;
 const PERIODS = TemplateStore.data.tb_zdzmyr.length;
 const config = TemplateStore.getHy_configTempById(1)!;
 
-const periodOf = ({ data }: Player) => data.GetActiveQiShu(XYZM);
-const isRunning = ({ data }: Player) =>
-  data.GetBackStageStartTime(SLOT) <= now() && now() < data.GetBackStageEndTime(SLOT);
-
-/** A period follows the other, each a week long, and begins with its featured artist. */
-everyDay((player) => {
+/** Each period begins with its featured artist. */
+hold(XYZM, PERIODS, (player, isNew) => {
   const { data } = player;
   data.SetZdzmFreeCount(0);
   data.SetZdzmZsCount(0);
-  const isNew = !isRunning(player);
   packsOf(player).forEach(({ recharge_type }, place) => {
     if (isNew || recharge_type === DAILY) data.SetActiveZdzmCount(place, 0);
   });
-  if (!isNew) return;
-  const period = (periodOf(player) % PERIODS) + 1;
-  const midnight = new Date().setHours(0, 0, 0, 0) / 1000;
-  data.SetActiveQiShu(XYZM, period);
-  data.SetBackStageStartTime(SLOT, midnight);
-  data.SetBackStageEndTime(SLOT, midnight + PERIOD);
-  data.SetBackStageByte(SLOT, 1);
-  data.SetZDZMStarId(wishesOf(period)!.star[0]);
+  if (isNew) data.SetZDZMStarId(wishesOf(periodOf(player, XYZM))!.star[0]);
 });
 
 // Draws.
@@ -71,7 +55,7 @@ function payWish(player: Player, times: Times): boolean {
 function draw(player: Player, wished: Row<'tb_artist'>): number[] {
   const { data } = player;
   const draws = data.GetZDZMReCount() + 1;
-  const isSure = draws >= sureAfter(periodOf(player), wished.id);
+  const isSure = draws >= sureAfter(periodOf(player, XYZM), wished.id);
   data.SetZDZMReCount(isSure ? 0 : draws);
   const prize = isSure ? [wished.contract_1, 1] : prizeFor(drawPrize(wished.quality, Math.random), wished);
   const [item, amount] = prize[0] === itemIds.wishedContract ? [featured(player).contract, prize[1]] : prize;
@@ -81,13 +65,13 @@ function draw(player: Player, wished: Row<'tb_artist'>): number[] {
   return [item, isArtist ? Number(isNew) : amount];
 }
 
-const featured = (player: Player) => TemplateStore.getArtistTempById(wishesOf(periodOf(player))!.star[0])!;
+const featured = (player: Player) => TemplateStore.getArtistTempById(wishesOf(periodOf(player, XYZM))!.star[0])!;
 
 on('zhiding_zhaomu', (player, { type, star_id }) => {
   const { data } = player;
-  if (!isRunning(player)) return;
+  if (!isHeld(player, XYZM)) return;
   if (type === CHOOSE) {
-    if (sureAfter(periodOf(player), star_id)) data.SetZDZMStarId(star_id);
+    if (sureAfter(periodOf(player, XYZM), star_id)) data.SetZDZMStarId(star_id);
     return;
   }
   const times = type === ONE ? 1 : 10;
@@ -101,12 +85,12 @@ on('zhiding_zhaomu', (player, { type, star_id }) => {
 // Packs: the client means them by their place in the period.
 
 const packsOf = (player: Player) =>
-  TemplateStore.data.tb_zdzmlb.filter(({ group }) => group === periodOf(player));
+  TemplateStore.data.tb_zdzmlb.filter(({ group }) => group === periodOf(player, XYZM));
 
 /** The pack at a place, if the player can still have it. */
 function packAt(player: Player, place: number): Row<'tb_zdzmlb'> | undefined {
   const pack = packsOf(player)[place];
-  return pack && isRunning(player) && player.data.GetActiveZdzmCount(place) < pack.limit ? pack : undefined;
+  return pack && isHeld(player, XYZM) && player.data.GetActiveZdzmCount(place) < pack.limit ? pack : undefined;
 }
 
 function countPack({ data }: Player, place: number): void {

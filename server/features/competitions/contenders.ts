@@ -9,6 +9,7 @@ import type { Fighter } from '../../game/fight';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { policyAdd } from '../recording/company';
+import { chance } from './award/day';
 
 const SKILLS = [0, 1, 2, 3];
 
@@ -53,3 +54,24 @@ export function strongest(player: Player, count: number): number[] {
     .sort((one, other) => force(other) - force(one))
     .slice(0, count);
 }
+
+const FIGURES = 4;
+
+/** What one of the server's companies looks like, and whom it has: the same seeds give the same. */
+export function figureOf(seed: number): number {
+  const figures = TemplateStore.data.tb_head.filter(({ type }) => type === 1);
+  return seed % FIGURES ? figures[(7 * seed) % figures.length].id : 0;
+}
+export function teamOf(size: number, ...seeds: readonly number[]): { id: number; stars: number }[] {
+  const all = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => id > 1);
+  return Array.from({ length: size }, (_, i) => {
+    const [id] = all.splice(Math.floor(all.length * chance(...seeds, i)), 1);
+    return { id, stars: 1 + (id % 5) };
+  });
+}
+
+/** So many places; whoever the company does not have, or names twice, leaves his empty. */
+export const seatsOf = (player: Player, asked: readonly number[], size: number): number[] =>
+  Array.from({ length: size }, (_, i) => asked[i] ?? 0).map((id, i, all) =>
+    isOwned(player, id) && all.indexOf(id) === i ? id : 0,
+  );

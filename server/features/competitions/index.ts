@@ -3,3 +3,4 @@ import './award/day';
 import './award/entries';
 import './award/prizes';
 import './draft';
+import './world';

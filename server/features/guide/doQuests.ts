@@ -1,5 +1,6 @@
 import { ClientData } from '../../../src/core/base/platform/ClientData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { signArtist } from '../../game/artists';
 import { piecesOf } from '../../game/equipment';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
@@ -13,6 +14,8 @@ const FIRST_ARTIST = 4;
 /** She comes with a quest, and her fans want a club. */
 const IDOL = 10;
 const STUDIO = 1;
+/** Who joins a company that does well. */
+const STARS = [19, 20, 21, 22, 23, 24];
 /** Who works for the company from the first day on, and the first job in the studio. */
 const [CLERK, STUDIO_JOB] = [1, 1];
 /** She comes with a quest. */
@@ -21,8 +24,11 @@ const USE = 2;
 const BOX = 120;
 const [PLANT, WATER] = [0, 1];
 
+/** The best first. */
 const artists = ({ company }: TestClient) =>
-  TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && company.stars.GetStarId(id - 1) === id);
+  TemplateStore.data.tb_artist
+    .filter(({ id }) => id > 1 && company.stars.GetStarId(id - 1) === id)
+    .sort((one, other) => other.quality - one.quality);
 const raise = (department: number) => (player: TestClient) => player.ask('build_level', department);
 
 async function claimTasks(player: TestClient): Promise<void> {
@@ -79,9 +85,10 @@ async function record(player: TestClient, isGold = false, way = NOWHERE): Promis
   await player.ask('select_hwfx_cphc', way);
 }
 
-/** Lets time pass: the shops have taken what was there, and the artists have become stars. */
+/** Lets time pass: the shops have taken what was there, better artists have come, and all have become stars. */
 function growUp(player: TestClient): void {
   const { data, stars } = player.company;
+  for (const id of STARS) if (!stars.GetStarId(id - 1)) signArtist(player.company, id);
   for (const place of LIBRARY) data.SetFaXingRecordBag(place, '');
   for (const { id } of artists(player)) {
     stars.SetStarLv(id - 1, 100);

@@ -1,3 +1,5 @@
+import './battle';
 import './companies';
 import './joining';
 import './posts';
+import './salesWar';

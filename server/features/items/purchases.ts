@@ -13,7 +13,9 @@ import { TemplateStore } from '../../game/tables';
 import { noteRecharge } from '../activity/firstDays';
 import { takeMultiple } from '../activity/offers';
 import { takeFirstAward } from '../competitions/award/firstAward';
+import { markWatched } from '../guild/battle';
 import { readDayPaper } from '../papers/reports';
+import { hurryPrinters } from '../store/publicity';
 
 const { OPRATE_RECHARGE, OPRATE_ITEM } = OprateCode;
 const POINTS_PER_YUAN = 10;
@@ -143,6 +145,11 @@ const dailyOffers: Readonly<Record<number, DailyOffer>> = {
     count: 'BuyStaffTaskCount',
     prices: (vip) => Array.from({ length: vip.lt_time }, (_, i) => priceOf('buy_lt_time', i + 1)[1]),
   },
+  11: {
+    goods: [],
+    count: 'StarGongLueBuyCount',
+    prices: (vip) => Array.from({ length: vip.mxgl_time }, (_, i) => priceOf('buy_mxgl_time', i + 1)[1]),
+  },
   7: {
     goods: [],
     count: 'GqczFightBuyCount',
@@ -167,6 +174,7 @@ interface DailyOffer {
     | 'PlaneTicketBuy'
     | 'RecordGoldBuyCount'
     | 'BuyStaffTaskCount'
+    | 'StarGongLueBuyCount'
     | 'GqczFightBuyCount';
   prices(vip: Row<'tb_vip'>): readonly number[];
 }
@@ -176,10 +184,14 @@ const musicConfig = () => TemplateStore.getMusic_configTempById(1)!;
 /** The same request tells that the player has put the paper of the day away, or has seen his first award show. */
 const DAY_PAPER = 14;
 const FIRST_AWARD = 3;
+const FLYERS = 12;
+const GUILD_BATTLE = 2;
 
 on('buy_add_timer', (player, { type }) => {
   if (type === DAY_PAPER) return readDayPaper(player);
   if (type === FIRST_AWARD) return takeFirstAward(player);
+  if (type === FLYERS) return hurryPrinters(player);
+  if (type === GUILD_BATTLE) return markWatched(player);
   const { data } = player;
   const offer = dailyOffers[type];
   const vip = TemplateStore.getVipTempById(data.GetVip());

@@ -24,7 +24,7 @@ interface Goods {
 
 /** A shop that draws its goods out of a pool of [item, count, price]. */
 interface DrawnShop {
-  text: 'DraftShop' | 'AosShop' | 'MusicFestivalShop' | 'GqczShop' | 'ZhaoMuShop';
+  text: 'DraftShop' | 'AosShop' | 'MusicFestivalShop' | 'GqczShop' | 'ZhaoMuShop' | 'WorldDraftShopInfo';
   money: number;
   pool: readonly (readonly [item: number, count: number, price: number])[];
   redrawCost(): readonly number[];
@@ -128,22 +128,44 @@ function draw(player: Player, shop: DrawnShop): void {
   );
 }
 
+function redraw(player: Player, shop: DrawnShop): void {
+  if (!pay(player, shop.redrawCost())) return;
+  draw(player, shop);
+  shop.answer?.(player);
+}
+
+function sell(player: Player, shop: DrawnShop, index: number): void {
+  const all = readGoods(player, shop);
+  const goods = all[index];
+  if (!goods || goods.state > 0 || !pay(player, [goods.price_type, goods.price])) return;
+  goods.state = 1;
+  writeGoods(player, shop, all);
+  give(player, [goods.id, goods.count]);
+  shop.answer?.(player, goods);
+}
+
 for (const [name, shop] of Object.entries(shops) as [keyof typeof shops, DrawnShop][])
   on(name, (player, { type, index }) => {
-    if (type !== BUY) {
-      if (!pay(player, shop.redrawCost())) return;
-      draw(player, shop);
-      shop.answer?.(player);
-      return;
-    }
-    const all = readGoods(player, shop);
-    const goods = all[index];
-    if (!goods || goods.state > 0 || !pay(player, [goods.price_type, goods.price])) return;
-    goods.state = 1;
-    writeGoods(player, shop, all);
-    give(player, [goods.id, goods.count]);
-    shop.answer?.(player, goods);
+    if (type === BUY) sell(player, shop, index);
+    else redraw(player, shop);
   });
+
+/** That of the world draft has a message for each, and counts its goods from 1. */
+const worldDraftShop: DrawnShop = {
+  text: 'WorldDraftShopInfo',
+  money: itemIds.worldDraftCoin,
+  pool: things,
+  redrawCost: () => TemplateStore.getPvpconfigTempById(1)!.refresh_shop,
+  hours: () => TemplateStore.getPvpconfigTempById(1)!.refresh_time,
+  answer(player, goods) {
+    const { OPRATE_ITEM_USE_SUCCESS } = OprateCode;
+    if (goods) player.tell(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, JSON.stringify([goods.id, goods.count]));
+  },
+};
+const allShops: Record<string, DrawnShop> = { ...shops, worldDraft: worldDraftShop };
+
+on('world_draft_shop', (player, { pos }) => sell(player, worldDraftShop, pos - 1));
+on('world_draft_shop_refresh', (player) => redraw(player, worldDraftShop));
 
 // Friends have a shop of their own, with new goods every day.
 
@@ -190,7 +212,7 @@ follow((player) => {
     known[name] = time;
     return isNew;
   };
-  for (const [name, shop] of Object.entries(shops)) if (isDue(name, shop.hours())) draw(player, shop);
+  for (const [name, shop] of Object.entries(allShops)) if (isDue(name, shop.hours())) draw(player, shop);
   if (isDue('friend_shop')) drawFriendShop(player);
 });
 
@@ -226,6 +248,6 @@ on('cloth_shop', (player, { index, type }) => {
 found((player, isGrown) => {
   player.data.SetClothShopNum(1);
   player.data.SetClothShopTime(now() + 3 * DAY);
-  const monies = [...Object.values(shops).map(({ money }) => money), itemIds.friendship];
+  const monies = [...Object.values(allShops).map(({ money }) => money), itemIds.friendship];
   if (isGrown) for (const money of monies) give(player, [money, 1000]);
 });

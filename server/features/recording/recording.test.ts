@@ -117,7 +117,7 @@ test.each<[string, (client: TestClient) => Promise<unknown>, object]>([
     const money = countOf(company, itemIds.banknote);
     expect(await client.ask('record_result')).toEqual([
       'OPRATE_RECORD_RESULT',
-      { sale: todaySale(company), reward: show_reward },
+      { sale: todaySale(company), reward: show_reward, fskh_old: 0, fskh_add: 40 },
     ]);
     expect([state(client), data.GetTotalRecord() - before.records]).toEqual([MUSIC_STATE_REST, 1]);
     expect(countOf(company, itemIds.banknote) - money).toBeGreaterThanOrEqual(show_reward[3]);

@@ -4,4 +4,5 @@ import './journey';
 import './lineup';
 import './fights';
 import './earnings';
+import './publicity';
 import './found';

@@ -13,6 +13,7 @@ import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { pleaseFans } from '../activity/everyDay';
 import { givePhoto } from '../profile/photos';
 import { canBeatBoss } from './fights';
 import { openStore, storesOf } from './stores';
@@ -25,6 +26,8 @@ declare module '../../game/Player' {
 }
 
 const { OPRATE_STORE, OPRATE_STORE_COMPLETE } = OprateCode;
+/** What a goal brings for the fans' wheel. */
+const FANS_POINTS = 20;
 const bits = Array.from({ length: 32 }, (_, bit) => bit);
 
 /** The company stands in a city, of the n-th province of its way. */
@@ -79,6 +82,7 @@ on('store_complete', (player, { target_index: index }) => {
   const [pve_id, city_id] = [stores.GetStorePveId(), stores.GetStoreCityId()];
   stores.SetStorePveTargetBit(index, true);
   give(player, rewards);
+  pleaseFans(player, FANS_POINTS);
   const newest = storesOf(player).length - 1;
   if (isBoss && newest >= 0)
     stores.SetStoreXiaoYi(newest, stores.GetStoreXiaoYi(newest) + award.boss_reward_2);

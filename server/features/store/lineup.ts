@@ -1,5 +1,5 @@
-import { readList } from '../../../src/core/base/readJson';
 import { on } from '../../game/on';
+import { readList } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 
 /** The window has one more place, which stays empty. */

@@ -9,6 +9,7 @@ import { PubrelMgr } from '../../features/careers/PubrelMgr';
 import { CarMgr } from '../../features/cars/CarMgr';
 import { SingerMgr } from '../../features/competitions/award/SingerMgr';
 import { PvpMgr } from '../../features/competitions/PvpMgr';
+import { DingliuMgr } from '../../features/competitions/world/DingliuMgr';
 import { BumenMgr } from '../../features/departments/BumenMgr';
 import { GroupMgr } from '../../features/guild/GroupMgr';
 import { JituanChatMgr } from '../../features/guild/JituanChatMgr';
@@ -94,7 +95,7 @@ export const managers = {
   teamMgr: () => new TeamMgr(),
   qiyeMgr: () => new QiyeMgr(),
   planeMgr: null,
-  dingliuMgr: null,
+  dingliuMgr: () => new DingliuMgr(),
   jituanChatMgr: () => new JituanChatMgr(),
   recycleMgr: () => new RecycleMgr(),
   pubrelMgr: () => new PubrelMgr(),

@@ -8,23 +8,10 @@ type Checks<Name extends string> = Record<Name, () => boolean>;
  * in the table; then only what it still lacks is written here.
  */
 export interface Unbuilt {
-  activityMgr: Checks<
-    'checkDJZYRed' | 'checkYYSDRed' | 'getMassRankRedPoint' | 'getQuanMinKGeState' | 'updateSevenState'
-  > & {
+  activityMgr: Checks<'getQuanMinKGeState'> & {
     readonly huodongdatingRed: boolean;
     /** A free disk waits. */
     readonly canGetDisk: boolean;
-  };
-  dingliuMgr: Checks<'getHxRed' | 'getJfJlRed'> & {
-    readonly info: EventDispatcher & {
-      readonly stage: number;
-      /** In seconds. */
-      readonly stageEndTime: number;
-      getStageName(stage: number): string;
-    };
-    /** The round that the player should hear of, -1 for none. */
-    getHudTipsType(): number;
-    isAutoPlayMatch: boolean;
   };
   planeMgr: EventDispatcher & Checks<'checkDisPatchState' | 'checkRewardState'> & { getScenePlane(): number };
   zhengjiaohuiMgr: Checks<

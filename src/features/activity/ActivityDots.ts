@@ -1,11 +1,19 @@
 import { app } from '../../core/base/app';
 import { ActivityData } from '../../objects/player/ActivityData';
 import { SharedDefs } from '../../objects/SharedDefs';
+import type { Row } from '../../templates/rows';
+import { companyWeek, dayOfWeek } from './days';
+import { hasDjPlay } from './djNight/djNight';
+import { isAnyEventDue } from './events/eventPages';
+import { hasSkinGift } from './events/skinGift';
 import * as funds from './funds';
 import { isAssessing } from './hall/fans/points';
 import { hasFreeDisk } from './hall/freeDisks';
 import { hasSignIn } from './hall/signIn';
 import { hasWeekPaper, isDayPaperRead, showDayPaper } from './papers';
+import * as sevenDays from './sevenDays/due';
+import { Tab, tabsOf } from './sevenDays/rules';
+import { isGoalReached, isRushDue, rushTitle } from './rush/rush';
 import { EventType, isRunning } from './timedEvents';
 import { hasWish, hasWishPresent } from './wish/due';
 
@@ -118,6 +126,58 @@ export class ActivityDots extends ActivityData {
   }
   checkXYZMLiBao(): boolean {
     return hasWishPresent();
+  }
+
+  // The first weeks of the company. Groups tell which rows of the tables a week shows.
+
+  updateSevenState(): boolean {
+    return tabsOf(companyWeek()).some((tab) => this.checkQiriTab(tab));
+  }
+  checkQiriTab({ type, parameter }: Row<'tb_qr_open'>): boolean {
+    if (type === Tab.TASKS) return this.checkQiriTask(parameter, 0, dayOfWeek());
+    if (type === Tab.SPENDING) return this.checkQiriCost(parameter);
+    if (type === Tab.DRAW) return this.checkQiriCzkz(parameter);
+    if (type === Tab.CARD) return this.checkQiriZk(dayOfWeek());
+    return type === Tab.LOGIN && this.checkQiriLogin();
+  }
+  /** The tasks of a day, or of all (0) up to the last one. */
+  checkQiriTask(group: number, day: number, last: number): boolean {
+    return sevenDays.hasTask(group, day, last);
+  }
+  checkQiriCost(group: number): boolean {
+    return sevenDays.hasSpendReward(group);
+  }
+  checkQiriCzkz(group: number): boolean {
+    return sevenDays.hasDraw(group);
+  }
+  checkQiriZk(today: number): boolean {
+    return sevenDays.hasCardReward(today);
+  }
+  checkQiriLogin(): boolean {
+    return sevenDays.hasLoginReward();
+  }
+
+  // Timed events and the ranking rush.
+
+  checkYYSDRed(): boolean {
+    return isAnyEventDue();
+  }
+  checkSkinGiftRed(): boolean {
+    return hasSkinGift();
+  }
+  checkDJZYRed(): boolean {
+    return hasDjPlay();
+  }
+  getMassRankRedPoint(): boolean {
+    return isRushDue();
+  }
+  /** The goal of a ranking is reached, which brings something to everybody. */
+  checkMassRankTarget(type: number): boolean {
+    return isGoalReached(type);
+  }
+  /** What is ranked, by the type of the ranking − 10000. */
+  getMassRankTitle(type: number): string {
+    return rushTitle(type);
   }
 
   // The papers of the company.

@@ -15,7 +15,7 @@ import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { ActivityDots } from './ActivityDots';
 import { type ActivityRow, ActivityTimeRecord, readActivities } from './ActivityTimeRecord';
-import { companyDay, openingDay, serverDay, today } from './days';
+import { companyWeek, openingDay, serverDay, today } from './days';
 import * as gifts from './gifts';
 import { gameEvent, isContestDay, listEvents, nextChange, type TimedEventWindow } from './timedEvents';
 
@@ -235,7 +235,7 @@ export class ActivityMgr extends ActivityDots {
 
   /** The week of the seven-day goals, and how many weeks there are of them. */
   get curWeek(): number {
-    return Math.floor((companyDay() - 1) / WEEK) + 1;
+    return companyWeek();
   }
   getQiriWeeks(): number {
     let last = 0;

@@ -30,3 +30,8 @@ export const companyDay = (): number => dayOf(foundingDay());
 /** The midnight before the server opened, and the day of the server, from 1. */
 export const openingDay = (): number => opening.before(app.globalMgr.globalConfigObj.GetOpenTime());
 export const serverDay = (): number => dayOf(openingDay());
+
+/** The week of the company and its day, both from 1, and the midnight that ends it. */
+export const companyWeek = (): number => Math.floor((companyDay() - 1) / 7) + 1;
+export const dayOfWeek = (): number => ((companyDay() - 1) % 7) + 1;
+export const weekEnd = (): number => foundingDay() + 7 * companyWeek() * DAY_SECONDS;

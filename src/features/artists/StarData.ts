@@ -89,9 +89,13 @@ export class StarData extends EventDispatcher {
   }
 
   getAttrByType(type: number): number | undefined {
-    const { attrTianFu, attrJiQiao, attrQiZhi, attrYiShu, attrCaihua } = this;
-    const value = [attrTianFu, attrJiQiao, attrQiZhi, attrYiShu, attrCaihua][type];
+    const value = this.exactAttribute(type);
     return value === undefined ? undefined : Math.floor(value);
+  }
+  /** With its fraction. */
+  exactAttribute(type: number): number | undefined {
+    const { attrTianFu, attrJiQiao, attrQiZhi, attrYiShu, attrCaihua } = this;
+    return [attrTianFu, attrJiQiao, attrQiZhi, attrYiShu, attrCaihua][type];
   }
 
   hasLabel(genre: number): boolean {

@@ -11,6 +11,7 @@ import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import { guildGoods, inRows, type ShopGoodsEntry } from '../items/goods/ShopGoodsEntry';
 import { type GroupFightStar, GroupMember } from './records/GroupMember';
 import { GroupRedPacket } from './records/GroupRedPacket';
 import { type BanquetPhase, banquetPhase } from './rules/banquet';
@@ -78,6 +79,8 @@ export class GroupMgr extends JituanMainData {
   private offers: readonly RentOffer[] = [];
   /** When the player has applied to a guild last, by its guid. */
   private readonly applyRecord = new Map<string, number>();
+  /** The end of the battle that the player has watched last. */
+  private seenBattle = Number.NaN;
   private endWatch: (() => void) | undefined;
 
   constructor() {
@@ -222,6 +225,11 @@ export class GroupMgr extends JituanMainData {
     return this.getMyMemberInfo()?.buyStop ?? -1;
   }
 
+  /** What the shop of the guild sells, three goods in a row. */
+  getShopInfo(): ShopGoodsEntry[][] {
+    return inRows(guildGoods(this.GetJiTuanShopInfo()));
+  }
+
   GetLevel(): number {
     return this.GetJiTuanBuildLv(JituanMainData.JT_BUILD_TYPE_MAIN);
   }
@@ -266,21 +274,32 @@ export class GroupMgr extends JituanMainData {
   // The guild battle.
 
   enterIntoBattle(previous?: Node): void {
-    const { general } = app.uiRoot;
     const state = app.globalMgr.globalObj?.GetJiTuanFightState() ?? 0;
-    const member = this.getMyMemberInfo();
-    const hasSeen = !!member && this.IsMemberFightSee(member.index);
     if (state === 0) app.showTip('商会战未开启');
-    else if (state === 1 || (state === 2 && hasSeen))
-      general.open(PageId.GROUP_BATTLE_MAIN_PAGE, null, null, previous);
-    else if (state === 2) {
-      general.open(PageId.GROUP_BATTLE_MATCH, null, null, previous);
-      app.network.call_buy_add_timer(SEEN, 0);
-    }
+    else if (state === 2 && !this.hasSeenBattle) this.watchBattle(previous);
+    else app.uiRoot.general.open(PageId.GROUP_BATTLE_MAIN_PAGE, null, null, previous);
+  }
+
+  /** What the player has opened in this session counts before the server says so. */
+  get hasSeenBattle(): boolean {
+    const index = this.getMyPos();
+    return this.seenBattle === this.battleEnd || (index !== undefined && this.IsMemberFightSee(index));
+  }
+
+  /** Shows how the guilds have fought. */
+  watchBattle(previous?: Node, onClosed?: () => void): void {
+    const isFirst = !this.hasSeenBattle;
+    this.seenBattle = this.battleEnd;
+    app.uiRoot.general.open(PageId.GROUP_BATTLE_MATCH, null, onClosed, previous);
+    if (isFirst) app.network.call_buy_add_timer(SEEN, 0);
+  }
+
+  private get battleEnd(): number {
+    return app.globalMgr.globalObj?.GetJiTuanFightTime() ?? 0;
   }
 
   getBattleRemainTime(): number {
-    return (app.globalMgr.globalObj?.GetJiTuanFightTime() ?? 0) - app.sync.serverTimeBys;
+    return this.battleEnd - app.sync.serverTimeBys;
   }
 
   /** The state of the battle and how long it lasts. */

@@ -50,7 +50,7 @@ const activities: readonly Activity[] = [
     icon: 'ui/hud/btn_1qrzl.png',
     isOpen: (manager) =>
       manager.isActOpen(SP_QUSET_3) && endOfWeek(manager.getQiriWeeks()) > app.sync.serverTimeBys,
-    isDue: (manager) => manager.updateSevenState?.(),
+    isDue: (manager) => manager.updateSevenState(),
   },
   {
     name: '音乐盛典',

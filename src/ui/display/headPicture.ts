@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
+import { AssetPath } from '../registry/AssetPath';
 
 /** A picture of the game, or one from the net. */
 const ALLOWED = /^(?:ui\/(?!.*\.\.)|https?:\/\/)/;
@@ -11,3 +12,7 @@ export function headPicture(head: string): string {
 }
 
 export const ownHead = (): string => headPicture(app.objectMgr.mainPlayerData.GetHead());
+
+/** The head of a company. Those that the server plays name one of the game's own pictures. */
+export const headOf = (guid: string | undefined, head: string): string =>
+  !guid || guid.includes('robot') ? `${AssetPath.head}${head}.jpg` : headPicture(head);

@@ -17,7 +17,7 @@ interface Way {
   go?: () => void;
 }
 
-const ACTIVITY_XYZM = 2;
+const [ACTIVITY_XYZM, ACTIVITY_DJZY] = [2, 3];
 const AUDITIONS = 0;
 
 /** Ways that the game does not take as they stand in the table, by id. */
@@ -50,6 +50,8 @@ const special: Readonly<Record<number, Way>> = {
   69: { system: 75, page: PageId.CAR_MAIN_PAGE },
   76: { system: 75, page: PageId.CAR_MAIN_PAGE, told: 1 },
   83: { go: openWishes },
+  84: { go: () => openDjNight(2) },
+  85: { go: () => openDjNight(0) },
   86: { system: 85, go: openWorldDraft },
   87: { go: openMarket },
   88: { go: openRush },
@@ -98,6 +100,11 @@ function openGifts(): void {
 
 function openWishes(): void {
   if (app.activityMgr.getYysdDataByType(ACTIVITY_XYZM)) openTab(PageId.ACTIVITY_XYZM_MAIN_PAGE, 1, 1);
+  else app.showTip('活动未开启~');
+}
+
+function openDjNight(tab: number): void {
+  if (app.activityMgr.getYysdDataByType(ACTIVITY_DJZY)) openTab(PageId.ACTIVITY_DJZY_MAIN_PAGE, tab, tab);
   else app.showTip('活动未开启~');
 }
 

@@ -62,7 +62,7 @@ export class TabPanelBase<Name extends string = string> {
   }
 
   /** Lets the cells of a list slide in. */
-  openEffList(list: List, delay?: number, step?: number): void {
+  openEffList(list: Pick<List, 'cells'>, delay?: number, step?: number): void {
     this.stopSlide?.();
     this.stopSlide = slideInCells(list, delay, step);
     this.scope.add(this.stopSlide);

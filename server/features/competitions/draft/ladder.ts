@@ -3,11 +3,9 @@ import type { Fighter } from '../../../game/fight';
 import type { Player } from '../../../game/Player';
 import { robot } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
-import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { rivals } from '../../song_creation/lineups';
-import { chance } from '../award/day';
-import { fightersOf, forceOf, isOwned, strongest } from '../contenders';
+import { figureOf, fightersOf, forceOf, seatsOf, strongest, teamOf } from '../contenders';
 
 /** Everybody of a server stands on one ladder. The server plays whoever holds a place that no company has won. */
 export const PLACES = 500;
@@ -15,7 +13,6 @@ export const LINEUP = 5;
 const SEED = 5;
 /** Against a company without artists anybody can fight. */
 const LEAST = 100;
-const FIGURES = 4;
 
 /** Somebody on the ladder, as the client is told of him. */
 export interface Rival {
@@ -37,13 +34,7 @@ const neighbourAt = (player: Player, rank: number): Player | undefined =>
 /** The company that holds a place, if the server does not play it. */
 export const holderOf = neighbourAt;
 
-/** Five places; whoever the company does not have, or names twice, leaves his empty. */
-export function readTeam(player: Player, text: string): number[] {
-  const asked = readIds(text);
-  return Array.from({ length: LINEUP }, (_, i) => asked[i] ?? 0).map((id, i, all) =>
-    isOwned(player, id) && all.indexOf(id) === i ? id : 0,
-  );
-}
+export const readTeam = (player: Player, text: string): number[] => seatsOf(player, readIds(text), LINEUP);
 
 /** Who defends the place of a company. */
 export const defendersOf = (player: Player): Fighter[] =>
@@ -53,26 +44,20 @@ export const defendersOf = (player: Player): Fighter[] =>
 export const bestForce = (player: Player): number =>
   Math.max(forceOf(fightersOf(player, strongest(player, LINEUP), DRAFT)), LEAST);
 
-const teamOf = (rank: number): number[] => {
-  const all = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => id > 1);
-  return Array.from({ length: LINEUP }, (_, i) => all.splice(Math.floor(all.length * chance(rank, i)), 1)[0]);
-};
-
 /** One of the server's companies. Those above the player are stronger than he, those below weaker. */
 function robotAt(player: Player, rank: number, force = bestForce(player) * strengthAt(player, rank)): Rival {
   const { guid, name, head } = robot(SEED, rank);
-  const figures = TemplateStore.data.tb_head.filter(({ type }) => type === 1);
   return {
     own_guid: guid,
     own_name: name,
     own_titles: rank <= 20 ? 1 + (rank % 7) : 0,
     own_sex: rank % 2 ? 1 : 2,
-    own_body: rank % FIGURES ? figures[(7 * rank) % figures.length].id : 0,
+    own_body: figureOf(rank),
     own_head: head,
     rank,
     force: Math.max(Math.floor(force), LEAST),
     buff_count: 0,
-    star_list: teamOf(rank).map((id) => ({ id, stars: 1 + (id % 5) })),
+    star_list: teamOf(LINEUP, rank),
   };
 }
 

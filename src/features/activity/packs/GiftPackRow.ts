@@ -1,17 +1,14 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { buyForMoney } from '../../items/purchase/buyForMoney';
 import { isRunning } from '../timedEvents';
-import { askForPack, type PackEntry } from './packs';
+import { type PackEntry, sellerOf } from './packs';
 
-const [FREE, FOR_ITEMS] = [0, 1];
-const DAILY = 0;
 const CELLS = 5;
 
 /** A pack of a timed event: a present, or sold for things or for real money. */
@@ -30,20 +27,21 @@ export class GiftPackRow extends ItemViewBase {
     if (!entry) return;
     this.entry = entry;
     const { view } = this;
-    const { pack, bought, isLeft } = entry;
+    const { pack, payment, isDaily, bought, isLeft } = entry;
+    const { affordable, money } = sellerOf(entry);
     const rest = `<span style='color:${isLeft ? UIColor.COLOR_GREEN : UIColor.COLOR_RED}'>${pack.limit - bought}/${pack.limit}</span>`;
-    const days = pack.recharge_type === DAILY ? '每日' : '';
-    view.label_title.innerHTML = pack.title + StringUtil.substitute('({0}限购：{1})', days, rest);
+    view.label_title.innerHTML =
+      pack.title + StringUtil.substitute('({0}限购：{1})', isDaily ? '每日' : '', rest);
     this.updateGridView(pack.reward);
     view.image_empty.visible = !isLeft;
-    view.btn_buy.visible = isLeft && pack.type === FOR_ITEMS;
-    view.btn_pay.visible = isLeft && pack.type !== FOR_ITEMS;
-    view.btn_pay.label = pack.type === FREE ? '领 取' : StringUtil.substitute('￥{0}', pack.goal);
-    if (pack.type !== FOR_ITEMS) return;
+    view.btn_buy.visible = isLeft && payment === 'items';
+    view.btn_pay.visible = isLeft && payment !== 'items';
+    view.btn_pay.label = payment === 'nothing' ? '领 取' : StringUtil.substitute(money, pack.goal);
+    if (payment !== 'items') return;
     const [item, price] = pack.cost;
     view.img_cost_1.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
     view.lab_cost_1.text = TextHelper.sampleNum(price);
-    view.lab_cost_1.color = this.isAffordable ? UIColor.COLOR_GREEN : UIColor.COLOR_COST_RED;
+    view.lab_cost_1.color = this.isAffordable ? affordable : UIColor.COLOR_COST_RED;
   }
 
   private get isAffordable(): boolean {
@@ -54,9 +52,10 @@ export class GiftPackRow extends ItemViewBase {
   private take(): void {
     const { entry } = this;
     if (!entry?.isLeft) return;
-    const { pack, sort_id, type } = entry;
-    if (pack.type === FOR_ITEMS && !this.isAffordable) app.uiRoot.gotoRechage(itemIds.ITEM_DIAMOND);
-    else if (pack.type === FREE || pack.type === FOR_ITEMS) askForPack(entry);
+    const { pack, payment, sort_id, type } = entry;
+    const seller = sellerOf(entry);
+    if (payment === 'items' && !this.isAffordable) app.uiRoot.gotoRechage(seller.help(pack));
+    else if (payment !== 'money') seller.ask(sort_id);
     // What is paid for must still be there.
     else if (isRunning(type)) buyForMoney(pack.recharge_id, sort_id);
     else app.showTip('活动已结束');

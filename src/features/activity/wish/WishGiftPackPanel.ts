@@ -7,7 +7,7 @@ import { ActivityMgr } from '../ActivityMgr';
 import { GiftPackRow } from '../packs/GiftPackRow';
 import { type PackEntry, packsOf } from '../packs/packs';
 import { EventType } from '../timedEvents';
-import { WishPanel } from './WishPanel';
+import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 
 /** Where the banner, the time on it and the list stand, from the upper edge of the screen on. */
 const [BANNER, TIME, LIST] = [227, 397, 447];
@@ -21,7 +21,7 @@ const worth = ({ pack, isLeft }: PackEntry): number =>
   (pack.goal ? 100_000 - pack.goal : 0);
 
 /** Packs with tickets for wishes. */
-export class WishGiftPackPanel extends WishPanel<'activity.XinYuanZhaoMu_XYLBUI'> {
+export class WishGiftPackPanel extends InsertedPanel<'activity.XinYuanZhaoMu_XYLBUI'> {
   protected override onOpen(): void {
     super.onOpen();
     const { view, scope } = this;

@@ -19,7 +19,7 @@ import { ActivityMgr } from '../ActivityMgr';
 import { today } from '../days';
 import { EventType } from '../timedEvents';
 import { prizeFor, sureAfter, wishesOf } from './prizes';
-import { WishPanel } from './WishPanel';
+import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 
 /** Stands for the contract of the featured artist. */
 const FEATURED = 686;
@@ -29,7 +29,7 @@ const SECOND = 1000;
 const FLASH_EVERY = 1500;
 
 /** The draws, and who is wished for. */
-export class WishRecruitPanel extends WishPanel<'activity.XinYuanZhaoMu_1UI'> {
+export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'> {
   private readonly drawing = this.scope.asking();
   private figure!: ArtistFigure;
   private cells: ItemTipGrid[] = [];

@@ -5,7 +5,7 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { headPicture, ownHead } from '../../../ui/display/headPicture';
+import { headOf, ownHead } from '../../../ui/display/headPicture';
 import { getArtistIdentifyImg } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -36,7 +36,6 @@ const Battle = { DRAFT: 1, BOSS: 3 } as const;
 const player = () => app.objectMgr.mainPlayerData;
 /** Artists who have beaten a boss already. */
 const spent = () => readList<number>(player().GetCompanyScaleStar());
-const isRobot = (guid = '') => guid === '' || guid.includes('robot');
 
 const fields = [
   {
@@ -104,8 +103,7 @@ export class DraftFightPrePage extends PageBase {
 
   private showRival({ own_guid, own_head, own_name, own_sex, force, buff_count, star_list }: Rival): void {
     const { view_enemy, txt_enemy_buff } = this.view;
-    const head = isRobot(own_guid) ? `${AssetPath.head}${own_head}.jpg` : headPicture(own_head);
-    this.showSide(view_enemy, head, own_name, own_sex, force);
+    this.showSide(view_enemy, headOf(own_guid, own_head), own_name, own_sex, force);
     txt_enemy_buff.text = buff_count ?? '';
     for (const i of PLACES) {
       const place = this.placeOf('enemy', i);

@@ -22,6 +22,17 @@ export interface LineupStar {
   readonly attribute: number;
   /** The genre that is wanted, 0 for any. */
   readonly label: number;
+  readonly poster?: Poster;
+}
+
+/** What an artist would do for a record store. */
+export interface Poster {
+  readonly bonus: number;
+  /** The picture of what the place asks for, "" for nothing, and whether he is that. */
+  readonly wish: string;
+  readonly suits: boolean;
+  /** The store that he advertises already, "" for none. */
+  readonly elsewhere: string;
 }
 
 /** An artist with what counts, on the card that all pickers share. */
@@ -53,7 +64,7 @@ export class LineupStarCell extends ItemViewBase {
     this.view.scaleBoth(0.9);
   }
 
-  override set dataSource({ star, isSelected, isPlaced, attribute, label }: LineupStar) {
+  override set dataSource({ star, isSelected, isPlaced, attribute, label, poster }: LineupStar) {
     const { view } = this;
     showStarCard(view, star, attribute);
     view.image_lining.visible = isPlaced;
@@ -61,5 +72,10 @@ export class LineupStarCell extends ItemViewBase {
     view.image_sel_1.visible = isSelected;
     view.image_type.gray = label > 0 && !star.hasLabel(label);
     if (label > 0) view.image_type.skin = getMusicLabelSkin(label);
+    if (!poster) return;
+    view.txt_ability.text = StringUtil.substitute('门店效益+{0}%', poster.bonus);
+    if (poster.elsewhere) view.txt_lining.text = StringUtil.substitute('在{0}中宣传', poster.elsewhere);
+    if (poster.wish) view.image_type.skin = poster.wish;
+    view.image_type.gray = !poster.suits;
   }
 }

@@ -5,21 +5,26 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import type { StarData } from '../../artists/StarData';
 import { type LineupStar, LineupStarCell } from './LineupStarCell';
+import { posterOf, wishText } from './posters';
 import {
   announce,
   efficiencyOf,
   type SelectRequest,
   type SelectSource,
   selectSources,
+  wishOf,
 } from './selectSources';
 
 const BY_FORCE = -1;
 const BY_ATTRIBUTE = 4;
 const MIXES = 9;
+const POSTERS = 13;
 
 /** Lets the player choose an artist for any lineup. Whoever asks hears of it from the artist manager. */
 export class PveEditSelStarPage extends PageBase {
@@ -48,6 +53,12 @@ export class PveEditSelStarPage extends PageBase {
   setDataApBest(lineup: readonly number[], label: number, bonus: number): void {
     this.setData(MIXES, 1, lineup);
     this.request = { ...this.request, label, bonus };
+  }
+
+  /** For a poster before a record store. */
+  setDataStore({ id, pos, star }: { id: number; pos: number; star: readonly number[] }): void {
+    this.setData(POSTERS, 1, star, pos);
+    this.request = { ...this.request, store: id };
   }
 
   protected override onOpen(): void {
@@ -88,6 +99,7 @@ export class PveEditSelStarPage extends PageBase {
         isPlaced: isPlaced?.(star, request) ?? false,
         attribute: request.attribute,
         label: request.label,
+        poster: request.store ? posterOf(star, request) : undefined,
       }))
       .filter((row) => !view.checkBox.selected || !row.isPlaced);
     view.list.array = this.rows;
@@ -96,6 +108,10 @@ export class PveEditSelStarPage extends PageBase {
 
   private showAbility(stars: readonly StarData[]): void {
     const { request } = this;
+    if (request.store) {
+      this.view.txt_ability.innerHTML = wishText(wishOf(request));
+      return;
+    }
     const force = stars.reduce(
       (sum, star) =>
         sum +
@@ -104,7 +120,7 @@ export class PveEditSelStarPage extends PageBase {
           : star.starForce),
       0,
     );
-    this.view.txt_ability.text = StringUtil.substitute('明星能力:{0}', TextHelper.sampleNum(force));
+    this.view.txt_ability.innerHTML = StringUtil.substitute('明星能力:{0}', TextHelper.sampleNum(force));
   }
 
   private toggleCheck(): void {
@@ -118,6 +134,7 @@ export class PveEditSelStarPage extends PageBase {
   private onStar({ type }: PointerInput, index: number): void {
     const row = this.rows[index];
     if (type !== EngineEvent.CLICK || !row) return;
+    if (isGuided(GuideId.QUEST_MEN_DIAN3)) app.guideMgr.clearMask();
     if (row.isPlaced && this.source!.refusesPlaced) {
       app.showTip('已经上阵了哦');
       return;

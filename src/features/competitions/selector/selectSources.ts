@@ -15,7 +15,17 @@ export interface SelectRequest {
   /** The genre that is wanted, 0 for any, and what the record adds in per cent. */
   readonly label: number;
   readonly bonus: number;
+  /** The record store that is advertised. */
+  readonly store?: number;
 }
+
+/** A poster before a store, as [identity or genre, which one]. */
+export const wishOf = ({ store = 0, slot }: SelectRequest): readonly number[] =>
+  TemplateStore.getMdjy_shopTempById(store)?.requirement.slice(2 * slot, 2 * slot + 2) ?? [];
+
+/** By how many per cent an artist on a poster raises the income of its store. */
+export const publicityOf = ({ starId }: StarData, { store = 0, slot }: SelectRequest): number =>
+  app.pveMgr.singelAdd(TemplateStore.getMdjy_shopTempById(store)?.requirement ?? [], starId, slot);
 
 /** Who can be chosen for one purpose, and what happens then. */
 export interface SelectSource {
@@ -69,6 +79,14 @@ export const selectSources: Readonly<Record<number, SelectSource>> = {
     worth: (star, request) => star.starForce * efficiencyOf(star, request),
   },
   11: { isPlaced: isInLineup, hidesPlaced: true },
+  // The posters before a record store. Nobody advertises two of them.
+  13: {
+    stars: () => [...app.starMgr.starList].sort((one, other) => one.starId - other.starId),
+    isPlaced: (star, request) =>
+      isInLineup(star, request) || app.pveMgr.isXuanChuan(star.starId, request.store ?? 0) > 0,
+    refusesPlaced: true,
+    worth: publicityOf,
+  },
   // Fan clubs.
   14: {
     stars: () => app.starMgr.starListCanCreateHyh,

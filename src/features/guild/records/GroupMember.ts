@@ -7,26 +7,26 @@ const FIGHT_STAR_COUNT = 3;
 
 /** An artist whom a member sends into the guild battle. Without an id there is none. */
 export class GroupFightStar {
-  id = 0;
-  name = '';
-  skin = 0;
+  starID = 0;
+  starName = '';
+  starSkinID = 0;
   force = 0;
   /** His place in the line-up of the guild, from 1 on; 0 if he waits. */
-  slot = 0;
+  index = 0;
   /** The member whose artist he is. */
-  ownerName = '';
-  ownerGuid = '';
+  playerName = '';
+  playerGuid = '';
 
-  /** Reads "id,name,skin,force,slot". */
-  read(text: string, ownerName: string, ownerGuid: string): void {
-    const [id, name = '', skin, force, slot] = text.split(',');
-    this.id = whole(id);
-    this.name = name;
-    this.skin = whole(skin);
+  /** Reads "id,name,outfit,force,place". */
+  read(text: string, playerName: string, playerGuid: string): void {
+    const [id, name = '', skin, force, index] = text.split(',');
+    this.starID = whole(id);
+    this.starName = name;
+    this.starSkinID = whole(skin);
     this.force = whole(force);
-    this.slot = whole(slot);
-    this.ownerName = this.id ? ownerName : '';
-    this.ownerGuid = this.id ? ownerGuid : '';
+    this.index = whole(index);
+    this.playerName = this.starID ? playerName : '';
+    this.playerGuid = this.starID ? playerGuid : '';
   }
 }
 
@@ -71,7 +71,7 @@ export class GroupMember extends EventDispatcher {
   }
 
   hasFightStar(artist: number): boolean {
-    return this.fightStars.some(({ id }) => id === artist);
+    return this.fightStars.some(({ starID }) => starID === artist);
   }
 
   read(guild: JituanMainData): void {

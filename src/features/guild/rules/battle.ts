@@ -7,15 +7,15 @@ export function lineUpOf(
 ): Record<number, GroupFightStar | null> {
   const lineUp: Record<number, GroupFightStar | null> = {};
   for (let place = 1; place <= places; place++) lineUp[place] = null;
-  for (const star of starsOf(members)) if (star.slot > 0) lineUp[star.slot] = star;
+  for (const star of starsOf(members)) if (star.index in lineUp) lineUp[star.index] = star;
   return lineUp;
 }
 
 /** The artists whom members offer, the strongest first. */
 export const poolOf = (members: readonly GroupMember[], withPlaced: boolean): GroupFightStar[] =>
   starsOf(members)
-    .filter(({ slot }) => withPlaced || slot === 0)
+    .filter(({ index }) => withPlaced || index === 0)
     .sort((a, b) => b.force - a.force);
 
 const starsOf = (members: readonly GroupMember[]) =>
-  members.flatMap(({ fightStars }) => fightStars.filter(({ id }) => id > 0));
+  members.flatMap(({ fightStars }) => fightStars.filter(({ starID }) => starID > 0));

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
-import { Sync } from '../../../net/Sync';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { ItemData } from '../../../objects/player/ItemData';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -8,6 +7,7 @@ import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { SystemId } from '../../../ui/registry/SystemId';
 import type { GroupMgr } from '../GroupMgr';
+import { isOpeningTime } from './banquet';
 import { allows } from './posts';
 
 // What waits for the player in his guild. Each answer reads only what is there already; a missing row means no.
@@ -103,7 +103,7 @@ export function isBanquetDue(guild: GroupMgr): boolean {
   if (!row) return false;
   switch (guild.banquetPhase) {
     case 'none':
-      return allows(guild.getMyMemberInfo()?.post, 'manage') && isOpeningHour(row.open_time);
+      return allows(guild.getMyMemberInfo()?.post, 'manage') && isOpeningTime(app.sync.serverTimeBys, row.open_time);
     case 'preparation':
       return row.add_times > player().GetJtHdlCount();
     case 'meal':
@@ -111,13 +111,6 @@ export function isBanquetDue(guild: GroupMgr): boolean {
     default:
       return false;
   }
-}
-
-/** The hours stand in threes: a number of their own, from, and to. */
-function isOpeningHour(times: readonly number[]): boolean {
-  const now = app.sync.serverTimeBys;
-  const hour = (now - Sync.getDayZeroTime(now)) / HOUR;
-  return times.some((from, i) => i % 3 === 1 && from <= hour && hour <= times[i + 1]);
 }
 
 export function canNegotiate(): boolean {

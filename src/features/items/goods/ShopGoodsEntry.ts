@@ -51,3 +51,14 @@ export const serverGoods = (text: string, type: number): ShopGoodsEntry[] =>
     arg,
     sale_out: goods.state > 0,
   }));
+
+/** The goods of a guild, as the server writes them into it. */
+export const guildGoods = (text: string): ShopGoodsEntry[] =>
+  readList(text).map((goods, arg) => ({
+    type: Shop.GUILD,
+    temp: goods,
+    cost: goods.cost,
+    show_item: [goods.item_id, goods.item_count],
+    arg,
+    limit: goods.limit,
+  }));

@@ -1,9 +1,8 @@
 import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
 import { EngineEvent } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { GroupMgr } from '../../guild/GroupMgr';
-import { Shop, type ShopGoodsEntry } from '../goods/ShopGoodsEntry';
+import { guildGoods, Shop, type ShopGoodsEntry } from '../goods/ShopGoodsEntry';
 import { RefreshingShopPanel } from './RefreshingShopPanel';
 
 /** Sells to the members of a guild, for what they have done for it. */
@@ -24,14 +23,7 @@ export class GroupShopPanel extends RefreshingShopPanel {
   }
 
   protected override readGoods(): ShopGoodsEntry[] {
-    return readList(app.groupMgr.GetJiTuanShopInfo()).map((goods, arg) => ({
-      type: this.type,
-      temp: goods,
-      cost: goods.cost,
-      show_item: [goods.item_id, goods.item_count],
-      arg,
-      limit: goods.limit,
-    }));
+    return guildGoods(app.groupMgr.GetJiTuanShopInfo());
   }
 
   private onChange(): void {

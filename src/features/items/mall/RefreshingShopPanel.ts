@@ -23,6 +23,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     | 'HeTongShop'
     | 'AosShop'
     | 'GqczShop'
+    | 'WorldDraftShopInfo'
     | 'FriendShop'
     | 'MusicFestivalShop'
     | undefined;

@@ -59,6 +59,11 @@ export class PveCustomerAvatar extends HitAreaObject {
     this.draw(layer);
   }
 
+  /** The time until the next call does not count: he has stood still. */
+  rest(): void {
+    this.time = undefined;
+  }
+
   private move(elapsed: number): void {
     const { creature, frames } = this;
     const action = creature.isMoving ? 0 : 1;

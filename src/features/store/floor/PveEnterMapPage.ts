@@ -18,6 +18,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
+import { rewardParts } from '../../../ui/rewards/rewardParts';
 import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { currentGoal, Goal, goalsOf } from '../journey';
@@ -40,6 +41,7 @@ const CLOSED = 2;
 const SELDOM = 3600;
 const SOON = 200;
 const TIP_TIME = 2000;
+const FANS_TIME = 3000;
 /** The result of a city has got lost when it has not come by then. */
 const LOST_RESULT = 3000;
 
@@ -78,6 +80,8 @@ export class PveEnterMapPage extends PageBase {
   /** By how much the sales have risen since the player was last told. */
   private rise = 0;
   private tapped = -1;
+  /** The points for the fans' wheel that the player has seen. */
+  private fans = 0;
   private questType = 0;
   private dots: readonly number[] = [];
   private isCelebrating = false;
@@ -119,6 +123,7 @@ export class PveEnterMapPage extends PageBase {
     this.province = pveMgr.proviceId;
     this.city = pveMgr.cityId;
     this.sales = pveMgr.GetStoreSale();
+    this.fans = player().GetTaskFskhExp();
     this.stores = pveMgr.mendianIdList;
     const canBuy = this.stores.length < STORES && pveMgr.isHaveNewOpen(this.stores.length + 1);
     this.index = canBuy ? this.stores.length : this.stores.length - 1;
@@ -336,6 +341,19 @@ export class PveEnterMapPage extends PageBase {
     this.province = pveMgr.proviceId;
     this.city = pveMgr.cityId;
     this.onStores();
+    this.showFans();
+  }
+
+  /** How much nearer the city has brought the next turn of the fans' wheel. */
+  private showFans(): void {
+    const { fansBar } = rewardParts;
+    const before = this.fans;
+    this.fans = player().GetTaskFskhExp();
+    if (!fansBar || this.fans === before) return;
+    const turn = this.fans < before ? (TemplateStore.getFskhTempById(1)?.bxjf ?? 0) : 0;
+    const bar = this.view.box_fans.addChild(new fansBar());
+    bar.setData(before, this.fans + turn - before);
+    timer.once(FANS_TIME, this, () => bar.destroy(), undefined, false);
   }
 
   private announceRise(): void {

@@ -54,6 +54,7 @@ export class PveMendianCpkPage extends PageBase {
     scope.tap(view.btn_add, this.place);
     scope.tap(view.btn_get, this.openGoals);
     scope.tap(view.btn_go, this.record);
+    scope.tap(view.label_chat, this.record);
     view.cp_list.itemRender = PveShelfRecordRow;
     view.cp_list.selectEnable = false;
     view.cp_list.mouseHandler = Handler.create(this, this.onRow);

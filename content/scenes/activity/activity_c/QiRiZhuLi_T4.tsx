@@ -1,0 +1,20 @@
+import { Badge, Box, Digits, Icon, Image, ItemCell, Label, View } from '../../../kit';
+
+const whole = [0, 0, 94, 134] as const;
+
+/** A day of the week with what can be won on it. */
+export default (
+  <View width={94} height={134}>
+    <Image skin="ui/qirizhuli/tu_day.png" at={whole} />
+    <Label look="white" fontSize={24} text="第" at={[8, 6, 26, 36]} />
+    <Digits name="img_day" align="center" value="1" at={[30, 8, 34, 32]} />
+    <Label look="white" fontSize={24} text="天" at={[62, 6, 26, 36]} />
+    <ItemCell name="view_reward" size={70} at={[12, 50]} mouseEnabled={false} />
+    <Box name="box_suo" at={whole} visible={false}>
+      <Image skin="ui/qirizhuli/tu_zhezhao.png" at={whole} />
+      <Icon picture="locked" size={44} at={[25, 64]} />
+    </Box>
+    <Image name="box_select" skin="ui/qirizhuli/tu_day_xz.png" at={whole} visible={false} />
+    <Badge name="img_red" at={[62, -4]} visible={false} />
+  </View>
+);

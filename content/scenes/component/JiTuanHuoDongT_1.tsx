@@ -1,0 +1,33 @@
+import { Badge, Box, Image, Label, View } from '../../kit';
+
+/** Something that the guild does together. */
+export default (
+  <View width={640} height={288}>
+    <Box name="box_view" at={[0, 0, 640, 288]} mouseEnabled>
+      <Image skin="ui/tongyong/card.png" at={[0, 0, 640, 288]} />
+      <Image name="image_bg" skin="ui/jituan_shhd/tu_yx.jpg" at={[10, 9, 620, 262]} />
+      <Image skin="ui/tongyong/night.png" at={[18, 206, 604, 56]} />
+      <Label
+        name="label_desc"
+        look="white"
+        fontSize={25}
+        align="center"
+        at={[30, 208, 580, 52]}
+        sample="全体成员共享火锅，食材越丰盛，奖励越好！"
+      />
+      <Box name="box_tip" at={[330, 22, 292, 46]}>
+        <Image skin="ui/tongyong/night.png" at={[0, 0, 292, 46]} />
+        <Label
+          name="label_tip"
+          look="white"
+          color="#ffe27a"
+          fontSize={24}
+          align="center"
+          at={[8, 0, 276, 44]}
+          sample="需由会长、副会长开启"
+        />
+      </Box>
+      <Badge name="img_red" at={[604, -6]} />
+    </Box>
+  </View>
+);

@@ -1,0 +1,132 @@
+import { SharedDefs } from '../../../src/objects/SharedDefs';
+import { abilityOf } from '../../../src/features/staff/worth';
+import type { Row } from '../../../src/templates/rows';
+import { DAY, now } from '../../game/clock';
+import { everyDay } from '../../game/everyDay';
+import { found } from '../../game/found';
+import { pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { post } from '../../game/post';
+import { placed, type Ranking, ranking, robot } from '../../game/rankings';
+import { TemplateStore } from '../../game/tables';
+import { workerOf } from '../staff/staff';
+import { reward } from './offers';
+
+declare module '../../game/Player' {
+  interface Memory {
+    /** The last day of the server on which its ranking was seen. */
+    rushDay: number;
+  }
+}
+
+/** The server of a grown company has been open for so long: the rush soon ends. */
+const AGE = 5 * DAY;
+const FIRST_TYPE = 10_000;
+const { tb_artist, tb_daoshi, tb_staff, tb_wholenation, tb_cb_award, tb_cb_shop } = TemplateStore.data;
+
+found(({ config }, isGrown) => config.SetOpenTime(now() - (isGrown ? AGE : 0)));
+
+const opened = ({ config }: Player) => new Date(config.GetOpenTime() * 1000).setHours(0, 0, 0, 0) / 1000;
+const dayOf = (player: Player) => Math.floor((now() - opened(player)) / DAY) + 1;
+
+const sum = <T>(list: readonly T[], worth: (one: T) => number): number =>
+  Math.floor(list.reduce((all, one) => all + worth(one), 0));
+const CARS = 1000;
+
+/** What is ranked, by the type of the ranking. */
+const values: Readonly<Record<number, (player: Player) => number>> = {
+  [SharedDefs.RANK_TYPE_YYQMS_OPEN]: ({ data }) => data.GetTotalMusicNum(),
+  [SharedDefs.RANK_TYPE_CPDMW_OPEN]: ({ data }) => data.GetWeekTotalSale(),
+  [SharedDefs.RANK_TYPE_BQGS_OPEN]: ({ data }) => data.GetForce(),
+  [SharedDefs.RANK_TYPE_ALL_YR_OPEN]: ({ stars }) =>
+    sum(tb_artist, ({ id }) => (stars.GetStarId(id - 1) === id ? stars.GetStarForce(id - 1) : 0)),
+  [SharedDefs.RANK_TYPE_ALL_YG_OPEN]: (player) =>
+    sum(tb_staff, ({ id }) => {
+      const worker = workerOf(player, id);
+      return worker ? abilityOf(worker) : 0;
+    }),
+  [SharedDefs.RANK_TYPE_ALL_DS_OPEN]: ({ tutors }) =>
+    sum(tb_daoshi, ({ id }) => (tutors.GetTutorId(id - 1) === id ? tutors.GetTutorForce(id - 1) : 0)),
+  [SharedDefs.RANK_TYPE_ALL_ZJ_OPEN]: ({ cars }) =>
+    sum(Array.from({ length: CARS }), (_, i = 0) => (cars.GetMountId(i) ? cars.GetMountForce(i) : 0)),
+};
+
+// The rankings.
+
+/** How the server's own companies do, measured by the player, or by this if he has less. */
+const RIVALS = [3, 2.2, 1.8, 1.5, 1.3, 1.15, 0.9, 0.75, 0.6, 0.45, 0.3, 0.2];
+const LEAST = 100;
+const HEADS = 12;
+
+function rankingOf(player: Player, type: number): Ranking {
+  const { data } = player;
+  const val = values[type]?.(player) ?? 0;
+  const own = { guid: `${player.id}`, name: data.GetName(), head: data.GetHead(), body: data.GetHeadId(), val };
+  const rivals = RIVALS.map((rate, i) => ({
+    ...robot(type, i),
+    body: 1 + ((type + i) % HEADS),
+    val: Math.round(Math.max(val, LEAST) * rate),
+  }));
+  return placed(rivals, own);
+}
+
+/** The last day on which a ranking is held. */
+const lastDayOf = ({ id, type }: Row<'tb_wholenation'>): number =>
+  id + (TemplateStore.getOpen_rank_timeTempById(type[0] - FIRST_TYPE)?.time ?? 1) - 1;
+
+for (const row of tb_wholenation) {
+  const [type] = row.type;
+  ranking(type, (player) => {
+    const end = opened(player) + lastDayOf(row) * DAY;
+    return { ...rankingOf(player, type), end_time: end > now() ? end : 'end' } as Ranking;
+  });
+}
+
+/** The places are rewarded by letter when their day is over. */
+everyDay((player) => {
+  const { data, memory } = player;
+  const before = memory.rushDay;
+  memory.rushDay = dayOf(player);
+  for (let place = 0; place < tb_cb_shop.length; place++) data.SetChongBangShop(place, 0);
+  const row = tb_wholenation.find((one) => before !== undefined && lastDayOf(one) === before);
+  if (!row) return;
+  const [type] = row.type;
+  const { my_rank } = rankingOf(player, type);
+  const band = tb_cb_award.find(({ rank: [first, last] }) => first <= my_rank && my_rank <= last);
+  const list = (band as unknown as Record<string, number[]> | undefined)?.[`type_${type}`];
+  if (list) post(player, '冲榜活动奖励', `您在冲榜活动中排名第${my_rank}，这是您的奖励！`, list);
+});
+
+// What everybody can have.
+
+const [BUY, CLAIM] = [1, 2];
+const [RECHARGE, VALUE] = [0, 1];
+
+function buy(player: Player, id: number): void {
+  const { data } = player;
+  const day = dayOf(player);
+  const offers = tb_cb_shop.filter(({ open_time, end_time }) => open_time <= day && day <= end_time);
+  const place = offers.findIndex((one) => one.id === id);
+  const offer = offers[place];
+  if (!offer || data.GetChongBangShop(place) >= offer.limit || !pay(player, offer.cost)) return;
+  data.SetChongBangShop(place, data.GetChongBangShop(place) + 1);
+  reward(player, offer.award);
+}
+
+function claim(player: Player, number: number): void {
+  const { data } = player;
+  const row = TemplateStore.getOpen_rank_timeTempById(number);
+  const isToday = TemplateStore.getWholenationTempById(dayOf(player))?.type[0] === row?.type;
+  if (!row || !isToday || data.GetChongBangRank(number)) return;
+  const [kind, amount] = row.path_limit;
+  const reached = { [RECHARGE]: data.GetTodayRecharge, [VALUE]: () => values[row.type]?.(player) ?? 0 }[kind];
+  if (reached && reached.call(data) < amount) return;
+  data.SetChongBangRank(number, true);
+  reward(player, row.limit_award);
+}
+
+on('chongbang_opt', (player, { type, id }) => {
+  if (type === BUY) buy(player, id);
+  else if (type === CLAIM) claim(player, id);
+});

@@ -1,0 +1,193 @@
+import { itemIds } from '../../../content/tables/ids';
+import {
+  cardReward,
+  drawPrice,
+  groupOf,
+  isReached,
+  prizesOf,
+  Tab,
+  tabsOf,
+} from '../../../src/features/activity/sevenDays/rules';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { Sync } from '../../../src/net/Sync';
+import type { Row } from '../../../src/templates/rows';
+import { DAY, now } from '../../game/clock';
+import { timesDone } from '../../game/deeds';
+import { everyDay } from '../../game/everyDay';
+import { follow } from '../../game/follow';
+import { found } from '../../game/found';
+import { deliver, give, onPayment, pay } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { sellFor } from '../../game/sellers';
+import { TemplateStore } from '../../game/tables';
+import { workerOf } from '../staff/staff';
+import { reward } from './offers';
+
+const { OPRATE_HUODONG, OPRATE_HUODONG_SEVEN_DAY_CZKZ } = OprateCode;
+const WEEK = 7;
+const MOST = 65_535;
+/** What a grown company has of the points. */
+const GROWN_POINTS = 150;
+/** The first bit of the weekly card tells of its purchase, the others of its days. */
+const BOUGHT = 0;
+
+declare module '../../game/Player' {
+  interface Memory {
+    /** The week of the company whose prizes and card it has. */
+    sevenDayWeek: number;
+  }
+}
+
+/** Days since the company was founded. */
+const age = ({ data }: Player) => Math.floor((now() - Sync.getDayZeroTime(data.GetRegTime())) / DAY);
+const weekOf = (player: Player) => Math.floor(age(player) / WEEK) + 1;
+const dayOf = (player: Player) => (age(player) % WEEK) + 1;
+/** Which rows a tab shows, if this week has it. */
+const groupToday = (player: Player, type: number): number | undefined => {
+  const week = weekOf(player);
+  return tabsOf(week).some((tab) => tab.type === type) ? groupOf(week, type) : undefined;
+};
+
+found((player, isGrown) => {
+  if (!isGrown) return;
+  player.data.SetNsdQrdlCount(age(player));
+  player.data.SetQrmbJiFen(GROWN_POINTS);
+});
+
+/** Each week has its own prizes and card. */
+everyDay((player) => {
+  const { data, memory } = player;
+  const week = weekOf(player);
+  if (tabsOf(week).length === 0) return;
+  data.SetNsdQrdlCount(data.GetNsdQrdlCount() + 1);
+  if (memory.sevenDayWeek === week) return;
+  memory.sevenDayWeek = week;
+  for (const { order } of prizesOf(groupOf(week, Tab.DRAW))) data.SetNsdCzkzBit(order, false);
+  for (let bit = BOUGHT; bit <= WEEK; bit++) data.SetNsdCzzkBit(bit, false);
+});
+
+onPayment(({ data }, item, count) => {
+  if (item === itemIds.diamond) data.SetNsdZsxfCount(data.GetNsdZsxfCount() + count);
+});
+
+// Tasks.
+
+/** Those that follow from what the company has; the others are counted. */
+const states: Readonly<Record<number, (player: Player, level: number) => number>> = {
+  25: (player, level) =>
+    TemplateStore.data.tb_staff.filter(({ id }) => (workerOf(player, id)?.lv ?? 0) >= level).length,
+  27: ({ data }) => data.GetDraftHistoryRank(),
+  32: ({ stars }, level) =>
+    TemplateStore.data.tb_artist.filter(
+      ({ id }) => stars.GetStarId(id - 1) === id && stars.GetStarStars(id - 1) >= level,
+    ).length,
+};
+
+follow((player) => {
+  const { data } = player;
+  if (tabsOf(weekOf(player)).length === 0) return;
+  for (const { id, counts } of TemplateStore.data.tb_qr_jump) {
+    if (!counts) continue;
+    const type = id - 1;
+    const count = Math.min(counts === 'records' ? data.GetTotalRecord() : timesDone(player, counts), MOST);
+    if (data.GetNsdQrrwCount(type) !== count) data.SetNsdQrrwCount(type, count);
+  }
+});
+
+on('nsd_qrrw', (player, { id }) => {
+  const { data } = player;
+  const task = TemplateStore.getQr_qrrwTempById(id);
+  if (!task || task.week !== groupToday(player, Tab.TASKS) || task.day > dayOf(player)) return;
+  const count = states[task.type]?.(player, task.extra) ?? data.GetNsdQrrwCount(task.type);
+  if (data.GetNsdQrrwBit(task.order) || !isReached(task, count)) return;
+  data.SetNsdQrrwBit(task.order, true);
+  reward(player, task.reward);
+});
+
+// Days and diamonds.
+
+on('nsd_qrdl', (player, { id }) => {
+  const { data } = player;
+  const row = TemplateStore.getQr_qrdlTempById(id);
+  if (!row || groupToday(player, Tab.LOGIN) === undefined) return;
+  if (data.GetNsdQrdlBit(id - 1) || data.GetNsdQrdlCount() < row.goal) return;
+  data.SetNsdQrdlBit(id - 1, true);
+  reward(player, row.reward);
+});
+
+on('nsd_zsxf', (player, { id }) => {
+  const { data } = player;
+  const row = TemplateStore.getQr_zsxhTempById(id);
+  if (!row || row.type !== groupToday(player, Tab.SPENDING)) return;
+  if (data.GetNsdZsxfBit(row.order) || data.GetNsdZsxfCount() < row.cost) return;
+  data.SetNsdZsxfBit(row.order, true);
+  reward(player, row.reward);
+});
+
+// The prizes of the week.
+
+on('nsd_czkz', (player) => {
+  const { data } = player;
+  const group = groupToday(player, Tab.DRAW);
+  if (group === undefined) return;
+  const prizes = prizesOf(group);
+  const left = prizes.filter(({ order }) => !data.GetNsdCzkzBit(order));
+  const price = drawPrice(group, prizes.length - left.length);
+  if (left.length === 0 || (price[0] && !pay(player, price))) return;
+  const won = left[Math.floor(Math.random() * left.length)];
+  data.SetNsdCzkzBit(won.order, true);
+  give(player, won.reward);
+  player.tell(
+    OPRATE_HUODONG,
+    OPRATE_HUODONG_SEVEN_DAY_CZKZ,
+    JSON.stringify({ index: won.order + 1, award: won.reward }),
+  );
+});
+
+// What is sold for money.
+
+const { tb_qr_xslb: packs, tb_qr_czzk: cards } = TemplateStore.data;
+
+sellFor(
+  packs.map(({ recharge_id }) => recharge_id),
+  (player, extra, price) => {
+    const { data } = player;
+    const pack = packs.find(({ id }) => id === Number(extra));
+    if (pack?.recharge_id !== price || data.GetNsdXslbBit(pack.id - 1)) return undefined;
+    if (groupToday(player, Tab.PACKS) === undefined) return undefined;
+    return () => {
+      data.SetNsdXslbBit(pack.id - 1, true);
+      return deliver(player, pack.reward);
+    };
+  },
+);
+
+const cardToday = (player: Player): Row<'tb_qr_czzk'> | undefined =>
+  cards.find(({ id }) => id === groupToday(player, Tab.CARD));
+
+sellFor(new Set(cards.map(({ pay_id }) => pay_id)), (player, extra) => {
+  const { data } = player;
+  const card = cardToday(player);
+  if (card?.id !== Number(extra) || data.GetNsdCzzkBit(BOUGHT)) return undefined;
+  const days = dayOf(player);
+  return () => {
+    data.SetNsdCzzkBit(BOUGHT, true);
+    return deliver(
+      player,
+      card.reward.map((value, i) => (i % 2 ? value * days : value)),
+    );
+  };
+});
+
+/** The first day that has not been paid, up to today. */
+on('nsd_czzk', (player) => {
+  const { data } = player;
+  const card = cardToday(player);
+  if (!card || !data.GetNsdCzzkBit(BOUGHT)) return;
+  let day = 1;
+  while (data.GetNsdCzzkBit(day)) day++;
+  if (day > dayOf(player)) return;
+  data.SetNsdCzzkBit(day, true);
+  reward(player, cardReward(card, day));
+});

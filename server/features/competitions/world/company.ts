@@ -1,0 +1,49 @@
+import { DRAFT } from '../../../../src/features/competitions/abilities';
+import type { Fighter } from '../../../game/fight';
+import type { Player } from '../../../game/Player';
+import { robot } from '../../../game/rankings';
+import { readIds } from '../../../game/readList';
+import { rivals } from '../../song_creation/lineups';
+import { figureOf, fightersOf, forceOf, strongest, teamOf } from '../contenders';
+
+export const LINEUP = 8;
+const LEAST = 100;
+const [MAN, WOMAN] = [1, 2];
+
+/** A company that takes part, with the artists whom it sends. */
+export interface Company {
+  readonly guid: string;
+  readonly name: string;
+  readonly head: string;
+  readonly sex: number;
+  readonly body: number;
+  readonly force: number;
+  readonly team: readonly Fighter[];
+}
+
+/** Whom a company sends; its best, if it has not chosen. */
+export function defendersOf(player: Player): Fighter[] {
+  const chosen = fightersOf(player, readIds(player.data.GetWorldDraftTeamInfo()), DRAFT);
+  return chosen.length > 0 ? chosen : fightersOf(player, strongest(player, LINEUP), DRAFT);
+}
+
+export function companyOf(player: Player): Company {
+  const { data, id } = player;
+  const team = defendersOf(player);
+  const [name, head, sex, body] = [data.GetName(), data.GetHead(), data.GetSex(), data.GetHeadId()];
+  return { guid: `${id}`, name, head, sex, body, force: forceOf(team), team };
+}
+
+/** Against a company without artists anybody can fight. */
+export const strengthOf = (player: Player): number => Math.max(forceOf(defendersOf(player)), LEAST);
+
+/** A company that the server plays. */
+export function robotCompany(seed: number, place: number, force: number): Company {
+  const { guid, name, head } = robot(seed, place);
+  const artists = teamOf(LINEUP, seed, place);
+  const team = rivals(
+    force,
+    artists.map(({ id }) => id),
+  ).map((fighter, i) => ({ ...fighter, stars: artists[i].stars }));
+  return { guid, name, head, sex: place % 2 ? MAN : WOMAN, body: figureOf(place), force: forceOf(team), team };
+}

@@ -1,0 +1,3 @@
+import './auditions';
+import './knockOut';
+import './seasons';

@@ -1,0 +1,99 @@
+import { roundOf, showsWinners } from '../../../../src/features/competitions/world/stages';
+import { SharedDefs } from '../../../../src/objects/SharedDefs';
+import { now } from '../../../game/clock';
+import { fight } from '../../../game/fight';
+import { on } from '../../../game/on';
+import type { Player } from '../../../game/Player';
+import { standings } from './auditions';
+import { type Company, companyOf } from './company';
+import { playCup, type Round, standingsOf } from './cup';
+import { drawEntrants } from './entrants';
+import { seasonAt } from './season';
+
+declare module '../../../game/Player' {
+  interface Memory {
+    worldCup: WorldCup | undefined;
+  }
+}
+
+interface WorldCup {
+  readonly season: number;
+  readonly entrants: Company[];
+  /** What the player could do in each round that is over. */
+  readonly own: Company[];
+}
+
+const { WORLD_DRAFT_STATE_AUDITIONS: AUDITIONS, WORLD_DRAFT_STATE_END: END } = SharedDefs;
+
+/** The knock-out of a season with so many rounds over. */
+export function cupOf(player: Player, season: number, drawn: number, fought: number): Round[] {
+  const { memory, id } = player;
+  if (memory.worldCup?.season !== season)
+    memory.worldCup = { season, entrants: drawEntrants(player, season), own: [] };
+  const { entrants, own } = memory.worldCup;
+  const now = companyOf(player);
+  while (own.length < fought) own.push(now);
+  return playCup(entrants, drawn, fought, (company, round) =>
+    company.guid === `${id}` ? (own[round] ?? now) : company,
+  );
+}
+
+const foughtAt = (stage: number) => (showsWinners(stage) ? roundOf(stage) + 1 : roundOf(stage));
+
+/** The same at this moment; nothing before the auditions are over. */
+function currentCup(player: Player): Round[] {
+  const { number, stage } = seasonAt(now());
+  return stage === AUDITIONS ? [] : cupOf(player, number, roundOf(stage) + 1, foughtAt(stage));
+}
+
+/** Lets a company that is there sing each round with what its artists can do by then. */
+export function keepUp(player: Player): void {
+  const { number, stage } = seasonAt(now());
+  const { season, own = [] } = player.memory.worldCup ?? {};
+  if (season !== number || own.length < foughtAt(stage)) currentCup(player);
+}
+
+const told = ({ guid, head, name, force }: Company) => ({ guid, head, name, force });
+
+on('world_draft_query_player', (player, { state }) => {
+  const rounds = currentCup(player).map((groups) =>
+    groups.map((group) =>
+      group.map(({ one, other, winner }) => ({ player_1: told(one), player_2: told(other), winner })),
+    ),
+  );
+  player.send('world_draft_query_player', state, JSON.stringify(rounds));
+});
+
+/** A match is named by its stage, its group and its place there. */
+on('world_draft_query_fight', (player, { state, type, changci }) => {
+  const match = currentCup(player)[state / 2 - 1]?.[type - 1]?.[changci - 1];
+  if (!match?.winner) return;
+  const { one, other } = match;
+  const { fightData, result } = fight(one.team, other.team);
+  const { my_info, target_info } = fightData;
+  const data = {
+    result,
+    award: [],
+    fightData: {
+      ...fightData,
+      my_info: { ...my_info, ...told(one) },
+      target_info: { ...target_info, ...told(other) },
+    },
+  };
+  player.send('world_draft_query_fight', state, type, changci, JSON.stringify(data));
+});
+
+const [OF_AUDITIONS, TOP] = [1, 100];
+
+on('world_draft_rank', (player, { type }) => {
+  if (type === OF_AUDITIONS) {
+    const all = standings(player);
+    const my_top = all.findIndex(({ guid }) => guid === `${player.id}`) + 1;
+    player.send('world_draft_rank', type, JSON.stringify({ top: all.slice(0, TOP), my_top }));
+  } else if (seasonAt(now()).stage === END) {
+    const places = standingsOf(currentCup(player)).map(({ sex, body, ...company }) => {
+      return { ...told(company as Company), sex, body };
+    });
+    player.send('world_draft_rank', type, JSON.stringify(places));
+  }
+});

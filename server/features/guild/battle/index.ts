@@ -1,0 +1,216 @@
+import { OprateCode } from '../../../../src/net/protocol/OprateCode';
+import { JituanMainData } from '../../../../src/objects/guild/JituanMainData';
+import { now } from '../../../game/clock';
+import { follow } from '../../../game/follow';
+import { followGuild, type Guild } from '../../../game/Guild';
+import { on } from '../../../game/on';
+import type { Player } from '../../../game/Player';
+import { TemplateStore } from '../../../game/tables';
+import { world } from '../../../game/world';
+import { reward } from '../../activity/offers';
+import { isOwned } from '../../competitions/contenders';
+import { guildsOf } from '../companies';
+import { holdersOf, membersOf, placeOf, plainName, postOf } from '../members';
+import { type Battle, battleOf, teamOf } from './bracket';
+import { count, entriesOf, nobody, place, registeredIn, setEntries, slotsOf } from './lineUps';
+import { phaseAt, State } from './phases';
+
+const { JITUAN_CEO, JITUAN_PS_MANAGER } = JituanMainData;
+const { OPRATE_JITUAN, OPRATE_JITUAN_FIGHT_BZ_SUCCESS, OPRATE_JITUAN_FIGHT_BZ_FAILURE } = OprateCode;
+
+/** Marks of a member. */
+const [TAKEN, SEEN] = [1, 2];
+const EACH = 3;
+/** What the ranking tells. */
+const Question = { RESULT: 0, BRACKET: 1, ALL: 2 } as const;
+const PODIUM = 3;
+const UNRANKED = 9;
+
+declare module '../../../game/Guild' {
+  interface GuildMemory {
+    /** The battle for which the guild has been made ready. */
+    battle: number;
+  }
+}
+
+// The time.
+
+function announce(): void {
+  const { global } = world;
+  const { battle, state, end } = phaseAt(now());
+  if (global.GetJiTuanFightTime() === end && global.GetJiTuanFightState() === state) return;
+  global.SetJiTuanGenre(1 + (battle % TemplateStore.data.tb_gwzb_yiren.length));
+  global.SetJiTuanFightTime(end);
+  global.SetJiTuanFightState(state);
+}
+
+announce();
+follow(announce);
+
+// Those whom the server plays.
+
+const isRobot = (guid: string): boolean => guid.startsWith('robot');
+/** What each of their artists can do, as a part of all that the company can. */
+const shares = [0.1, 0.08, 0.06];
+/** The chairman of a guild that somebody plays finds so many placed, and does the rest himself. */
+const PLACED = 8;
+
+function register(guild: Guild, member: number): void {
+  const artists = TemplateStore.data.tb_artist.slice(1);
+  setEntries(
+    guild,
+    member,
+    shares.map((share, i) => {
+      const { id, name } = artists[(7 * member + 11 * i + guild.id) % artists.length];
+      return { id, name, skin: 0, force: Math.round(share * guild.data.GetMemberAbility(member)), slot: 0 };
+    }),
+  );
+}
+
+/** Every battle begins with all members at the start, and with those whom the server plays in their places. */
+function prepare(guild: Guild): void {
+  const { data, memory } = guild;
+  const { battle } = phaseAt(now());
+  if (memory.battle === battle) return;
+  const isFirst = memory.battle === undefined;
+  memory.battle = battle;
+  for (const member of membersOf(guild)) {
+    data.SetBit0(member, TAKEN, false);
+    data.SetBit0(member, SEEN, false);
+    if (isRobot(data.GetMemberGuid(member)) && !entriesOf(guild, member)[0].id) register(guild, member);
+  }
+  const isOwn = holdersOf(guild, JITUAN_CEO).every((member) => isRobot(data.GetMemberGuid(member)));
+  if (isOwn || isFirst) place(guild, registeredIn(guild).slice(0, isOwn ? slotsOf(guild) : PLACED));
+}
+followGuild(prepare);
+
+// The fights.
+
+/** The last battle of each server. */
+const battles = new Map<number, { number: number; battle: Battle }>();
+
+/** Guilds that somebody plays come first; those without a line-up stay at home. */
+function lastBattle(sid: number): Battle {
+  const { battle: current, state } = phaseAt(now());
+  const number = state === State.PREPARATION ? current - 1 : current;
+  const held = battles.get(sid);
+  if (held?.number === number) return held.battle;
+  const guilds = guildsOf(sid);
+  for (const guild of guilds) prepare(guild);
+  const isPlayed = (guild: Guild) =>
+    membersOf(guild).some((member) => !isRobot(guild.data.GetMemberGuid(member)));
+  const teams = [...guilds]
+    .sort((a, b) => Number(isPlayed(b)) - Number(isPlayed(a)) || force(b) - force(a))
+    .map(teamOf)
+    .filter(({ fighters }) => fighters.length > 0)
+    .slice(0, 8);
+  const battle = battleOf(teams);
+  battles.set(sid, { number, battle });
+  return battle;
+}
+
+const force = ({ data }: Guild): number => data.GetTotalFightSale();
+
+const rankOf = ({ sid, guid }: Guild): number =>
+  lastBattle(sid).places.findIndex((team) => team.guid === guid) + 1;
+
+/** The fights are decided as soon as the line-ups are closed, whoever asks for them. */
+follow(({ sid }) => {
+  if (world.global.GetJiTuanFightState() === State.RESULTS) lastBattle(sid);
+});
+
+on('jituan_fight_rank', (player, { type }) => {
+  const { guild, sid } = player;
+  if (!guild) return;
+  const { stages, places, rounds } = lastBattle(sid);
+  const sides = ({ guid, icon_id, level, name }: (typeof places)[number]) => ({ guid, icon_id, level, name });
+  const answers: Record<number, () => unknown> = {
+    [Question.RESULT]: () => ({
+      ranks: places.slice(0, PODIUM).map(({ name, total_hp, icon_id }) => ({ name, total_hp, icon_id })),
+      my_rank: rankOf(guild),
+    }),
+    [Question.BRACKET]: () => ({
+      round_list: stages.map((fights) =>
+        fights.map(({ sides: [one, other] }) => ({ jituan1: sides(one), jituan2: sides(other) })),
+      ),
+      ranks: Object.fromEntries([...rounds].map(([guid, round]) => [guid, { round }])),
+    }),
+    [Question.ALL]: () => places.map((team) => ({ ...sides(team), max_hp: team.total_hp })),
+  };
+  const answer = answers[type];
+  if (answer) player.send('jituan_fight_rank', type, JSON.stringify(answer()));
+});
+
+on('jituan_fight_info', (player, { round, guid1, guid2 }) => {
+  const fought = lastBattle(player.sid).stages[round - 1]?.find(
+    ({ sides: [one, other] }) => one.guid === guid1 && other.guid === guid2,
+  );
+  player.send('jituan_fight_info', round, guid1, guid2, fought ? JSON.stringify(fought.record) : '');
+});
+
+on('jituan_fight_award', (player) => {
+  const { guild, id } = player;
+  const member = guild ? placeOf(guild, `${id}`) : -1;
+  if (!guild || member < 0 || world.global.GetJiTuanFightState() !== State.RESULTS) return;
+  if (guild.data.IsMemberFightAward(member)) return;
+  guild.data.SetBit0(member, TAKEN, true);
+  reward(player, TemplateStore.getJt_fight_rankTempById(rankOf(guild) || UNRANKED)!.award);
+});
+
+/** The player has watched the battle. */
+export function markWatched({ guild, id }: Player): void {
+  const member = guild ? placeOf(guild, `${id}`) : -1;
+  if (guild && member >= 0 && world.global.GetJiTuanFightState() === State.RESULTS)
+    guild.data.SetBit0(member, SEEN, true);
+}
+
+// The line-ups.
+
+on('jituan_fight_shangzhen', (player, { star }) => {
+  const { guild, stars, id: company } = player;
+  const ids = star.split(',').slice(0, EACH).map(Number);
+  const member = guild ? placeOf(guild, `${company}`) : -1;
+  const chosen = ids.filter((id) => id !== 0);
+  if (!guild || member < 0 || ids.length < EACH || !phaseAt(now()).isOpen) return;
+  if (new Set(chosen).size < chosen.length || !chosen.every((id) => isOwned(player, id))) return;
+  const before = entriesOf(guild, member);
+  const { add_fightnum } = TemplateStore.getJt_configTempById(1)!;
+  const { type: wanted } = TemplateStore.getGwzb_yirenTempById(world.global.GetJiTuanGenre())!;
+  setEntries(
+    guild,
+    member,
+    ids.map((id) => {
+      const row = TemplateStore.getArtistTempById(id);
+      if (!id || !row) return nobody;
+      const rate = 100 + add_fightnum * wanted.filter((genre) => row.best.includes(genre)).length;
+      return {
+        id,
+        name: plainName(stars.GetStarName(id - 1)) || row.name,
+        skin: stars.GetStarClotheId(id - 1),
+        force: Math.floor((stars.GetStarForce(id - 1) * rate) / 100),
+        slot: before.find((entry) => entry.id === id)?.slot ?? 0,
+      };
+    }),
+  );
+  count(guild);
+});
+
+on('jituan_fight_buzhen', (player, { star }) => {
+  const { guild, id } = player;
+  const answer = (reason: number) => player.tell(OPRATE_JITUAN, reason);
+  const leads = guild && [JITUAN_CEO, JITUAN_PS_MANAGER].includes(postOf(guild, `${id}`));
+  if (!leads || phaseAt(now()).state !== State.PREPARATION) return answer(OPRATE_JITUAN_FIGHT_BZ_FAILURE);
+  const fields = star.split(',');
+  const pool = registeredIn(guild);
+  const slots = Array.from({ length: slotsOf(guild) }, (_, i) => {
+    const [guid, artist] = fields.slice(2 * i);
+    const member = placeOf(guild, guid);
+    return pool.find((one) => one.member === member && one.id === Number(artist));
+  });
+  const placed = slots.filter(Boolean);
+  const asked = fields.filter((field, i) => i % 2 === 0 && field !== '').length;
+  if (placed.length !== asked || new Set(placed).size < placed.length)
+    return answer(OPRATE_JITUAN_FIGHT_BZ_FAILURE);
+  place(guild, slots);
+  answer(OPRATE_JITUAN_FIGHT_BZ_SUCCESS);
+});

@@ -1,0 +1,43 @@
+import { app } from '../../../core/base/app';
+import { timer, type ViewOf } from '../../../engine';
+import { Sync } from '../../../net/Sync';
+import { InsertedPanel } from '../../../ui/page/InsertedPanel';
+import { openingDay, serverDay } from '../days';
+import { MassRankShopRow } from './MassRankShopRow';
+import { packsOfDay, type RushPack } from './rush';
+
+/** The first rows slide in. */
+const [FIRST, NEXT, SLIDING] = [200, 80, 7];
+
+/** Packs at a discount, as long as the rush goes on. */
+export class MassRankShopPanel extends InsertedPanel<'QuanMinChongBangUI'> {
+  private packs: readonly RushPack[] = [];
+
+  constructor(view: ViewOf<'QuanMinChongBangUI'>) {
+    super(view, view.box_body, view.box_buy);
+  }
+
+  protected override onOpen(): void {
+    super.onOpen();
+    const { list_gm } = this.view;
+    this.packs = packsOfDay(serverDay());
+    list_gm.itemRender = MassRankShopRow;
+    this.scope.watch(app.objectMgr.mainPlayerData, ['ChongBangShop', 'Diamond'], this.updateList);
+    this.updateList();
+    list_gm.scrollTo(0);
+    this.openEffList({ cells: list_gm.cells.slice(0, SLIDING) }, FIRST, NEXT);
+    timer.loop(1000, this, this.updateTime);
+    this.updateTime();
+  }
+
+  private updateList(): void {
+    this.view.list_gm.array = [...this.packs];
+  }
+
+  private updateTime(): void {
+    const last = this.packs.at(-1)?.row.end_time ?? 0;
+    const rest = last ? openingDay() + last * Sync.DAY_SECONDS - app.sync.serverTimeBys : 0;
+    this.view.txt_buy_time.text = rest > 0 ? `剩余时间：${Sync.getTimeShortStr5(rest)}` : '活动已结束！';
+    if (rest <= 0) timer.clear(this, this.updateTime);
+  }
+}

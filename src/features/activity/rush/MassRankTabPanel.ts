@@ -1,0 +1,193 @@
+import { app } from '../../../core/base/app';
+import { readObject } from '../../../core/base/readJson';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { timer, type ViewOf } from '../../../engine';
+import type { MessageRecord } from '../../../net/protocol/codec';
+import { Protocol } from '../../../net/protocol/Protocol';
+import { Sync } from '../../../net/Sync';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { setPlayerAva } from '../../../ui/display/composites';
+import { gotoOrderPageByPath } from '../../../ui/display/ways';
+import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
+import { InsertedPanel } from '../../../ui/page/InsertedPanel';
+import { RewardRow } from '../../../ui/page/services/RewardRow';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { headingOf } from './headings';
+import { MassRankRow, type RushPlace } from './MassRankRow';
+import { bandReward, goalOf, isBaseTaken, isGoalReached, isShopOpen, numberOf, ownValue, rushTitle } from './rush';
+
+const TOP = 50;
+const CLAIM = 2;
+const SHOP = 65;
+const NOTE = '（活动结束后通过邮件发放奖励）';
+const OVER = '活动倒计时:已结束';
+const NOBODY = '虚位以待';
+const WAYS = [0, 1, 2, 3] as const;
+const FIGURE = { x: 110, y: 310, scale: 1.2 };
+/** The first rows slide in. */
+const [FIRST, NEXT, SLIDING] = [200, 80, 5];
+
+interface Entry {
+  readonly name: string;
+  readonly val: number;
+  readonly body: number;
+}
+
+/** The page, as far as its rankings need it. */
+interface Rush {
+  readonly view: ViewOf<'QuanMinChongBangUI'>;
+  openShop(): void;
+  close(): void;
+}
+
+/** One ranking of the rush: its first places, what they bring, and what everybody can get. */
+export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
+  private figure!: ArtistFigure;
+  private first!: RewardRow;
+  private end = 0;
+
+  constructor(
+    private readonly page: Rush,
+    private readonly type: number,
+    private readonly isToday: boolean,
+  ) {
+    super(page.view, page.view.box_body, page.view.box_rank);
+  }
+
+  private get row() {
+    return TemplateStore.getOpen_rank_timeTempById(numberOf(this.type));
+  }
+
+  protected override onOpen(): void {
+    super.onOpen();
+    const { view, scope, row } = this;
+    this.figure = new ArtistFigure();
+    this.first = new RewardRow(view, 'item_{0}', 0, 4, true);
+    const base = new RewardRow(view, 'view_base_item_{0}', 0, 3);
+    base.update(row?.limit_award ?? []);
+    scope.add(() => {
+      this.figure.destroy();
+      this.first.clear();
+      base.clear();
+    });
+    scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onAnswer);
+    scope.watch(app.objectMgr.mainPlayerData, ['ChongBangRank', 'TodayRecharge'], this.updateBase);
+    scope.tap(view.btn_get, () => app.network.call_chongbang_opt(CLAIM, numberOf(this.type)));
+    for (const i of WAYS) {
+      const link = view[`txt_path_${i}`];
+      const way = TemplateStore.getTujingTempById(row?.path[i] ?? 0);
+      link.visible = !!way;
+      if (!way) continue;
+      link.text = way.name;
+      scope.tap(link, this.follow, [way.id]);
+    }
+    view.txt_time.text = '';
+    view.list_rank.itemRender = MassRankRow;
+    view.list_rank.array = [];
+    this.showHeading();
+    this.showFirst(undefined);
+    this.showOwn(0, ownValue(this.type));
+    this.updateBase();
+    app.network.call_get_rank_info(this.type, 1, TOP);
+  }
+
+  private showHeading(): void {
+    const { view } = this;
+    const { kind, figure } = headingOf(this.type);
+    view.box_player_rank_title.visible = !figure;
+    view.box_general_title.visible = !!figure;
+    view.txt_player_title.text = view.txt_title_type.text = kind;
+    view.txt_title_num.text = figure ?? '';
+  }
+
+  /** What everybody gets who reaches the goal of the day. */
+  private updateBase(): void {
+    const { view, type, isToday } = this;
+    const isTaken = isBaseTaken(type);
+    view.btn_get.visible = isToday && !isTaken;
+    view.btn_get.disabled = !isGoalReached(type);
+    view.image_got.visible = !view.btn_get.visible;
+    view.image_got.skin = `${AssetPath.ui}paihangbang/${isTaken || isToday ? 'tu_ylq' : 'tu_ygq'}.png`;
+    const goal = view.btn_get.visible ? goalOf(type) : undefined;
+    view.txt_con.text = goal
+      ? StringUtil.substitute('需{0}{1}{2}', goal.name, TextHelper.sampleNum(goal.amount), goal.unit)
+      : '';
+  }
+
+  private follow(way: number): void {
+    if (way === SHOP) {
+      if (isShopOpen()) this.page.openShop();
+      else app.showTip('活动已过期');
+      return;
+    }
+    gotoOrderPageByPath(way);
+    this.page.close();
+  }
+
+  // The ranking. Other pages ask for others.
+
+  private onAnswer(_: number, { typ, data }: MessageRecord<'get_rank_info_result'>): void {
+    const answer = typ === this.type ? readObject(data) : undefined;
+    if (!answer) return;
+    const entries: readonly Entry[] = Array.isArray(answer.rank) ? answer.rank : [];
+    const place = Number(answer.my_rank) || 0;
+    this.showOwn(place, entries[place - 1]?.val ?? ownValue(this.type));
+    this.showFirst(entries[0]);
+    this.showPlaces(entries);
+    this.end = Number(answer.end_time) || 0;
+    timer.clear(this, this.countDown);
+    timer.loop(1000, this, this.countDown);
+    this.countDown();
+  }
+
+  private showOwn(place: number, value: number): void {
+    const { txt_my_rank, txt_my_val } = this.view;
+    txt_my_rank.text = StringUtil.substitute('我的排名：{0}', place || '未上榜');
+    txt_my_val.text = StringUtil.substitute(
+      '{0}：{1}',
+      rushTitle(numberOf(this.type)),
+      TextHelper.sampleNum(value),
+    );
+  }
+
+  private showFirst(entry: Entry | undefined): void {
+    const { view, figure, type } = this;
+    const [band] = TemplateStore.data.tb_cb_award;
+    this.first.update(bandReward(band, type));
+    const { word } = headingOf(type);
+    view.txt_first_name.text = entry ? TextHelper.getPlayerName(entry.name) : NOBODY;
+    view.box_first_val.visible = !!entry && !!word;
+    view.txt_first_val.text = entry ? `${word}:${TextHelper.sampleNum(entry.val)}` : '';
+    if (entry) {
+      setPlayerAva(view.image_ava, figure, entry.body, FIGURE.x, FIGURE.y);
+      figure.scale.set(FIGURE.scale);
+    } else {
+      figure.clear();
+      figure.removeSelf();
+      view.image_ava.skin = `${AssetPath.ui}paihangbang/tu_hei.png`;
+    }
+  }
+
+  private showPlaces(entries: readonly Entry[]): void {
+    const { list_rank } = this.view;
+    list_rank.array = TemplateStore.data.tb_cb_award.slice(1).map((band, i): RushPlace => {
+      const place = i + 2;
+      return { band, place, type: this.type, entry: place <= 3 ? entries[place - 1] : undefined };
+    });
+    list_rank.scrollTo(0);
+    this.openEffList({ cells: list_rank.cells.slice(0, SLIDING) }, FIRST, NEXT);
+  }
+
+  private countDown(): void {
+    const { txt_time } = this.view;
+    const rest = this.end - app.sync.serverTimeBys;
+    if (rest > 0) {
+      txt_time.text = `活动倒计时:${Sync.getTimeShortStr2(rest)} ${NOTE}`;
+      return;
+    }
+    timer.clear(this, this.countDown);
+    if (this.end > 0) app.activityMgr.resetMassesRank();
+    txt_time.text = this.end > 0 ? `${OVER} ${NOTE}` : OVER;
+  }
+}

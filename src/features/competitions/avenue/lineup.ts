@@ -1,0 +1,35 @@
+import { app } from '../../../core/base/app';
+import { readList } from '../../../core/base/readJson';
+import { openPage } from '../../../ui/root/openPage';
+import { PageId } from '../../../ui/registry/PageId';
+import { forceWith } from '../abilities';
+import { YirenshangzhenPage } from '../lineup/YirenshangzhenPage';
+import { type Stage, stageAt } from './stages';
+
+const player = () => app.objectMgr.mainPlayerData;
+
+/** The stage that the player has not passed yet. */
+export const currentStage = (): Stage | undefined => stageAt(player().GetAosId());
+
+export const savedLineup = (): number[] => readList<number>(player().GetAosStarList());
+
+/** What an artist can do by an attribute, with what helps him in the stores. */
+export function abilityBy(artist: number, attribute: number, isExact = false): number {
+  const star = app.starMgr.getStarById(artist);
+  const own = isExact ? star?.exactAttribute(attribute) : star?.getAttrByType(attribute);
+  return own ? forceWith(own, app.pveMgr.getPveAdd(artist)) : 0;
+}
+
+export const totalBy = (lineup: readonly number[], attribute: number, isExact = false): number =>
+  lineup.reduce((sum, id) => sum + abilityBy(id, attribute, isExact), 0);
+
+export function editLineup(): void {
+  const stage = currentStage();
+  if (!stage) {
+    app.showTip('已通关');
+    return;
+  }
+  openPage(PageId.YIRENSHANGZHEN_PAGE, (page) =>
+    page.setData(YirenshangzhenPage.TYPE_XG101, stage.rivals.length, stage.attribute),
+  );
+}

@@ -1,0 +1,49 @@
+import type { Row } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+
+export interface Rival {
+  readonly artist: number;
+  readonly value: number;
+}
+
+/** A stage of the star avenue, as the player and the server see it. */
+export interface Stage {
+  readonly row: Row<'tb_starlight'>;
+  /** What artists are compared by in its chapter. */
+  readonly attribute: number;
+  /** In the order in which they fight. Each side has so many artists. */
+  readonly rivals: readonly Rival[];
+  readonly ability: number;
+}
+
+const STAGES = 10;
+const HALF = 5;
+
+/** None once the last one has been passed. */
+export function stageAt(id: number): Stage | undefined {
+  const row = TemplateStore.getStarlightTempById(id);
+  const chapter = row && TemplateStore.getStarlight_highestTempById(row.highest_id);
+  if (!row || !chapter) return undefined;
+  const list: readonly number[] = row.robot_ability;
+  const rivals = list.flatMap((artist, i) => (i % 2 ? [] : [{ artist, value: list[i + 1] ?? 0 }]));
+  const ability = rivals.reduce((sum, { value }) => sum + value, 0);
+  return { row, attribute: chapter.attr_type, rivals, ability };
+}
+
+/** The five stages that are shown together with one. */
+export function halfOf(id: number): number[] {
+  const first = id - ((id - 1) % HALF);
+  return Array.from({ length: HALF }, (_, i) => first + i);
+}
+
+export const chapterOf = (id: number): number => Math.ceil(id / STAGES);
+
+/** How far somebody has come. */
+export function stageName(id: number): string | undefined {
+  const row = TemplateStore.getStarlightTempById(id);
+  return row && `${row.highest_id}-${row.checkpoint}`;
+}
+
+/** Whether somebody stands in every place that fights. */
+export const isComplete = (lineup: readonly number[], { rivals }: Stage): boolean =>
+  rivals.every((_, place) => lineup[place] > 0);

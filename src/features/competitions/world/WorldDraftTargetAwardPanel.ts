@@ -1,0 +1,39 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { timer } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { TabPanelBase } from '../../../ui/page/TabPanelBase';
+import { WorldDraftTargetAwardRow } from './WorldDraftTargetAwardRow';
+
+const SLIDE = 80;
+
+/** What the best score of the season brings. */
+export class WorldDraftTargetAwardPanel extends TabPanelBase<'kit.DraftTargetsUI'> {
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    view.visible = true;
+    view.list.itemRender = WorldDraftTargetAwardRow;
+    scope.watch(
+      app.objectMgr.mainPlayerData,
+      ['WorldDraftAwardBit', 'WorldDraftMaxRank'],
+      this.showTargets,
+    );
+    this.showTargets();
+    this.openEffList(view.list, SLIDE, SLIDE);
+    this.tick();
+    timer.loop(1000, this, this.tick);
+  }
+
+  protected override onClose(): void {
+    this.view.visible = false;
+  }
+
+  private showTargets(): void {
+    this.view.list.array = TemplateStore.data.tb_targetaward ?? [];
+  }
+
+  private tick(): void {
+    const left = app.dingliuMgr.info.getDingliuEndTime();
+    this.view.txt_remain_time.text = StringUtil.substitute('赛季重置倒计时：{0}', left);
+  }
+}

@@ -1,0 +1,34 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { Row } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
+import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+
+export interface Material {
+  readonly row: Row<'tb_jt_material'>;
+  readonly isSelected: boolean;
+}
+
+/** Something for the hotpot. */
+export class GroupBanquetMaterialRow extends ItemViewBase {
+  override readonly viewName = 'component.JiTuanYanXiT_YXCBUI';
+  private cell: ItemTipGrid | undefined;
+
+  protected override onCreate(): void {
+    this.cell = new ItemTipGrid(this.view.view_grid);
+    this.scope.add(() => this.cell?.destroy());
+  }
+
+  override set dataSource(material: Material | null) {
+    if (!material) return;
+    const { view } = this;
+    const { row, isSelected } = material;
+    const { item_id, add_exp } = row;
+    this.cell?.setData(item_id, 0);
+    view.label_haveNum.text = `拥有:${TextHelper.sampleNum(app.itemMgr.getMaterialCount(item_id))}`;
+    view.label_desc.text = TextHelper.getLimitStr(TemplateStore.getItemTempById(item_id)?.name, 12);
+    view.label_add.text = `美味值：+${add_exp}`;
+    view.image_select.visible = isSelected;
+  }
+}

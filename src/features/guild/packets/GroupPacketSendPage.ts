@@ -1,0 +1,40 @@
+import { app } from '../../../core/base/app';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { PageBase } from '../../../ui/page/PageBase';
+import { slideInCells } from '../../../ui/page/services/slideInCells';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { openPage } from '../../../ui/root/openPage';
+import { followGuild } from '../followGuild';
+import { GroupPacketTypeRow, heldPackets } from './GroupPacketTypeRow';
+
+const RULES = 139;
+const RECHARGE = 1;
+
+/** Sends red packets to the guild. The kinds that the player has come first. */
+export class GroupPacketSendPage extends PageBase {
+  override readonly viewName = 'JiTuan_JTHBUI';
+  protected override _asset = [`${AssetPath.atlas_ui}jituan.atlas`];
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    followGuild(this, scope);
+    const kinds = [...(TemplateStore.data.tb_jt_use_red_packet ?? [])];
+    view.list_packet.itemRender = GroupPacketTypeRow;
+    view.list_packet.array = kinds.sort(
+      (a, b) => Number(heldPackets(b) > 0) - Number(heldPackets(a) > 0) || a.id - b.id,
+    );
+    scope.add(slideInCells(view.list_packet, 200, 80));
+    scope.tap(view.btn_sure, this.recharge);
+    scope.tap(view.image_doubt, this.showRules);
+    scope.result('OPRATE_JITUAN_SEND_SUCCESS', () => app.showTip('红包发送成功'));
+  }
+
+  private recharge(): void {
+    openPage(PageId.VIP_PAGE, (page) => page.setData(RECHARGE));
+  }
+
+  private showRules(): void {
+    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
+  }
+}

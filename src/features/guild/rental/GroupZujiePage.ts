@@ -1,0 +1,94 @@
+import { app } from '../../../core/base/app';
+import { readObject } from '../../../core/base/readJson';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { type AnyView, timer } from '../../../engine';
+import { Sync } from '../../../net/Sync';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { UIColor } from '../../../ui/registry/UIColor';
+import { openPage } from '../../../ui/root/openPage';
+import { followGuild } from '../followGuild';
+import { earned, hourlyIncome, isAtLimit, type Rent, timeOut } from './income';
+
+const RULES = 161;
+const PLACES = [0, 1, 2, 3] as const;
+const figurePlace = { x: 90, y: 250 } as const;
+
+/** The artist whom the player lends to his guild, and what he earns there. */
+export class GroupZujiePage extends PageBase {
+  override readonly viewName = 'JiTuanYiRenZuJieUI';
+  protected override _isTweenOpen = false;
+  protected override _asset = [`${AssetPath.atlas_ui}jituan_yrzj.atlas`];
+  private readonly artist = new ArtistFigure();
+  private rent: Rent | undefined;
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    followGuild(this, scope, this.showTime);
+    view.image_ava.addChild(this.artist);
+    scope.add(() => this.artist.clear());
+    scope.watch(app.objectMgr.mainPlayerData, 'StarRentInfo', this.showRent);
+    scope.tap(view.btn_add, openPage, [PageId.GROUP_ZUJIE_SELECT]);
+    scope.tap(view.btn_end, this.end);
+    scope.tap(view.btn_tips, this.showRules);
+    this.showRent();
+    timer.loop(1000, this, this.showTime);
+  }
+
+  private showRent(): void {
+    const { view } = this;
+    const rent = readObject(app.objectMgr.mainPlayerData.GetStarRentInfo()) as Rent | undefined;
+    const isOut = !!rent?.id;
+    this.rent = isOut ? rent : undefined;
+    view.box_star.visible = view.box_info.visible = view.btn_end.visible = isOut;
+    view.box_empty.visible = view.btn_add.visible = !isOut;
+    this.artist.clear();
+    if (!isOut) return;
+    this.showArtist(rent.id);
+    this.showTime();
+  }
+
+  /** He may have left the company since. */
+  private showArtist(id: number): void {
+    const view = this.view as AnyView;
+    const row = TemplateStore.getArtistTempById(id);
+    const star = app.starMgr.getStarById(id);
+    const { x, y } = figurePlace;
+    if (row) this.artist.loadSkeleton(id, x, y);
+    view.label_force.text = TextHelper.sampleNum(star?.starForce ?? 0);
+    view.label_name.text = row ? `lv${star?.starLv ?? 0} ${star?.starName || row.name}` : '';
+    view.image_quality.skin = row ? DisplayHelper.getArtistRateImg(row.quality) : '';
+    for (const i of PLACES) {
+      const type = row?.attr_type[i];
+      const [image, label, plate] = [view[`image_attr${i}`], view[`label_attr${i}`], view[`box_attr${i}`]];
+      plate.visible = type !== undefined;
+      if (type === undefined) continue;
+      image.skin = DisplayHelper.getSkinByAttrType(type);
+      label.text = TextHelper.sampleNum(star?.getAttrByType(type) ?? 0);
+    }
+  }
+
+  private showTime(): void {
+    const { rent, view } = this;
+    if (!rent) return;
+    const now = app.sync.serverTimeBys;
+    const row = TemplateStore.getArtistTempById(rent.id);
+    const perHour = row ? hourlyIncome(row, app.groupMgr.GetLevel()) : 0;
+    const limit = isAtLimit(rent, now) ? HtmlUtil.addHtmlColor('(已达时间上限)', UIColor.COLOR_RED) : '';
+    view.label_time.innerHTML = `${Sync.getTimeShortStr5(timeOut(rent, now))}${limit}`;
+    view.label_income.text = TextHelper.sampleNum(earned(rent, perHour, now));
+  }
+
+  private end(): void {
+    if (this.rent) app.network.call_over_star_rent(this.rent.id);
+  }
+
+  private showRules(): void {
+    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
+  }
+}

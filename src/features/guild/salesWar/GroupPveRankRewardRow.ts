@@ -1,0 +1,22 @@
+import type { Row } from '../../../templates/rows';
+import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { showPlace } from '../places';
+
+const CELLS = 4;
+
+/** What places in the sales war bring. */
+export class GroupPveRankRewardRow extends ItemViewBase {
+  override readonly viewName = 'component.JiTuanXiaoShouZhanT_PHB1UI';
+
+  protected override onCreate(): void {
+    this.initGridView('view_item{0}', 0, CELLS);
+  }
+
+  override set dataSource(row: Row<'tb_jt_pve_rank'> | null) {
+    if (!row) return;
+    const { view } = this;
+    const [first, last] = row.rank;
+    showPlace(first, view.image_rank, view.image_title, view.label_rank, `${first}-${last}`);
+    this.updateGridView([...row.award, ...row.award1]);
+  }
+}

@@ -1,0 +1,62 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { AnyView } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { PageBase } from '../../../ui/page/PageBase';
+import { slideInCells } from '../../../ui/page/services/slideInCells';
+import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { openPage } from '../../../ui/root/openPage';
+import { followGuild } from '../followGuild';
+import { GroupSkillRow } from './GroupSkillRow';
+import { pointsOf, skillIds } from './skills';
+
+const QUEST = 85;
+const RULES = 23;
+
+/** What the player learns in his guild, for all of his artists. */
+export class GroupSkillPage extends PageBase {
+  override readonly viewName = 'JiTuan_JTKJUI';
+  protected override _isTweenOpen = false;
+  protected override _asset = [`${AssetPath.atlas_ui}jituan.atlas`];
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const player = app.objectMgr.mainPlayerData;
+    followGuild(this, scope, this.refresh);
+    this.addWeakGuide(QUEST);
+    scope.watch(player, ['JiTuanSkillLv', 'JiTuanGongXian'], this.refresh);
+    scope.tap(view.box_gx, this.showWays);
+    scope.tap(view.btn_tip, this.showRules);
+    view.list.itemRender = GroupSkillRow;
+    view.list.array = skillIds();
+    view.image_gx.skin = itemPicture(itemIds.ITEM_JT_GONGXIAN);
+    this.showNumbers();
+    scope.add(slideInCells(view.list, 150, 80));
+  }
+
+  private refresh(): void {
+    this.view.list.refresh();
+    this.showNumbers();
+  }
+
+  private showNumbers(): void {
+    const view = this.view as AnyView;
+    const player = app.objectMgr.mainPlayerData;
+    view.label_gx.text = TextHelper.sampleNum(player.GetJiTuanGongXian());
+    pointsOf((skill) => player.GetJiTuanSkillLv(skill)).forEach((points, type) => {
+      view[`image_attr${type}`].skin = DisplayHelper.getSkinByAttrType(type);
+      view[`label_attr${type}`].text = `${Math.floor(points)}`;
+    });
+  }
+
+  private showWays(): void {
+    openPage(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_JT_GONGXIAN));
+  }
+
+  private showRules(): void {
+    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
+  }
+}
