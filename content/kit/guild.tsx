@@ -1,4 +1,4 @@
-import { Box, Image } from './boxes';
+import { Box, Image, View } from './boxes';
 import type { PropertiesOf } from './controls';
 import { Counter } from './game';
 import { Label } from './texts';
@@ -28,15 +28,15 @@ export const MemberHead = ({
   name = 'view_head',
   size = 100,
   ...props
-}: PropertiesOf<'Box'> & { size?: number }) => (
-  <Box name={name} width={size} height={size} {...props}>
+}: PropertiesOf<'View'> & { size?: number }) => (
+  <View name={name} width={size} height={size} {...props}>
     <Image skin="ui/tongyong/head.png" at={[0, 0, size, size]} />
     <Image
       name="img_head"
       skin="ui/q_head/head_3.jpg"
       at={[size * 0.09, size * 0.08, size * 0.82, size * 0.82]}
     />
-  </Box>
+  </View>
 );
 
 /** A fact about a guild: its name in soft letters, then the value. */

@@ -45,6 +45,7 @@ import { tutorSkins } from './look/tutors';
 import { wardrobeSkins } from './look/wardrobe';
 import { widgetSkins } from './look/widgets';
 import { wishSkins } from './look/wishes';
+import { worldDraftSkins } from './look/worldDraft';
 
 /** Every picture that is drawn here, by its path. */
 export const skins: Record<string, Skin> = {
@@ -81,6 +82,7 @@ export const skins: Record<string, Skin> = {
   ...ceremonySkins,
   ...creationSkins,
   ...draftSkins,
+  ...worldDraftSkins,
   ...avenueSkins,
   ...catalogueSkins,
   ...synthesizerSkins,

@@ -58,7 +58,7 @@ function stage(canvas: Canvas): string {
   return [
     drawPlace({ ...canvas, path: `ui/hud/${place}.jpg` }),
     glow(width / 2, height * 0.5, height * 0.62, '#fff0c0', 0.75),
-    performer(person, pose, width / 2, height * 1.12, height / 470),
+    performer(person, pose, width / 2, height * 1.1, height / 560),
   ].join('');
 }
 
@@ -70,6 +70,30 @@ const fortunes: readonly (readonly [picture: string, from: string, to: string])[
   ['glowing-star', '#fff0a0', '#d08a10'],
   ['cloud-with-rain', '#b8c2dc', '#46527e'],
 ];
+
+/** What kind of luck each card brings. */
+const cards = [1, 2, 3, 4, 5, 1, 2, 3];
+
+/** The card of the day as a badge. Their numbers begin with 2. */
+function badge({ match, width, height }: Canvas): string {
+  const [picture, from, to] = fortunes[cards[Number(match[1]) - 2] - 1];
+  const face = vertical(from, to);
+  const [x, y] = [width / 2, height / 2];
+  return `${face.def}<circle cx="${x}" cy="${y}" r="${x - 4}" fill="${face.fill}" stroke="#fff6c8" stroke-width="6"/>${icon(picture, x, y, width * 0.62)}`;
+}
+
+/** A card that has not been turned over. */
+function back({ width, height, random }: Canvas): string {
+  const ground = vertical('#a05cf0', '#4a1ca8');
+  return [
+    ground.def,
+    `<rect width="${width}" height="${height}" fill="${ground.fill}"/>`,
+    sparkles(random, 26, width, height, 11),
+    glow(width / 2, height / 2, width * 0.5, '#ffe9a0', 0.8),
+    icon('glowing-star', width / 2, height / 2, width * 0.5),
+    `<rect x="8" y="8" width="${width - 16}" height="${height - 16}" rx="14" fill="none" stroke="#ffe27a" stroke-width="6"/>`,
+  ].join('');
+}
 
 function fortune({ match, width, height, random }: Canvas): string {
   const [picture, from, to] = fortunes[(Number(match[1]) - 1) % fortunes.length];
@@ -95,6 +119,7 @@ export const avenuePictures = [
   ...Object.keys(ways).map((name) => `ui/xingguangdadao_rk/tu_${name}.jpg`),
   ...fortunes.map((_, i) => `ui/xingguangdadao/tu_ka${i + 1}.jpg`),
   ...Array.from({ length: 5 }, (_, i) => `ui/icon/box_${i + 1}.png`),
+  ...cards.map((_, i) => `ui/xingguangdadao/tu_buff${i + 2}.png`),
 ];
 
 export const avenueRecipes: Recipe[] = [
@@ -105,6 +130,8 @@ export const avenueRecipes: Recipe[] = [
     draw: (canvas) => way(canvas, ways[canvas.match[1]]),
   },
   { pattern: /^ui\/xingguangdadao\/tu_gk(\d+)\.jpg$/, size: [224, 140], scaled: true, draw: stage },
+  { pattern: /^ui\/xingguangdadao\/tu_ka0\.jpg$/, size: [220, 300], scaled: true, draw: back },
+  { pattern: /^ui\/xingguangdadao\/tu_buff(\d)\.png$/, size: [120, 120], scaled: true, draw: badge },
   { pattern: /^ui\/xingguangdadao\/tu_ka(\d+)\.jpg$/, size: [220, 300], scaled: true, draw: fortune },
   // What waits after each half of a chapter.
   { pattern: /^ui\/icon\/box_(\d)\.png$/, size: [140, 140], draw: chest },

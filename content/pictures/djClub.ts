@@ -9,6 +9,8 @@ const BOOTH = 600;
 /** A club at night: screens, lamps, and the DJ, whose booth the game puts before him. */
 export const club: Place = (h, random) => {
   const top = (h - 1600) / 2 + BOOTH;
+  // Flat pictures end below the real ceiling.
+  const ceiling = Math.max(top - 400, 60);
   const colors = ['#ff5fb0', '#5fd8ff', '#ffd257', '#a97bff'];
   return [
     rect(0, 0, WIDTH, h, ['#0c0630', '#2a1070', '#6a1f9c', '#1c0a48']),
@@ -18,11 +20,11 @@ export const club: Place = (h, random) => {
       const high = 40 + 210 * Math.abs(Math.sin(i * 0.83)) * random.range(0.5, 1);
       return rect(8 + i * 29.5, top - 14 - high, 21, high, colors[i % 4], 5, 'opacity=".55"');
     }),
-    truss(-10, top - 400, 730, top - 400, 26),
-    ...[70, 215, 505, 650].map((x, i) => beams(x, top - 390, 900, [colors[i], '#ffffff'], 3, 0.7)),
-    `<path d="M360 0V${round(top - 452)}" stroke="#8f78d8" stroke-width="5"/>`,
-    icon('mirror-ball', 360, top - 400, 130),
-    glow(360, top - 400, 120, '#ffffff', 0.5),
+    truss(-10, ceiling, 730, ceiling, 26),
+    ...[70, 215, 505, 650].map((x, i) => beams(x, ceiling + 10, 900, [colors[i], '#ffffff'], 3, 0.7)),
+    `<path d="M360 0V${round(ceiling - 52)}" stroke="#8f78d8" stroke-width="5"/>`,
+    icon('mirror-ball', 360, ceiling, 130),
+    glow(360, ceiling, 120, '#ffffff', 0.5),
     speaker(6, top - 220, 110, 240),
     speaker(604, top - 220, 110, 240),
     performer('star_17', 'cheer', 360, top + 160, 0.66),

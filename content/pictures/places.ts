@@ -21,6 +21,7 @@ import { talentShow } from './talentShow';
 import { themeIcon } from './themes';
 import { tvStudio } from './tvStudio';
 import { wishingNight } from './wishingNight';
+import { worldStage } from './worldStage';
 
 const faint = (opacity: number, ...drawn: string[]) => `<g opacity="${opacity}">${drawn.join('')}</g>`;
 
@@ -416,8 +417,9 @@ const places: [RegExp, Place][] = [
   [/bg_foyer/, hall],
   [/bg_fensi/, clubRoom],
   [/bg_yingyuan/, clubStage],
-  [/bg_battle/, arena],
+  [/bg_battle|ty_gk2/, arena],
   [/bg_draft/, talentShow],
+  [/bg_world/, worldStage],
   [/bg_paimai/, auctionHall],
   [/bg_yigui/, dressingRoom],
   [/bg_shelves/, recordLibrary],
@@ -469,6 +471,7 @@ export const placeRecipes: Recipe[] = [
   // What a contest area is like, behind its sign.
   { pattern: /^ui\/pingjiang2\/tu_sq\d\.jpg$/, size: [672, 300], draw: drawPlace, rigid: true },
   { pattern: /^ui\/\w+\/bg_\w+\.jpg$/, size: [720, 1600], draw: drawPlace, rigid: true },
+  { pattern: /^ui\/shichangzhanling\/ty_gk2?\.jpg$/, size: [720, 1600], draw: drawPlace, rigid: true },
   // A stage in a window.
   { pattern: /^ui\/\w+\/tu_wutai\.jpg$/, size: [648, 562], draw: drawPlace },
   // Stages behind an artist are as tall as the longest phone.

@@ -194,6 +194,7 @@ export const provinceRecipes: Recipe[] = [
 ];
 
 /** Those whose paths the game puts together. */
-export const provincePictures: string[] = provinces.flatMap(({ icon }) =>
-  [1, 2, 3].map((look) => `ui/mendianjingying_dt/${icon}_${look}.png`),
-);
+export const provincePictures: string[] = provinces.flatMap(({ icon }) => [
+  `ui/shichangzhanling_dt/tu_${icon}.png`,
+  ...[1, 2, 3].map((look) => `ui/mendianjingying_dt/${icon}_${look}.png`),
+]);

@@ -33,6 +33,7 @@ import { songwritingRecipes } from './songwriting';
 import { storeStreetRecipes } from './storeStreet';
 import { storeRecipes } from './stores';
 import { storyRecipes } from './story';
+import { strategyRecipes } from './strategyGame';
 import { synthesizerRecipes } from './synthesizer';
 import { timedEventRecipes } from './timedEvents';
 
@@ -72,6 +73,7 @@ export const recipes: Recipe[] = [
   ...provinceRecipes,
   ...storeRecipes,
   ...storeStreetRecipes,
+  ...strategyRecipes,
   ...guildRecipes,
   ...placeRecipes,
   ...kitSkins,

@@ -61,7 +61,9 @@ function street({ height: h, random }: Canvas): string {
     // A café beside the store.
     rect(-10, 520, 250, GROUND - 520, ['#8fdcc0', '#5fb49c']),
     rect(-10, 506, 260, 20, ['#e8fff4', '#9ad8c0'], 6),
-    each(2, (i) => rect(34 + i * 100, 546, 66, 74, ['#d8f6ff', '#8fc8e8'], 8, 'stroke="#3f7f6c" stroke-width="6"')),
+    each(2, (i) =>
+      rect(34 + i * 100, 546, 66, 74, ['#d8f6ff', '#8fc8e8'], 8, 'stroke="#3f7f6c" stroke-width="6"'),
+    ),
     rect(24, 700, 190, 130, ['#3f6f66', '#2c5450'], 10),
     rect(32, 708, 174, 114, ['#fff0c0', '#ffcf94'], 6),
     icon('hot-beverage', 92, 766, 78),
@@ -93,7 +95,9 @@ function street({ height: h, random }: Canvas): string {
     each(5, (row) =>
       [
         rect(0, GROUND + row * 54, WIDTH, 3, '#a87460', 0, 'opacity=".35"'),
-        each(8, (i) => rect(i * 104 + (row % 2) * 52 - 20, GROUND + row * 54, 3, 54, '#a87460', 0, 'opacity=".28"')),
+        each(8, (i) =>
+          rect(i * 104 + (row % 2) * 52 - 20, GROUND + row * 54, 3, 54, '#a87460', 0, 'opacity=".28"'),
+        ),
       ].join(''),
     ),
     rect(0, GROUND, WIDTH, 24, ['#4c2030/.35', '#4c2030/0']),

@@ -9,7 +9,11 @@ const deck = (x: number, color: string) => {
   return [
     `<rect x="${x - 134}" y="${y - 126}" width="268" height="252" rx="26" fill="#2b2050" stroke="#8f7bd8" stroke-width="4"/>`,
     `<circle cx="${x}" cy="${y}" r="${r}" fill="#120b26"/>`,
-    each(5, (i) => `<circle cx="${x}" cy="${y}" r="${r - 10 - i * 13}" fill="none" stroke="#46386e" stroke-width="2"/>`),
+    each(
+      5,
+      (i) =>
+        `<circle cx="${x}" cy="${y}" r="${r - 10 - i * 13}" fill="none" stroke="#46386e" stroke-width="2"/>`,
+    ),
     `<circle cx="${x}" cy="${y}" r="40" fill="${color}"/><circle cx="${x}" cy="${y}" r="8" fill="#fff"/>`,
     `<path d="M${x + 108} ${y - 104}L${x + 92} ${y + 18}L${x + 58} ${y + 44}" fill="none" stroke="#f0eaff" stroke-width="8" stroke-linecap="round"/>`,
   ].join('');

@@ -14,9 +14,10 @@ import { signPictures } from './map';
 import { overseasPictures } from './overseas';
 import { provincePictures } from './provinces';
 import { recruitmentPictures } from './recruitment';
-import { storePictures } from './stores';
 import { storeStreetPictures } from './storeStreet';
+import { storePictures } from './stores';
 import { storyPictures } from './story';
+import { strategyPictures } from './strategyGame';
 import { timedEventPictures } from './timedEvents';
 
 const range = (count: number, path: (i: number) => string): string[] =>
@@ -72,6 +73,7 @@ export const ranges = (): string[] => [
   ...provincePictures,
   ...storePictures,
   ...storeStreetPictures,
+  ...strategyPictures,
   ...bandPictures,
   ...overseasPictures,
   ...range(7, (i) => `ui/manhua/${i + 1}.jpg`),

@@ -30,7 +30,7 @@ export default (
       },
     }}
   >
-    <Row at={[0, 130, 720, 70]} justify="center" gap={14}>
+    <Row at={[0, 96, 720, 70]} justify="center" gap={14}>
       <Label look="white" fontSize={36} text="第" width={44} align="center" />
       <Digits name="clip_count" font="big" value="3" align="center" width={60} height={60} />
       <Label look="white" fontSize={36} text="局" width={44} align="center" />

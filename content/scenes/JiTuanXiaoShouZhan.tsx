@@ -6,6 +6,7 @@ import {
   ItemCell,
   Label,
   MoneyBar,
+  Panel,
   ProgressBar,
   RichText,
   Screen,
@@ -32,7 +33,7 @@ export default (
       <Box at={[0, 178, 720, 56]} mouseThrough>
         <Image skin="ui/tongyong/night.png" at={[30, 0, 660, 54]} />
         <Image skin="ui/icon/wp_megaphone.png" at={[38, 3, 48, 48]} />
-        <Box name="box_notice" at={[94, 0, 586, 54]} mouseEnabled={false}>
+        <Panel name="box_notice" at={[94, 0, 586, 54]} mouseEnabled={false}>
           <RichText
             name="label_notice"
             look="white"
@@ -41,7 +42,7 @@ export default (
             at={[0, 6]}
             sample="林星辰为商会增加了8.6万的销售额"
           />
-        </Box>
+        </Panel>
       </Box>
       <Box width={720} height={520} left={0} centerY={-120} mouseThrough>
         <Image skin="ui/tongyong/glow.png" at={[60, -30, 600, 560]} alpha={0.8} />

@@ -12,6 +12,7 @@ export default (
         <Image skin="ui/tongyong/glow.png" at={[100, 60, 520, 520]} alpha={0.7} />
         <Image name="image_ava" at={[270, 320, 180, 260]} />
         <Image skin="ui/tongyong/night.png" at={[120, 596, 480, 110]} />
+        <Image name="image_star" skin="ui/icon/star_15.png" at={[138, 612, 80, 80]} />
         <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[132, 606, 92, 92]} />
         <Label name="label_name" look="white" fontSize={30} at={[240, 602, 340, 48]} sample="lv46 洛依依" />
         <Icon picture="flexed-biceps" size={38} at={[238, 654]} />

@@ -15,11 +15,18 @@ export default (
         <Image skin="ui/tongyong/glow.png" at={[-20, -20, 240, 240]} />
         <Image name="image_box" skin="ui/baoxiang/tu_bx3.png" middle at={[0, 0, 200, 200]} />
       </View>
-      <Label look="heading" fontSize={30} text="商会今日活跃度" at={[248, 30, 250, 50]} />
-      <Label name="label_point" look="price" fontSize={40} at={[500, 26, 120, 56]} sample="70" />
+      <Label look="white" fontSize={30} text="商会今日活跃度" at={[248, 30, 250, 50]} />
+      <Label
+        name="label_point"
+        look="white"
+        color="#ffe27a"
+        fontSize={40}
+        at={[500, 26, 120, 56]}
+        sample="70"
+      />
       <ProgressBar name="pro_point" tone="green" value={0.7} at={[246, 100, 360, 40]} />
-      <Label look="soft" text="打开宝箱需要" at={[248, 156, 160, 48]} />
-      <Label name="label_target" look="price" at={[412, 156, 180, 48]} sample="100" />
+      <Label look="white" fontSize={26} text="打开宝箱需要" at={[248, 156, 160, 48]} />
+      <Label name="label_target" look="white" color="#ffe27a" at={[412, 156, 180, 48]} sample="100" />
       <Image skin="ui/tongyong/inset.png" at={[-10, 264, 640, 670]} />
       <Empty title="今天没有任务" at={[0, 420, 620, 280]} />
       <List

@@ -1,4 +1,4 @@
-import { Box, Button, Image, Label, List, ProgressBar, RichText, Window } from '../kit';
+import { Box, Button, Image, ItemCell, Label, List, ProgressBar, RichText, Window } from '../kit';
 import { Empty } from '../kit/empty';
 
 const inset = 'ui/tongyong/inset.png';
@@ -69,8 +69,22 @@ export default (
         at={[0, 868, 620, 36]}
         sample="本店销量不可低于2000"
       />
+      <Box name="box_market1" at={[0, 838, 620, 66]} visible={false}>
+        <Label name="txt_fill" look="soft" at={[10, 0, 260, 62]} sample="快速补齐销量(3/3)" />
+        <Image skin="ui/tongyong/night.png" at={[294, 8, 150, 46]} />
+        <Image skin="ui/icon/item_19.png" at={[276, 4, 54, 54]} />
+        <Label name="txt_cost" look="white" align="center" at={[332, 8, 106, 44]} sample="4500" />
+        <Button name="btn_buy" label="补 齐" skin="small_green" width={150} at={[462, -6]} />
+      </Box>
       <Button name="btn_go" label="录 制" skin="secondary" at={[70, 904]} />
+      <Button name="btn_pass" label="放 置" at={[330, 904]} visible={false} />
       <Button name="btn_add" label="放 置" at={[330, 904]} />
+      <Box name="box_preview" at={[290, 108, 330, 120]} visible={false}>
+        <Image skin="ui/tongyong/night.png" at={[0, 0, 330, 120]} />
+        {[0, 1, 2].map((i) => (
+          <ItemCell name={`view_item${i}`} size={92} at={[16 + 102 * i, 14]} />
+        ))}
+      </Box>
     </Box>
   </Window>
 );

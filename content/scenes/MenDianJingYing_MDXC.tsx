@@ -41,7 +41,13 @@ export default (
       sample="街角唱片铺"
     />
     <Sprite name="ava_sp" at={[13, 170, 694, 832]} />
-    <Image name="image_guide" skin={`${folder}tu_yindao.png`} at={[210, 560, 300, 110]} middle visible={false} />
+    <Image
+      name="image_guide"
+      skin={`${folder}tu_yindao.png`}
+      at={[210, 560, 300, 110]}
+      middle
+      visible={false}
+    />
     <Box name="box_reward" at={[16, 450, 210, 128]} visible={false}>
       <Image skin={night} at={[0, 0, 210, 128]} />
       <Label look="white" fontSize={24} text="传单奖励" align="center" at={[0, 4, 210, 38]} />
@@ -51,7 +57,15 @@ export default (
     </Box>
     <Box name="box_up" at={[180, 450, 360, 110]} middle visible={false}>
       <Image skin={`${folder}tu_tisheng.png`} at={[0, 0, 360, 110]} />
-      <Label name="txt_up" look="white" fontSize={34} stroke={5} align="center" at={[20, 22, 320, 60]} sample="门店效益+12%" />
+      <Label
+        name="txt_up"
+        look="white"
+        fontSize={34}
+        stroke={5}
+        align="center"
+        at={[20, 22, 320, 60]}
+        sample="门店效益+12%"
+      />
     </Box>
     <Box name="box_cover" at={[0, -160, 720, 1600]} visible={false} mouseEnabled={false}>
       <Image skin="ui/tongyong/veil.png" at={[0, 0, 720, 1600]} alpha={0.55} />
@@ -62,7 +76,13 @@ export default (
       <Label look="soft" text="街上人气正旺，快来一场推广活动！" align="center" at={[30, 90, 540, 40]} />
       <ProgressBar name="pro_tg" tone="pink" at={[60, 146, 480, 44]} sample={0.4} />
       <Label name="txt_tg" look="white" align="center" at={[60, 145, 480, 42]} sample="40%" />
-      <RichText name="txt_tg_sale" fontSize={28} align="center" at={[30, 204, 540, 50]} sample="门店总销量12.8万（+200）" />
+      <RichText
+        name="txt_tg_sale"
+        fontSize={28}
+        align="center"
+        at={[30, 204, 540, 50]}
+        sample="门店总销量12.8万（+200）"
+      />
       <Image skin={night} at={[84, 294, 170, 48]} />
       <Image name="image_cost" skin="ui/icon/item_19.png" at={[68, 290, 56, 56]} />
       <Label name="txt_cost" look="white" align="center" at={[126, 294, 120, 46]} sample="500" />
@@ -72,14 +92,28 @@ export default (
       <Image skin={night} at={[16, 16, 590, 72]} />
       <Label look="white" fontSize={32} color="#ffe27a" text="门店宣传" at={[40, 16, 160, 70]} />
       <Label look="white" fontSize={24} text="艺人宣传加成" align="right" at={[230, 16, 200, 70]} />
-      <Label name="txt_add" look="white" color="#a9ff9a" fontSize={36} at={[444, 16, 140, 70]} sample="+38%" />
+      <Label
+        name="txt_add"
+        look="white"
+        color="#a9ff9a"
+        fontSize={36}
+        at={[444, 16, 140, 70]}
+        sample="+38%"
+      />
       <CloseButton at={[632, 14]} />
       <Box name="box_send" at={[16, 100, 420, 76]}>
         <Image skin={night} at={[0, 0, 420, 76]} />
         <Image skin="ui/icon/wp_megaphone.png" at={[10, 6, 62, 62]} />
         <Label look="white" fontSize={24} text="发放传单，开启推广" at={[82, 2, 330, 36]} />
         <ProgressBar name="pro_send" tone="pink" at={[82, 38, 320, 30]} sample={0.4} />
-        <Label name="txt_send" look="white" fontSize={24} align="center" at={[82, 36, 320, 32]} sample="4/10" />
+        <Label
+          name="txt_send"
+          look="white"
+          fontSize={24}
+          align="center"
+          at={[82, 36, 320, 32]}
+          sample="4/10"
+        />
       </Box>
     </Box>
     <Box name="box_bottom" at={[0, 1036, 720, 244]} mouseThrough>

@@ -5,8 +5,8 @@ const places = [
   [44, 608],
   [428, 524],
   [92, 384],
-  [440, 296],
-  [236, 160],
+  [452, 290],
+  [180, 160],
 ] as const;
 const SIZE = { width: 240, height: 206 };
 
@@ -14,7 +14,14 @@ const Round = ({ i }: { i: number }) => (
   <View name={`view_round_${i}`} at={[...places[i], SIZE.width, SIZE.height]} mouseEnabled>
     <Image skin="ui/tongyong/card.png" at={[0, 0, SIZE.width, SIZE.height]} />
     <Image name="image_pic" skin={`ui/xingguangdadao/tu_gk${i + 1}.jpg`} at={[8, 8, 224, 140]} />
-    <Label name="txt_num" look="heading" fontSize={32} align="center" at={[12, 150, 216, 46]} sample={`3-${i + 1}`} />
+    <Label
+      name="txt_num"
+      look="heading"
+      fontSize={32}
+      align="center"
+      at={[12, 150, 216, 46]}
+      sample={`3-${i + 1}`}
+    />
     <Label name="txt_name" look="white" fontSize={24} align="center" at={[12, 112, 216, 34]} />
     <Image
       name="image_mask"
@@ -26,7 +33,14 @@ const Round = ({ i }: { i: number }) => (
     <Image name="image_done" skin="ui/xingguangdadao/tu_tg.png" at={[45, 100]} sample={{ visible: i < 2 }} />
     <Box name="box_lock" at={[0, 0, SIZE.width, 150]} sample={{ visible: i > 2 }}>
       <Image skin="ui/tongyong/tu_suo.png" at={[92, 22, 56, 56]} />
-      <Label name="txt_lock" look="white" fontSize={24} align="center" at={[10, 86, 220, 42]} sample={`通关3-${i}后解锁`} />
+      <Label
+        name="txt_lock"
+        look="white"
+        fontSize={24}
+        align="center"
+        at={[10, 86, 220, 42]}
+        sample={`通关3-${i}后解锁`}
+      />
     </Box>
     <Box name="image_sel" at={[-6, -6, SIZE.width + 12, SIZE.height + 12]} sample={{ visible: i === 2 }}>
       <Image skin="ui/tongyong/wpk_3_xz.png" at={[0, 0, SIZE.width + 12, SIZE.height + 12]} />
@@ -65,8 +79,16 @@ export default (
       <Box name="box_income" at={[14, 184, 692, 76]} mouseThrough>
         <Image skin="ui/tongyong/night.png" at={[0, 6, 400, 64]} />
         <Image skin="ui/icon/item_14.png" at={[8, 10, 56, 56]} />
-        <Label name="txt_income" look="white" color="#ffe27a" fontSize={32} at={[72, 12, 130, 52]} sample="1250" />
-        <Label name="txt_unit" look="white" text="/小时" at={[204, 12, 76, 52]} />
+        <Label
+          name="txt_income"
+          look="white"
+          color="#ffe27a"
+          fontSize={32}
+          align="right"
+          at={[60, 12, 118, 52]}
+          sample="1250"
+        />
+        <Label name="txt_unit" look="white" text="/小时" at={[186, 12, 80, 52]} />
         <Image name="image_up" skin="ui/icon/wp_up-arrow.png" at={[278, 16, 42, 42]} visible={false} />
         <Button name="image_hint" skin="help" at={[322, 2]} />
         <Button name="btn_add" label="通告加成" skin="small_green" width={170} at={[520, 2]} />

@@ -19,7 +19,11 @@ const Company = ({ side }: { side: Side }) => {
         skin={`ui/q_head/head_${isMine ? 3 : 9}.jpg`}
         at={[from(side, 13, 86), 13, 86, 86]}
       />
-      <Image name={`image_attr_${side}`} skin="ui/tongyong/item_3.png" at={[from(side, 116, 40), 72, 40, 40]} />
+      <Image
+        name={`image_attr_${side}`}
+        skin="ui/tongyong/item_3.png"
+        at={[from(side, 116, 40), 72, 40, 40]}
+      />
       <Label
         name={`txt_attr_${side}`}
         look="white"
@@ -101,7 +105,13 @@ export default (
     <Box name="box_fight" at={[0, 0, 720, 1280]} mouseThrough>
       <Artist side="my" />
       <Artist side="enemy" />
-      <Image name="image_vs" skin="ui/zhandou/tu_vs.png" at={[270, 360, 180, 144]} middle mouseEnabled={false} />
+      <Image
+        name="image_vs"
+        skin="ui/zhandou/tu_vs.png"
+        at={[270, 360, 180, 144]}
+        middle
+        mouseEnabled={false}
+      />
       <Box at={[0, 4, 720, 122]}>
         <Image skin="ui/tongyong/night.png" at={[0, 0, 720, 120]} />
         <Image skin="ui/tongyong/night.png" at={[106, 8, BAR + 8, 60]} />
@@ -115,7 +125,14 @@ export default (
           mouseEnabled={false}
         />
         <Label name="txt_pro_my" look="white" fontSize={32} at={[126, 10, 110, 52]} sample="50%" />
-        <Label name="txt_pro_enemy" look="white" fontSize={32} align="right" at={[484, 10, 110, 52]} sample="50%" />
+        <Label
+          name="txt_pro_enemy"
+          look="white"
+          fontSize={32}
+          align="right"
+          at={[484, 10, 110, 52]}
+          sample="50%"
+        />
         <Company side="my" />
         <Company side="enemy" />
       </Box>

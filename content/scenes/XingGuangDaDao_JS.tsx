@@ -49,7 +49,14 @@ export default (
         <Label look="soft" text="提升能力，再来挑战" align="center" at={[0, 52, 660, 40]} />
         {ways.map(([name, label, picture], i) => (
           <Box at={[36 + 202 * i, 130, 186, 90]} mouseThrough>
-            <Button name={`btn_${name}`} label={label} skin="secondary" width={186} labelSize={27} at={[0, 0]} />
+            <Button
+              name={`btn_${name}`}
+              label={label}
+              skin="secondary"
+              width={186}
+              labelSize={27}
+              at={[0, 0]}
+            />
             <Image skin={`ui/icon/wp_${picture}.png`} at={[-12, -22, 56, 56]} mouseEnabled={false} />
             <Badge name={`image_red${i}`} at={[160, -8]} />
           </Box>

@@ -31,7 +31,14 @@ export default (
     </Body>
     <Box name="box_bottom" at={[0, 1156, 720, 124]}>
       <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 110]} />
-      <Label name="txt_my" look="white" fontSize={30} align="center" at={[34, 28, 652, 54]} sample="当前排名:12" />
+      <Label
+        name="txt_my"
+        look="white"
+        fontSize={30}
+        align="center"
+        at={[34, 28, 652, 54]}
+        sample="当前排名:12"
+      />
     </Box>
   </Screen>
 );

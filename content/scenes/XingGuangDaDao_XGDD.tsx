@@ -8,7 +8,19 @@ const lines = [
 
 /** A stage of the star avenue before the fight: who waits, what it takes, and what it brings. */
 export default (
-  <Popup title={<Label name="txt_name" look="title" fontSize={40} align="center" width={340} height={60} sample="街角·初次登台" />}>
+  <Popup
+    title={
+      <Label
+        name="txt_name"
+        look="title"
+        fontSize={40}
+        align="center"
+        width={340}
+        height={60}
+        sample="街角·初次登台"
+      />
+    }
+  >
     {lines.map(([name, words, sample], i) => (
       <Box height={72}>
         <Image skin="ui/tongyong/inset.png" at={[0, 0, 552, 72]} />
@@ -23,7 +35,14 @@ export default (
       <Box name="box_add" at={[250, 0, 300, 46]}>
         <Image skin="ui/tongyong/night.png" at={[0, 0, 300, 46]} />
         <Image skin="ui/icon/item_14.png" at={[6, -3, 52, 52]} />
-        <Label name="txt_add" look="white" color="#ffe27a" align="center" at={[60, 0, 230, 44]} sample="+8/小时" />
+        <Label
+          name="txt_add"
+          look="white"
+          color="#ffe27a"
+          align="center"
+          at={[60, 0, 230, 44]}
+          sample="+8/小时"
+        />
       </Box>
     </Box>
     <Box name="box_item" height={108}>

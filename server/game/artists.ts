@@ -3,6 +3,7 @@ import { learnedPoints } from '../../src/features/artists/courses/course';
 import { recordBonuses } from '../../src/features/artists/records/recordBonuses';
 import { bonusOf, outfitsOf } from '../../src/features/artists/wardrobe/outfits';
 import { bonusOf as bondsOf } from '../../src/features/careers/groups/rules';
+import { percentOf, pointsOf } from '../../src/features/guild/skills/skills';
 import { genreBonus } from '../../src/features/tutors/growth';
 import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
@@ -37,10 +38,15 @@ export function updateArtist(player: Player, id: number): void {
   });
   for (const [type, value] of helpOf(player, row)) values[type] += value;
   for (const [type, value] of wornBonuses(player, row)) values[type] += value;
+  const skillLevel = (skill: number) => data.GetJiTuanSkillLv(skill);
+  const lessons = pointsOf(skillLevel);
+  for (const type of row.attr_type) values[type] += lessons[type];
   const wardrobe = bonusOf(outfitsOf(row).filter((outfit) => data.GetStarClotheBit(outfit.id)));
   const guidance = genreBonus(TemplateStore.getDaoshiTempById(stars.GetStarAsstTutor(place)), row);
-  for (const type of row.attr_type)
-    values[type] = values[type] * (1 + (wardrobe.percent + guidance) / 100) + wardrobe.points;
+  for (const type of row.attr_type) {
+    const percent = wardrobe.percent + guidance + percentOf(skillLevel, type);
+    values[type] = values[type] * (1 + percent / 100) + wardrobe.points;
+  }
 
   const force = Math.floor(values.reduce((sum, value) => sum + value));
   data.SetForce(data.GetForce() + force - stars.GetStarForce(place));

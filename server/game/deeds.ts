@@ -29,13 +29,17 @@ export type Deed =
   | 'praising'
   | 'recycling'
   | 'challenging'
+  | 'starring'
   | 'redeeming'
   | 'hunting'
   | 'exporting'
   | 'mixing'
   | 'shelving'
   | 'flyer'
-  | 'celebrating';
+  | 'celebrating'
+  | 'investing'
+  | 'studying'
+  | 'negotiating';
 
 type Listener = (player: Player, deed: Deed, times: number) => void;
 

@@ -60,8 +60,7 @@ export function fight(
       return { ...rest, hp: force, sub_hp: loss, win, kezhi_type: isCountered ? (win ? STRONG : WEAK) : 0 };
     });
     rounds.push({ self_member, rival_member });
-    for (const queue of queues)
-      if (queue[0].force === 0 || queue[0].win_count >= mostWins) queue.shift();
+    for (const queue of queues) if (queue[0].force === 0 || queue[0].win_count >= mostWins) queue.shift();
   }
   return {
     result: Number(queues[0].length > 0),

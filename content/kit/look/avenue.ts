@@ -1,5 +1,4 @@
 import { type ToneName, tones } from '../palette';
-import { title } from './artists';
 import { numbered, type Skin, skin } from './skin';
 
 /** A block of the row that the player clears, in the colour of its attribute. */
@@ -47,12 +46,25 @@ export const avenueSkins: Record<string, Skin> = {
   ]),
   // Joins two blocks of the same kind.
   'ui/xingguangdadao_tz/tu_lian.png': skin(34, 40, undefined, [
-    { draw: 'shape', fill: ['#ffffff', '#ffe27a'], stroke: '#b8700c', width: 3, radius: 10, inset: [8, 1, 8, 1] },
+    {
+      draw: 'shape',
+      fill: ['#ffffff', '#ffe27a'],
+      stroke: '#b8700c',
+      width: 3,
+      radius: 10,
+      inset: [8, 1, 8, 1],
+    },
   ]),
   'ui/xingguangdadao_tz/tu_zhi1.png': share('pink'),
   'ui/xingguangdadao_tz/tu_zhi2.png': share('blue'),
   ...numbered('ui/xingguangdadao_tz/tu_ds{0}.png', ['1', '2', '3'].map(count)),
   'ui/xingguangdadao/tu_tg.png': band('已通关', 'green'),
   'ui/xingguangdadao/tu_dq.png': band('挑战中', 'orange'),
-  'ui/xingguangdadao/bt_xgdd.png': title('星光大道', 300, 70),
+  'ui/xingguangdadao/tu_bfd.png': band('本次分段', 'green'),
+  'ui/xingguangdadao/tu_wtz.png': band('尚未挑战', 'gray'),
+  'ui/xingguangdadao/tu_jl.png': band('新奖励！', 'red'),
+  'ui/xingguangdadao/tu_wc.png': skin(280, 110, undefined, [
+    { draw: 'plate', tone: 'green', radius: 40, lip: 8, inset: [2, 2, 2, 2] },
+    { draw: 'text', text: '今日已完成', size: 42, dy: -4, edge: tones.green.edge },
+  ]),
 };

@@ -5,7 +5,15 @@ const word = (text: string, color: readonly string[], edge: string): Skin =>
 
 const seal = (text: string, width: number, color: string): Skin =>
   skin(width, 110, undefined, [
-    { draw: 'shape', fill: '#ffffff', stroke: color, width: 6, radius: 22, inset: [14, 8, 14, 8], alpha: 0.94 },
+    {
+      draw: 'shape',
+      fill: '#ffffff',
+      stroke: color,
+      width: 6,
+      radius: 22,
+      inset: [14, 8, 14, 8],
+      alpha: 0.94,
+    },
     { draw: 'text', text, size: 42, color, turn: -3 },
   ]);
 

@@ -5,18 +5,18 @@ const shine = ['#fffbe0', '#ffe16a', '#ff9d2e'] as const;
 const silver = ['#ffffff', '#dfe4f6', '#9aa4c8'] as const;
 const edge = '#7a1c4e';
 
-const words = (text: string, width: number, height: number, size: number): Skin =>
+export const words = (text: string, width: number, height: number, size: number): Skin =>
   skin(width, height, undefined, [{ draw: 'text', text, size, spacing: 4, color: shine, edge }]);
 
 /** The name of a stage between two stars. */
-const title = (text: string): Skin =>
+export const title = (text: string): Skin =>
   skin(420, 84, undefined, [
     { draw: 'band', fill: '#5a1248', line: '#ffd77a' },
     { draw: 'text', text, size: 54, spacing: 6, color: shine, edge },
   ]);
 
 /** How many are left, on a round shield. */
-const left = (text: string, tone: ToneName): Skin =>
+export const left = (text: string, tone: ToneName): Skin =>
   skin(210, 210, undefined, [
     { draw: 'light', color: '#fff3b0' },
     { draw: 'plate', tone, radius: 82, lip: 12, inset: [22, 22, 22, 22] },
@@ -25,7 +25,7 @@ const left = (text: string, tone: ToneName): Skin =>
   ]);
 
 /** What a stage is about. */
-const emblem = (picture: string): Skin =>
+export const emblem = (picture: string): Skin =>
   skin(150, 150, undefined, [
     { draw: 'light', color: '#fff3b0' },
     { draw: 'picture', picture, size: 0.78, rim: '#ffffff' },
@@ -61,7 +61,7 @@ const seat = (isOwn: boolean): Skin =>
   ]);
 
 /** Whether somebody goes on, as a stamp. */
-const verdict = (text: string, color: readonly string[], rim: string): Skin =>
+export const verdict = (text: string, color: readonly string[], rim: string): Skin =>
   skin(180, 96, undefined, [
     { draw: 'text', text, size: 66, spacing: 2, turn: -8, color, edge: ink.outline, rim },
   ]);
@@ -70,7 +70,7 @@ const medal = (picture: Layer, tone: ToneName): Skin =>
   skin(140, 140, undefined, [{ draw: 'plate', tone, radius: 70, lip: 12, inset: [2, 2, 2, 2] }, picture]);
 
 /** A station on the way through the evening. */
-const station = (tone: ToneName): Skin =>
+export const station = (tone: ToneName): Skin =>
   skin(56, 56, undefined, [
     { draw: 'plate', tone, radius: 28, lip: 5, inset: [1, 1, 1, 1] },
     { draw: 'star', tone: tone === 'amber' ? 'cream' : 'gray', inset: [10, 10, 14, 10] },

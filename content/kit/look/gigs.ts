@@ -7,7 +7,7 @@ const title = (text: string): Skin =>
   ]);
 
 /** The badge of a privilege, in colour while it helps. */
-const privilege = (fill: readonly string[], edge: string, rim: string): Skin =>
+export const privilege = (fill: readonly string[], edge: string, rim: string): Skin =>
   skin(96, 96, undefined, [
     { draw: 'shadow', inset: [8, 6, 0, 6], opacity: 0.45, blur: 3, radius: 44 },
     { draw: 'shape', fill: edge, radius: 44, inset: [2, 4, 6, 4] },

@@ -42,7 +42,7 @@ export const sevenDaySkins: Record<string, Skin> = {
   ),
   'ui/qirizhuli/tu_day_xz.png': day({
     draw: 'shape',
-    fill: '#ffffff/0',
+    fill: ['#ffffff/0', '#ffffff/0'],
     stroke: '#ffc62e',
     width: 7,
     radius: 18,
@@ -64,13 +64,13 @@ export const sevenDaySkins: Record<string, Skin> = {
   'ui/qirizhuli/tu_jp_xz.png': skin(184, 184, undefined, [
     {
       draw: 'shape',
-      fill: '#ffffff/.12',
+      fill: ['#ffffff/.12', '#ffffff/.12'],
       stroke: '#ffe45a/.45',
       width: 18,
       radius: 40,
       inset: [10, 10, 10, 10],
     },
-    { draw: 'shape', fill: '#ffffff/0', stroke: '#ffffff', width: 6, radius: 34, inset: [13, 13, 13, 13] },
+    { draw: 'shape', fill: ['#ffffff/0', '#ffffff/0'], stroke: '#ffffff', width: 6, radius: 34, inset: [13, 13, 13, 13] },
   ]),
   'ui/qirizhuli/tu_wutai.png': skin(360, 110, undefined, [
     { draw: 'path', path: 'M4 56A176 46 0 0 1 356 56V70A176 40 0 0 1 4 70Z', fill: '#6a2ab0' },

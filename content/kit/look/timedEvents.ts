@@ -42,7 +42,14 @@ const nobody: readonly Layer[] = [
 /** Timed events, and the ranking rush of a server's first days. */
 export const timedEventSkins: Record<string, Skin> = {
   'ui/yinyueshengdian1/tu_top.png': skin(692, 76, undefined, [
-    { draw: 'shape', fill: ['#ff8ad8', '#8a4be0'], stroke: '#fff6c8', width: 4, radius: 30, inset: [4, 4, 4, 4] },
+    {
+      draw: 'shape',
+      fill: ['#ff8ad8', '#8a4be0'],
+      stroke: '#fff6c8',
+      width: 4,
+      radius: 30,
+      inset: [4, 4, 4, 4],
+    },
     { draw: 'rays', color: '#ffffff', count: 22, inset: [6, 6, 6, 6], alpha: 0.2 },
     { draw: 'text', text: '精彩活动，限时开启', size: 34, edge: '#3d1c74', spacing: 4 },
   ]),

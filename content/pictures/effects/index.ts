@@ -60,6 +60,9 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^yrjj_zj_bj3/, () => ({ kind: 'twinkle', size: [620, 220], color: gold, loop: true })],
   [/^yrjj_conmom/, () => ({ kind: 'twinkle', size: [886, 110], color: gold, loop: true })],
   [/^y[yr]jj_(?:yg|ds|zj)/, () => ({ kind: 'twinkle', size: [500, 130], color: gold, loop: true })],
+  // Around and over the weekly card, whose sides are twice as long.
+  [/^qirizhuli_zk1/, () => ({ kind: 'frame', size: [285, 200], color: gold, loop: true })],
+  [/^qirizhuli_zk2/, () => ({ kind: 'twinkle', size: [290, 170], color: gold, loop: true })],
   // Over the card of a wished artist.
   [/parallel_light/, () => ({ kind: 'sweep', size: [232, 430], color: gold })],
   // The DJ's booth: his decks and their keys, the mixer, the screen, the speakers, and lights around them.
@@ -76,17 +79,22 @@ const looks: [RegExp, (source: string) => Look][] = [
   // Behind an outfit that is sold, on its floor, and over what is told of it.
   [/^pifulibao_bg/, () => ({ kind: 'lights', size: [360, 400], color: violet, loop: true })],
   [/^pifulibao_stage/, () => ({ kind: 'twinkle', size: [360, 130], color: gold, loop: true })],
-  [/^pifulibao_audio/, () => ({ kind: 'twinkle', size: [336, 460], color: pink, loop: true })],
+  [/^pifulibao_audio/, () => ({ kind: 'bars', size: [300, 92], color: pink, loop: true })],
   // Around the badge of a policy, whose side is 72.
   [/^T_ZhengCe/, () => ({ kind: 'frame', size: [119, 119], color: gold, loop: true, around: 74 })],
   // On the place of a song's owner: he comes, he stands there, he goes.
   [/^luzhi_zhuanshu1/, () => ({ kind: 'pillar', size: [306, 360], color: gold })],
   [/^luzhi_zhuanshu2/, () => ({ kind: 'lights', size: [306, 360], color: gold, loop: true })],
   [/^luzhi_zhuanshu3/, () => ({ kind: 'pillar', size: [306, 360], color: violet })],
+  // Around a block of the star avenue.
+  [
+    /^XingGuangDaDao_Kuang/,
+    () => ({ kind: 'frame', size: [108, 116], color: gold, loop: true, around: 84 }),
+  ],
   [/SsrKuang$/, () => ({ kind: 'frame', size: [174, 164], color: gold, loop: true })],
   [/SsrKuang2/, () => ({ kind: 'frame', size: [174, 164], color: pink, loop: true })],
   [
-    /_Kuang|XuanZhong|ZuoWei|qirizhuli_zk|yueka|changzhu/,
+    /_Kuang|XuanZhong|ZuoWei|yueka|changzhu/,
     (s) => ({ kind: 'frame', size: [220, 260], color: /2|7/.test(s) ? violet : gold, loop: true }),
   ],
   [/ShuaGuang|[Bb]tn|chongzhi|ChongZhi|KLQ|tequan/, () => ({ kind: 'sweep', size: [240, 110], color: gold })],

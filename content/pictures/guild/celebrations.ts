@@ -150,7 +150,7 @@ const glimpse =
   ({ width, height, random }: Canvas): string =>
     [
       `<g transform="scale(${round(width / WIDTH)}) translate(0 ${-top})">${place(1600, random)}</g>`,
-      `<rect width="${width}" height="${height}" fill="#2a0f3a" opacity=".18"/>`,
+      `<rect width="${width}" height="${height}" fill="#2a0f3a" opacity=".06"/>`,
       ...things.map((name, i) => icon(name, width - 110 - i * 120, height * (i % 2 ? 0.4 : 0.46), 130)),
       text(title, 34, 60, { size: 54, fill: '#fff6c8', stroke: '#5a1c3c', strokeWidth: 8, anchor: 'start' }),
     ].join('');
@@ -169,7 +169,7 @@ export const celebrationRecipes: Recipe[] = [
   {
     pattern: /^ui\/jituan_shhd\/tu_yx\.jpg$/,
     size: [640, 270],
-    draw: glimpse('商会宴席', banquetRoom, 540, []),
+    draw: glimpse('商会宴席', banquetRoom, 574, ['crab']),
     scaled: true,
   },
 ];

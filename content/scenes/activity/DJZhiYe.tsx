@@ -1,4 +1,4 @@
-import { Box, Button, CloseButton, Counter, Image, Page, Ribbon, TabButton, View } from '../../kit';
+import { Box, CloseButton, Counter, Image, Page, Ribbon, TabButton, View } from '../../kit';
 
 const tabs = { djzy: 'DJ 台', shop: '商 店', gift: '礼 包' };
 

@@ -6,8 +6,8 @@ const night = 'ui/tongyong/night.png';
 export default (
   <View width={720} height={1280}>
     <Box name="image_bg0" at={[0, -160, 720, 1600]} mouseEnabled={false} />
-    <Image name="image_bg1" skin="ui/djzhiye/tu_booth.png" at={[0, 470]} mouseEnabled={false} />
-    <Box name="box_load" at={[0, 330, 720, 400]} mouseEnabled={false} />
+    <Image name="image_bg1" skin="ui/djzhiye/tu_booth.png" at={[0, 470, 720, 580]} mouseEnabled={false} />
+    <Box name="box_load" at={[0, 646, 720, 400]} mouseEnabled={false} />
     <Box name="box_laba" at={[0, 178, 720, 52]} mouseEnabled={false}>
       <Image skin={night} at={[-10, 0, 740, 52]} />
       <RichText

@@ -11,7 +11,11 @@ export default (
       <Box name="box_btns" at={[0, 176, 720, 116]} mouseThrough>
         <Image name="image_sel" skin="ui/qirizhuli/tu_xz.png" at={[-14, 0]} mouseEnabled={false} />
         {tabs.map((name, i) => (
-          <Button name={`btn_${name}`} skin={`ui/qirizhuli/btn_${name}.png`} at={[47 + 108 * i, 6, 100, 104]} />
+          <Button
+            name={`btn_${name}`}
+            skin={`ui/qirizhuli/btn_${name}.png`}
+            at={[47 + 108 * i, 6, 100, 104]}
+          />
         ))}
       </Box>
       <Box name="box_tab" at={[0, 300, 720, 980]} top={300} bottom={0} mouseThrough>

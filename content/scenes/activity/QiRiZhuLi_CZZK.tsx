@@ -18,12 +18,13 @@ export default (
       <Box name="image_bg_0" at={[140, 110, 440, 260]} mouseEnabled={false} />
       <Image skin="ui/qirizhuli/tu_zhouka.png" at={[150, 120]} />
       <Box name="image_bg_1" at={[140, 110, 440, 260]} mouseEnabled={false} />
+      <Image skin="ui/tongyong/night.png" at={[396, 294, 156, 56]} />
       <Digits
         name="font_cost"
         skin="ui/yirenjijin/font_jg.png"
         sheet={priceSheet}
-        align="right"
-        at={[360, 290, 190, 62]}
+        align="center"
+        at={[396, 291, 156, 62]}
         sample="¥28"
       />
       <Label
@@ -51,22 +52,25 @@ export default (
           <Label look="heading" text="天" at={[130, 0, 70, 48]} />
         </Box>
       </Box>
-      <RichText
-        name="txt_buy_tip"
-        look="white"
-        align="center"
-        wordWrap={false}
-        at={[140, 736, 440, 44]}
-        sample="当前购买可一次性领取<span style='color:#98ff6f'>3天奖励</span>"
-      />
-      <Label
-        name="txt_day_count"
-        look="white"
-        align="center"
-        at={[140, 736, 440, 46]}
-        sample="每日领取（2/7）"
-        visible={false}
-      />
+      <Box name="box_note" at={[120, 734, 480, 50]}>
+        <Image skin="ui/tongyong/night.png" at={[0, 0, 480, 50]} />
+        <RichText
+          name="txt_buy_tip"
+          look="white"
+          align="center"
+          wordWrap={false}
+          at={[20, 2, 440, 44]}
+          sample="当前购买可一次性领取<span style='color:#98ff6f'>3天奖励</span>"
+        />
+        <Label
+          name="txt_day_count"
+          look="white"
+          align="center"
+          at={[20, 2, 440, 46]}
+          sample="每日领取（2/7）"
+          visible={false}
+        />
+      </Box>
       <Button name="btn_buy" label="购 买" width={300} at={[210, 806]} />
       <Button name="btn_get" skin="ui/tongyong_huodong/btn_lq.png" at={[210, 806]} visible={false} />
       <Label

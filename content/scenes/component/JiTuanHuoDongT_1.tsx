@@ -15,7 +15,7 @@ export default (
         at={[30, 208, 580, 52]}
         sample="全体成员共享火锅，食材越丰盛，奖励越好！"
       />
-      <Box name="box_tip" at={[330, 22, 292, 46]}>
+      <Box name="box_tip" at={[300, 18, 292, 46]}>
         <Image skin="ui/tongyong/night.png" at={[0, 0, 292, 46]} />
         <Label
           name="label_tip"
@@ -27,7 +27,7 @@ export default (
           sample="需由会长、副会长开启"
         />
       </Box>
-      <Badge name="img_red" at={[604, -6]} />
+      <Badge name="img_red" at={[598, 4]} />
     </Box>
   </View>
 );

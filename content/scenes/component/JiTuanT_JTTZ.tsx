@@ -1,4 +1,4 @@
-import { Button, Image, Label, RichText, View } from '../../kit';
+import { Button, Image, RichText, View } from '../../kit';
 import { StepPrice } from '../../kit/guild';
 
 const gains = [

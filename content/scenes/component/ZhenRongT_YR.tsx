@@ -14,14 +14,15 @@ export default (
       <Image name="image_attr" skin="ui/tongyong/item_1.png" at={[0, 0, 34, 34]} />
       <Label name="txt_attr" look="white" color="#ffe27a" fontSize={24} at={[40, 0, 80, 34]} sample="3250" />
     </Box>
-    <Box name="image_lining" at={[4, 62, 152, 44]} visible={false}>
-      <Image skin="ui/zhenrong/tu_ysz.png" at={[0, 0, 152, 44]} />
+    <Box name="image_lining" at={[4, 48, 152, 72]} visible={false}>
+      <Image skin="ui/tongyong/night.png" at={[0, 0, 152, 72]} />
       <Label
         name="txt_lining"
         look="white"
         fontSize={24}
         align="center"
-        at={[4, 0, 144, 42]}
+        wordWrap
+        at={[8, 2, 136, 68]}
         sample="已上阵"
       />
     </Box>

@@ -174,29 +174,3 @@ export const tb_tjp_privilege = table(
     ),
   ),
 );
-
-export const tb_jt_skill = table(
-  numbered(
-    ['销量提升', '效益提升', '粉丝提升', '能力提升'].flatMap((name, skill) =>
-      Array.from({ length: 11 }, (_, lv) => ({
-        skill_id: skill,
-        lv,
-        max_lv: 10,
-        name,
-        icon: `tu_jn${skill + 1}`,
-        describe: `${name}{0}%`,
-        add: lv * 2,
-        cost: [10, 100 * (lv + 1)],
-      })),
-    ),
-  ),
-  { cost: 'pairs' },
-);
-
-export const tb_sczl_loop = table(
-  numbered(
-    [1, 2, 3].flatMap((type) =>
-      ['初来乍到', '站稳脚跟', '小有规模', '一方霸主', '市场之王'].map((title) => ({ type, title })),
-    ),
-  ),
-);

@@ -88,6 +88,7 @@ const opens: Record<number, number> = {
   40: 95,
   84: 98,
   11: 100,
+  16: 105,
   34: 74,
   20: 80,
   57: 22,
@@ -99,6 +100,9 @@ const opens: Record<number, number> = {
   36: 264,
   79: 264,
   9: 104,
+  67: 106,
+  68: 107,
+  69: 108,
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */

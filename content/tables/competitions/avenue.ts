@@ -107,3 +107,89 @@ export const tb_robot = table(
   rows(ROBOTS, (id) => ({ head: `head_${HEADS + id - 1}` })),
   { head: 'ui/q_head/{0}.jpg' },
 );
+
+// The centre of the stage: a score that each company can make once a day.
+
+/** What counts on a day. */
+export const tb_carry_debut_theme = table(rows(5, (id) => ({ attr_type: id - 1 })));
+
+/** What luck does to a game, by kind: more for each run, abler artists, seconds, the chance of double runs, or less. */
+const fortunes: readonly (readonly [kind: number, value: number, weight: number, name: string])[] = [
+  [1, 20, 20, '人气上扬'],
+  [2, 20, 20, '状态绝佳'],
+  [3, 5, 20, '安可加时'],
+  [4, 30, 15, '灵光一现'],
+  [5, 10, 10, '小小怯场'],
+  [1, 50, 5, '万众瞩目'],
+  [2, 50, 5, '神级现场'],
+  [3, 10, 5, '彻夜狂欢'],
+];
+const luck = [
+  '消除方块的得分提高{0}%',
+  '全体艺人的能力提高{0}%',
+  '挑战时间延长{0}秒',
+  '三连消除有{0}%的概率得分翻倍',
+  '消除方块的得分降低{0}%',
+];
+
+export const tb_carry_debut_card = table(
+  numbered(
+    fortunes.map(([kind, value, weight, name]) => ({
+      weight,
+      icon: `tu_ka${kind}`,
+      name,
+      describe: luck[kind - 1],
+      effect: [kind, value],
+    })),
+  ),
+  { icon: 'ui/xingguangdadao/{0}.jpg' },
+);
+
+/** The lowest score of each band. */
+const bands = [0, 3000, 6000, 10_000, 15_000, 22_000, 32_000, 50_000];
+
+export const tb_carry_debut_award = table(
+  numbered(
+    bands.map((pop_value, i) => ({
+      pop_value,
+      value1_award: [
+        starCoin,
+        50 + 30 * i,
+        banknote,
+        5000 * (i + 1),
+        training,
+        5 + 2 * i,
+        diamond,
+        10 + 10 * i,
+      ],
+    })),
+  ),
+  { value1_award: 'pairs' },
+);
+
+export const tb_carry_debut_rank = table(
+  numbered([{ award: [starCoin, 1, diamond, 1, banknote, 1, training, 1] }]),
+  { award: 'pairs' },
+);
+
+/** How often an artist throws his points, by his share of the line-up: in each second, and in each step of a burst. */
+const rhythms: readonly (readonly [range: readonly number[], add: number, play: string, big: string])[] = [
+  [[0, 0.12], 60, '101010110101011', '1010101010'],
+  [[0, 0.12], 60, '110100101101010', '0101010101'],
+  [[0.12, 0.3], 80, '111011101110111', '1101101101'],
+  [[0.12, 0.3], 80, '101111011110110', '1011011011'],
+  [[0.3, 1], 100, '121112111211121', '1111111111'],
+  [[0.3, 1], 100, '211121112111211', '1111111111'],
+];
+
+export const tb_c_bubble = table(
+  numbered(
+    rhythms.map(([range, add, play, big]) => ({
+      range: [...range],
+      add,
+      baofa: add,
+      play: [...play].map(Number),
+      big_play: [...big].map(Number),
+    })),
+  ),
+);

@@ -119,6 +119,28 @@ const currencies = [
   item(itemIds.mixedSales, '销量提升', 'wp_chart-increasing', 1, 4, '混音后，唱片卖得更好。', { show: 1 }),
   item(itemIds.mixedTwice, '奖励翻倍', 'wp_fire', 1, 6, '所有混音奖励翻倍！', { show: 1 }),
   item(itemIds.mixedAgain, '次数+2', 'wp_counterclockwise-arrows-button', 1, 5, '再混两次！', { show: 1 }),
+  // Found under the papers of the strategy game, and opened at once.
+  ...['铜', '银', '金', '星光'].map((name, i) =>
+    item(
+      5520 + i,
+      `${name}宝箱`,
+      `wp_${['package', 'wrapped-gift', 'toolbox', 'gem-stone'][i]}`,
+      13,
+      3 + i,
+      '明星攻略中藏着的宝箱，撕开就能得到里面的宝物。',
+      {
+        box_drop: [
+          itemIds.diamond,
+          10 * (i + 1),
+          itemIds.banknote,
+          2000 * (i + 1) ** 2,
+          itemIds.slotParts,
+          2 * (i + 1),
+        ],
+        show: 1,
+      },
+    ),
+  ),
   // Stand for whole kinds of items, where a list of them is empty.
   item(5532, '艺人装备', 'wp_headphone', 1, 4, '穿戴后提升艺人属性。', { come: [17, 18, 1], show: 1 }),
   item(5533, '导师藏品', 'wp_trophy', 1, 4, '导师们珍爱的藏品。', { come: [46, 13, 1], show: 1 }),

@@ -106,16 +106,37 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   170: [SECRETARY, '董事长，这是昨天的公司日报！给部门加薪，员工的干劲会更足哦~'],
   171: [SECRETARY, '拖动滑杆就能调整各部门的薪资，满意以后点击发放吧！'],
   // The first challenge in the draft, and what its coins are for.
+  // The record stores: shelves, posters, flyers and other cities.
+  60: [SECRETARY, '董事长，开张第一天就排起长队了！可惜店里只有一个货架……'],
+  61: [ME, '那就再添一个，好歌可不能藏在仓库里。'],
+  62: [SECRETARY, '货架配件到货啦！换上新的灯带和音箱，唱片会卖得更好~'],
+  63: [SECRETARY, '路过的人总是犹豫要不要进来……不如请一位艺人做门店的宣传大使吧！'],
+  64: [SECRETARY, '符合海报要求的艺人，能为门店带来更多效益哦~'],
+  65: [SECRETARY, '传单印好了！走，我们到街上去，请大家来店里听歌！'],
+  66: [SECRETARY, '看到路过的人了吗？点一点他们，把传单递过去，先发五张试试~'],
+  67: [SECRETARY, '每一座城市都有自己的销量目标，达成以后就能拿到奖励！'],
+  68: [SECRETARY, '最后再战胜城市对手，我们的唱片店就能开到下一座城市了！'],
+  69: [SECRETARY, '货架升到5级，唱片的销量能提高整整四分之一呢！'],
+  70: [SECRETARY, '第二个货架也该换新装备了，配件我都带来啦~'],
+  71: [SECRETARY, '只差最后一个货架了，让整间店都亮起来吧！'],
+  238: [SECRETARY, '这个货架很特别，它喜欢有星级的唱片！'],
+  239: [SECRETARY, '唱片的星星越多，在这里卖得越好，最多能算到标出的颗数。'],
+  240: [SECRETARY, '咦，这个货架上贴着曲风标签！'],
+  241: [ME, '看来附近住着不少同好。'],
+  242: [SECRETARY, '没错！放上这种曲风的唱片，销量会更高哦~'],
   184: [SECRETARY, '董事长，全民选秀开始报名啦！全国的公司都派出了最强阵容！'],
   185: [ME, '那就让他们见识一下，什么叫舞台。'],
   186: [SECRETARY, '打得真漂亮！选秀纪念币已经攒了不少~'],
   187: [SECRETARY, '商店里每天都会换上新货，去挑一件吧！'],
+  // The first steps on the star avenue.
+  190: [SECRETARY, '董事长，星光大道的红毯已经铺好了！一路走到尽头的人，都会成为传奇。'],
+  191: [ME, '派出最合适的艺人，我来帮他们抓住观众的心！'],
   178: [SECRETARY, '园区里有一间空店面，我们来开一家自己的唱片店吧！'],
   210: [SECRETARY, '哎呀，这位艺人的曲风和位置相冲，属性会下降……'],
 };
 
 export const tb_guide_msg = table(
-  rows(210, (id) => {
+  rows(242, (id) => {
     const [who, content] = lines[id] ?? [ME, ''];
     return { chat: who === ME ? 0 : 1, id_head: who, content };
   }),

@@ -50,7 +50,8 @@ function tell({ data }: Player, item_id: number): void {
 on('acs_djzy', (player, { count }) => {
   const prizes = inPeriod(player, tb_hy_dj);
   const [item, price] = TemplateStore.getHy_configTempById(1)!.dj_cost;
-  if (!isHeld(player, DJZY) || ![1, MOST_PLAYS].includes(count) || !pay(player, [item, price * count])) return;
+  if (!isHeld(player, DJZY) || ![1, MOST_PLAYS].includes(count) || !pay(player, [item, price * count]))
+    return;
   const won = Array.from({ length: count }, () => prizes[Math.floor(Math.random() * prizes.length)].award);
   for (const [thing] of won) if (TemplateStore.getItemTempById(thing)!.quality >= RARE) tell(player, thing);
   const list = [...won.flat(), POINTS, POINTS_PER_PLAY * count];

@@ -1,5 +1,5 @@
-import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { abilityOf } from '../../../src/features/staff/worth';
+import { SharedDefs } from '../../../src/objects/SharedDefs';
 import type { Row } from '../../../src/templates/rows';
 import { DAY, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
@@ -62,7 +62,13 @@ const HEADS = 12;
 function rankingOf(player: Player, type: number): Ranking {
   const { data } = player;
   const val = values[type]?.(player) ?? 0;
-  const own = { guid: `${player.id}`, name: data.GetName(), head: data.GetHead(), body: data.GetHeadId(), val };
+  const own = {
+    guid: `${player.id}`,
+    name: data.GetName(),
+    head: data.GetHead(),
+    body: data.GetHeadId(),
+    val,
+  };
   const rivals = RIVALS.map((rate, i) => ({
     ...robot(type, i),
     body: 1 + ((type + i) % HEADS),

@@ -1,4 +1,4 @@
-import { DAY, now } from '../../game/clock';
+import { DAY } from '../../game/clock';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 

@@ -1,4 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
+import type { CountedGoal } from '../../../content/tables/quests/sevenDays';
 import {
   cardReward,
   drawPrice,
@@ -90,7 +91,8 @@ follow((player) => {
   for (const { id, counts } of TemplateStore.data.tb_qr_jump) {
     if (!counts) continue;
     const type = id - 1;
-    const count = Math.min(counts === 'records' ? data.GetTotalRecord() : timesDone(player, counts), MOST);
+    const what = counts as CountedGoal;
+    const count = Math.min(what === 'records' ? data.GetTotalRecord() : timesDone(player, what), MOST);
     if (data.GetNsdQrrwCount(type) !== count) data.SetNsdQrrwCount(type, count);
   }
 });

@@ -65,7 +65,8 @@ function draw(player: Player, wished: Row<'tb_artist'>): number[] {
   return [item, isArtist ? Number(isNew) : amount];
 }
 
-const featured = (player: Player) => TemplateStore.getArtistTempById(wishesOf(periodOf(player, XYZM))!.star[0])!;
+const featured = (player: Player) =>
+  TemplateStore.getArtistTempById(wishesOf(periodOf(player, XYZM))!.star[0])!;
 
 on('zhiding_zhaomu', (player, { type, star_id }) => {
   const { data } = player;
@@ -90,7 +91,9 @@ const packsOf = (player: Player) =>
 /** The pack at a place, if the player can still have it. */
 function packAt(player: Player, place: number): Row<'tb_zdzmlb'> | undefined {
   const pack = packsOf(player)[place];
-  return pack && isHeld(player, XYZM) && player.data.GetActiveZdzmCount(place) < pack.limit ? pack : undefined;
+  return pack && isHeld(player, XYZM) && player.data.GetActiveZdzmCount(place) < pack.limit
+    ? pack
+    : undefined;
 }
 
 function countPack({ data }: Player, place: number): void {

@@ -43,6 +43,20 @@ export function fightersOf(player: Player, lineup: readonly number[], field: Fie
   });
 }
 
+/** What an artist of the company can do by one of his attributes in a field, without what a lineup adds. */
+export function abilityBy(
+  player: Player,
+  id: number,
+  attribute: number,
+  field: Field,
+  isExact = false,
+): number {
+  if (!isOwned(player, id)) return 0;
+  const own = player.stars.GetStarAttr(id - 1, attribute);
+  const add = abilityAdd(contenderOf(player, id), field, policyAdd(player, field.policy));
+  return forceWith(isExact ? own : Math.floor(own), add);
+}
+
 export const forceOf = (side: readonly Fighter[]): number => side.reduce((sum, { force }) => sum + force, 0);
 
 /** The strongest artists of a company. */

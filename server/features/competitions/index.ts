@@ -1,3 +1,5 @@
+import './avenue';
+import './centre';
 import './award/ceremony';
 import './award/day';
 import './award/entries';

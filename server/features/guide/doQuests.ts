@@ -1,5 +1,7 @@
 import { ClientData } from '../../../src/core/base/platform/ClientData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { currentGoal } from '../../../src/features/store/journey';
+import { shelfLevels } from '../../../src/features/store/shelves';
 import { signArtist } from '../../game/artists';
 import { piecesOf } from '../../game/equipment';
 import type { TestClient } from '../../game/TestClient';
@@ -186,6 +188,16 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     const cheapest = goods.reduce((best, { price }, i) => (price < goods[best].price ? i : best), 0);
     await player.ask('draft_shop', 1, cheapest);
   },
+  // The best singers for the first chapter. The server believes no victory of a moment.
+  30: async (player) => {
+    const { stars, memory } = player.company;
+    const voice = ({ id }: { id: number }) => stars.GetStarAttr(id - 1, 0);
+    const team = artists(player).sort((one, other) => voice(other) - voice(one));
+    await player.ask('aos_select_team', JSON.stringify(team.slice(0, 3).map(({ id }) => id)), '');
+    await player.ask('aos_challenge');
+    memory.avenueFight! -= 60_000;
+    await player.ask('aos_end', 1);
+  },
   27: async (player) => {
     for (const { record, row } of collectionsOf(player.company))
       await player.ask('cangpin_wear', 3, row.pos - 1, record);
@@ -269,12 +281,34 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   },
   74: (player) => player.ask('star_prestige', 1, FIRST_ARTIST),
   77: async (player) => {
-    const { music } = player.company;
-    const best = TemplateStore.data.tb_changpian
+    const { music, stores } = player.company;
+    const sale = (id: number) => music.GetMusicMaxSale(id - 1);
+    const shelved = [0, 1, 2].map((shelf) => stores.GetStoreMusicId(0, shelf));
+    const [best] = TemplateStore.data.tb_changpian
       .map(({ id }) => id)
-      .sort((a, b) => music.GetMusicMaxSale(b - 1) - music.GetMusicMaxSale(a - 1))[0];
+      .filter((id) => !shelved.includes(id))
+      .sort((a, b) => sale(b) - sale(a));
     await player.ask('store_select_province', 1);
-    await player.ask('store_add_music', 1, 0, best);
+    await player.ask('store_add_music', 1, shelved.indexOf(0), best);
+  },
+  78: (player) => player.ask('store_buy_pos', 1, shelfLevels(player.company.stores).length),
+  79: async (player) => {
+    const team = artists(player).map(({ id }) => id);
+    await player.ask('pve_select_team', 0, JSON.stringify(team.slice(0, 1)));
+    await player.ask('store_complete', currentGoal(player.company.stores)!.index);
+  },
+  80: (player) => player.ask('store_xuanchuan', 1, `[${FIRST_ARTIST},0,0,0]`),
+  81: (player) => player.ask('store_chuandan', 0, 1),
+  82: (player) => player.ask('store_music_lv', 1, 0),
+  106: async (player, level) => {
+    const { stores } = player.company;
+    await player.ask('store_music_lv', 1, shelfLevels(stores).findIndex((own) => own < level));
+  },
+  84: (player) => player.ask('jituan_donate', 1),
+  85: (player) => player.ask('jituan_study', 0),
+  86: async (player) => {
+    await player.ask('jituan_atc_cq', 0, 0);
+    await player.ask('jituan_atc_cq', 1, 0);
   },
   90: (player) => player.ask('build_decoration', 1),
   92: async (player) => {

@@ -1,4 +1,5 @@
-import { shelvedRecords } from '../../../src/features/store/shelves';
+import { publicistsOf } from '../../../src/features/store/income';
+import { shelfLevels, shelvedRecords } from '../../../src/features/store/shelves';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { type Deed, timesDone } from '../../game/deeds';
 import { piecesOf } from '../../game/equipment';
@@ -10,6 +11,7 @@ import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { groupProgress } from '../careers/groups';
 import { workerOf } from '../staff/staff';
+import { storesOf } from '../store/stores';
 import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 const MOST = 65_535;
@@ -55,6 +57,7 @@ const progress: Readonly<Record<number, Progress>> = {
   21: ({ guild }) => (guild ? 1 : 0),
   23: done('challenging'),
   24: done('redeeming'),
+  30: ({ data }) => data.GetAosId() - 1,
   27: (player) => collectionsOf(player).filter(({ tutor }) => tutor > 0).length,
   28: (player, level) => collectionsOf(player).filter(({ lv }) => lv >= level).length,
   34: (player) => artists(player).filter((place) => player.stars.IsCreateHyh(place)).length,
@@ -82,10 +85,22 @@ const progress: Readonly<Record<number, Progress>> = {
   67: ({ data }) => data.GetCompanyScale(),
   68: done('outing'),
   74: done('praising'),
+  84: done('investing'),
+  85: done('studying'),
+  86: done('negotiating'),
   90: ({ data }) => Math.max(...[0, 1, 2, 3].map((department) => data.GetBuildDecorateLv(department))),
   92: ({ data }) => data.GetSwbTotalCount(),
   95: done('mixing'),
   77: ({ stores }) => shelvedRecords(stores),
+  78: ({ stores }) => shelfLevels(stores).length,
+  79: ({ stores }, city) => Number(stores.GetStorePveId() >= city),
+  80: (player) =>
+    storesOf(player)
+      .flatMap((store) => publicistsOf(player.stores, store))
+      .filter((artist) => artist > 0).length,
+  81: done('flyer'),
+  82: ({ stores }) => Math.max(0, ...shelfLevels(stores)),
+  106: ({ stores }, level) => shelfLevels(stores).filter((own) => own >= level).length,
   101: done('planting'),
   102: done('watering'),
   108: ({ tutors }) =>

@@ -1,5 +1,13 @@
+import './banquet';
 import './battle';
 import './companies';
+import './daily';
+import './development';
+import './investment';
 import './joining';
+import './negotiation';
+import './packets';
 import './posts';
+import './rental';
 import './salesWar';
+import './shop';

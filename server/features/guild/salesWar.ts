@@ -13,8 +13,12 @@ import { world } from '../../game/world';
 import { guildsOf } from './companies';
 import { buildingOf, membersOf, placeOf } from './members';
 
-const { OPRATE_JITUAN, OPRATE_JITUAN_PVE_LZ_REWARD, OPRATE_JITUAN_PVE_LV_REWARD, OPRATE_JITUAN_PVE_LZ_FAILURE } =
-  OprateCode;
+const {
+  OPRATE_JITUAN,
+  OPRATE_JITUAN_PVE_LZ_REWARD,
+  OPRATE_JITUAN_PVE_LV_REWARD,
+  OPRATE_JITUAN_PVE_LZ_FAILURE,
+} = OprateCode;
 const { JT_BUILD_TYPE_RECORD } = JituanMainData;
 const WEEK = 7 * DAY;
 /** The first Monday of 1970. */
@@ -79,31 +83,35 @@ function totalOf(guild: Guild, time = now()): number {
 const ranked = (sid: number, time?: number): Guild[] =>
   guildsOf(sid).sort((a, b) => totalOf(b, time) - totalOf(a, time));
 
-/** On Mondays the guilds are rewarded, and all goals begin anew. */
-function beginWeek(guild: Guild): void {
-  const { data, memory, players } = guild;
-  const week = weekAt(now());
-  if (memory.salesWeek === week) return;
-  if (memory.salesWeek !== undefined && data.GetPveTotalExp() > 0) {
-    const end = offset() + MONDAY + week * WEEK - 1;
-    const place = ranked(guild.sid, end).indexOf(guild) + 1;
-    const row = TemplateStore.data.tb_jt_pve_rank.find(
-      ({ type, rank: [first, last] }) => type === GUILDS && first <= place && place <= last,
-    );
-    const text = `您的商会在上周的唱片销售战中获得第${place}名，请查收奖励！`;
-    if (row) for (const player of players) post(player, '唱片销售战奖励', text, [...row.award, ...row.award1]);
-  }
-  memory.salesWeek = week;
-  memory.sales = [];
-  data.SetPveExp(0);
-  data.SetPveTotalExp(0);
-  data.SetPveJinDu(0);
-  for (const member of membersOf(guild)) {
-    data.SetMemberPveJinDuReward(member, 0);
-    data.SetMemberPveSale(member, 0);
-  }
+function award({ players }: Guild, place: number): void {
+  const row = TemplateStore.data.tb_jt_pve_rank.find(
+    ({ type, rank: [first, last] }) => type === GUILDS && first <= place && place <= last,
+  );
+  if (!row) return;
+  const text = `您的商会在上周的唱片销售战中获得第${place}名，请查收奖励！`;
+  for (const player of players) post(player, '唱片销售战奖励', text, [...row.award, ...row.award1]);
 }
-followGuild(beginWeek);
+
+/** On Mondays the guilds are rewarded, and all goals begin anew. */
+followGuild(({ sid, memory: { salesWeek } }) => {
+  const week = weekAt(now());
+  if (salesWeek === week) return;
+  const end = offset() + MONDAY + week * WEEK - 1;
+  for (const [i, guild] of ranked(sid, end).entries()) {
+    const { data, memory } = guild;
+    if (memory.salesWeek === week) continue;
+    if (data.GetPveTotalExp() > 0) award(guild, i + 1);
+    memory.salesWeek = week;
+    memory.sales = [];
+    data.SetPveExp(0);
+    data.SetPveTotalExp(0);
+    data.SetPveJinDu(0);
+    for (const member of membersOf(guild)) {
+      data.SetMemberPveJinDuReward(member, 0);
+      data.SetMemberPveSale(member, 0);
+    }
+  }
+});
 
 const goals = () =>
   TemplateStore.data.tb_jt_pve.filter(({ hard }) => hard === world.global.GetJiTuanPveDifficulty());

@@ -14,6 +14,7 @@ import { noteRecharge } from '../activity/firstDays';
 import { takeMultiple } from '../activity/offers';
 import { takeFirstAward } from '../competitions/award/firstAward';
 import { markWatched } from '../guild/battle';
+import { thankForPayment } from '../guild/packets';
 import { readDayPaper } from '../papers/reports';
 import { hurryPrinters } from '../store/publicity';
 
@@ -71,6 +72,7 @@ function order(player: Player, id: number, extra: string): void {
   setTimeout(() => {
     const reward = deliver();
     addPoints(player, row.cost);
+    thankForPayment(player, row.cost);
     noteRecharge(player);
     player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_SUCCESS, JSON.stringify({ id, reward }));
   }, PAYMENT);

@@ -5,4 +5,6 @@ import './lineup';
 import './fights';
 import './earnings';
 import './publicity';
+import './strategy';
+import './market';
 import './found';

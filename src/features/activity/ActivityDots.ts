@@ -11,9 +11,9 @@ import { isAssessing } from './hall/fans/points';
 import { hasFreeDisk } from './hall/freeDisks';
 import { hasSignIn } from './hall/signIn';
 import { hasWeekPaper, isDayPaperRead, showDayPaper } from './papers';
+import { isGoalReached, isRushDue, rushTitle } from './rush/rush';
 import * as sevenDays from './sevenDays/due';
 import { Tab, tabsOf } from './sevenDays/rules';
-import { isGoalReached, isRushDue, rushTitle } from './rush/rush';
 import { EventType, isRunning } from './timedEvents';
 import { hasWish, hasWishPresent } from './wish/due';
 

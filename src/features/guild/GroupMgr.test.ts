@@ -71,11 +71,11 @@ test('artists of a member who sends fewer are gone from the pool, and the later 
   guild.SetMemberFightStarInfo(0, '5,甲,0,100,1|6,乙,0,300,0|7,丙,0,200,x');
   guild.SetMemberFightStarInfo(1, '8,丁,0,50,1');
   update(SyncEvent.OBJ_OPT_NEW);
-  expect(guild.getGroupFightStarsPool().map(({ id }) => id)).toEqual([6, 7]);
-  expect(guild.getGroupFightStars()[1]).toMatchObject({ id: 8, ownerGuid: '1' });
+  expect(guild.getGroupFightStarsPool().map(({ starID }) => starID)).toEqual([6, 7]);
+  expect(guild.getGroupFightStars()[1]).toMatchObject({ starID: 8, playerGuid: '1' });
   guild.SetMemberFightStarInfo(0, '5,甲,0,100,1');
   update(SyncEvent.OBJ_OPT_NEW);
-  expect(guild.getGroupFightStarsPool(true).map(({ id }) => id)).toEqual([5, 8]);
+  expect(guild.getGroupFightStarsPool(true).map(({ starID }) => starID)).toEqual([5, 8]);
 });
 
 const packet = {

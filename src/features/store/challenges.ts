@@ -4,6 +4,7 @@ import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
+import { targetsAfter } from './strategy/board';
 
 // The celebrities whom the player has beaten and who is next, and the artists that this opens to the strategy game.
 
@@ -31,11 +32,7 @@ export function celebrityLabel(id: number): string | undefined {
 }
 
 /** The artists whom the strategy game can be about. Their uses are counted by their place in this list. */
-export const strategyArtists = (): number[] =>
-  celebrities()
-    .slice(0, player().GetMingRenTzId())
-    .map(({ mxgl_open }) => mxgl_open)
-    .filter((artist) => artist > 0);
+export const strategyArtists = (): number[] => targetsAfter(player().GetMingRenTzId());
 
 export function hasStrategyRound(): boolean {
   const config = TemplateStore.getSczl_configTempById(1);

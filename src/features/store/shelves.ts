@@ -72,3 +72,9 @@ export function shelvedSales(data: StoreData): number {
         if (data.GetStoreMusicId(store, shelf) > 0) sum += data.GetStoreMusicSale(store, shelf);
   return sum;
 }
+
+/** The levels of all shelves that can be used. */
+export const shelfLevels = (data: StoreData): number[] =>
+  Array.from({ length: STORES * SHELVES }, (_, i) => [Math.floor(i / SHELVES), i % SHELVES] as const)
+    .filter(([store, shelf]) => data.GetStoreId(store) > 0 && data.GetStoreMusicOpen(store, shelf) > 0)
+    .map(([store, shelf]) => data.GetStoreMusicLv(store, shelf));

@@ -2,9 +2,15 @@ import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { peopleGuides } from './peopleGuides';
+import { storeGuides } from './storeGuides';
 import { act, leave, read, talk, tap } from './steps';
 
 const {
+  AVENUE_BENIFIT,
+  AVENUE_ENTRANCE_PAGE,
+  AVENUE_STAR_DETAIL_PAGE,
+  AVENUE_STAR_FIGHT_PAGE,
+  AVENUE_XG101_PAGE,
   BUILDING_UP_PAGE,
   BUMEN_MAIN_PAGE,
   BUSINESS_MAIN_PAGE,
@@ -19,8 +25,12 @@ const {
   GEQU_ZHENGDUO,
   GET_NEW_TUTOR_PAGE,
   GET_RECORD_PAGE,
+  GROUP_ACTIVITY,
+  GROUP_INVEST_PAGE,
   GROUP_JOIN_PAGE,
   GROUP_MAIN_PAGE,
+  GROUP_SKILL_PAGE,
+  GROUP_TALK,
   HUD_PAGE,
   KAICHANG_SELECT_STAR,
   MUSIC_DETAILS2,
@@ -60,6 +70,7 @@ const {
   TONGGAO_RESET_PAGE,
   TONGGAO_SELECT_LINEUP_PAGE,
   TONGGAO_SELECT_STAR_PAGE,
+  YIRENSHANGZHEN_PAGE,
 } = PageId;
 
 /** Something to tap in the window of the tasks, once the last reward has been seen. */
@@ -119,6 +130,7 @@ const RECRUITMENT = 6;
 const GIGS = 17;
 const STORES = 12;
 const CONTESTS = 19;
+const CHALLENGES = 23;
 /** The song that waits in the studio. */
 const FIRST_SONG = 11;
 
@@ -166,6 +178,7 @@ const toRecruitment = (way: string, page: number): GuideStep[] => [
 /** The steps of each guide. A main quest names the guide that leads through it. */
 export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ...peopleGuides,
+  ...storeGuides,
   [GuideId.GUID_CREAT]: [
     talk([1, 2, 3, 4]),
     act(KAICHANG_SELECT_STAR, { close_page_id: SELECT_RESULT_STAR, is_lock: false, click_delay: 50 }),
@@ -494,10 +507,45 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     contest(PVP_ENTER_PAGE, 'list,0', DRAFT_MAIN_PAGE),
     { page_id: DRAFT_MAIN_PAGE, btn: 'btn_tab,2', is_Circle: 1, open_delay: 600 },
   ],
+  // The window of the line-up says itself that it has been filled. The first coins may wait on the avenue.
+  [GuideId.QUEST_XINGGUANGDADAO]: [
+    { ...talk([190, 191], 200), move_type: CHALLENGES },
+    contest(AVENUE_ENTRANCE_PAGE, 'list,0', AVENUE_XG101_PAGE),
+    { ...contest(AVENUE_XG101_PAGE, 'btn_lineup', YIRENSHANGZHEN_PAGE), check_page: AVENUE_BENIFIT },
+    { page_id: YIRENSHANGZHEN_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 600 },
+    {
+      page_id: YIRENSHANGZHEN_PAGE,
+      btn: 'btn_challenge',
+      is_Circle: 1,
+      open_delay: 400,
+      close_page_id: YIRENSHANGZHEN_PAGE,
+    },
+    contest(AVENUE_XG101_PAGE, 'view_round_0', AVENUE_STAR_DETAIL_PAGE),
+    contest(AVENUE_STAR_DETAIL_PAGE, 'btn_sure', AVENUE_STAR_FIGHT_PAGE),
+    read(AVENUE_STAR_FIGHT_PAGE),
+  ],
   // Some guilds take in everybody.
   [GuideId.QUEST_GROUP]: [
     tap(HUD_PAGE, 'btn_group', GROUP_JOIN_PAGE),
     tap(GROUP_JOIN_PAGE, 'btn_all', GROUP_MAIN_PAGE),
+  ],
+  [GuideId.QUEST_GROUP1]: [
+    tap(HUD_PAGE, 'btn_group', GROUP_MAIN_PAGE),
+    tap(GROUP_MAIN_PAGE, 'box_build2,btn_go', GROUP_INVEST_PAGE),
+    { ...tap(GROUP_INVEST_PAGE, 'list,0,btn_go'), quest_id: 106 },
+  ],
+  [GuideId.QUEST_GROUP_SKILL]: [
+    tap(HUD_PAGE, 'btn_group', GROUP_MAIN_PAGE),
+    tap(GROUP_MAIN_PAGE, 'box_build5,btn_go', GROUP_SKILL_PAGE),
+    { ...tap(GROUP_SKILL_PAGE, 'list,0,btn_study'), quest_id: 107 },
+  ],
+  // The negotiation says itself when it has begun, and when the first hand is shown.
+  [GuideId.QUEST_GROUP2]: [
+    tap(HUD_PAGE, 'btn_group', GROUP_MAIN_PAGE),
+    tap(GROUP_MAIN_PAGE, 'btn_activity', GROUP_ACTIVITY),
+    tap(GROUP_ACTIVITY, 'list,0', GROUP_TALK),
+    tap(GROUP_TALK, 'btn_go'),
+    { ...tap(GROUP_TALK, 'view_hand_0'), quest_id: 108 },
   ],
   // The window of the tasks leads from one of the last three steps to another, wherever the player is.
   [GuideId.QUEST_TASKS]: [

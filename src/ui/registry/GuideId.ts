@@ -110,6 +110,7 @@ export const GuideId = {
   QUEST_EQUIP_TUTOR: 118,
   QUEST_MENDIAN_UP3: 119,
   /** The first tasks of the day and their chest. */
+  QUEST_GROUP_SKILL: 121,
   QUEST_TASKS: 133,
   QUEST_DAOSHI_CP_UP2: 999,
 } as const;

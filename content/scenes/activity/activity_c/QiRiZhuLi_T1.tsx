@@ -23,8 +23,8 @@ export default (
     </Box>
     <Button name="btn_get" label="领 取" skin="small" width={170} at={[504, 92]} />
     <Button name="btn_go" label="前 往" skin="small_blue" width={170} at={[504, 92]} visible={false} />
-    <Image name="image_limit" skin="ui/houtailibao/tu_wdc.png" at={[520, 76]} visible={false} />
-    <Image name="image_got" skin="ui/renwu/tu_ylq.png" at={[520, 76]} visible={false} />
-    <Image name="img_lost" skin="ui/yinyueshangcheng/tu_ysq.png" at={[520, 92]} visible={false} />
+    <Image name="image_limit" skin="ui/houtailibao/tu_wdc.png" at={[508, 84]} visible={false} />
+    <Image name="image_got" skin="ui/renwu/tu_ylq.png" at={[508, 84]} visible={false} />
+    <Image name="img_lost" skin="ui/yinyueshangcheng/tu_ysq.png" at={[508, 100]} visible={false} />
   </View>
 );

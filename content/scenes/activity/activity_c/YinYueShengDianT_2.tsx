@@ -11,7 +11,14 @@ export default (
       <Image name="img_star" skin="ui/icon/star_24.png" at={[34, 270, 80, 80]} />
       <Image name="img_type" skin="ui/tongyong/tu_sf1.png" at={[130, 266, 42, 42]} />
       <Label look="white" fontSize={24} text="本期明星" at={[180, 266, 150, 42]} />
-      <Label name="lab_name" look="white" color="#ffe27a" fontSize={34} at={[132, 308, 206, 46]} sample="沐晴" />
+      <Label
+        name="lab_name"
+        look="white"
+        color="#ffe27a"
+        fontSize={34}
+        at={[132, 308, 206, 46]}
+        sample="沐晴"
+      />
       <EventState width={682} height={425} />
     </Box>
     <Badge name="img_red" at={[638, -4]} />

@@ -5,7 +5,7 @@ import { robot } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { world } from '../../../game/world';
 import { rivals } from '../../song_creation/lineups';
-import { figureOf, fightersOf, forceOf, seatsOf, strongest, teamOf } from '../contenders';
+import { fightersOf, figureOf, forceOf, seatsOf, strongest, teamOf } from '../contenders';
 
 /** Everybody of a server stands on one ladder. The server plays whoever holds a place that no company has won. */
 export const PLACES = 500;

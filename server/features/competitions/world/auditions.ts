@@ -27,7 +27,8 @@ interface Rival extends Company {
 }
 
 const { WORLD_DRAFT_STATE_AUDITIONS: AUDITIONS } = SharedDefs;
-const { OPRATE_WORLD_DRAFT, OPRATE_WORLD_DRAFT_NOT_TARGET, OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS } = OprateCode;
+const { OPRATE_WORLD_DRAFT, OPRATE_WORLD_DRAFT_NOT_TARGET, OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS } =
+  OprateCode;
 /** Seconds from midnight until nobody can challenge any more on that day. */
 const CLOSING = 84_600;
 const SEED = 23;
@@ -144,7 +145,11 @@ function remember({ data }: Player, record: Record): void {
 }
 
 /** A fight changes scores; whoever it happens to reads of it later. */
-function rescore(player: Player, change: number, record: Pick<Record, 'fight_type' | 'result' | 'target_name'>) {
+function rescore(
+  player: Player,
+  change: number,
+  record: Pick<Record, 'fight_type' | 'result' | 'target_name'>,
+) {
   const [old_rank, old_top] = [player.data.GetWorldDraftRank(), placeOf(player)];
   score(player, change);
   const told = { old_rank, old_top, new_rank: player.data.GetWorldDraftRank(), new_top: placeOf(player) };

@@ -4,7 +4,7 @@ import type { Player } from '../../../game/Player';
 import { robot } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { rivals } from '../../song_creation/lineups';
-import { figureOf, fightersOf, forceOf, strongest, teamOf } from '../contenders';
+import { fightersOf, figureOf, forceOf, strongest, teamOf } from '../contenders';
 
 export const LINEUP = 8;
 const LEAST = 100;
@@ -45,5 +45,13 @@ export function robotCompany(seed: number, place: number, force: number): Compan
     force,
     artists.map(({ id }) => id),
   ).map((fighter, i) => ({ ...fighter, stars: artists[i].stars }));
-  return { guid, name, head, sex: place % 2 ? MAN : WOMAN, body: figureOf(place), force: forceOf(team), team };
+  return {
+    guid,
+    name,
+    head,
+    sex: place % 2 ? MAN : WOMAN,
+    body: figureOf(place + 1),
+    force: forceOf(team),
+    team,
+  };
 }

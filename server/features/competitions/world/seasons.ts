@@ -87,7 +87,6 @@ found((player, isGrown) => {
   if (!isGrown) return;
   const { data } = player;
   data.SetWorldDraftTeamInfo(JSON.stringify(strongest(player, LINEUP)));
-  data.SetWorldDraftWeekFightCount(6);
   data.SetWorldDraftRank(60);
   data.SetWorldDraftMaxRank(60);
 });

@@ -1,3 +1,4 @@
+import { allows } from '../../../../src/features/guild/rules/posts';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { JituanMainData } from '../../../../src/objects/guild/JituanMainData';
 import { now } from '../../../game/clock';
@@ -15,7 +16,7 @@ import { type Battle, battleOf, teamOf } from './bracket';
 import { count, entriesOf, nobody, place, registeredIn, setEntries, slotsOf } from './lineUps';
 import { phaseAt, State } from './phases';
 
-const { JITUAN_CEO, JITUAN_PS_MANAGER } = JituanMainData;
+const { JITUAN_CEO } = JituanMainData;
 const { OPRATE_JITUAN, OPRATE_JITUAN_FIGHT_BZ_SUCCESS, OPRATE_JITUAN_FIGHT_BZ_FAILURE } = OprateCode;
 
 /** Marks of a member. */
@@ -86,6 +87,8 @@ followGuild(prepare);
 
 // The fights.
 
+const isOver = (): boolean => phaseAt(now()).state === State.RESULTS;
+
 /** The last battle of each server. */
 const battles = new Map<number, { number: number; battle: Battle }>();
 
@@ -116,7 +119,7 @@ const rankOf = ({ sid, guid }: Guild): number =>
 
 /** The fights are decided as soon as the line-ups are closed, whoever asks for them. */
 follow(({ sid }) => {
-  if (world.global.GetJiTuanFightState() === State.RESULTS) lastBattle(sid);
+  if (isOver()) lastBattle(sid);
 });
 
 on('jituan_fight_rank', (player, { type }) => {
@@ -148,20 +151,25 @@ on('jituan_fight_info', (player, { round, guid1, guid2 }) => {
   player.send('jituan_fight_info', round, guid1, guid2, fought ? JSON.stringify(fought.record) : '');
 });
 
+/** The guild of a player and his place in it, while there are results. */
+function spectator({ guild, id }: Player): [guild: Guild, member: number] | undefined {
+  if (!guild || !isOver()) return undefined;
+  prepare(guild);
+  const member = placeOf(guild, `${id}`);
+  return member < 0 ? undefined : [guild, member];
+}
+
 on('jituan_fight_award', (player) => {
-  const { guild, id } = player;
-  const member = guild ? placeOf(guild, `${id}`) : -1;
-  if (!guild || member < 0 || world.global.GetJiTuanFightState() !== State.RESULTS) return;
-  if (guild.data.IsMemberFightAward(member)) return;
-  guild.data.SetBit0(member, TAKEN, true);
+  const [guild, member] = spectator(player) ?? [];
+  if (!guild || guild.data.IsMemberFightAward(member!)) return;
+  guild.data.SetBit0(member!, TAKEN, true);
   reward(player, TemplateStore.getJt_fight_rankTempById(rankOf(guild) || UNRANKED)!.award);
 });
 
 /** The player has watched the battle. */
-export function markWatched({ guild, id }: Player): void {
-  const member = guild ? placeOf(guild, `${id}`) : -1;
-  if (guild && member >= 0 && world.global.GetJiTuanFightState() === State.RESULTS)
-    guild.data.SetBit0(member, SEEN, true);
+export function markWatched(player: Player): void {
+  const [guild, member] = spectator(player) ?? [];
+  guild?.data.SetBit0(member!, SEEN, true);
 }
 
 // The line-ups.
@@ -198,7 +206,7 @@ on('jituan_fight_shangzhen', (player, { star }) => {
 on('jituan_fight_buzhen', (player, { star }) => {
   const { guild, id } = player;
   const answer = (reason: number) => player.tell(OPRATE_JITUAN, reason);
-  const leads = guild && [JITUAN_CEO, JITUAN_PS_MANAGER].includes(postOf(guild, `${id}`));
+  const leads = guild && allows(postOf(guild, `${id}`), 'manage');
   if (!leads || phaseAt(now()).state !== State.PREPARATION) return answer(OPRATE_JITUAN_FIGHT_BZ_FAILURE);
   const fields = star.split(',');
   const pool = registeredIn(guild);

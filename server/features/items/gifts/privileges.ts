@@ -13,7 +13,7 @@ const FOREVER = 1;
 /** The privilege of the studio, and the blank records that it brings each day. */
 const [STUDIO, RECORDS] = [2, 5];
 
-const isPrivileged = ({ data }: Player, id: number) =>
+export const isPrivileged = ({ data }: Player, id: number) =>
   data.GetPrivilegeGiftTime(id) === FOREVER || data.GetPrivilegeGiftTime(id) > now();
 
 function beginPrivilege({ data }: Player, id: number, days: number): void {

@@ -26,6 +26,8 @@ export class ActivityDjzyMainPage extends TabbedPageBase {
   ];
   protected override _isTweenOpen = false;
   private _select = ActivityDjzyMainPage.TAB_DJZY;
+  /** Where the buttons of the tabs stand when none is pressed. */
+  private marks: readonly number[] = [];
 
   /** The tab that the page opens with. */
   setData(tab = ActivityDjzyMainPage.TAB_DJZY): void {
@@ -54,18 +56,26 @@ export class ActivityDjzyMainPage extends TabbedPageBase {
     }
     this.initMoneyView();
     scope.watch(app.objectMgr.mainPlayerData, ['ActiveDjzy35', 'ActiveDjzy36'], this.updateJifen);
-    [view.btn_djzy, view.btn_shop, view.btn_gift].forEach((button, tab) => {
+    this.marks = this.buttons.map(({ x }) => x);
+    this.buttons.forEach((button, tab) => {
       scope.tap(button, this.selectTabOut, [tab]);
     });
     scope.tap(view.box_jf, this.onClickJf);
     this.selectTabOut(this._select);
   }
 
+  private get buttons() {
+    const { btn_djzy, btn_shop, btn_gift } = this.view;
+    return [btn_djzy, btn_shop, btn_gift];
+  }
+
   /** Shows a tab of the open page. */
   selectTabOut(tab: number): void {
-    const { view } = this;
     this._select = tab;
-    view.image_selelct.x = [view.btn_djzy, view.btn_shop, view.btn_gift][tab].x;
+    this.view.image_selelct.x = this.marks[tab];
+    this.buttons.forEach((button, i) => {
+      button.selected = i === tab;
+    });
     this.updateJifen();
     this.selectTab(tab);
   }

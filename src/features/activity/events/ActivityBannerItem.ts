@@ -93,7 +93,10 @@ export class ActivityBannerItem extends ItemViewBase {
     view.lab_jiesuo.visible = !isPreOpen;
     view.box_mask.visible = isPreOpen;
     if (isPreOpen)
-      view.label_time.text = StringUtil.substitute('倒计时：{0}', Sync.getTimeShortStr9(event.start_time - now));
+      view.label_time.text = StringUtil.substitute(
+        '倒计时：{0}',
+        Sync.getTimeShortStr9(event.start_time - now),
+      );
     else if (event.start_time <= now && now < event.end_time)
       view.lab_jiesuo.text = StringUtil.substitute('{0}后结束', Sync.getTimeShortStr9(event.end_time - now));
     else {

@@ -28,7 +28,7 @@ export class ActivitySkinGiftPage extends PageBase {
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   private _qishu = 0;
-  private figure!: ArtistFigure;
+  private star!: ArtistFigure;
   private cells: readonly ItemTipGrid[] = [];
   private flashes: readonly EffectSprite[] = [];
 
@@ -41,12 +41,12 @@ export class ActivitySkinGiftPage extends PageBase {
       return;
     }
     this._qishu = event.parameter;
-    this.figure = view.image_ava.addChild(new ArtistFigure());
+    this.star = view.image_ava.addChild(new ArtistFigure());
     this.cells = [view.view_item, view.view_item0, view.view_item1, view.view_item2].map(
       (cell) => new ItemTipGrid(cell, true, true),
     );
     scope.add(() => {
-      for (const part of [this.figure, ...this.cells]) part.destroy();
+      for (const part of [this.star, ...this.cells]) part.destroy();
     });
     scope.watch(app.objectMgr.mainPlayerData, 'ActivePiFuBit', this.updateState);
     scope.tap(view.btn_buy, this.buy);
@@ -67,9 +67,10 @@ export class ActivitySkinGiftPage extends PageBase {
     const { gift, outfit } = found;
     const { POSE } = ArtistFigure;
     const scale = (outfit.scale / 100) * FIGURE_SCALE;
-    this.figure.loadSkeleton(gift.yr_id, FIGURE.x, FIGURE.y, false, POSE, true, outfit.figure, scale);
+    this.star.loadSkeleton(gift.yr_id, FIGURE.x, FIGURE.y, false, POSE, true, outfit.figure, scale);
     const artist = TemplateStore.getArtistTempById(gift.yr_id);
     view.txt_star.text = view.txt_star_di.text = artist?.name ?? gift.name;
+    view.image_face.skin = `${AssetPath.icon}${outfit.icon}.png`;
     if (artist) view.image_quality.skin = DisplayHelper.getArtistRateImg(artist.quality);
     const [skill = '', effect = ''] = outfit.describe.split('|');
     view.label_skin_name.text = outfit.name;
@@ -118,7 +119,7 @@ export class ActivitySkinGiftPage extends PageBase {
       [view.image_bg, 'EFFECT_ACT_PFLB_RIGHT'],
       [view.image_title, 'EFFECT_ACT_PFLB_TITLE'],
       [view.image_title, 'EFFECT_ACT_PFLB_STAR', true],
-      [view.image_info_bg, 'EFFECT_ACT_PFLB_AUDIO_SHOW'],
+      [view.box_audio, 'EFFECT_ACT_PFLB_AUDIO_SHOW'],
       [view.image_stage, 'EFFECT_ACT_PFLB_STAGE'],
       [view.btn_buy, 'EFFECT_ACT_BTN0'],
     ];

@@ -15,7 +15,16 @@ import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { headingOf } from './headings';
 import { MassRankRow, type RushPlace } from './MassRankRow';
-import { bandReward, goalOf, isBaseTaken, isGoalReached, isShopOpen, numberOf, ownValue, rushTitle } from './rush';
+import {
+  bandReward,
+  goalOf,
+  isBaseTaken,
+  isGoalReached,
+  isShopOpen,
+  numberOf,
+  ownValue,
+  rushTitle,
+} from './rush';
 
 const TOP = 50;
 const CLAIM = 2;
@@ -24,7 +33,10 @@ const NOTE = '（活动结束后通过邮件发放奖励）';
 const OVER = '活动倒计时:已结束';
 const NOBODY = '虚位以待';
 const WAYS = [0, 1, 2, 3] as const;
-const FIGURE = { x: 110, y: 310, scale: 1.2 };
+const FIGURE = { x: 110, y: 310 };
+/** Where the prizes of the first place begin, and how much further for each that is missing. */
+const PRIZE = { x: 262, missing: 43 };
+const PRIZES = 4;
 /** The first rows slide in. */
 const [FIRST, NEXT, SLIDING] = [200, 80, 5];
 
@@ -48,11 +60,11 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
   private end = 0;
 
   constructor(
-    private readonly page: Rush,
+    private readonly rush: Rush,
     private readonly type: number,
     private readonly isToday: boolean,
   ) {
-    super(page.view, page.view.box_body, page.view.box_rank);
+    super(rush.view, rush.view.box_body, rush.view.box_rank);
   }
 
   private get row() {
@@ -63,7 +75,7 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
     super.onOpen();
     const { view, scope, row } = this;
     this.figure = new ArtistFigure();
-    this.first = new RewardRow(view, 'item_{0}', 0, 4, true);
+    this.first = new RewardRow(view, 'item_{0}', 0, PRIZES);
     const base = new RewardRow(view, 'view_base_item_{0}', 0, 3);
     base.update(row?.limit_award ?? []);
     scope.add(() => {
@@ -117,12 +129,12 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
 
   private follow(way: number): void {
     if (way === SHOP) {
-      if (isShopOpen()) this.page.openShop();
+      if (isShopOpen()) this.rush.openShop();
       else app.showTip('活动已过期');
       return;
     }
     gotoOrderPageByPath(way);
-    this.page.close();
+    this.rush.close();
   }
 
   // The ranking. Other pages ask for others.
@@ -136,9 +148,9 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
     this.showFirst(entries[0]);
     this.showPlaces(entries);
     this.end = Number(answer.end_time) || 0;
-    timer.clear(this, this.countDown);
-    timer.loop(1000, this, this.countDown);
-    this.countDown();
+    timer.clear(this, this.showRest);
+    timer.loop(1000, this, this.showRest);
+    this.showRest();
   }
 
   private showOwn(place: number, value: number): void {
@@ -154,15 +166,15 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
   private showFirst(entry: Entry | undefined): void {
     const { view, figure, type } = this;
     const [band] = TemplateStore.data.tb_cb_award;
-    this.first.update(bandReward(band, type));
+    const prizes = bandReward(band, type);
+    this.first.update(prizes);
+    view.box_item.x = PRIZE.x + PRIZE.missing * Math.max(PRIZES - prizes.length / 2, 0);
     const { word } = headingOf(type);
     view.txt_first_name.text = entry ? TextHelper.getPlayerName(entry.name) : NOBODY;
     view.box_first_val.visible = !!entry && !!word;
     view.txt_first_val.text = entry ? `${word}:${TextHelper.sampleNum(entry.val)}` : '';
-    if (entry) {
-      setPlayerAva(view.image_ava, figure, entry.body, FIGURE.x, FIGURE.y);
-      figure.scale.set(FIGURE.scale);
-    } else {
+    if (entry) setPlayerAva(view.image_ava, figure, entry.body, FIGURE.x, FIGURE.y);
+    else {
       figure.clear();
       figure.removeSelf();
       view.image_ava.skin = `${AssetPath.ui}paihangbang/tu_hei.png`;
@@ -179,14 +191,14 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
     this.openEffList({ cells: list_rank.cells.slice(0, SLIDING) }, FIRST, NEXT);
   }
 
-  private countDown(): void {
+  private showRest(): void {
     const { txt_time } = this.view;
     const rest = this.end - app.sync.serverTimeBys;
     if (rest > 0) {
       txt_time.text = `活动倒计时:${Sync.getTimeShortStr2(rest)} ${NOTE}`;
       return;
     }
-    timer.clear(this, this.countDown);
+    timer.clear(this, this.showRest);
     if (this.end > 0) app.activityMgr.resetMassesRank();
     txt_time.text = this.end > 0 ? `${OVER} ${NOTE}` : OVER;
   }

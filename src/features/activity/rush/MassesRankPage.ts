@@ -17,7 +17,7 @@ export class MassesRankPage extends TabbedPageBase {
   override readonly viewName = 'QuanMinChongBangUI';
   protected override _asset = [`${AssetPath.atlas_ui}paihangbang.atlas`];
   protected override _isTweenOpen = false;
-  private tabs: readonly RushTab[] = [];
+  private entries: readonly RushTab[] = [];
   private selected = 0;
   private day = 0;
 
@@ -49,7 +49,7 @@ export class MassesRankPage extends TabbedPageBase {
   }
 
   selectTabOut(tab: number): void {
-    if (!this.tabs[tab]) return;
+    if (!this.entries[tab]) return;
     this.selected = tab;
     this.showTabs();
     this.selectTab(tab, true);
@@ -70,16 +70,16 @@ export class MassesRankPage extends TabbedPageBase {
     this.day = serverDay();
     const [current, ended] = [todaysRanking(), endedRanking()];
     const isOpen = isShopOpen();
-    this.tabs = [
+    this.entries = [
       ...(isOpen && current ? [{ type: current, last: false }] : []),
       ...(isOpen ? [{ type: MassRankTabButton.SHOP, last: false }] : []),
       ...(ended ? [{ type: ended, last: true }] : []),
     ].map((tab, index) => ({ ...tab, index, page: this }));
-    this.tabs.forEach(({ type, last }, index) => {
+    this.entries.forEach(({ type, last }, index) => {
       const isShop = type === MassRankTabButton.SHOP;
       this.addTabPage(index, isShop ? new MassRankShopPanel(view) : new MassRankTabPanel(this, type, !last));
     });
-    if (this.tabs.length > 0) this.selectTabOut(this.tabs[this.selected] ? this.selected : 0);
+    if (this.entries.length > 0) this.selectTabOut(this.entries[this.selected] ? this.selected : 0);
     else {
       app.showTip('活动已结束');
       this.close();
@@ -87,11 +87,11 @@ export class MassesRankPage extends TabbedPageBase {
   }
 
   private showTabs(): void {
-    this.view.list_btn.array = [...this.tabs];
+    this.view.list_btn.array = [...this.entries];
   }
 
   /** The shop, wherever its tab stands. */
   openShop(): void {
-    this.selectTabOut(this.tabs.findIndex(({ type }) => type === MassRankTabButton.SHOP));
+    this.selectTabOut(this.entries.findIndex(({ type }) => type === MassRankTabButton.SHOP));
   }
 }

@@ -111,7 +111,7 @@ export class SevendayTargetPage extends TabbedPageBase {
     const { view } = this;
     const { type, banner } = this.offers[tab];
     const hasBanner = !tall.includes(type);
-    view.image_sel.x = this.buttonOf(type).x - MARK;
+    view.image_sel.x = FIRST + STEP * tab - MARK;
     view.box_banner.visible = hasBanner;
     if (hasBanner) view.image_banner.skin = `${AssetPath.ui}qirizhuli/${banner}.jpg`;
     view.btn_go.visible = type === Tab.TASKS && this.drawTab >= 0;

@@ -54,6 +54,7 @@ export class SevendayWeekCardPanel extends InsertedPanel<'activity.QiRiZhuLi_CZZ
       part.visible = !isBought;
     for (const part of [view.btn_get, view.box_day, view.txt_day_count]) part.visible = isBought;
     view.txt_buy_tip.innerHTML = '';
+    view.box_note.visible = isBought || today > 1;
     const { box_day_item } = view;
     if (!isBought) {
       box_day_item.x = BESIDE;

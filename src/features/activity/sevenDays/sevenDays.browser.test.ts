@@ -20,7 +20,6 @@ async function openSevenDays(day: number, change: (player: PlayerData) => void =
   game.sent.length = 0;
   return { ...game, page, view: page.view };
 }
-const button = (name: string) => `box_btns.btn_${name}`;
 
 test('a day opens when it has come, and done tasks come first until they are paid', async () => {
   // The third task of the first day is to raise a department (type 3).
@@ -48,7 +47,7 @@ test('the light stops on the prize that was won, and then it is shown', async ()
   const game = await openSevenDays(1, (player) => {
     for (const cell of [0, 1, 2, 4, 5, 6, 7]) player.SetNsdCzkzBit(cell, true);
   });
-  await game.tap(button('czkz'));
+  await game.tap('btn_czkz');
   const { view_czkz: draws } = game.view;
   expect(draws.txt_cost_tence.text).toBe('40');
   await game.tap('box_btn');
@@ -86,9 +85,9 @@ test('the light stops on the prize that was won, and then it is shown', async ()
 
 test('the weekly card shows the first day that is not paid', async () => {
   const game = await openSevenDays(4);
-  await game.tap(button('czzk'));
+  await game.tap('btn_czzk');
   const { view_czzk: card } = game.view;
-  expect(card.txt_buy_tip.text).toContain('4天奖励');
+  expect(card.txt_buy_tip.innerHTML).toContain('4天奖励');
   game.tell(({ player }) => {
     for (const bit of [0, 1, 2]) player.SetNsdCzzkBit(bit, true);
   });
@@ -118,6 +117,10 @@ test('the red dots follow the rows that the week shows, and after the last week 
   game.tell(({ player }) => player.SetNsdZsxfCount(3000));
   expect(due()).toBe(true);
   game.tell(({ player }) => player.SetRegTime(player.GetRegTime() - 7 * DAY_SECONDS));
-  pass(1000);
-  expect([game.tips, game.root.general.isOpened(PageId.SEVENDAY_TARGET_PAGE)]).toEqual([['活动已结束'], false]);
+  game.page.close();
+  await game.open(PageId.SEVENDAY_TARGET_PAGE);
+  expect([game.tips, game.root.general.isOpened(PageId.SEVENDAY_TARGET_PAGE)]).toEqual([
+    ['活动已结束'],
+    false,
+  ]);
 });

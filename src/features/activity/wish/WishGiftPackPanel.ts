@@ -3,11 +3,11 @@ import { highestFirst } from '../../../core/base/highestFirst';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { ActivityMgr } from '../ActivityMgr';
 import { GiftPackRow } from '../packs/GiftPackRow';
 import { type PackEntry, packsOf } from '../packs/packs';
 import { EventType } from '../timedEvents';
-import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 
 /** Where the banner, the time on it and the list stand, from the upper edge of the screen on. */
 const [BANNER, TIME, LIST] = [227, 397, 447];

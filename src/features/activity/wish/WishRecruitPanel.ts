@@ -10,6 +10,7 @@ import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
+import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { showCost } from '../../recruitment/purse';
@@ -19,7 +20,6 @@ import { ActivityMgr } from '../ActivityMgr';
 import { today } from '../days';
 import { EventType } from '../timedEvents';
 import { prizeFor, sureAfter, wishesOf } from './prizes';
-import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 
 /** Stands for the contract of the featured artist. */
 const FEATURED = 686;

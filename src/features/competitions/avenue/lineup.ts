@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { openPage } from '../../../ui/root/openPage';
 import { PageId } from '../../../ui/registry/PageId';
+import { openPage } from '../../../ui/root/openPage';
 import { forceWith } from '../abilities';
 import { YirenshangzhenPage } from '../lineup/YirenshangzhenPage';
 import { type Stage, stageAt } from './stages';

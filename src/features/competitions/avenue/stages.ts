@@ -41,7 +41,7 @@ export const chapterOf = (id: number): number => Math.ceil(id / STAGES);
 /** How far somebody has come. */
 export function stageName(id: number): string | undefined {
   const row = TemplateStore.getStarlightTempById(id);
-  return row && `${row.highest_id}-${row.checkpoint}`;
+  return row ? `${row.highest_id}-${row.checkpoint}` : undefined;
 }
 
 /** Whether somebody stands in every place that fights. */

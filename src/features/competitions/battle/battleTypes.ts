@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
+import type { AuditionResult } from '../world/fights/DingliuDraftResultPage';
 import type { BattleRecord } from './battleRecord';
 
 /** What a kind of fight has of its own. */
@@ -83,7 +84,8 @@ export const battleTypes: Readonly<Record<number, BattleType>> = {
   },
   6: {
     title: 'bt_dlzz',
-    end: (record) => openPage(PageId.DINGLIU_DRAFT_RESULT_PAGE, (page) => page.setData(record)),
+    end: (record) =>
+      openPage(PageId.DINGLIU_DRAFT_RESULT_PAGE, (page) => page.setData(record as unknown as AuditionResult)),
   },
   7: { title: 'bt_dlzz', hasOwners: true },
   8: { title: 'bt_sczl', end: showMarket },

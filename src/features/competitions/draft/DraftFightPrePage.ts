@@ -1,13 +1,10 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { headOf, ownHead } from '../../../ui/display/headPicture';
-import { getArtistIdentifyImg } from '../../../ui/display/pictures';
-import { showArtistStars } from '../../../ui/display/stars';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -15,6 +12,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
 import { SkillNotice } from '../lineup/SkillNotice';
+import { abilityText, showLeader, showPlaced, showRivalArtist } from '../lineup/sides';
 import { pickArtist } from '../selector/pickArtist';
 import { tickets } from './chances';
 import type { DraftRival } from './DraftRivalView';
@@ -103,15 +101,9 @@ export class DraftFightPrePage extends PageBase {
 
   private showRival({ own_guid, own_head, own_name, own_sex, force, buff_count, star_list }: Rival): void {
     const { view_enemy, txt_enemy_buff } = this.view;
-    this.showSide(view_enemy, headOf(own_guid, own_head), own_name, own_sex, force);
+    showLeader(view_enemy, { head: headOf(own_guid, own_head), name: own_name, sex: own_sex, force });
     txt_enemy_buff.text = buff_count ?? '';
-    for (const i of PLACES) {
-      const place = this.placeOf('enemy', i);
-      const { id = 0, stars = 0 } = star_list[i] ?? {};
-      const row = TemplateStore.getArtistTempById(id);
-      this.showArtist(place, id, row ? `${AssetPath.icon}${row.icon}.png` : '', stars);
-      place.image_add.visible = false;
-    }
+    for (const i of PLACES) showRivalArtist(this.placeOf('enemy', i), star_list[i]);
   }
 
   private showOwn(): void {
@@ -120,34 +112,17 @@ export class DraftFightPrePage extends PageBase {
     // Whoever has left the company since then leaves his place empty.
     this.lineup = PLACES.map((i) => (app.starMgr.getStarById(stored[i] ?? 0) ? stored[i] : 0));
     this.notice.keep(this.lineup);
-    this.showSide(this.view.view_my, ownHead(), data.GetName(), data.GetSex(), 0);
+    showLeader(this.view.view_my, { head: ownHead(), name: data.GetName(), sex: data.GetSex(), force: 0 });
     this.showLineup();
-  }
-
-  private showSide(side: AnyView, head: string, name: string, sex: number, force: number): void {
-    side.img_head.skin = head;
-    side.label_name.text = TextHelper.getPlayerName(name);
-    side.image_sex.skin = `${AssetPath.ui}tongyong/tu_${sex === 1 ? 'nan' : 'nv'}.png`;
-    side.label_force.text = abilityText(force);
   }
 
   private showLineup(): void {
     const { lineup, mode, view } = this;
     lineup.forEach((id, i) => {
       const stars = app.starMgr.getStarById(id)?.starXing ?? 0;
-      this.showArtist(this.placeOf('my', i), id, id ? app.starMgr.getStarIcon(id) : '', Math.max(stars, 1));
+      showPlaced(this.placeOf('my', i), id, id ? app.starMgr.getStarIcon(id) : '', Math.max(stars, 1));
     });
     view.view_my.label_force.text = abilityText(fields[mode].force(lineup));
-  }
-
-  private showArtist(place: AnyView, id: number, picture: string, stars: number): void {
-    const isThere = picture !== '';
-    place.image_add.visible = !isThere;
-    place.image_star.visible = place.image_type.visible = place.view_star.visible = isThere;
-    if (!isThere) return;
-    place.image_star.skin = picture;
-    place.image_type.skin = getArtistIdentifyImg(TemplateStore.getArtistTempById(id)?.identity ?? 1);
-    showArtistStars(place.view_star, stars, false);
   }
 
   /** Tickets are used first. */
@@ -226,5 +201,3 @@ export class DraftFightPrePage extends PageBase {
     this.close();
   }
 }
-
-const abilityText = (force: number) => StringUtil.substitute('能力:{0}', TextHelper.sampleNum(force));

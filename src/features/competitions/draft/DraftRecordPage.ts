@@ -1,6 +1,6 @@
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { timer, tween } from '../../../engine';
+import { escapeMarkup, timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -19,8 +19,8 @@ class DraftRecordRow extends ItemViewBase {
     const text = type === Side.ATTACK ? '您攻击了{0}' : '{0}攻击了您';
     view.label_time.text = Sync.getTimeStr(time * 1000);
     view.image_result.skin = `${AssetPath.ui}jingjichang/tu_shengli${result === 1 ? 1 : 2}.png`;
-    view.label_desc.text = StringUtil.substitute(text, TextHelper.getPlayerName(target_name));
-    view.label_rank.text = rankText(record);
+    view.label_desc.innerHTML = StringUtil.substitute(text, escapeMarkup(TextHelper.getPlayerName(target_name)));
+    view.label_rank.innerHTML = rankText(record);
   }
 }
 

@@ -6,6 +6,7 @@ import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { milestoneReward, nextMilestone } from '../../store/market/stages';
 
 /** What brings a gift once it has been done often enough. */
 interface Milestone {
@@ -32,6 +33,20 @@ const milestones: Readonly<Record<number, Milestone>> = {
     reward: () => draftRow()?.times_reward,
     isTaken: () => player().GetPlayerBit(PlayerData.BIT_QMXX_TIMES_REWARD),
     take: () => app.network.call_gwzb_times_reward(2),
+  },
+  /** One gift after another; the window shows the one that it was opened for. */
+  get 4(): Milestone {
+    const period = player().GetMarkHoldQiShu();
+    const { index, needed } = nextMilestone(player());
+    return {
+      title: 'bt_zllb',
+      goal: '完成指定关卡市场占领后可领取占领礼包',
+      done: () => player().GetMarkHoldId() - 1,
+      needed: () => needed,
+      reward: () => milestoneReward(period, index + 1),
+      isTaken: () => player().GetMarkHoldAwardBit(index),
+      take: () => app.network.call_mark_hold_award(index + 1),
+    };
   },
 };
 
@@ -61,7 +76,7 @@ export class SmallGameTimesRewardPage extends PageBase {
     this.initGridView('view_item_{0}', 0, CELLS, true);
     this.updateGridView(reward() ?? []);
     scope.tap(view.btn_get, this.take, [count >= goalCount]);
-    scope.watch(player() as Watchable<any>, 'PlayerBit', this.closeWhenTaken);
+    scope.watch(player() as Watchable<any>, ['PlayerBit', 'MarkHoldAwardBit'], this.closeWhenTaken);
   }
 
   private take(isDone: boolean): void {

@@ -4,6 +4,8 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { getAttrLabel } from '../../../ui/display/texts';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
+import { isGuided } from '../../../ui/root/gates';
 import type { StarData } from '../../artists/StarData';
 import { pickArtist } from '../selector/pickArtist';
 import { type Contest, contests } from './contests';
@@ -13,6 +15,8 @@ const BY_FORCE = -1;
 /** The picker hides those who stand in the lineup already. */
 const ANYBODY = 11;
 const STORE_POLICY = 11;
+/** The step of the guide that shows how to fill all places. */
+const ONE_KEY = 3;
 
 /** The lineup of any contest, with one to eight places. */
 export class YirenshangzhenPage extends LineupPageBase {
@@ -38,9 +42,14 @@ export class YirenshangzhenPage extends LineupPageBase {
     view.btn_sure.visible = false;
     view.image_attr.visible = !!isOfStores;
     if (isOfStores) view.image_attr.skin = getSkinByAttrType(attribute);
-    scope.tap(view.btn_onekey, () => this.fill(contest.best(attribute)));
+    scope.tap(view.btn_onekey, this.fillBest);
     scope.tap(view.btn_challenge, this.save);
     this.begin(stored?.(app.objectMgr.mainPlayerData) ?? '', isOfStores ? STORE_POLICY : 0);
+  }
+
+  private fillBest(): void {
+    this.fill(this.contest.best(this.attribute));
+    if (isGuided(GuideId.QUEST_XINGGUANGDADAO, ONE_KEY)) app.guideMgr.clearMask();
   }
 
   /** With what helps the artist himself, and what all add to each other. */

@@ -22,6 +22,7 @@ export abstract class WorldDraftWindow extends TabbedPageBase {
   protected begin(tabs: Tab, first = 0): void {
     const view: AnyView = this.view;
     const player = app.objectMgr.mainPlayerData;
+    this.initMoneyView();
     this.useTabs(tabs, first);
     this.scope.watch(player, 'WorldDraftMoney', this.showCoins);
     this.scope.watch(player, ['WorldDraftMaxRank', 'WorldDraftAwardBit'], this.showRewardDot);

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type AnyView, type View, tween } from '../../../engine';
+import { type AnyView, tween, type View } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
@@ -11,7 +11,16 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
 import { followGuild } from '../followGuild';
-import { canStart, HANDS, houseHand, isDayOver, isRunning, type Ladder, outcomes, playedHand } from './negotiation';
+import {
+  canStart,
+  HANDS,
+  houseHand,
+  isDayOver,
+  isRunning,
+  type Ladder,
+  outcomes,
+  playedHand,
+} from './negotiation';
 
 /** What is asked of the server. */
 const [START, PLAY, CHANGE_LUCK] = [0, 1, 2];
@@ -60,7 +69,7 @@ export class GroupTalkPage extends PageBase {
       return shining(spark);
     });
     scope.tap(view.btn_go, this.start);
-    scope.tap(view.btn_end, this.end);
+    scope.tap(view.btn_end, this.askToEnd);
     scope.watch(app.objectMgr.mainPlayerData, 'JtCaiQuanId', this.onStep);
     scope.result('OPRATE_JITUAN_ACT_CQ_SUCCESS', this.onResult);
     scope.result('OPRATE_JITUAN_ACT_CQ_FAILURE', () => this.playing.answered());
@@ -165,7 +174,7 @@ export class GroupTalkPage extends PageBase {
     else this.playing.ask(true, () => app.network.call_jituan_atc_cq(PLAY, hand));
   }
 
-  private end(): void {
+  private askToEnd(): void {
     const { step, length } = this.ladder;
     if (step <= 1) this.showIdle();
     else if (step > length) this.claim();

@@ -32,7 +32,7 @@ export class GroupActivityBanquetAddPage extends PageBase {
     view.label_add.visible = false;
     scope.tap(view.btn_add0, this.buy);
     scope.tap(view.btn_add1, this.add);
-    scope.watch(groupMgr, ['JiTuanHdlLv', 'JiTuanHdlExp'], this.showTaste);
+    scope.watch(groupMgr, ['JiTuanHdlLv', 'JiTuanHdlExp'], this.onTaste);
     scope.watch(objectMgr.mainPlayerData, 'JtHdlCount', this.onAdded);
     scope.watch(objectMgr.mainPlayerData, ['Diamond', 'Dollar'], this.showButtons);
     this.showMaterials(0);
@@ -65,7 +65,7 @@ export class GroupActivityBanquetAddPage extends PageBase {
     this.showMaterials(index);
     this.view.list.tweenTo(index, SCROLL);
     this.showButtons();
-    this.showTaste();
+    this.showTaste(this.material?.add_exp ?? 0);
     this.announce();
   }
 
@@ -88,16 +88,20 @@ export class GroupActivityBanquetAddPage extends PageBase {
     view.label_cost.color = isPayable ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
   }
 
-  /** How good the banquet is, and how good it would be. */
-  private showTaste(): void {
-    const { view, material } = this;
+  private onTaste(): void {
+    this.showTaste(0);
+  }
+
+  /** How good the banquet is, and how good it would be with something more. */
+  private showTaste(more: number): void {
+    const { view } = this;
     const value = app.groupMgr.GetJiTuanHdlExp();
     const tier = tierOf(TemplateStore.data.tb_jt_preparation ?? [], app.groupMgr.GetJiTuanHdlLv());
     const exp = tier?.exp ?? 0;
     view.label_progressBar.text = exp
       ? `美味值：${TextHelper.sampleNum(value)}/${TextHelper.sampleNum(exp)}`
       : '已满级';
-    view.progressBar0.value = exp ? (value + (material?.add_exp ?? 0)) / exp : 1;
+    view.progressBar0.value = exp ? (value + more) / exp : 1;
     view.progressBar1.value = exp ? value / exp : 1;
   }
 

@@ -40,10 +40,8 @@ export class GroupActivityBanquetPage extends PageBase {
   override readonly viewName = 'JiTuanyanxiUI';
   protected override _isTweenOpen = false;
   protected override _asset = [`${AssetPath.atlas_ui}jituan_yx.atlas`];
-  private phase: BanquetPhase = 'none';
+  private stage: BanquetPhase = 'none';
   private additions: readonly Addition[] = [];
-  /** The level that the table shows. */
-  private level = 0;
   private notices!: BanquetNotices;
   private possible!: RewardRow;
   private rewards!: RewardRow;
@@ -62,7 +60,7 @@ export class GroupActivityBanquetPage extends PageBase {
       this.rewards.clear();
     });
     followGuild(this, scope);
-    scope.tap(view.btn_open, this.open_);
+    scope.tap(view.btn_open, this.openBanquet);
     scope.tap(view.btn_go, this.go);
     scope.tap(view.btn_record, this.showRecord);
     scope.tap(view.box_yyb, this.showWays, [0]);
@@ -71,16 +69,16 @@ export class GroupActivityBanquetPage extends PageBase {
     scope.result('OPRATE_JITUAN_ACT_HDL_REWARD', this.onMeal);
     scope.watch(app.groupMgr, 'JiTuanHdlTime', this.refresh);
     scope.watch(app.groupMgr, ['JiTuanHdlLv', 'JiTuanHdlExp'], this.onTaste);
-    scope.watch(app.groupMgr, 'Fund', this.showMoney);
-    scope.watch(player, ['JiTuanGongXian', 'Dollar', 'Diamond'], this.showMoney);
-    scope.watch(player, ['JtHdlCount', 'PlayerBit'], this.showBanquet);
+    scope.watch(app.groupMgr, 'Fund', this.showFunds);
+    scope.watch(player, ['JiTuanGongXian', 'Dollar', 'Diamond'], this.showFunds);
+    scope.watch(player, ['JtHdlCount', 'PlayerBit'], this.onOwn);
     view.btn_tip.visible = false;
     timer.loop(SECOND, this, this.tick);
     this.refresh();
   }
 
   private get isRunning(): boolean {
-    return this.phase === 'preparation' || this.phase === 'meal';
+    return this.stage === 'preparation' || this.stage === 'meal';
   }
 
   private get additionsLeft(): number {
@@ -94,8 +92,8 @@ export class GroupActivityBanquetPage extends PageBase {
   private refresh(): void {
     const { view } = this;
     const { groupMgr, network } = app;
-    this.phase = groupMgr.banquetPhase;
-    this.level = groupMgr.GetJiTuanHdlLv();
+    this.stage = groupMgr.banquetPhase;
+    const level = groupMgr.GetJiTuanHdlLv();
     this.opening.answered();
     this.notices.end();
     network.call_jituan_atc_hdl_log(ADDITIONS, '');
@@ -104,28 +102,28 @@ export class GroupActivityBanquetPage extends PageBase {
     for (const dish of DISHES) {
       const picture = this.dishAt(dish);
       tween.clearAll(picture);
-      picture.visible = !this.isRunning || isServed(dish, this.level);
+      picture.visible = !this.isRunning || isServed(dish, level);
       picture.alpha = 1;
     }
     if (this.isRunning) this.showBanquet();
     else this.showOpening();
-    if (this.phase === 'meal') this.askForFinds();
-    this.showMoney();
+    if (this.stage === 'meal') this.askForFinds();
+    this.showFunds();
   }
 
   private dishAt(dish: number): Image {
     return (this.view as AnyView)[`image_food${dish}`];
   }
 
-  private get moneys(): readonly number[] {
+  private get shownMoneys(): readonly number[] {
     return this.isRunning ? moneys.own : moneys.guild;
   }
 
-  private showMoney(): void {
+  private showFunds(): void {
     const { view } = this;
     const labels = [view.label_yyb, view.label_diamond];
     const icons = [view.image_yyb, view.image_diamond];
-    this.moneys.forEach((item, i) => {
+    this.shownMoneys.forEach((item, i) => {
       icons[i].skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
       labels[i].text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(item));
     });
@@ -133,12 +131,12 @@ export class GroupActivityBanquetPage extends PageBase {
   }
 
   private showOpening(): void {
-    const { view, phase } = this;
+    const { view, stage } = this;
     const best = TemplateStore.data.tb_jt_preparation?.at(-1);
     const [item, count] = TemplateStore.getJt_configTempById(1)?.open_cost ?? [];
     this.possible.update((best?.show_award ?? []).flatMap((one) => [one, 0]));
-    view.image_over_open.visible = phase === 'over';
-    view.btn_open.visible = view.box_cost.visible = phase !== 'over';
+    view.image_over_open.visible = stage === 'over';
+    view.btn_open.visible = view.box_cost.visible = stage !== 'over';
     view.image_cost.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
     view.label_cost.text = TextHelper.sampleNum(count);
     view.label_cost.color = app.groupMgr.GetFund() >= count ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
@@ -147,7 +145,7 @@ export class GroupActivityBanquetPage extends PageBase {
   /** How good the banquet is by now, and what the player can still do. */
   private showBanquet(): void {
     if (!this.isRunning) return;
-    const { view, phase } = this;
+    const { view, stage } = this;
     const { groupMgr } = app;
     const value = groupMgr.GetJiTuanHdlExp();
     const tier = tierOf(TemplateStore.data.tb_jt_preparation ?? [], groupMgr.GetJiTuanHdlLv());
@@ -161,7 +159,7 @@ export class GroupActivityBanquetPage extends PageBase {
     if (roll) view.label_num.text = `${roll}`;
     this.rewards.update([...award1.slice(0, 2), ...surprisesOf(tier, ITEM_JT_ZIJIN)]);
 
-    const isPreparing = phase === 'preparation';
+    const isPreparing = stage === 'preparation';
     const hasEaten = app.objectMgr.mainPlayerData.GetPlayerBit(PlayerData.BIT_IS_GET_JT_HDL);
     const isDone = isPreparing ? this.additionsLeft <= 0 : hasEaten;
     view.btn_go.label = isPreparing ? '宴席筹备' : '前往用餐';
@@ -176,13 +174,13 @@ export class GroupActivityBanquetPage extends PageBase {
     const config = TemplateStore.getJt_configTempById(1);
     if (!config) return;
     const rest = phaseRest(app.groupMgr.GetJiTuanHdlTime(), app.sync.serverTimeBys, config);
-    const words = this.phase === 'preparation' ? '后结束筹备阶段' : '后结束用餐';
+    const words = this.stage === 'preparation' ? '后结束筹备阶段' : '后结束用餐';
     this.view.label_timer.text = `${Sync.getTimeShortStr2(rest)}${words}`;
   }
 
   private tick(): void {
     const { banquetPhase } = app.groupMgr;
-    if (banquetPhase === this.phase) {
+    if (banquetPhase === this.stage) {
       if (this.isRunning) this.showTime();
     } else if (banquetPhase === 'meal') this.serve();
     else this.refresh();
@@ -190,7 +188,7 @@ export class GroupActivityBanquetPage extends PageBase {
 
   /** All begin to eat; the last notice of the preparation runs out first. */
   private serve(): void {
-    this.phase = 'meal';
+    this.stage = 'meal';
     this.showBanquet();
     this.notices.finish(() => this.askForFinds());
   }
@@ -208,7 +206,11 @@ export class GroupActivityBanquetPage extends PageBase {
       picture.alpha = 0;
       tween.to(picture, { alpha: 1 }, 300);
     }
-    this.level = level;
+  }
+
+  private onOwn(): void {
+    this.showBanquet();
+    if (this.stage === 'meal') this.askForFinds();
   }
 
   // What others do.
@@ -222,16 +224,16 @@ export class GroupActivityBanquetPage extends PageBase {
   }
 
   private onLog(_: number, { type, data }: MessageRecord<'jituan_atc_hdl_log'>): void {
+    if (!data || data === 'null') return;
     if (type === ADDITIONS) {
-      const additions = readList<Addition>(data);
-      if (additions.length > 0) this.additions = additions;
-      if (this.phase === 'preparation') this.notices.show(this.additions.map(additionNotice));
-    } else if (this.phase === 'meal') this.notices.show(readList<Find>(data).map(findNotice));
+      this.additions = readList<Addition>(data);
+      if (this.stage === 'preparation') this.notices.show(this.additions.map(additionNotice));
+    } else if (this.stage === 'meal') this.notices.show(readList<Find>(data).map(findNotice));
   }
 
   // What the player does.
 
-  private open_(): void {
+  private openBanquet(): void {
     const { groupMgr, sync, network } = app;
     const config = TemplateStore.getJt_configTempById(1);
     if (!config) return;
@@ -245,7 +247,7 @@ export class GroupActivityBanquetPage extends PageBase {
   }
 
   private go(): void {
-    if (this.phase !== 'preparation') this.eating.ask(true, () => app.network.call_jituan_atc_hdl_reward());
+    if (this.stage !== 'preparation') this.eating.ask(true, () => app.network.call_jituan_atc_hdl_reward());
     else if (this.additionsLeft > 0) openPage(PageId.GROUP_ACTIVITY_BANQUET_ADD);
   }
 
@@ -260,6 +262,6 @@ export class GroupActivityBanquetPage extends PageBase {
   }
 
   private showWays(place: number): void {
-    openPage(PageId.ITEM_GET_TUJING, (page) => page.setData(this.moneys[place]));
+    openPage(PageId.ITEM_GET_TUJING, (page) => page.setData(this.shownMoneys[place]));
   }
 }

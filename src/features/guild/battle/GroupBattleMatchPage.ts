@@ -15,8 +15,8 @@ import {
   isFought,
   linesOf,
   type Pairing,
-  playersOf,
   type Point,
+  playersOf,
   reachOf,
   seenBy,
   stages,
@@ -129,8 +129,7 @@ export class GroupBattleMatchPage extends PageBase {
   private onGrown(): void {
     const pairing = app.groupMgr.getMyRoundInfo(this.pairings, this.stage);
     if (!pairing || !isFought(pairing)) this.next(PAUSE);
-    else
-      app.network.call_jituan_fight_info(this.stage, pairing.jituan1!.guid, pairing.jituan2!.guid, '');
+    else app.network.call_jituan_fight_info(this.stage, pairing.jituan1!.guid, pairing.jituan2!.guid, '');
   }
 
   private onFight(_: number, { round, result }: MessageRecord<'jituan_fight_info'>): void {

@@ -39,7 +39,6 @@ export class GroupBattlePanel extends TabPanelBase<'JiTuanZhanUI'> {
   protected override onOpen(): void {
     const { view_shz: view } = this.view;
     const { scope } = this;
-    const { globalObj } = app.globalMgr;
     this.rewards ??= new RewardRow(view as View, 'grid{0}', 0, CELLS);
     view.visible = true;
     view.list_slot.itemRender = GroupBattleSlotItem;
@@ -51,7 +50,7 @@ export class GroupBattlePanel extends TabPanelBase<'JiTuanZhanUI'> {
     scope.tap(view.btn_replay, this.replay);
     scope.result('OPRATE_JITUAN_FIGHT_BZ_FAILURE', () => app.showTip('安排失败！~'));
     scope.receive(Protocol.MSG_JITUAN_FIGHT_RANK, this.onResult);
-    if (globalObj) scope.watch(globalObj, ['JiTuanFightState', 'JiTuanFightTime'], this.applyState);
+    scope.watch(app.globalMgr.globalObj, ['JiTuanFightState', 'JiTuanFightTime'], this.applyState);
     watchGuild(scope, this.refresh);
     this.applyState();
     timer.loop(1000, this, this.showTime);

@@ -8,7 +8,8 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { allows } from '../rules/posts';
-import { BUILDING, type Entry, isFree, isMet, type Step, stepOf } from './steps';
+import { isFree } from './costs';
+import { BUILDING, type Entry, isMet, type Step, stepOf } from './steps';
 
 const { ui } = AssetPath;
 const NAME_WIDTH = 20;

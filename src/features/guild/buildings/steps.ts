@@ -55,5 +55,3 @@ export function stepOf({ type, id }: Entry): Step | undefined {
 
 export const isMet = ([building, level]: readonly number[]): boolean =>
   building === undefined || app.groupMgr.GetJiTuanBuildLv(building) >= level;
-
-export const isFree = (cost: readonly number[]): boolean => cost.length < 2 || cost[1] === 0;

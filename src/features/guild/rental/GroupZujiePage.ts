@@ -34,7 +34,7 @@ export class GroupZujiePage extends PageBase {
     scope.add(() => this.artist.clear());
     scope.watch(app.objectMgr.mainPlayerData, 'StarRentInfo', this.showRent);
     scope.tap(view.btn_add, openPage, [PageId.GROUP_ZUJIE_SELECT]);
-    scope.tap(view.btn_end, this.end);
+    scope.tap(view.btn_end, this.callBack);
     scope.tap(view.btn_tips, this.showRules);
     this.showRent();
     timer.loop(1000, this, this.showTime);
@@ -62,6 +62,7 @@ export class GroupZujiePage extends PageBase {
     if (row) this.artist.loadSkeleton(id, x, y);
     view.label_force.text = TextHelper.sampleNum(star?.starForce ?? 0);
     view.label_name.text = row ? `lv${star?.starLv ?? 0} ${star?.starName || row.name}` : '';
+    view.image_star.skin = row ? `${AssetPath.icon}${row.icon}.png` : '';
     view.image_quality.skin = row ? DisplayHelper.getArtistRateImg(row.quality) : '';
     for (const i of PLACES) {
       const type = row?.attr_type[i];
@@ -84,7 +85,7 @@ export class GroupZujiePage extends PageBase {
     view.label_income.text = TextHelper.sampleNum(earned(rent, perHour, now));
   }
 
-  private end(): void {
+  private callBack(): void {
     if (this.rent) app.network.call_over_star_rent(this.rent.id);
   }
 

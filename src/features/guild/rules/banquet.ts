@@ -40,7 +40,10 @@ export const tierOf = (tiers: readonly Tier[], level: number): Tier | undefined 
   tiers.find(({ id }) => id === level + 1) ?? tiers.at(-1);
 
 /** What can be found in the meal, as item, count … What the guild itself gets is no surprise for its members. */
-export const surprisesOf = ({ show_award, award2 }: Pick<Tier, 'show_award' | 'award2'>, fund: number): number[] =>
+export const surprisesOf = (
+  { show_award, award2 }: Pick<Tier, 'show_award' | 'award2'>,
+  fund: number,
+): number[] =>
   show_award
     .filter((item) => item !== fund)
     .flatMap((item) => {

@@ -103,7 +103,10 @@ export function isBanquetDue(guild: GroupMgr): boolean {
   if (!row) return false;
   switch (guild.banquetPhase) {
     case 'none':
-      return allows(guild.getMyMemberInfo()?.post, 'manage') && isOpeningTime(app.sync.serverTimeBys, row.open_time);
+      return (
+        allows(guild.getMyMemberInfo()?.post, 'manage') &&
+        isOpeningTime(app.sync.serverTimeBys, row.open_time)
+      );
     case 'preparation':
       return row.add_times > player().GetJtHdlCount();
     case 'meal':

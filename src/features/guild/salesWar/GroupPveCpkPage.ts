@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
 import { ratio, whole } from '../../../core/base/math/rounding';
+import { readList } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';

@@ -13,15 +13,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { openPage } from '../../../ui/root/openPage';
 import { followGuild } from '../followGuild';
-import {
-  currentGoal,
-  currentTheme,
-  hasReward,
-  type SaleEntry,
-  salesLeft,
-  salesOf,
-  showChest,
-} from './war';
+import { currentGoal, currentTheme, hasReward, type SaleEntry, salesLeft, salesOf, showChest } from './war';
 
 const RULES = 140;
 const REACHED = '恭喜您的商会完成了销售战节点目标';
@@ -58,8 +50,7 @@ export class GroupPveMainPage extends PageBase {
     scope.result('OPRATE_JITUAN_PVE_LZ_REWARD', this.onSold);
     scope.result('OPRATE_JITUAN_PVE_LV_REWARD', this.onReached);
     scope.watch(app.objectMgr.mainPlayerData, 'JtPveCount', this.refresh);
-    const { globalObj } = app.globalMgr;
-    if (globalObj) scope.watch(globalObj, ['JiTuanPveGenre', 'JiTuanPveDifficulty'], this.refresh);
+    scope.watch(app.globalMgr.globalObj, ['JiTuanPveGenre', 'JiTuanPveDifficulty'], this.refresh);
     scope.add(() => tween.clearAll(view.label_notice));
     followGuild(this, scope, this.refresh);
     this.refresh();

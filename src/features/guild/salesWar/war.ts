@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import type { Image, Timeline } from '../../../engine';
+import type { Timeline } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
@@ -16,7 +16,7 @@ export const salesOf = (data: string): SaleEntry[] =>
   readList<SaleEntry>(data).sort((a, b) => b.time - a.time);
 
 export const currentTheme = () =>
-  TemplateStore.getJt_pve_titleTempById(app.globalMgr.globalObj?.GetJiTuanPveGenre() ?? 0);
+  TemplateStore.getJt_pve_titleTempById(app.globalMgr.globalObj.GetJiTuanPveGenre());
 
 /** What the guild has to sell now, and how far it is; nothing without a goal. */
 export function currentGoal() {
@@ -33,7 +33,7 @@ const taken = () => app.groupMgr.getMyMemberInfo()?.pveRewardId ?? 0;
 export const hasReward = (): boolean => taken() < app.groupMgr.GetPveJinDu();
 
 /** A chest that shakes while there is something in it, and stands open once all goals are done. */
-export function showChest(picture: Image, shaking: Timeline): void {
+export function showChest(picture: { skin: string }, shaking: Timeline): void {
   const isEmpty = app.groupMgr.checkPveOver() && !hasReward();
   picture.skin = `${AssetPath.ui}baoxiang/tu_bx2${isEmpty ? '_1' : ''}.png`;
   if (hasReward()) shaking.play(0, true);

@@ -30,7 +30,7 @@ export class GroupInvestPage extends PageBase {
   override readonly viewName = 'JiTuan_JTTZUI';
   protected override _isTweenOpen = false;
   protected override _asset = [`${AssetPath.atlas_ui}jituan.atlas`, `${AssetPath.atlas_ui}groupIcon.atlas`];
-  private effects: readonly EffectSprite[] = [];
+  private sparks: readonly EffectSprite[] = [];
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -84,7 +84,7 @@ export class GroupInvestPage extends PageBase {
     const overlay = this.view.addChild(new Box());
     overlay.setSize(720, 1280);
     overlay.mouseThrough = true;
-    this.effects = lights.map((y) => {
+    this.sparks = lights.map((y) => {
       const light = overlay.addChild(new EffectSprite(EffectTable.EFFECT_REFRESH));
       light.blendMode = 'add';
       light.position.set(LIGHT_X, y);
@@ -95,7 +95,7 @@ export class GroupInvestPage extends PageBase {
 
   private onInvested(rewards: readonly number[]): void {
     if (rewards.length === 0) return;
-    for (const light of this.effects) light.play();
+    for (const light of this.sparks) light.play();
     timer.once(REWARD_AFTER, this, this.showReward, [rewards]);
   }
 

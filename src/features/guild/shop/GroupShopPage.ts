@@ -27,14 +27,14 @@ export class GroupShopPage extends PageBase {
     const player = app.objectMgr.mainPlayerData;
     followGuild(this, scope);
     scope.watch(groupMgr, 'JiTuanShopInfo', this.showGoods);
-    scope.watch(player, 'JiTuanGongXian', this.showMoney);
+    scope.watch(player, 'JiTuanGongXian', this.showContribution);
     const own = groupMgr.getMyMemberInfo();
     if (own) scope.listen(own, EngineEvent.CHANGE, this.showBought);
     scope.tap(view.box_gx, this.showWays);
     scope.add(() => this.endSlide?.());
     view.list.itemRender = ShopGoodsCell;
     this.showGoods();
-    this.showMoney();
+    this.showContribution();
     this.nextDraw = 0;
     this.tick();
     timer.loop(1000, this, this.tick);
@@ -55,7 +55,7 @@ export class GroupShopPage extends PageBase {
     this.endSlide = slideInCells(this.view.list, 100, 50);
   }
 
-  private showMoney(): void {
+  private showContribution(): void {
     this.view.label_gx.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetJiTuanGongXian());
     this.view.list.refresh();
   }

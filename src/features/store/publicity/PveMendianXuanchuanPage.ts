@@ -31,6 +31,9 @@ import { PublicityStreet } from './PublicityStreet';
 const { ui } = AssetPath;
 const POSTERS = [0, 1, 2, 3] as const;
 const NOWHERE = -1;
+/** What a poster asks for stands at its foot: the seal of a kind of artists, or the tag of a genre. */
+const IDENTITY = 1;
+const [SEAL, TAG, TAG_FOOT] = [[52, 52], [84, 42], 138] as const;
 const CELLS = 3;
 const BONUS_TIME = 2000;
 const PROMOTION_PAUSE = 500;
@@ -143,6 +146,9 @@ export class PveMendianXuanchuanPage extends PageBase {
       if (artist > 0) poster.image_head.skin = app.starMgr.getStarIcon(artist);
       poster.image_type.visible = wish[0] > 0;
       poster.image_type.skin = wishPicture(wish);
+      const [width, height] = wish[0] === IDENTITY ? SEAL : TAG;
+      poster.image_type.setSize(width, height);
+      poster.image_type.position.set((poster.width - width) / 2, TAG_FOOT - height);
       poster.image_type.gray = artist > 0 && !suits(requirement, place, artist);
       poster.image_red.visible = place === hint;
     }
@@ -203,9 +209,7 @@ export class PveMendianXuanchuanPage extends PageBase {
   private waitForFlyer(): void {
     const { view } = this;
     const next = nextFlyer();
-    view.txt_time.text = next
-      ? StringUtil.substitute('{0}后+1张', Sync.getTimeShortStr2(next.left))
-      : '';
+    view.txt_time.text = next ? StringUtil.substitute('{0}后+1张', Sync.getTimeShortStr2(next.left)) : '';
     if (next) view.pro_time.value = next.part;
   }
 

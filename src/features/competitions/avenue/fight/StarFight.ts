@@ -1,5 +1,5 @@
-import { exact } from '../../../../core/base/math/rounding';
 import { MathUtil } from '../../../../core/base/math/MathUtil';
+import { exact } from '../../../../core/base/math/rounding';
 import type { Dice, Run } from './TileRow';
 
 /** Two artists who meet, by what they can do. */
@@ -24,18 +24,25 @@ const leads: readonly (readonly [from: number, to: number, points: number])[] = 
 /** The share of the player when the fight begins. */
 export function startSupport(own: number, rival: number): number {
   if (own === rival) return EVEN;
-  const ratio = Math.min(own, rival) > 0 ? Math.max(own, rival) / Math.min(own, rival) : Number.POSITIVE_INFINITY;
-  const lead = leads.reduce((sum, [from, to, points]) => sum + points * Math.max(Math.min(ratio, to) - from, 0), 0);
+  const ratio =
+    Math.min(own, rival) > 0 ? Math.max(own, rival) / Math.min(own, rival) : Number.POSITIVE_INFINITY;
+  const lead = leads.reduce(
+    (sum, [from, to, points]) => sum + points * Math.max(Math.min(ratio, to) - from, 0),
+    0,
+  );
   return exact(EVEN + (own > rival ? lead : -lead));
 }
 
 /** The more one artist outdoes the other, the shorter their turn, and the more it brings. Times are tenths of a second. */
-const turns: readonly (readonly [below: number, time: readonly [number, number], points: readonly [number, number]])[] =
-  [
-    [1.2, [25, 35], [4, 6]],
-    [1.5, [20, 25], [6, 10]],
-    [2, [15, 20], [10, 14]],
-  ];
+const turns: readonly (readonly [
+  below: number,
+  time: readonly [number, number],
+  points: readonly [number, number],
+])[] = [
+  [1.2, [25, 35], [4, 6]],
+  [1.5, [20, 25], [6, 10]],
+  [2, [15, 20], [10, 14]],
+];
 const CLEAR = { time: 1500, points: 15, more: 10, from: 2 };
 /** The most that a weaker artist loses. */
 const MOST_LOST = 10;

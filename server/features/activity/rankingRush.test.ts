@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { DAY } from '../../game/clock';
+import type { TestClient } from '../../game/TestClient';
+import { TemplateStore } from '../../game/tables';
+import { enter } from '../../game/testServer';
+
+const [BUY, CLAIM] = [1, 2];
+const [SONGS, SALES] = [10_011, 10_003];
+
+async function standing(player: TestClient, type: number) {
+  player.call('get_rank_info', type, 1, 50);
+  const { data } = await player.next('get_rank_info_result');
+  return JSON.parse(data);
+}
+
+test('a ranking tells when its day ends', async () => {
+  const player = await enter('runner');
+  const { rank, my_rank, end_time } = await standing(player, SONGS);
+  expect(end_time).toBe(new Date().setHours(24, 0, 0, 0) / 1000);
+  expect(rank[my_rank - 1]?.val ?? 0).toBe(player.data.GetTotalMusicNum());
+  expect(rank[0]).toMatchObject({ rank: 1, body: expect.any(Number) });
+  const { config } = player.company;
+  config.SetOpenTime(config.GetOpenTime() - 3 * DAY);
+  expect((await standing(player, SALES)).end_time).toBe('end');
+});
+
+test('whoever reaches the goal of the day is rewarded once', async () => {
+  const player = await enter('reacher');
+  const number = SONGS - 10_000;
+  const { limit_award, path_limit } = TemplateStore.getOpen_rank_timeTempById(number)!;
+  player.company.data.SetTotalMusicNum(path_limit[1] - 1);
+  expect(await player.ask('chongbang_opt', CLAIM, number)).toEqual([]);
+  player.company.data.SetTotalMusicNum(path_limit[1]);
+  expect(await player.ask('chongbang_opt', CLAIM, number)).toEqual(['OPRATE_ITEM_USE_SUCCESS', limit_award]);
+  // Twice, of another day, and of none.
+  for (const other of [number, SALES - 10_000, 1, 99])
+    expect(await player.ask('chongbang_opt', CLAIM, other)).toEqual([]);
+});
+
+test('packs are sold on their days only, and counted by their place among those of the day', async () => {
+  const player = await enter('shopper');
+  const { company, data } = player;
+  const { tb_cb_shop } = TemplateStore.data;
+  const late = tb_cb_shop.find(({ open_time }) => open_time > 1)!;
+  const offers = tb_cb_shop.filter(({ open_time }) => open_time === 1);
+  const last = offers.at(-1)!;
+  company.data.SetDiamond(last.cost[1] * (last.limit + 1));
+  expect(await player.ask('chongbang_opt', BUY, late.id)).toEqual([]);
+  for (let i = 0; i < last.limit; i++)
+    expect((await player.ask('chongbang_opt', BUY, last.id))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
+  expect(await player.ask('chongbang_opt', BUY, last.id)).toEqual([]);
+  expect([data.GetDiamond(), data.GetChongBangShop(offers.length - 1)]).toEqual([last.cost[1], last.limit]);
+});
+
+test('when its day is over, the place in a ranking is rewarded by letter', async () => {
+  const player = await enter('winner');
+  const { company } = player;
+  const { config, memory, mails } = company;
+  const letters = () => Array.from({ length: 100 }, (_, i) => mails.GetMailTitle(i)).filter(Boolean);
+  expect(letters()).not.toContain('冲榜活动奖励');
+  company.data.SetTotalMusicNum(50);
+  config.SetOpenTime(config.GetOpenTime() - DAY);
+  memory.day = memory.day! - 1;
+  company.update();
+  expect(letters()).toContain('冲榜活动奖励');
+});

@@ -1,0 +1,82 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { enterGrown } from '../../game/testServer';
+import { world } from '../../game/world';
+
+const MINUTE = 60_000;
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+/** Time that passes until the server has something to say. */
+function wait(ms: number): void {
+  vi.setSystemTime(Date.now() + ms);
+  world.update();
+}
+
+test('the chairman opens a banquet, all bring something, each eats once, and then there is another one', async () => {
+  const anna = await enterGrown('anna');
+  const { data } = anna.company;
+  const guild = anna.company.guild!.data;
+  const fund = guild.GetFund();
+  await anna.ask('jituan_atc_hdl_reward');
+  await anna.ask('jituan_atc_open_hdl');
+  await anna.ask('jituan_atc_open_hdl');
+  expect(guild.GetFund()).toBe(fund - 3000);
+
+  for (const id of [1, 1, 0, 99, 5, 1]) await anna.ask('jituan_atc_hdl_add', id);
+  expect([data.GetJtHdlCount(), guild.GetJiTuanHdlLv() > 0]).toEqual([3, true]);
+  const alone = guild.GetJiTuanHdlLv();
+  wait(3 * MINUTE);
+  expect(guild.GetJiTuanHdlLv()).toBeGreaterThan(alone);
+
+  const before = data.GetJiTuanGongXian();
+  await anna.ask('jituan_atc_hdl_reward');
+  expect(data.GetJiTuanGongXian()).toBe(before);
+  wait(2 * MINUTE + 2000);
+  expect((await anna.ask('jituan_atc_hdl_reward'))[0]).toBe('OPRATE_JITUAN_ACT_HDL_REWARD');
+  const after = data.GetJiTuanGongXian();
+  await anna.ask('jituan_atc_hdl_reward');
+  expect([after > before, data.GetJiTuanGongXian() - after]).toEqual([true, 0]);
+
+  wait(10 * MINUTE);
+  expect(guild.GetJiTuanHdlTime()).toBe(0);
+  // Nobody of the players opens the next one.
+  wait(3 * MINUTE);
+  expect([guild.GetJiTuanHdlTime() > 0, data.GetJtHdlCount()]).toEqual([true, 0]);
+});
+
+test('three negotiations a day: won hands add up, a lost one stays lost until luck is paid for', async () => {
+  const ben = await enterGrown('ben');
+  const { data } = ben.company;
+  const chance = vi.spyOn(Math, 'random');
+  const play = async (part: number, hand = 0) => {
+    chance.mockReturnValue(part);
+    return (await ben.ask('jituan_atc_cq', 1, hand))[1];
+  };
+  const [WON, DRAW, LOST] = [0, 0.4, 0.9];
+  expect((await ben.ask('jituan_atc_cq', 1, 0))[0]).toBe('OPRATE_JITUAN_ACT_CQ_FAILURE');
+  await ben.ask('jituan_atc_cq', 0, 0);
+  expect(await play(WON, 2)).toEqual({ id: 2, state: 0, hand_state: 2 });
+  expect(await play(DRAW)).toEqual({ id: 2, state: 1, hand_state: 0 });
+  expect(await play(LOST, 1)).toEqual({ id: 2, state: 2, hand_state: 1 });
+  expect(await play(WON, 0)).toEqual({ id: 2, state: 2, hand_state: 1 });
+  const diamonds = data.GetDiamond();
+  await ben.ask('jituan_atc_cq', 2, 0);
+  await ben.ask('jituan_atc_cq', 2, 0);
+  expect(data.GetDiamond()).toBe(diamonds - 20);
+  await play(WON);
+  const earned = data.GetJiTuanGongXian();
+  await ben.ask('jituan_atc_cq_reward');
+  await ben.ask('jituan_atc_cq_reward');
+  expect([data.GetJiTuanGongXian() - earned, data.GetJtCaiQuanId()]).toEqual([132, 0]);
+  for (let i = 0; i < 3; i++) {
+    await ben.ask('jituan_atc_cq', 0, 0);
+    await ben.ask('jituan_atc_cq_reward');
+  }
+  expect(data.GetJtCaiQuanCount()).toBe(3);
+});

@@ -1,0 +1,62 @@
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { DAY, now } from '../../game/clock';
+import { onDeed } from '../../game/deeds';
+import { everyDay } from '../../game/everyDay';
+import { followGuild } from '../../game/Guild';
+import { give } from '../../game/goods';
+import { on } from '../../game/on';
+import { TemplateStore } from '../../game/tables';
+import { membersOf } from './members';
+
+const [TASK, CHEST] = [0, 1];
+const PLANTING = 3;
+/** What a member whom the server plays does for his guild each day: for its activity, and for its fund. */
+const MATE = { activity: 3, fund: 100 } as const;
+
+declare module '../../game/Guild' {
+  interface GuildMemory {
+    /** The last day that has begun for the guild. */
+    day: number;
+  }
+}
+
+everyDay(({ data }) => {
+  for (const { id, type } of TemplateStore.data.tb_jt_mrlb) {
+    data.SetJtDailyTaskVal(type, 0);
+    data.SetJtDailyTaskFlag(id, false);
+  }
+  for (const { id } of TemplateStore.data.tb_jt_mrlb_award) data.SetJtDailyTaskReward(id, false);
+});
+
+onDeed(({ data, guild }, deed, times) => {
+  if (deed === 'planting' && guild)
+    data.SetJtDailyTaskVal(PLANTING, data.GetJtDailyTaskVal(PLANTING) + times);
+});
+
+followGuild((guild) => {
+  const { data, memory } = guild;
+  const day = Math.floor(now() / DAY);
+  if (memory.day === day) return;
+  memory.day = day;
+  const mates = membersOf(guild).filter((place) => data.GetMemberGuid(place).startsWith('robot'));
+  data.SetJtDailyTask(MATE.activity * mates.length);
+  data.SetFund(data.GetFund() + MATE.fund * mates.length);
+});
+
+on('jituan_daily', (player, { id, type }) => {
+  const { guild, data } = player;
+  if (!guild) return;
+  if (type === TASK) {
+    const task = TemplateStore.getJt_mrlbTempById(id);
+    if (!task || data.GetJtDailyTaskFlag(id) || data.GetJtDailyTaskVal(task.type) < task.target) return;
+    data.SetJtDailyTaskFlag(id, true);
+    guild.data.SetJtDailyTask(guild.data.GetJtDailyTask() + task.award);
+  } else if (type === CHEST) {
+    const chest = TemplateStore.getJt_mrlb_awardTempById(id);
+    if (!chest || data.GetJtDailyTaskReward(id) || guild.data.GetJtDailyTask() < chest.target_activity)
+      return;
+    data.SetJtDailyTaskReward(id, true);
+    give(player, chest.award);
+    player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(chest.award));
+  }
+});

@@ -1,0 +1,89 @@
+import { readObject } from '../../../src/core/base/readJson';
+import { earned, hourlyIncome, type Rent } from '../../../src/features/guild/rental/income';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { StarRosterData } from '../../../src/objects/company/StarRosterData';
+import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
+import { itemIds } from '../../../src/objects/player/itemIds';
+import { now } from '../../game/clock';
+import { follow } from '../../game/follow';
+import { followGuild, type Guild } from '../../game/Guild';
+import { give } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+import { placeOf, plainName } from './members';
+
+const PLACES = Array.from({ length: 20 }, (_, i) => i);
+const { MAX_STAR_INI, STAR_INT_STAR_ATTR } = StarRosterData;
+const { OPRATE_STAR_RENT, OPRATE_STAR_RENT_RENT_SUCCESS, OPRATE_STAR_RENT_OVER_RENT_SUCCESS } = OprateCode;
+/** The player himself is nobody's artist. */
+const PLAYER = 1;
+
+const rentOf = ({ data }: Player) => readObject(data.GetStarRentInfo()) as Rent | undefined;
+const ownerAt = ({ data }: Guild, place: number): string | undefined =>
+  readObject(data.GetJiTuanStarRentInfo(place))?.player_guid;
+
+/** The artist as others in the guild see him. */
+function describe({ id: owner, data, stars }: Player, id: number) {
+  const place = id - 1;
+  return {
+    id,
+    name: plainName(stars.GetStarName(place)),
+    lv: stars.GetStarLv(place),
+    stars: stars.GetStarStars(place),
+    force: Math.floor(stars.GetStarForce(place)),
+    attr: [0, 1, 2, 3, 4].flatMap((type) => [
+      type,
+      Math.floor(stars.GetFloat(place * MAX_STAR_INI + STAR_INT_STAR_ATTR + type)),
+    ]),
+    player_guid: `${owner}`,
+    owner: data.GetName(),
+    head: data.GetHead(),
+  };
+}
+
+on('star_rent', (player, { star_id }) => {
+  const { guild, data, stars } = player;
+  const place = guild && PLACES.find((one) => !guild.data.GetJiTuanStarRentInfo(one));
+  const isOwned = star_id > PLAYER && stars.GetStarId(star_id - 1) === star_id;
+  if (!guild || place === undefined || !isOwned || rentOf(player)) return;
+  guild.data.SetJiTuanStarRentInfo(place, JSON.stringify(describe(player, star_id)));
+  data.SetStarRentInfo(JSON.stringify({ id: star_id, time: now(), count: 0 }));
+  player.tell(OPRATE_STAR_RENT, OPRATE_STAR_RENT_RENT_SUCCESS);
+});
+
+/** Calls the artist back. Returns what he has earned. */
+function settle(player: Player, rent: Rent, guildLevel: number): number[] {
+  const row = TemplateStore.getArtistTempById(rent.id);
+  const income = row ? Math.floor(earned(rent, hourlyIncome(row, guildLevel), now())) : 0;
+  const rewards = income > 0 ? [itemIds.ITEM_JT_GONGXIAN, income] : [];
+  player.data.SetStarRentInfo('');
+  give(player, rewards);
+  return rewards;
+}
+
+on('over_star_rent', (player, { star_id }) => {
+  const { guild } = player;
+  const rent = rentOf(player);
+  if (!guild || rent?.id !== star_id) return;
+  const rewards = settle(player, rent, guild.data.GetJiTuanBuildLv(JituanMainData.JT_BUILD_TYPE_MAIN));
+  for (const place of PLACES)
+    if (ownerAt(guild, place) === `${player.id}`) guild.data.SetJiTuanStarRentInfo(place, '');
+  player.tell(OPRATE_STAR_RENT, OPRATE_STAR_RENT_OVER_RENT_SUCCESS);
+  if (rewards.length > 0)
+    player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(rewards));
+});
+
+// Whoever leaves takes his artist along.
+
+followGuild((guild) => {
+  for (const place of PLACES) {
+    const owner = guild.data.GetJiTuanStarRentInfo(place) && ownerAt(guild, place);
+    if (owner && placeOf(guild, owner) < 0) guild.data.SetJiTuanStarRentInfo(place, '');
+  }
+});
+
+follow((player) => {
+  const rent = player.data.GetStarRentInfo() && !player.guild && rentOf(player);
+  if (rent) settle(player, rent, 0);
+});

@@ -1,0 +1,33 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { Sync } from '../../../net/Sync';
+import { PageBase } from '../../../ui/page/PageBase';
+import { ItemMgr } from '../../items/ItemMgr';
+
+const MOST_HOURS = 12;
+
+/** What the star avenue has brought since the player was last there. */
+export class AvenueBenifitPage extends PageBase {
+  override readonly viewName = 'XingGuangDaDao_CXSYUI';
+  private seconds = 0;
+  private award = 0;
+
+  setData(seconds: number, award: number): void {
+    this.seconds = seconds;
+    this.award = award;
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    view.txt_time.text = StringUtil.substitute('累计时间:{0}', Sync.getTimeShortStr6(this.seconds));
+    view.txt_max.text = StringUtil.substitute('最大累计：{0}小时', MOST_HOURS);
+    view.txt_award.text = TextHelper.sampleNum(this.award);
+    view.ani1.play();
+    scope.tap(view.btn_sure, this.close);
+  }
+
+  protected override onClose(): void {
+    if (this.award > 0) app.uiRoot.topUnder.flyIcon([ItemMgr.ITEM_CURRENCY_XHB, 1]);
+  }
+}

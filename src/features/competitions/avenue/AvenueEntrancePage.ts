@@ -1,0 +1,35 @@
+import { app } from '../../../core/base/app';
+import { ClientData } from '../../../core/base/platform/ClientData';
+import { timer } from '../../../engine';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { AvenueEntranceItem, type AvenueEntry } from './AvenueEntranceItem';
+
+/** The guide finds the first. */
+const entries: readonly AvenueEntry[] = [{ type: 'xgdd' }, { type: 'cwtz' }, { type: 'sczl' }];
+
+/** The challenges of a line-up. */
+export class AvenueEntrancePage extends PageBase {
+  override readonly viewName = 'XingGuangDaDaoRuKouUI';
+  protected override _asset = [`${AssetPath.atlas_ui}xingguangdadao_rk.atlas`];
+  protected override _isTweenOpen = false;
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const refresh = () => timer.callLater(this, this.refresh);
+    view.list.itemRender = AvenueEntranceItem;
+    view.list.array = entries;
+    this.initMoneyView();
+    this.openEffList(view.list);
+    scope.watch(
+      app.objectMgr.mainPlayerData,
+      ['AosId', 'CState', 'MarkHoldTime', 'MarkHoldAwardBit', 'MarkHoldSale', 'MarkHoldId', 'PlayerBit'],
+      refresh,
+    );
+    scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, refresh);
+  }
+
+  private refresh(): void {
+    this.view?.list.refresh();
+  }
+}

@@ -1,0 +1,115 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
+import { getAttrLabel } from '../../../ui/display/texts';
+import { PageId } from '../../../ui/registry/PageId';
+import { openPage } from '../../../ui/root/openPage';
+import type { StarData } from '../../artists/StarData';
+import { LineupPageBase } from '../lineup/LineupPageBase';
+import { SkillNotice } from '../lineup/SkillNotice';
+import { pickArtist } from '../selector/pickArtist';
+import { abilityBy, currentStage, totalBy } from './lineup';
+
+const CENTRE = 1;
+const PLACES = 5;
+const POLICY = 11;
+const SKILLS = 9;
+const RULES = 20;
+const LOCKED = '尚未解锁';
+
+/** The five places of a line-up for the star avenue, or for the centre of the stage. */
+export class AvenueLineupPage extends LineupPageBase {
+  private readonly notice = new SkillNotice(SKILLS, (id) => app.pveMgr.getStarPveSkillAdd(id));
+  private isCentre = false;
+  private attribute = 0;
+  private unlocked = PLACES;
+
+  setData(type: number, attribute: number): void {
+    this.isCentre = type === CENTRE;
+    this.attribute = attribute;
+  }
+
+  protected override onOpen(): void {
+    const { view, scope, isCentre, attribute } = this;
+    const player = app.objectMgr.mainPlayerData;
+    this.unlocked = isCentre ? PLACES : (currentStage()?.rivals.length ?? 0);
+    view.btn_challenge.visible = isCentre;
+    view.btn_sure.visible = !isCentre;
+    view.image_attr.visible = true;
+    view.image_attr.skin = getSkinByAttrType(attribute);
+    view.image_tip.mouseEnabled = true;
+    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.btn_onekey, () => this.fill(this.best()));
+    scope.tap(view.btn_challenge, this.save);
+    scope.tap(view.btn_sure, this.save);
+    if (isCentre) scope.watch(player, ['CState', 'CBuffId'], this.close);
+    this.begin(isCentre ? player.GetCStarList() : player.GetAosStarList(), POLICY);
+    for (let i = this.unlocked; i < PLACES; i++) {
+      const place = this.place(i);
+      place.image_add.visible = false;
+      place.txt_lock.visible = true;
+      place.txt_lock.text = LOCKED;
+    }
+    this.notice.keep(this.lineup);
+  }
+
+  private best(): number[] {
+    const stars = app.starMgr.getStarSortByAttr(this.attribute);
+    return stars.slice(0, this.unlocked).map(({ starId }) => starId);
+  }
+
+  private written(value: number): string {
+    return StringUtil.substitute('{0}:{1}', getAttrLabel(this.attribute), TextHelper.sampleNum(value));
+  }
+
+  protected override abilityText({ starId }: StarData): string {
+    return this.written(Math.floor(abilityBy(starId, this.attribute)));
+  }
+
+  protected override totalText(): string {
+    return this.written(totalBy(this.lineup, this.attribute));
+  }
+
+  protected override pick(place: number): void {
+    if (place >= this.unlocked) {
+      app.showTip(LOCKED);
+      return;
+    }
+    pickArtist(
+      (picker) => picker.setDataAttr(this.attribute, this.lineup),
+      (artist) => this.put(place, artist),
+    );
+  }
+
+  protected override fill(best: readonly number[]): void {
+    super.fill(best);
+    this.notice.update(this.lineup);
+  }
+
+  protected override put(place: number, artist: number): void {
+    super.put(place, artist);
+    this.notice.update(this.lineup);
+  }
+
+  private showRules(): void {
+    const { word } = TemplateStore.getPhb_goodTempById(RULES) ?? {};
+    if (word) openPage(PageId.TONGYONG_TIPS, (page) => page.setData(word));
+  }
+
+  private save(): void {
+    const { lineup, isCentre, unlocked } = this;
+    const artists = JSON.stringify(lineup);
+    if (lineup.slice(0, unlocked).includes(0)) {
+      app.showTip(isCentre ? '需要上阵5个明星' : StringUtil.substitute('需要上阵{0}个艺人', unlocked));
+      return;
+    }
+    if (isCentre) {
+      app.network.call_c_select_team(artists, '');
+      return;
+    }
+    app.network.call_aos_select_team(artists, '');
+    this.close();
+  }
+}

@@ -1,0 +1,30 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { sameGuid } from '../../../objects/guild/sameGuid';
+import { headPicture } from '../../../ui/display/headPicture';
+import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { showPlace } from '../../social/rankings/showPlace';
+import { stageName } from './stages';
+
+export interface AvenuePlace {
+  readonly guid: string;
+  readonly rank: number;
+  readonly head: string;
+  readonly name: string;
+  /** The stage that the company has come to. */
+  readonly val: number;
+}
+
+export class AvenueRankRow extends ItemViewBase {
+  override readonly viewName = 'component.YinYueJieT_PHBUI';
+
+  override set dataSource(place: AvenuePlace | null) {
+    if (!place) return;
+    const { view } = this;
+    const { guid, rank, head, name, val } = place;
+    showPlace(view, rank, sameGuid(guid, app.objectMgr.mainPlayerData.getGuid()), String);
+    view.image_head.skin = headPicture(head.includes('/') ? head : `ui/q_head/${head}.jpg`);
+    view.txt_name.text = TextHelper.getPlayerName(name);
+    view.txt_value.text = stageName(val) ?? TextHelper.sampleNum(val);
+  }
+}

@@ -1,0 +1,147 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { type AnyView, timer, tween } from '../../../engine';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
+import { getJiequName } from '../../../ui/display/texts';
+import { PageBase } from '../../../ui/page/PageBase';
+import { MoneyLabel } from '../../../ui/page/services/MoneyLabel';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { SystemId } from '../../../ui/registry/SystemId';
+import { isOpen } from '../../../ui/root/gates';
+import { openPage } from '../../../ui/root/openPage';
+import { ProfitTipMode } from '../../store/notices/ProfitTipsPage';
+import { currentStage, editLineup } from './lineup';
+import { showCoins } from './showCoins';
+import { halfOf, stageAt } from './stages';
+
+const RULES = 18;
+const CELLS = 4;
+const CHESTS = 5;
+const FADE = { time: 200, step: 80 };
+const ROLL = { time: 1000, speed: 20 };
+const RISE = { from: 1100, to: 3000 };
+const tiles = [0, 1, 2, 3, 4];
+
+const player = () => app.objectMgr.mainPlayerData;
+
+/** The star avenue: half a chapter of its stages, the chest behind them, and what all of it earns. */
+export class AvenueXg101Page extends PageBase {
+  override readonly viewName = 'XingGuangDaDaoUI';
+  protected override _asset = [`${AssetPath.atlas_ui}xingguangdadao.atlas`];
+  protected override _isTweenOpen = false;
+  private income!: MoneyLabel;
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    this.income = new MoneyLabel(view.txt_income, ROLL.time, ROLL.speed);
+    this.income.show(
+      player().GetXingHuiBiShouYi() || (TemplateStore.getConfigTempById(1)?.star_add_award ?? 0),
+    );
+    this.initGridView('view_item{0}', 0, CELLS, true);
+    showCoins(scope, view);
+    view.btn_add.visible = isOpen(SystemId.SYS_YRTG);
+    scope.watch(player(), 'AosId', this.showStages);
+    scope.result('OPRATE_AOS_AOS_SHOUYI', this.onIncome);
+    for (const i of tiles) scope.tap((view as AnyView)[`view_round_${i}`], this.visit, [i]);
+    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_hint, this.toggleHint);
+    scope.tap(view.btn_lineup, editLineup);
+    scope.tap(view.btn_rank, () => openPage(PageId.AVENUE_RANK_PAGE));
+    scope.tap(view.btn_shop, () => app.uiRoot.general.open(PageId.AVENUE_XHSD_PAGE, null, null, view));
+    scope.tap(view.btn_add, () =>
+      openPage(PageId.PROFIT_TIPS_PAGE, (page) => page.setData(ProfitTipMode.XGDD)),
+    );
+    this.showStages();
+    app.network.call_goto_aos();
+  }
+
+  protected override onClose(): void {
+    this.income.stop();
+    for (const i of tiles) tween.clearAll((this.view as AnyView)[`view_round_${i}`]);
+  }
+
+  private showStages(): void {
+    const view: AnyView = this.view;
+    const stage = currentStage();
+    if (!stage) {
+      for (const i of tiles) view[`view_round_${i}`].visible = false;
+      view.txt_title.text = '已通关';
+      return;
+    }
+    const { row, attribute } = stage;
+    const half = halfOf(row.id);
+    view.txt_title.text = StringUtil.substitute('第{0}关', row.highest_id);
+    view.image_attr.skin = getSkinByAttrType(attribute);
+    view.image_box.skin = `${AssetPath.icon}box_${Math.min(CHESTS, row.highest_id)}.png`;
+    for (const i of tiles) this.showTile(view[`view_round_${i}`], half[i], i);
+    const last = stageAt(half[half.length - 1])?.row;
+    view.txt_box.text = StringUtil.substitute('{0}-{1}通关宝箱', last?.highest_id, last?.checkpoint);
+    this.updateGridView(last?.stage_award ?? []);
+  }
+
+  private showTile(tile: AnyView, id: number, i: number): void {
+    const row = stageAt(id)?.row;
+    tile.visible = !!row;
+    if (!row) return;
+    const current = player().GetAosId();
+    const isClosed = row.limit > player().GetJieQu();
+    const isLocked = isClosed || id > current;
+    tile.txt_num.text = StringUtil.substitute('{0}-{1}', row.highest_id, row.checkpoint);
+    tile.txt_name.text = '';
+    tile.image_pic.skin = `${AssetPath.ui}xingguangdadao/${row.banner}.jpg`;
+    tile.image_done.visible = id < current;
+    tile.image_sel.visible = id === current;
+    tile.image_mask.visible = tile.box_lock.visible = isLocked;
+    tile.txt_lock.text = isClosed
+      ? StringUtil.substitute('{0}解锁', getJiequName(row.limit))
+      : StringUtil.substitute('通关{0}-{1}后解锁', row.highest_id, row.checkpoint - 1);
+    tween.clearAll(tile);
+    tile.alpha = 0;
+    tween.to(tile, { alpha: 1 }, FADE.time, 'sineOut', undefined, FADE.step * i);
+  }
+
+  private visit(i: number): void {
+    const row = currentStage()?.row;
+    if (!row || halfOf(row.id)[i] !== row.id) return;
+    if (row.limit > player().GetJieQu())
+      app.showTip(StringUtil.substitute('达到{0}后解锁', getJiequName(row.limit)));
+    else openPage(PageId.AVENUE_STAR_DETAIL_PAGE);
+  }
+
+  private showRules(): void {
+    const { word } = TemplateStore.getPhb_goodTempById(RULES) ?? {};
+    if (word) openPage(PageId.TONGYONG_TIPS, (page) => page.setData(word));
+  }
+
+  private toggleHint(): void {
+    const { box_desc } = this.view;
+    box_desc.visible = !box_desc.visible;
+  }
+
+  // What it earns.
+
+  private onIncome({ object }: OperationResult): void {
+    const { time, award } = object ?? {};
+    if (Number(award) > 0)
+      openPage(PageId.AVENUE_BENIFIT, (page) => page.setData(Number(time) || 0, Number(award)));
+  }
+
+  /** A victory may have raised the income. */
+  updateBenifit(): void {
+    const income = player().GetXingHuiBiShouYi();
+    if (!this.view || income <= this.income.value) return;
+    this.income.rollTo(income, 0);
+    timer.once(RISE.from, this, this.showRise, [true]);
+    timer.once(RISE.to, this, this.showRise, [false], false);
+  }
+
+  private showRise(isRising: boolean): void {
+    const { image_up, ani_up } = this.view;
+    image_up.visible = isRising;
+    if (isRising) ani_up.play();
+    else ani_up.stop();
+  }
+}

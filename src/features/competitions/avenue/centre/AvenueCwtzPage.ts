@@ -1,0 +1,112 @@
+import { app } from '../../../../core/base/app';
+import { ClientData } from '../../../../core/base/platform/ClientData';
+import { StringUtil } from '../../../../core/base/text/StringUtil';
+import type { OperationResult } from '../../../../net/protocol/OperationResult';
+import { TemplateStore } from '../../../../templates/TemplateStore';
+import { getSkinByAttrType } from '../../../../ui/display/pictures';
+import { getAttrLabel } from '../../../../ui/display/texts';
+import { PageBase } from '../../../../ui/page/PageBase';
+import { slideInCells } from '../../../../ui/page/services/slideInCells';
+import { AssetPath } from '../../../../ui/registry/AssetPath';
+import { GuideId } from '../../../../ui/registry/GuideId';
+import { PageId } from '../../../../ui/registry/PageId';
+import { isGuided } from '../../../../ui/root/gates';
+import { openPage } from '../../../../ui/root/openPage';
+import { YirenshangzhenPage } from '../../lineup/YirenshangzhenPage';
+import { showCoins } from '../showCoins';
+import { State } from './bands';
+import { todaysTheme } from './theme';
+
+const CELLS = 5;
+const PLACES = 5;
+const RULES = 19;
+const BOARD = 2;
+const GUIDED = 2;
+
+const player = () => app.objectMgr.mainPlayerData;
+
+/** The challenge of the day, from its line-up to its score. */
+export class AvenueCwtzPage extends PageBase {
+  override readonly viewName = 'XingGuangDaDao_CWTZUI';
+  protected override _asset = [`${AssetPath.atlas_ui}xingguangdadao.atlas`];
+  protected override _isTweenOpen = false;
+  private readonly beginning = this.scope.asking();
+
+  /** What the button does, by how far the challenge has come. */
+  private readonly steps: Readonly<Record<number, () => void>> = {
+    [State.NEW]: () => this.beginning.ask(true, () => app.network.call_c_challenge()),
+    [State.LINEUP]: () =>
+      openPage(PageId.YIRENSHANGZHEN_PAGE, (page) =>
+        page.setData(YirenshangzhenPage.TYPE_CWTZ, PLACES, todaysTheme()),
+      ),
+    [State.CARD]: () => {
+      app.uiRoot.general.close(PageId.YIRENSHANGZHEN_PAGE);
+      openPage(PageId.AVENUE_SEL_CARD_PAGE);
+    },
+    [State.GAME]: () => openPage(PageId.AVENUE_CARRY_FIGHT_PAGE),
+  };
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    this.markSeen();
+    showCoins(scope, view);
+    this.initGridView('view_item{0}', 0, CELLS, true);
+    const award: readonly number[] = TemplateStore.getCarry_debut_rankTempById(1)?.award ?? [];
+    this.updateGridView(award.map((value, i) => (i % 2 ? 0 : value)));
+    const add = TemplateStore.getVipTempById(player().GetVip())?.cw_cost_add ?? 0;
+    view.box_vip.visible = add > 0;
+    view.txt_vip.text = StringUtil.substitute('+{0}%', add);
+    scope.add(slideInCells({ cells: [view.box_0, view.box_1, view.box_2] }, 0, 80));
+    scope.watch(app.globalMgr.globalObj, 'CZhuTiId', this.showState);
+    scope.watch(player(), 'CState', this.goOn);
+    scope.result('OPRATE_AOS_C_END', this.onResult);
+    scope.tap(view.btn_challenge, this.challenge);
+    scope.tap(view.btn_band, () => openPage(PageId.AVENUE_CARRY_RANK_PAGE));
+    scope.tap(view.btn_tips, this.showRules);
+    scope.tap(view.btn_rank, () => openPage(PageId.COMMON_RANK_PAGE, (page) => page.setData(BOARD)));
+    this.showState();
+  }
+
+  /** The red dot has done its work for today. */
+  private markSeen(): void {
+    if (!app.pvpMgr.checkCwtzRed()) return;
+    const { clientDataRemoteMgr, sync } = app;
+    clientDataRemoteMgr.setIntFieldData(ClientData.CLIENTDATA_CWTZ_TIME, sync.serverTimeBys);
+    clientDataRemoteMgr.event(ClientData.EVENT_UPDATE_FLAG);
+  }
+
+  private showState(): void {
+    const { view } = this;
+    const theme = todaysTheme();
+    const isOver = player().GetCState() === State.OVER;
+    view.btn_challenge.visible = !isOver;
+    view.image_over.visible = isOver;
+    if (theme === undefined) return;
+    view.image_attr.skin = getSkinByAttrType(theme);
+    view.txt_attr.text = getAttrLabel(theme);
+  }
+
+  private challenge(): void {
+    if (isGuided(GuideId.QUEST_XINGGUANGDADAO_C, GUIDED)) app.uiRoot.top.close(PageId.LOCK_MASK);
+    this.steps[player().GetCState()]?.();
+  }
+
+  /** Each step opens the next one by itself. */
+  private goOn(): void {
+    const state = player().GetCState();
+    this.beginning.answered();
+    this.showState();
+    if (state !== State.NEW) this.steps[state]?.();
+  }
+
+  /** The game shows it itself, unless it has been left. */
+  private onResult({ object }: OperationResult): void {
+    if (!app.uiRoot.general.isOpened(PageId.AVENUE_CARRY_FIGHT_PAGE))
+      openPage(PageId.AVENUE_CARRY_RESULT_PAGE, (page) => page.setData(object ?? {}));
+  }
+
+  private showRules(): void {
+    const { word } = TemplateStore.getPhb_goodTempById(RULES) ?? {};
+    if (word) openPage(PageId.TONGYONG_TIPS, (page) => page.setData(word));
+  }
+}

@@ -1,0 +1,6 @@
+import { app } from '../../../../core/base/app';
+import { TemplateStore } from '../../../../templates/TemplateStore';
+
+/** The attribute that counts today. */
+export const todaysTheme = (): number | undefined =>
+  TemplateStore.getCarry_debut_themeTempById(app.globalMgr.globalObj.GetCZhuTiId())?.attr_type;

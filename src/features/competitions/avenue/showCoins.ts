@@ -1,0 +1,32 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { Label, Node } from '../../../engine';
+import type { Scope } from '../../../ui/page/Scope';
+import { PageId } from '../../../ui/registry/PageId';
+import { ItemMgr } from '../../items/ItemMgr';
+
+interface MoneyBar {
+  readonly box_xhb: Node;
+  readonly label_xhb: Label;
+  readonly box_diamond: Node;
+  readonly label_diamond: Label;
+}
+
+/** The money bar of the avenue: star-glow coins and diamonds. */
+export function showCoins(
+  scope: Scope<any>,
+  { box_xhb, label_xhb, box_diamond, label_diamond }: MoneyBar,
+): void {
+  const player = app.objectMgr.mainPlayerData;
+  const { general, topUnder } = app.uiRoot;
+  const show = () => {
+    label_xhb.text = TextHelper.sampleNum(player.GetCurrencyXhb());
+    label_diamond.text = TextHelper.sampleNum(player.GetDiamond());
+  };
+  scope.watch(player, ['CurrencyXhb', 'Diamond'], show);
+  scope.tap(box_xhb, () =>
+    topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ItemMgr.ITEM_CURRENCY_XHB)),
+  );
+  scope.tap(box_diamond, () => general.open(PageId.VIP_PAGE, (page) => page.setData(1)));
+  show();
+}

@@ -1,0 +1,47 @@
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { AnyView } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { getArtistIdentifyImg } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+
+// The two sides before a fight.
+
+export const abilityText = (force: number): string =>
+  StringUtil.substitute('能力:{0}', TextHelper.sampleNum(force));
+
+interface Leader {
+  /** The path of a picture. */
+  readonly head: string;
+  readonly name: string;
+  /** 1 for a man. */
+  readonly sex: number;
+  readonly force: number;
+}
+
+/** Who leads a side, and what it can do. */
+export function showLeader(side: AnyView, { head, name, sex, force }: Leader): void {
+  side.img_head.skin = head;
+  side.label_name.text = TextHelper.getPlayerName(name);
+  side.image_sex.skin = `${AssetPath.ui}tongyong/tu_${sex === 1 ? 'nan' : 'nv'}.png`;
+  side.label_force.text = abilityText(force);
+}
+
+/** An artist in his place; without a picture it is empty. */
+export function showPlaced(place: AnyView, id: number, picture: string, stars: number): void {
+  const isThere = picture !== '';
+  place.image_add.visible = !isThere;
+  place.image_star.visible = place.image_type.visible = place.view_star.visible = isThere;
+  if (!isThere) return;
+  place.image_star.skin = picture;
+  place.image_type.skin = getArtistIdentifyImg(TemplateStore.getArtistTempById(id)?.identity ?? 1);
+  showArtistStars(place.view_star, stars, false);
+}
+
+/** The artist of another company; nobody can be put there. */
+export function showRivalArtist(place: AnyView, { id = 0, stars = 0 } = {}): void {
+  const row = TemplateStore.getArtistTempById(id);
+  showPlaced(place, id, row ? `${AssetPath.icon}${row.icon}.png` : '', stars);
+  place.image_add.visible = false;
+}

@@ -1,0 +1,39 @@
+import { TemplateStore } from '../../../../templates/TemplateStore';
+import type { Row } from '../../../../templates/rows';
+import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
+import { PageBase } from '../../../../ui/page/PageBase';
+import { AssetPath } from '../../../../ui/registry/AssetPath';
+
+const CELLS = 4;
+const PODIUM = 3;
+
+class WorldDraftAwardRow extends ItemViewBase {
+  override readonly viewName = 'component.T_JLYLUI';
+
+  protected override onCreate(): void {
+    this.initGridView('grid{0}', 0, CELLS);
+  }
+
+  override set dataSource(row: Row<'tb_js_rank'> | null) {
+    if (!row) return;
+    const { image_rank0, image_rank1, label_rank } = this.view;
+    const { id, rank, award } = row;
+    const isOnPodium = id <= PODIUM;
+    image_rank0.visible = isOnPodium;
+    if (isOnPodium) image_rank0.skin = `${AssetPath.ui}tongyong/tu_top${id}.png`;
+    label_rank.text = isOnPodium ? '' : rank.join('-');
+    image_rank1.skin = `${AssetPath.ui}tongyong/di_6_${Math.min(id, PODIUM + 1)}.png`;
+    this.updateGridView(award);
+  }
+}
+
+/** What the places of the knock-out are worth. */
+export class DingliuDraftAwardPage extends PageBase {
+  override readonly viewName = 'DingLiuZhiZhan_PMJLUI';
+
+  protected override onOpen(): void {
+    const { list } = this.view;
+    list.itemRender = WorldDraftAwardRow;
+    list.array = TemplateStore.data.tb_js_rank ?? [];
+  }
+}

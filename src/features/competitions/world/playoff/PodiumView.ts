@@ -1,0 +1,35 @@
+import { StringUtil } from '../../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../../core/base/text/TextHelper';
+import type { AnyView } from '../../../../engine';
+import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';
+import { AssetPath } from '../../../../ui/registry/AssetPath';
+import { UIColor } from '../../../../ui/registry/UIColor';
+import type { DraftRankEntry } from '../DraftMatch';
+import { showCompany } from '../showCompany';
+
+const NAME_WIDTH = 10;
+
+/** One of the three best. */
+export class PodiumView {
+  private readonly figure = new ArtistFigure();
+
+  constructor(private readonly view: AnyView) {
+    view.visible = false;
+  }
+
+  show({ rank, player }: DraftRankEntry): void {
+    const { view, figure } = this;
+    const { txt_name, txt_force, image_ava, image_top, image_taizi } = view;
+    view.visible = true;
+    txt_name.text = TextHelper.getPlayerName(player.name, true, NAME_WIDTH);
+    txt_force.text = StringUtil.substitute('阵容能力：{0}', TextHelper.sampleNum(player.force));
+    txt_name.color = txt_force.color = player.isMainPlayer() ? UIColor.COLOR_ORANGE : UIColor.COLOR_WHITE;
+    image_top.skin = `${AssetPath.ui}tongyong/tu_top${rank}.png`;
+    image_taizi.skin = `${AssetPath.ui}tongyong/tu_taizi${rank}.png`;
+    showCompany(image_ava, figure, player, image_ava.width / 2, image_ava.height);
+  }
+
+  destroy(): void {
+    this.figure.destroy();
+  }
+}

@@ -1,0 +1,1 @@
+export const isFree = (cost: readonly number[]): boolean => cost.length < 2 || cost[1] === 0;
