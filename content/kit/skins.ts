@@ -5,6 +5,7 @@ import { avenueSkins } from './look/avenue';
 import { awardWindowSkins } from './look/awardWindows';
 import { battleSkins } from './look/battle';
 import { businessSkins } from './look/business';
+import { carSkins } from './look/cars';
 import { catalogueSkins } from './look/catalogue';
 import { celebrationSkins } from './look/celebrations';
 import { ceremonySkins } from './look/ceremony';
@@ -84,6 +85,7 @@ export const skins: Record<string, Skin> = {
   ...draftSkins,
   ...worldDraftSkins,
   ...avenueSkins,
+  ...carSkins,
   ...catalogueSkins,
   ...synthesizerSkins,
   ...businessSkins,

@@ -10,6 +10,7 @@ import { effectRecipes } from './effects';
 import { faceRecipes } from './faces';
 import { fanClubRecipes } from './fanClubs';
 import { figureRecipes } from './figures';
+import { firstWeekRecipes } from './firstWeeks';
 import { fundRecipes } from './funds';
 import { giftRecipes } from './gifts';
 import { gigRecipes } from './gigs';
@@ -28,7 +29,6 @@ import { provinceRecipes } from './provinces';
 import type { Recipe } from './recipe';
 import { recordingRecipes } from './recording';
 import { recruitmentRecipes } from './recruitment';
-import { sevenDayRecipes } from './sevenDays';
 import { songwritingRecipes } from './songwriting';
 import { storeStreetRecipes } from './storeStreet';
 import { storeRecipes } from './stores';
@@ -69,7 +69,7 @@ export const recipes: Recipe[] = [
   ...fundRecipes,
   ...giftRecipes,
   ...timedEventRecipes,
-  ...sevenDayRecipes,
+  ...firstWeekRecipes,
   ...provinceRecipes,
   ...storeRecipes,
   ...storeStreetRecipes,

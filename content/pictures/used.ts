@@ -54,6 +54,8 @@ export const ranges = (): string[] => [
   ...range(10, (i) => `ui/q_head/npc_${i + 1}.jpg`),
   ...range(4, (i) => `ui/tongyong/xing1_${i + 1}.png`),
   ...range(32, (i) => `ui/face/face_${i}.png`),
+  ...range(6, (i) => `ui/chezi/car_${i + 1}.png`),
+  ...range(5, (i) => `ui/qiangchewei_ty/tu_zjpz${i + 1}.png`),
   ...range(4, (i) => `ui/denglu/tu_dian${i + 1}.png`),
   ...effectFrames(),
   ...looseParts(),

@@ -24,7 +24,9 @@ function globe(x: number, y: number, r: number): string {
       .join('')}</g>`,
     `<g fill="none" stroke="#fff" stroke-width="3" opacity=".45">${lines
       .map((part) => `<ellipse cx="${x}" cy="${y}" rx="${round(r * part)}" ry="${r}"/>`)
-      .join('')}<path d="M${x - r} ${y}H${x + r}M${x - r * 0.87} ${y - r / 2}H${x + r * 0.87}M${x - r * 0.87} ${y + r / 2}H${x + r * 0.87}"/></g>`,
+      .join(
+        '',
+      )}<path d="M${x - r} ${y}H${x + r}M${x - r * 0.87} ${y - r / 2}H${x + r * 0.87}M${x - r * 0.87} ${y + r / 2}H${x + r * 0.87}"/></g>`,
     `<g transform="rotate(-18 ${x} ${y})"><path d="M${x - r * 1.42} ${y}A${r * 1.42} ${r * 0.36} 0 0 0 ${x + r * 1.42} ${y}" fill="none" stroke="#ffd23f" stroke-width="14" stroke-linecap="round"/><path d="M${x - r * 1.42} ${y}A${r * 1.42} ${r * 0.36} 0 0 0 ${x + r * 1.42} ${y}" fill="none" stroke="#fff6c8" stroke-width="4" stroke-linecap="round"/></g>`,
   ].join('');
 }
@@ -50,9 +52,17 @@ export const worldStage: Place = (h, random) => {
       .map((x, i) => beams(x, 156, ground * 1.02, [['#8fe0ff', '#ff9ae0'][i % 2], '#ffffff'], 3, 0.6))
       .join(''),
     globe(360, round(h * 0.31), 190),
-    shape(`M-20 ${ground + 40}Q360 ${ground - 30} 740 ${ground + 40}V${h}H-20Z`, ['#8a6af4', '#4a35c0', '#1e1670']),
+    shape(`M-20 ${ground + 40}Q360 ${ground - 30} 740 ${ground + 40}V${h}H-20Z`, [
+      '#8a6af4',
+      '#4a35c0',
+      '#1e1670',
+    ]),
     `<ellipse cx="360" cy="${ground + 90}" rx="300" ry="62" fill="#fff" opacity=".22"/>`,
-    each(13, (i) => `<circle cx="${i * 60}" cy="${round(ground + 46 - 56 * (1 - ((i * 60 - 360) / 380) ** 2))}" r="8" fill="#fff6c8"/>`),
+    each(
+      13,
+      (i) =>
+        `<circle cx="${i * 60}" cy="${round(ground + 46 - 56 * (1 - ((i * 60 - 360) / 380) ** 2))}" r="8" fill="#fff6c8"/>`,
+    ),
     crowd(random, WIDTH, h - 190, 50, '#2a1e80'),
     crowd(random, WIDTH, h - 110, 66, '#110a48'),
   ].join('');

@@ -208,7 +208,15 @@ export default (
           bottom={0}
           visible={false}
         />
-        <View name="view_shop" view="kit.DraftStockUI" left={0} right={0} top={0} bottom={0} visible={false} />
+        <View
+          name="view_shop"
+          view="kit.DraftStockUI"
+          left={0}
+          right={0}
+          top={0}
+          bottom={0}
+          visible={false}
+        />
       </Box>
     </Body>
   </Screen>

@@ -45,7 +45,14 @@ export default (
       <Image name="image_title" skin="ui/shengji/tu_shengli.png" at={[170, 268, 380, 150]} />
       <Side side="my" />
       <Side side="enemy" />
-      <Label name="txt_top" look="heading" fontSize={30} align="center" at={[150, 714, 330, 50]} sample="当前排名：86" />
+      <Label
+        name="txt_top"
+        look="heading"
+        fontSize={30}
+        align="center"
+        at={[150, 714, 330, 50]}
+        sample="当前排名：86"
+      />
       <Image name="image_arrow" skin="ui/dingliuzhizhan/tu_up.png" at={[486, 718, 40, 40]} />
       <Label name="txt_change" look="price" fontSize={30} at={[530, 714, 90, 50]} sample="12" />
       <Box name="box_streng" at={[30, 806, 660, 170]} visible={false} mouseThrough sample={{ visible: true }}>

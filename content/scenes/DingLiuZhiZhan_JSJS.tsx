@@ -28,7 +28,14 @@ export default (
     <Box at={[0, 0, 720, 1280]} mouseThrough>
       <Image skin="ui/tongyong/window.png" at={[30, 450, 660, 400]} />
       <Image skin="ui/shengji/tu_di0.png" at={[60, 374, 600, 150]} />
-      <Label name="txt_title" look="title" fontSize={40} align="center" at={[130, 396, 460, 70]} sample="恭喜星河唱片胜出" />
+      <Label
+        name="txt_title"
+        look="title"
+        fontSize={40}
+        align="center"
+        at={[130, 396, 460, 70]}
+        sample="恭喜星河唱片胜出"
+      />
       <Side i={0} />
       <Side i={1} />
       <Image skin="ui/laobanshi/tu_vs.png" at={[316, 600, 88, 88]} />

@@ -127,7 +127,12 @@ const Winner = ({ i }: { i: number }) => {
     <View name={`view_rank${i + 1}`} at={[x, y, 224, 380]}>
       <Image skin="ui/tongyong/glow.png" at={[0, 20, 224, 250]} alpha={0.7} />
       <Image name="image_taizi" skin={`ui/tongyong/tu_taizi${i + 1}.png`} at={[4, 218, 216, 76]} />
-      <Image name="image_ava" skin={`ui/icon/star_${[19, 15, 20][i]}.png`} at={[27, 10, 170, 240]} sample="" />
+      <Image
+        name="image_ava"
+        skin={`ui/icon/star_${[19, 15, 20][i]}.png`}
+        at={[27, 10, 170, 240]}
+        sample=""
+      />
       <Image name="image_top" skin={`ui/tongyong/tu_top${i + 1}.png`} at={[0, 10, 64, 64]} />
       <Image skin="ui/tongyong/night.png" at={[0, 296, 224, 82]} />
       <Label name="txt_name" look="white" align="center" at={[8, 300, 208, 38]} sample={name} />
@@ -232,7 +237,15 @@ export default (
           bottom={0}
           visible={false}
         />
-        <View name="view_shop" view="kit.DraftStockUI" left={0} right={0} top={0} bottom={0} visible={false} />
+        <View
+          name="view_shop"
+          view="kit.DraftStockUI"
+          left={0}
+          right={0}
+          top={0}
+          bottom={0}
+          visible={false}
+        />
       </Box>
     </Body>
   </Screen>

@@ -6,6 +6,7 @@ import './activity';
 import './artists';
 import './business';
 import './careers';
+import './cars';
 import './competitions';
 import './departments';
 import './guide';

@@ -7,6 +7,7 @@ import { StarEquipData } from '../objects/company/StarEquipData';
 import { StarRosterData } from '../objects/company/StarRosterData';
 import { StoreData } from '../objects/company/StoreData';
 import { TutorData } from '../objects/company/TutorData';
+import { GlobalObjectData } from '../objects/global/GlobalObjectData';
 import { JituanChatData } from '../objects/guild/JituanChatData';
 import { JituanMainData } from '../objects/guild/JituanMainData';
 import { ActivityData } from '../objects/player/ActivityData';
@@ -30,6 +31,7 @@ const makeServer = () => ({
   activity: new ActivityData(),
   guild: new JituanMainData(),
   guildChat: new JituanChatData(),
+  global: new GlobalObjectData(),
 });
 export type Server = ReturnType<typeof makeServer>;
 export type Tell = (change: (server: Server) => void) => void;
@@ -48,6 +50,7 @@ const holders: { [Name in keyof Server]: () => unknown } = {
   activity: () => app.activityMgr,
   guild: () => app.groupMgr,
   guildChat: () => app.jituanChatMgr,
+  global: () => app.globalMgr.globalObj,
 };
 
 /** Lets a test change what the server has, and sends the changes. The first time it sends everything. */

@@ -29,6 +29,17 @@ export const sevenDaySkins: Record<string, Skin> = {
       inset: [2, 57, 2, 57],
     },
   ]),
+  // The same around the way to a contest.
+  'ui/kuishouzhengduo/tu_xz.png': skin(140, 120, undefined, [
+    {
+      draw: 'shape',
+      fill: ['#fff6c0/.5', '#ffd84a/.7'],
+      stroke: '#fff6c0',
+      width: 4,
+      radius: 26,
+      inset: [2, 4, 2, 4],
+    },
+  ]),
   'ui/qirizhuli/tu_day.png': day(
     {
       draw: 'shape',
@@ -70,7 +81,14 @@ export const sevenDaySkins: Record<string, Skin> = {
       radius: 40,
       inset: [10, 10, 10, 10],
     },
-    { draw: 'shape', fill: ['#ffffff/0', '#ffffff/0'], stroke: '#ffffff', width: 6, radius: 34, inset: [13, 13, 13, 13] },
+    {
+      draw: 'shape',
+      fill: ['#ffffff/0', '#ffffff/0'],
+      stroke: '#ffffff',
+      width: 6,
+      radius: 34,
+      inset: [13, 13, 13, 13],
+    },
   ]),
   'ui/qirizhuli/tu_wutai.png': skin(360, 110, undefined, [
     { draw: 'path', path: 'M4 56A176 46 0 0 1 356 56V70A176 40 0 0 1 4 70Z', fill: '#6a2ab0' },

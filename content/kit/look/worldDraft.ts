@@ -34,14 +34,29 @@ function zone(text: string): Skin {
       { draw: 'plate', tone, radius: 24, lip: 6, inset: [1, 2, 4, 2] },
       { draw: 'text', text, size: 30, dy: -4, color, edge },
     ] as const;
-  return skin(320, 74, undefined, plate('sand', '#8a5a3a'), plate('sand', '#8a5a3a'), plate('pink', '#ffffff', '#8c1f5c'));
+  return skin(
+    320,
+    74,
+    undefined,
+    plate('sand', '#8a5a3a'),
+    plate('sand', '#8a5a3a'),
+    plate('pink', '#ffffff', '#8c1f5c'),
+  );
 }
 
 /** The ground of a company in a match. */
 const side = (fill: readonly string[]): Skin =>
   skin(120, 94, '30,34,34,34', [
     { draw: 'shape', fill, radius: 26, inset: [1, 1, 4, 1] },
-    { draw: 'shape', fill: 'none', stroke: '#ffffff', width: 3, radius: 24, inset: [3, 3, 6, 3], alpha: 0.55 },
+    {
+      draw: 'shape',
+      fill: 'none',
+      stroke: '#ffffff',
+      width: 3,
+      radius: 24,
+      inset: [3, 3, 6, 3],
+      alpha: 0.55,
+    },
   ]);
 
 /** The world draft: its auditions, and the knock-out after them. */
@@ -69,7 +84,11 @@ export const worldDraftSkins: Record<string, Skin> = {
     ],
     0,
   ),
-  ...numbered(`${folder}bt_jjs_{0}.png`, ['十六强争夺', '八强争夺', '四强争夺', '半决赛', '总决赛'].map(band), 2),
+  ...numbered(
+    `${folder}bt_jjs_{0}.png`,
+    ['十六强争夺', '八强争夺', '四强争夺', '半决赛', '总决赛'].map(band),
+    2,
+  ),
   ...numbered(`${folder}tu_bs{0}.png`, ['studio-microphone', 'glowing-star', 'trophy'].map(emblem)),
   [`${folder}btn_16.png`]: zone('A赛区 · 16强'),
   [`${folder}btn_16_1.png`]: zone('B赛区 · 16强'),

@@ -87,10 +87,7 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^luzhi_zhuanshu2/, () => ({ kind: 'lights', size: [306, 360], color: gold, loop: true })],
   [/^luzhi_zhuanshu3/, () => ({ kind: 'pillar', size: [306, 360], color: violet })],
   // Around a block of the star avenue.
-  [
-    /^XingGuangDaDao_Kuang/,
-    () => ({ kind: 'frame', size: [108, 116], color: gold, loop: true, around: 84 }),
-  ],
+  [/^XingGuangDaDao_Kuang/, () => ({ kind: 'frame', size: [108, 116], color: gold, loop: true, around: 84 })],
   [/SsrKuang$/, () => ({ kind: 'frame', size: [174, 164], color: gold, loop: true })],
   [/SsrKuang2/, () => ({ kind: 'frame', size: [174, 164], color: pink, loop: true })],
   [

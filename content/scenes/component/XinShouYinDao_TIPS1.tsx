@@ -90,12 +90,12 @@ export default (
       <Sheet
         box="box_star"
         at={[0, 0, 460, 150]}
-        texts={[{ text: '驻店艺人' }, { text: '派出能力强的艺人，门店收益更高。' }]}
+        texts={[{ text: '星级货架' }, { text: '唱片的星级越高，在这里卖得越好。' }]}
       />
       <Sheet
         box="box_type"
         at={[0, 0, 460, 150]}
-        texts={[{ text: '门店类型' }, { text: '艺人擅长的类型与门店相同，人气翻倍。' }]}
+        texts={[{ text: '曲风货架' }, { text: '放置对应曲风的唱片，销量会更高。' }]}
       />
     </Box>
     <Box name="box_7" at={[-300, 20, 600, 200]}>

@@ -25,8 +25,11 @@ export const tb_jt_pve = table(
       targets.map((target, i) => ({
         hard,
         target: 1_000_000 * hard * target,
-        show_award: [diamond, contribution, disk, training],
-        target_reward: [diamond, 20 + 10 * i, contribution, 100 + 50 * i, disk, 2 + i, training, 3 + i],
+        show_award: [diamond, contribution, coin, disk, training],
+        target_reward: [
+          ...[diamond, 20 + 10 * i, contribution, 100 + 50 * i, coin, 2000 + 1000 * i],
+          ...[disk, 2 + i, training, 3 + i],
+        ],
       })),
     ),
   ),

@@ -74,16 +74,29 @@ const { banknote, diamond, carCoin } = itemIds;
 
 const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之子', '大家庭'];
 
+const carTexts = [
+  '小巧灵活，最适合在街头巷尾跑通告。',
+  '翻山越岭，把演唱会带到任何地方。',
+  '流线车身，在城市的霓虹下闪闪发光。',
+  '全城都认识它，粉丝一招手就停下来。',
+  '引擎一响，风都追不上它！',
+  '装得下整支乐队，还有所有人的行李。',
+];
+
 export const tb_car = table(
   rows(cars.length, (id) => ({
     name: cars[id - 1],
+    describe: carTexts[id - 1],
     icon: `car_${id}`,
     photo: `car_${id}`,
     quality: 2 + Math.min(4, id - 1),
     grade: 1 + Math.floor(id / 2),
-    attr: [id % 5, 50 * id],
+    // What it raises of an artist, and by how much at first.
+    attr: [0, 1, 2, 3, 4].filter((type) => (type + id) % 5 < 1 + Math.ceil(id / 2)),
+    attr_var: 50 * id,
     synthesis_item: [carCoin, 100 * id],
-    refit: [1, 2, 3],
+    // Parts that can be refitted.
+    refit: [0, 1, 2, 3, 4].slice(0, 2 + Math.floor(id / 2)),
     level_limit: 30,
     profit: [carCoin, 20 * id],
   })),

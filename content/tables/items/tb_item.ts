@@ -124,7 +124,7 @@ const currencies = [
     item(
       5520 + i,
       `${name}宝箱`,
-      `wp_${['package', 'wrapped-gift', 'toolbox', 'gem-stone'][i]}`,
+      `wp_${['package', 'money-bag', 'gem-stone', 'crown'][i]}`,
       13,
       3 + i,
       '明星攻略中藏着的宝箱，撕开就能得到里面的宝物。',

@@ -31,7 +31,7 @@ export const tb_sczl_hard = table(
   numbered(
     difficulties.map((standard_difficulty, i) => ({
       standard_difficulty,
-      difficulty_section: Array.from({ length: STAGES }, (_, stage) => 80 + 10 * stage),
+      difficulty_section: Array.from({ length: STAGES }, (_, stage) => 100 + 15 * stage),
       ...columns('difficulty_award', STAGES, (n) => stageReward(n, i + 1)),
       ...columns('boss_award', STAGES / GROUP, (n) => [
         diamond,

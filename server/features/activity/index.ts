@@ -1,3 +1,4 @@
+import './contests';
 import './djNight';
 import './everyDay';
 import './firstDays';

@@ -64,3 +64,34 @@ test('the income grows for half a day, and is paid once', async () => {
   expect([paid, data.GetCurrencyXhb()]).toEqual([{ time: 12 * 3600, award: 1200 }, 1200]);
   expect((await player.ask('goto_aos'))[1].award).toBe(0);
 });
+
+test('the centre of the stage is fought for once a day, in its order', async () => {
+  const player = await enterGrown('centre1');
+  const { data, company } = player;
+  const [REDRAW, KEEP, REVEAL] = [0, 1, 2];
+  await player.ask('c_buff', REVEAL, 1);
+  await player.ask('c_challenge');
+  await player.ask('c_select_team', '[2,3,4,5]', '');
+  expect([data.GetCState(), data.GetCBuffId()]).toEqual([1, 0]);
+  await player.ask('c_select_team', '[2,3,4,5,6]', '');
+  const diamonds = data.GetDiamond();
+  await player.ask('c_buff', REVEAL, 1);
+  await player.ask('c_buff', REVEAL, 2);
+  await player.ask('c_buff', REDRAW, 1);
+  await player.ask('c_buff', REDRAW, 99);
+  expect([data.GetCBuffId(), data.GetDiamond()]).toEqual([1, diamonds]);
+  await player.ask('c_buff', REDRAW, 3);
+  expect([data.GetCBuffId(), data.GetDiamond()]).toEqual([3, diamonds - 20]);
+  await player.ask('c_buff', KEEP, 3);
+  expect(await player.ask('c_end', 7000)).toEqual([]);
+  company.memory.centreOpen! -= 50_000;
+  expect(await player.ask('c_end', 4_000_000_000)).toEqual([]);
+  const [result, { pop, award }] = (await player.ask('c_end', 7000)) as [string, any];
+  expect([result, pop, award]).toEqual([
+    'OPRATE_AOS_C_END',
+    7000,
+    TemplateStore.getCarry_debut_awardTempById(3)!.value1_award,
+  ]);
+  expect(await player.ask('c_end', 9000)).toEqual([]);
+  expect([data.GetTodayCWeiScore(), data.GetCState()]).toEqual([7000, 4]);
+});

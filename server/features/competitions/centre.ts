@@ -15,7 +15,7 @@ import type { Player } from '../../game/Player';
 import { placed, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
-import { midnight } from './award/day';
+import { today } from './award/day';
 import { abilityBy } from './contenders';
 import { readTeam } from './draft/ladder';
 
@@ -29,12 +29,11 @@ declare module '../../game/Player' {
 }
 
 const [REDRAW, KEEP, REVEAL] = [0, 1, 2];
-const DAY = 86_400;
 
 /** Everybody plays by the same attribute; another one each day. */
 function theme(): number {
   const count = TemplateStore.data.tb_carry_debut_theme.length;
-  return 1 + (Math.round(midnight() / DAY) % count);
+  return 1 + (today() % count);
 }
 
 on('c_challenge', ({ data }) => {

@@ -1,5 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { TICKET } from '../../../src/features/guild/shop/investment';
 import { now } from '../../game/clock';
+import { countOf, pay } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
@@ -7,7 +9,7 @@ import { split } from './packets';
 
 afterEach(() => vi.useRealTimers());
 
-const [FUND, CONTRIBUTION, PACKET, ARTIST] = [71, 10, 605, 15];
+const [FUND, CONTRIBUTION, PACKET, ARTIST] = [71, 10, 606, 15];
 
 /** A chairman with some money for himself and his guild. */
 async function chairman(name: string) {
@@ -15,7 +17,7 @@ async function chairman(name: string) {
   const { data, guild } = client.company;
   data.SetJiTuanGongXian(10_000);
   guild!.data.SetFund(100_000);
-  return { client, data, guild: guild!, ...guild! };
+  return { client, data, guild: guild! };
 }
 
 test('buildings and policies are paid from the fund, by those who may, one step at a time', async () => {
@@ -57,6 +59,7 @@ test('an investment brings its rewards to both, with the share of the policy, so
   expect((await client.ask('jituan_donate', 9))[0]).toBe('OPRATE_JITUAN_DONATE_PARMS_ERROR');
   await client.ask('jituan_policy', 1);
   // He has a ticket, and then pays with diamonds.
+  pay(client.company, [TICKET, countOf(client.company, TICKET) - 1]);
   data.SetDiamond(150);
   expect((await client.ask('jituan_donate', 3))[1]).toEqual([CONTRIBUTION, 880, FUND, 4400]);
   expect(data.GetDiamond()).toBe(150);
@@ -67,12 +70,10 @@ test('an investment brings its rewards to both, with the share of the policy, so
 });
 
 test('a skill makes all artists better, as far as the science building allows', async () => {
-  const { client, data, stars, guild } = {
-    ...(await chairman('carl')),
-    ...(await chairman('carl')).client.company,
-  };
+  const { client, data, guild } = await chairman('carl');
+  const { stars } = client.company;
   const before = stars.GetStarForce(ARTIST - 1);
-  guild!.data.SetJiTuanBuildLv(2, 2);
+  guild.data.SetJiTuanBuildLv(2, 2);
   await client.ask('jituan_study', 5);
   await client.ask('jituan_study', 5);
   await client.ask('jituan_study', 5);
@@ -93,8 +94,11 @@ test('the shop sells so much to each member until it has other goods', async () 
   expect(data.GetJiTuanGongXian()).toBe(10_000 - goods.limit * goods.cost[1]);
   guild.memory.goodsUntil = 1;
   data.SetJiTuanGongXian(0);
-  expect((await client.ask('jituan_buy_shop', read()[0].id))[0]).toMatch(/COST_NOT_ENOUGH|ERROR/);
+  await client.ask('jituan_buy_shop', 0);
   expect(guild.data.GetMemberBuyStop(0)).toBe('');
+  expect((await client.ask('jituan_buy_shop', read()[0].id))[0]).toBe(
+    'OPRATE_JITUAN_BUY_SHOP_COST_NOT_ENOUGH',
+  );
 });
 
 test('a red packet is shared among those who come first, each once, and only so many a day', async () => {
@@ -104,6 +108,7 @@ test('a red packet is shared among those who come first, each once, and only so 
     Array.from({ length: 50 }, (_, i) => guild.data.GetJiTuanRedPackeInfo(i))
       .filter(Boolean)
       .map((text) => JSON.parse(text));
+  pay(client.company, [PACKET, countOf(client.company, PACKET) - 1]);
   expect((await client.ask('jituan_send_red_envelope', 2))[0]).toBe('OPRATE_JITUAN_SEND_SUCCESS');
   expect(await client.ask('jituan_send_red_envelope', 2)).toEqual([]);
   const own = packets().find(({ own_info }) => own_info.guid === `${client.company.id}`);
@@ -120,7 +125,6 @@ test('a red packet is shared among those who come first, each once, and only so 
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 11 * 60_000 });
   await client.ask('jituan_send_red_envelope', 9);
   expect(packets().find(({ index }) => index === own.index).list).toHaveLength(10);
-  expect(PACKET).toBe(605);
 });
 
 test('a lent artist earns by the hour until he is called back, or his boss leaves the guild', async () => {
@@ -144,7 +148,7 @@ test('a lent artist earns by the hour until he is called back, or his boss leave
 });
 
 test('daily tasks and chests are taken once, and only when they are due', async () => {
-  const { client, data, guild } = await chairman('gina');
+  const { client, guild } = await chairman('gina');
   const points = guild.data.GetJtDailyTask();
   await client.ask('jituan_daily', 2, 0);
   expect(guild.data.GetJtDailyTask()).toBe(points);

@@ -1,3 +1,4 @@
+import { readObject } from '../../../src/core/base/readJson';
 import { escapeMarkup } from '../../../src/engine/text/markup';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
@@ -18,6 +19,8 @@ const {
 } = JituanMainData;
 
 const ONLINE = 0;
+/** How many artists a guild can offer to its members. */
+export const OFFERS = 20;
 const allPlaces = Array.from({ length: MAX_JITUAN_MEMBER_NUM }, (_, i) => i);
 
 // Members are known by their place in the guild, and by their guid: the number of a company, or "robot…".
@@ -61,9 +64,17 @@ export function seat(guild: Guild, person: Person, post = 0): number {
 
 export function empty(guild: Guild, place: number): void {
   const { data } = guild;
+  callBack(guild, data.GetMemberGuid(place));
   for (let i = 0; i < NUMBERS; i++) data.SetUInt32(FIRST_NUMBER + place * NUMBERS + i, 0);
   for (let i = 0; i < TEXTS; i++) data.SetStr(FIRST_TEXT + place * TEXTS + i, '');
   count(guild);
+}
+
+/** Takes a member's artists out of the list of those who are lent. */
+export function callBack({ data }: Guild, guid: string): void {
+  for (let i = 0; i < OFFERS; i++)
+    if (guid && readObject(data.GetJiTuanStarRentInfo(i))?.player_guid === guid)
+      data.SetJiTuanStarRentInfo(i, '');
 }
 
 export function appoint(guild: Guild, place: number, post: number): void {

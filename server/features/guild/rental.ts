@@ -6,22 +6,19 @@ import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
 import { itemIds } from '../../../src/objects/player/itemIds';
 import { now } from '../../game/clock';
 import { follow } from '../../game/follow';
-import { followGuild, type Guild } from '../../game/Guild';
 import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { placeOf, plainName } from './members';
+import { callBack, OFFERS, plainName } from './members';
 
-const PLACES = Array.from({ length: 20 }, (_, i) => i);
+const PLACES = Array.from({ length: OFFERS }, (_, i) => i);
 const { MAX_STAR_INI, STAR_INT_STAR_ATTR } = StarRosterData;
 const { OPRATE_STAR_RENT, OPRATE_STAR_RENT_RENT_SUCCESS, OPRATE_STAR_RENT_OVER_RENT_SUCCESS } = OprateCode;
 /** The player himself is nobody's artist. */
 const PLAYER = 1;
 
 const rentOf = ({ data }: Player) => readObject(data.GetStarRentInfo()) as Rent | undefined;
-const ownerAt = ({ data }: Guild, place: number): string | undefined =>
-  readObject(data.GetJiTuanStarRentInfo(place))?.player_guid;
 
 /** The artist as others in the guild see him. */
 function describe({ id: owner, data, stars }: Player, id: number) {
@@ -67,22 +64,13 @@ on('over_star_rent', (player, { star_id }) => {
   const rent = rentOf(player);
   if (!guild || rent?.id !== star_id) return;
   const rewards = settle(player, rent, guild.data.GetJiTuanBuildLv(JituanMainData.JT_BUILD_TYPE_MAIN));
-  for (const place of PLACES)
-    if (ownerAt(guild, place) === `${player.id}`) guild.data.SetJiTuanStarRentInfo(place, '');
+  callBack(guild, `${player.id}`);
   player.tell(OPRATE_STAR_RENT, OPRATE_STAR_RENT_OVER_RENT_SUCCESS);
   if (rewards.length > 0)
     player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(rewards));
 });
 
 // Whoever leaves takes his artist along.
-
-followGuild((guild) => {
-  for (const place of PLACES) {
-    const owner = guild.data.GetJiTuanStarRentInfo(place) && ownerAt(guild, place);
-    if (owner && placeOf(guild, owner) < 0) guild.data.SetJiTuanStarRentInfo(place, '');
-  }
-});
-
 follow((player) => {
   const rent = player.data.GetStarRentInfo() && !player.guild && rentOf(player);
   if (rent) settle(player, rent, 0);

@@ -27,6 +27,10 @@ const DIFFICULTY = 1;
 /** The daily tasks of guilds count sales under this number. */
 const TASK = 0;
 const LOGGED = 30;
+/** What a guild that nobody plays sells a day, for all that its members can do. */
+const DAILY = 12;
+/** So many members have sold something before the first player does. */
+const EARLY = 4;
 const GUILDS = 2;
 
 interface Sale {
@@ -77,7 +81,7 @@ function totalOf(guild: Guild, time = now()): number {
   const { data } = guild;
   if (isPlayed(guild)) return data.GetPveTotalExp();
   const passed = time - offset() - MONDAY - weekAt(time) * WEEK;
-  return Math.round((data.GetTotalAbility() * 40 * passed) / DAY);
+  return Math.round((data.GetTotalAbility() * DAILY * passed) / DAY);
 }
 
 const ranked = (sid: number, time?: number): Guild[] =>
@@ -110,6 +114,7 @@ followGuild(({ sid, memory: { salesWeek } }) => {
       data.SetMemberPveJinDuReward(member, 0);
       data.SetMemberPveSale(member, 0);
     }
+    if (isPlayed(guild)) for (let i = 0; i < EARLY; i++) joinIn(guild);
   }
 });
 

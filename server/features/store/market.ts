@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { readList } from '../../../src/core/base/readJson';
+import { readIds } from '../../game/readList';
 import { STORES } from '../../../src/features/competitions/abilities';
 import {
   fillPrice,
@@ -140,7 +140,7 @@ on('mark_hold_money', (player) => {
 on('mark_hold_fight', (player, { star_list }) => {
   const { data } = player;
   const market = marketOf(data);
-  const team = [...new Set(readList<number>(star_list).filter((id) => id > 0))].slice(0, TEAM);
+  const team = [...new Set(readIds(star_list).filter((id) => id > 0))].slice(0, TEAM);
   if (market?.mode !== 'leader' || team.length === 0) return;
   const row = TemplateStore.getSczl_identityaddTempById(data.GetMarkHoldShenFen());
   const mine = fightersOf(player, team, STORES).map((fighter) => {

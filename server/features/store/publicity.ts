@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { readList } from '../../../src/core/base/readJson';
+import { readIds } from '../../game/readList';
 import { publicistsOf } from '../../../src/features/store/income';
 import { completedProvinces } from '../../../src/features/store/journey';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
@@ -27,7 +27,7 @@ const tierOf = ({ stores }: Player) =>
 // Nobody advertises two stores, or has two posters.
 on('store_xuanchuan', (player, { store_id: id, star_list }) => {
   const { stores, stars } = player;
-  const list = readList<number>(star_list);
+  const list = readIds(star_list);
   const artists = list.filter((artist) => artist !== 0);
   const busy = storesOf(player).flatMap((store) => (store === id ? [] : publicistsOf(stores, store)));
   const canAdvertise = (artist: unknown) =>

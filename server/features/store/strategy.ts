@@ -1,6 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import { smallPrizes, strategyChests } from '../../../content/tables/store/strategy';
-import { readList } from '../../../src/core/base/readJson';
+import { readIds } from '../../game/readList';
 import {
   CHEST,
   gamesFor,
@@ -71,7 +71,7 @@ function end(player: Player, report: string): void {
   const { data } = player;
   const prizes = readPrizes(data.GetStarGongLueReward());
   if (prizes.length === 0) return;
-  const found = readList<number>(report).map((number) => prizes[number - 1]);
+  const found = readIds(report).map((number) => prizes[number - 1]);
   if (found.includes(undefined!) || new Set(found).size < found.length) return;
   data.SetStarGongLueReward('');
   if (!report) return;

@@ -2,6 +2,7 @@ import { app } from '../../core/base/app';
 import { ActivityData } from '../../objects/player/ActivityData';
 import { SharedDefs } from '../../objects/SharedDefs';
 import type { Row } from '../../templates/rows';
+import { hasContestReward } from './contests/contests';
 import { companyWeek, dayOfWeek } from './days';
 import { hasDjPlay } from './djNight/djNight';
 import { isAnyEventDue } from './events/eventPages';
@@ -164,6 +165,9 @@ export class ActivityDots extends ActivityData {
   }
   checkSkinGiftRed(): boolean {
     return hasSkinGift();
+  }
+  checkKszdRed(): boolean {
+    return hasContestReward();
   }
   checkDJZYRed(): boolean {
     return hasDjPlay();

@@ -1,6 +1,7 @@
 import type { PagesOf } from '../../ui/registry/PageClass';
 import { ActivityYkPage } from './cards/ActivityYkPage';
 import { QiyefuliPage } from './cards/QiyefuliPage';
+import { ActivityKszdPage } from './contests/ActivityKszdPage';
 import { ActivityDjzyMainPage } from './djNight/ActivityDjzyMainPage';
 import { ActivitySkinGiftPage } from './events/ActivitySkinGiftPage';
 import { ActivityYysdMainPage } from './events/ActivityYysdMainPage';
@@ -38,6 +39,7 @@ export const pages = {
   MassesRankPage,
   MassRankRewardPage,
   SevendayTargetPage,
+  ActivityKszdPage,
   HuodongdatingQmflPage,
   HuodongdatingStocktipPage,
 };

@@ -30,6 +30,8 @@ const PLACES = [1, 2, 3, 4];
 /** The icons of attribute types 0 to 4, which then repeat; two more share the last one. */
 const attributeIcons = [3, 2, 4, 1, 5, 3, 2, 4, 1, 5, 6, 6];
 
+const partNames = ['轮胎', '车架', '引擎', '底盘', '悬挂'];
+
 /** The company's cars, and its tree. Fires `CHANGE`, after an update with the places of the cars that changed. */
 export class CarMgr extends MountData {
   private readonly all = Array.from({ length: MAX_MOUNT }, (_, index) => new Car(this, index));
@@ -73,6 +75,10 @@ export class CarMgr extends MountData {
   getAttrSkinByType(type: number): string {
     const icon = attributeIcons[type];
     return icon ? `${AssetPath.ui}tongyong/item_${icon}.png` : '';
+  }
+
+  getRefitNameByType(part: number): string {
+    return partNames[part] ?? '';
   }
 
   // The showroom: halls with four places each.

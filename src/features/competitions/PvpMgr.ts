@@ -6,8 +6,8 @@ import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
-import type { StarData } from '../artists/StarData';
-import { abilityAdd, type Contender, DRAFT, forceWith, lineupAdd, skillAdd, tutorAdd } from './abilities';
+import { abilityAdd, DRAFT, forceWith, lineupAdd, skillAdd, tutorAdd } from './abilities';
+import { contenderOf } from './contender';
 
 const GOLD_CARD_ADD = 30;
 const SHOW_SLOTS = [0, 1, 2];
@@ -30,17 +30,6 @@ const limits: Readonly<Record<number, (value: number) => boolean>> = {
   2: (district) => player().GetJieQu() >= district,
   3: () => app.activityMgr.haveBuyYueKaGold,
 };
-
-function contenderOf({ starId, starForce, starSpellLv, starLearnId, guideTutorId }: StarData): Contender {
-  return {
-    id: starId,
-    force: starForce,
-    skills: starSpellLv,
-    lessons: starLearnId,
-    tutor: guideTutorId,
-    tutorStars: app.tutorMgr.getTutorById(guideTutorId)?.stars ?? 0,
-  };
-}
 
 /** How able artists are against other players, and what can be done there. */
 export class PvpMgr {

@@ -1,14 +1,12 @@
 import { app } from '../../core/base/app';
 import { TemplateStore } from '../../templates/TemplateStore';
+import * as abilities from '../competitions/abilities';
+import { contenderOf } from '../competitions/contender';
 import { skillsAdd } from './income';
 
 // How strong artists are where the stores fight for a city.
 
-/** The talent that makes a whole line-up stronger. */
-const TALENT = 38;
-const fightSkills = [9, 12, 13] as const;
-const policy = 11;
-const tutorKinds = [1, 2] as const;
+const { STORES } = abilities;
 
 export function skillAdd(artist: number, type: number, isExtra = false): number {
   const star = app.starMgr.getStarById(artist);
@@ -27,22 +25,19 @@ export function tutorSkillAdd(id: number, kind: number): number {
   return sum;
 }
 export const tutorAdd = (tutor: number): number =>
-  tutorKinds.reduce((sum, kind) => sum + tutorSkillAdd(tutor, kind), 0);
+  abilities.tutorAdd(tutor, app.tutorMgr.getTutorById(tutor)?.stars ?? 0, STORES.tutorSkills);
 
-export const starSkillsAdd = (artist: number): number =>
-  fightSkills.reduce((sum, type) => sum + skillAdd(artist, type), 0);
+export function starSkillsAdd(artist: number): number {
+  const star = app.starMgr.getStarById(artist);
+  return star ? abilities.skillAdd(contenderOf(star), STORES.skills) : 0;
+}
 
 export function pveAdd(artist: number): number {
   const star = app.starMgr.getStarById(artist);
-  if (!star) return 0;
-  return starSkillsAdd(artist) + app.qiyeMgr.getPolicyAdd(policy) + tutorAdd(star.guideTutorId);
+  return star ? abilities.abilityAdd(contenderOf(star), STORES, app.qiyeMgr.getPolicyAdd(STORES.policy)) : 0;
 }
 
-/** What those with the talent add to everybody in a line-up. */
-export function talentAdd(artists: readonly number[]): number {
-  const add = TemplateStore.getArtist_skillTempById(TALENT)?.skill_add[0] ?? 0;
-  return add * artists.filter((id) => TemplateStore.getArtistTempById(id)?.stunt === TALENT).length;
-}
+export const talentAdd = abilities.lineupAdd;
 
 export function starForce(artist: number, extra = 0): number {
   const force = app.starMgr.getStarById(artist)?.starForce ?? 0;

@@ -51,8 +51,9 @@ follow(announce);
 // Those whom the server plays.
 
 const isRobot = (guid: string): boolean => guid.startsWith('robot');
-/** What each of their artists can do, as a part of all that the company can. */
-const shares = [0.1, 0.08, 0.06];
+/** What each of their artists can do, as a part of all that the company can; small companies have a few good ones, too. */
+const shares = [0.07, 0.055, 0.045];
+const BASE = 30_000;
 /** The chairman of a guild that somebody plays finds so many placed, and does the rest himself. */
 const PLACED = 8;
 
@@ -63,7 +64,13 @@ function register(guild: Guild, member: number): void {
     member,
     shares.map((share, i) => {
       const { id, name } = artists[(7 * member + 11 * i + guild.id) % artists.length];
-      return { id, name, skin: 0, force: Math.round(share * guild.data.GetMemberAbility(member)), slot: 0 };
+      return {
+        id,
+        name,
+        skin: 0,
+        force: Math.round(share * (BASE + guild.data.GetMemberAbility(member))),
+        slot: 0,
+      };
     }),
   );
 }

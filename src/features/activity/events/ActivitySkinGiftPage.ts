@@ -127,6 +127,7 @@ export class ActivitySkinGiftPage extends PageBase {
     this.flashes = [1, -1].map((side) => {
       const flash = this.shine(view.image_info_bg, 'EFFECT_ACT_PARALLEL_LIGHT', true);
       flash.scale.x = side;
+      flash.alpha = 0.5;
       return flash;
     });
     this.flash();

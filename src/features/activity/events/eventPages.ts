@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
+import { hasContestReward } from '../contests/contests';
 import { hasDjPlay } from '../djNight/djNight';
 import { EventType, gameEvent, isRunning } from '../timedEvents';
 import { hasWish, hasWishPresent } from '../wish/due';
@@ -35,7 +36,7 @@ export const eventPages: readonly EventPage[] = [
     isDue: () => isRunning(EventType.XYZM) && (hasWish() || hasWishPresent()),
   },
   { type: EventType.PFLB, picture: 'tu_pflb', page: PageId.ACTIVITY_SKIN_GIFT_PAGE, isDue: hasSkinGift },
-  { type: EventType.KSZD, picture: 'tu_kszd', page: PageId.ACTIVITY_KSZD_PAGE },
+  { type: EventType.KSZD, picture: 'tu_kszd', page: PageId.ACTIVITY_KSZD_PAGE, isDue: hasContestReward },
   { type: EventType.DJZY, picture: 'tu_djzy', page: PageId.ACTIVITY_DJZY_MAIN_PAGE, isDue: hasDjPlay },
   { type: EventType.ZJDB, picture: 'tu_zjdb', page: PageId.ZHUANJI_DABANG_PAGE },
   game(EventType.YXZX_BY, 'tu_sjc', PageId.GAME_CENTER_MAIN, 1),

@@ -14,12 +14,12 @@ async function openHall(events: readonly (readonly [type: number, isAnnounced?: 
   const game = await openGame(pages);
   const now = app.sync.serverTimeBys;
   app.activityMgr.updateYYSDData = () => {};
-  app.activityMgr.yysdList = events.map(([type, isAnnounced]) => ({
+  app.activityMgr.yysdList = events.map(([type, isAnnounced], i) => ({
     type,
     parameter: 1,
     khd_opentime: isAnnounced ? now - HOUR : 0,
     start_time: isAnnounced ? now + HOUR : now - HOUR,
-    end_time: now + 5 * HOUR,
+    end_time: now + (4 + i) * HOUR,
   }));
   return game;
 }
@@ -36,12 +36,12 @@ test('banners stand without gaps in their own order, and lead to events that hav
     [YXZX_CGW, 14, 729],
   ]);
   await game.tap('label_time');
-  expect(game.tips).toEqual(['01时后开启']);
+  expect(game.tips).toEqual(['59分后开启']);
   const [, night] = banners();
-  expect([night.view.lab_jiesuo.text, night.view.img_red.visible]).toEqual(['05时00分后结束', false]);
+  expect([night.view.lab_jiesuo.text, night.view.img_red.visible]).toEqual(['04时59分后结束', false]);
   game.tell(({ player }) => player.SetActiveDjzy35(1));
   expect(night.view.img_red.visible).toBe(true);
-  await game.tap('05时00分后结束');
+  await game.tap('04时59分后结束');
   expect(game.root.general.isOpened(PageId.ACTIVITY_DJZY_MAIN_PAGE)).toBe(true);
   app.activityMgr.yysdList = [];
   app.activityMgr.event('ACTIVITY_YYSD_CHANGED');

@@ -33,7 +33,7 @@ test('each day has its ranking and the shop, and the ranking of the day before',
   ] as const)
     expect((await openRush(day)).tabs()).toEqual(tabs);
   const game = await openRush(9);
-  expect([game.tips, game.sees('list_btn')]).toEqual([['活动已结束'], false]);
+  expect([game.tips, game.root.general.isOpened(PageId.MASSES_RANK_PAGE)]).toEqual([['活动已结束'], false]);
 });
 
 test('a ranking shows who is first, and how the player stands; other answers are not for it', async () => {
@@ -57,7 +57,7 @@ test('a ranking shows who is first, and how the player stands; other answers are
   expect(
     view.list_rank.cells.slice(0, 3).map(({ view: row }: any) => row.txt_name.text || row.txt_rank.text),
   ).toEqual(['Ben', '虚位以待', '4-10']);
-  expect(view.txt_time.text).toContain('01:00:00');
+  expect(view.txt_time.text).toContain('00:59:5');
 });
 
 test('the reward of the day waits for its goal', async () => {

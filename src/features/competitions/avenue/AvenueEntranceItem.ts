@@ -48,7 +48,7 @@ const modes = {
     banner: 'tu_rk3',
     page: () => PageId.SHICHANGZHANLING_PAGE,
     isDue: () => app.objectMgr.mainPlayerData.getSczlRed(),
-    items: () => TemplateStore.getSczlconfigTempById(1)?.sczl_award ?? [],
+    items: () => [TemplateStore.getSczlconfigTempById(1)?.sczl_award ?? []].flat(),
     hasRounds: true,
   },
 } satisfies Record<string, Mode>;

@@ -57,6 +57,7 @@ export class BattleSideView {
     const logo = this.of('image_logo');
     logo.visible = this.info.icon_id !== undefined;
     logo.skin = `${AssetPath.ui}groupIcon/jt_logo${this.info.icon_id}.png`;
+    this.of('label_type').visible = !logo.visible;
   }
 
   /** The force, or the shield as long as there is one. */

@@ -19,7 +19,10 @@ class DraftRecordRow extends ItemViewBase {
     const text = type === Side.ATTACK ? '您攻击了{0}' : '{0}攻击了您';
     view.label_time.text = Sync.getTimeStr(time * 1000);
     view.image_result.skin = `${AssetPath.ui}jingjichang/tu_shengli${result === 1 ? 1 : 2}.png`;
-    view.label_desc.innerHTML = StringUtil.substitute(text, escapeMarkup(TextHelper.getPlayerName(target_name)));
+    view.label_desc.innerHTML = StringUtil.substitute(
+      text,
+      escapeMarkup(TextHelper.getPlayerName(target_name)),
+    );
     view.label_rank.innerHTML = rankText(record);
   }
 }

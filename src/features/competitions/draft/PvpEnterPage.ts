@@ -9,6 +9,7 @@ import { type PvpEntry, PvpEntryRow } from './PvpEntryRow';
 const entries: readonly PvpEntry[] = [
   { key: 'jjc', id: 0 },
   { key: 'syyc', id: 1 },
+  { key: 'dlzz', id: 2 },
 ];
 
 /** What the red dots depend on. */
@@ -40,6 +41,7 @@ export class PvpEnterPage extends PageBase {
     view.list.itemRender = PvpEntryRow;
     this.initMoneyView();
     scope.watch(player, 'MyBusinessInfo', this.showEntries);
+    scope.listen(app.dingliuMgr.info, 'STAGE_CHANGE', this.refresh);
     scope.watch(player, dots, () => timer.callLater(this, this.refresh));
     this.showEntries();
   }

@@ -13,11 +13,7 @@ export class WorldDraftTargetAwardPanel extends TabPanelBase<'kit.DraftTargetsUI
     const { view, scope } = this;
     view.visible = true;
     view.list.itemRender = WorldDraftTargetAwardRow;
-    scope.watch(
-      app.objectMgr.mainPlayerData,
-      ['WorldDraftAwardBit', 'WorldDraftMaxRank'],
-      this.showTargets,
-    );
+    scope.watch(app.objectMgr.mainPlayerData, ['WorldDraftAwardBit', 'WorldDraftMaxRank'], this.showTargets);
     this.showTargets();
     this.openEffList(view.list, SLIDE, SLIDE);
     this.tick();

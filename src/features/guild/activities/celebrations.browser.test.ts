@@ -171,7 +171,9 @@ test('what members do runs through the bar, with their names as they are', async
   const log = (...names: string[]) =>
     app.network.disptchHanlder(Protocol.MSG_JITUAN_ATC_HDL_LOG, {
       type: 0,
-      data: JSON.stringify(names.map((name) => ({ name: `1_1,${name}`, food_id: 640, add_exp: 10, time: 5 }))),
+      data: JSON.stringify(
+        names.map((name) => ({ name: `1_1,${name}`, food_id: 640, add_exp: 10, time: 5 })),
+      ),
     });
   log('<b>甲');
   pass(2000);
@@ -207,7 +209,11 @@ test('a member brings what he has, or buys it, and no more than he may', async (
     ['jituan_atc_hdl_add', 2],
   ]);
   game.tell(({ player }) => player.SetJtHdlCount(3));
-  expect([view.btn_add0.visible, view.btn_add1.visible, view.image_over.visible]).toEqual([false, false, true]);
+  expect([view.btn_add0.visible, view.btn_add1.visible, view.image_over.visible]).toEqual([
+    false,
+    false,
+    true,
+  ]);
 });
 
 test('the hall leads to both, and tells the rules', async () => {

@@ -56,7 +56,9 @@ export class GroupActivityBanquetAddPage extends PageBase {
   // What is shown.
 
   private showMaterials(selected: number): void {
-    this.view.list.array = this.materials.map((row, i): Material => ({ row, isSelected: i === selected }));
+    this.view.list.array = this.materials.map(
+      (row, i): Material => ({ row, isSelected: i === selected, select: () => this.select(i) }),
+    );
   }
 
   private select(index: number): void {

@@ -8,6 +8,7 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 export interface Material {
   readonly row: Row<'tb_jt_material'>;
   readonly isSelected: boolean;
+  readonly select: () => void;
 }
 
 /** Something for the hotpot. */
@@ -23,9 +24,10 @@ export class GroupBanquetMaterialRow extends ItemViewBase {
   override set dataSource(material: Material | null) {
     if (!material) return;
     const { view } = this;
-    const { row, isSelected } = material;
+    const { row, isSelected, select } = material;
     const { item_id, add_exp } = row;
-    this.cell?.setData(item_id, 0);
+    // The first tap on its picture selects it, the next one tells about it.
+    this.cell?.setData(item_id, 0, false, false, isSelected ? null : select);
     view.label_haveNum.text = `拥有:${TextHelper.sampleNum(app.itemMgr.getMaterialCount(item_id))}`;
     view.label_desc.text = TextHelper.getLimitStr(TemplateStore.getItemTempById(item_id)?.name, 12);
     view.label_add.text = `美味值：+${add_exp}`;

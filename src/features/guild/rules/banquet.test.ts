@@ -1,6 +1,14 @@
 import { expect, test } from 'vitest';
 import { Sync } from '../../../net/Sync';
-import { banquetPhase, drawByWeight, isOpeningTime, isServed, phaseRest, surprisesOf, tierOf } from './banquet';
+import {
+  banquetPhase,
+  drawByWeight,
+  isOpeningTime,
+  isServed,
+  phaseRest,
+  surprisesOf,
+  tierOf,
+} from './banquet';
 
 const START = 1_800_000_000;
 const config = { preparation_time: 10, receive_time: 30 };

@@ -98,6 +98,7 @@ export class GroupPveMainPage extends PageBase {
   // What the server tells.
 
   private onSold({ object }: OperationResult): void {
+    app.network.call_jituan_pve_log(0, '');
     const { reward = [], level_reward = [], old_exp, target, exp } = object;
     const celebrate = () => {
       if (level_reward.length > 0) showReward(level_reward, REACHED, true);

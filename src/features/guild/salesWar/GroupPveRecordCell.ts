@@ -18,6 +18,8 @@ export interface SalesRecord {
   readonly state: number;
 }
 
+const LINE = 22;
+
 interface RecordRow {
   readonly record: SalesRecord;
   readonly isSelected: boolean;
@@ -32,6 +34,8 @@ export class GroupPveRecordCell extends ItemViewBase {
     this.icon = new RecordIcon(view.view_cp);
     for (const unused of [view.txt_add, view.btn_select, view.box_shop, view.view_star])
       unused.visible = false;
+    // In the place of the stars.
+    view.txt_sale.y -= LINE;
   }
 
   override set dataSource(row: RecordRow | null) {

@@ -62,6 +62,18 @@ const slotPages: readonly number[] = [
 const inRoom: readonly number[] = [PageId.PVE_MENDIAN_REWARD, PageId.PVE_MENDIAN_XUANCHUAN];
 const fights: readonly number[] = [PageId.PVE_EDIT_TEAM_PAGE, PageId.PVE_BOSS_BATTLE_PAGE];
 
+interface Lesson {
+  readonly lines: readonly number[];
+  readonly wish: 'box_star' | 'image_label';
+  readonly hint: number;
+}
+/** What the shelves of the second store teach, by their places. */
+const SECOND_STORE = 2;
+const lessons: Readonly<Record<number, Lesson>> = {
+  1: { lines: [238, 239], wish: 'box_star', hint: 9 },
+  4: { lines: [240, 241, 242], wish: 'image_label', hint: 10 },
+};
+
 const player = () => app.objectMgr.mainPlayerData;
 
 /** The record stores from within: their customers, their shelves, and what the city asks for. */
@@ -261,6 +273,18 @@ export class PveEnterMapPage extends PageBase {
       app.guideMgr.clearMask();
       uiRoot.top.close(PageId.LOCK_MASK);
     }
+    const lesson = shelf.store === SECOND_STORE ? lessons[shelf.place] : undefined;
+    if (lesson) this.explainShelf(shelf.place, lesson);
+  }
+
+  /** The first shelf with a wish tells of it: somebody talks, and then a hint stands beside the wish. */
+  private explainShelf(place: number, { lines, wish, hint }: Lesson): void {
+    const target = this.shelfView(place)[wish];
+    app.uiRoot.general.open(
+      PageId.NPC_TALK_PAGE,
+      (talk) => talk.setData(lines),
+      () => app.uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(target, true, false, hint)),
+    );
   }
 
   // The city.

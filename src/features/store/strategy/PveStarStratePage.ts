@@ -304,7 +304,7 @@ export class PveStarStratePage extends PageBase {
     const { view } = this;
     this.sendReport();
     view.box_end.visible = view.btn_back.visible = true;
-    view.btn_chose_star.visible = false;
+    view.btn_chose_star.visible = view.box_count.visible = false;
   }
 
   /** The server has not taken the last report yet. */

@@ -51,7 +51,7 @@ export interface Throw {
 }
 
 /** The points of one throw. */
-function valueOf({ ability, rhythm }: Performer, luck: Luck, isBurst: boolean): number {
+function thrownBy({ ability, rhythm }: Performer, luck: Luck, isBurst: boolean): number {
   if (!rhythm || ability <= 0) return 0;
   const able = ability * (1 + luck.ability / 100);
   const value = Math.floor((able * 0.73) / rhythm.add);
@@ -66,7 +66,7 @@ export function mostPoints(performers: readonly Performer[], luck: Luck): number
   const seconds = TIME + luck.seconds;
   const thrown = performers.reduce((sum, performer) => {
     const most = Math.max(...(performer.rhythm?.big_play ?? [0]), ...(performer.rhythm?.play ?? [0]));
-    return sum + (SECOND / BURST.step) * most * valueOf(performer, luck, true);
+    return sum + (SECOND / BURST.step) * most * thrownBy(performer, luck, true);
   }, 0);
   return seconds * (thrown + FASTEST * 400 * (1 + luck.score / 100));
 }
@@ -138,7 +138,7 @@ export class CarryFight {
   private throwAll(): Throw[] {
     const { luck, isBursting: isBurst } = this;
     return this.performers.flatMap((one, performer) => {
-      const value = valueOf(one, luck, isBurst);
+      const value = thrownBy(one, luck, isBurst);
       if (value === 0) return [];
       const second = (TIME + luck.seconds - this.left) % CYCLE;
       const count = isBurst ? one.rhythm!.big_play[this.bursts++ % BURST.steps] : one.rhythm!.play[second];

@@ -1,7 +1,7 @@
 import { app } from '../../../../core/base/app';
 import { highestFirst } from '../../../../core/base/highestFirst';
-import { readList, readObject } from '../../../../core/base/readJson';
 import { ClientData } from '../../../../core/base/platform/ClientData';
+import { readList, readObject } from '../../../../core/base/readJson';
 import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { timer } from '../../../../engine';

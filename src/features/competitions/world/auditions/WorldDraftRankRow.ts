@@ -39,7 +39,9 @@ export class WorldDraftRankRow extends ItemViewBase {
     view.label_rank.text = isOnPodium ? '' : place;
     view.label_name.text = TextHelper.getPlayerName(name, true);
     view.label_force.text = TextHelper.sampleNum(rank);
-    const band = TemplateStore.data.tb_hx_rank?.find(({ rank: [first, last] }) => place >= first && place <= last);
+    const band = TemplateStore.data.tb_hx_rank?.find(
+      ({ rank: [first, last] }) => place >= first && place <= last,
+    );
     this.updateGridView(band?.award ?? []);
   }
 }

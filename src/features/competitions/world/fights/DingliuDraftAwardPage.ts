@@ -1,5 +1,5 @@
-import { TemplateStore } from '../../../../templates/TemplateStore';
 import type { Row } from '../../../../templates/rows';
+import { TemplateStore } from '../../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';

@@ -63,7 +63,9 @@ export class DingliuDraftRecordPage extends PageBase {
   protected override onOpen(): void {
     const { list, box_empty } = this.view;
     const player = app.objectMgr.mainPlayerData;
-    const records = RECORDS.map((i) => readObject(player.GetWorldDraftFightInfo(i)) as AuditionRecord | undefined)
+    const records = RECORDS.map(
+      (i) => readObject(player.GetWorldDraftFightInfo(i)) as AuditionRecord | undefined,
+    )
       .filter((record) => record !== undefined)
       .sort(highestFirst(({ time }) => time));
     list.itemRender = WorldDraftRecordRow;

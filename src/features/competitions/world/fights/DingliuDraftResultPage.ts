@@ -52,7 +52,9 @@ const ways: readonly (() => void)[] = [
 /** How a fight of the auditions has ended. */
 export class DingliuDraftResultPage extends PageBase {
   override readonly viewName = 'DingLiuZhiZhan_JSUI';
-  protected override _asset = ['dingliuzhizhan', 'shengji'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
+  protected override _asset = ['dingliuzhizhan', 'shengji'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
   private result: AuditionResult | undefined;
   private isLeaving = false;
 

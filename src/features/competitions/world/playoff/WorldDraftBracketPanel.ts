@@ -11,8 +11,8 @@ import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
 import { openPage } from '../../../../ui/root/openPage';
 import { editTeam } from '../chances';
-import { type DraftMatchPair, type DraftRankEntry, ownFirst, readRounds, readStandings } from '../DraftMatch';
 import { DingliuStageInfo } from '../DingliuStageInfo';
+import { type DraftMatchPair, type DraftRankEntry, ownFirst, readRounds, readStandings } from '../DraftMatch';
 import { MatchView } from './MatchView';
 import { PodiumView } from './PodiumView';
 import { StandingsRow } from './StandingsRow';
@@ -79,7 +79,9 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
     part.list1.itemRender = WorldDraftMatchItem;
     part.list_rank.itemRender = StandingsRow;
     part.tab_sq.selectHandler = Handler.create(this, this.showZone);
-    this.slots = [1, 2, 3, 4].map((i) => new MatchView(view[`view_match${i}`], scope, (match) => this.ask(match)));
+    this.slots = [1, 2, 3, 4].map(
+      (i) => new MatchView(view[`view_match${i}`], scope, (match) => this.ask(match)),
+    );
     this.podium = [1, 2, 3].map((i) => new PodiumView(view[`view_rank${i}`]));
     this.isPodiumShown = false;
     scope.listen(this.info, DingliuStageInfo.STAGE_CHANGE, () => this.showStage());
@@ -123,7 +125,15 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
     const { part, info } = this;
     const { stage } = info;
     this.stopPlaying();
-    for (const box of [part.box_1, part.box_2, part.box_4, part.box_jd, part.image_time, part.btn_tz, part.btn_qw])
+    for (const box of [
+      part.box_1,
+      part.box_2,
+      part.box_4,
+      part.box_jd,
+      part.image_time,
+      part.btn_tz,
+      part.btn_qw,
+    ])
       box.visible = false;
     this.current = info.getStageType();
     if (stage === END) this.awaitStandings();
@@ -234,7 +244,9 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
       item.skin = `${PICTURES}${zonePictures[this.shown][i]}.png`;
     });
     const watch = (match: DraftMatchPair) => this.ask(match);
-    list1.array = matches.map((match): ListedMatch => ({ match, hasWinner: hasWinners && !isAutomatic, watch }));
+    list1.array = matches.map(
+      (match): ListedMatch => ({ match, hasWinner: hasWinners && !isAutomatic, watch }),
+    );
     list1.scrollTo(0);
     for (const cell of list1.cells as unknown as WorldDraftMatchItem[]) {
       cell.show(this.isFromLeft);
@@ -337,7 +349,8 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
     const { list_rank } = this.part;
     const entries: DraftRankEntry[] = readStandings(data);
     if (entries.length === 0) return;
-    if (!this.isPodiumShown) entries.slice(0, PODIUM).forEach((entry, i) => this.podium[i].show(entry));
+    if (!this.isPodiumShown)
+      for (const [i, place] of this.podium.entries()) if (entries[i]) place.show(entries[i]);
     this.isPodiumShown = true;
     const others = entries.slice(PODIUM);
     const own = others.findIndex(({ player }) => player.isMainPlayer());

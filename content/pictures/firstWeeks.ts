@@ -4,7 +4,7 @@ import { drawTab, words } from './funds';
 import type { Canvas, Recipe } from './recipe';
 import { icon, shade, sticker, text, vertical } from './svg';
 
-/** The ways to the tabs. */
+/** The ways to the tabs, and to the contests of a new server. */
 const tabs: Readonly<Record<string, readonly [words: string, sign: string, tone: ToneName]>> = {
   task: ['任务', 'clipboard', 'orange'],
   login: ['登录', 'spiral-calendar', 'green'],
@@ -12,12 +12,17 @@ const tabs: Readonly<Record<string, readonly [words: string, sign: string, tone:
   xfzl: ['消费', 'gem-stone', 'blue'],
   xslb: ['礼包', 'wrapped-gift', 'violet'],
   czzk: ['周卡', 'crown', 'amber'],
+  records: ['录制', 'optical-disk', 'pink'],
+  artists: ['艺人', 'microphone', 'orange'],
+  force: ['能力', 'flexed-biceps', 'green'],
+  releases: ['发行', 'package', 'blue'],
+  sales: ['销量', 'chart-increasing', 'violet'],
 };
 
 interface Banner {
   tone: ToneName;
   title: string;
-  line: string;
+  line?: string;
   signs: readonly [main: string, left: string, right: string];
 }
 
@@ -46,11 +51,16 @@ const banners: Readonly<Record<string, Banner>> = {
     line: '新公司专享，每款限购一次',
     signs: ['wrapped-gift', 'gem-stone', 'glowing-star'],
   },
+  records: { tone: 'pink', title: '录制达人', signs: ['optical-disk', 'studio-microphone', 'trophy'] },
+  artists: { tone: 'orange', title: '群星闪耀', signs: ['microphone', 'glowing-star', 'trophy'] },
+  force: { tone: 'green', title: '实力先锋', signs: ['flexed-biceps', 'glowing-star', 'trophy'] },
+  releases: { tone: 'blue', title: '发行先锋', signs: ['package', 'optical-disk', 'trophy'] },
+  sales: { tone: 'violet', title: '销量之王', signs: ['chart-increasing', 'optical-disk', 'trophy'] },
 };
 
 /** The things stand in the middle: buttons lie on the right side, and the time below the words. */
 function banner({ match, width, height, random }: Canvas): string {
-  const { tone, title, line, signs } = banners[match[1]];
+  const { tone, title, line = '', signs } = banners[match[1]];
   const { face, edge, lip } = tones[tone];
   const ground = vertical(shade(face[0], 0.1), lip, edge);
   const [x, y, side] = [width * 0.62, height * 0.46, height * 0.62];
@@ -82,12 +92,17 @@ function banner({ match, width, height, random }: Canvas): string {
   ].join('');
 }
 
-export const sevenDayRecipes: Recipe[] = [
+export const firstWeekRecipes: Recipe[] = [
   {
-    pattern: /^ui\/qirizhuli\/btn_(\w+)\.png$/,
+    pattern: /^ui\/(?:qirizhuli|kuishouzhengduo)\/btn_(\w+)\.png$/,
     size: [100, 104],
     draw: (canvas) => drawTab(tabs[canvas.match[1]], canvas),
     rigid: true,
   },
-  { pattern: /^ui\/qirizhuli\/tu_(\w+)\.jpg$/, size: [692, 170], draw: banner, rigid: true },
+  {
+    pattern: /^ui\/(?:qirizhuli|kuishouzhengduo)\/tu_(\w+)\.jpg$/,
+    size: [692, 170],
+    draw: banner,
+    rigid: true,
+  },
 ];

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { DAY } from '../../game/clock';
+import { TemplateStore } from '../../game/tables';
+import { enter } from '../../game/testServer';
+
+const [COMMON, FIRST] = [0, 1];
+const [contest] = TemplateStore.data.tb_kf_wujia;
+
+test('whoever reaches a goal among the first is rewarded for it, and so is everybody', async () => {
+  const anna = await enter('winner');
+  const { data, config } = anna.company;
+  const claim = (kind: number) => anna.ask('chief_list_reward', contest.id, kind);
+  const places = async () => {
+    anna.call('chief_list', 0, '');
+    return JSON.parse((await anna.next('chief_list')).ranks)[contest.id - 1];
+  };
+  expect([
+    await claim(FIRST),
+    (await places()).some(({ guid }: any) => guid === `${anna.company.id}`),
+  ]).toEqual([[], false]);
+  data.SetTotalRecord(contest.goal);
+  expect(await claim(FIRST)).toEqual(['OPRATE_ITEM_USE_SUCCESS', contest.reward]);
+  expect(await places()).toContainEqual(
+    expect.objectContaining({ guid: `${anna.company.id}`, force: contest.goal }),
+  );
+  expect([await claim(FIRST), (await claim(COMMON))[1]]).toEqual([[], contest.reward1]);
+  // A day after the end nothing is paid any more.
+  data.SetChiefListReward0(contest.id - 1, false);
+  config.SetOpenTime(config.GetOpenTime() - (contest.stop_time + 1) * DAY);
+  expect(await claim(COMMON)).toEqual([]);
+});

@@ -1,0 +1,60 @@
+import { app } from '../../core/base/app';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { TextHelper } from '../../core/base/text/TextHelper';
+import { tween } from '../../engine';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { setCarNameById } from '../../ui/display/composites';
+import { getCarGradeSkinById, getSkinByAttrType } from '../../ui/display/pictures';
+import { PageBase } from '../../ui/page/PageBase';
+import { AssetPath } from '../../ui/registry/AssetPath';
+
+const PARTS = [0, 1, 2, 3, 4] as const;
+const [LATER, STEP, SLIDE] = [150, 80, 150];
+
+/** What a kind of car brings, whether the company has one or not. */
+export class CarDetailPage extends PageBase {
+  override readonly viewName = 'QiangCheWei_ZJXQUI';
+  protected override _asset = ['qiangchewei', 'qiangchewei_ty'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
+  private car = 0;
+
+  /** A row of `tb_car`. */
+  setData(car: number): void {
+    this.car = car;
+  }
+
+  protected override onOpen(): void {
+    const { view, car } = this;
+    const row = TemplateStore.getCarTempById(car);
+    this.slideIn();
+    if (!row) return;
+    view.image_car.skin = app.carMgr.getCarSkin(car);
+    view.image_grade.skin = getCarGradeSkinById(car);
+    setCarNameById(view, car, true);
+    for (const i of PARTS) {
+      const box = view[`box_attr${i as 0}`];
+      const type = row.attr[i];
+      box.visible = type !== undefined;
+      if (!box.visible) continue;
+      view[`image_icon${i as 0}`].skin = getSkinByAttrType(type);
+      view[`label_add${i as 0}`].text = StringUtil.substitute('+{0}', TextHelper.sampleNum(row.attr_var));
+    }
+    for (const part of PARTS) {
+      const { label_name, label_state, box_part } = view[`view_${part as 0}`];
+      const isOpen = row.refit.includes(part);
+      label_name.text = app.carMgr.getRefitNameByType(part);
+      label_state.text = isOpen ? '可改装' : '不可\n改装';
+      box_part.gray = !isOpen;
+    }
+  }
+
+  private slideIn(): void {
+    [this.view.box_0, this.view.box_1].forEach((box, i) => {
+      const { x } = box;
+      box.x = -box.width;
+      tween.to(box, { x }, SLIDE, 'sineOut', undefined, LATER + STEP * i);
+      this.scope.add(() => tween.clearAll(box));
+    });
+  }
+}
