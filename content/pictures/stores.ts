@@ -202,6 +202,9 @@ function room(canvas: Canvas): string {
     icon(third, 596, TOP + 880, 88),
     icon(other, 122, TOP + 880, 92),
     plant(674, SKIRTING + 6, 0.62),
+    // A rug to sit and listen on, which only tall phones show.
+    `<ellipse cx="360" cy="${TOP + 1012}" rx="300" ry="52" fill="${shade(style.accent, -0.1)}" opacity=".4"/><ellipse cx="360" cy="${TOP + 1012}" rx="262" ry="40" fill="none" stroke="${style.neon}" stroke-width="4" opacity=".45"/>`,
+    icon('musical-notes', 360, TOP + 1008, 60, 'opacity=".55"'),
     // Below the counter, as tall phones show it.
     sparkles(random, 22, WIDTH, SKIRTING, 8),
     rect(0, h - 260, WIDTH, 260, ['#1c0f3a/0', '#1c0f3a/.5']),

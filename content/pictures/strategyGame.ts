@@ -70,6 +70,8 @@ export const strategyRecipes: Recipe[] = [
 ];
 
 export const strategyPictures: string[] = [
+  'ui/shichangzhanling/ty_gk2.jpg',
+  'ui/icon/npctx_3.png',
   'ui/mingxinggonglue/tu_gzz.png',
   'ui/mingxinggonglue/tu_tqyjh.png',
   'ui/mingxinggonglue/tu_tqyjh2.png',

@@ -122,7 +122,7 @@ const ranking = (
     <Box at={[14, 0, 692, 290]}>
       <Image skin={card} at={[0, 0, 692, 290]} />
       <Image skin="ui/tongyong/glow.png" at={[10, 10, 210, 250]} />
-      <Image skin="ui/jingjichang/tu_tai2.png" at={[16, 204, 196, 74]} />
+      <Image skin="ui/dingliuzhizhan_hx/tu_tai.png" at={[16, 204, 196, 74]} />
       <Image name="image_ava" skin="ui/icon/star_19.png" at={[32, -10, 164, 250]} sample="" />
       <Image skin="ui/tongyong/tu_top1.png" at={[224, 18, 60, 60]} />
       <Label name="txt_zj_name" look="heading" at={[294, 20, 380, 54]} sample="星河唱片" />

@@ -4,7 +4,6 @@ import {
   Box,
   Button,
   Counter,
-  Icon,
   Image,
   Label,
   List,
@@ -63,7 +62,7 @@ const ready = (
     <Image name="img_icon" skin={`${folder}tu_bs1.png`} at={[246, 0, 200, 200]} />
     <Image name="img_area" skin={`${folder}bt_jjs_2.png`} at={[96, 210, 500, 100]} />
     <Image name="img_type_0" skin={`${folder}tu_shu5.png`} at={[40, 340, 240, 240]} />
-    <Icon picture="right-arrow" size={100} at={[296, 410]} />
+    <Image skin={`${folder}tu_jt.png`} at={[296, 420, 100, 80]} />
     <Image name="img_type_1" skin={`${folder}tu_shu4.png`} at={[412, 340, 240, 240]} />
   </Box>
 );
@@ -153,7 +152,7 @@ const standings = (
     name="box_4"
     left={0}
     right={0}
-    top={64}
+    top={100}
     bottom={0}
     mouseThrough
     visible={false}
@@ -168,7 +167,7 @@ const standings = (
       columns={1}
       gap={10}
       left={14}
-      top={436}
+      top={396}
       bottom={96}
       width={692}
       hideScrollBar

@@ -30,14 +30,13 @@ export default (
       },
     }}
   >
-    <Row at={[0, 96, 720, 70]} justify="center" gap={14}>
+    <Row at={[0, 600, 720, 70]} justify="center" gap={14}>
       <Label look="white" fontSize={36} text="第" width={44} align="center" />
       <Digits name="clip_count" font="big" value="3" align="center" width={60} height={60} />
       <Label look="white" fontSize={36} text="局" width={44} align="center" />
     </Row>
     <Label look="white" fontSize={28} align="center" text="对手" at={[260, 206, 200, 44]} />
     <Image name="img_robot" skin="ui/icon/wp_white-question-mark.png" at={[230, 256, 260, 260]} middle />
-    <Image skin="ui/icon/wp_crossed-swords.png" at={[315, 590, 90, 90]} alpha={0.6} />
     <Image name="image_guang" skin="ui/tongyong/rays.png" at={[60, 610, 600, 600]} middle visible={false} />
     <Image name="img_me" skin="ui/jituan_tp/tu_qt0.png" at={[230, 780, 260, 260]} middle />
     <Label look="white" fontSize={28} align="center" text="我方" at={[260, 1056, 200, 44]} />

@@ -144,7 +144,8 @@ export default (
         </Panel>
       </Box>
       <Box name="btn_record" at={[606, 240, 100, 110]}>
-        <Image skin="ui/icon/wp_scroll.png" at={[14, 0, 74, 74]} />
+        <Image skin="ui/tongyong/night.png" at={[2, 0, 96, 110]} />
+        <Image skin="ui/icon/wp_scroll.png" at={[14, 2, 72, 72]} />
         <Label look="white" fontSize={24} align="center" text="记录" at={[0, 72, 100, 36]} />
       </Box>
       <Button name="btn_tip" skin="help" at={[18, 240]} visible={false} />

@@ -172,6 +172,14 @@ export default (
       <Label name="txt_lock_name" look="heading" align="center" at={[30, 158, 540, 54]} sample="民谣小馆" />
       <RichText name="txt_lock" align="center" at={[30, 216, 540, 44]} sample="开启浙江后可解锁" />
       <RichText name="txt_lock_add" align="center" at={[30, 262, 540, 44]} sample="基础效益+7200/小时" />
+      <Label
+        name="txt_far"
+        look="soft"
+        text="走遍更多省份，就能开更大的唱片店！"
+        align="center"
+        at={[30, 332, 540, 50]}
+        visible={false}
+      />
       <Box name="box_cost" at={[90, 320, 420, 90]}>
         <Image skin={night} at={[10, 20, 170, 48]} />
         <Image skin="ui/icon/item_1.png" at={[0, 16, 54, 54]} />

@@ -1,17 +1,4 @@
-import {
-  Body,
-  Box,
-  Button,
-  Digits,
-  Image,
-  ItemCell,
-  Label,
-  List,
-  MoneyBar,
-  RichText,
-  Screen,
-  View,
-} from '../kit';
+import { Box, Button, Digits, Image, ItemCell, Label, List, MoneyBar, RichText, Screen, View } from '../kit';
 
 const folder = 'ui/mingxinggonglue/';
 const night = 'ui/tongyong/night.png';
@@ -34,79 +21,77 @@ export default (
     ]}
     background={`${folder}bg_yigui.jpg`}
   >
-    <Body>
-      <Box name="box_start" at={[0, 176, 720, 880]} mouseThrough>
-        <Image skin="ui/tongyong/rays.png" at={[70, -30, 580, 580]} alpha={0.65} mouseEnabled={false} />
-        <Box name="box_star" at={[0, 0, 720, 700]} mouseThrough>
-          <Image name="image_ava" skin="" at={[360, 520, 1, 1]} />
-          <Box name="box_double" at={[24, 440, 140, 50]}>
-            <Image skin={`${folder}tu_shuang.png`} at={[0, 0, 130, 46]} />
-          </Box>
-          <Image skin={card} at={[30, 528, 660, 160]} />
-          <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[46, 546, 116, 116]} />
-          <Image name="image_head" skin="ui/icon/star_5.png" at={[54, 554, 100, 100]} />
-          <RichText name="txt_name" look="heading" at={[180, 540, 250, 52]} sample="洛依依" />
-          <Image name="image_label0" skin="ui/tongyong/tu_bq4.png" at={[496, 544, 84, 42]} />
-          <Image name="image_label1" skin="ui/tongyong/tu_bq2.png" at={[588, 544, 84, 42]} />
-          <RichText
-            name="txt_introduce"
-            look="soft"
-            valign="top"
-            at={[180, 596, 490, 80]}
-            sample="出道即登顶的天籁嗓音，粉丝叫她“小太阳”。"
-          />
+    <Box name="box_start" at={[0, 176, 720, 880]} mouseThrough>
+      <Image skin="ui/tongyong/rays.png" at={[70, -30, 580, 580]} alpha={0.65} mouseEnabled={false} />
+      <Box name="box_star" at={[0, 0, 720, 700]} mouseThrough>
+        <Image name="image_ava" skin="" at={[360, 520, 1, 1]} />
+        <Box name="box_double" at={[24, 440, 140, 50]}>
+          <Image skin={`${folder}tu_shuang.png`} at={[0, 0, 130, 46]} />
         </Box>
-        <Box name="box_none" at={[110, 180, 500, 330]} visible={false}>
-          <Image name="image_add" skin="ui/tongyong/tu_jia1.png" at={[180, 30, 140, 140]} mouseEnabled />
-          <Image skin={night} at={[40, 196, 420, 64]} />
-          <Label look="white" text="选择想要攻略的艺人" align="center" at={[40, 196, 420, 62]} />
-        </Box>
-        <Image skin={card} at={[30, 702, 660, 166]} />
-        <Label look="soft" text="可能获得" at={[54, 710, 200, 40]} />
-        {[0, 1, 2, 3, 4, 5].map((i) => (
-          <ItemCell name={`view_item${i}`} size={92} at={[50 + 106 * i, 756]} />
-        ))}
-      </Box>
-      <Box name="box_game" at={[0, 176, 720, 960]} visible={false} mouseThrough>
-        <Image skin={night} at={[160, 90, 400, 60]} />
+        <Image skin={card} at={[30, 528, 660, 160]} />
+        <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[46, 546, 116, 116]} />
+        <Image name="image_head" skin="ui/icon/star_5.png" at={[54, 554, 100, 100]} />
+        <RichText name="txt_name" look="heading" at={[180, 540, 250, 52]} sample="洛依依" />
+        <Image name="image_label0" skin="ui/tongyong/tu_bq4.png" at={[496, 544, 84, 42]} />
+        <Image name="image_label1" skin="ui/tongyong/tu_bq2.png" at={[588, 544, 84, 42]} />
         <RichText
-          name="txt_step"
-          look="white"
-          fontSize={28}
-          align="center"
-          at={[160, 90, 400, 58]}
-          sample="还可撕掉12/16张"
-        />
-        <Image skin={`${folder}tu_pan.png`} at={[0, GRID[1] - 176 - 14, 720, 5 * CELL + 36]} />
-        <Box name="box_piece" at={[GRID[0], GRID[1] - 176, 6 * CELL, 5 * CELL]} />
-        {rows.map((row) =>
-          columns.map((column) => (
-            <View
-              name={`gird_${row}_${column}`}
-              at={[GRID[0] + CELL * column, GRID[1] - 176 + CELL * row, CELL, CELL]}
-            >
-              <Image
-                name="image_paper"
-                skin={`${folder}tu_gz${row + 1}_${column + 1}.jpg`}
-                at={[0, 0, CELL, CELL]}
-              />
-            </View>
-          )),
-        )}
-      </Box>
-      <Box name="box_reward" at={[110, 1010, 500, 130]} visible={false}>
-        <Image skin={card} at={[0, 0, 500, 130]} />
-        <List
-          name="list_reward"
-          cell="component.MingXingGongLueT_WPKUI"
-          direction="horizontal"
-          columns={4}
-          gap={8}
-          at={[16, 8, 468, 112]}
-          sample={4}
+          name="txt_introduce"
+          look="soft"
+          valign="top"
+          at={[180, 596, 490, 80]}
+          sample="出道即登顶的天籁嗓音，粉丝叫她“小太阳”。"
         />
       </Box>
-    </Body>
+      <Box name="box_none" at={[110, 180, 500, 330]} visible={false}>
+        <Image name="image_add" skin="ui/tongyong/tu_jia1.png" at={[180, 30, 140, 140]} mouseEnabled />
+        <Image skin={night} at={[40, 196, 420, 64]} />
+        <Label look="white" text="选择想要攻略的艺人" align="center" at={[40, 196, 420, 62]} />
+      </Box>
+      <Image skin={card} at={[30, 702, 660, 166]} />
+      <Label look="soft" text="可能获得" at={[54, 710, 200, 40]} />
+      {[0, 1, 2, 3, 4, 5].map((i) => (
+        <ItemCell name={`view_item${i}`} size={92} at={[50 + 106 * i, 756]} />
+      ))}
+    </Box>
+    <Box name="box_game" at={[0, 176, 720, 960]} visible={false} mouseThrough>
+      <Image skin={night} at={[160, 90, 400, 60]} />
+      <RichText
+        name="txt_step"
+        look="white"
+        fontSize={28}
+        align="center"
+        at={[160, 90, 400, 58]}
+        sample="还可撕掉12/16张"
+      />
+      <Image skin={`${folder}tu_pan.png`} at={[0, GRID[1] - 176 - 14, 720, 5 * CELL + 36]} />
+      <Box name="box_piece" at={[GRID[0], GRID[1] - 176, 6 * CELL, 5 * CELL]} />
+      {rows.map((row) =>
+        columns.map((column) => (
+          <View
+            name={`gird_${row}_${column}`}
+            at={[GRID[0] + CELL * column, GRID[1] - 176 + CELL * row, CELL, CELL]}
+          >
+            <Image
+              name="image_paper"
+              skin={`${folder}tu_gz${row + 1}_${column + 1}.jpg`}
+              at={[0, 0, CELL, CELL]}
+            />
+          </View>
+        )),
+      )}
+    </Box>
+    <Box name="box_reward" at={[110, 1010, 500, 130]} visible={false}>
+      <Image skin={card} at={[0, 0, 500, 130]} />
+      <List
+        name="list_reward"
+        cell="component.MingXingGongLueT_WPKUI"
+        direction="horizontal"
+        columns={4}
+        gap={8}
+        at={[16, 8, 468, 112]}
+        sample={4}
+      />
+    </Box>
     <Box name="box_bottom" at={[0, 1062, 720, 218]} mouseThrough>
       <Box name="box_end" at={[0, 0, 720, 218]} mouseThrough>
         <Box name="box_count" at={[0, 0, 720, 60]} mouseThrough>

@@ -24,7 +24,7 @@ export default (
       {[0, 1, 2].map((i) => (
         <View
           name={`view_card_${i}`}
-          at={[126 + 236 * i, 590, 220, 300]}
+          at={[16 + 236 * i, 440, 220, 300]}
           pivotX={110}
           pivotY={150}
           mouseEnabled

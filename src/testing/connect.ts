@@ -1,6 +1,7 @@
 import { app } from '../core/base/app';
 import { ByteArray } from '../core/base/ByteArray';
 import { CangpinData } from '../objects/company/CangpinData';
+import { MountData } from '../objects/company/MountData';
 import { MusicData } from '../objects/company/MusicData';
 import { StaffData } from '../objects/company/StaffData';
 import { StarEquipData } from '../objects/company/StarEquipData';
@@ -28,6 +29,7 @@ const makeServer = () => ({
   collections: new CangpinData(),
   music: new MusicData(),
   stores: new StoreData(),
+  cars: new MountData(),
   activity: new ActivityData(),
   guild: new JituanMainData(),
   guildChat: new JituanChatData(),
@@ -47,10 +49,11 @@ const holders: { [Name in keyof Server]: () => unknown } = {
   collections: () => app.collectionMgr,
   music: () => app.musicRecordMgr,
   stores: () => app.pveMgr,
+  cars: () => app.carMgr,
   activity: () => app.activityMgr,
   guild: () => app.groupMgr,
   guildChat: () => app.jituanChatMgr,
-  global: () => app.globalMgr.globalObj,
+  global: () => app.globalMgr?.globalObj,
 };
 
 /** Lets a test change what the server has, and sends the changes. The first time it sends everything. */

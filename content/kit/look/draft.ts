@@ -19,7 +19,7 @@ const plate = (tone: ToneName): Skin =>
   ]);
 
 /** A round stage with lamps along its edge, for one. */
-const platform = (tone: ToneName): Skin => {
+export const platform = (tone: ToneName): Skin => {
   const { face, edge } = tones[tone];
   const lamps = Array.from({ length: 9 }, (_, i) => {
     const angle = (Math.PI * (i + 0.5)) / 9;

@@ -1,6 +1,7 @@
 import type { ToneName } from '../palette';
 import { title as heading } from './artists';
 import { title as band, emblem, left, station, verdict, words } from './ceremony';
+import { platform } from './draft';
 import { numbered, type Skin, skin, tag, token } from './skin';
 
 const gold = ['#fffbe0', '#ffe16a', '#ff9d2e'] as const;
@@ -67,6 +68,7 @@ export const worldDraftSkins: Record<string, Skin> = {
   'ui/dingliuzhizhan/bt_sd.png': heading('选秀商店', 300, 70),
   'ui/jingjichang_zd/bt_sczl.png': heading('市场占领', 300, 70),
   ...numbered('ui/dingliuzhizhan/tu_jf{0}.png', (['green', 'blue', 'amber'] as const).map(medal)),
+  'ui/dingliuzhizhan_hx/tu_tai.png': platform('amber'),
   'ui/dingliuzhizhan/tu_sl.png': outcome('胜利', 'orange'),
   'ui/dingliuzhizhan/tu_sb.png': outcome('失败', 'gray'),
   'ui/dingliuzhizhan/tu_up.png': arrow(true),
@@ -103,9 +105,18 @@ export const worldDraftSkins: Record<string, Skin> = {
   [`${folder}tu_bsq.png`]: words('B赛区', 240, 60, 40),
   [`${folder}bt_gyj.png`]: words('冠军争夺', 240, 60, 40),
   [`${folder}bt_gyj2.png`]: words('季军争夺', 240, 60, 40),
-  [`${folder}di_1.png`]: side(['#ff6aa8', '#c8347c', '#7a1c5c']),
-  [`${folder}di_2.png`]: side(['#5aa8ff', '#2f6ad8', '#1c347c']),
+  [`${folder}di_1.png`]: side(['#a83a9c', '#6c2478', '#3e1654']),
+  [`${folder}di_2.png`]: side(['#3f72c8', '#2a4894', '#1a2c5c']),
   [`${folder}btn_cha.png`]: token('magnifying-glass-tilted-left', 'amber', 72),
+  [`${folder}tu_jt.png`]: skin(100, 80, undefined, [
+    {
+      draw: 'path',
+      path: 'M6 26H50V6L94 40L50 74V54H6Z',
+      fill: ['#fff6c8', '#ffc53a', '#f08a2c'],
+      stroke: '#8c1f3c',
+      width: 6,
+    },
+  ]),
   [`${folder}tu_wo.png`]: tag('我', 'orange', 36, 36),
   [`${folder}tu_jd0.png`]: station('night'),
   [`${folder}tu_jd1.png`]: station('amber'),

@@ -80,6 +80,8 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^pifulibao_bg/, () => ({ kind: 'lights', size: [360, 400], color: violet, loop: true })],
   [/^pifulibao_stage/, () => ({ kind: 'twinkle', size: [360, 130], color: gold, loop: true })],
   [/^pifulibao_audio/, () => ({ kind: 'bars', size: [300, 92], color: pink, loop: true })],
+  // Around a hand of the negotiation.
+  [/^JiTuan_Tp/, () => ({ kind: 'ripple', size: [270, 270], color: gold, loop: true })],
   // Around the badge of a policy, whose side is 72.
   [/^T_ZhengCe/, () => ({ kind: 'frame', size: [119, 119], color: gold, loop: true, around: 74 })],
   // On the place of a song's owner: he comes, he stands there, he goes.

@@ -47,13 +47,17 @@ const skills = [
   ['glowing-star', '#b8b0ff', '#4a3ac0'],
 ] as const;
 
+const hexagon = (r: number) =>
+  `M${[0, 1, 2, 3, 4, 5].map((i) => `${round(60 + r * Math.sin((i * Math.PI) / 3))} ${round(60 - r * Math.cos((i * Math.PI) / 3))}`).join('L')}Z`;
+
+/** Lies over a lesson that the player has not begun. */
+const shadow = () => `<path d="${hexagon(54)}" fill="#150824"/>`;
+
 /** A lesson in a badge with six corners. */
 function skill({ match }: Canvas): string {
   const [sign, light, dark] = skills[Number(match[1]) - 1];
   const rim = vertical('#fff6cc', '#ffc94a', '#c87c1c');
   const field = radial(light, dark);
-  const hexagon = (r: number) =>
-    `M${[0, 1, 2, 3, 4, 5].map((i) => `${round(60 + r * Math.sin((i * Math.PI) / 3))} ${round(60 - r * Math.cos((i * Math.PI) / 3))}`).join('L')}Z`;
   return [
     rim.def,
     field.def,
@@ -170,6 +174,7 @@ const of = (name: string) => new RegExp(`^${folder}${name}\\.png$`);
 export const lifeRecipes: Recipe[] = [
   { pattern: of('tu_zc([1-5])'), size: [120, 120], draw: policy, scaled: true },
   { pattern: of('tu_jn([1-7])'), size: [120, 120], draw: skill, scaled: true },
+  { pattern: of('tu_jn0'), size: [120, 120], draw: shadow, scaled: true },
   { pattern: of('tu_tz([1-3])'), size: [180, 160], draw: stake, scaled: true },
   { pattern: of('tu_tz([1-3])_1'), size: [680, 260], draw: card },
   {

@@ -48,7 +48,7 @@ export default (
         <Label name="txt_day_tip" look="heading" text="每日可领" align="center" at={[330, 16, 234, 48]} />
         <Box name="box_day" at={[206, 16, 200, 48]} visible={false}>
           <Label look="heading" text="第" align="right" at={[0, 0, 70, 48]} />
-          <Digits name="image_day" align="center" value="1" at={[74, 6, 52, 38]} />
+          <Digits name="image_day" align="center" value="1" at={[74, 0, 52, 38]} />
           <Label look="heading" text="天" at={[130, 0, 70, 48]} />
         </Box>
       </Box>

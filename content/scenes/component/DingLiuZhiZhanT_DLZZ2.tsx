@@ -34,7 +34,7 @@ const Side = ({ i }: { i: number }) => {
       <Image
         name={`image_state${n}`}
         skin={`ui/dingliuzhizhan_js/tu_${i ? 'tt' : 'jj'}.png`}
-        at={[head - 24, 26, 126, 68]}
+        at={[head - 13, 38, 104, 56]}
         middle
         scale={0.7}
       />

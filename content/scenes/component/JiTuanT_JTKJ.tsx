@@ -8,8 +8,8 @@ export default (
     <Image name="image_icon" skin="ui/jituan/tu_jn1.png" at={[10, 10, 136, 136]} />
     <Image
       name="image_black"
-      skin="ui/tongyong/veil.png"
-      at={[22, 16, 112, 124]}
+      skin="ui/jituan/tu_jn0.png"
+      at={[10, 10, 136, 136]}
       alpha={0.45}
       visible={false}
     />

@@ -7,7 +7,7 @@ export default (
   <View width={692} height={336} mouseEnabled>
     <Image name="image_bg" skin="ui/xingguangdadao_rk/tu_rk1.jpg" at={[0, 0, 692, 300]} />
     <Box name="box_item" at={[14, 232, 410, 100]} mouseThrough>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 410, 100]} />
+      <Image name="image_shelf" skin="ui/tongyong/night.png" at={[0, 0, 410, 100]} />
       {places.map((i) => (
         <ItemCell name={`view_item${i}`} size={84} at={[12 + 97 * i, 8]} />
       ))}
@@ -25,7 +25,8 @@ export default (
     </Box>
     <Box name="box_lock" at={[0, 0, 692, 300]}>
       <Image skin="ui/tongyong/veil.png" at={[0, 0, 692, 300]} alpha={0.72} />
-      <Image skin="ui/tongyong/tu_suo.png" at={[306, 66, 80, 80]} />
+      <Image skin="ui/tongyong/night.png" at={[146, 64, 400, 150]} />
+      <Image skin="ui/tongyong/tu_suo.png" at={[312, 78, 68, 68]} />
       <Label
         name="txt_lock"
         look="white"

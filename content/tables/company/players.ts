@@ -94,7 +94,9 @@ export const tb_car = table(
     // What it raises of an artist, and by how much at first.
     attr: [0, 1, 2, 3, 4].filter((type) => (type + id) % 5 < 1 + Math.ceil(id / 2)),
     attr_var: 50 * id,
-    synthesis_item: [carCoin, 100 * id],
+    // The small ones are only bought; each of the others takes two of the kind before it.
+    synthesis: id > 1 ? 1 : 0,
+    synthesis_item: id > 1 ? [itemIds.car + id - 1, 2, carCoin, 100 * id] : [carCoin, 100],
     // Parts that can be refitted.
     refit: [0, 1, 2, 3, 4].slice(0, 2 + Math.floor(id / 2)),
     level_limit: 30,
@@ -104,12 +106,41 @@ export const tb_car = table(
 );
 
 export const tb_car_lv = table(
-  rows(30, (id) => ({ level_limit: 2 * id, car_cost: [carCoin, 20 * id] })),
+  rows(30, (id) => ({ level_limit: 2 * id, car_cost: [carCoin, 20 * id], attr: 10 + 2 * id })),
   { car_cost: 'pairs' },
 );
 export const tb_car_refit = table(
-  rows(10, (id) => ({ refit_cost: [carCoin, 50 * id] })),
+  rows(10, (id) => ({ refit_cost: [carCoin, 50 * id], refit_attr: [2 * id, 2 * id, id], refit_master: id })),
   { refit_cost: 'pairs' },
+);
+/** What each part of a car raises. */
+export const tb_car_config = table(
+  numbered([
+    {
+      add_attr0: [0, 1, 2],
+      add_attr1: [1, 2, 3],
+      add_attr2: [2, 3, 4],
+      add_attr3: [3, 4, 0],
+      add_attr4: [4, 0, 1],
+    },
+  ]),
+);
+
+const grades = ['新手车队', '街头车队', '职业车队', '明星车队', '传奇车队'];
+
+/** What the dealer offers a racing team of each grade: item, count, and how many a day. */
+export const tb_rank = table(
+  rows(grades.length, (id) => ({
+    name: grades[id - 1],
+    car_shop1: [itemIds.car + id, 1, 2],
+    car_shop2: [itemIds.car + id + 1, 1, 1],
+    car_shop3: [itemIds.crystal, 5 * id, 3],
+    car_shop4: [itemIds.starStone, id, 1],
+    // How many races of a day bring a gift.
+    day_condition: 3,
+    day_award: [itemIds.carCoin, 50 * id, itemIds.diamond, 10 * id],
+  })),
+  { day_award: 'pairs' },
 );
 
 /** The halls of the showroom. */

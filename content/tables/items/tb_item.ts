@@ -417,6 +417,7 @@ const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之�
   item(itemIds.car + i + 1, name, `car_${i + 1}`, 28, 2 + Math.min(i, 4), '停在公司楼下，格外有面子。', {
     pos: i + 1,
     come: [56, 69],
+    buy_price: [itemIds.carCoin, 300 * (i + 1)],
   }),
 );
 

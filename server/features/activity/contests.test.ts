@@ -19,10 +19,11 @@ test('whoever reaches a goal among the first is rewarded for it, and so is every
     (await places()).some(({ guid }: any) => guid === `${anna.company.id}`),
   ]).toEqual([[], false]);
   data.SetTotalRecord(contest.goal);
-  expect(await claim(FIRST)).toEqual(['OPRATE_ITEM_USE_SUCCESS', contest.reward]);
+  await places();
   expect(await places()).toContainEqual(
     expect.objectContaining({ guid: `${anna.company.id}`, force: contest.goal }),
   );
+  expect(await claim(FIRST)).toEqual(['OPRATE_ITEM_USE_SUCCESS', contest.reward]);
   expect([await claim(FIRST), (await claim(COMMON))[1]]).toEqual([[], contest.reward1]);
   // A day after the end nothing is paid any more.
   data.SetChiefListReward0(contest.id - 1, false);

@@ -91,7 +91,9 @@ for (const row of tb_wholenation) {
 
 /** The places are rewarded by letter when their day is over. */
 everyDay((player) => {
-  const { data, memory } = player;
+  const { data, memory, config } = player;
+  // Older files do not tell.
+  if (!config.GetOpenTime()) config.SetOpenTime(data.GetRegTime());
   const before = memory.rushDay;
   memory.rushDay = dayOf(player);
   for (let place = 0; place < tb_cb_shop.length; place++) data.SetChongBangShop(place, 0);

@@ -1,5 +1,4 @@
 import { MountData } from '../../../src/objects/company/MountData';
-import type { Row } from '../../../src/templates/rows';
 import { found } from '../../game/found';
 import { keep } from '../../game/goods';
 import type { Player } from '../../game/Player';
@@ -7,35 +6,61 @@ import { TemplateStore } from '../../game/tables';
 
 const CAR = 28;
 /** Whoever drives or shows no car has number 0. */
-const FIRST = 1;
+export const FIRST = 1;
+export const PLACES = MountData.MAX_MOUNT - 1;
 const ATTRIBUTES = 5;
 
 const slots = Array.from({ length: MountData.MAX_MOUNT - FIRST }, (_, i) => i + FIRST);
 const slotsOf = ({ cars }: Player, id: number): number[] =>
   slots.filter((slot) => cars.GetMountId(slot) === id);
 
-function park({ cars }: Player, slot: number, { id, attr, attr_var }: Row<'tb_car'>): void {
-  cars.SetMountId(slot, id);
-  cars.SetMountLv(slot, 1);
-  for (const type of attr) cars.SetMountAttr(slot, type, attr_var);
-  cars.SetMountForce(slot, attr.length * attr_var);
+/** What a car is worth, by its level and its parts. */
+export function measure({ cars }: Player, slot: number): void {
+  const row = TemplateStore.getCarTempById(cars.GetMountId(slot));
+  if (!row) return;
+  const { attr, attr_var } = row;
+  let gained = 0;
+  for (let level = 2; level <= cars.GetMountLv(slot); level++)
+    gained += TemplateStore.getCar_lvTempById(level)?.attr ?? 0;
+  const raised = Array.from({ length: ATTRIBUTES }, () => 100);
+  for (const part of row.refit) {
+    const effect = TemplateStore.getCar_refitTempById(cars.GetMountRefit(slot, part))?.refit_attr ?? [];
+    const types = TemplateStore.getCar_configTempById(1)![`add_attr${part as 0}`];
+    types.forEach((type, i) => {
+      raised[type] += effect[i] ?? 0;
+    });
+  }
+  let force = 0;
+  for (const type of attr) {
+    const value = Math.floor(((attr_var + gained) * raised[type]) / 100);
+    cars.SetMountAttr(slot, type, value);
+    force += value;
+  }
+  cars.SetMountForce(slot, force);
 }
 
-function scrap({ cars }: Player, slot: number): void {
+function park(player: Player, slot: number, id: number): void {
+  player.cars.SetMountId(slot, id);
+  player.cars.SetMountLv(slot, 1);
+  measure(player, slot);
+}
+
+export function scrap({ cars }: Player, slot: number): void {
   cars.SetMountId(slot, 0);
   cars.SetMountLv(slot, 0);
   cars.SetMountForce(slot, 0);
-  for (let type = 0; type < ATTRIBUTES; type++) cars.SetMountAttr(slot, type, 0);
+  for (let type = 0; type < ATTRIBUTES; type++) {
+    cars.SetMountAttr(slot, type, 0);
+    cars.SetMountRefit(slot, type, 0);
+  }
 }
 
 /** Cars stand in the garage, each at a place of its own. Those that go are the weakest that nobody needs. */
 keep(CAR, {
   count: (player, { pos }) => slotsOf(player, pos).length,
   add(player, { pos }, count) {
-    const row = TemplateStore.getCarTempById(pos);
     const { cars } = player;
-    if (!row) return;
-    for (const slot of slotsOf(player, 0).slice(0, Math.max(count, 0))) park(player, slot, row);
+    for (const slot of slotsOf(player, 0).slice(0, Math.max(count, 0))) park(player, slot, pos);
     if (count >= 0) return;
     const isFree = (slot: number) => !cars.GetMountUserId(slot) && !cars.GetMountShowRoomPos(slot);
     const owned = slotsOf(player, pos).sort(
@@ -48,5 +73,6 @@ keep(CAR, {
 
 /** A grown company has driven a few. */
 found((player, isGrown) => {
-  if (isGrown) [1, 3, 5].forEach((id, i) => park(player, FIRST + i, TemplateStore.getCarTempById(id)!));
+  player.cars.SetMountDuanWei(1);
+  if (isGrown) for (const [place, id] of [1, 3, 5].entries()) park(player, FIRST + place, id);
 });

@@ -1,1 +1,2 @@
 import './garage';
+import './workshop';

@@ -5,4 +5,5 @@ import './award/day';
 import './award/entries';
 import './award/prizes';
 import './draft';
+import './gifts';
 import './world';

@@ -1,7 +1,7 @@
 import { ClientData } from '../../../src/core/base/platform/ClientData';
-import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { currentGoal } from '../../../src/features/store/journey';
 import { shelfLevels } from '../../../src/features/store/shelves';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { signArtist } from '../../game/artists';
 import { piecesOf } from '../../game/equipment';
 import type { TestClient } from '../../game/TestClient';
@@ -302,7 +302,11 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   82: (player) => player.ask('store_music_lv', 1, 0),
   106: async (player, level) => {
     const { stores } = player.company;
-    await player.ask('store_music_lv', 1, shelfLevels(stores).findIndex((own) => own < level));
+    await player.ask(
+      'store_music_lv',
+      1,
+      shelfLevels(stores).findIndex((own) => own < level),
+    );
   },
   84: (player) => player.ask('jituan_donate', 1),
   85: (player) => player.ask('jituan_study', 0),

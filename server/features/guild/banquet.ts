@@ -3,7 +3,6 @@ import { allows } from '../../../src/features/guild/rules/posts';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { now } from '../../game/clock';
-import { found } from '../../game/found';
 import { followGuild, type Guild } from '../../game/Guild';
 import { countOf, give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -122,12 +121,6 @@ followGuild((guild) => {
   if (now() < end + PAUSE) return;
   data.SetJiTuanHdlTime(0);
   banquet.freeSince = now();
-});
-
-// A grown company has something for the next banquet.
-found((player, isGrown) => {
-  if (isGrown)
-    for (const { item_id } of TemplateStore.data.tb_jt_material.slice(0, 2)) give(player, [item_id, 2]);
 });
 
 on('jituan_atc_open_hdl', ({ guild, id }) => {

@@ -80,3 +80,25 @@ test('three negotiations a day: won hands add up, a lost one stays lost until lu
   }
   expect(data.GetJtCaiQuanCount()).toBe(3);
 });
+
+test('members help each other with their trees, and talk', async () => {
+  const carl = await enterGrown('carl');
+  const { data, guild } = carl.company;
+  const treeOf = (place: number) => JSON.parse(guild!.data.GetMemberTree(place));
+  const places = Array.from({ length: 15 }, (_, i) => i);
+  const ripe = places.filter((place) => place > 0 && treeOf(place).jindu === 100);
+  const young = places.find((place) => place > 0 && treeOf(place).jindu < 100)!;
+  const { jindu } = treeOf(young);
+  for (const guid of [guild!.data.GetMemberGuid(young), '', 'nobody'])
+    await carl.ask('tree_targe_opt', 0, guid);
+  expect([treeOf(young).jindu, treeOf(0).water]).toEqual([jindu + 20, {}]);
+
+  const coins = data.GetDollar();
+  const [, rewards] = await carl.ask('tree_targe_opt', 1, '');
+  expect([data.GetTreeExtract(), data.GetDollar() - coins]).toEqual([ripe.length, rewards[1]]);
+  expect(await carl.ask('tree_targe_opt', 1, '')).toEqual([]);
+  wait(2 * 24 * 60 * MINUTE);
+  expect(treeOf(ripe[0])).toMatchObject({ jindu: 0, extracts: {} });
+
+  expect(guild!.chat.GetJiTuanChatMaxId()).toBe(4);
+});

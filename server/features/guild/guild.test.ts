@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalWorldMsgData } from '../../../src/objects/global/GlobalWorldMsgData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
 import { now } from '../../game/clock';
@@ -9,6 +9,8 @@ import { holdersOf, membersOf, placeOf, seat } from './members';
 
 const { JITUAN_CEO, JITUAN_PS_MANAGER, JITUAN_MEMBER } = JituanMainData;
 
+// While the guilds fight nobody gets another post, and nobody is removed.
+beforeEach(() => vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 4, 4, 12, 30) }));
 afterEach(() => vi.useRealTimers());
 
 const guidOf = ({ company }: TestClient) => `${company.id}`;

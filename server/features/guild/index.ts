@@ -11,3 +11,5 @@ import './posts';
 import './rental';
 import './salesWar';
 import './shop';
+import './talk';
+import './trees';

@@ -25,7 +25,7 @@ const WEEK = 7 * DAY;
 const MONDAY = 4 * DAY;
 const DIFFICULTY = 1;
 /** The daily tasks of guilds count sales under this number. */
-const TASK = 0;
+const TASK = 1;
 const LOGGED = 30;
 /** What a guild that nobody plays sells a day, for all that its members can do. */
 const DAILY = 12;

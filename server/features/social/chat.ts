@@ -51,12 +51,12 @@ function writeGlobal(ring: 'Local' | 'World', line: Line): void {
   if (ring === 'Local') messages.SetLocalChatTitles(place, line.title);
 }
 
-function writeGuild(chat: JituanChatData, line: Line): void {
+export function writeGuild(chat: JituanChatData, line: Line, time = now()): void {
   const place = chat.GetJiTuanChatMaxId() % JituanChatData.MAX_JITUAN_CHAT;
   chat.SetJiTuanChatMaxId(chat.GetJiTuanChatMaxId() + 1);
   chat.SetJiTuanChatType(place, line.type);
   chat.SetJiTuanChatSex(place, line.sex);
-  chat.SetJiTuanChatTime(place, now());
+  chat.SetJiTuanChatTime(place, time);
   chat.SetJiTuanChatVip(place, line.vip);
   chat.SetJiTuanChatLevel(place, line.level);
   chat.SetJiTuanChatMsg(place, line.text);

@@ -1,5 +1,4 @@
 import { itemIds } from '../../../content/tables/ids';
-import { readIds } from '../../game/readList';
 import { STORES } from '../../../src/features/competitions/abilities';
 import {
   fillPrice,
@@ -19,6 +18,7 @@ import { fight } from '../../game/fight';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { fightersOf, forceOf, strongest, teamOf } from '../competitions/contenders';
 

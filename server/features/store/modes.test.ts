@@ -40,7 +40,9 @@ test('a promotion takes its flyers and its price, and begins anew when it is ove
   expect(data.GetStoreTuiGuangSale()).toBe(0);
   data.SetStoreSendFlyerCount(10);
   for (let i = 0; i < 6; i++) await client.ask('store_tuiguang');
-  expect([data.GetStoreTuiGuangSale(), data.GetBanknote(), data.GetStoreSendFlyerCount()]).toEqual([1000, 0, 0]);
+  expect([data.GetStoreTuiGuangSale(), data.GetBanknote(), data.GetStoreSendFlyerCount()]).toEqual([
+    1000, 0, 0,
+  ]);
   expect(stores.GetStoreSale()).toBe(1000);
 });
 
@@ -94,8 +96,12 @@ test('a record sells once on each stage of the market, and after five stages its
   await place(1);
   expect([data.GetMarkHoldId(), data.GetMarkHoldSale()]).toEqual([6, 0]);
   client.call('mark_hold_fight', '[]', '');
-  const best = Array.from({ length: 40 }, (_, i) => i + 2).filter((id) => client.company.stars.GetStarId(id - 1) === id);
-  best.sort((one, other) => client.company.stars.GetStarForce(other - 1) - client.company.stars.GetStarForce(one - 1));
+  const best = Array.from({ length: 40 }, (_, i) => i + 2).filter(
+    (id) => client.company.stars.GetStarId(id - 1) === id,
+  );
+  best.sort(
+    (one, other) => client.company.stars.GetStarForce(other - 1) - client.company.stars.GetStarForce(one - 1),
+  );
   client.call('mark_hold_fight', JSON.stringify(best.slice(0, 8)), '');
   const record = JSON.parse((await client.next('mark_hold_fight')).data);
   expect([record.result, data.GetMarkHoldBoss(), marketOf(data)!.mode]).toEqual([1, 2, 'stage']);
@@ -103,5 +109,8 @@ test('a record sells once on each stage of the market, and after five stages its
   expect([result, await client.ask('mark_hold_award', 1)]).toEqual(['OPRATE_ITEM_USE_SUCCESS', []]);
   give(client.company, [19, 10 * targetOf(period, 6)]);
   for (let i = 0; i < 4; i++) await client.ask('mark_hold_money');
-  expect([data.GetMarkHoldMoneyCount(), data.GetMarkHoldSale()]).toEqual([3, 3 * Math.floor(targetOf(period, 6) / 5)]);
+  expect([data.GetMarkHoldMoneyCount(), data.GetMarkHoldSale()]).toEqual([
+    3,
+    3 * Math.floor(targetOf(period, 6) / 5),
+  ]);
 });

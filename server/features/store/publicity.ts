@@ -1,5 +1,4 @@
 import { itemIds } from '../../../content/tables/ids';
-import { readIds } from '../../game/readList';
 import { publicistsOf } from '../../../src/features/store/income';
 import { completedProvinces } from '../../../src/features/store/journey';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
@@ -9,6 +8,7 @@ import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { storesOf } from './stores';
 

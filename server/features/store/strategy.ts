@@ -1,6 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
 import { smallPrizes, strategyChests } from '../../../content/tables/store/strategy';
-import { readIds } from '../../game/readList';
 import {
   CHEST,
   gamesFor,
@@ -17,6 +16,7 @@ import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { isPrivileged } from '../items/gifts/privileges';
 

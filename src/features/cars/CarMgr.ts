@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { ratio } from '../../core/base/math/rounding';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import {
   hasPicksLeft,
@@ -19,8 +20,8 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
-import { affordable } from '../items/affordable';
 import { Car } from './Car';
+import { byStrength, canRefit, canRise, isGarageFull, makeable, mostToMake } from './garage/rules';
 
 const { MAX_MOUNT, MOUNT_INT_MOUNT_UINT162: FIRST_CAR } = MountData;
 const CAR_SLOTS = 20;
@@ -57,6 +58,27 @@ export class CarMgr extends MountData {
   }
   calcCarForce(): number {
     return this.cars.reduce((sum, { force }) => sum + force, 0);
+  }
+
+  /** In the order in which they are improved. */
+  get qhCars(): Car[] {
+    return byStrength(this.cars);
+  }
+  get refitCars(): Car[] {
+    return this.qhCars.filter(({ temp }) => temp?.refit.length);
+  }
+  getCarMakeNumById(id: number): number {
+    const row = TemplateStore.getCarTempById(id);
+    return row ? mostToMake(row) : 0;
+  }
+  getMaxLvByIndex(index: number): number {
+    return this.getCarByIndex(index)?.temp?.level_limit ?? 0;
+  }
+
+  /** How far a part has been refitted, from 0 to 1. */
+  getCarRefitRateByType(index: number, part: number): number {
+    const last = TemplateStore.data.tb_car_refit.at(-1)?.id ?? 0;
+    return ratio(this.getCarByIndex(index)?.getRefitLv(part) ?? 0, last);
   }
 
   /** The strongest cars, which stand in the car park. */
@@ -104,10 +126,35 @@ export class CarMgr extends MountData {
 
   // What can be done.
 
-  /** Whether a car can rise or be refitted. */
-  checkUpByIndex(index: number): boolean {
+  /** Whether a car can rise, or be refitted. */
+  checkLvByIndex(index: number): boolean {
     const car = this.getCarByIndex(index);
-    return !!car?.temp && isOpen(SystemId.SYS_CAR_UP) && (canRise(car) || canRefit(car));
+    return !!car && isOpen(SystemId.SYS_CAR_UP) && canRise(car);
+  }
+  checkRefitByIndex(index: number): boolean {
+    const car = this.getCarByIndex(index);
+    return !!car && isOpen(SystemId.SYS_CAR_UP) && canRefit(car);
+  }
+  checkUpByIndex(index: number): boolean {
+    return this.checkLvByIndex(index) || this.checkRefitByIndex(index);
+  }
+  checkUpRed(): boolean {
+    return this.cars.some(({ index }) => this.checkUpByIndex(index));
+  }
+
+  checkMakeById(id: number): boolean {
+    const row = TemplateStore.getCarTempById(id);
+    return row?.synthesis === 1 && isOpen(SystemId.SYS_CAR_HC) && mostToMake(row) > 0;
+  }
+  /** Whether a car of a quality, or any, can be made now. */
+  checkMakeByQuality(quality?: number): boolean {
+    return !isGarageFull() && makeable(quality).some(({ id }) => this.checkMakeById(id));
+  }
+  checkMakeRed(): boolean {
+    return this.checkMakeByQuality();
+  }
+  checkCKRed(): boolean {
+    return isOpen(SystemId.SYS_CAR_UP) && (this.checkUpRed() || this.checkMakeRed());
   }
   /** A car waits for a free place in the showroom, or can be improved. */
   chechCarRedHud(): boolean {
@@ -166,18 +213,6 @@ export class CarMgr extends MountData {
     );
   }
 }
-
-function canRise({ lv, temp }: Car): boolean {
-  const step = TemplateStore.getCar_lvTempById(lv);
-  const isAllowed = step && app.objectMgr.mainPlayerData.GetCompanyLv() >= step.level_limit;
-  return !!isAllowed && lv < temp!.level_limit && affordable(step.car_cost);
-}
-
-const canRefit = (car: Car): boolean =>
-  car.temp!.refit.some((part) => {
-    const step = TemplateStore.getCar_refitTempById(car.getRefitLv(part) + 1);
-    return !!step && affordable(step.refit_cost);
-  });
 
 function hasTree(): boolean {
   const tree = ownTree();

@@ -142,11 +142,11 @@ async function openPicker(fill: (page: any) => void) {
 test('whoever stands in the lineup is refused or hidden; a second tap takes a choice back', async () => {
   const { page, chosen, shown, tap, tips } = await openPicker((picker) => picker.setData(5, 1, [15], 2));
   const at = (id: number) => `list.${shown().findIndex(([one]) => one === id)}`;
-  expect(page.view.txt_ability.text).toBe('明星能力:900');
+  expect(page.view.txt_ability.innerHTML).toBe('明星能力:900');
   await tap(at(15));
   expect(tips).toEqual(['已经上阵了哦']);
   await tap(at(16));
-  expect(page.view.txt_ability.text).toBe('明星能力:500');
+  expect(page.view.txt_ability.innerHTML).toBe('明星能力:500');
   await tap(at(16));
   await tap('box_check');
   expect(shown().map(([id]) => id)).not.toContain(15);
@@ -163,7 +163,7 @@ test('a mix counts the genre and the record, and marks who sings already', async
     [5, false],
   ]);
   await tap('list.1');
-  expect(page.view.txt_ability.text).toBe('明星能力:600');
+  expect(page.view.txt_ability.innerHTML).toBe('明星能力:600');
 });
 
 test('the world draft stores its team at once, and nobody stands in it twice', async () => {

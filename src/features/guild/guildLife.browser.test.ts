@@ -31,7 +31,7 @@ test('the next step of a building is paid once, and only by those who lead', asy
   pass(SLIDE);
   const row = (i: number) => (page.view.list_build.getCell(i) as any).view;
   // The hall waits for the dormitory, of which the first stone costs nothing.
-  expect([row(0).label_need.text, row(0).btn_up.visible]).toEqual(['', true]);
+  expect([row(0).label_need.text, row(0).btn_up.visible]).toEqual(['需要商会宿舍达Lv.2', false]);
   expect([row(1).label_cost.text, row(1).btn_up.label, row(1).image_lock.visible]).toEqual([
     '本次免费',
     '建 设',

@@ -49,6 +49,9 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   TUJIAN_GET_RECORD_PAGE: [''],
   RECORD_RECOM_STAR_UP: [''],
   MUSIC_SELECT_MODE: ['btn_sure'],
+  AVENUE_BENIFIT: ['btn_sure'],
+  AVENUE_STAR_FIGHT_PAGE: ['view_item_3'],
+  AVENUE_RESULT_PAGE: [''],
 };
 
 const MOST_TAPS = 300;

@@ -19,6 +19,8 @@ const LEAD_AGAIN = 2500;
 const STUDIO = 3;
 /** The step of the second guide that waits for the page of the songs. */
 const CHOICE = 3;
+/** The steps of the guide to the street before a store that lead there, and that wait for flyers to be given. */
+const [TO_STREET, FLYERS] = [2, 4];
 
 const onMainScreen: readonly number[] = [PageId.HUD_PAGE, PageId.HUD_RK];
 
@@ -137,6 +139,8 @@ export abstract class GuideSteps extends Navigation {
   updataMenDian(): void {
     const isChosen = (app.pveMgr?.proviceId ?? 0) > 0;
     if (this.guid_id === GuideId.QUEST_MEN_DIAN0 && this.guid_step === 1 && isChosen) this.skipTo(3);
+    // Whoever has left the street before he had given enough flyers is led there again.
+    if (this.guid_id === GuideId.QUEST_MEN_DIAN4 && this.guid_step === FLYERS) this.skipTo(TO_STREET);
   }
 
   /** Goes on with another step, as the player has got on without the guide. */

@@ -2,8 +2,8 @@ import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { peopleGuides } from './peopleGuides';
-import { storeGuides } from './storeGuides';
 import { act, leave, read, talk, tap } from './steps';
+import { storeGuides } from './storeGuides';
 
 const {
   AVENUE_BENIFIT,

@@ -22,7 +22,10 @@ const toStores: GuideStep = {
   open_page_id: PVE_ENTER_MAP,
 };
 /** Something to tap in the store; its page takes a while to come in. */
-const store = (btn: string, page?: number): GuideStep => ({ ...tap(PVE_ENTER_MAP, btn, page), open_delay: 900 });
+const store = (btn: string, page?: number): GuideStep => ({
+  ...tap(PVE_ENTER_MAP, btn, page),
+  open_delay: 900,
+});
 const home = leave(PVE_ENTER_MAP, 'btn_close', { open_delay: 1200, check_page: COMMON_REWARD_PAGE });
 
 /** A shelf gets better until its quest is done, or until its page says that it is good enough. */

@@ -39,7 +39,7 @@ declare module '../../../game/Player' {
   }
 }
 
-const { BIT_DRAFT_SHUAXIN: REFRESHED, BIT_QMXX_TIMES_REWARD: GIFT_TAKEN } = PlayerData;
+const { BIT_DRAFT_SHUAXIN: REFRESHED } = PlayerData;
 const { OPRATE_DRAFT, OPRATE_DRAFT_SUCCESS, OPRATE_DRAFT_SUCCESS_FIVE, OPRATE_DRAFT_ERROR_OWNGUID } =
   OprateCode;
 const FIVE = 5;
@@ -216,18 +216,6 @@ on('draft_buy', (player) => {
   if (bought < limit && price && pay(player, price)) data.SetDraftFightBuyCount(bought + 1);
 });
 
-const OF_DRAFTS = 2;
-
-on('gwzb_times_reward', (player, { type }) => {
-  const { data } = player;
-  const row = TemplateStore.getTimes_rewardTempById(1)!;
-  if (type !== OF_DRAFTS || data.GetPlayerBit(GIFT_TAKEN) || data.GetDailyDraftFightCount() < row.times_num)
-    return;
-  data.SetPlayerBit(GIFT_TAKEN, true);
-  give(player, row.times_reward);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(row.times_reward));
-});
-
 // The places, and what they bring.
 
 const TOP = 100;
@@ -258,7 +246,6 @@ everyDay(({ data }) => {
   data.SetDraftFightBuyCount(0);
   data.SetDailyDraftFightCount(0);
   data.SetPlayerBit(REFRESHED, false);
-  data.SetPlayerBit(GIFT_TAKEN, false);
 });
 
 const GROWN_RANK = 86;

@@ -46,7 +46,7 @@ export class RareWins {
   /** During a show nothing is told. */
   set isHidden(isHidden: boolean) {
     this.isSilent = isHidden;
-    this.showBar();
+    this.bar.visible = !isHidden;
   }
 
   /** A line that runs comes to its end first. */
@@ -65,7 +65,7 @@ export class RareWins {
     const line = lines.shift();
     this.isRunning = line !== undefined;
     label.x = BEGIN;
-    this.showBar();
+    this.bar.visible = false;
     if (line === undefined) return;
     lines.push(line);
     label.innerHTML = line;
@@ -82,6 +82,6 @@ export class RareWins {
   }
 
   private showBar(): void {
-    this.bar.visible = this.isRunning && !this.isSilent && this.label.x < SEEN;
+    if (!this.isSilent && this.label.x < SEEN) this.bar.visible = true;
   }
 }

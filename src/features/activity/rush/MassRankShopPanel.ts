@@ -36,7 +36,7 @@ export class MassRankShopPanel extends InsertedPanel<'QuanMinChongBangUI'> {
 
   private updateTime(): void {
     const last = this.packs.at(-1)?.row.end_time ?? 0;
-    const rest = last ? openingDay() + last * Sync.DAY_SECONDS - app.sync.serverTimeBys : 0;
+    const rest = last ? openingDay() + last * Sync.DAY_SECONDS + 1 - app.sync.serverTimeBys : 0;
     this.view.txt_buy_time.text = rest > 0 ? `剩余时间：${Sync.getTimeShortStr5(rest)}` : '活动已结束！';
     if (rest <= 0) timer.clear(this, this.updateTime);
   }

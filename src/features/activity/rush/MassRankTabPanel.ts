@@ -31,6 +31,8 @@ const CLAIM = 2;
 const SHOP = 65;
 const NOTE = '（活动结束后通过邮件发放奖励）';
 const OVER = '活动倒计时:已结束';
+/** The server closes a ranking a little after its end. */
+const GRACE = 2;
 const NOBODY = '虚位以待';
 const WAYS = [0, 1, 2, 3] as const;
 const FIGURE = { x: 110, y: 310 };
@@ -193,8 +195,8 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
 
   private showRest(): void {
     const { txt_time } = this.view;
-    const rest = this.end - app.sync.serverTimeBys;
-    if (rest > 0) {
+    const rest = this.end + GRACE - app.sync.serverTimeBys;
+    if (this.end > 0 && rest >= 0) {
       txt_time.text = `活动倒计时:${Sync.getTimeShortStr2(rest)} ${NOTE}`;
       return;
     }

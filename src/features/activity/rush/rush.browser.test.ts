@@ -57,7 +57,7 @@ test('a ranking shows who is first, and how the player stands; other answers are
   expect(
     view.list_rank.cells.slice(0, 3).map(({ view: row }: any) => row.txt_name.text || row.txt_rank.text),
   ).toEqual(['Ben', '虚位以待', '4-10']);
-  expect(view.txt_time.text).toContain('00:59:5');
+  expect(view.txt_time.text).toMatch(/^活动倒计时:01:00:0\d/);
 });
 
 test('the reward of the day waits for its goal', async () => {

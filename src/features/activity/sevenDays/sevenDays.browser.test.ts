@@ -119,8 +119,6 @@ test('the red dots follow the rows that the week shows, and after the last week 
   game.tell(({ player }) => player.SetRegTime(player.GetRegTime() - 7 * DAY_SECONDS));
   game.page.close();
   await game.open(PageId.SEVENDAY_TARGET_PAGE);
-  expect([game.tips, game.root.general.isOpened(PageId.SEVENDAY_TARGET_PAGE)]).toEqual([
-    ['活动已结束'],
-    false,
-  ]);
+  pass(1000);
+  expect([game.tips, game.sees('box_tab')]).toEqual([['活动已结束'], false]);
 });

@@ -328,11 +328,14 @@ export class StarInfoPage extends TabbedPageBase {
       app.uiRoot.general.open(PageId.CAR_LIST_PAGE, (page) => page.setData(starId));
       return;
     }
-    const show = (page: AnyPage) => {
-      page.setData(carIndex, starId);
-      this.setOpenCar(true);
-    };
-    app.uiRoot.general.open(PageId.CAR_UP_PAGE, show, () => this.setOpenCar(false));
+    app.uiRoot.general.open(
+      PageId.CAR_UP_PAGE,
+      (page) => {
+        page.setData(carIndex, starId);
+        this.setOpenCar(true);
+      },
+      () => this.setOpenCar(false),
+    );
   }
 
   /** Shows where the main quest is done: the tab, and then the button there, or the way back to the next artist. */

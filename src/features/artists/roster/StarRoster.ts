@@ -38,8 +38,9 @@ export class StarRoster extends StarRosterData {
   getStarByIndex(index: number): StarData | null {
     return this._stars[index] ?? null;
   }
+  /** Nobody has the number 0, which stands in empty places. */
   getStarById(id: number): StarData | null {
-    return this._stars.find(({ starId }) => starId === id) ?? null;
+    return (id > 0 && this._stars.find(({ starId }) => starId === id)) || null;
   }
   isHaveStarById(id: number): boolean {
     return id > PLAYER && this.getStarById(id) !== null;

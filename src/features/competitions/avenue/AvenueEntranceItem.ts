@@ -54,6 +54,7 @@ const modes = {
 } satisfies Record<string, Mode>;
 
 const places = [0, 1, 2, 3];
+const SHELF = { edge: 22, item: 97 };
 
 /** Leads to a challenge of a line-up. */
 export class AvenueEntranceItem extends ItemViewBase {
@@ -79,6 +80,7 @@ export class AvenueEntranceItem extends ItemViewBase {
     const items = mode.items();
     view.image_bg.skin = `${AssetPath.ui}xingguangdadao_rk/${mode.banner}.jpg`;
     view.box_item.visible = items.length > 0;
+    view.image_shelf.width = SHELF.edge + SHELF.item * Math.min(items.length, places.length);
     this.cells.forEach((cell, i) => {
       cell.viewUI.visible = i < items.length;
       if (i < items.length) cell.setData(items[i], 0);

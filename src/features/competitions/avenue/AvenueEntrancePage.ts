@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { timer } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
-import { AssetPath } from '../../../ui/registry/AssetPath';
 import { AvenueEntranceItem, type AvenueEntry } from './AvenueEntranceItem';
 
 /** The guide finds the first. */
@@ -11,7 +10,6 @@ const entries: readonly AvenueEntry[] = [{ type: 'xgdd' }, { type: 'cwtz' }, { t
 /** The challenges of a line-up. */
 export class AvenueEntrancePage extends PageBase {
   override readonly viewName = 'XingGuangDaDaoRuKouUI';
-  protected override _asset = [`${AssetPath.atlas_ui}xingguangdadao_rk.atlas`];
   protected override _isTweenOpen = false;
 
   protected override onOpen(): void {

@@ -22,9 +22,20 @@ interface Milestone {
 const CELLS = 4;
 const player = () => app.objectMgr.mainPlayerData;
 const draftRow = () => TemplateStore.getTimes_rewardTempById(1);
+const showRow = () => TemplateStore.getBusiness_fight_configTempById(1);
+const gradeRow = () => TemplateStore.getRankTempById(app.carMgr.GetMountDuanWei());
 
 /** By the numbers of the games. */
 const milestones: Readonly<Record<number, Milestone>> = {
+  1: {
+    title: 'bt_yclb',
+    goal: '完成指定次数场馆占领后可领取演出礼包',
+    done: () => player().GetBusinessFightCount(),
+    needed: () => showRow()?.times_num,
+    reward: () => showRow()?.times_reward,
+    isTaken: () => player().GetPlayerBit(PlayerData.BIT_SYYC_TIMES_REWARD),
+    take: () => app.network.call_gwzb_times_reward(1),
+  },
   2: {
     title: 'bt_xxlb',
     goal: '完成指定次数挑战后可领取选秀礼包',
@@ -33,6 +44,15 @@ const milestones: Readonly<Record<number, Milestone>> = {
     reward: () => draftRow()?.times_reward,
     isTaken: () => player().GetPlayerBit(PlayerData.BIT_QMXX_TIMES_REWARD),
     take: () => app.network.call_gwzb_times_reward(2),
+  },
+  3: {
+    title: 'bt_dwlb',
+    goal: '完成指定次数挑战后可领取段位礼包',
+    done: () => app.carMgr.GetMountTodayFightCount(),
+    needed: () => gradeRow()?.day_condition,
+    reward: () => gradeRow()?.day_award,
+    isTaken: () => app.carMgr.GetMountFightAward() > 0,
+    take: () => app.network.call_mount_fight_award(1),
   },
   /** One gift after another; the window shows the one that it was opened for. */
   get 4(): Milestone {
@@ -77,6 +97,7 @@ export class SmallGameTimesRewardPage extends PageBase {
     this.updateGridView(reward() ?? []);
     scope.tap(view.btn_get, this.take, [count >= goalCount]);
     scope.watch(player() as Watchable<any>, ['PlayerBit', 'MarkHoldAwardBit'], this.closeWhenTaken);
+    if (app.carMgr) scope.watch(app.carMgr, 'MountFightAward', this.closeWhenTaken);
   }
 
   private take(isDone: boolean): void {

@@ -82,7 +82,10 @@ const opponent = (rank: number) => ({
 const result = {
   ...{ result: 1, my_old_rank: 60, my_new_rank: 80, target_old_rank: 70, target_new_rank: 60 },
   ...{ old_top: 0, new_top: 120, reward: [] as number[] },
-  fightData: { my_info: { name: '甲', head: '' }, target_info: { name: '乙', head: 'head_3', guid: 'robot1' } },
+  fightData: {
+    my_info: { name: '甲', head: '' },
+    target_info: { name: '乙', head: 'head_3', guid: 'robot1' },
+  },
 };
 
 test('a stage is announced once, and the tip of a round comes back with the next day', async () => {
@@ -164,7 +167,9 @@ test('a challenge names the place in the answer, and is refused for what is miss
 
 test('before a fight the team can change; a second tap does not use up another challenge', async () => {
   const { sent, tap, reply, told, root, ...game } = await open();
-  const { view } = await game.open(PageId.DINGLIU_DRAFT_FIGHT_PRE_PAGE, (page) => page.setData(opponent(50), 3));
+  const { view } = await game.open(PageId.DINGLIU_DRAFT_FIGHT_PRE_PAGE, (page) =>
+    page.setData(opponent(50), 3),
+  );
   expect([view.txt_count.text, view.view_my.label_force.text]).toEqual(['今日剩余挑战次数：5', '能力:8100']);
   await tap('btn_onekey');
   await tap('btn_onekey');
@@ -192,10 +197,9 @@ test('a result tells what has moved, and each way leads on, also without a rewar
   pass(500);
   expect(await show({ result: 0, old_top: 0, new_top: 0 })).toEqual(['当前排名：未上榜', false, true]);
   await tap('btn_1');
-  expect([PageId.DINGLIU_DRAFT_RESULT_PAGE, PageId.STAR_MAIN_PAGE].map((id) => root.general.isOpened(id))).toEqual([
-    false,
-    true,
-  ]);
+  expect(
+    [PageId.DINGLIU_DRAFT_RESULT_PAGE, PageId.STAR_MAIN_PAGE].map((id) => root.general.isOpened(id)),
+  ).toEqual([false, true]);
 });
 
 // The knock-out.
@@ -248,7 +252,10 @@ test('the automatic playback goes on when the server tells nothing, and ends wit
   sent.length = 0;
   pass(700);
   reply(Protocol.MSG_WORLD_DRAFT_QUERY_FIGHT, { data: '' });
-  expect([sent.splice(0), app.dingliuMgr.autoPlaying]).toEqual([[['world_draft_query_fight', 8, 1, 1, '']], true]);
+  expect([sent.splice(0), app.dingliuMgr.autoPlaying]).toEqual([
+    [['world_draft_query_fight', 8, 1, 1, '']],
+    true,
+  ]);
   pass(5000);
   pass(700);
   expect(sent.splice(0)).toEqual([['world_draft_query_fight', 8, 2, 1, '']]);
@@ -272,5 +279,5 @@ test('the player finds himself in the final standings', async () => {
     29,
     '赛季结束倒计时：02时',
   ]);
-  expect(list_rank.scrollBar.value).toBe(114 * 6);
+  expect(list_rank.startIndex).toBe(6);
 });

@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
-import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
 import { followGuild } from '../followGuild';
@@ -14,7 +13,6 @@ const events: readonly GuildEvent[] = ['sytp', 'shyx'];
 /** What the guild does together: negotiations and banquets. */
 export class GroupActivityPage extends PageBase {
   override readonly viewName = 'JiTuanHuoDongUI';
-  protected override _asset = [`${AssetPath.atlas_ui}jituan_shhd.atlas`];
   private stopSliding: (() => void) | undefined;
 
   protected override onOpen(): void {

@@ -61,6 +61,7 @@ export class GroupTalkPage extends PageBase {
       scope.tap(place, this.play, [hand]);
       const glow = place.addChild(new EffectSprite(EffectTable.EFFECT_GROUPTALK, true));
       glow.position.set(place.width / 2, place.height / 2);
+      glow.alpha = 0.6;
       return shining(glow);
     });
     this.sparkles = sparks.map(({ x, y }) => {

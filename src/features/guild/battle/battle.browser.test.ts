@@ -13,10 +13,9 @@ const HOUR = 3600;
 async function open(state: number, rest: number, post = 1) {
   const game = await openGame(pages);
   vi.spyOn(app.sync, 'serverTimeBys', 'get').mockReturnValue(NOW);
-  const { globalObj } = app.globalMgr;
-  globalObj.SetJiTuanFightTime(NOW + rest);
-  globalObj.SetJiTuanFightState(state);
-  game.tell(({ player, guild, stars }) => {
+  game.tell(({ player, guild, global, stars }) => {
+    global.SetJiTuanFightTime(NOW + rest);
+    global.SetJiTuanFightState(state);
     player.SetJiTuanGuid('jituanmain.5');
     guild.SetName('星河商会');
     guild.SetMemberGuid(0, '7');

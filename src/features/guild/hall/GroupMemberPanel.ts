@@ -15,6 +15,8 @@ import { memberOrder } from './memberOrder';
 
 const { JITUAN_CEO, JITUAN_PS_MANAGER } = JituanMainData;
 const DAY = 86_400;
+/** The chairman has no button beside it. */
+const QUIT = { alone: 250, beside: 390 };
 const MENU = { chairman: 300, vice: 210, foot: 1130 };
 
 /** Who is in the guild, and what the player may do with them by his post. */
@@ -59,6 +61,7 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
     view.btn_apply.visible = allows(post, 'admit');
     view.image_red.visible = allows(post, 'admit') && groupMgr.GetApplyCount() > 0;
     view.btn_impeach.visible = post !== JITUAN_CEO;
+    view.btn_quit.x = post === JITUAN_CEO ? QUIT.alone : QUIT.beside;
     view.btn_quit.label = this.isAlone ? '解 散' : '辞 职';
     view.list_member.array = memberOrder(groupMgr.allMember, player.getGuid());
   }

@@ -10,9 +10,9 @@ import { pages } from './pages';
 
 async function open(reached = 0, taken = 0, sold = 0) {
   const game = await openGame(pages);
-  app.globalMgr.globalObj.SetJiTuanPveDifficulty(1);
-  app.globalMgr.globalObj.SetJiTuanPveGenre(1);
-  game.tell(({ player, guild }) => {
+  game.tell(({ player, guild, global }) => {
+    global.SetJiTuanPveDifficulty(1);
+    global.SetJiTuanPveGenre(1);
     player.SetJiTuanGuid('jituanmain.5');
     player.SetJtPveCount(sold);
     guild.SetMemberGuid(0, '7');

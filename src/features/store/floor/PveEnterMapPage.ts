@@ -487,6 +487,7 @@ export class PveEnterMapPage extends PageBase {
     view.txt_lock.innerHTML = StringUtil.substitute('开启{0}后可解锁', name);
     view.txt_lock_add.innerHTML = StringUtil.substitute('基础效益+{0}/小时', 60 * shop.map_type);
     view.box_cost.visible = pveMgr.completeProviceCount >= shop.open;
+    view.txt_far.visible = !view.box_cost.visible;
     view.txt_cost.text = `${shop.cost[1]}`;
     const isAffordable = player().GetDiamond() >= shop.cost[1];
     view.txt_cost.color = isAffordable ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;

@@ -66,8 +66,10 @@ export class PveMendianXuanchuanPage extends PageBase {
   private rewards: number[] = [];
   /** What the promotion has sold since its result was last shown. */
   private sold = 0;
+  /** The taps on the promotion that the server has counted. */
+  private taps = 0;
   private promoted = Number.NEGATIVE_INFINITY;
-  private readonly promoting = this.scope.asking<number>();
+  private readonly promoting = this.scope.asking();
   /** The guide wants a flyer to be given, and to whom it points. */
   private isLesson = false;
   private canPoint = false;
@@ -106,6 +108,7 @@ export class PveMendianXuanchuanPage extends PageBase {
 
     this.street = new PublicityStreet(view.ava_sp);
     this.flyers = pveMgr.GetChuanDanCount();
+    this.taps = player().GetStoreTuiGuangCount();
     this.showPosters();
     this.showFlyers();
     this.showPromotion();
@@ -263,10 +266,15 @@ export class PveMendianXuanchuanPage extends PageBase {
 
   // The promotion, which many flyers lead to.
 
+  /** The count rises with each tap, and falls back to nothing with the last one. */
   private onPromotion(): void {
-    const { tier } = this;
-    if (tier && this.promoting.answered((count) => count !== player().GetStoreTuiGuangCount()))
-      this.sold += tier.add;
+    const { tier, taps } = this;
+    const count = player().GetStoreTuiGuangCount();
+    this.taps = count;
+    if (tier && count !== taps) {
+      this.promoting.answered();
+      this.sold += tier.add * ((count > taps ? count : tier.time) - taps);
+    }
     this.showPromotion();
   }
 
@@ -310,7 +318,7 @@ export class PveMendianXuanchuanPage extends PageBase {
       return;
     }
     this.promoted = clock.now;
-    this.promoting.ask(player().GetStoreTuiGuangCount(), () => app.network.call_store_tuiguang());
+    this.promoting.ask(true, () => app.network.call_store_tuiguang());
   }
 
   private showSold(): void {

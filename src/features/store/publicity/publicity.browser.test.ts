@@ -8,8 +8,8 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as selector } from '../../competitions/pages';
 import { pages as notices } from '../notices/pages';
-import { pages } from './pages';
 import type { PublicityStreet } from './PublicityStreet';
+import { pages } from './pages';
 
 class Mask extends PageBase {
   override readonly viewName = 'LaoBanShi_XinUI';
@@ -31,7 +31,7 @@ async function open(change: (server: Server) => void = () => {}) {
     stores.SetStoreId(1, 2);
     stores.SetStoreMusicOpen(0, 0, 1);
     stores.SetChuanDanCount(2);
-    stores.SetChuanDanTime(game.now - 1200);
+    stores.SetChuanDanTime(Math.floor(app.sync.serverTimeBys) - 1200);
     for (const id of [4, 5, 6]) stars.SetStarId(id - 1, id);
     change(server);
   });
@@ -45,7 +45,11 @@ type Game = Awaited<ReturnType<typeof open>>;
 
 /** Gives a flyer to the first who comes along. */
 function give({ page, street }: Game): void {
-  for (let i = 0; i < 400 && !street.people.some(({ x, mouseEnabled }) => mouseEnabled && x > 100 && x < 600); i++)
+  for (
+    let i = 0;
+    i < 400 && !street.people.some(({ x, mouseEnabled }) => mouseEnabled && x > 100 && x < 600);
+    i++
+  )
     pass(30);
   const person = street.people.find(({ x, mouseEnabled }) => mouseEnabled && x > 100 && x < 600)!;
   vi.spyOn(street, 'at').mockReturnValueOnce(person);
@@ -83,18 +87,23 @@ test('a promotion counts each tap once, and tells what it has sold when it is ov
   const game = await open(({ player }) => {
     player.SetBanknote(5000);
     player.SetStoreSendFlyerCount(10);
+    player.SetStoreTuiGuangCount(3);
   });
   await game.tap('btn_tg');
   await game.tap('btn_tg');
   expect(game.sent.filter(([name]) => name === 'store_tuiguang')).toHaveLength(1);
-  game.tell(({ player }) => player.SetStoreTuiGuangCount(1));
+  game.tell(({ player }) => player.SetStoreTuiGuangCount(4));
   pass(600);
   await game.tap('btn_tg');
   game.tell(({ player }) => {
     player.SetStoreTuiGuangCount(0);
     player.SetStoreSendFlyerCount(0);
   });
-  expect(game.sees('+400')).toBe(true);
+  pass(500);
+  expect([game.root.general.isOpened(PageId.MENDIAN_TG_RESULT), game.sees('门店总销量：+400')]).toEqual([
+    true,
+    true,
+  ]);
 });
 
 test('the guide stops the street for somebody, and whoever taps beside him gives him the flyer', async () => {
@@ -111,5 +120,8 @@ test('the guide stops the street for somebody, and whoever taps beside him gives
   pass(1000);
   expect([street.people[0].x, game.root.top.isOpened(PageId.LOCK_MASK)]).toEqual([x, true]);
   onStreet.call(page, { stageX: -500, stageY: -500 });
-  expect([game.sent.at(-1)?.[0], game.root.top.isOpened(PageId.LOCK_MASK)]).toEqual(['store_chuandan', false]);
+  expect([game.sent.at(-1)?.[0], game.root.top.isOpened(PageId.LOCK_MASK)]).toEqual([
+    'store_chuandan',
+    false,
+  ]);
 });

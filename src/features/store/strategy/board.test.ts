@@ -13,7 +13,11 @@ test('presents never lie upon each other or beyond the edge, however the dice fa
 });
 
 test('a large present is won once no paper is left on any of its cells', () => {
-  const game = new StrategyGame(layOut([prize(0), prize(1, true)], () => 0), 2, 10);
+  const game = new StrategyGame(
+    layOut([prize(0), prize(1, true)], () => 0),
+    2,
+    10,
+  );
   const [large, small] = game.pieces;
   expect(game.tear(large.cells[0])).toEqual({ isClear: false });
   for (const cell of large.cells) while (game.tear(cell));

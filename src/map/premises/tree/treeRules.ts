@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import type { GroupMember } from '../../../features/guild/records/GroupMember';
+import { sameGuid } from '../../../objects/guild/sameGuid';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 
@@ -36,7 +37,8 @@ export function treeOf({ treeInfo }: GroupMember): CompanyTree | undefined {
   const tree = readObject(treeInfo);
   if (!tree) return undefined;
   const guid = app.objectMgr.mainPlayerData.getGuid();
-  const isIn = (guids: unknown) => !!guids && typeof guids === 'object' && guid in guids;
+  const isIn = (guids: unknown) =>
+    !!guids && typeof guids === 'object' && Object.keys(guids).some((one) => sameGuid(one, guid));
   return {
     growth: Number(tree.jindu) || 0,
     quality: Number(tree.quality) || 0,
@@ -62,7 +64,7 @@ export function stageOf({
 export function memberTrees(): { member: GroupMember; tree: CompanyTree }[] {
   const guid = app.objectMgr.mainPlayerData.getGuid();
   return (app.groupMgr?.allMember ?? []).flatMap((member) => {
-    const tree = member.guid === guid ? undefined : treeOf(member);
+    const tree = sameGuid(member.guid, guid) ? undefined : treeOf(member);
     return tree && !isGone(tree) ? [{ member, tree }] : [];
   });
 }

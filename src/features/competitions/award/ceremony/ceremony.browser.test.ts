@@ -84,10 +84,7 @@ test('the best company gets to its reward, may see the show again, and takes the
   expect([shown(), page.view.btn_nex.visible]).toEqual(['standings', false]);
   await tap('box_nex');
   pass(400);
-  expect([shown(), page.panels.award.view.label_desc.innerHTML.includes('第一名')]).toEqual([
-    'award',
-    true,
-  ]);
+  expect([shown(), page.panels.award.view.label_desc.innerHTML.includes('第一名')]).toEqual(['award', true]);
   await tap('btn_tz');
   pass(1500);
   expect([shown(), page.stage, sent]).toEqual(['announcement', 0, []]);

@@ -166,6 +166,8 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
     const { part } = this;
     part.box_4.visible = part.image_time.visible = true;
     part.list_rank.array = [];
+    // Nobody waits for the result of a round any more.
+    app.dingliuMgr.isAutoPlayMatch = false;
     app.network.call_world_draft_rank(FINAL_STANDINGS, '');
   }
 

@@ -1,0 +1,17 @@
+import { Image } from './boxes';
+import { Label } from './texts';
+
+interface CardOptions {
+  /** The picture; the grade stands in its upper left corner. */
+  picture: readonly [x: number, y: number, width: number, height: number];
+  name: readonly [x: number, y: number, width: number, height: number];
+  fontSize?: number;
+}
+
+/** A car as the game fills it in: picture, grade and name. */
+export const CarCard = ({ picture: [x, y, width, height], name, fontSize = 28 }: CardOptions) => [
+  <Image name="image_car" skin="ui/chezi/car_1.png" at={[x, y, width, height]} />,
+  <Image name="image_grade" skin="ui/qiangchewei_ty/tu_zjpz3.png" at={[x, y, 70, 44]} />,
+  <Label name="label_name" fontSize={fontSize} at={[...name]} sample="小红车" />,
+  <Label name="label_name2" fontSize={fontSize} at={[...name]} visible={false} />,
+];

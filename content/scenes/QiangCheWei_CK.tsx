@@ -1,0 +1,18 @@
+import { List, View } from '../kit';
+import { Empty } from '../kit/empty';
+
+/** The garage of the company. */
+export default (
+  <View width={720} height={960}>
+    <List
+      name="list"
+      cell="component.QiangCheWeiT_CKUI"
+      columns={2}
+      gap={12}
+      at={[14, 0, 692, 960]}
+      hideScrollBar
+      sample={6}
+    />
+    <Empty name="view_empty" title="尚无座驾" hint="去4S商城看看吧~" at={[80, 300, 560, 260]} />
+  </View>
+);

@@ -1,0 +1,51 @@
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { everyDay } from '../../game/everyDay';
+import { deliver } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { TemplateStore } from '../../game/tables';
+
+// Whoever has played something often enough on a day gets a gift.
+
+const { BIT_SYYC_TIMES_REWARD: SHOWS, BIT_QMXX_TIMES_REWARD: DRAFTS } = PlayerData;
+
+function hand(player: Player, gift: readonly number[]): void {
+  const given = JSON.stringify(deliver(player, gift));
+  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, given);
+}
+
+/** By the numbers that the client names. */
+const games = {
+  1: {
+    bit: SHOWS,
+    done: ({ data }: Player) => data.GetBusinessFightCount(),
+    row: () => TemplateStore.getBusiness_fight_configTempById(1)!,
+  },
+  2: {
+    bit: DRAFTS,
+    done: ({ data }: Player) => data.GetDailyDraftFightCount(),
+    row: () => TemplateStore.getTimes_rewardTempById(1)!,
+  },
+};
+
+on('gwzb_times_reward', (player, { type }) => {
+  const game = games[type as keyof typeof games];
+  if (!game || player.data.GetPlayerBit(game.bit) || game.done(player) < game.row().times_num) return;
+  player.data.SetPlayerBit(game.bit, true);
+  hand(player, game.row().times_reward);
+});
+
+on('mount_fight_award', (player) => {
+  const { cars } = player;
+  const grade = TemplateStore.getRankTempById(cars.GetMountDuanWei());
+  if (!grade || cars.GetMountFightAward() || cars.GetMountTodayFightCount() < grade.day_condition) return;
+  cars.SetMountFightAward(1);
+  hand(player, grade.day_award);
+});
+
+everyDay(({ data, cars }) => {
+  data.SetPlayerBit(SHOWS, false);
+  data.SetPlayerBit(DRAFTS, false);
+  cars.SetMountFightAward(0);
+});

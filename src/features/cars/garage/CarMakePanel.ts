@@ -1,0 +1,131 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { EngineEvent, Handler } from '../../../engine';
+import type { OperationResult } from '../../../net/protocol/OperationResult';
+import type { Row } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
+import { InsertedPanel } from '../../../ui/page/InsertedPanel';
+import { PageId } from '../../../ui/registry/PageId';
+import { showCar } from '../showCar';
+import { CarMakeRow } from './CarMakeRow';
+import { isGarageFull, makeable, mostToMake } from './rules';
+
+const QUALITIES = [2, 3, 4, 5, 6, 7] as const;
+const COSTS = [0, 1, 2] as const;
+const CAR_ITEM = 28;
+
+type Kind = Row<'tb_car'>;
+
+/** Better cars are made of others. */
+export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
+  private kinds: readonly Kind[] = [];
+  private kind: Kind | undefined;
+  private count = 1;
+  private cells: CostItemGrid[] = [];
+
+  protected override onOpen(): void {
+    super.onOpen();
+    const { view, scope } = this;
+    this.cells = COSTS.map((i) => new CostItemGrid(view[`view_cost${i as 0}`]));
+    scope.add(() => {
+      for (const cell of this.cells) cell.destroy();
+    });
+    view.list.itemRender = CarMakeRow;
+    view.input_num.restrict = '0-9';
+    view.btn_tab.selectHandler = Handler.create(this, this.selectQuality);
+    scope.tap(view.btn_add, () => this.setCount(this.count + 1));
+    scope.tap(view.btn_less, () => this.setCount(this.count - 1));
+    scope.listen(view.input_num, EngineEvent.BLUR, this.onTyped);
+    scope.tap(view.btn_make, this.make);
+    scope.tap(view.btn_oneKey, this.makeMany);
+    scope.result('OPRATE_CAR_BUY_SUCCESS', showNewCar);
+    for (const source of [app.carMgr, app.itemMgr]) scope.listen(source, EngineEvent.CHANGE, this.update);
+    view.btn_tab.selectedIndex = 0;
+    this.selectQuality(0);
+  }
+
+  private selectQuality(tab: number): void {
+    if (tab < 0) return;
+    this.kinds = makeable(QUALITIES[tab]);
+    this.view.view_empty.visible = this.kinds.length === 0;
+    this.view.list.scrollTo(0);
+    this.choose(this.kinds[0]);
+    this.openEffList(this.view.list);
+  }
+
+  private readonly choose = (kind: Kind | undefined): void => {
+    this.kind = kind;
+    this.view.list.array = this.kinds.map((one) => ({
+      kind: one,
+      isSelected: one === kind,
+      choose: this.choose,
+    }));
+    this.view.box_car.visible = !!kind;
+    if (kind) showCar(this.view, kind.id, true);
+    this.setCount(1);
+  };
+
+  private get most(): number {
+    return this.kind ? mostToMake(this.kind) : 0;
+  }
+
+  private setCount(count: number): void {
+    this.count = Math.max(count, 1);
+    this.update();
+  }
+
+  private update(): void {
+    const { view, kind, count } = this;
+    view.input_num.text = `${count}`;
+    view.btn_less.disabled = count <= 1;
+    view.btn_add.disabled = count >= this.most;
+    this.cells.forEach((cell, i) => {
+      const [item, needed] = kind?.synthesis_item.slice(2 * i, 2 * i + 2) ?? [];
+      cell.viewUI.visible = !!item;
+      if (item) cell.setData(item, needed * count);
+    });
+    QUALITIES.forEach((quality, i) => {
+      view[`image_red${i as 0}`].visible = app.carMgr.checkMakeByQuality(quality);
+    });
+  }
+
+  /** More than he has the parts for is no number. */
+  private onTyped(): void {
+    const { kind } = this;
+    const typed = Math.max(Number.parseInt(this.view.input_num.text, 10) || 1, 1);
+    const isCovered = !kind || app.itemMgr.checkItemCount(kind.synthesis_item, typed);
+    this.setCount(isCovered ? typed : this.most);
+  }
+
+  private tellNeeds({ synthesis_item }: Kind, count: number): void {
+    const place = synthesis_item.findIndex(
+      (item, i) => i % 2 === 0 && TemplateStore.getItemTempById(item)?.type === CAR_ITEM,
+    );
+    if (place < 0) return;
+    const { name } = TemplateStore.getItemTempById(synthesis_item[place])!;
+    app.showTip(
+      StringUtil.substitute('制造需要{0}辆【{1}】及对应材料', synthesis_item[place + 1] * count, name),
+    );
+  }
+
+  private make(): void {
+    const { kind, count } = this;
+    if (!kind) return;
+    if (app.itemMgr.checkItemCount(kind.synthesis_item, count))
+      app.network.call_mount_compound(kind.id, count);
+    else this.tellNeeds(kind, count);
+  }
+
+  private makeMany(): void {
+    const { kind } = this;
+    if (!kind) return;
+    if (isGarageFull()) app.showTip('车库已满~');
+    else if (this.most < 1) this.tellNeeds(kind, 1);
+    else app.uiRoot.general.open(PageId.CAR_KSZZ_PAGE, (page) => page.setData(kind.id));
+  }
+}
+
+export function showNewCar({ list }: OperationResult): void {
+  app.uiRoot.general.open(PageId.CAR_RESULT, (page) => page.setData(list[0]));
+}

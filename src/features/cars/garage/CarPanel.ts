@@ -1,0 +1,98 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import {
+  type AnyView,
+  type Box,
+  type Button,
+  EngineEvent,
+  type Node,
+  tween,
+  type View,
+} from '../../../engine';
+import { InsertedPanel } from '../../../ui/page/InsertedPanel';
+import type { Car } from '../Car';
+import { showCar } from '../showCar';
+import type { CarUpPage } from './CarUpPage';
+import { driverName, levelText } from './rules';
+
+const [LATER, SLIDE] = [80, 300];
+
+/** One of the ways to improve a car. The player can step through his cars, unless he has come for one of them. */
+export abstract class CarPanel extends InsertedPanel<'QiangCheWei_ZJQHUI'> {
+  constructor(
+    view: View,
+    place: Box,
+    part: Node,
+    protected readonly page: CarUpPage,
+  ) {
+    super(view, place, part);
+  }
+
+  /** The cars to step through. */
+  protected abstract get order(): readonly Car[];
+  protected abstract get steps(): readonly [back: Button, on: Button];
+  protected abstract get boxes(): readonly Node[];
+  protected abstract update(): void;
+
+  protected get car(): Car | null {
+    return this.page.car;
+  }
+
+  protected override onOpen(): void {
+    super.onOpen();
+    const { scope } = this;
+    const [back, on] = this.steps;
+    scope.tap(back, this.step, [-1]);
+    scope.tap(on, this.step, [1]);
+    scope.listen(app.carMgr, EngineEvent.CHANGE, this.update);
+    scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
+    this.update();
+    this.slideIn(-1);
+    this.updateSteps();
+  }
+
+  protected showCard(card: AnyView, car: Car): void {
+    showCar(card, car.id, true);
+    card.label_lv.text = levelText(car);
+    card.label_driver.text = `驾驶者：${driverName(car)}`;
+    card.label_force.text = TextHelper.sampleNum(car.force);
+  }
+
+  /** The order may have changed since: it is asked for the car that is shown. */
+  private step(way: number): void {
+    const { order, car } = this;
+    const next =
+      order[(order.findIndex(({ index }) => index === car?.index) + way + order.length) % order.length];
+    if (!next) return;
+    this.page.setCarIndex(next.index);
+    this.onStep();
+    this.update();
+    this.slideIn(way);
+  }
+  protected onStep(): void {}
+
+  private updateSteps(): void {
+    for (const button of this.steps) {
+      button.visible = !this.page.getStarId();
+      button.disabled = this.order.length <= 1;
+    }
+  }
+
+  private slideIn(way: number): void {
+    this.boxes.forEach((box, i) => {
+      tween.clearAll(box);
+      const home = homes.get(box) ?? box.x;
+      homes.set(box, home);
+      box.x = home + way * 720;
+      tween.to(box, { x: home }, SLIDE, 'sineOut', undefined, LATER * i);
+    });
+  }
+
+  protected override onClose(): void {
+    for (const box of this.boxes) tween.clearAll(box);
+    super.onClose();
+  }
+}
+
+/** Where each box stands when nothing moves. */
+const homes = new WeakMap<Node, number>();

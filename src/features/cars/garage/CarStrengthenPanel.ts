@@ -1,0 +1,104 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { Button, Node } from '../../../engine';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
+import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
+import { GuideId } from '../../../ui/registry/GuideId';
+import { PageId } from '../../../ui/registry/PageId';
+import { CarPanel } from './CarPanel';
+import { riseOf } from './rules';
+
+const TYPES = [0, 1, 2, 3, 4] as const;
+const COSTS = [0, 1, 2] as const;
+const LIMIT = '企业等级提升到{0}级可继续强化';
+
+/** Levels of a car, its driver, and its end. */
+export class CarStrengthenPanel extends CarPanel {
+  private cells: CostItemGrid[] = [];
+
+  protected override get order() {
+    return app.carMgr.qhCars;
+  }
+  protected override get steps(): readonly [Button, Button] {
+    return [this.view.btn_qh_pre, this.view.btn_qh_nex];
+  }
+  protected override get boxes(): readonly Node[] {
+    return [this.view.box_qh0, this.view.box_qh1, this.view.box_qh2];
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    this.cells = COSTS.map((i) => new CostItemGrid(view[`view_qh_cost${i as 0}`]));
+    scope.add(() => {
+      for (const cell of this.cells) cell.destroy();
+    });
+    scope.tap(view.btn_qh, this.strengthen);
+    scope.tap(view.btn_reset, this.askRecycle);
+    scope.tap(view.btn_gh, this.changeDriver);
+    scope.tap(view.btn_xx, this.removeDriver);
+    super.onOpen();
+  }
+
+  protected override update(): void {
+    const { view, car, page } = this;
+    if (!car?.temp) return;
+    this.showCard(view.view_qh_car, car);
+    const step = riseOf(car);
+    const added = step && TemplateStore.getCar_lvTempById(car.lv + 1)?.attr;
+    for (const i of TYPES) {
+      const type = car.temp.attr[i];
+      view[`box_attr${i as 0}`].visible = type !== undefined;
+      if (type === undefined) continue;
+      view[`image_icon${i as 0}`].skin = getSkinByAttrType(type);
+      view[`label_val${i as 0}`].text = `+${TextHelper.sampleNum(car.getAttrByType(type))}`;
+      view[`label_add${i as 0}`].text = added ? `+${TextHelper.sampleNum(added)}` : '';
+    }
+    const isAllowed = !step || app.objectMgr.mainPlayerData.GetCompanyLv() >= step.level_limit;
+    view.image_qh_max.visible = !step;
+    view.box_qh_cost.visible = !!step && isAllowed;
+    view.box_qh_limit.visible = !isAllowed;
+    if (step) view.label_qh_limit.text = StringUtil.substitute(LIMIT, step.level_limit);
+    this.cells.forEach((cell, i) => {
+      const [item, count] = step?.car_cost.slice(2 * i, 2 * i + 2) ?? [];
+      cell.viewUI.visible = !!item;
+      if (item) cell.setData(item, count);
+    });
+    const star = app.starMgr.getStarById(page.getStarId());
+    const isDriven = !!star && !!car.owner_id && star.carIndex === car.index && star.carId === car.id;
+    view.btn_gh.visible = isDriven;
+    view.btn_xx.visible = isDriven;
+  }
+
+  private strengthen(): void {
+    const { car } = this;
+    if (!car) return;
+    if (app.guideMgr.guid_id === GuideId.QUEST_CAR5) app.guideMgr.clearMask();
+    const step = riseOf(car);
+    if (step && app.objectMgr.mainPlayerData.GetCompanyLv() < step.level_limit)
+      app.showTip(StringUtil.substitute(LIMIT, step.level_limit));
+    else if (app.itemMgr.checkItemCount(step?.car_cost ?? [])) app.network.call_mount_level(car.index);
+  }
+
+  private askRecycle(): void {
+    const { car, page } = this;
+    if (!car?.temp) return;
+    const { index, temp } = car;
+    const recycle = () => {
+      app.network.call_mount_recycle(index);
+      page.close();
+    };
+    app.uiRoot.alert(StringUtil.substitute('确认要回收座驾【{0}】吗？', temp.name), recycle, '确 认');
+  }
+
+  private changeDriver(): void {
+    const artist = this.page.getStarId();
+    app.uiRoot.general.open(PageId.CAR_LIST_PAGE, (page) => page.setData(artist));
+    this.page.close();
+  }
+  private removeDriver(): void {
+    app.network.call_mount_user(this.page.getCarIndex(), 0);
+    this.page.close();
+  }
+}

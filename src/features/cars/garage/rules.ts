@@ -1,0 +1,61 @@
+import { app } from '../../../core/base/app';
+import { highestFirst } from '../../../core/base/highestFirst';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { MountData } from '../../../objects/company/MountData';
+import type { Row } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { affordable } from '../../items/affordable';
+import type { Car } from '../Car';
+
+/** The first place of the garage stays empty: number 0 stands for no car. */
+const PLACES = MountData.MAX_MOUNT - 1;
+const MOST_AT_ONCE = 10;
+
+/** The strongest first. */
+export const byStrength = (cars: readonly Car[]): Car[] =>
+  [...cars].sort(
+    highestFirst(({ force, temp }) => 100 * force + 10 * (temp?.quality ?? 0) + (temp?.grade ?? 0)),
+  );
+
+export const isGarageFull = (): boolean => app.carMgr.cars.length >= PLACES;
+
+/** What the next level takes; nothing at the last one. */
+export const riseOf = ({ lv, temp }: Car): Row<'tb_car_lv'> | null =>
+  temp && lv < temp.level_limit ? TemplateStore.getCar_lvTempById(lv) : null;
+
+export function canRise(car: Car): boolean {
+  const step = riseOf(car);
+  return (
+    !!step && app.objectMgr.mainPlayerData.GetCompanyLv() >= step.level_limit && affordable(step.car_cost)
+  );
+}
+
+/** What the next level of a part takes. */
+export const refitOf = (car: Car, part: number): Row<'tb_car_refit'> | null =>
+  TemplateStore.getCar_refitTempById(car.getRefitLv(part) + 1);
+
+export const canRefit = (car: Car): boolean =>
+  !!car.temp?.refit.some((part) => {
+    const step = refitOf(car, part);
+    return !!step && affordable(step.refit_cost);
+  });
+
+/** Cars that can be made of others. */
+export const makeable = (quality?: number): Row<'tb_car'>[] =>
+  (TemplateStore.data.tb_car ?? [])
+    .filter((row) => row.synthesis === 1 && (quality === undefined || row.quality === quality))
+    .sort(highestFirst((row) => 10 * row.quality + row.grade));
+
+/** How many of a kind can be made at once. */
+export function mostToMake({ synthesis_item }: Row<'tb_car'>): number {
+  const room = Math.min(PLACES - app.carMgr.cars.length, MOST_AT_ONCE);
+  let count = 0;
+  while (count < room && app.itemMgr.checkItemCount(synthesis_item, count + 1, false, false)) count++;
+  return count;
+}
+
+export const driverName = ({ owner_id }: Car): string =>
+  (owner_id && app.starMgr.getStarById(owner_id)?.starName) || '暂无车主';
+
+export const levelText = ({ lv, temp }: Car): string =>
+  StringUtil.substitute('LV.{0}/{1}', lv, temp?.level_limit ?? 0);
