@@ -55,6 +55,10 @@ export const ranges = (): string[] => [
   ...range(4, (i) => `ui/tongyong/xing1_${i + 1}.png`),
   ...range(32, (i) => `ui/face/face_${i}.png`),
   ...range(6, (i) => `ui/chezi/car_${i + 1}.png`),
+  ...range(7, (i) => `ui/tongyong/tu_di_yr${i}.png`),
+  ...range(15, (i) => `ui/qiyezhisen/sz${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),
+  ...range(4, (i) => `ui/zhuangxiu/tu_yl_${i}.jpg`),
+  ...['tu_3', 'tu_4', 'tu_jx1_1', 'tu_jx1_2'].map((name) => `ui/huoquchaopiao/${name}.png`),
   ...range(5, (i) => `ui/qiangchewei_ty/tu_zjpz${i + 1}.png`),
   ...range(4, (i) => `ui/denglu/tu_dian${i + 1}.png`),
   ...effectFrames(),
@@ -89,6 +93,8 @@ export const enlarged = (): string[] => [
   ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}.png`),
   ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}_1.png`),
   ...[1, 2, 19].map((money) => `ui/icon/item_${money}.png`),
+  // Artists stand in for figures in some scenes, and are no taller for that.
+  ...range(24, (i) => `ui/icon/star_${i + 1}.png`),
   'ui/icon/lead_1.png',
   'ui/icon/yg_1.png',
 ];

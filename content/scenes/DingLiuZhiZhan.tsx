@@ -119,17 +119,17 @@ const auditions = (
 
 const ranking = (
   <View name="view_rank" left={0} right={0} top={0} bottom={0} mouseThrough visible={false}>
-    <Box at={[14, 0, 692, 290]}>
-      <Image skin={card} at={[0, 0, 692, 290]} />
-      <Image skin="ui/tongyong/glow.png" at={[10, 10, 210, 250]} />
-      <Image skin="ui/dingliuzhizhan_hx/tu_tai.png" at={[16, 204, 196, 74]} />
-      <Image name="image_ava" skin="ui/icon/star_19.png" at={[32, -10, 164, 250]} sample="" />
-      <Image skin="ui/tongyong/tu_top1.png" at={[224, 18, 60, 60]} />
-      <Label name="txt_zj_name" look="heading" at={[294, 20, 380, 54]} sample="星河唱片" />
-      <Label look="soft" text="海选积分" at={[230, 82, 110, 42]} />
-      <Label name="label_ability" look="price" fontSize={32} at={[344, 82, 320, 42]} sample="580" />
-      <Label look="soft" text="冠军奖励" at={[230, 132, 240, 38]} />
-      <Box name="box_reward" at={[230, 176, 301, 92]}>
+    <Box at={[14, 0, 692, 336]}>
+      <Image skin={card} at={[0, 0, 692, 336]} />
+      <Image skin="ui/tongyong/glow.png" at={[10, 40, 210, 260]} />
+      <Image skin="ui/dingliuzhizhan_hx/tu_tai.png" at={[16, 250, 196, 74]} />
+      <Image name="image_ava" skin="ui/icon/star_19.png" at={[32, 38, 164, 250]} sample="" />
+      <Image skin="ui/tongyong/tu_top1.png" at={[224, 38, 60, 60]} />
+      <Label name="txt_zj_name" look="heading" at={[294, 40, 380, 54]} sample="星河唱片" />
+      <Label look="soft" text="海选积分" at={[230, 106, 110, 42]} />
+      <Label name="label_ability" look="price" fontSize={32} at={[344, 106, 320, 42]} sample="580" />
+      <Label look="soft" text="冠军奖励" at={[230, 160, 240, 38]} />
+      <Box name="box_reward" at={[230, 206, 301, 92]}>
         {[0, 1, 2, 3].map((i) => (
           <ItemCell name={`view_reward${i}`} size={72} at={[78 * i, 6]} />
         ))}
@@ -141,7 +141,7 @@ const ranking = (
       columns={1}
       gap={8}
       left={14}
-      top={302}
+      top={346}
       bottom={100}
       width={692}
       hideScrollBar

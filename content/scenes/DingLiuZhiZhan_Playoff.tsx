@@ -167,7 +167,7 @@ const standings = (
       columns={1}
       gap={10}
       left={14}
-      top={396}
+      top={436}
       bottom={96}
       width={692}
       hideScrollBar

@@ -94,16 +94,16 @@ const challenge = (
 
 const ranking = (
   <Box name="box_rank" left={0} right={0} top={0} bottom={0} mouseThrough visible={false}>
-    <Box at={[14, 0, 692, 270]}>
-      <Image skin={card} at={[0, 0, 692, 270]} />
-      <Image skin="ui/tongyong/glow.png" at={[10, 10, 200, 230]} />
-      <Image skin="ui/jingjichang/tu_tai2.png" at={[16, 180, 188, 74]} />
-      <Image name="image_top_ava" skin="ui/icon/star_19.png" at={[48, 26, 124, 182]} sample="" />
-      <Image skin="ui/tongyong/tu_top1.png" at={[216, 18, 60, 60]} />
-      <Label name="label_top_name" look="heading" at={[286, 20, 380, 54]} sample="星河唱片" />
-      <Label name="label_top_force" look="price" at={[222, 78, 440, 42]} sample="能力：128.5万" />
-      <Label look="soft" text="榜首每日奖励" at={[222, 120, 240, 38]} />
-      <Box name="box_reward" at={[222, 162, 400, 92]}>
+    <Box at={[14, 0, 692, 336]}>
+      <Image skin={card} at={[0, 0, 692, 336]} />
+      <Image skin="ui/tongyong/glow.png" at={[10, 40, 200, 260]} />
+      <Image skin="ui/jingjichang/tu_tai2.png" at={[16, 250, 188, 74]} />
+      <Image name="image_top_ava" skin="ui/icon/star_19.png" at={[48, 104, 124, 182]} sample="" />
+      <Image skin="ui/tongyong/tu_top1.png" at={[216, 44, 60, 60]} />
+      <Label name="label_top_name" look="heading" at={[286, 46, 380, 54]} sample="星河唱片" />
+      <Label name="label_top_force" look="price" at={[222, 108, 440, 42]} sample="能力：128.5万" />
+      <Label look="soft" text="榜首每日奖励" at={[222, 156, 240, 38]} />
+      <Box name="box_reward" at={[222, 202, 400, 92]}>
         {[0, 1, 2, 3].map((i) => (
           <ItemCell name={`view_reward${i}`} size={88} at={[98 * i, 0]} />
         ))}
@@ -115,7 +115,7 @@ const ranking = (
       columns={1}
       gap={8}
       left={14}
-      top={284}
+      top={346}
       bottom={100}
       width={692}
       hideScrollBar

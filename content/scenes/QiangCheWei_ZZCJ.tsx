@@ -9,6 +9,7 @@ export default (
     {[0, 1, 2, 3, 4, 5].map((i) => (
       <Image name={`image_red${i}`} skin="ui/hud/tu_tips1.png" at={[100 + 116 * i, -8]} visible={false} />
     ))}
+    <Image skin="ui/tongyong/inset.png" at={[14, 78, 692, 430]} />
     <List
       name="list"
       cell="component.QiangCheWeiT_ZZCJUI"

@@ -1,7 +1,40 @@
 import { title } from './artists';
-import type { Skin } from './skin';
+import { type Skin, skin } from './skin';
+
+const badges = [
+  ['#e8ecf4', '#a9b4cb', '#6f7c98'],
+  ['#c8f2a8', '#5fc05c', '#36823f'],
+  ['#bfe4ff', '#4597f3', '#2560b4'],
+  ['#ffeaa0', '#ffa52e', '#b8670c'],
+  ['#ffc8ea', '#ea5cc4', '#a02482'],
+];
+
+/** The badges of racing teams by their grade, and the digits on them. */
+const badge = ([light, main, dark]: readonly string[]): Skin =>
+  skin(120, 120, undefined, [
+    { draw: 'star', tone: 'night' },
+    {
+      draw: 'shape',
+      fill: [light, main, dark],
+      stroke: '#ffffff',
+      width: 5,
+      radius: 46,
+      inset: [14, 14, 14, 14],
+    },
+    { draw: 'picture', picture: 'racing-car', size: 0.5 },
+  ]);
+const digits = ([light, main, dark]: readonly string[]): Skin =>
+  skin(320, 44, undefined, [
+    { draw: 'letters', letters: '0123456789', size: 34, color: [light, main], edge: dark },
+  ]);
 
 export const carSkins: Record<string, Skin> = {
+  ...Object.fromEntries(
+    badges.flatMap((colors, i) => [
+      [`ui/qiangchewei_scwf/tu_scdj${i + 1}.png`, badge(colors)],
+      [`ui/qiangchewei_scwf/clip_scdj${i + 1}.png`, digits(colors)],
+    ]),
+  ),
   'ui/qiangchewei/tu_xzj.png': title('获得新座驾', 420, 100),
   'ui/qiangchewei/tu_max.png': title('已满级', 240, 70),
   'ui/qiangchewei/bt_ck.png': title('车 库', 240, 72),

@@ -16,6 +16,6 @@ export default (
     <Button name="btn_buy" skin="green" at={[58, 266, 220, 80]} />
     <Image name="image_cost" skin="ui/icon/item_30.png" at={[92, 278, 44, 44]} />
     <Label name="label_cost" look="white" at={[144, 276, 120, 48]} sample="300" />
-    <Image name="image_tip" skin="ui/tongyong/btn_info.png" at={[274, 8, 54, 54]} />
+    <Button name="image_tip" skin="help" at={[270, 8, 60, 60]} />
   </View>
 );

@@ -1,4 +1,4 @@
-import { Box, Image, View } from '../../kit';
+import { Box, Button, Image, View } from '../../kit';
 import { CarCard } from '../../kit/cars';
 
 /** A car that can be made. */
@@ -10,6 +10,6 @@ export default (
       <Image name="image_select" skin="ui/tongyong/wpk_3_xz.png" at={[-4, -4, 224, 208]} visible={false} />
       <Image name="image_red" skin="ui/hud/tu_tips1.png" at={[-6, -6]} visible={false} />
     </Box>
-    <Image name="image_tip" skin="ui/tongyong/btn_info.png" at={[158, 4, 54, 54]} />
+    <Button name="image_tip" skin="help" at={[154, 4, 60, 60]} />
   </View>
 );

@@ -94,9 +94,9 @@ export const tb_car = table(
     // What it raises of an artist, and by how much at first.
     attr: [0, 1, 2, 3, 4].filter((type) => (type + id) % 5 < 1 + Math.ceil(id / 2)),
     attr_var: 50 * id,
-    // The small ones are only bought; each of the others takes two of the kind before it.
-    synthesis: id > 1 ? 1 : 0,
-    synthesis_item: id > 1 ? [itemIds.car + id - 1, 2, carCoin, 100 * id] : [carCoin, 100],
+    // Each takes two of the kind before it.
+    synthesis: 1,
+    synthesis_item: id > 1 ? [itemIds.car + id - 1, 2, carCoin, 100 * id] : [carCoin, 400],
     // Parts that can be refitted.
     refit: [0, 1, 2, 3, 4].slice(0, 2 + Math.floor(id / 2)),
     level_limit: 30,
@@ -132,10 +132,12 @@ const grades = ['新手车队', '街头车队', '职业车队', '明星车队', 
 export const tb_rank = table(
   rows(grades.length, (id) => ({
     name: grades[id - 1],
+    rank_picture: `tu_scdj${id}`,
+    name_picture: `${id}`,
     car_shop1: [itemIds.car + id, 1, 2],
     car_shop2: [itemIds.car + id + 1, 1, 1],
-    car_shop3: [itemIds.crystal, 5 * id, 3],
-    car_shop4: [itemIds.starStone, id, 1],
+    car_shop3: [itemIds.training + 2, 10 * id, 3],
+    car_shop4: [itemIds.training, 20 * id, 1],
     // How many races of a day bring a gift.
     day_condition: 3,
     day_award: [itemIds.carCoin, 50 * id, itemIds.diamond, 10 * id],

@@ -49,6 +49,7 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
   56: ['老板室', '提升企业规模', 'office-building'],
   57: ['艺人动态', '派艺人参加各种活动', 'luggage'],
   58: ['导师', '管理你的导师', 'graduation-cap'],
+  59: ['艺人攻略', '拆开礼物，走近喜欢的艺人', 'wrapped-gift'],
   64: ['好友', '结交更多好友', 'speech-balloon'],
   73: ['豪车', '挑一辆喜欢的车', 'racing-car'],
   75: ['座驾商店', '购买新座驾', 'automobile'],
@@ -60,7 +61,7 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
 };
 
 /** Named, but not there yet. */
-const closed = [26, 27];
+const closed = [26];
 
 /** Systems that open with a main quest. */
 const opens: Record<number, number> = {

@@ -86,13 +86,13 @@ test('members help each other with their trees, and talk', async () => {
   const { data, guild } = carl.company;
   const treeOf = (place: number) => JSON.parse(guild!.data.GetMemberTree(place));
   const places = Array.from({ length: 15 }, (_, i) => i);
-  const ripe = places.filter((place) => place > 0 && treeOf(place).jindu === 100);
   const young = places.find((place) => place > 0 && treeOf(place).jindu < 100)!;
   const { jindu } = treeOf(young);
   for (const guid of [guild!.data.GetMemberGuid(young), '', 'nobody'])
     await carl.ask('tree_targe_opt', 0, guid);
   expect([treeOf(young).jindu, treeOf(0).water]).toEqual([jindu + 20, {}]);
 
+  const ripe = places.filter((place) => place > 0 && treeOf(place).jindu === 100);
   const coins = data.GetDollar();
   const [, rewards] = await carl.ask('tree_targe_opt', 1, '');
   expect([data.GetTreeExtract(), data.GetDollar() - coins]).toEqual([ripe.length, rewards[1]]);

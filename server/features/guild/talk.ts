@@ -43,7 +43,7 @@ function say(guild: Guild, turn: number, text: string, time = now()): void {
 followGuild((guild) => {
   const { chat, memory } = guild;
   if (memory.heard === undefined && chat.GetJiTuanChatMaxId() === 0)
-    before.forEach(([minutes, text], i) => say(guild, i, text, now() - 60 * minutes));
+    for (const [i, [minutes, text]] of before.entries()) say(guild, i, text, now() - 60 * minutes);
   const count = chat.GetJiTuanChatMaxId();
   const last = chat.GetJiTuanChatGuid((count - 1) % JituanChatData.MAX_JITUAN_CHAT);
   const isNews = memory.heard !== undefined && memory.heard !== count;

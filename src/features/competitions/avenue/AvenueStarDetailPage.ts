@@ -89,6 +89,8 @@ export class AvenueStarDetailPage extends PageBase {
     this.unlock();
     const { row, attribute } = this.stage!;
     const lineup = savedLineup();
+    // The artists may have changed since.
+    this.showTotal();
     if (!isComplete(lineup, this.stage!)) editLineup();
     else if (this.total < row.open_fight) app.showTip('需阵容对应属性能力达到要求才可发起挑战~');
     else if (!this.view.btn_check.selected) this.fighting.ask(true, () => app.network.call_aos_challenge());

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { EngineEvent, host } from '../../../engine';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
-import { pass } from '../../../testing/openUi';
+import { loaded, pass } from '../../../testing/openUi';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as lineups } from '../draft/pages';
@@ -91,7 +91,14 @@ test('a fight begins once, and only with a line-up that is complete and able', a
   await game.open(PageId.AVENUE_STAR_DETAIL_PAGE);
   await tap('btn_sure');
   expect(root.general.isOpened(PageId.YIRENSHANGZHEN_PAGE)).toBe(true);
-  root.general.close(PageId.YIRENSHANGZHEN_PAGE);
+  const editor = root.general.getPage(PageId.YIRENSHANGZHEN_PAGE)!;
+  pass(300);
+  // Nobody stands in the second place.
+  expect([editor.view.view_star_0.box_info.visible, editor.view.view_star_1.box_info.visible]).toEqual([
+    true,
+    false,
+  ]);
+  editor.close();
   tell((server) => {
     for (const id of [15, 16, 17]) sign(server, id, 10);
     server.player.SetAosStarList('[15,16,17]');
@@ -142,13 +149,16 @@ test('a finger on a tile counts at once; the fight waits while the player looks 
   expect(root.general.isOpened(PageId.AVENUE_STAR_FIGHT_PAGE)).toBe(false);
 
   // The chest comes after the result, and then the news of the new chapter.
+  await loaded();
   const result = root.general.getPage(PageId.AVENUE_RESULT_PAGE)!;
   pass(500);
   expect(result.view.txt_add.text).toBe('+8/时');
   result.close();
+  await loaded();
   pass(300);
   expect(told(PageId.COMMON_ITEM_PAGE)).toEqual([0, [1, 9], 3]);
   root.general.close(PageId.COMMON_ITEM_PAGE);
+  await loaded();
   pass(300);
   expect(told(PageId.NEWS_AVENUE_PAGE)).toEqual([2, 11]);
 });

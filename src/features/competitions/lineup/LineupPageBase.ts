@@ -49,7 +49,8 @@ export abstract class LineupPageBase extends PageBase {
 
   protected draw(): void {
     this.lineup.forEach((id, i) => {
-      this.showArtist(this.place(i), app.starMgr.getStarById(id));
+      // The roster has places without anybody, too.
+      this.showArtist(this.place(i), id > 0 ? app.starMgr.getStarById(id) : null);
     });
     this.view.txt_total.text = this.totalText();
   }
