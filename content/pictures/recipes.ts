@@ -29,6 +29,7 @@ import { provinceRecipes } from './provinces';
 import type { Recipe } from './recipe';
 import { recordingRecipes } from './recording';
 import { recruitmentRecipes } from './recruitment';
+import { showroomRecipes } from './showroom';
 import { songwritingRecipes } from './songwriting';
 import { storeStreetRecipes } from './storeStreet';
 import { storeRecipes } from './stores';
@@ -75,6 +76,7 @@ export const recipes: Recipe[] = [
   ...storeStreetRecipes,
   ...strategyRecipes,
   ...guildRecipes,
+  ...showroomRecipes,
   ...placeRecipes,
   ...kitSkins,
   ...musicRecipes,

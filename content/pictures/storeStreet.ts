@@ -155,7 +155,7 @@ export const storeStreetRecipes: Recipe[] = [
     draw: ({ match }) => thought(['page-facing-up', 'red-heart'][Number(match[1]) - 1]),
     rigid: true,
   },
-  { pattern: /^ui\/mendianjingying_mao\/tu_(\w+)\.png$/, size: [300, 220], draw: snapshot, rigid: true },
+  { pattern: /^ui\/mendianjingying_mao\/tu_(\w+)\.png$/, size: [300, 220], draw: snapshot, scaled: true },
 ];
 
 export const storeStreetPictures: string[] = [

@@ -14,6 +14,7 @@ import { signPictures } from './map';
 import { overseasPictures } from './overseas';
 import { provincePictures } from './provinces';
 import { recruitmentPictures } from './recruitment';
+import { showroomPictures } from './showroom';
 import { storeStreetPictures } from './storeStreet';
 import { storePictures } from './stores';
 import { storyPictures } from './story';
@@ -55,6 +56,7 @@ export const ranges = (): string[] => [
   ...range(4, (i) => `ui/tongyong/xing1_${i + 1}.png`),
   ...range(32, (i) => `ui/face/face_${i}.png`),
   ...range(6, (i) => `ui/chezi/car_${i + 1}.png`),
+  ...showroomPictures,
   ...range(7, (i) => `ui/tongyong/tu_di_yr${i}.png`),
   ...range(15, (i) => `ui/qiyezhisen/sz${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),
   ...range(4, (i) => `ui/zhuangxiu/tu_yl_${i}.jpg`),

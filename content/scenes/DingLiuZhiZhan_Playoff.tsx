@@ -152,7 +152,7 @@ const standings = (
     name="box_4"
     left={0}
     right={0}
-    top={100}
+    top={132}
     bottom={0}
     mouseThrough
     visible={false}

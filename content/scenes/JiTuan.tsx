@@ -1,4 +1,4 @@
-import { Box, Button, CloseButton, Icon, Image, Label, Page, View } from '../kit';
+import { Badge, Box, Button, CloseButton, Icon, Image, Label, Page, View } from '../kit';
 import { GuildMoney } from '../kit/guild';
 
 const houses = [
@@ -14,44 +14,48 @@ const houses = [
 /** A house of the village, with its name below. */
 const House = ({ i }: { i: number }) => {
   const [name, x, y] = houses[i];
+  // The box is as large as what is seen of the house: its red dot stands in the corner.
+  const [left, top] = [26, 34];
   return (
-    <View name={`box_build${i}`} at={[x, y, 240, 236]}>
-      <Button name="btn_go" skin={`ui/jituan/house_${i}.png`} at={[2, 0, 236, 226]} />
-      <Image skin="ui/tongyong/night.png" at={[42, 190, 156, 44]} />
-      <Label look="white" fontSize={26} align="center" text={name} at={[42, 190, 156, 42]} />
-      {i === 6 && (
-        <Box at={[0, 236, 240, 40]}>
-          <Image skin="ui/tongyong/glass.png" at={[0, 2, 240, 36]} />
-          <Label
-            name="label_fight_title"
-            look="white"
-            fontSize={24}
-            align="right"
-            at={[2, 0, 168, 38]}
-            sample="距下期开启还有"
-          />
-          <Label
-            name="label_fight_time"
-            look="white"
-            color="#ffe27a"
-            fontSize={24}
-            align="center"
-            at={[170, 0, 70, 38]}
-            sample="2小时"
-          />
-          <Label
-            name="image_fighting"
-            look="white"
-            color="#ffe27a"
-            fontSize={24}
-            align="center"
-            text="火热进行中"
-            at={[0, 0, 240, 38]}
-            visible={false}
-          />
-        </Box>
-      )}
-      {i === 1 && <Box name="box_pve" at={[0, 236, 240, 40]} visible={false} />}
+    <View name={`box_build${i}`} at={[x + left, y + top, 240 - 2 * left, 236 - top]}>
+      <Box at={[-left, -top, 240, 236]}>
+        <Button name="btn_go" skin={`ui/jituan/house_${i}.png`} at={[2, 0, 236, 226]} />
+        <Image skin="ui/tongyong/night.png" at={[42, 190, 156, 44]} />
+        <Label look="white" fontSize={26} align="center" text={name} at={[42, 190, 156, 42]} />
+        {i === 6 && (
+          <Box at={[0, 236, 240, 40]}>
+            <Image skin="ui/tongyong/glass.png" at={[0, 2, 240, 36]} />
+            <Label
+              name="label_fight_title"
+              look="white"
+              fontSize={24}
+              align="right"
+              at={[2, 0, 168, 38]}
+              sample="距下期开启还有"
+            />
+            <Label
+              name="label_fight_time"
+              look="white"
+              color="#ffe27a"
+              fontSize={24}
+              align="center"
+              at={[170, 0, 70, 38]}
+              sample="2小时"
+            />
+            <Label
+              name="image_fighting"
+              look="white"
+              color="#ffe27a"
+              fontSize={24}
+              align="center"
+              text="火热进行中"
+              at={[0, 0, 240, 38]}
+              visible={false}
+            />
+          </Box>
+        )}
+        {i === 1 && <Box name="box_pve" at={[0, 236, 240, 40]} visible={false} />}
+      </Box>
     </View>
   );
 };
@@ -85,7 +89,7 @@ export default (
     <Box name="btn_packet" at={[556, 880, 110, 130]} middle visible={false}>
       <Image skin="ui/tongyong/glow.png" at={[-14, -10, 138, 138]} />
       <Icon picture="red-envelope" size={104} at={[3, 4]} />
-      <Image skin="ui/tongyong/tu_di_red.png" at={[66, -4, 46, 46]} />
+      <Badge at={[66, -4, 46, 46]} />
       <Label name="label_packet" look="white" fontSize={26} align="center" at={[66, -4, 46, 44]} sample="3" />
       <Label look="white" fontSize={24} align="center" text="抢红包" at={[0, 100, 110, 34]} />
     </Box>

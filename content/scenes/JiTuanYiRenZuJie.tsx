@@ -25,8 +25,8 @@ export default (
           </Box>
         ))}
       </Box>
-      <Box name="box_empty" at={[60, 330, 600, 420]} visible={false}>
-        <Image skin="ui/tongyong/window.png" at={[0, 0, 600, 420]} />
+      <Box name="box_empty" at={[60, 360, 600, 320]} visible={false}>
+        <Image skin="ui/tongyong/window.png" at={[0, 0, 600, 320]} />
         <Icon picture="handshake" size={150} at={[225, 30]} />
         <Label look="heading" align="center" text="还没有艺人在外" at={[40, 190, 520, 56]} />
         <Label look="soft" align="center" text="派出一位艺人，帮助伙伴录制唱片吧" at={[40, 246, 520, 44]} />

@@ -13,7 +13,7 @@ const Leader = ({ i }: { i: number }) => {
     <View name={`view_player${i}`} at={[x, y, 220, 300 + high]}>
       <Image skin="ui/tongyong/night.png" at={[0, 300, 220, high]} />
       <Image skin={`ui/tongyong/di_6_${i + 1}.png`} at={[-4, 280, 228, 58]} />
-      <Image name="image_ava" at={[110, 300, 1, 1]} />
+      <Image name="image_ava" at={[110, 282, 1, 1]} />
       <Label name="label_name" align="center" at={[6, 286, 208, 44]} sample={name} />
     </View>
   );

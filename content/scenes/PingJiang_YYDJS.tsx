@@ -9,6 +9,7 @@ import {
   Label,
   List,
   Page,
+  Panel,
   RichText,
   TabButton,
   Tabs,
@@ -96,7 +97,9 @@ const rankings = (
 const standing = (
   <Box at={[14, TOP, 692, 246]}>
     <Image skin="ui/tongyong/card.png" at={[0, 0, 692, 246]} />
-    <Image name="image_zuBg" skin="ui/pingjiang2/tu_sq2.jpg" at={[10, 10, 672, 132]} />
+    <Panel name="panel_zu" at={[10, 10, 672, 132]} mouseEnabled={false}>
+      <Image name="image_zuBg" skin="ui/pingjiang2/tu_sq2.jpg" at={[0, -84, 672, 300]} />
+    </Panel>
     <Image skin="ui/tongyong/veil.png" at={[10, 10, 672, 132]} alpha={0.45} />
     <Image name="image_zu" skin="ui/pingjiang2/tu_sqm2.png" at={[14, 8, 156, 135]} mouseEnabled />
     <Label

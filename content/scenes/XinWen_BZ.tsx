@@ -16,7 +16,7 @@ export default (
         align="center"
         wordWrap
         at={[72, 872, 576, 120]}
-        sample="恭喜星辰唱片通过星光大道第3-1关！"
+        sample="恭喜星辰唱片来到星光大道第3-1关！"
       />
     </Box>
     <CloseHint />

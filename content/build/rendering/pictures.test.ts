@@ -13,11 +13,14 @@ test('every picture of a scene has the size that the scene gives it', async () =
   const paths = files.filter((file) => file.endsWith('.tsx')).map((file) => file.slice(0, -4));
   const shown = shownPictures(await compileScenes(paths));
   expect(shown.size).toBeGreaterThan(0);
-  for (const [path, size] of shown) {
+  const wrong = [...shown].flatMap(([path, size]) => {
     const { width, height } = describePicture(path, size);
-    const expected = skins[path]?.size ?? size?.map(Math.round);
-    if (expected) expect([width, height], path).toEqual([...expected]);
-  }
+    const expected = skins[path]?.size ?? size?.map(Math.round) ?? [width, height];
+    return `${expected}` === `${[width, height]}`
+      ? []
+      : [`${path} is ${width},${height} but shown as ${expected}`];
+  });
+  expect(wrong).toEqual([]);
 });
 
 test('any path is answered with a picture, the same each time', async () => {

@@ -101,6 +101,8 @@ export const tb_car = table(
     refit: [0, 1, 2, 3, 4].slice(0, 2 + Math.floor(id / 2)),
     level_limit: 30,
     profit: [carCoin, 20 * id],
+    // Races in a day.
+    times: 3,
   })),
   { icon: 'ui/icon/{0}.png', photo: 'maps/map_item/{0}.png', synthesis_item: 'pairs', profit: 'pairs' },
 );
@@ -145,15 +147,34 @@ export const tb_rank = table(
   { day_award: 'pairs' },
 );
 
-/** The halls of the showroom. */
+/** The halls of the showroom: what they earn by themselves, and by how much they raise what a car earns there. */
 export const tb_parking = table(
   rows(5, (id) => ({
     name: `${'一二三四五'[id - 1]}号展厅`,
     basics: 50 * id,
     multiple: 100 + 20 * id,
+    // Who can rent it: 1 asks for a district, 2 for a VIP level, 3 for the grade of the racing team.
+    limit: [0, 0, 1, 1, 2][id - 1],
+    limit_val: [0, 0, 3, 4, 5][id - 1],
     open_cost: [banknote, 20_000 * id],
+    background: `tu_zt${id}`,
+    background_lock: `tu_zt${id}_1`,
+    banner: `tu_hf${id}`,
+    icon_rail0: `tu_zw${id}`,
+    icon_rail1: `tu_zw${id}`,
+    icon_rail2: `tu_zw${id}`,
+    icon_rail3: `tu_zw${id}`,
   })),
-  { open_cost: 'pairs' },
+  {
+    open_cost: 'pairs',
+    background: 'ui/qiangchewei_qczl/{0}.jpg',
+    background_lock: 'ui/qiangchewei_qczl/{0}.jpg',
+    banner: 'ui/qiangchewei_qczl/{0}.jpg',
+    icon_rail0: 'ui/qiangchewei_qczl/{0}.png',
+    icon_rail1: 'ui/qiangchewei_qczl/{0}.png',
+    icon_rail2: 'ui/qiangchewei_qczl/{0}.png',
+    icon_rail3: 'ui/qiangchewei_qczl/{0}.png',
+  },
 );
 
 const events = ['发夹弯', '长直道', '积水路面', '隧道', '终点冲刺'];

@@ -104,6 +104,11 @@ const opens: Record<number, number> = {
   67: 106,
   68: 107,
   69: 108,
+  27: 52,
+  59: 71,
+  60: 25,
+  61: 45,
+  62: 47,
 };
 
 /** Features by system id: a few open with the first quests, the others with the district. */

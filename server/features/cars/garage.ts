@@ -46,6 +46,9 @@ function park(player: Player, slot: number, id: number): void {
 }
 
 export function scrap({ cars }: Player, slot: number): void {
+  const place = cars.GetMountShowRoomPos(slot);
+  if (place) cars.SetShowRoomMountIndex(place, 0);
+  cars.SetMountShowRoomPos(slot, 0);
   cars.SetMountId(slot, 0);
   cars.SetMountLv(slot, 0);
   cars.SetMountForce(slot, 0);

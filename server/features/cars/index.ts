@@ -1,2 +1,3 @@
 import './garage';
+import './showroom';
 import './workshop';

@@ -30,6 +30,10 @@ export class Car {
   get pos(): number {
     return this.cars.GetMountShowRoomPos(this.index);
   }
+  /** Its races of today. */
+  get fightCount(): number {
+    return this.cars.GetMountFightCount(this.index);
+  }
   getAttrByType(type: number): number {
     return this.cars.GetMountAttr(this.index, type);
   }

@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
 import { ratio } from '../../core/base/math/rounding';
+import { ClientData } from '../../core/base/platform/ClientData';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import {
   hasPicksLeft,
@@ -18,16 +19,17 @@ import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../../ui/registry/AssetPath';
+import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
 import { Car } from './Car';
 import { byStrength, canRefit, canRise, isGarageFull, makeable, mostToMake } from './garage/rules';
+import { ShowroomHall } from './showroom/ShowroomHall';
 
-const { MAX_MOUNT, MOUNT_INT_MOUNT_UINT162: FIRST_CAR } = MountData;
+const { MAX_MOUNT, MOUNT_INT_MOUNT_UINT162: FIRST_CAR, MOUNT_INT_SHOW_ROOM_ID: FIRST_HALL } = MountData;
 const CAR_SLOTS = 20;
 const PARKED = 4;
-/** In a hall, counted from 1. */
-const PLACES = [1, 2, 3, 4];
+const HOUR = 3600;
 /** The icons of attribute types 0 to 4, which then repeat; two more share the last one. */
 const attributeIcons = [3, 2, 4, 1, 5, 3, 2, 4, 1, 5, 6, 6];
 
@@ -35,7 +37,12 @@ const partNames = ['轮胎', '车架', '引擎', '底盘', '悬挂'];
 
 /** The company's cars, and its tree. Fires `CHANGE`, after an update with the places of the cars that changed. */
 export class CarMgr extends MountData {
+  /** A hall was rented, or shows other cars. */
+  static readonly EVENT_UPDATE_ROOM_INFO = 'event_update_room_info';
+  static readonly EVENT_SELECT_CAR = 'event_select_car';
+
   private readonly all = Array.from({ length: MAX_MOUNT }, (_, index) => new Car(this, index));
+  private halls: readonly ShowroomHall[] | undefined;
   /** The strongest cars, until something changes. */
   private parked: readonly number[] | undefined;
 
@@ -105,23 +112,49 @@ export class CarMgr extends MountData {
 
   // The showroom: halls with four places each.
 
-  /** What all halls earn in an hour. */
-  getAllRoomXiaoYi(): number {
-    return this.openHalls.reduce((sum, hall) => sum + this.incomeOf(hall), 0);
+  get rooms(): readonly ShowroomHall[] {
+    this.halls ??= (TemplateStore.data.tb_parking ?? []).map((row) => new ShowroomHall(this, row));
+    return this.halls;
+  }
+  getRoomById(id: number): ShowroomHall | null {
+    return this.rooms.find((hall) => hall.id === id) ?? null;
+  }
+  /** By one of its places. */
+  getRoomByPos(place: number): ShowroomHall | null {
+    return this.rooms.find(({ pos }) => pos.includes(place)) ?? null;
+  }
+  /** The last one that is rented, or the first of all. */
+  getMaxRoom(): ShowroomHall | undefined {
+    return this.rooms.filter(({ lock }) => !lock).at(-1) ?? this.rooms[0];
   }
 
-  private get openHalls(): readonly Row<'tb_parking'>[] {
-    return (TemplateStore.data.tb_parking ?? []).filter(({ id }) => id <= this.GetShowRoomId());
-  }
-  /** The places of a car in a hall; null stands for an empty one. */
-  private shownIn({ id }: Row<'tb_parking'>): (Car | null)[] {
-    return PLACES.map((place) =>
-      this.getCarByIndex(this.GetShowRoomMountIndex(PLACES.length * (id - 1) + place)),
+  /** What a hall earns in an hour. */
+  getRoomXyByRoom(hall: ShowroomHall | null): number {
+    if (!hall || hall.lock) return 0;
+    const { basics, multiple } = hall.temp;
+    const profits = hall.carIndex.map(
+      (index) => (this.getCarByIndex(index)?.temp?.profit[1] ?? 0) * multiple,
     );
+    return profits.reduce((sum, profit) => sum + Math.floor(profit / 100), basics);
   }
-  private incomeOf(hall: Row<'tb_parking'>): number {
-    const profits = this.shownIn(hall).map((car) => (car?.temp?.profit[1] ?? 0) * hall.multiple);
-    return profits.reduce((sum, profit) => sum + Math.floor(profit / 100), hall.basics);
+  getRoomXyById(id: number): number {
+    return this.getRoomXyByRoom(this.getRoomById(id));
+  }
+  getAllRoomXiaoYi(): number {
+    return this.rooms.reduce((sum, hall) => sum + this.getRoomXyByRoom(hall), 0);
+  }
+
+  /** Tells what the showroom has earned since the player left it. */
+  checkCarShowSy(): void {
+    const left = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_LEAVE_CARSHOW_TIME);
+    const hours = left ? Math.floor((app.sync.serverTimeBys - left) / HOUR) : 0;
+    const income = hours * this.getAllRoomXiaoYi();
+    if (income > 0) app.uiRoot.general.open(PageId.CAR_CZSY_PAGE, (page) => page.setData(income));
+  }
+
+  /** The player has chosen a car from his list: for the showroom, or for a race. */
+  selectCar(index: number, mode: number): void {
+    this.event(CarMgr.EVENT_SELECT_CAR, [index, mode]);
   }
 
   // What can be done.
@@ -160,7 +193,7 @@ export class CarMgr extends MountData {
   chechCarRedHud(): boolean {
     const { cars } = this;
     const isWaiting = cars.some(({ pos }) => pos === 0);
-    const hasRoom = () => this.openHalls.some((hall) => this.shownIn(hall).includes(null));
+    const hasRoom = () => this.rooms.some(({ lock, carIndex }) => !lock && carIndex.includes(0));
     return (isWaiting && hasRoom()) || cars.some(({ index }) => this.checkUpByIndex(index));
   }
 
@@ -211,6 +244,7 @@ export class CarMgr extends MountData {
       EngineEvent.CHANGE,
       changed.map(({ index }) => index),
     );
+    if (isNew || ints.GetBits(FIRST_HALL, FIRST_CAR - FIRST_HALL)) this.event(CarMgr.EVENT_UPDATE_ROOM_INFO);
   }
 }
 

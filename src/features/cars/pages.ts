@@ -5,8 +5,23 @@ import { CarKszzPage } from './garage/CarKszzPage';
 import { CarListPage } from './garage/CarListPage';
 import { CarMainPage } from './garage/CarMainPage';
 import { CarUpPage } from './garage/CarUpPage';
+import { CarCzsyPage } from './showroom/CarCzsyPage';
+import { CarMycarListPage } from './showroom/CarMycarListPage';
+import { CarRoomInfoPage } from './showroom/CarRoomInfoPage';
+import { CarShowPage } from './showroom/CarShowPage';
 
-export const pages = { CarDetailPage, CarKszzPage, CarListPage, CarMainPage, CarResultPage, CarUpPage };
+export const pages = {
+  CarCzsyPage,
+  CarDetailPage,
+  CarKszzPage,
+  CarListPage,
+  CarMainPage,
+  CarMycarListPage,
+  CarResultPage,
+  CarRoomInfoPage,
+  CarShowPage,
+  CarUpPage,
+};
 
 declare module '../../ui/registry/PageClass' {
   interface Pages extends PagesOf<typeof pages> {}

@@ -1,0 +1,51 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { showCar } from '../showCar';
+import type { ShowroomHall } from './ShowroomHall';
+
+const PLACES = [0, 1, 2, 3] as const;
+const TIP_SHOWN = 5000;
+
+/** By how much a hall raises what its cars earn, and what each earns by itself. */
+export class HallIncomeRow extends ItemViewBase {
+  override readonly viewName = 'component.QiangCheWeiT_ZLXQ4UI';
+
+  private tip: ToggleTip | undefined;
+
+  constructor(private readonly hall: ShowroomHall) {
+    super();
+  }
+
+  protected override onCreate(): void {
+    const { view, hall, scope } = this;
+    view.txt_name.text = StringUtil.substitute('座驾展览收益倍率：{0}%', hall.temp.multiple);
+    view.label_tip.text = '最终展览收益=座驾基础收益*展厅收益倍率';
+    view.box_tip.visible = true;
+    this.tip = new ToggleTip(view.image_tip, view.box_tip, TIP_SHOWN);
+    scope.add(() => this.tip?.clear());
+    for (const place of PLACES) this.showPlace(place);
+  }
+
+  private showPlace(place: (typeof PLACES)[number]): void {
+    const box = this.view[`view${place}`];
+    const car = app.carMgr.getCarByIndex(this.hall.carIndex[place]);
+    box.box_car.visible = !!car;
+    box.box_empty.visible = !car;
+    box.image_quality.skin = StringUtil.substitute('ui/tongyong/pzk_{0}.png', car?.temp?.quality ?? 1);
+    if (!car?.temp) return;
+    const [item, income] = car.temp.profit;
+    showCar(box, car.id, true);
+    box.label_force.text = StringUtil.substitute('座驾能力：{0}', TextHelper.sampleNum(car.force));
+    box.image_icon.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
+    box.label_profit.text = StringUtil.substitute('{0}/时', TextHelper.sampleNum(income));
+  }
+
+  hideTip(): void {
+    this.tip?.closeTips();
+  }
+}
