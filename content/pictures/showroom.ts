@@ -1,7 +1,7 @@
 import { glow, skyline, sparkles } from './backdrops';
 import { each, plant, rect, shape, WIDTH } from './placeParts';
 import type { Canvas, Recipe } from './recipe';
-import { icon, round, shade, star } from './svg';
+import { icon, round, shade, star, text } from './svg';
 
 /** The hall stands in pictures that begin above the page. */
 const ABOVE = 160;
@@ -16,8 +16,7 @@ const WAY = [
   [435, 678],
   [244, 805],
   [375, 989],
-  [398, 1094],
-  [398, 1440],
+  [395, 1074],
 ] as const;
 
 /** Each hall in its own colours: wall, carpet, light. */
@@ -43,6 +42,21 @@ const lamp = (x: number, light: string) =>
     shape(`M${x - 32} 98C${x - 30} 60 ${x + 30} 60 ${x + 32} 98Z`, ['#5a4a86', '#2c1f50']),
     `<ellipse cx="${x}" cy="98" rx="31" ry="7" fill="${light}"/>`,
   ].join('');
+
+/** Where the visitors go down to the street. */
+const wayOut = (light: string) => {
+  const [x, y] = [398, 1094 + ABOVE];
+  const disc = (rx: number, ry: number, color: string) =>
+    `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${color}"/>`;
+  return [
+    disc(94, 42, '#20143c'),
+    disc(88, 37, '#ffe9a8'),
+    disc(78, 31, '#3c2a78'),
+    disc(56, 21, '#6f58c8'),
+    glow(x, y, 70, light, 0.7),
+    text('出口', x, y, { size: 30, stroke: '#3c2a78' }),
+  ].join('');
+};
 
 /** A light hall over the town with a carpet for visitors. */
 function hall({ match: [, number, isLocked], height: h, random }: Canvas): string {
@@ -74,12 +88,13 @@ function hall({ match: [, number, isLocked], height: h, random }: Canvas): strin
     way(86, '#ffe9a8'),
     way(76, carpet),
     way(52, shade(carpet, 0.14)),
+    wayOut(light),
     // The counter with its tickets.
     rect(COUNTER - 78, GROUND - 62, 156, 66, [shade(wall, 0.2), shade(wall, -0.35)], 10),
     rect(COUNTER - 88, GROUND - 74, 176, 18, ['#ffffff', '#d8ccf4'], 8),
     icon('admission-tickets', COUNTER - 30, GROUND - 30, 46),
     icon('bellhop-bell', COUNTER + 44, GROUND - 92, 40),
-    plant(34, GROUND + 24, 0.7),
+    plant(690, GROUND + 10, 0.7),
     plant(690, 1330 + ABOVE, 1),
     plant(36, 1300 + ABOVE, 1.1),
     sparkles(random, 16, WIDTH, GROUND, 8),
@@ -95,8 +110,8 @@ function banner({ match: [, number], width, height, random }: Canvas): string {
     rect(6, 6, width - 12, height - 12, [shade(wall, -0.65), shade(wall, -0.35), shade(carpet, -0.35)], 6),
     glow(width / 2, height, width * 0.36, carpet, 0.7),
     sparkles(random, 14, width - 20, height - 14, 7),
-    icon('racing-car', 58, height / 2 + 4, 74),
-    `<g transform="translate(${width} 0) scale(-1 1)">${icon('sport-utility-vehicle', 58, height / 2 + 4, 74)}</g>`,
+    icon('racing-car', 54, 32, 60),
+    `<g transform="translate(${width} 0) scale(-1 1)">${icon('sport-utility-vehicle', 54, 32, 60)}</g>`,
     rect(6, 6, width - 12, 5, `${light}`, 0, 'opacity=".5"'),
   ].join('');
 }
@@ -156,7 +171,7 @@ const of = (name: string) => new RegExp(`^ui/qiangchewei_qczl/${name}$`);
 
 export const showroomRecipes: Recipe[] = [
   { pattern: of('tu_zt(\\d)(_1)?\\.jpg'), size: [720, 1600], draw: hall, rigid: true },
-  { pattern: of('tu_hf(\\d)\\.jpg'), size: [480, 106], draw: banner, rigid: true },
+  { pattern: of('tu_hf(\\d)\\.jpg'), size: [410, 100], draw: banner, rigid: true },
   { pattern: of('tu_zw(\\d)\\.png'), size: [280, 150], draw: platform, rigid: true },
   { pattern: of('tu_czt(\\w+)\\.png'), size: [92, 100], draw: thought, rigid: true },
   { pattern: of('tu_(up|down)\\.png'), size: [44, 48], draw: arrow, rigid: true },

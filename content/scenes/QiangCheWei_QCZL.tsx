@@ -29,14 +29,14 @@ export default (
     background={undefined}
   >
     <Image name="image_bg" skin={`${folder}/tu_zt1.jpg`} at={[0, -160, 720, 1600]} />
-    <Box name="box_banner" at={[120, 180, 480, 106]}>
-      <Image name="image_banner" skin={`${folder}/tu_hf1.jpg`} at={[0, 0, 480, 106]} />
+    <Box name="box_banner" at={[14, 172, 410, 100]}>
+      <Image name="image_banner" skin={`${folder}/tu_hf1.jpg`} at={[0, 0, 410, 100]} />
       <Label
         name="label_hall"
         look="white"
         fontSize={30}
         align="center"
-        at={[90, 10, 300, 44]}
+        at={[55, 8, 300, 44]}
         sample="一号展厅"
       />
       <Label
@@ -44,7 +44,7 @@ export default (
         look="white"
         fontSize={24}
         align="center"
-        at={[70, 54, 340, 38]}
+        at={[10, 52, 390, 38]}
         sample="座驾展览收益增加至120%"
       />
     </Box>
@@ -52,7 +52,7 @@ export default (
       {platforms.map(([x, y], i) => (
         <View name={`view_${i}`} at={[x - 140, y - 140, 280, 220]}>
           <Image name="image_rail" skin={`${folder}/tu_zw1.png`} at={[0, 74, 280, 150]} />
-          <Image name="image_car" skin={`ui/chezi/car_${i + 1}.png`} at={[40, 10, 200, 143]} />
+          <Image name="image_car" skin={`ui/chezi/car_${i + 1}.png`} at={[10, -36, 260, 186]} />
           <Box name="box_add" at={[90, 82, 100, 100]} visible={false}>
             <Image skin={`${folder}/tu_jia.png`} at={[8, 4, 84, 84]} />
           </Box>

@@ -6,7 +6,7 @@ export default (
   <Popup title="我 的 座 驾" width={700} height={1060}>
     <Box name="box_check" height={72}>
       <CheckBox name="checkBox" at={[160, 12]} />
-      <Label name="label_check" at={[220, 12, 320, 46]} sample="隐藏已展出的座驾" />
+      <Label at={[220, 12, 320, 46]} text="隐藏已展出的座驾" />
     </Box>
     <Inset grow padding={6}>
       <List name="list" cell="component.QiangCheWeiT_WDZJUI" columns={1} gap={10} sample={4} />

@@ -11,6 +11,16 @@ export default (
       <Label look="title" text="市场占领" at={[24, 78, 250, 80]} />,
       <Button name="btn_tips" skin="help" at={[270, 82]} />,
       <Button name="btn_time" skin="ui/icon/wp_hourglass-done.png" at={[360, 80, 76, 76]} />,
+      <Box name="box_time" at={[120, 176, 480, 66]} visible={false}>
+        <Image skin={night} at={[0, 0, 480, 66]} />
+        <Label
+          name="txt_time"
+          look="white"
+          align="center"
+          at={[10, 0, 460, 64]}
+          sample="挑战倒计时：6天23时"
+        />
+      </Box>,
     ]}
   >
     <Image name="image_bg" skin="ui/shichangzhanling/ty_gk.jpg" at={[0, -160, 720, 1600]} />
@@ -68,10 +78,6 @@ export default (
       {[0, 1, 2, 3, 4].map((i) => (
         <ItemCell name={`view_item${i}`} size={96} at={[34 + 110 * i, 60]} />
       ))}
-    </Box>
-    <Box name="box_time" at={[120, 176, 480, 66]} visible={false}>
-      <Image skin={night} at={[0, 0, 480, 66]} />
-      <Label name="txt_time" look="white" align="center" at={[10, 0, 460, 64]} sample="挑战倒计时：6天23时" />
     </Box>
     <Box name="box_bottom" at={[0, 1030, 720, 250]} mouseThrough>
       <Button name="btn_gift" skin="ui/baoxiang/tu_bx4.png" at={[40, 40, 130, 130]} middle />

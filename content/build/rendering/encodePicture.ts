@@ -1,12 +1,15 @@
 import { Transformer } from '@napi-rs/image';
 import type { Pixels } from './pictures';
 
-/** Nobody sees the difference, and slow lines carry a third of the bytes. */
-const QUALITY = 84;
+/** Nobody sees the difference, and slow lines carry a third of the bytes. Whole places are seen from further away. */
+const [QUALITY, PLACE_QUALITY] = [84, 66];
+/** Pixels of a picture that fills a good part of the screen. */
+const PLACE = 400_000;
 
 /** The file of a picture. Browsers go by the content, whatever its name ends in. */
 export function encodePicture({ width, height, data }: Pixels): Buffer {
-  return Transformer.fromRgbaPixels(plain(data), width, height).webpSync(QUALITY);
+  const quality = width * height > PLACE ? PLACE_QUALITY : QUALITY;
+  return Transformer.fromRgbaPixels(plain(data), width, height).webpSync(quality);
 }
 
 /** Drawings come with colours multiplied by alpha. */

@@ -174,7 +174,7 @@ const looks: [RegExp, (source: string) => Look][] = [
   ],
   [/xfj|Tp$/, () => ({ kind: 'puff', size: [220, 200], color: '#d8ccff' })],
   [
-    /light|beam|JuGuangDeng|stage|_stand|beijing|_bg|sgd/,
+    /light|beam|JuGuangDeng|stage|_stand|beijing|_bg/,
     (s) => ({
       kind: 'lights',
       size: [300, 320],

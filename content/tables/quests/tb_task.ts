@@ -79,6 +79,7 @@ const Kind = {
   INVESTING: 84,
   STUDYING: 85,
   NEGOTIATING: 86,
+  EXHIBITING: 72,
 } as const;
 /** A quest can begin with the banner of a chapter. */
 const CHAPTER = 4;
@@ -813,8 +814,17 @@ const quests: Quest[] = [
     target: 1,
     shuoming: '完成{0}次商业谈判',
     describe: '对面的经理笑着伸出了手：石头、剪刀、布！赢下这一局，资源就是我们的。',
-    reward: [itemIds.contribution, 300, diamond, 100, banknote, 10000, points, 100],
+    reward: [itemIds.contribution, 300, diamond, 100, banknote, 10000, points, 100, itemIds.car + 1, 1],
     yindao: 92,
+  },
+  {
+    id: 109,
+    type: Kind.EXHIBITING,
+    target: 1,
+    shuoming: '在座驾展厅展出{0}辆座驾',
+    describe: '谈判桌那头的经理送来了一把车钥匙！把小红车开进展厅，让全城的人都来看看。',
+    reward: [itemIds.carCoin, 500, diamond, 100, banknote, 10000, points, 100],
+    yindao: 96,
   },
   {
     id: 112,

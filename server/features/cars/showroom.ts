@@ -41,6 +41,13 @@ function incomeOf({ cars }: Player): number {
   return sum;
 }
 
+export const shownCars = (cars: Player['cars']): number => {
+  let count = 0;
+  for (let place = 1; place <= PLACES * cars.GetShowRoomId(); place++)
+    if (cars.GetShowRoomMountIndex(place)) count++;
+  return count;
+};
+
 function clear({ cars }: Player, place: number): void {
   const slot = cars.GetShowRoomMountIndex(place);
   if (slot) cars.SetMountShowRoomPos(slot, 0);

@@ -279,6 +279,7 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('gongguan_trip_star', JSON.stringify([artist_list[0], 0, 0]));
     await player.ask('gongguan_trip_end', 0, '');
   },
+  72: (player) => player.ask('mount_show', 1, 1),
   74: (player) => player.ask('star_prestige', 1, FIRST_ARTIST),
   77: async (player) => {
     const { music, stores } = player.company;

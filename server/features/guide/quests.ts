@@ -10,6 +10,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { groupProgress } from '../careers/groups';
+import { shownCars } from '../cars/showroom';
 import { workerOf } from '../staff/staff';
 import { storesOf } from '../store/stores';
 import { piecesOf as collectionsOf } from '../tutors/wearing';
@@ -84,6 +85,7 @@ const progress: Readonly<Record<number, Progress>> = {
   66: ({ data }) => TemplateStore.data.tb_zhuangxiu.filter(({ id }) => data.GetBuildFurnitureFlag(id)).length,
   67: ({ data }) => data.GetCompanyScale(),
   68: done('outing'),
+  72: ({ cars }) => shownCars(cars),
   74: done('praising'),
   84: done('investing'),
   85: done('studying'),

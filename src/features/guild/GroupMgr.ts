@@ -58,7 +58,7 @@ export interface RentOffer {
 /**
  * The player's guild, empty while he has none. Its numbers are those of the replicated object; members and red packets
  * are records that stay for good. `CHANGE` tells which places for members have changed, `GROUP_INFO_CHANGE` that the
- * whole guild has arrived: pages of the guild hear both through `GuildPageBase`.
+ * whole guild has arrived: pages of the guild hear both through `followGuild`.
  */
 export class GroupMgr extends JituanMainData {
   static readonly GROUP_INFO_CHANGE = 'group_info_change';

@@ -21,8 +21,11 @@ test('whoever taps what he sees gets from the comic to his first artist, his fir
   expect(game.errors).toEqual([]);
 });
 
-test('the hand leads him from an old song to his first tutor and what she wears', async () => {
-  const [from, until] = [60, 74];
+test.each([
+  [29, 30, 'to a second shelf in his store'],
+  [45, 46, 'to a poster before it'],
+  [60, 74, 'from an old song to his first tutor and what she wears'],
+])('the hand leads him from quest %i to %i, %s', async (from, until) => {
   const account = `quest${from}`;
   const client = await TestClient.enter(game.server, account);
   await doQuests(client, from);

@@ -2,7 +2,7 @@ import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { peopleGuides } from './peopleGuides';
-import { act, leave, read, talk, tap } from './steps';
+import { act, follow, leave, read, talk, tap } from './steps';
 import { storeGuides } from './storeGuides';
 
 const {
@@ -15,6 +15,8 @@ const {
   BUMEN_MAIN_PAGE,
   BUSINESS_MAIN_PAGE,
   BUSINESS_SEEK_PAGE,
+  CAR_MYCAR_LIST_PAGE,
+  CAR_SHOW_PAGE,
   COMMON_ITEM_PAGE,
   COMMON_REWARD_PAGE,
   DAILY_TASK_PAGE,
@@ -546,6 +548,11 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     tap(GROUP_ACTIVITY, 'list,0', GROUP_TALK),
     tap(GROUP_TALK, 'btn_go'),
     { ...tap(GROUP_TALK, 'view_hand_0'), quest_id: 108 },
+  ],
+  [GuideId.QUEST_CAR0]: [
+    follow(CAR_SHOW_PAGE),
+    tap(CAR_SHOW_PAGE, 'view_0,box_add', CAR_MYCAR_LIST_PAGE),
+    leave(CAR_MYCAR_LIST_PAGE, 'btn_sure'),
   ],
   // The window of the tasks leads from one of the last three steps to another, wherever the player is.
   [GuideId.QUEST_TASKS]: [

@@ -91,6 +91,7 @@ beforeEach(() => {
     sync: { serverTimeBys: 1000 },
     soundMgr: { playSound: note('sound') },
     starMgr: { onOptHandler: note('starMgr') },
+    pvpMgr: { sendHandel: note('pvpMgr') },
     guideMgr: { guid_id: 0, getSysopen: () => true },
     mainScene: { camera: { getScenePxByCellX: (x: number) => x, getScenePxByCellY: (y: number) => y } },
     sceneScale: 2,
@@ -275,6 +276,7 @@ test('a show without an opponent pays at once; any other one is played', async (
   ]);
   expect(await answer('OPRATE_BUSINESS_NORMAL_SUCCESS', { empty: 1, award: [2, 50] })).toEqual([
     ['reward', [2, 50], false, true],
+    ['pvpMgr', 'updata_hot'],
     ...left,
   ]);
   expect(await answer('OPRATE_BUSINESS_NORMAL_SUCCESS', { empty: 0, win: 1 })).toEqual([

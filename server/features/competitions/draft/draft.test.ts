@@ -1,10 +1,14 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../../content/tables/ids';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
 import { countOf, give } from '../../../game/goods';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
 import type { Rival } from './ladder';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+});
 
 async function rivalsOf(player: TestClient): Promise<Rival[]> {
   player.call('draft_query', '');
@@ -18,6 +22,8 @@ test('a victory takes the place of whoever is beaten, and others stand above it 
   const { data } = player;
   const [easy] = await rivalsOf(player);
   expect(easy.rank).toBeLessThan(data.GetDraftRank());
+  // Nobody else attacks meanwhile.
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
   const [result, { rank, fightData }] = (await challenge(player, easy)) as [string, any];
   expect([result, rank, data.GetDraftRank()]).toEqual(['OPRATE_DRAFT_SUCCESS', easy.rank, easy.rank]);
   expect(fightData.my_info.hp).toBeGreaterThan(easy.force);

@@ -26,6 +26,7 @@ export class CarMycarListPage extends PageBase {
   private hidesShown = true;
   private cars: readonly Car[] = [];
   private selected: Car | undefined;
+  private endSlide: (() => void) | undefined;
 
   /** What the car is for, and its place in the showroom. */
   setData(mode: number, place = 0): void {
@@ -38,6 +39,7 @@ export class CarMycarListPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
+    this.hidesShown = true;
     view.checkBox.mouseEnabled = false;
     view.box_check.visible = this.isForShow;
     view.list.itemRender = MyCarRow;
@@ -45,6 +47,7 @@ export class CarMycarListPage extends PageBase {
     scope.tap(view.btn_sure, this.confirm);
     scope.tap(view.label_chat, this.openShop);
     this.initList();
+    scope.add(() => this.endSlide?.());
   }
 
   private turnFilter(): void {
@@ -63,7 +66,8 @@ export class CarMycarListPage extends PageBase {
     view.label_tips2.visible = false;
     view.list.scrollTo(0);
     this.select(this.cars[0]);
-    this.scope.add(slideInCells(view.list, 150, 80));
+    this.endSlide?.();
+    this.endSlide = slideInCells(view.list, 150, 80);
   }
 
   private readonly select = (car: Car | undefined): void => {
