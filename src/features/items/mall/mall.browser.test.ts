@@ -63,7 +63,7 @@ test('the tabs that the player can use close up, and each shows its own money', 
   expect(shown.slice(0, 3)).toEqual([
     ['btn_shop', 67],
     ['btn_cloth', 197],
-    ['btn_yyj', 327],
+    ['btn_qmxx', 327],
   ]);
   expect([view.label_yyb.text, view.list_item.height, view.image_refresh_btm.visible]).toEqual([
     '70',
