@@ -174,7 +174,7 @@ export const showroomRecipes: Recipe[] = [
   { pattern: of('tu_hf(\\d)\\.jpg'), size: [410, 100], draw: banner, rigid: true },
   { pattern: of('tu_zw(\\d)\\.png'), size: [280, 150], draw: platform, rigid: true },
   { pattern: of('tu_czt(\\w+)\\.png'), size: [92, 100], draw: thought, rigid: true },
-  { pattern: of('tu_(up|down)\\.png'), size: [44, 48], draw: arrow, rigid: true },
+  { pattern: of('tu_(up|down)\\.png'), size: [44, 48], draw: arrow, scaled: true },
   {
     pattern: of('tu_jia\\.png'),
     size: [84, 84],

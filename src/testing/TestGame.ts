@@ -2,12 +2,17 @@ import { rmSync } from 'node:fs';
 import { type Browser, chromium, type JSHandle, type Page } from 'playwright';
 import { buildClient } from '../../scripts/builds';
 import { findChromium } from '../../scripts/chromium.mjs';
+import { GROWN_COMPANIES } from '../../server/adapter/sessions';
+import { world } from '../../server/game/world';
 import { folder, gameFiles } from '../../server/http/sources';
 import { type RunningServer, startServer } from '../../server/startServer';
+import { PlayerData } from '../objects/player/PlayerData';
 import type { PageName } from '../ui/registry/PageId';
 import type {} from './inside';
 
 const PAGE = 'src/testing/play.html';
+/** The state of a company that has taken all that its first payment brings. */
+const RECHARGED = 6;
 /** What a player needs to reach for a control: taps that come faster are one. */
 const TAP = 300;
 
@@ -128,6 +133,19 @@ export class TestGame {
   async login(account: string): Promise<void> {
     await this.write('LOGINC', 'input_ZhangHao', account);
     await this.tap('LOGINC', 'btn_QueDing');
+  }
+
+  /**
+   * Lets a grown company have seen the day's award show and taken every offer: from then on nothing opens by itself.
+   */
+  async settle(account: string): Promise<void> {
+    const { data, activity } = world.find({ sid: GROWN_COMPANIES, account })!;
+    const { BIT_PINGJIANG, BIT_BUY_YUE_KA1 } = PlayerData;
+    for (const bit of [BIT_PINGJIANG, BIT_BUY_YUE_KA1]) data.SetPlayerBit(bit, true);
+    activity.SetActShouChong(RECHARGED);
+    await this.until((bit) => window.game.app.objectMgr.mainPlayerData?.GetPlayerBit(bit), BIT_PINGJIANG);
+    await this.page.evaluate(() => window.game.app.uiRoot.general.closeAll());
+    await this.pass(3000);
   }
 
   /** Presses "重试", in an alert of the game or, as long as there are no pictures, of the browser. */

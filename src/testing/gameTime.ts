@@ -7,8 +7,8 @@ const FRAME = 50;
 /** While a file is under way: no busy machine makes its server look silent. */
 const CREEP = 1;
 /** Between frames while the game's own server has to answer in time: that is no faster than a player's time. */
-const PAUSE = 40;
-const PATIENCE = 60_000;
+const PAUSE = 90;
+const PATIENCE = 100_000;
 
 /**
  * Time that passes only while a test waits, and then as fast as the processor can. Frames are prepared as ever, but

@@ -103,6 +103,12 @@ export async function openHud({ managers = {}, begin = (_: MainPlayerData) => {}
       checkItemCount: () => false,
     }),
     gameMgr: { getBuildingByType: () => undefined },
+    dingliuMgr: {
+      info: Object.assign(new EventDispatcher(), { stage: 0 }),
+      getHudTipsType: () => -1,
+      getHxRed: () => false,
+      getJfJlRed: () => false,
+    },
     wxTool: { TADataInfo() {}, senMsgToPlatform() {} },
     templateStore: TemplateStore,
     province: '',

@@ -13,7 +13,7 @@ export default (
               name={`item${i}`}
               skin="ui/kuishouzhengduo/btn_records.png"
               anchorX={0.5}
-              at={[75 + 143 * i, 16, 120, 104]}
+              at={[75 + 143 * i, 16, 100, 104]}
             />
           ))}
         </Box>

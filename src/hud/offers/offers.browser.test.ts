@@ -85,7 +85,7 @@ test('events stand in the middle of the screen; an expired chest leaves the row'
 
 test.each([
   ['is being prepared', { isPrepare: true }, 0, true],
-  ['is being prepared, and the player has helped already', { isPrepare: true }, 1, false],
+  ['is being prepared, and the player has helped already', { isPrepare: true }, 99, false],
   ['is served', {}, 0, true],
   ['is over', { banquetIsOver: true }, 0, false],
   ['is none', { GetJiTuanHdlTime: () => 0 }, 0, false],

@@ -49,6 +49,7 @@ async function enter(account: string): Promise<void> {
   await game.login(account);
   await game.tap('LOGIN_SERVER_LIST', GROWN);
   await arrive();
+  await game.settle(account);
 }
 
 test('a record is made although the player leaves the game twice on the way', async () => {
@@ -74,12 +75,21 @@ test('a golden record is made after the lesson about gold', async () => {
   await game.until(() => window.game.view('MUSIC_CREATE')?.box_wishClose.visible);
   await game.tap('MUSIC_CREATE', 'btn_wish');
   const goesForGold = async () => {
-    await game.tap('MUSIC_RECORD_SELECT', 'btn_jq');
-    // Simple songs cannot become gold.
+    const isGold = () => window.game.view('MUSIC_RECORD_SELECT')!.image_title.skin.endsWith('2.png');
+    // The lesson takes the first tap.
+    for (let i = 0; i < 5 && !(await game.page.evaluate(isGold)); i++) {
+      await game.tap('MUSIC_RECORD_SELECT', 'btn_jq');
+      await game.pass(2000);
+    }
+    // Simple songs cannot become gold. Many songs are covers alone, few have lines of their own.
     const song = await game.until(() => {
       const view = window.game.view('MUSIC_RECORD_SELECT')!;
-      const isGolden = (name: string) => view[name].box_jq?.visible && !view[name].image_black.visible;
-      return Object.keys(view).find((name) => /^view_\d$/.test(name) && view[name].visible && isGolden(name));
+      const isCover = view.box_cpMore.visible;
+      return Object.keys(view).find((name) => {
+        const cell = view[name];
+        if (!(isCover ? /^view_cp\d$/ : /^view_\d$/).test(name) || !cell.visible) return false;
+        return isCover ? !cell.box_lock.visible : cell.box_jq.visible && !cell.image_black.visible;
+      });
     });
     await game.tap('MUSIC_RECORD_SELECT', song);
   };
