@@ -1,4 +1,5 @@
 import { Session } from '../core/app/session/Session';
+import { app } from '../core/base/app';
 import { clock, stage, timer } from '../engine';
 import { Pending } from '../engine/net/request';
 import { paint } from '../engine/testing/painting';
@@ -8,6 +9,8 @@ const FRAME = 50;
 const CREEP = 1;
 /** Between frames while the game's own server has to answer in time: that is no faster than a player's time. */
 const PAUSE = 90;
+/** The same while the game waits for an answer: shorter, since some tests wait in vain. */
+const SHORT_PAUSE = 15;
 const PATIENCE = 100_000;
 
 /**
@@ -40,7 +43,8 @@ export async function until<T>(look: () => T): Promise<T | undefined> {
   let found = look();
   while (!found && performance.now() - start < PATIENCE) {
     if (stage.started) frame();
-    if (isWaitingFor(Session)) await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    const pause = isWaitingFor(Session) ? PAUSE : isAsking() ? SHORT_PAUSE : 0;
+    if (pause > 0) await new Promise((resolve) => setTimeout(resolve, pause));
     else await hearOthers();
     found = look();
   }
@@ -56,6 +60,10 @@ function hearOthers(): Promise<unknown> {
     port1.postMessage(0);
   });
 }
+
+/** The login waits for its server, which is no faster for a game whose time flies. */
+const isAsking = (): boolean =>
+  (app as unknown as { session?: Session } | undefined)?.session?.isAsking ?? false;
 
 function isWaitingFor(kind: typeof Session | typeof Pending): boolean {
   const { tasks } = timer as unknown as { tasks: { caller: unknown; gone: boolean }[] };

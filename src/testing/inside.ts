@@ -1,6 +1,7 @@
 import { app } from '../core/base/app';
 import * as engine from '../engine';
 import { paint } from '../engine/testing/painting';
+import { SingerMgr } from '../features/competitions/award/SingerMgr';
 import { TipsPage } from '../ui/popups/TipsPage';
 import { PageId, type PageName } from '../ui/registry/PageId';
 import '../main';
@@ -43,6 +44,9 @@ TipsPage.prototype.setText = function (text) {
   game.tips.push(text);
   setText.call(this, text);
 };
+
+// Awards are given at certain hours, and call the player until he has watched them. Tests run at any hour.
+SingerMgr.prototype.getWatchedPJ = () => true;
 
 declare global {
   interface Window {

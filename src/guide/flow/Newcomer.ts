@@ -41,7 +41,6 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   ITEM_USE: ['btn_sure'],
   STAFF_GET_JL_PAGE: ['btn_sure'],
   SINGER_ENTER: [''],
-  PJ_ENTER_PAGE: [''],
   STAR_EQUIP_STRENG_QUICK_PAGE: ['btn_sure'],
   PLANT_MAIN_PAGE: ['btn_water', 'btn_close'],
   GEQU_CREATE_ONEROB_RESULT_PAGE: [''],

@@ -97,6 +97,11 @@ export class Session {
     this.handle({ type: 'asked' });
   }
 
+  /** The server owes an answer. */
+  get isAsking(): boolean {
+    return this.state.patience !== undefined;
+  }
+
   update(elapsed: number): void {
     if (isWaiting(this.state)) this.handle({ type: 'frame', elapsed, isBlur: app.isBlur });
   }
