@@ -52,6 +52,8 @@ test('tickets are used first; without anything left, without artists and for str
 
 test('a company defends its place with its own lineup, and reads who has come', async () => {
   const [anna, bela] = [await enterGrown('drafts3'), await enterGrown('drafts4')];
+  // Nobody else attacks meanwhile.
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
   const [high, low] = [anna, bela].sort((one, other) => one.data.GetDraftRank() - other.data.GetDraftRank());
   const own = low.data.GetDraftRank();
   const rank = high.data.GetDraftRank();

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
+import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { pages } from '../pages';
@@ -26,6 +27,8 @@ async function openWishes(change: (player: PlayerData) => void = () => {}, tab?:
   });
   app.activityMgr.updateYYSDData();
   const page = await game.open(PageId.ACTIVITY_XYZM_MAIN_PAGE, (one) => one.setData(tab));
+  // The tab opens with the next frame.
+  pass(16);
   return { ...game, page, draws: page.view?.view_xyzm };
 }
 
