@@ -85,6 +85,11 @@ export class Player {
   update(): void {
     followAll(this);
     this.guild?.update();
+    this.sendChanges();
+  }
+
+  /** Sends the client what has changed of the company. */
+  sendChanges(): void {
     const changes = this.objects.takeChanges();
     if (changes) this.line?.sendPacket(changes);
   }

@@ -4,6 +4,9 @@ import { recordBonuses } from '../../src/features/artists/records/recordBonuses'
 import { bonusOf, outfitsOf } from '../../src/features/artists/wardrobe/outfits';
 import { bonusOf as bondsOf } from '../../src/features/careers/groups/rules';
 import { percentOf, pointsOf } from '../../src/features/guild/skills/skills';
+import { totalBonus } from '../../src/features/planes/growth';
+import { hangarOf } from '../../src/features/planes/PlaneRecord';
+import { CEREMONY } from '../../src/features/stocks/listing/Certification';
 import { genreBonus } from '../../src/features/tutors/growth';
 import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
@@ -40,7 +43,9 @@ export function updateArtist(player: Player, id: number): void {
   for (const [type, value] of wornBonuses(player, row)) values[type] += value;
   const skillLevel = (skill: number) => data.GetJiTuanSkillLv(skill);
   const lessons = pointsOf(skillLevel);
-  for (const type of row.attr_type) values[type] += lessons[type];
+  const planes = totalBonus(hangarOf(player.planes));
+  const pride = data.GetListedTaskFlag(CEREMONY) ? TemplateStore.getShangshi_configTempById(1)!.attr_add : 0;
+  for (const type of row.attr_type) values[type] += lessons[type] + planes + pride;
   const wardrobe = bonusOf(outfitsOf(row).filter((outfit) => data.GetStarClotheBit(outfit.id)));
   const guidance = genreBonus(TemplateStore.getDaoshiTempById(stars.GetStarAsstTutor(place)), row);
   for (const type of row.attr_type) {

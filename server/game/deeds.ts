@@ -39,7 +39,13 @@ export type Deed =
   | 'celebrating'
   | 'investing'
   | 'studying'
-  | 'negotiating';
+  | 'festival'
+  | 'negotiating'
+  | 'contending'
+  | 'bartering'
+  | 'covering'
+  | 'unboxing'
+  | 'flying';
 
 type Listener = (player: Player, deed: Deed, times: number) => void;
 

@@ -1,4 +1,4 @@
-import { now } from './clock';
+import { HOUR, now } from './clock';
 import { follow } from './follow';
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
@@ -11,7 +11,6 @@ declare module './Player' {
 }
 
 const MINUTE = 60;
-const HOUR = 3600;
 /** So long a company earns while nobody plays. VIP levels add to it. */
 const LONGEST_ABSENCE = 12 * HOUR;
 

@@ -1,6 +1,7 @@
 import { GlobalObjectData } from '../../src/objects/global/GlobalObjectData';
 import { GlobalWorldMsgData } from '../../src/objects/global/GlobalWorldMsgData';
 import { GROWN_COMPANIES, type Session } from '../adapter/sessions';
+import { followAll } from './follow';
 import { foundCompany } from './found';
 import { Guild, type GuildMemory } from './Guild';
 import type { Line } from './Line';
@@ -109,11 +110,13 @@ class World {
   /** Sends what has changed to everyone who plays. */
   update(): void {
     const changes = this.objects.takeChanges();
-    for (const player of this.players.values()) {
-      if (!player.line) continue;
-      if (changes) player.line.sendPacket(changes);
-      player.update();
+    const playing = [...this.players.values()].filter(({ line }) => line);
+    for (const player of playing) {
+      if (changes) player.line?.sendPacket(changes);
+      followAll(player);
     }
+    for (const guild of new Set(playing.map((player) => player.guild))) guild?.update();
+    for (const player of playing) player.sendChanges();
   }
 }
 

@@ -52,7 +52,7 @@ const card = ({ index: i, picture, title, price, privileges }: Card) => (
       fontSize={44}
       align="center"
       at={[318, 366, 130, 64]}
-      text={price}
+      sample={price}
     />
     <Button name={`btn_${i}`} skin="green" at={[456, 356, 220, 88]} />
     <Image name={`img_btn_${i}`} skin="ui/yueka/tu_gm1.png" at={[471, 366]} />

@@ -1,7 +1,7 @@
 import type { Contested } from '../../../content/tables/activity/contests';
 import { Sync } from '../../../src/net/Sync';
 import type { Row } from '../../../src/templates/rows';
-import { DAY, now } from '../../game/clock';
+import { DAY, HOUR, now } from '../../game/clock';
 import { timesDone } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { on } from '../../game/on';
@@ -24,7 +24,6 @@ const FIRST = 5;
 const [COMMON] = [0, 1];
 /** The server's own companies reach a goal so many hours after the contest has begun. */
 const RIVALS = [9, 20, 31];
-const HOUR = 3600;
 
 const values: Readonly<Record<Contested, (player: Player) => number>> = {
   records: ({ data }) => data.GetTotalRecord(),

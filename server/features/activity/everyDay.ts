@@ -3,7 +3,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import type { Column } from '../../../src/templates/rows';
-import { DAY, now } from '../../game/clock';
+import { DAY, HOUR, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -16,11 +16,9 @@ const { BIT_RECHARGE_SIGN, BIT_RECHARGE_SIGN_GET } = PlayerData;
 const { GLOBAL_ACT_GPLQ, GLOBAL_ACT_FSKH } = SharedDefs;
 const CYCLE = 30;
 const CYCLES = TemplateStore.data.tb_everyday_sign.length;
-const HOUR = 3600;
 /** Turns of the wheel that a company can save up. */
 const MOST_TURNS = 999;
 
-const midnight = () => new Date().setHours(0, 0, 0, 0) / 1000;
 const settings = () => TemplateStore.getConfigTempById(1)!;
 
 everyDay(({ data }) => {

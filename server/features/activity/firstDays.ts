@@ -1,6 +1,6 @@
 import { monthlyCards } from '../../../src/features/activity/cards/cards';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { DAY, now } from '../../game/clock';
+import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import { give } from '../../game/goods';
@@ -10,8 +10,6 @@ import { readList } from '../../game/readList';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { reward } from './offers';
-
-const midnightOf = (time: number) => new Date(time * 1000).setHours(0, 0, 0, 0) / 1000;
 
 // The first purchase, and the two days after it.
 
@@ -33,7 +31,7 @@ on('first_charge', (player, { id, index }) => {
     (day) =>
       asked.includes(day) &&
       !activity.GetActShouChongFlag(day - 1) &&
-      now() > midnightOf(paid) + (day - 1) * DAY,
+      now() > midnight(paid) + (day - 1) * DAY,
   );
   if (!row || !paid || days.length === 0) return;
   data.SetFirstRechargeAwardId(chosen);
@@ -59,7 +57,7 @@ declare module '../../game/Player' {
   }
 }
 
-const giftDay = ({ data }: Player) => Math.floor((now() - midnightOf(data.GetRegTime())) / DAY);
+const giftDay = ({ data }: Player) => Math.floor((now() - midnight(data.GetRegTime())) / DAY);
 
 everyDay(({ data, memory }) => {
   memory.recordsBefore = data.GetTotalRecord();

@@ -1,5 +1,5 @@
 import { EventType } from '../../../src/features/activity/timedEvents';
-import { DAY, now } from '../../game/clock';
+import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import type { Player } from '../../game/Player';
 
@@ -23,10 +23,9 @@ export function hold(
     const isNew = !isHeld(player, type);
     if (isNew) {
       const period = (periodOf(player, type) % periods) + 1;
-      const midnight = new Date().setHours(0, 0, 0, 0) / 1000;
       data.SetActiveQiShu(type, period);
-      data.SetBackStageStartTime(slots[type], midnight);
-      data.SetBackStageEndTime(slots[type], midnight + PERIOD);
+      data.SetBackStageStartTime(slots[type], midnight());
+      data.SetBackStageEndTime(slots[type], midnight() + PERIOD);
       data.SetBackStageByte(slots[type], period);
     }
     onDay(player, isNew);

@@ -1,7 +1,7 @@
 import { abilityOf } from '../../../src/features/staff/worth';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import type { Row } from '../../../src/templates/rows';
-import { DAY, now } from '../../game/clock';
+import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { pay } from '../../game/goods';
@@ -27,7 +27,7 @@ const { tb_artist, tb_daoshi, tb_staff, tb_wholenation, tb_cb_award, tb_cb_shop 
 
 found(({ config }, isGrown) => config.SetOpenTime(now() - (isGrown ? AGE : 0)));
 
-const opened = ({ config }: Player) => new Date(config.GetOpenTime() * 1000).setHours(0, 0, 0, 0) / 1000;
+const opened = ({ config }: Player) => midnight(config.GetOpenTime());
 const dayOf = (player: Player) => Math.floor((now() - opened(player)) / DAY) + 1;
 
 const sum = <T>(list: readonly T[], worth: (one: T) => number): number =>

@@ -1,4 +1,4 @@
-import { DAY } from '../../game/clock';
+import { DAY, monday } from '../../game/clock';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 
@@ -23,13 +23,6 @@ const activities = new Map<number, Running>();
 export function runs<T extends ActivityRow>(type: number, rows: readonly T[], take?: Take<T>): void {
   if (activities.has(type)) throw new Error(`two activities of the type ${type}`);
   activities.set(type, { rows, take });
-}
-
-/** The last midnight that began a Monday. */
-function monday(): number {
-  const date = new Date();
-  const day = (date.getDay() + 6) % 7;
-  return new Date(date.getFullYear(), date.getMonth(), date.getDate() - day).getTime() / 1000;
 }
 
 on('yunying_huodong_query', (player) => {

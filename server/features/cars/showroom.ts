@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { now } from '../../game/clock';
+import { HOUR, now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
@@ -14,7 +14,6 @@ declare module '../../game/Player' {
   }
 }
 
-const HOUR = 3600;
 const PLACES = 4;
 /** Who can rent a hall, by `limit`. */
 const requirements: Readonly<Record<number, (player: Player) => number>> = {

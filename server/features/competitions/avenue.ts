@@ -3,7 +3,7 @@ import { canBeWon } from '../../../src/features/competitions/avenue/fight/StarFi
 import { isComplete, type Stage, stageAt } from '../../../src/features/competitions/avenue/stages';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
-import { now } from '../../game/clock';
+import { HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
@@ -26,7 +26,6 @@ declare module '../../game/Player' {
 
 const { OPRATE_AOS, OPRATE_AOS_AOS_CHALLENGE, OPRATE_AOS_AOS_SUCCESS } = OprateCode;
 const { OPRATE_AOS_AOS_FAIL, OPRATE_AOS_AOS_SHOUYI } = OprateCode;
-const HOUR = 3600;
 const MOST_HOURS = 12;
 /** Before that it is not worth a word. */
 const SOON = 600;

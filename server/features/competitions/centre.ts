@@ -8,6 +8,7 @@ import {
 } from '../../../src/features/competitions/avenue/centre/CarryFight';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
+import { today } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -15,7 +16,6 @@ import type { Player } from '../../game/Player';
 import { placed, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
-import { today } from './award/day';
 import { abilityBy } from './contenders';
 import { readTeam } from './draft/ladder';
 

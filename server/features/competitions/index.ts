@@ -6,4 +6,5 @@ import './award/entries';
 import './award/prizes';
 import './draft';
 import './gifts';
+import './venues';
 import './world';

@@ -1,5 +1,5 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { DAY, now } from '../../game/clock';
+import { today } from '../../game/clock';
 import { onDeed } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { followGuild } from '../../game/Guild';
@@ -35,7 +35,7 @@ onDeed(({ data, guild }, deed, times) => {
 
 followGuild((guild) => {
   const { data, memory } = guild;
-  const day = Math.floor(now() / DAY);
+  const day = today();
   if (memory.day === day) return;
   memory.day = day;
   const mates = membersOf(guild).filter((place) => data.GetMemberGuid(place).startsWith('robot'));

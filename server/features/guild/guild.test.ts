@@ -83,6 +83,31 @@ test('two players meet in a guild: one applies, the other accepts, promotes, han
   expect(world.guilds.has(guild!)).toBe(false);
 });
 
+test('what a member has taken stays taken when he leaves and comes back', async () => {
+  const ben = await founder('benno');
+  const carl = await enter('carla');
+  const guild = ben.company.guild!;
+  const join = async () => {
+    carl.company.data.SetJiTuanJoinCd(0);
+    await carl.ask('jituan_apply', guild.guid);
+    return placeOf(guild, guidOf(carl));
+  };
+  const place = await join();
+  guild.data.SetPveJinDu(1);
+  guild.data.SetMemberBuyStop(place, '{"1":2}');
+  expect((await carl.ask('jituan_pve_reward'))[0]).toBe('OPRATE_JITUAN_PVE_LV_REWARD');
+  await carl.ask('jituan_exit');
+  expect(guild.data.GetMemberGuid(place)).toBe('');
+  const again = await join();
+  expect(await carl.ask('jituan_pve_reward')).toEqual([]);
+  expect(guild.data.GetMemberBuyStop(again)).toBe('{"1":2}');
+  // While the guilds fight nobody leaves.
+  vi.setSystemTime(Date.UTC(2026, 4, 4, 14, 45));
+  world.update();
+  expect((await carl.ask('jituan_exit'))[0]).toBe('OPRATE_JITUAN_EXIT_FIGHT');
+  expect(carl.company.guild).toBe(guild);
+});
+
 test('a grown company leads a guild with members of all posts, and some who wait outside', async () => {
   const dora = await enterGrown('dora');
   const guild = dora.company.guild!;

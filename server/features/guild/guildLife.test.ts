@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TICKET } from '../../../src/features/guild/shop/investment';
 import { now } from '../../game/clock';
 import { countOf, pay } from '../../game/goods';
@@ -7,6 +7,8 @@ import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
 import { split } from './packets';
 
+// Nobody leaves his guild while it fights.
+beforeEach(() => vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 4, 4, 12, 30) }));
 afterEach(() => vi.useRealTimers());
 
 const [FUND, CONTRIBUTION, PACKET, ARTIST] = [71, 10, 606, 15];

@@ -1,7 +1,7 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
-import { DAY, now } from '../../game/clock';
+import { now, today } from '../../game/clock';
 import { followGuild, type Guild } from '../../game/Guild';
 import { pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -10,6 +10,7 @@ import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { crowd, describe, type Person, personOf } from '../social/people';
 import { guildsOf, isNameTaken } from './companies';
+import { welcome } from './marks';
 import { appoint, capOf, holdersOf, isFull, log, membersOf, named, placeOf, postOf, seat } from './members';
 
 const { JITUAN_CEO, JITUAN_MEMBER, JT_BUILD_TYPE_MAIN, JT_BUILD_TYPE_DORMITORY } = JituanMainData;
@@ -87,7 +88,7 @@ function admit(guild: Guild, person: Person, player?: Player): void {
   for (const other of guildsOf(guild.sid)) withdraw(other, person.guid);
   seat(guild, person);
   log(guild, JituanChatData.JITUAN_LOG_TYPE_JR, `${named(person.name)}加入了商会`);
-  if (player) guild.enter(player);
+  if (player) welcome(guild, player);
 }
 
 const applicantsOf = (guild: Guild): string[] => guild.memory.applicants ?? [];
@@ -147,7 +148,7 @@ on('jituan_create', (player, { name, icon_id, verify }) => {
   for (const other of guildsOf(player.sid)) withdraw(other, `${player.id}`);
   appoint(guild, seat(guild, describe(player)), JITUAN_CEO);
   log(guild, JituanChatData.JITUAN_LOG_TYPE_CJ, `${named(player.data.GetName())}创建了商会`);
-  guild.enter(player);
+  welcome(guild, player);
   answer(OprateCode.OPRATE_JITUAN_CREATE_SUCCESS);
 });
 
@@ -197,7 +198,7 @@ on('jituan_verify', (player, { type }) => {
 
 // A guild whose leader somebody plays is asked by a few others every day.
 followGuild((guild) => {
-  const day = Math.floor(now() / DAY);
+  const day = today();
   if (guild.memory.applicationDay === day || !isLedByPlayer(guild)) return;
   guild.memory.applicationDay = day;
   const waiting = applicantsOf(guild);

@@ -3,7 +3,7 @@ import type { PacketMember } from '../../../src/features/guild/records/GroupRedP
 import { TICKET } from '../../../src/features/guild/shop/investment';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
-import { DAY, now } from '../../game/clock';
+import { DAY, now, today } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { followGuild, type Guild } from '../../game/Guild';
@@ -157,7 +157,7 @@ followGuild((guild) => {
   const { data, memory } = guild;
   if (guild.players.size === 0) return;
   const mates = membersOf(guild).filter((place) => !isPlayed(memberAt(guild, place)));
-  const day = Math.floor(now() / DAY);
+  const day = today();
   if (memory.packetDay !== day && mates.length > 0) {
     memory.packetDay = day;
     const kinds = TemplateStore.data.tb_jt_use_red_packet;

@@ -10,6 +10,7 @@ import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { isNameTaken } from './companies';
 import { isGuildName } from './joining';
+import { release } from './marks';
 import { appoint, empty, holdersOf, log, membersOf, named, placeOf, postOf } from './members';
 
 const { JITUAN_CEO, JITUAN_PS_MANAGER, JITUAN_SC_MANAGER, JITUAN_MEMBER, JT_BUILD_TYPE_MAIN } =
@@ -85,8 +86,8 @@ on('jituan_kick', (player, { index }) => {
   if (!isHigher || world.global.GetJiTuanFightState() === FIGHTING) return;
   const member = world.get(Number(guild.data.GetMemberGuid(index)));
   log(guild, JITUAN_LOG_TYPE_TR, `${nameAt(guild, index)}被移出了商会`);
-  empty(guild, index);
-  if (member) guild.leave(member);
+  if (member) release(guild, member);
+  else empty(guild, index);
 });
 
 on('jituan_exit', (player) => {
@@ -97,11 +98,13 @@ on('jituan_exit', (player) => {
     player.tell(OprateCode.OPRATE_JITUAN_EXIT, OprateCode.OPRATE_JITUAN_EXIT_CEO_EXIT);
     return;
   }
-  const place = placeOf(guild, `${player.id}`);
-  log(guild, JITUAN_LOG_TYPE_TC, `${nameAt(guild, place)}退出了商会`);
-  empty(guild, place);
+  if (world.global.GetJiTuanFightState() === FIGHTING) {
+    player.tell(OprateCode.OPRATE_JITUAN_EXIT, OprateCode.OPRATE_JITUAN_EXIT_FIGHT);
+    return;
+  }
+  log(guild, JITUAN_LOG_TYPE_TC, `${nameAt(guild, placeOf(guild, `${player.id}`))}退出了商会`);
   player.data.SetJiTuanJoinCd(now() + LEAVE_PAUSE);
-  guild.leave(player);
+  release(guild, player);
   if (isAlone) world.guilds.delete(guild);
 });
 

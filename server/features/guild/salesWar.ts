@@ -1,7 +1,7 @@
 import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
-import { DAY, now } from '../../game/clock';
+import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { followGuild, type Guild } from '../../game/Guild';
 import { give } from '../../game/goods';
@@ -54,7 +54,6 @@ declare module '../../game/Player' {
   }
 }
 
-const midnight = (): number => new Date().setHours(0, 0, 0, 0) / 1000;
 const offset = (): number => new Date().getTimezoneOffset() * 60;
 const weekAt = (time: number): number => Math.floor((time - offset() - MONDAY) / WEEK);
 

@@ -2,7 +2,7 @@ import { ISSUES, prices } from '../../../content/tables/items/starFunds';
 import { MathUtil } from '../../../src/core/base/math/MathUtil';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
-import { DAY, now } from '../../game/clock';
+import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { on } from '../../game/on';
@@ -10,8 +10,6 @@ import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { reward } from '../activity/offers';
-
-const midnight = () => new Date().setHours(0, 0, 0, 0) / 1000;
 
 // The pass and the diamond fund have rows that can be claimed once reached: one half is free, the other is bought.
 

@@ -139,5 +139,14 @@ test('whoever runs short of something is offered it for a while', async () => {
     false,
     false,
   ]);
-  expect([await buy(emil, recharge_id, 0), await buy(emil, recharge_id, 0)]).toEqual([true, false]);
+  // Ordered twice before the first payment has come, it is delivered once.
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const count = countOf(emil.company, itemIds.pen);
+  for (const _ of [1, 2]) await emil.ask('recharge', recharge_id, '0');
+  vi.advanceTimersToNextTimer();
+  const brought = countOf(emil.company, itemIds.pen) - count;
+  vi.runAllTimers();
+  vi.useRealTimers();
+  expect([brought > 0, countOf(emil.company, itemIds.pen)]).toEqual([true, count + brought]);
+  expect(await buy(emil, recharge_id, 0)).toBe(false);
 });

@@ -16,6 +16,7 @@ import { takeFirstAward } from '../competitions/award/firstAward';
 import { markWatched } from '../guild/battle';
 import { thankForPayment } from '../guild/packets';
 import { readDayPaper } from '../papers/reports';
+import { buyCapital } from '../stocks/market/week';
 import { hurryPrinters } from '../store/publicity';
 
 const { OPRATE_RECHARGE, OPRATE_ITEM } = OprateCode;
@@ -56,8 +57,9 @@ function sellDiamonds(player: Player, { id, zizuan, first }: Row<'tb_recharge'>)
 /** Takes an order, and soon its payment. */
 function order(player: Player, id: number, extra: string): void {
   const row = TemplateStore.getRechargeTempById(id);
-  const deliver = row?.type === 1 ? () => sellDiamonds(player, row) : sellerOf(id)?.(player, extra, id);
-  if (!row || !deliver) {
+  const seller = () =>
+    row?.type === 1 ? () => sellDiamonds(player, row) : sellerOf(id)?.(player, extra, id);
+  if (!row || !seller()) {
     player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_FAIL, '{}');
     return;
   }
@@ -70,6 +72,12 @@ function order(player: Player, id: number, extra: string): void {
   player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_SUCCESS, JSON.stringify(goods));
   // Nobody has to pay here, but it takes its time.
   setTimeout(() => {
+    // Another order may have brought what is sold only once.
+    const deliver = seller();
+    if (!deliver) {
+      player.tell(OPRATE_RECHARGE, OprateCode.OPRATE_RECHARGE_ORDER_FAIL, '{}');
+      return;
+    }
     const reward = deliver();
     addPoints(player, row.cost);
     thankForPayment(player, row.cost);
@@ -161,6 +169,11 @@ const dailyOffers: Readonly<Record<number, DailyOffer>> = {
         (_, i) => TemplateStore.getVip_buyTempById(i + 1)?.buy_cyzd ?? 160,
       ),
   },
+  13: {
+    goods: [],
+    count: 'BuyPlaneFlight',
+    prices: (vip) => Array.from({ length: vip.tjp_time }, (_, i) => priceOf('tjp_time_cost', i + 1)[1]),
+  },
   6: {
     goods: [110, 5],
     count: 'PlaneTicketBuy',
@@ -177,7 +190,8 @@ interface DailyOffer {
     | 'RecordGoldBuyCount'
     | 'BuyStaffTaskCount'
     | 'StarGongLueBuyCount'
-    | 'GqczFightBuyCount';
+    | 'GqczFightBuyCount'
+    | 'BuyPlaneFlight';
   prices(vip: Row<'tb_vip'>): readonly number[];
 }
 
@@ -188,12 +202,14 @@ const DAY_PAPER = 14;
 const FIRST_AWARD = 3;
 const FLYERS = 12;
 const GUILD_BATTLE = 2;
+const STOCK_CAPITAL = 15;
 
 on('buy_add_timer', (player, { type }) => {
   if (type === DAY_PAPER) return readDayPaper(player);
   if (type === FIRST_AWARD) return takeFirstAward(player);
   if (type === FLYERS) return hurryPrinters(player);
   if (type === GUILD_BATTLE) return markWatched(player);
+  if (type === STOCK_CAPITAL) return buyCapital(player);
   const { data } = player;
   const offer = dailyOffers[type];
   const vip = TemplateStore.getVipTempById(data.GetVip());

@@ -10,7 +10,7 @@ import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
 const { training, recordPart, record } = itemIds;
-const { OPRATE_DRAFT, OPRATE_AOS, OPRATE_MUSIC_FESTIVAL, OPRATE_ITEM } = OprateCode;
+const { OPRATE_DRAFT, OPRATE_BUSINESS, OPRATE_AOS, OPRATE_MUSIC_FESTIVAL, OPRATE_ITEM } = OprateCode;
 const GOODS = 9;
 const BUY = 1;
 
@@ -24,7 +24,7 @@ interface Goods {
 
 /** A shop that draws its goods out of a pool of [item, count, price]. */
 interface DrawnShop {
-  text: 'DraftShop' | 'AosShop' | 'MusicFestivalShop' | 'GqczShop' | 'ZhaoMuShop' | 'WorldDraftShopInfo';
+  text: 'DraftShop' | 'BusinessShop' | 'AosShop' | 'MusicFestivalShop' | 'GqczShop' | 'ZhaoMuShop' | 'WorldDraftShopInfo';
   money: number;
   pool: readonly (readonly [item: number, count: number, price: number])[];
   redrawCost(): readonly number[];
@@ -73,6 +73,23 @@ const shops = {
       count(player, 'redeeming');
       const reward = JSON.stringify([goods.id, goods.count]);
       player.tell(OPRATE_DRAFT, OprateCode.OPRATE_DRAFT_DRAFT_SHOP, reward);
+    },
+  },
+  business_shop: {
+    text: 'BusinessShop',
+    money: itemIds.lightStick,
+    // A single show brings some hundreds.
+    pool: things.map(([item, count, price]) => [item, count, 2 * price] as const),
+    redrawCost: () => TemplateStore.getBusiness_fight_configTempById(1)!.refresh_shop,
+    hours: () => TemplateStore.getBusiness_fight_configTempById(1)!.shop_refresh_time,
+    answer(player, goods) {
+      if (!goods) {
+        player.tell(OPRATE_BUSINESS, OprateCode.OPRATE_BUSINESS_SHOP_REFRESH);
+        return;
+      }
+      count(player, 'bartering');
+      const reward = JSON.stringify([goods.id, goods.count]);
+      player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, reward);
     },
   },
   aos_shop: {

@@ -14,7 +14,7 @@ import { abilityOf } from '../../../src/features/staff/worth';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { getOverseaFireLv } from '../../../src/ui/display/overseaFire';
-import { now } from '../../game/clock';
+import { HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
@@ -189,7 +189,6 @@ const waiting: readonly [song: number, state: number, sale: number, singers: num
   [18, 4, 210_000, [4, 9]],
   [31, 6, 1_250_000, [20, 15, 4, 9]],
 ];
-const HOUR = 3600;
 
 found((player, isGrown) => {
   if (!isGrown) return;

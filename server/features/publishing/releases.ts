@@ -5,7 +5,7 @@ import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { usefulAbility } from '../../game/ability';
-import { now } from '../../game/clock';
+import { HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
@@ -120,7 +120,6 @@ const finished: readonly [song: number, state: number, sale: number, ...singers:
   [31, 6, 1_250_000, 23, 15, 21],
   [3, 1, 12_000, 3, 7],
 ];
-const HOUR = 3600;
 
 // A grown company has records for the shops, one that sells now and one that has done so.
 found((player, isGrown) => {

@@ -19,12 +19,15 @@ import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { isPrivileged } from '../items/gifts/privileges';
+import { findPieces } from '../profile/photos';
 
 const { OPRATE_PVE, OPRATE_PVE_GONGLUE_RESULT } = OprateCode;
 const [CHOOSE, START, MULTIPLY, END] = [0, 1, 2, 3];
 const [SMALL, LARGE] = [1, 4];
 const SMALL_PRIZES = 4;
 const COUNTERS = 100;
+/** Pieces of photos in each chest, and what one is worth that the company has already. */
+const [PIECES, PIECE_WORTH] = [3, 500];
 /** The privilege that is sold for this game, and what it brings. */
 const [STRATEGY, TRIPLE] = [1, 3];
 
@@ -82,7 +85,11 @@ function end(player: Player, report: string): void {
       : [prize.item, multiplied(prize, data.GetStarGongLueDoubleCount())];
   });
   give(player, award);
-  const result = JSON.stringify({ photo_award: [], money_award: [], award });
+  const chests = found.filter(({ item }) => TemplateStore.getItemTempById(item)?.type === CHEST).length;
+  const { pieces: photo_award, twice } = findPieces(player, chests * PIECES);
+  const money_award = twice > 0 ? [itemIds.coin, PIECE_WORTH * twice, twice] : [];
+  give(player, money_award.slice(0, 2));
+  const result = JSON.stringify({ photo_award, money_award, award });
   player.tell(OPRATE_PVE, OPRATE_PVE_GONGLUE_RESULT, result);
 }
 

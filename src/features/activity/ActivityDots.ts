@@ -2,6 +2,9 @@ import { app } from '../../core/base/app';
 import { ActivityData } from '../../objects/player/ActivityData';
 import { SharedDefs } from '../../objects/SharedDefs';
 import type { Row } from '../../templates/rows';
+import { canSing, hasTaskReward, taskCount } from '../festival/chart/chart';
+import { isFestivalDue } from '../festival/festivalDay';
+import * as blessings from './blessings';
 import { hasContestReward } from './contests/contests';
 import { companyWeek, dayOfWeek } from './days';
 import { hasDjPlay } from './djNight/djNight';
@@ -158,6 +161,11 @@ export class ActivityDots extends ActivityData {
     return sevenDays.hasLoginReward();
   }
 
+  /** The music festival has something to do, or to take. */
+  getQuanMinKGeState(): boolean {
+    return isFestivalDue();
+  }
+
   // Timed events and the ranking rush.
 
   checkYYSDRed(): boolean {
@@ -172,6 +180,16 @@ export class ActivityDots extends ActivityData {
   checkDJZYRed(): boolean {
     return hasDjPlay();
   }
+  /** A song of the album chart is left for today. */
+  getZhuanJiDaBangState(): boolean {
+    return isRunning(EventType.ZJDB) && canSing(app.objectMgr.mainPlayerData);
+  }
+  getZhuanJiDaBangTask(): boolean {
+    return isRunning(EventType.ZJDB) && hasTaskReward(app.objectMgr.mainPlayerData);
+  }
+  getZjdbTaskCount(type: number): number {
+    return taskCount(app.objectMgr.mainPlayerData, type);
+  }
   getMassRankRedPoint(): boolean {
     return isRushDue();
   }
@@ -182,6 +200,29 @@ export class ActivityDots extends ActivityData {
   /** What is ranked, by the type of the ranking − 10000. */
   getMassRankTitle(type: number): string {
     return rushTitle(type);
+  }
+
+  // The music boxes of the famous songs.
+
+  /** Somebody can still be asked to bless them. */
+  updateRed_sendinvest(): boolean {
+    return this.sendinvestRed_friend() || this.sendinvestRed_group();
+  }
+  sendinvestRed_friend(): boolean {
+    return blessings.canInviteFriend();
+  }
+  sendinvestRed_group(): boolean {
+    return blessings.canInviteMember();
+  }
+  /** Somebody who has asked for a blessing still waits for it. */
+  updateRed_friendinvest(): boolean {
+    return blessings.canBless();
+  }
+  isinvest(guid: string): boolean {
+    return blessings.isInvited(guid);
+  }
+  iszhufu(guid: string): boolean {
+    return blessings.isBlessed(guid);
   }
 
   // The papers of the company.

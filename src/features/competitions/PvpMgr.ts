@@ -16,15 +16,8 @@ const CHALLENGE_OVER = 4;
 const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getConfigTempById(1);
 
-/** The tables of the shows come with their pages. */
-const showTables = () =>
-  TemplateStore.data as unknown as {
-    tb_business_theme?: readonly { limit: readonly number[] }[];
-    tb_business_fight_config?: readonly { times_num: number }[];
-  };
-
 /** What each kind of limit asks of the player before he has another place for a show. */
-const limits: Readonly<Record<number, (value: number) => boolean>> = {
+export const showLimits: Readonly<Record<number, (value: number) => boolean>> = {
   0: () => true,
   1: (level) => player().GetVip() >= level,
   2: (district) => player().GetJieQu() >= district,
@@ -83,8 +76,9 @@ export class PvpMgr {
   }
 
   get syycPosNum(): number {
-    const themes = showTables().tb_business_theme ?? [];
-    return themes.filter(({ limit: [kind, value] }) => limits[kind]?.(value)).length;
+    return TemplateStore.data.tb_business_theme.filter(({ limit: [kind, value] }) =>
+      showLimits[kind]?.(value),
+    ).length;
   }
 
   get isSyycHavePos(): boolean {
@@ -93,16 +87,22 @@ export class PvpMgr {
 
   // Red dots.
 
+  /** Shows that the player can fight for today, in all and still. */
+  get syycChances(): { total: number; left: number } {
+    const { business_showtime_num = 0, allstar_draft_challenge_reply: bundle = 0 } = config() ?? {};
+    const total = business_showtime_num + player().GetBusinessFightBuyCount() * bundle;
+    return { total, left: total - player().GetBusinessFightCount() };
+  }
+
+  get isSyycGiftDue(): boolean {
+    const needed = TemplateStore.getBusiness_fight_configTempById(1)?.times_num ?? 1;
+    const { BIT_SYYC_TIMES_REWARD: TAKEN } = PlayerData;
+    return player().GetBusinessFightCount() >= needed && !player().GetPlayerBit(TAKEN);
+  }
+
   get haveSyycCount(): boolean {
     if (!isOpen(SystemId.SYS_SHANGYEYANCHU)) return false;
-    const needed = showTables().tb_business_fight_config?.[0]?.times_num;
-    const { BIT_SYYC_TIMES_REWARD: TAKEN } = PlayerData;
-    const used = player().GetBusinessFightCount();
-    if (needed !== undefined && used >= needed && !player().GetPlayerBit(TAKEN)) return true;
-    const { business_showtime_num = 0, allstar_draft_challenge_reply: bundle = 0 } = config() ?? {};
-    return (
-      business_showtime_num + player().GetBusinessFightBuyCount() * bundle - used > 0 && this.isSyycHavePos
-    );
+    return this.isSyycGiftDue || (this.syycChances.left > 0 && this.isSyycHavePos);
   }
 
   /** The gift for many challenges waits, or there are challenges left. */

@@ -54,8 +54,8 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
 };
 
 const MOST_TAPS = 300;
-/** Looks in vain before somebody looks elsewhere: one comes with every frame. */
-const PATIENCE = 100;
+/** How long somebody looks in vain before he looks elsewhere: the game's time flies, the server's answers do not. */
+const PATIENCE = { game: 5000, real: 1000 };
 
 interface Sight {
   /** The page whose control draws the eye, and the mask if there is one. */
@@ -65,22 +65,27 @@ interface Sight {
 }
 
 /** Runs in the page: what somebody taps who knows nothing but what he sees. */
-function look([known, patience]: readonly [[string, readonly string[]][], number]): Sight | undefined {
-  const memory = window as { looks?: number; page?: unknown };
-  const { app, view: viewOf } = window.game;
+function look([known, patience]: readonly [[string, readonly string[]][], typeof PATIENCE]):
+  | Sight
+  | undefined {
+  const memory = window as { since?: typeof patience; page?: unknown };
+  const { app, engine, view: viewOf } = window.game;
   const { uiRoot } = app;
   if (!uiRoot?.mouseEnabled) return undefined;
   const sight = (name: string, node: any, point: { x: number; y: number }): Sight => {
     const { x, y } = node.localToGlobal(point);
-    memory.looks = 0;
+    memory.page = undefined;
     return { name, x: x / devicePixelRatio, y: y / devicePixelRatio };
   };
   const mask: any = viewOf('LOCK_MASK')?.parent;
   if (mask?.hole) return sight('LOCK_MASK', mask.view, mask.hole.middle);
   const pages: any[] = [uiRoot.HUD, uiRoot.general, uiRoot.topUnder].flatMap(({ children }) => children);
   const page = pages.filter(({ isOpened, view }) => isOpened && view).at(-1);
-  memory.looks = page === memory.page ? (memory.looks ?? 0) + 1 : 0;
+  const time = { game: engine.clock.now, real: performance.now() };
+  if (page !== memory.page || !memory.since) memory.since = time;
   memory.page = page;
+  const { since } = memory;
+  const isLost = time.game - since.game > patience.game && time.real - since.real > patience.real;
   if (!page) return undefined;
   if (page.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
   const [name, controls] = known.find(([id]) => viewOf(id as PageName) === page.view) ?? ['', []];
@@ -96,7 +101,7 @@ function look([known, patience]: readonly [[string, readonly string[]][], number
   const isElsewhere = name === 'BUMEN_MAIN_PAGE' && app.guideMgr.hud_pk_target !== 'btn_lvup';
   const invites = isElsewhere ? [] : controls;
   // Where nothing invites to anything he looks at his quest, or for the way out.
-  const others = memory.looks > patience ? ['image_RW', 'btn_close'] : [];
+  const others = isLost ? ['image_RW', 'btn_close'] : [];
   const control = [...invites, ...others].find((path) => path === '' || canTap(find(path)));
   if (control === undefined) return undefined;
   if (control === '') return { name, x: innerWidth / 2, y: innerHeight - 20 };

@@ -2,6 +2,7 @@ import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { peopleGuides } from './peopleGuides';
+import { songGuides } from './songGuides';
 import { act, follow, leave, read, talk, tap } from './steps';
 import { storeGuides } from './storeGuides';
 
@@ -36,6 +37,8 @@ const {
   HUD_PAGE,
   KAICHANG_SELECT_STAR,
   MUSIC_DETAILS2,
+  MUSIC_FESTIVAL_MAIN_PAGE,
+  MUSIC_FESTIVAL_RIVAL_PAGE,
   MUSIC_RECORD_SELECT,
   MUSIC_RESULT,
   MUSIC_STAR_SELECT,
@@ -65,6 +68,8 @@ const {
   TEAM_PHONE_TIP_PAGE,
   TEAM_UP_PAGE,
   TELEPHONE_TALK,
+  SHANGYEYANCHU_MAIN_PAGE,
+  SHANGYEYANCHU_ZD_PAGE,
   TONGGAO_JQTG_PAGE,
   TONGGAO_JUDGES_PAGE,
   TONGGAO_LINEUP_PAGE,
@@ -133,6 +138,7 @@ const GIGS = 17;
 const STORES = 12;
 const CONTESTS = 19;
 const CHALLENGES = 23;
+const FESTIVAL = 20;
 /** The song that waits in the studio. */
 const FIRST_SONG = 11;
 
@@ -181,6 +187,7 @@ const toRecruitment = (way: string, page: number): GuideStep[] => [
 export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ...peopleGuides,
   ...storeGuides,
+  ...songGuides,
   [GuideId.GUID_CREAT]: [
     talk([1, 2, 3, 4]),
     act(KAICHANG_SELECT_STAR, { close_page_id: SELECT_RESULT_STAR, is_lock: false, click_delay: 50 }),
@@ -509,6 +516,20 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     contest(PVP_ENTER_PAGE, 'list,0', DRAFT_MAIN_PAGE),
     { page_id: DRAFT_MAIN_PAGE, btn: 'btn_tab,2', is_Circle: 1, open_delay: 600 },
   ],
+  // The window shows a map with a free venue, and says itself that this has been chosen.
+  [GuideId.QUEST_SHANGYEYANCHU]: [
+    { ...talk([188], 200), move_type: CONTESTS },
+    contest(PVP_ENTER_PAGE, 'list,1', SHANGYEYANCHU_MAIN_PAGE),
+    contest(SHANGYEYANCHU_MAIN_PAGE, 'cg_0', SHANGYEYANCHU_ZD_PAGE),
+    { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 1200 },
+    { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_start', is_Circle: 1, open_delay: 600 },
+  ],
+  // The window says itself that its shop has been opened.
+  [GuideId.QUEST_SYYC_SHOP]: [
+    { ...talk([189], 200), move_type: CONTESTS },
+    contest(PVP_ENTER_PAGE, 'list,1', SHANGYEYANCHU_MAIN_PAGE),
+    { page_id: SHANGYEYANCHU_MAIN_PAGE, btn: 'btn_tab,1', is_Circle: 1, open_delay: 600 },
+  ],
   // The window of the line-up says itself that it has been filled. The first coins may wait on the avenue.
   [GuideId.QUEST_XINGGUANGDADAO]: [
     { ...talk([190, 191], 200), move_type: CHALLENGES },
@@ -525,6 +546,14 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     contest(AVENUE_XG101_PAGE, 'view_round_0', AVENUE_STAR_DETAIL_PAGE),
     contest(AVENUE_STAR_DETAIL_PAGE, 'btn_sure', AVENUE_STAR_FIGHT_PAGE),
     read(AVENUE_STAR_FIGHT_PAGE),
+  ],
+  // Whoever has joined already goes on with the songs, once he has chosen a challenge. The first one is anybody's.
+  [GuideId.QUEST_YINYUEJIE]: [
+    { ...talk([192, 193], 200), move_type: FESTIVAL },
+    tap(MUSIC_FESTIVAL_MAIN_PAGE, 'btn_join', MUSIC_FESTIVAL_RIVAL_PAGE),
+    { ...leave(MUSIC_FESTIVAL_RIVAL_PAGE, 'btn_sure'), open_delay: 1000 },
+    tap(MUSIC_FESTIVAL_MAIN_PAGE, 'view_big0'),
+    { ...leave(MUSIC_DETAILS2, 'btn_buy'), open_delay: 600 },
   ],
   // Some guilds take in everybody.
   [GuideId.QUEST_GROUP]: [

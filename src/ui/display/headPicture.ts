@@ -13,6 +13,6 @@ export function headPicture(head: string): string {
 
 export const ownHead = (): string => headPicture(app.objectMgr.mainPlayerData.GetHead());
 
-/** The head of a company. Those that the server plays name one of the game's own pictures. */
+/** The head of a company. Those that the server plays may just name one of the game's own pictures. */
 export const headOf = (guid: string | undefined, head: string): string =>
-  !guid || guid.includes('robot') ? `${AssetPath.head}${head}.jpg` : headPicture(head);
+  headPicture(head) || (!guid || guid.includes('robot') ? `${AssetPath.head}${head}.jpg` : '');

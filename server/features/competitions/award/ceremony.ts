@@ -3,6 +3,7 @@ import { type Duel, firstPairs, knockOut } from '../../../../src/features/compet
 import { awardFor } from '../../../../src/features/competitions/award/prizes';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
+import { midnight, today } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { found } from '../../../game/found';
 import { give } from '../../../game/goods';
@@ -11,7 +12,8 @@ import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { ownsSong } from '../../recording/ownSongs';
-import { chance, midnight, today } from './day';
+import { valueAward } from '../../stocks/value';
+import { chance } from './day';
 import { contest, type Entry } from './entries';
 
 declare module '../../../game/Player' {
@@ -103,8 +105,9 @@ on('pingjiang_reward', (player) => {
   if (!player.memory.nominees?.length) return;
   const own = play(player).entrants.find(({ guid }) => guid === `${id}`);
   const reward = own ? awardFor(own.round, data.GetJieQu()) : [];
-  if (reward.length === 0) return;
+  if (!own || reward.length === 0) return;
   give(player, reward);
+  valueAward(player, own.round);
   player.tell(OprateCode.OPRATE_PJ, OprateCode.OPRATE_PJ_AWARD, JSON.stringify({ reward }));
 });
 

@@ -1,16 +1,10 @@
-import { DAY } from '../../../game/clock';
+import { today } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 
 /** Prizes that companies are given in a day, one after the other. */
 export const PRIZES = 5;
-
-/** The last midnight before a time, in seconds. */
-export const midnight = (time = Date.now() / 1000): number =>
-  new Date(time * 1000).setHours(0, 0, 0, 0) / 1000;
-/** The number of a day: what the server makes up is the same for all of it. */
-export const today = (time?: number): number => Math.round(midnight(time) / DAY);
 
 /** Which genres the show looks for on a day. */
 export const styleOf = (day: number): number => 1 + (day % TemplateStore.data.tb_gwzb_yiren.length);

@@ -1,3 +1,4 @@
+import { midnight, today } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { found } from '../../../game/found';
 import { on } from '../../../game/on';
@@ -6,7 +7,7 @@ import { robot } from '../../../game/rankings';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { ownsSong } from '../../recording/ownSongs';
-import { chance, midnight, styleOf, today } from './day';
+import { chance, styleOf } from './day';
 
 /** A record that a company has made today. */
 export interface Entry {

@@ -1,10 +1,11 @@
 import { secondsAt } from '../../../../src/features/competitions/award/awardDay';
+import { midnight, today } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
-import { chance, midnight, PRIZES, today } from './day';
+import { chance, PRIZES } from './day';
 import { type Contestant, contest } from './entries';
 
 const NOMINEES = 5;

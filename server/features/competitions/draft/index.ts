@@ -2,7 +2,7 @@ import { DRAFT } from '../../../../src/features/competitions/abilities';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
 import { SharedDefs } from '../../../../src/objects/SharedDefs';
-import { now } from '../../../game/clock';
+import { midnight, now } from '../../../game/clock';
 import { count } from '../../../game/deeds';
 import { everyDay } from '../../../game/everyDay';
 import { type Fighter, fight } from '../../../game/fight';
@@ -15,7 +15,6 @@ import { post } from '../../../game/post';
 import { type Ranked, ranking } from '../../../game/rankings';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
-import { midnight } from '../award/day';
 import { fightersOf, forceOf, strongest } from '../contenders';
 import {
   bestForce,

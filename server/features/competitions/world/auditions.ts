@@ -1,7 +1,7 @@
 import { itemIds } from '../../../../content/tables/ids';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../../src/objects/SharedDefs';
-import { now } from '../../../game/clock';
+import { midnight, now } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { fight } from '../../../game/fight';
 import { give, pay } from '../../../game/goods';
@@ -10,7 +10,7 @@ import type { Player } from '../../../game/Player';
 import { readIds } from '../../../game/readList';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
-import { chance, midnight } from '../award/day';
+import { chance } from '../award/day';
 import { seatsOf } from '../contenders';
 import { type Company, companyOf, defendersOf, LINEUP, robotCompany, strengthOf } from './company';
 import { type Season, seasonAt } from './season';

@@ -1,10 +1,8 @@
 import { SharedDefs } from '../../../../src/objects/SharedDefs';
-import { DAY } from '../../../game/clock';
-import { midnight, today } from '../award/day';
+import { DAY, HOUR, midnight, today } from '../../../game/clock';
 
 const { WORLD_DRAFT_STATE_END: LAST } = SharedDefs;
 const DAYS = 2;
-const HOUR = 3600;
 /** Auditions until noon of the second day; then two hours for each round, and an evening for the winners. */
 const ends = [36, 37, 38, 39, 40, 41, 42, 43, 44, 45, 46, 48].map((hours) => hours * HOUR);
 

@@ -11,6 +11,7 @@ import { world } from '../../../game/world';
 import { reward } from '../../activity/offers';
 import { isOwned } from '../../competitions/contenders';
 import { guildsOf } from '../companies';
+import { AWARDED } from '../marks';
 import { holdersOf, membersOf, placeOf, plainName, postOf } from '../members';
 import { type Battle, battleOf, teamOf } from './bracket';
 import { count, entriesOf, nobody, place, registeredIn, setEntries, slotsOf } from './lineUps';
@@ -19,8 +20,8 @@ import { phaseAt, State } from './phases';
 const { JITUAN_CEO } = JituanMainData;
 const { OPRATE_JITUAN, OPRATE_JITUAN_FIGHT_BZ_SUCCESS, OPRATE_JITUAN_FIGHT_BZ_FAILURE } = OprateCode;
 
-/** Marks of a member. */
-const [TAKEN, SEEN] = [1, 2];
+/** The mark of a member who has watched the battle. */
+const SEEN = 2;
 const EACH = 3;
 /** What the ranking tells. */
 const Question = { RESULT: 0, BRACKET: 1, ALL: 2 } as const;
@@ -83,7 +84,7 @@ function prepare(guild: Guild): void {
   const isFirst = memory.battle === undefined;
   memory.battle = battle;
   for (const member of membersOf(guild)) {
-    data.SetBit0(member, TAKEN, false);
+    data.SetBit0(member, AWARDED, false);
     data.SetBit0(member, SEEN, false);
     if (isRobot(data.GetMemberGuid(member)) && !entriesOf(guild, member)[0].id) register(guild, member);
   }
@@ -169,7 +170,7 @@ function spectator({ guild, id }: Player): [guild: Guild, member: number] | unde
 on('jituan_fight_award', (player) => {
   const [guild, member] = spectator(player) ?? [];
   if (!guild || guild.data.IsMemberFightAward(member!)) return;
-  guild.data.SetBit0(member!, TAKEN, true);
+  guild.data.SetBit0(member!, AWARDED, true);
   reward(player, TemplateStore.getJt_fight_rankTempById(rankOf(guild) || UNRANKED)!.award);
 });
 

@@ -1,5 +1,5 @@
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
-import { now } from '../../../game/clock';
+import { HOUR, now } from '../../../game/clock';
 import { found } from '../../../game/found';
 import { deliver } from '../../../game/goods';
 import { on } from '../../../game/on';
@@ -9,7 +9,6 @@ import { sellFor } from '../../../game/sellers';
 import { TemplateStore } from '../../../game/tables';
 
 const SLOTS = 10;
-const HOUR = 3600;
 const { OPRATE_ACT_PUSH, OPRATE_ACT_PUSH_SUCCESS } = OprateCode;
 
 const isOffered = ({ data }: Player, slot: number) => data.GetPushGiftTime(slot) > now();

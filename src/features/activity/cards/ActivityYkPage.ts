@@ -52,6 +52,7 @@ export class ActivityYkPage extends PageBase {
   private showOffer(card: MonthlyCard, i: 0): void {
     const { view, scope } = this;
     const offer = offerOf(card);
+    view[`lab_cost${i}`].text = `￥${TemplateStore.getRechargeTempById(card.price)?.cost ?? 0}`;
     const artist = TemplateStore.getArtistTempById(
       TemplateStore.getItemTempById(offer?.show_star ?? 0)?.pos ?? 0,
     );

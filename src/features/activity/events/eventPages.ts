@@ -38,7 +38,12 @@ export const eventPages: readonly EventPage[] = [
   { type: EventType.PFLB, picture: 'tu_pflb', page: PageId.ACTIVITY_SKIN_GIFT_PAGE, isDue: hasSkinGift },
   { type: EventType.KSZD, picture: 'tu_kszd', page: PageId.ACTIVITY_KSZD_PAGE, isDue: hasContestReward },
   { type: EventType.DJZY, picture: 'tu_djzy', page: PageId.ACTIVITY_DJZY_MAIN_PAGE, isDue: hasDjPlay },
-  { type: EventType.ZJDB, picture: 'tu_zjdb', page: PageId.ZHUANJI_DABANG_PAGE },
+  {
+    type: EventType.ZJDB,
+    picture: 'tu_zjdb',
+    page: PageId.ZHUANJI_DABANG_PAGE,
+    isDue: () => app.activityMgr.getZhuanJiDaBangState() || app.activityMgr.getZhuanJiDaBangTask(),
+  },
   game(EventType.YXZX_BY, 'tu_sjc', PageId.GAME_CENTER_MAIN, 1),
   game(EventType.YXZX_CGW, 'tu_cgw', PageId.PARK_RESPOND_MAIN_PAGE, 0),
   game(EventType.YXZX_MF, 'tu_yddr', PageId.GRID_GAME_MAIN, 2),

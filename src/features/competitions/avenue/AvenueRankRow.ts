@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { sameGuid } from '../../../objects/guild/sameGuid';
-import { headPicture } from '../../../ui/display/headPicture';
+import { headOf } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { showPlace } from '../../social/rankings/showPlace';
 import { stageName } from './stages';
@@ -23,7 +23,7 @@ export class AvenueRankRow extends ItemViewBase {
     const { view } = this;
     const { guid, rank, head, name, val } = place;
     showPlace(view, rank, sameGuid(guid, app.objectMgr.mainPlayerData.getGuid()), String);
-    view.image_head.skin = headPicture(head.includes('/') ? head : `ui/q_head/${head}.jpg`);
+    view.image_head.skin = headOf(guid, head);
     view.txt_name.text = TextHelper.getPlayerName(name);
     view.txt_value.text = stageName(val) ?? TextHelper.sampleNum(val);
   }

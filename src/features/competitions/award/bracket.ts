@@ -1,6 +1,5 @@
 import { readObject } from '../../../core/base/readJson';
-import { headPicture } from '../../../ui/display/headPicture';
-import { AssetPath } from '../../../ui/registry/AssetPath';
+import { headOf } from '../../../ui/display/headPicture';
 import { ENTER_MUSIC_RECORD_COUNT, SingerFight, SingerPlayer, type SingerRecord } from './contest';
 
 /** A record as the server sends it. */
@@ -28,10 +27,6 @@ export interface Bracket {
 /** A round in one list, or in two halves. */
 const WHOLE_ROUNDS = 5;
 const listOf = (value: unknown): any[] => (Array.isArray(value) ? value : []);
-
-/** The head of a company, whoever plays it. */
-export const headOf = (guid: string, head: string): string =>
-  guid.includes('robot') ? `${AssetPath.head}${head}.jpg` : headPicture(head);
 
 /** The player's own fight comes first. */
 export const orderSort = (a: SingerFight, b: SingerFight): number => b.order - a.order;

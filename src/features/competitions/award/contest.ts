@@ -94,7 +94,6 @@ export class SingerRankInfo {
   cpSale = 0;
   totalSale = 0;
   isMine = false;
-  isRobot = false;
   sex = 0;
   vip = 0;
   /** The district. */

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { headPicture } from '../../../ui/display/headPicture';
+import { headOf } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { isByDivision, writtenValue } from './commonBoards';
 import { showDivision } from './showDivision';
@@ -18,8 +18,6 @@ export interface CommonRankEntry {
   readonly jifen?: number;
 }
 
-const ROBOT = /^(?:robot|$)/;
-
 export class CommonRankRow extends ItemViewBase {
   override readonly viewName = 'component.PHB_TUI';
 
@@ -29,9 +27,7 @@ export class CommonRankRow extends ItemViewBase {
     const { rank, guid, name, head, rank_type, val, duanwei, jifen = 0 } = entry;
     showPlace(view, rank, guid === app.objectMgr.mainPlayerData.getGuid(), String);
     view.txt_name.text = TextHelper.getPlayerName(name);
-    view.img_head.skin = headPicture(
-      ROBOT.test(guid) && !head.includes('/') ? `ui/q_head/${head}.jpg` : head,
-    );
+    view.img_head.skin = headOf(guid, head);
     const hasDivision = isByDivision(rank_type);
     view.box_dw.visible = hasDivision;
     view.txt_val.visible = !hasDivision;

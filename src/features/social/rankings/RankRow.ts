@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { sameGuid } from '../../../objects/guild/sameGuid';
-import { headPicture } from '../../../ui/display/headPicture';
+import { headOf } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { guildLogo } from '../../guild/guildLogo';
 import { type Board, GUILDS, type RankEntry, written } from './boards';
@@ -37,7 +37,7 @@ export class RankRow extends ItemViewBase {
     view.txt_members.visible = isGuild;
     view.txt_members.text = `成员:${entry.total_member ?? 0}`;
     if (isGuild) view.img_head.skin = guildLogo(entry.icon_id ?? 0);
-    else view.img_head.skin = headPicture(this.isRobot ? `ui/q_head/${entry.head}.jpg` : entry.head);
+    else view.img_head.skin = headOf(this.guid, entry.head);
     view.txt_val.text = written(board.text, entry.val);
     showFigure(view, entry);
   }

@@ -3,8 +3,8 @@ import { MathUtil } from '../../../../core/base/math/MathUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { randomNickname } from '../../../../guide/opening/nickname';
 import { TemplateStore } from '../../../../templates/TemplateStore';
-import { ownHead } from '../../../../ui/display/headPicture';
-import { headOf, orderSort, ownFirst } from '../bracket';
+import { headOf, ownHead } from '../../../../ui/display/headPicture';
+import { orderSort, ownFirst } from '../bracket';
 import { ENTER_MUSIC_RECORD_COUNT, Rank, SingerFight, SingerPlayer } from '../contest';
 import { type Duel, knockOut } from '../knockOut';
 

@@ -1,5 +1,5 @@
 import { Sprite, tween, type ViewOf } from '../../../../../engine';
-import { headOf } from '../../bracket';
+import { headOf } from '../../../../../ui/display/headPicture';
 import { SingerBracketPairItem } from '../../ceremony/SingerBracketPairItem';
 import { SingerBracketPlayerItem } from '../../ceremony/SingerBracketPlayerItem';
 import { SingerPlayer } from '../../contest';

@@ -2,10 +2,10 @@ import { app } from '../../../../../core/base/app';
 import { TextHelper } from '../../../../../core/base/text/TextHelper';
 import { tween, type ViewOf } from '../../../../../engine';
 import { HtmlTextHelper } from '../../../../../ui/display/HtmlTextHelper';
+import { headOf } from '../../../../../ui/display/headPicture';
 import { RecordIcon } from '../../../../../ui/page/cells/RecordIcon';
 import { AssetPath } from '../../../../../ui/registry/AssetPath';
 import { recordTitle } from '../../../../publishing/recordTitle';
-import { headOf } from '../../bracket';
 import type { AwardNominee } from './nominees';
 
 const [NAME_WIDTH, RECORD_WIDTH] = [16, 8];

@@ -4,6 +4,7 @@ import { TextHelper } from '../../../../../core/base/text/TextHelper';
 import { Handler, timer, type View } from '../../../../../engine';
 import type { MessageRecord } from '../../../../../net/protocol/codec';
 import { Protocol } from '../../../../../net/protocol/Protocol';
+import { headOf } from '../../../../../ui/display/headPicture';
 import { TabPanelBase } from '../../../../../ui/page/TabPanelBase';
 import { SingerRankInfo } from '../../contest';
 import { SingerRankRow } from './SingerRankRow';
@@ -116,10 +117,9 @@ function rowOf(sent: any, i: number, type: number): SingerRankInfo {
   row.type = type;
   row.index = i + 1;
   row.name = `${sent.name ?? ''}`;
-  row.head = `${sent.head ?? ''}`;
+  row.head = headOf(guid, `${sent.head ?? ''}`);
   row.starLv = sent.music_star ?? 0;
   row.isMine = guid === app.objectMgr.mainPlayerData.getGuid();
-  row.isRobot = guid.includes('robot');
   row.isGold = sent.gold_state === 1;
   return row;
 }

@@ -1,7 +1,6 @@
 import { TextHelper } from '../../../../../core/base/text/TextHelper';
 import { timer } from '../../../../../engine';
 import { HtmlTextHelper } from '../../../../../ui/display/HtmlTextHelper';
-import { headPicture } from '../../../../../ui/display/headPicture';
 import { RecordIcon } from '../../../../../ui/page/cells/RecordIcon';
 import { HeadNameCell } from '../../../../../ui/page/HeadNameCell';
 import { ItemViewBase } from '../../../../../ui/page/ItemViewBase';
@@ -37,7 +36,7 @@ export class SingerRankRow extends ItemViewBase {
     const color = row.isMine ? UIColor.COLOR_ORANGE : DARK;
     view.box_cp.visible = isRecord;
     view.box_sale.visible = !isRecord;
-    this.head.setData(row.isRobot ? `${AssetPath.head}${row.head}.jpg` : headPicture(row.head));
+    this.head.setData(row.head);
     view.label_name.text = TextHelper.getPlayerName(row.name, false, NAME_WIDTH);
     view.label_name.color = view.label_total.color = color;
     this.showPlace(row.index);

@@ -1,0 +1,61 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { GuideId } from '../../../ui/registry/GuideId';
+import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
+import { openPage } from '../../../ui/root/openPage';
+import { ItemMgr } from '../../items/ItemMgr';
+import { BusinessShopPanel } from './BusinessShopPanel';
+import { VenuePanel } from './VenuePanel';
+
+const RULES = 35;
+
+/** Shows in the venues of the town. */
+export class ShangyeyanchuMainPage extends TabbedPageBase {
+  static readonly TYPE_NOMAL = 0;
+  static readonly TYPE_SHOP = 1;
+  static readonly MAX_TYPE = 2;
+
+  override readonly viewName = 'ShangYeYanChuUI';
+  protected override _asset = ['shangyeyanchu1', 'yinyueshangcheng'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
+  protected override _isTweenOpen = false;
+
+  protected override initTab(): void {
+    const { view } = this;
+    view.box_venue.visible = view.view_shop.visible = false;
+    this.addTabPage(ShangyeyanchuMainPage.TYPE_NOMAL, new VenuePanel(view));
+    this.addTabPage(ShangyeyanchuMainPage.TYPE_SHOP, new BusinessShopPanel(view));
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    this.initMoneyView();
+    scope.watch(app.objectMgr.mainPlayerData, 'YingYuanBang', this.showSticks);
+    scope.tap(view.btn_tips, this.showRules);
+    scope.tap(view.box_item, this.openSource);
+    this.showSticks();
+    this.useTabs(view.btn_tab);
+  }
+
+  protected override selectHandel(index: number): void {
+    if (index === ShangyeyanchuMainPage.TYPE_SHOP && isGuided(GuideId.QUEST_SYYC_SHOP))
+      app.guideMgr.clearMask();
+    super.selectHandel(index);
+  }
+
+  private showSticks(): void {
+    this.view.label_item.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetYingYuanBang());
+  }
+
+  private openSource(): void {
+    app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ItemMgr.ITEM_YINGYUANBANG));
+  }
+
+  private showRules(): void {
+    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
+  }
+}

@@ -1,0 +1,116 @@
+import { app } from '../../../../core/base/app';
+import { StringUtil } from '../../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { type AnyView, EngineEvent, Handler, type PointerInput } from '../../../../engine';
+import { TemplateStore } from '../../../../templates/TemplateStore';
+import { PageBase } from '../../../../ui/page/PageBase';
+import { itemPicture } from '../../../../ui/popups/purchase/itemPicture';
+import { AssetPath } from '../../../../ui/registry/AssetPath';
+import { PageId } from '../../../../ui/registry/PageId';
+import { UIColor } from '../../../../ui/registry/UIColor';
+import { openPage } from '../../../../ui/root/openPage';
+import type { Venue } from '../Venue';
+import { MyVenueCell } from './MyVenueCell';
+import { incomeOf, Owner, ownSlots, type ShowSlot, slotsOfOther } from './slots';
+
+const LEASES = [1, 2] as const;
+type Lease = (typeof LEASES)[number];
+
+const player = () => app.objectMgr.mainPlayerData;
+/** How often a lease has been bought today. */
+const usesOf = (k: Lease) => (k === 1 ? player().GetBusinessAddTime1() : player().GetBusinessAddTime2());
+const leaseRow = (k: Lease) => TemplateStore.getBusiness_addtimeTempById(k);
+
+/** Where the company performs, and how to perform longer; or where another company does. */
+export class ShangyeyanchuMyVenuePage extends PageBase {
+  override readonly viewName = 'ShangYeYanChu_WDYCCGUI';
+  private type: number = Owner.PLAYER;
+  private slots: readonly ShowSlot[] = [];
+  /** The server's number of the chosen place: the list may change its order. */
+  private selected = -1;
+  /** A second tap would pay again. */
+  private readonly leasing = this.scope.asking();
+
+  setData(venues: readonly Venue[], type: number): void {
+    this.type = type;
+    this.selected = -1;
+    this.slots = slotsOfOther(venues);
+    if (this.isOpened) this.showInfo();
+  }
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    view.list.itemRender = MyVenueCell;
+    view.list.selectEnable = false;
+    view.list.mouseHandler = Handler.create(this, this.onSlot);
+    for (const k of LEASES) scope.tap(this.of('btn_buy', k), this.lease, [k]);
+    scope.tap(view.btn_record, () => openPage(PageId.SHANGYEYANCHU_MY_RECORD));
+    scope.watch(player(), 'MyBusinessInfo', this.updataInfo);
+    scope.watch(player(), ['BusinessAddTime1', 'BusinessAddTime2'], this.onLeased);
+    scope.watch(player(), 'Diamond', this.updataBuy);
+    if (this.type === Owner.PLAYER) this.updataInfo();
+    else this.showInfo();
+  }
+
+  private of(name: string, k: Lease): AnyView {
+    return (this.view as AnyView)[`${name}${k}`];
+  }
+
+  private updataInfo(): void {
+    if (this.type !== Owner.PLAYER) return;
+    this.slots = ownSlots();
+    this.showInfo();
+  }
+
+  private showInfo(): void {
+    const { view, slots, type } = this;
+    const income = incomeOf(slots);
+    view.image_title.skin = `${AssetPath.ui}shangyeyanchu1/bt_${type === Owner.OTHER ? 't' : 'w'}dyccg.png`;
+    view.txt_all.text =
+      income > 0 ? StringUtil.substitute('总收益：{0}/分钟', TextHelper.sampleNum(income)) : '';
+    this.showSlots();
+    this.updataBuy();
+  }
+
+  private showSlots(): void {
+    this.view.list.array = this.slots.map((slot) => ({ slot, isSelected: slot.index === this.selected }));
+  }
+
+  private updataBuy(): void {
+    for (const k of LEASES) {
+      const row = leaseRow(k);
+      if (!row) continue;
+      const { name, describe, buy_limit, cost } = row;
+      this.of('txt_name', k).text = name;
+      this.of('txt_desc', k).innerHTML = describe;
+      this.of('txt_count', k).text = StringUtil.substitute('剩余次数：{0}', buy_limit - usesOf(k));
+      this.of('image_cost', k).skin = itemPicture(cost[0]);
+      const label = this.of('txt_cost', k);
+      label.text = `${cost[1]}`;
+      label.color = player().GetDiamond() >= cost[1] ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+      this.of('btn_buy', k).disabled = this.type === Owner.OTHER;
+    }
+  }
+
+  private onSlot({ type }: PointerInput, i: number): void {
+    const slot = this.slots[i];
+    if (type !== EngineEvent.CLICK || !slot || slot.index === this.selected) return;
+    this.selected = slot.index;
+    this.showSlots();
+  }
+
+  private lease(k: Lease): void {
+    const row = leaseRow(k);
+    const slot = this.slots.find(({ index }) => index === this.selected);
+    if (!row || this.leasing.isWaiting) return;
+    if (!slot?.info_flag) app.showTip('请先选择要租赁的场馆！');
+    else if (usesOf(k) >= row.buy_limit) app.showTip('剩余次数不足！');
+    else if (app.itemMgr.checkItemCount(row.cost))
+      this.leasing.ask(true, () => app.network.call_business_add_time(slot.index, k));
+  }
+
+  private onLeased(): void {
+    this.leasing.answered();
+    this.updataBuy();
+  }
+}
