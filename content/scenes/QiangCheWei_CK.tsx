@@ -10,6 +10,8 @@ export default (
       columns={2}
       gap={12}
       at={[14, 0, 692, 960]}
+      top={0}
+      bottom={0}
       hideScrollBar
       sample={6}
     />

@@ -43,6 +43,7 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
     for (const source of [app.carMgr, app.itemMgr]) scope.listen(source, EngineEvent.CHANGE, this.update);
     view.btn_tab.selectedIndex = 0;
     this.selectQuality(0);
+    this.showDots();
   }
 
   private selectQuality(tab: number): void {
@@ -72,10 +73,21 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
 
   private setCount(count: number): void {
     this.count = Math.max(count, 1);
-    this.update();
+    this.showCosts();
   }
 
   private update(): void {
+    this.showCosts();
+    this.showDots();
+  }
+
+  private showDots(): void {
+    QUALITIES.forEach((quality, i) => {
+      this.view[`image_red${i as 0}`].visible = app.carMgr.checkMakeByQuality(quality);
+    });
+  }
+
+  private showCosts(): void {
     const { view, kind, count } = this;
     view.input_num.text = `${count}`;
     view.btn_less.disabled = count <= 1;
@@ -84,9 +96,6 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
       const [item, needed] = kind?.synthesis_item.slice(2 * i, 2 * i + 2) ?? [];
       cell.viewUI.visible = !!item;
       if (item) cell.setData(item, needed * count);
-    });
-    QUALITIES.forEach((quality, i) => {
-      view[`image_red${i as 0}`].visible = app.carMgr.checkMakeByQuality(quality);
     });
   }
 

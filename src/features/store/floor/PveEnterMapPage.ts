@@ -142,7 +142,9 @@ export class PveEnterMapPage extends PageBase {
     this.updateProgress();
     this.enterStore();
     this.askForEarnings();
-    timer.frameLoop(2, this, () => this.floor.update());
+    timer.frameLoop(2, this, () => {
+      if (this.visible) this.floor.update();
+    });
   }
 
   protected override onClose(): void {
