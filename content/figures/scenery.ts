@@ -7,6 +7,7 @@ import { concertHall } from './concertHall';
 import { bookLight, greatBook } from './greatBook';
 import { greatStage } from './greatStage';
 import { keys, type Piece, piece, type Scenery } from './pieces';
+import { planeFigures } from './planes';
 
 const lamp = (color: string) => (width: number, height: number) =>
   beams(width / 2, 0, height, [color, '#ffffff'], 2, 0.34);
@@ -79,6 +80,7 @@ const pieces: Record<string, Scenery> = {
     },
   },
   KaiChang00: opening,
+  ...planeFigures,
   dawutai: greatStage,
   /** The ribbon behind the name of a chapter. */
   DiJiZhang: {

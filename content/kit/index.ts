@@ -7,6 +7,7 @@ export type { Animation } from './controls';
 export * from './fields';
 export * from './game';
 export * from './lists';
+export * from './musicBox';
 export * from './papers';
 export * from './recordDetails';
 export * from './recording';

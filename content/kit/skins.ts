@@ -13,6 +13,8 @@ import { courseSkins } from './look/courses';
 import { creationSkins } from './look/creation';
 import { departmentSkins } from './look/departments';
 import { draftSkins } from './look/draft';
+import { famousSongSkins } from './look/famousSongs';
+import { festivalSkins } from './look/festival';
 import { firstDaySkins } from './look/firstDays';
 import { fundSkins } from './look/funds';
 import { giftSkins } from './look/gifts';
@@ -22,11 +24,13 @@ import { guideSkins } from './look/guide';
 import { guildSkins } from './look/guild';
 import { guildWarSkins } from './look/guildWars';
 import { hudSkins } from './look/hud';
+import { listingSkins } from './look/listing';
 import { officeSkins } from './look/office';
 import { overseasSkins } from './look/overseas';
 import { pageSkins } from './look/pages';
 import { paperSkins } from './look/papers';
 import { phoneSkins } from './look/phone';
+import { planeSkins } from './look/planes';
 import { profileSkins } from './look/profile';
 import { challengeSkins, provinceSkins } from './look/provinces';
 import { publicitySkins } from './look/publicity';
@@ -43,6 +47,7 @@ import { storeSkins } from './look/stores';
 import { synthesizerSkins } from './look/synthesizer';
 import { timedEventSkins } from './look/timedEvents';
 import { tutorSkins } from './look/tutors';
+import { venueSkins } from './look/venues';
 import { wardrobeSkins } from './look/wardrobe';
 import { widgetSkins } from './look/widgets';
 import { wishSkins } from './look/wishes';
@@ -51,10 +56,12 @@ import { worldDraftSkins } from './look/worldDraft';
 /** Every picture that is drawn here, by its path. */
 export const skins: Record<string, Skin> = {
   ...widgetSkins,
+  ...festivalSkins,
   ...signSkins,
   ...pageSkins,
   ...officeSkins,
   ...profileSkins,
+  ...planeSkins,
   ...hudSkins,
   ...socialSkins,
   ...phoneSkins,
@@ -72,6 +79,7 @@ export const skins: Record<string, Skin> = {
   ...auctionSkins,
   ...recordingSkins,
   ...recruitmentSkins,
+  ...famousSongSkins,
   ...wishSkins,
   ...timedEventSkins,
   ...tutorSkins,
@@ -83,6 +91,7 @@ export const skins: Record<string, Skin> = {
   ...ceremonySkins,
   ...creationSkins,
   ...draftSkins,
+  ...venueSkins,
   ...worldDraftSkins,
   ...avenueSkins,
   ...carSkins,
@@ -93,6 +102,7 @@ export const skins: Record<string, Skin> = {
   ...firstDaySkins,
   ...sevenDaySkins,
   ...fundSkins,
+  ...listingSkins,
   ...activityHallSkins,
   ...giftSkins,
   ...provinceSkins,

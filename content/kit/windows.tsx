@@ -13,7 +13,7 @@ interface PageOptions extends Nested {
 /** A page of 720 × 1280; the client moves its `box_top` and `box_bottom` to the edges of taller screens. */
 export const Page = ({ background, children, ...props }: PageOptions) => (
   <View width={720} height={1280} flow="column" {...props}>
-    {background && <Background skin={background} />}
+    {!!background && <Background skin={background} />}
     {children}
   </View>
 );

@@ -5,17 +5,21 @@ import { beams, crowd, glow, skyline, sparkles } from './backdrops';
 import { club } from './djClub';
 import { drawHall } from './drawHall';
 import { dressingRoom } from './dressingRoom';
+import { songPlanet } from './famousSongs';
 import { clubRoom, clubStage } from './fanClubs';
 import { gala } from './gala';
 import { assembly } from './guild/assembly';
 import { banquetRoom, meetingRoom } from './guild/celebrations';
 import { airport, archive, library } from './journeys';
+import { bellHall, towerRoom } from './listing';
 import { musicBox } from './musicBox';
 import { each, floor, type Place, plant, rect, shape, WIDTH } from './placeParts';
+import { raceCourse } from './racing';
 import type { Random } from './random';
 import type { Canvas, Recipe } from './recipe';
 import { recordLibrary } from './recordLibrary';
 import { redCarpet } from './redCarpet';
+import { exchange } from './stockMarket';
 import { icon, round, shade, sticker } from './svg';
 import { talentShow } from './talentShow';
 import { themeIcon } from './themes';
@@ -409,8 +413,9 @@ const places: [RegExp, Place][] = [
   [/tu_di_/, ownStage(shows.pink)],
   [/tu_sq1/, studio],
   [/tu_sq3/, stage],
-  [/tu_sq4/, festival],
+  [/tu_sq4|bg_festival/, festival],
   [/bg_duel/, duel],
+  [/bg_planet/, songPlanet],
   [/bg_draw/, drawHall],
   [/bg_gala/, gala],
   [/bg_avenue/, avenue],
@@ -433,7 +438,11 @@ const places: [RegExp, Place][] = [
   [/bg_yanxi/, banquetRoom],
   [/bg_tanpan/, meetingRoom],
   [/bg_wishes/, wishingNight],
+  [/bg_market/, exchange],
+  [/bg_gong/, bellHall],
+  [/bg_tower/, towerRoom],
   [/bg_club/, club],
+  [/bg_saiche/, raceCourse],
   [/tu_cj3/, festival],
   [/stage|wutai|yanchu/, stage],
   [/bg_blue|laobanshi|qiye|bumen|shangwu|gupiao|shangshi|zhengjiaohui|jituan|yuangong|zhaomu|office/, office],

@@ -8,6 +8,7 @@ import { commonRecipes } from './common';
 import { contestRecipes } from './contests';
 import { effectRecipes } from './effects';
 import { faceRecipes } from './faces';
+import { famousSongRecipes } from './famousSongs';
 import { fanClubRecipes } from './fanClubs';
 import { figureRecipes } from './figures';
 import { firstWeekRecipes } from './firstWeeks';
@@ -17,6 +18,7 @@ import { gigRecipes } from './gigs';
 import { guildRecipes } from './guild';
 import { iconRecipes } from './icons';
 import { interfaceRecipes } from './interface';
+import { listingRecipes } from './listing';
 import { loginRecipes } from './login';
 import { mapRecipes } from './map';
 import { musicRecipes } from './music';
@@ -24,19 +26,24 @@ import { openingRecipes } from './opening';
 import { overseasRecipes } from './overseas';
 import { photoRecipes } from './photos';
 import { placeRecipes } from './places';
+import { flightRecipes } from './planes';
 import { postRecipes } from './posts';
 import { provinceRecipes } from './provinces';
+import { racingRecipes } from './racing';
 import type { Recipe } from './recipe';
 import { recordingRecipes } from './recording';
 import { recruitmentRecipes } from './recruitment';
+import { galleryRecipes } from './shootingGallery';
 import { showroomRecipes } from './showroom';
 import { songwritingRecipes } from './songwriting';
+import { stockRecipes } from './stockMarket';
 import { storeStreetRecipes } from './storeStreet';
 import { storeRecipes } from './stores';
 import { storyRecipes } from './story';
 import { strategyRecipes } from './strategyGame';
 import { synthesizerRecipes } from './synthesizer';
 import { timedEventRecipes } from './timedEvents';
+import { venueRecipes } from './venues';
 
 const within = (folder: RegExp, list: Recipe[]): Recipe[] =>
   list.map((recipe) => ({
@@ -62,21 +69,28 @@ export const recipes: Recipe[] = [
   ...songwritingRecipes,
   ...collectionRecipes,
   ...recruitmentRecipes,
+  ...famousSongRecipes,
   ...bandRecipes,
   ...gigRecipes,
   ...fanClubRecipes,
   ...contestRecipes,
+  ...venueRecipes,
   ...avenueRecipes,
   ...fundRecipes,
   ...giftRecipes,
   ...timedEventRecipes,
   ...firstWeekRecipes,
   ...provinceRecipes,
+  ...stockRecipes,
+  ...listingRecipes,
   ...storeRecipes,
   ...storeStreetRecipes,
   ...strategyRecipes,
   ...guildRecipes,
+  ...racingRecipes,
   ...showroomRecipes,
+  ...flightRecipes,
+  ...galleryRecipes,
   ...placeRecipes,
   ...kitSkins,
   ...musicRecipes,

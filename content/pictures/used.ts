@@ -6,15 +6,20 @@ import { bandPictures } from './bands';
 import { flyingPictures } from './common';
 import { contestPictures } from './contests';
 import { effectFrames } from './effects/sources';
+import { famousSongPictures } from './famousSongs';
 import { fanClubPictures } from './fanClubs';
 import { fundPictures } from './funds';
 import { giftPictures } from './gifts';
 import { guildPictures } from './guild';
+import { listingPictures } from './listing';
 import { signPictures } from './map';
 import { overseasPictures } from './overseas';
 import { provincePictures } from './provinces';
+import { racingPictures } from './racing';
 import { recruitmentPictures } from './recruitment';
+import { galleryPictures } from './shootingGallery';
 import { showroomPictures } from './showroom';
+import { stockPictures } from './stockMarket';
 import { storeStreetPictures } from './storeStreet';
 import { storePictures } from './stores';
 import { storyPictures } from './story';
@@ -56,7 +61,10 @@ export const ranges = (): string[] => [
   ...range(4, (i) => `ui/tongyong/xing1_${i + 1}.png`),
   ...range(32, (i) => `ui/face/face_${i}.png`),
   ...range(6, (i) => `ui/chezi/car_${i + 1}.png`),
+  ...racingPictures,
   ...showroomPictures,
+  ...galleryPictures,
+  ...famousSongPictures,
   ...range(7, (i) => `ui/tongyong/tu_di_yr${i}.png`),
   ...range(15, (i) => `ui/qiyezhisen/sz${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),
   ...range(4, (i) => `ui/zhuangxiu/tu_yl_${i}.jpg`),
@@ -80,6 +88,8 @@ export const ranges = (): string[] => [
   ...avenuePictures,
   ...provincePictures,
   ...storePictures,
+  ...stockPictures,
+  ...listingPictures,
   ...storeStreetPictures,
   ...strategyPictures,
   ...bandPictures,

@@ -103,6 +103,7 @@ export default (
       <Button name="btn_car" skin="secondary" label="车 库" at={[84, 14, 260, 100]} />
       <Button name="btn_fight" label="赛 车" at={[376, 14, 260, 100]} />
       <Badge name="image_red0" at={[314, 4]} visible={false} />
+      <Badge name="image_red1" at={[606, 4]} visible={false} />
     </Box>
     <Image name="image_cover" skin="ui/tongyong/white.png" at={[0, -160, 720, 1600]} visible={false} />
   </Screen>

@@ -23,6 +23,7 @@ export const itemIds = {
   recordTicket: 27,
   lightStick: 28,
   carCoin: 30,
+  stockCapital: 40,
   contract: 32,
   worldDraftCoin: 38,
   activity: 41,
@@ -33,6 +34,8 @@ export const itemIds = {
   /** What invites artists to a trip, and what they bring home from it. */
   invitation: 138,
   certificate: 172,
+  /** What planes are raised with. */
+  planePart: 173,
   /** What the shelves of the record stores are improved with. */
   slotParts: 134,
   /** Pays for a challenge in the draft once the free ones are used up. */
@@ -51,6 +54,8 @@ export const itemIds = {
   /** What a tour takes, near and far. */
   tourTicket: 108,
   worldTicket: 110,
+  /** Pays for a challenge of a famous song once the free ones are used up. */
+  musicNote: 142,
   /** What songs are adapted with. */
   ink: 155,
   fineInk: 156,
@@ -80,4 +85,8 @@ export const itemIds = {
   car: 7100,
   photo: 7200,
   chest: 6506,
+  /** What the stock market brings, and what opens it. */
+  envelope: 820,
+  fineEnvelope: 821,
+  envelopeKey: 822,
 } as const;

@@ -143,10 +143,9 @@ export const tb_faxing_config = settings({
 export const tb_tree_config = settings({ water_time_1: 5 });
 export const tb_tjp_config = settings({
   tjp_time: 3,
-  tjp_speed_money: [diamond, 1],
+  tjp_speed_money: [diamond, 30],
   renovate_cost: [diamond, 20],
 });
-export const tb_car_config = settings({ join_times: 5 });
 export const tb_daoshi_config = settings({
   // What a tutor learns from one of them.
   tutor_add_exp: [itemIds.tutorNotes, 200],
@@ -228,23 +227,43 @@ export const tb_music_config = settings({
   // In diamonds, for each purchase of a day.
   ticket_cost1: [20, 30, 40, 50, 60, 80],
   ticket_cost2: [50, 80, 110, 140, 170],
-  help_add: 10,
-  rate_add: 10,
+  // What each blessing adds to the chance of a second piece in a music box, in ten thousandths.
+  help_add: 500,
+  // Score of a famous song, by its grade from 3 on.
+  rate_add: [10, 12, 15, 20],
+  // Diamonds that open a music box at once, by its star, and those for another bonus.
+  music_fast_cost: [10, 20, 35, 60, 100, 160],
+  music_replace_cost: 30,
   // Tours of a day, of all companies together.
   all_tour_count: 200,
 });
 export const tb_game_config = settings({
-  buy_bullet: [diamond, 10],
-  star_bullet: 30,
+  // The games of the park, in all lists: quiz, shooting, grid. Each weekday belongs to one of them.
   give_times: [3, 3, 3],
-  buy_times: 5,
-  game_time: 60,
-  dt_open_time: [1, 3, 5, 7],
-  by_open_time: [2, 4, 6, 7],
-  jz_open_time: [1, 2, 3, 4, 5, 6, 7],
+  dt_open_time: [1, 4],
+  by_open_time: [2, 5, 7],
+  jz_open_time: [3, 6],
   dt_showreward: [coin, 100],
-  stop_bufftime: 5,
+  // Shooting: bullets at the start and for sale, as [bullets, diamonds] twice, and what a shot of each cannon takes.
+  star_bullet: 40,
+  buy_bullet: [30, 20, 80, 50],
+  buy_times: 3,
+  rate: [1, 3],
+  // In seconds. What stops the ropes or spreads the shots has a price in diamonds for whoever has no item for it.
+  game_time: 60,
   stop_deplete: 10,
+  stop_CD: 12,
+  stop_bufftime: 5,
+  shotgun_deplete: 15,
+  shotgun_CD: 20,
+  shotgun_bufftime: 10,
+  // By rope: qualities with their chances in 10000.
+  low_show1: [2, 1200, 3, 5000, 4, 3800],
+  low_show2: [4, 3000, 5, 5000, 6, 2000],
+  tall_show1: [3, 5000, 4, 5000],
+  tall_show2: [5, 6000, 6, 4000],
+  low_showreward: [diamond, itemIds.artistContract + 20, 174, itemIds.fineInk, itemIds.pen],
+  VIP_level: 5,
 });
 export const tb_jt_config = settings({
   jt_shop_refresh: [0, 12],

@@ -14,7 +14,9 @@ export interface Fighter {
   p_name?: string;
 }
 
-const forceOf = (side: readonly Fighter[]) => side.reduce((sum, { force }) => sum + force, 0);
+/** What a side can do together. */
+export const forceOf = (side: readonly Pick<Fighter, 'force'>[]): number =>
+  side.reduce((sum, { force }) => sum + force, 0);
 
 /** Those who help a side, and by what fraction. Their help is in the force of the fighters already. */
 export interface Support {

@@ -1,3 +1,4 @@
+import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { currencies, isCurrency } from '../../src/objects/player/currencies';
 import { ItemData } from '../../src/objects/player/ItemData';
 import type { Row } from '../../src/templates/rows';
@@ -69,7 +70,7 @@ function change(player: Player, item: number, count: number): void {
 }
 
 /** Every item of [item, count …] once. */
-function sum(list: readonly number[], times: number): [item: number, count: number][] {
+export function sum(list: readonly number[], times = 1): [item: number, count: number][] {
   const counts = new Map<number, number>();
   for (let i = 0; i + 1 < list.length; i += 2)
     counts.set(list[i], (counts.get(list[i]) ?? 0) + list[i + 1] * times);
@@ -103,4 +104,15 @@ export function give(player: Player, rewards: readonly number[], times = 1): voi
 export function deliver(player: Player, rewards: readonly number[]): number[] {
   give(player, rewards);
   return [...rewards];
+}
+
+/** Lets a player see what he has been given. */
+export function showReward(player: Player, list: readonly number[]): void {
+  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(list));
+}
+
+/** Gives a player something that he sees at once. */
+export function reward(player: Player, list: readonly number[]): void {
+  give(player, list);
+  showReward(player, list);
 }

@@ -73,7 +73,7 @@ export class GameMgr extends MapObject {
     ];
     app.clientDataRemoteMgr.AddListensSeq(...systemSlots, this, this.updateBuildings);
     app.mapManager.on(CityMap.LOAD_CONF_COMPLETE, this, this.build);
-    app.planeMgr?.on(EngineEvent.CHANGE, this, this.updatePlane);
+    app.planeMgr.on(EngineEvent.CHANGE, this, this.updatePlane);
     app.guideMgr.on(SYSTEM_OPENED, this, this.updateBuildings);
     const scene = ask(() => app.qiyeMgr.sceneLv, 1);
     this.changeMap(Math.min(Math.max(scene - 1, 0), LARGEST_MAP));
@@ -85,7 +85,7 @@ export class GameMgr extends MapObject {
     for (const end of this.watches) end();
     app.clientDataRemoteMgr.removeListenesSeq(...systemSlots, this, this.updateBuildings);
     app.mapManager.off(CityMap.LOAD_CONF_COMPLETE, this, this.build);
-    app.planeMgr?.off(EngineEvent.CHANGE, this, this.updatePlane);
+    app.planeMgr.off(EngineEvent.CHANGE, this, this.updatePlane);
     app.guideMgr.off(SYSTEM_OPENED, this, this.updateBuildings);
     this.player = undefined;
   }
@@ -210,7 +210,7 @@ export class GameMgr extends MapObject {
 
   private updatePlane(): void {
     const airport = this.getBuilding(BuildingId.BUILD_PLANE);
-    const plane = ask(() => app.planeMgr?.getScenePlane(), 0);
+    const plane = ask(() => app.planeMgr.getScenePlane(), 0);
     if (airport) airport.planeIndex = TemplateStore.getTjp_planTempById(plane)?.scene ?? 0;
   }
 

@@ -3,6 +3,7 @@ import { ByteArray } from '../core/base/ByteArray';
 import { CangpinData } from '../objects/company/CangpinData';
 import { MountData } from '../objects/company/MountData';
 import { MusicData } from '../objects/company/MusicData';
+import { PlaneData } from '../objects/company/PlaneData';
 import { StaffData } from '../objects/company/StaffData';
 import { StarEquipData } from '../objects/company/StarEquipData';
 import { StarRosterData } from '../objects/company/StarRosterData';
@@ -30,6 +31,7 @@ const makeServer = () => ({
   music: new MusicData(),
   stores: new StoreData(),
   cars: new MountData(),
+  planes: new PlaneData(),
   activity: new ActivityData(),
   guild: new JituanMainData(),
   guildChat: new JituanChatData(),
@@ -50,6 +52,7 @@ const holders: { [Name in keyof Server]: () => unknown } = {
   music: () => app.musicRecordMgr,
   stores: () => app.pveMgr,
   cars: () => app.carMgr,
+  planes: () => app.planeMgr,
   activity: () => app.activityMgr,
   guild: () => app.groupMgr,
   guildChat: () => app.jituanChatMgr,

@@ -161,6 +161,11 @@ const idle = {
     isPickTree: no,
     isTreeNurse: no,
   },
+  planeMgr: Object.assign(new EventDispatcher(), {
+    getScenePlane: () => 0,
+    checkRewardState: no,
+    checkDisPatchState: no,
+  }),
 };
 
 /** A small company that runs on the clock of the test. `neighbours` are managers in place of those that are missing. */

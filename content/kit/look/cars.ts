@@ -1,5 +1,5 @@
 import { title } from './artists';
-import { type Skin, skin } from './skin';
+import { type Skin, skin, tag } from './skin';
 
 const badges = [
   ['#e8ecf4', '#a9b4cb', '#6f7c98'],
@@ -28,6 +28,22 @@ const digits = ([light, main, dark]: readonly string[]): Skin =>
     { draw: 'letters', letters: '0123456789', size: 34, color: [light, main], edge: dark },
   ]);
 
+/** Behind somebody who races; the player shines. */
+const entrant = (tone: 'violet' | 'orange'): Skin =>
+  skin(172, 140, '40,40,40,40', [
+    { draw: 'shadow', inset: [12, 6, 0, 6], opacity: 0.5, blur: 3, radius: 26 },
+    { draw: 'plate', tone, radius: 26, lip: 8, inset: [1, 2, 5, 2] },
+    {
+      draw: 'shape',
+      fill: 'none',
+      stroke: '#fff6c8',
+      width: 3,
+      radius: 20,
+      inset: [8, 9, 18, 9],
+      alpha: 0.7,
+    },
+  ]);
+
 export const carSkins: Record<string, Skin> = {
   ...Object.fromEntries(
     badges.flatMap((colors, i) => [
@@ -35,6 +51,11 @@ export const carSkins: Record<string, Skin> = {
       [`ui/qiangchewei_scwf/clip_scdj${i + 1}.png`, digits(colors)],
     ]),
   ),
+  'ui/qiangchewei_scwf/tu_di4.png': entrant('violet'),
+  'ui/qiangchewei_scwf/tu_di5.png': entrant('orange'),
+  'ui/qiangchewei_scwf/tu_zdbx2.png': entrant('violet'),
+  'ui/qiangchewei_scwf/tu_zdbx3.png': entrant('orange'),
+  'ui/qiangchewei_scwf/tu_dq.png': tag('当前', 'green', 104, 40),
   'ui/qiangchewei/tu_xzj.png': title('获得新座驾', 420, 100),
   'ui/qiangchewei/tu_max.png': title('已满级', 240, 70),
   'ui/qiangchewei/bt_ck.png': title('车 库', 240, 72),

@@ -224,6 +224,7 @@ const signs: Record<string, Skin> = {
     tag('史诗', 'red', 92, 46),
   ]),
   ...numbered('ui/tongyong/tu_top{0}.png', [medal('amber', '1'), medal('gray', '2'), medal('orange', '3')]),
+  ...numbered('ui/tongyong/top_{0}.png', [medal('amber', '1'), medal('gray', '2'), medal('orange', '3')]),
   ...numbered('ui/tongyong/di_6_{0}.png', [
     place(['#fff8d8', '#ffe59a'], ['#ffdf7c', '#f5a52e'], '#b0700f'),
     place(['#fbfcff', '#dfe5f2'], ['#e3e9f5', '#aab6cf'], '#74809b'),

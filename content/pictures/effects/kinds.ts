@@ -354,6 +354,13 @@ export const kinds = {
       ).join('')
     );
   },
+  /** Three, two, one, and off. */
+  countdown: (frame) => {
+    const words = ['3', '2', '1', 'GO!'];
+    const now = Math.min(frame.t * words.length, words.length - 0.001);
+    const part = Math.floor(now);
+    return kinds.words({ ...frame, t: (now - part) * 0.8, words: words[part] });
+  },
 } satisfies Record<string, Kind>;
 
 export type KindName = keyof typeof kinds;

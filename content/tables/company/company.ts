@@ -149,16 +149,3 @@ export const tb_tree = table(
   ),
   { pluck_reward_1: 'pairs', pluck_reward_2: 'pairs' },
 );
-
-export const tb_shangshi_run = table(
-  rows(10, (id) => ({
-    name: `${['新三板', '创业板', '中小板', '主板', '蓝筹板'][floor((id - 1) / 2)]}${id % 2 ? '·初' : '·终'}`,
-    icon: `tu_gb${id}`,
-    condition: 10_000 * id * id,
-    limit: [10_000 * (id - 1) ** 2, 10_000 * (id + 1) ** 2],
-    personnel_add: [10, 5, 50, 3],
-    effect: id * 5,
-    describe: '上市等级越高，企业效益越高',
-    describe_rise: `企业效益提升${id * 5}%`,
-  })),
-);

@@ -70,7 +70,7 @@ export const tb_init = table(
   { star: 'tb_artist', first_pingjiang: 'pairs', item: 'pairs' },
 );
 
-const { banknote, diamond, carCoin } = itemIds;
+const { banknote, carCoin } = itemIds;
 
 const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之子', '大家庭'];
 
@@ -89,6 +89,9 @@ export const tb_car = table(
     describe: carTexts[id - 1],
     icon: `car_${id}`,
     photo: `car_${id}`,
+    // From above, and how far its exhaust is from its tail.
+    photo_1: `car_${id}_1`,
+    eff_pos: 0,
     quality: 2 + Math.min(4, id - 1),
     grade: 1 + Math.floor(id / 2),
     // What it raises of an artist, and by how much at first.
@@ -104,7 +107,13 @@ export const tb_car = table(
     // Races in a day.
     times: 3,
   })),
-  { icon: 'ui/icon/{0}.png', photo: 'maps/map_item/{0}.png', synthesis_item: 'pairs', profit: 'pairs' },
+  {
+    icon: 'ui/icon/{0}.png',
+    photo: 'maps/map_item/{0}.png',
+    photo_1: 'ui/chezi/{0}.png',
+    synthesis_item: 'pairs',
+    profit: 'pairs',
+  },
 );
 
 export const tb_car_lv = table(
@@ -115,10 +124,11 @@ export const tb_car_refit = table(
   rows(10, (id) => ({ refit_cost: [carCoin, 50 * id], refit_attr: [2 * id, 2 * id, id], refit_master: id })),
   { refit_cost: 'pairs' },
 );
-/** What each part of a car raises. */
+/** What each part of a car raises, and how many races a day has. */
 export const tb_car_config = table(
   numbered([
     {
+      join_times: 5,
       add_attr0: [0, 1, 2],
       add_attr1: [1, 2, 3],
       add_attr2: [2, 3, 4],
@@ -143,8 +153,20 @@ export const tb_rank = table(
     // How many races of a day bring a gift.
     day_condition: 3,
     day_award: [itemIds.carCoin, 50 * id, itemIds.diamond, 10 * id],
+    // What the next grade takes: points, and what all cars can do together; `need_car` of them must be that strong for a hint.
+    integral: 300 * id * id,
+    need_car: 1,
+    nedd_attr: 400 * 2 ** (id - 1),
+    reward:
+      id < grades.length ? [itemIds.carCoin, 300 * id, itemIds.diamond, 50 * id, banknote, 10_000 * id] : [],
+    // What each place brings.
+    add_integral1: 60 + 10 * id,
+    add_integral2: 30 + 5 * id,
+    add_integral3: 10,
+    add_integral4: -5 * (id - 1),
+    open_parking: 0,
   })),
-  { day_award: 'pairs' },
+  { day_award: 'pairs', reward: 'pairs', open_parking: 'tb_parking' },
 );
 
 /** The halls of the showroom: what they earn by themselves, and by how much they raise what a car earns there. */
@@ -177,67 +199,78 @@ export const tb_parking = table(
   },
 );
 
-const events = ['发夹弯', '长直道', '积水路面', '隧道', '终点冲刺'];
+/**
+ * Ten ways in which a race can go. In each, the first of the four is likely to win: how fast he is, and what waits at his
+ * three markers (1 a rush, 2 a skid, 3 ice).
+ */
+const races: readonly (readonly (readonly [speed: number, buff1: number, buff2: number, buff3: number])[])[] =
+  [
+    [
+      [850, 0, 1, 0],
+      [850, 1, 0, 0],
+      [940, 0, 0, 0],
+      [820, 1, 0, 0],
+    ],
+    [
+      [900, 0, 0, 1],
+      [960, 0, 0, 0],
+      [1050, 2, 1, 0],
+      [1210, 0, 2, 0],
+    ],
+    [
+      [850, 0, 1, 0],
+      [880, 0, 0, 1],
+      [820, 0, 1, 0],
+      [1090, 1, 2, 0],
+    ],
+    [
+      [900, 0, 0, 1],
+      [1140, 1, 2, 0],
+      [940, 0, 0, 0],
+      [1210, 0, 2, 0],
+    ],
+    [
+      [1190, 2, 0, 1],
+      [960, 0, 0, 0],
+      [1240, 0, 2, 0],
+      [850, 0, 0, 1],
+    ],
+    [
+      [850, 0, 1, 0],
+      [1220, 0, 0, 2],
+      [1040, 1, 0, 2],
+      [920, 0, 0, 0],
+    ],
+    [
+      [1190, 0, 3, 1],
+      [960, 0, 0, 0],
+      [820, 0, 1, 0],
+      [1200, 0, 3, 0],
+    ],
+    [
+      [900, 0, 0, 1],
+      [830, 0, 1, 0],
+      [1120, 1, 2, 0],
+      [920, 0, 0, 0],
+    ],
+    [
+      [1190, 0, 2, 1],
+      [960, 0, 0, 0],
+      [1250, 0, 2, 0],
+      [1100, 2, 0, 1],
+    ],
+    [
+      [980, 0, 0, 0],
+      [1070, 2, 1, 0],
+      [870, 0, 0, 1],
+      [1200, 0, 3, 0],
+    ],
+  ];
 
 export const tb_match = table(
   numbered(
-    [1, 2, 3].flatMap((type) =>
-      events.map((name, i) => ({ type, name, describe: `前方是${name}！`, effect: (i + 1) * type })),
-    ),
-  ),
-);
-
-export const tb_tjp_plan = table(
-  rows(9, (id) => ({
-    name: `${['云雀', '海鸥', '信天翁', '游隼', '金雕', '白鹤', '蓝鲸', '彗星', '星舰'][id - 1]}号`,
-    scene: id,
-    quality: 1 + Math.floor((id - 1) / 3),
-    photo: `tu_fj${id}`,
-    cost: [diamond, 200 * id],
-  })),
-  { cost: 'pairs' },
-);
-
-const planeRanks = [1, 2, 3];
-
-export const tb_tjp_step = table(
-  numbered(
-    planeRanks.flatMap((quality) =>
-      Array.from({ length: 10 }, (_, i) => ({
-        quality,
-        lv: i + 1,
-        cost: [banknote, 1000 * quality * (i + 1)],
-        speed: 100 + i * 10 * quality,
-      })),
-    ),
-  ),
-  { cost: 'pairs' },
-);
-
-export const tb_tjp_star = table(
-  numbered(
-    planeRanks.flatMap((quality) =>
-      [0, 1, 2, 3, 4, 5].map((star) => ({
-        quality,
-        star,
-        cost: [diamond, 50 * quality * (star + 1)],
-        add: star * 5,
-      })),
-    ),
-  ),
-  { cost: 'pairs' },
-);
-
-export const tb_tjp_privilege = table(
-  numbered(
-    [1, 2, 3, 4].flatMap((number) =>
-      [0, 1, 2, 3, 4, 5].map((star) => ({
-        number,
-        star,
-        add: number * 2 + star * 3,
-        name: ['准点达人', '货舱扩容', '贵宾服务', '顺风飞行'][number - 1],
-        describe: '派遣收益提升{0}%',
-      })),
+    races.flatMap((starters, i) =>
+      starters.map(([speed, buff1, buff2, buff3]) => ({ type: i + 1, speed, buff1, buff2, buff3 })),
     ),
   ),
 );

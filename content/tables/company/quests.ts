@@ -1,5 +1,6 @@
 import { itemIds } from '../ids';
-import { rows, table } from '../table';
+import { songPreviews } from '../records/famousSongs';
+import { numbered, rows, table } from '../table';
 
 const { diamond, coin } = itemIds;
 
@@ -51,7 +52,9 @@ const systems: Record<number, [name: string, describe: string, picture: string]>
   58: ['导师', '管理你的导师', 'graduation-cap'],
   59: ['艺人攻略', '拆开礼物，走近喜欢的艺人', 'wrapped-gift'],
   64: ['好友', '结交更多好友', 'speech-balloon'],
+  66: ['音乐宝盒', '打开名曲带回来的音盒', 'musical-notes'],
   73: ['豪车', '挑一辆喜欢的车', 'racing-car'],
+  74: ['赛车', '和其他公司的座驾一决高下', 'chequered-flag'],
   75: ['座驾商店', '购买新座驾', 'automobile'],
   77: ['企业之森', '种下一棵树', 'deciduous-tree'],
   82: ['证交所', '公司要上市了', 'chart-increasing'],
@@ -89,7 +92,9 @@ const opens: Record<number, number> = {
   40: 95,
   84: 98,
   11: 100,
+  12: 113,
   16: 105,
+  14: 115,
   34: 74,
   20: 80,
   57: 22,
@@ -100,11 +105,16 @@ const opens: Record<number, number> = {
   30: 263,
   36: 264,
   79: 264,
+  82: 265,
   9: 104,
   67: 106,
   68: 107,
   69: 108,
   73: 109,
+  74: 109,
+  55: 116,
+  8: 110,
+  66: 111,
   52: 109,
   75: 109,
   76: 109,
@@ -142,16 +152,20 @@ export const tb_open = table(
 
 const previews = [1, 2, 3, 4, 5];
 
+/** What famous songs and gigs bring, for whoever asks before. */
 export const tb_musci_show = table(
-  rows(previews.length, (id) => ({
-    quality: id,
-    mqtz_company_lv: [id * 10 - 9, id * 10],
-    mqtz_company_show: [coin, 500 * id, itemIds.starCoin, 5 * id],
-    mqtz_box_show: [diamond, 10 * id],
-    mqtz_box_describe: '挑战成功后有几率获得',
-    yrtg_company_lv: [id * 20 - 19, id * 20],
-    yrtg_company_show: [coin, 300 * id, itemIds.training, 2 * id],
-  })),
+  numbered([
+    ...songPreviews.map((row) => ({ ...row, yrtg_company_lv: [0, 0], yrtg_company_show: [] })),
+    ...previews.map((quality) => ({
+      quality,
+      mqtz_company_lv: [0, 0],
+      mqtz_company_show: [],
+      mqtz_box_show: [],
+      mqtz_box_describe: '',
+      yrtg_company_lv: [quality * 20 - 19, quality * 20],
+      yrtg_company_show: [coin, 300 * quality, itemIds.training, 2 * quality],
+    })),
+  ]),
   { mqtz_company_show: 'pairs', mqtz_box_show: 'pairs', yrtg_company_show: 'pairs' },
 );
 
@@ -170,12 +184,4 @@ export const tb_tgbox_award = table(
     award3: [diamond, 20 * id, itemIds.training + 4, id],
   })),
   { award1: 'pairs', award2: 'pairs', award3: 'pairs' },
-);
-
-export const tb_box_award = table(
-  rows(previews.length, (id) => ({
-    level_limit: [id * 20 - 19, id * 20],
-    award: [coin, 400 * id, itemIds.lightStick, 5 * id],
-  })),
-  { award: 'pairs' },
 );

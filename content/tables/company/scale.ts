@@ -54,7 +54,7 @@ export const tb_qiye = table(
       award_erye: [diamond, 100 + id * 5, banknote, 5000 * id],
       characters: '对手心服口服地递上了合作意向书，还附赠了一份大礼！',
       phone: id > 1 && premises.some(([scale]) => scale === id) ? MOVED : 0,
-      shangshi_add: id,
+      shangshi_add: 200 * id,
       match_head: `head_${id + 1}`,
       match_name: rivals[id % 5],
       match_nengli: 300 * id * id,

@@ -23,12 +23,6 @@ export const tb_allstar_draft_rank = table(
   { daily_award: 'pairs' },
 );
 
-/** How many shows of a day bring a gift. */
-export const tb_business_fight_config = table(
-  numbered([{ times_num: 5, times_reward: [itemIds.lightStick, 10, diamond, 20, coin, 3000] }]),
-  { times_reward: 'pairs' },
-);
-
 /** How many challenges of a day bring a gift. */
 export const tb_times_reward = table(
   numbered([{ times_num: 5, times_reward: [draftCoin, 50, diamond, 20, coin, 3000] }]),

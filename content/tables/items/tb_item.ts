@@ -109,12 +109,23 @@ const currencies = [
   item(41, '活跃度', 'wp_fire', 0, 4, '完成每日任务获得，可以打开活跃宝箱。', { show: 1 }),
   item(42, '周活跃度', 'wp_glowing-star', 0, 5, '完成每周任务获得，可以打开每周宝箱。', { show: 1 }),
   currency(71, '商会资金', 4, '商会建设的公共资金。', [31]),
-  item(92, '时间冰晶', 'item_92', 1, 4, '在射击游戏中冻结时间。'),
-  item(93, '超级水枪', 'item_93', 1, 4, '在射击游戏中威力翻倍。'),
+  item(92, '时间冰晶', 'item_92', 5, 4, '在射击游戏中冻结时间。'),
+  item(93, '超级水枪', 'item_93', 5, 4, '在射击游戏中一次打出三发炮弹。'),
   item(155, '普通改编墨水', 'item_155', 1, 3, '用于歌曲改编。', { come: [43, 2] }),
   item(156, '高级改编墨水', 'item_156', 1, 5, '用于改编珍贵的歌曲。', { come: [43, 2] }),
   item(743, '宣传单', 'item_743', 1, 2, '门店开业，全场八折！', { come: [16] }),
   item(744, '幸运树苗', 'wp_seedling', 5, 4, '种在公司门口，长成企业之森。', { come: [28, 2] }),
+  item(itemIds.envelope, '普通红包', 'wp_red-envelope', 5, 4, '证交所送来的红包，用红包密钥打开。', {
+    come: [89],
+    show: 1,
+  }),
+  item(itemIds.fineEnvelope, '豪华红包', 'wp_wrapped-gift', 5, 6, '证交所送来的豪华红包，用红包密钥打开。', {
+    come: [89],
+    show: 1,
+  }),
+  item(itemIds.envelopeKey, '红包密钥', 'wp_old-key', 5, 5, '每周股市结算时获得，用来打开证交所的红包。', {
+    come: [89],
+  }),
   // What the mixing wheel brings, where it stands in a row with things.
   item(itemIds.mixedSales, '销量提升', 'wp_chart-increasing', 1, 4, '混音后，唱片卖得更好。', { show: 1 }),
   item(itemIds.mixedTwice, '奖励翻倍', 'wp_fire', 1, 6, '所有混音奖励翻倍！', { show: 1 }),
@@ -210,9 +221,24 @@ const materials = [
     come: [2, 3],
     buy_price: [1, 20],
   }),
+  item(itemIds.musicNote, '音符', 'wp_musical-note', 1, 4, '哼出一段旋律，就能多挑战一次世界名曲。', {
+    come: [2, 3],
+    buy_price: [1, 20],
+  }),
   item(itemIds.certificate, '奖状', 'wp_page-with-curl', 1, 4, '艺人参加活动的荣誉证明，用于提升艺人声望。', {
     come: [55],
   }),
+  item(
+    itemIds.planePart,
+    '飞机零件',
+    'wp_nut-and-bolt',
+    1,
+    4,
+    '擦得锃亮的零件，用于提升私人飞机的等级与星级。',
+    {
+      come: [54],
+    },
+  ),
   item(174, '高级招募券', 'wp_admission-tickets', 1, 5, '可以免费进行一次高级招募。', {
     come: [2, 3],
     buy_price: [1, 120],

@@ -47,6 +47,9 @@ export const tb_vip = table(
       lt_time: more(1),
       mxgl_time: more(1),
       tjp_time: more(1),
+      // Cards that move a stock, and stock capital, a day.
+      shangshi_privilege: more(1),
+      shangshi_gujin_buy: more(2),
       buy_yyb: more(3, 1),
       pluck_frequency: more(3),
       hwfx_time: more(2),
@@ -73,7 +76,8 @@ export const tb_vip = table(
       add_zc_money: id * 2,
       cw_cost_add: id,
       dog_add: 100 + id * 10,
-      hqxy_open: 1,
+      // Famous songs on offer.
+      hqxy_open: id < 5 ? 3 : 4,
       list: Math.min(5, more(1, 3)),
       qufeng_renovate: more(1, 3),
       sign_in_times: more(1, 3),
@@ -173,6 +177,7 @@ const goods: [number, number, number, number, number][] = [
   [itemIds.tourTicket, 1, 1, 30, 10],
   [itemIds.worldTicket, 1, 1, 60, 10],
   [itemIds.searchTicket, 1, 1, 90, 10],
+  [itemIds.musicNote, 1, 1, 30, 10],
 ];
 
 export const tb_activity_shop_prop = table(

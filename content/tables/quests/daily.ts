@@ -17,12 +17,13 @@ export type Counted =
   | 'training'
   | 'raising'
   | 'gigs'
-  | 'journeys';
+  | 'journeys'
+  | 'songs';
 
 /** Ways that the window of the tasks knows; any other only closes it. */
-const Way = { NONE: 99, ARTISTS: 2, CLUBS: 5, GIGS: 9 } as const;
+const Way = { NONE: 99, ARTISTS: 2, SONGS: 3, CLUBS: 5, GIGS: 9 } as const;
 
-const GIGS = 20;
+const [SONGS, GIGS] = [8, 20];
 
 interface Task {
   counts: Counted;
@@ -68,6 +69,16 @@ const daily: Task[] = [
     points: 40,
     reward: [banknote, 2000],
     hud: Way.CLUBS,
+  },
+  {
+    counts: 'songs',
+    target: 2,
+    group: 3,
+    describe: '挑战世界名曲{0}',
+    points: 40,
+    reward: [coin, 1000],
+    hud: Way.SONGS,
+    system: SONGS,
   },
   { counts: 'chests', target: 3, group: 4, describe: '打开活跃宝箱{0}', points: 40, reward: [diamond, 10] },
 ];

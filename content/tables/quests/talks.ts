@@ -75,6 +75,11 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   201: [SECRETARY, '把探寻券夹进书里，它就会帮我们找到一位导师~'],
   202: [SECRETARY, '机场来电话了！我们的第一场巡演，随时可以出发。'],
   203: [ME, '带上吉他，走！'],
+  // The first famous song, and its music box.
+  214: [SECRETARY, '董事长，海外寄来了一叠歌谱！全世界的人都会哼这几首歌。'],
+  215: [ME, '那就让他们听听，我们唱出来是什么味道！'],
+  216: [SECRETARY, '听众送了您一只音乐宝盒！上紧发条，等它唱完，里面的礼物就是我们的~'],
+  217: [SECRETARY, '第一次可以免费加速，快放进来试试吧！'],
   // The first group.
   158: [SECRETARY, '董事长，练习室里吵了一整天，大家都想组乐队！'],
   159: [ME, '那就先选一位队长吧。'],
@@ -105,6 +110,21 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   167: [ME, '音乐，从来不会骗人。'],
   170: [SECRETARY, '董事长，这是昨天的公司日报！给部门加薪，员工的干劲会更足哦~'],
   171: [SECRETARY, '拖动滑杆就能调整各部门的薪资，满意以后点击发放吧！'],
+  // The listed company, and the stock market.
+  376: [SECRETARY, '董事长，欢迎来到顶楼！从今天起，整座城市都在看我们的市值。'],
+  377: [ME, '这条曲线，怎么一直在跳舞？'],
+  378: [SECRETARY, '录一张畅销唱片，它就往上跳；唱片滞销，它就会摔跤~'],
+  379: [SECRETARY, '市值达到目标可以领取分红，领完以后，公司就能登上更高的板块！'],
+  380: [SECRETARY, '板块越高，唱片赚的钞票越多，行程带来的粉丝也越多。'],
+  381: [ME, '那就让它一路跳到传奇板！'],
+  382: [SECRETARY, '董事长，证交会寄来了邀请函，请您去买卖股票！'],
+  383: [ME, '股票？和唱片一样，放着就会升值吗？'],
+  384: [SECRETARY, '有涨也有跌。每个整点，价格都会变动一次。'],
+  385: [SECRETARY, '开市的时间里，用股金低价买入，高价卖出，差价就是您的！'],
+  386: [SECRETARY, '记得多看新闻：好消息会让相关的公司上涨，坏消息正好相反。'],
+  387: [SECRETARY, '每到周一，大家的股票会换成股金，还会送红包密钥~'],
+  388: [ME, '听起来，我需要一副看得懂曲线的眼镜。'],
+  389: [SECRETARY, '我已经替您准备好啦，走吧，交易大厅在等您！'],
   // The first challenge in the draft, and what its coins are for.
   // The record stores: shelves, posters, flyers and other cities.
   60: [SECRETARY, '董事长，开张第一天就排起长队了！可惜店里只有一个货架……'],
@@ -128,9 +148,14 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   185: [ME, '那就让他们见识一下，什么叫舞台。'],
   186: [SECRETARY, '打得真漂亮！选秀纪念币已经攒了不少~'],
   187: [SECRETARY, '商店里每天都会换上新货，去挑一件吧！'],
+  188: [SECRETARY, '董事长，城里的场馆正在招募演出团队！拿下一个舞台，每分钟都有应援棒进账~'],
+  189: [SECRETARY, '应援棒已经塞满仓库啦！商店里有好东西，我们去换一些吧~'],
   // The first steps on the star avenue.
   190: [SECRETARY, '董事长，星光大道的红毯已经铺好了！一路走到尽头的人，都会成为传奇。'],
   191: [ME, '派出最合适的艺人，我来帮他们抓住观众的心！'],
+  // The first song at the festival.
+  192: [SECRETARY, '董事长，音乐节开幕啦！每天一个主题，全城的公司都在抢着报名~'],
+  193: [ME, '草地、舞台、大合唱……怎么能少了我们！'],
   178: [SECRETARY, '园区里有一间空店面，我们来开一家自己的唱片店吧！'],
   210: [SECRETARY, '哎呀，这位艺人的曲风和位置相冲，属性会下降……'],
 };

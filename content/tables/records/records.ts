@@ -103,17 +103,6 @@ export const tb_record_genre = table(
   { restrain: 'tb_record_genre', same_restrain: 'tb_record_genre' },
 );
 
-export const tb_musci_box = table(
-  rows(6, (id) => ({
-    name: ['木质音盒', '青铜音盒', '白银音盒', '黄金音盒', '水晶音盒', '星辰音盒'][id - 1],
-    icon: `wp_${['drum', 'radio', 'musical-keyboard', 'trophy', 'crystal-ball', 'glowing-star'][id - 1]}`,
-    star: id,
-    time: 3600 * id,
-    describe: '打开后可以获得歌曲碎片与训练道具。',
-  })),
-  { icon: 'ui/icon/{0}.png' },
-);
-
 const adaptations = ['前奏改编', '副歌改编', '编曲改编', '和声改编'];
 
 export const tb_cpgb_number = table(

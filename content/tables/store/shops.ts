@@ -103,14 +103,3 @@ export const tb_mdjy_chuandan = table(
   })),
   { cost_node: 'pairs' },
 );
-
-/** The further the stores have come, the more a famous song brings, in per cent. */
-export const tb_music_coefficient = table(
-  numbered(
-    [1, 4, 10, 19, 34, 55].map((city, i) => ({
-      level_limit: [city],
-      award_coefficient: [100, 105, 110, 120, 135, 150][i],
-    })),
-  ),
-  { level_limit: 'tb_mdjy_city' },
-);

@@ -4,12 +4,12 @@ import type { Row } from '../../../src/templates/rows';
 import { DAY, HOUR, now } from '../../game/clock';
 import { timesDone } from '../../game/deeds';
 import { follow } from '../../game/follow';
+import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
-import { reward } from './offers';
 
 declare module '../../game/Player' {
   interface Memory {

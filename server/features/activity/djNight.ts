@@ -2,14 +2,13 @@ import { EventType } from '../../../src/features/activity/timedEvents';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
 import { found } from '../../game/found';
-import { deliver, give, pay } from '../../game/goods';
+import { deliver, give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { hold, isHeld, periodOf } from './held';
-import { reward } from './offers';
 
 const { DJZY } = EventType;
 const POINTS = 36;

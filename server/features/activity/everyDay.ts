@@ -5,12 +5,11 @@ import { SharedDefs } from '../../../src/objects/SharedDefs';
 import type { Column } from '../../../src/templates/rows';
 import { DAY, HOUR, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
-import { give, pay } from '../../game/goods';
+import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
-import { reward } from './offers';
 
 const { BIT_RECHARGE_SIGN, BIT_RECHARGE_SIGN_GET } = PlayerData;
 const { GLOBAL_ACT_GPLQ, GLOBAL_ACT_FSKH } = SharedDefs;

@@ -3,13 +3,12 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
-import { give } from '../../game/goods';
+import { give, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readList } from '../../game/readList';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
-import { reward } from './offers';
 
 // The first purchase, and the two days after it.
 

@@ -1,8 +1,8 @@
+import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
-import { reward } from './offers';
 
 /** The price of the diamond fund, and the mark of who has bought it. */
 const [FUND, BOUGHT] = [10, 0];

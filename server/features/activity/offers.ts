@@ -1,20 +1,13 @@
 import { itemIds } from '../../../content/tables/ids';
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { ActivityData } from '../../../src/objects/player/ActivityData';
 import { everyDay } from '../../game/everyDay';
-import { give, pay } from '../../game/goods';
+import { pay, reward } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { type ActivityRow, runs } from './running';
 
 const { ACT_TYPE_MULTIPLE, ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU } = ActivityData;
-const { OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS } = OprateCode;
-const { diamond, coin, disk, pen, training } = itemIds;
 
-/** Gives a player something that he sees at once. */
-export function reward(player: Player, list: readonly number[]): void {
-  give(player, list);
-  player.tell(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, JSON.stringify(list));
-}
+const { diamond, coin, disk, pen, training } = itemIds;
 
 // Diamonds for money count more than once, the first few times.
 

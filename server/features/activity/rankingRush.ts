@@ -4,14 +4,13 @@ import type { Row } from '../../../src/templates/rows';
 import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
-import { pay } from '../../game/goods';
+import { pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
 import { placed, type Ranking, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { workerOf } from '../staff/staff';
-import { reward } from './offers';
 
 declare module '../../game/Player' {
   interface Memory {

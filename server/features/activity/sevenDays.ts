@@ -17,13 +17,12 @@ import { timesDone } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
-import { deliver, give, onPayment, pay } from '../../game/goods';
+import { deliver, give, onPayment, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { workerOf } from '../staff/staff';
-import { reward } from './offers';
 
 const { OPRATE_HUODONG, OPRATE_HUODONG_SEVEN_DAY_CZKZ } = OprateCode;
 const WEEK = 7;

@@ -1,9 +1,9 @@
 import { EventType } from '../../../src/features/activity/timedEvents';
+import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { hold, isHeld, periodOf } from './held';
-import { reward } from './offers';
 
 const { PFLB } = EventType;
 const [BOUGHT, TAKEN] = [0, 1];

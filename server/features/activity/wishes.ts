@@ -5,13 +5,12 @@ import { type Times, wishCostOf } from '../../../src/features/recruitment/rules/
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
 import { count } from '../../game/deeds';
-import { countOf, deliver, give, pay } from '../../game/goods';
+import { countOf, deliver, give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { hold, isHeld, periodOf } from './held';
-import { reward } from './offers';
 
 const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = OprateCode;
 const { XYZM } = EventType;

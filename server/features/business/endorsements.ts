@@ -20,7 +20,7 @@ import { now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
-import { give, pay } from '../../game/goods';
+import { give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -136,7 +136,7 @@ on('swb_rapid', (player, { index }) => {
 
 function reward(player: Player, list: readonly number[]): void {
   give(player, list);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(list));
+  showReward(player, list);
 }
 
 on('swb_reward', (player, { index }) => {

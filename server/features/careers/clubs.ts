@@ -22,18 +22,19 @@ import { gradeOf, usefulAbility } from '../../game/ability';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
-import { give, pay } from '../../game/goods';
+import { give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { skillOf } from '../publishing/releases';
 import { policyAdd, starOf, vipOf } from '../recording/company';
+import { fansBonus } from '../stocks/value';
 
 const { MAX_STAR_INI, STAR_INT_STAR_BIT0 } = StarRosterData;
 const [HAS_REFRESHED, HAS_CLUB] = [3, 4];
 const SR = 4;
 const OFFERS = [0, 1, 2];
-const { OPRATE_GONGGUAN, OPRATE_ITEM } = OprateCode;
+const { OPRATE_GONGGUAN } = OprateCode;
 const { diamond, banknote } = itemIds;
 
 const companyOf = (player: Player): ClubCompany => {
@@ -51,7 +52,8 @@ const companyOf = (player: Player): ClubCompany => {
       (policyAdd(player, FANS_POLICY) +
         skill +
         prestigeBonus((type) => stars.GetStarPrestigeLv(artist - 1, type - 1), PrestigeEffect.FAN_CLUB)) /
-      100,
+        100 +
+      fansBonus(player),
   };
 };
 
@@ -174,7 +176,7 @@ on('star_core_fans_gift', (player, { star_id: id }) => {
   const { reward } = TemplateStore.getHyh_levelTempById(level)!;
   player.stars.SetStarHyhLvGift(id - 1, level);
   give(player, reward);
-  player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(reward));
+  showReward(player, reward);
 });
 
 on('buy_star_mileage', (player, { star_id: id }) => {

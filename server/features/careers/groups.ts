@@ -17,7 +17,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { itemIds } from '../../../src/objects/player/itemIds';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { updateArtist } from '../../game/artists';
-import { give, pay } from '../../game/goods';
+import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -167,6 +167,5 @@ on('temp_star_collect_jindu', (player, { id, team_id }) => {
   const all = candidatesOf(team_id);
   if (!isCollected(all.filter((artist) => isOwned(player, artist)).length, all.length, row.progress)) return;
   data.SetTeamStarNumCollect(bit, true);
-  give(player, row.reward);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(row.reward));
+  reward(player, row.reward);
 });

@@ -1,3 +1,4 @@
 import './garage';
+import './racing';
 import './showroom';
 import './workshop';

@@ -1,11 +1,10 @@
 import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { everyDay } from '../../game/everyDay';
-import { give, pay } from '../../game/goods';
+import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { reward } from '../activity/offers';
 import { FIRST, measure, PLACES, scrap } from './garage';
 
 const DEALER = 2;

@@ -57,8 +57,6 @@ export function abilityBy(
   return forceWith(isExact ? own : Math.floor(own), add);
 }
 
-export const forceOf = (side: readonly Fighter[]): number => side.reduce((sum, { force }) => sum + force, 0);
-
 /** The strongest artists of a company. */
 export function strongest(player: Player, count: number): number[] {
   const force = (id: number) => player.stars.GetStarForce(id - 1);

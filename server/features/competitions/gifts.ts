@@ -36,16 +36,7 @@ on('gwzb_times_reward', (player, { type }) => {
   hand(player, game.row().times_reward);
 });
 
-on('mount_fight_award', (player) => {
-  const { cars } = player;
-  const grade = TemplateStore.getRankTempById(cars.GetMountDuanWei());
-  if (!grade || cars.GetMountFightAward() || cars.GetMountTodayFightCount() < grade.day_condition) return;
-  cars.SetMountFightAward(1);
-  hand(player, grade.day_award);
-});
-
-everyDay(({ data, cars }) => {
+everyDay(({ data }) => {
   data.SetPlayerBit(SHOWS, false);
   data.SetPlayerBit(DRAFTS, false);
-  cars.SetMountFightAward(0);
 });

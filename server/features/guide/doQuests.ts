@@ -7,6 +7,7 @@ import { piecesOf } from '../../game/equipment';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
+import { theme } from '../festival/themes';
 import { recordAt } from '../publishing/overseasBag';
 import { storedAt } from '../song_creation/storedRecords';
 import { songsFor } from '../song_creation/testSongs';
@@ -25,6 +26,7 @@ const TUTOR = 3;
 const USE = 2;
 const BOX = 120;
 const [PLANT, WATER] = [0, 1];
+const CHALLENGE = 2;
 
 /** The best first. */
 const artists = ({ company }: TestClient) =>
@@ -55,6 +57,8 @@ const LIBRARY = Array.from({ length: 9 }, (_, i) => i);
 
 /** Where a good record can go. */
 const [NOWHERE, ABROAD, MIXER] = [0, 1, 2];
+/** The cheapest one. */
+const PLANE = 1;
 /** She brings records abroad, and comes with a quest. */
 const PROMOTER = 3;
 
@@ -69,6 +73,12 @@ async function record(player: TestClient, isGold = false, way = NOWHERE): Promis
     await player.ask('record_brew', '');
   }
   await player.ask('record_select_mucic', 0, '我们的歌', Number(isGold));
+  await perform(player, way);
+}
+
+/** Seats artists for the chosen song, and goes through the rest of the recording. */
+async function perform(player: TestClient, way = NOWHERE): Promise<void> {
+  const { data } = player;
   const guest = TemplateStore.getLuzhi_openTempById(JSON.parse(data.GetRecordInfo()).guide_id);
   const song = TemplateStore.getChangpianTempById(data.GetRecordingMusicId())!;
   const free = artists(player);
@@ -85,6 +95,17 @@ async function record(player: TestClient, isGold = false, way = NOWHERE): Promis
   await player.ask('record_result');
   // A good one could go abroad, and the studio waits for that.
   await player.ask('select_hwfx_cphc', way);
+}
+
+/** Joins the music festival, and sings the first song of the day. */
+async function singAtFestival(player: TestClient): Promise<void> {
+  const { data, company } = player;
+  if (!data.GetDisk()) company.data.SetDisk(1);
+  for (const place of LIBRARY) company.data.SetFaXingRecordBag(place, '');
+  await player.ask('quanming_k_ge_data', '');
+  await player.ask('quanming_k_ge_star', 0);
+  await player.ask('quanming_k_ge', theme().song[0], '我们的歌');
+  await perform(player);
 }
 
 /** Lets time pass: the shops have taken what was there, better artists have come, and all have become stars. */
@@ -156,6 +177,10 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('star_jinxiu', FIRST_ARTIST);
     await player.ask('star_xunlian', 1, FIRST_ARTIST);
   },
+  10: (player) => {
+    openSystems(player);
+    return player.ask('mingqu_challenge', CHALLENGE, 0);
+  },
   13: (player) => player.ask('gongguan_journey', IDOL, 0),
   14: (player) => player.ask('tutor_level', TUTOR, 9),
   15: async (player) => {
@@ -188,6 +213,18 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     const cheapest = goods.reduce((best, { price }, i) => (price < goods[best].price ? i : best), 0);
     await player.ask('draft_shop', 1, cheapest);
   },
+  25: async (player) => {
+    const team = artists(player).map(({ id }) => id);
+    player.call('business_query', TemplateStore.data.tb_business_map.length, '');
+    const [venue] = JSON.parse((await player.next('business_query')).data);
+    const lineup = JSON.stringify(team.slice(0, 5));
+    await player.ask('business_fight', 0, `${venue.id}`, venue.own_guid, lineup, '[]');
+  },
+  96: async (player) => {
+    const goods: { price: number }[] = JSON.parse(player.data.GetBusinessShop());
+    const cheapest = goods.reduce((best, { price }, i) => (price < goods[best].price ? i : best), 0);
+    await player.ask('business_shop', 1, cheapest);
+  },
   // The best singers for the first chapter. The server believes no victory of a moment.
   30: async (player) => {
     const { stars, memory } = player.company;
@@ -198,6 +235,7 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     memory.avenueFight! -= 60_000;
     await player.ask('aos_end', 1);
   },
+  26: singAtFestival,
   27: async (player) => {
     for (const { record, row } of collectionsOf(player.company))
       await player.ask('cangpin_wear', 3, row.pos - 1, record);
@@ -280,6 +318,9 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('gongguan_trip_end', 0, '');
   },
   72: (player) => player.ask('mount_show', 1, 1),
+  73: (player) => player.ask('aircraft_transport', PLANE, 1, '[1]'),
+  104: (player) => player.ask('aircraft_buy', PLANE, 0),
+  107: (player) => player.ask('aircraft_level', PLANE),
   74: (player) => player.ask('star_prestige', 1, FIRST_ARTIST),
   77: async (player) => {
     const { music, stores } = player.company;
@@ -309,6 +350,11 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
       shelfLevels(stores).findIndex((own) => own < level),
     );
   },
+  83: async (player) => {
+    await player.ask('mingqu_add_box', 1, 0);
+    await player.ask('mingqu_fast_box', 0);
+    await player.ask('mingqu_get_box', 0);
+  },
   84: (player) => player.ask('jituan_donate', 1),
   85: (player) => player.ask('jituan_study', 0),
   86: async (player) => {
@@ -324,6 +370,12 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   101: (player) => player.ask('planting_tree', PLANT),
   102: (player) => player.ask('planting_tree', WATER),
   108: (player) => player.ask('tutor_cheer', TUTOR, FIRST_ARTIST),
+  // Better records sell better.
+  110: async (player) => {
+    growUp(player);
+    await record(player);
+    await player.ask('listed_task', 1);
+  },
   112: (player) => player.ask('star_transter', FIRST_ARTIST, FIRST_ARTIST),
   113: exportRecord,
 };

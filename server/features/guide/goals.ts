@@ -2,7 +2,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { type Deed, onDeed } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
-import { give } from '../../game/goods';
+import { give, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -14,7 +14,7 @@ const FORCE = 2;
 /** Those that count what the company does. */
 const tasksAbout: Partial<Record<Deed, number>> = { training: 5, performing: 6, raising: 8 };
 const MOST = 255;
-const { OPRATE_ZHUXIAN, OPRATE_PLAYER, OPRATE_ITEM } = OprateCode;
+const { OPRATE_ZHUXIAN, OPRATE_PLAYER } = OprateCode;
 
 const slots = Array.from({ length: SLOTS }, (_, i) => i);
 
@@ -96,6 +96,5 @@ on('sale_target_award', (player) => {
   data.SetSaleTargetCount(data.GetSaleTargetCount() + 1);
   if (TemplateStore.getXiaoliangmbTempById(target.id + 1)) data.SetSaleTargetId(target.id + 1);
   data.SetSaleTarget(0);
-  give(player, target.reward);
-  player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(target.reward));
+  reward(player, target.reward);
 });

@@ -51,6 +51,7 @@ const categories: Readonly<Record<number, Count>> = {
   21: department(2),
   22: ({ staff }) => TemplateStore.data.tb_staff.filter(({ id }) => staff.GetStaffId(id - 1) > 0).length,
   23: (player) => timesDone(player, 'performing'),
+  24: (player) => timesDone(player, 'covering'),
   32: (player) => timesDone(player, 'touring'),
   34: ({ data }) => data.GetSwbTotalCount(),
 };

@@ -1,3 +1,4 @@
+import { hangarOf } from '../../../src/features/planes/PlaneRecord';
 import { publicistsOf } from '../../../src/features/store/income';
 import { shelfLevels, shelvedRecords } from '../../../src/features/store/shelves';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
@@ -12,6 +13,7 @@ import { TemplateStore } from '../../game/tables';
 import { groupProgress } from '../careers/groups';
 import { shownCars } from '../cars/showroom';
 import { workerOf } from '../staff/staff';
+import { phasesPassed } from '../stocks/listing';
 import { storesOf } from '../store/stores';
 import { piecesOf as collectionsOf } from '../tutors/wearing';
 
@@ -47,6 +49,7 @@ const progress: Readonly<Record<number, Progress>> = {
   7: levelOf(3),
   8: done('celebrating'),
   9: (player, stage) => artists(player).filter((place) => player.stars.GetStarStage(place) >= stage).length,
+  10: done('covering'),
   13: done('touring'),
   14: ({ tutors }, level) =>
     TemplateStore.data.tb_daoshi.filter(
@@ -58,7 +61,10 @@ const progress: Readonly<Record<number, Progress>> = {
   21: ({ guild }) => (guild ? 1 : 0),
   23: done('challenging'),
   24: done('redeeming'),
+  25: done('contending'),
+  96: done('bartering'),
   30: ({ data }) => data.GetAosId() - 1,
+  26: done('festival'),
   27: (player) => collectionsOf(player).filter(({ tutor }) => tutor > 0).length,
   28: (player, level) => collectionsOf(player).filter(({ lv }) => lv >= level).length,
   34: (player) => artists(player).filter((place) => player.stars.IsCreateHyh(place)).length,
@@ -86,7 +92,9 @@ const progress: Readonly<Record<number, Progress>> = {
   67: ({ data }) => data.GetCompanyScale(),
   68: done('outing'),
   72: ({ cars }) => shownCars(cars),
+  73: done('flying'),
   74: done('praising'),
+  83: done('unboxing'),
   84: done('investing'),
   85: done('studying'),
   86: done('negotiating'),
@@ -102,12 +110,15 @@ const progress: Readonly<Record<number, Progress>> = {
       .filter((artist) => artist > 0).length,
   81: done('flyer'),
   82: ({ stores }) => Math.max(0, ...shelfLevels(stores)),
+  104: ({ planes }) => hangarOf(planes).filter(({ planeId }) => planeId > 0).length,
+  107: ({ planes }, level) => hangarOf(planes).filter(({ lv }) => lv >= level).length,
   106: ({ stores }, level) => shelfLevels(stores).filter((own) => own >= level).length,
   101: done('planting'),
   102: done('watering'),
   108: ({ tutors }) =>
     TemplateStore.data.tb_daoshi.filter(({ id }) => tutors.GetTutorSupportStarId(id - 1) > 0).length,
   113: done('exporting'),
+  110: phasesPassed,
 };
 
 /** The department of the boss, where the company grows. */

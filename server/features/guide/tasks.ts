@@ -1,12 +1,11 @@
 import { itemIds } from '../../../content/tables/ids';
 import type { Counted } from '../../../content/tables/quests/daily';
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { count, timesDone } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
-import { give } from '../../game/goods';
+import { give, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -47,6 +46,7 @@ const counts: Readonly<Record<Counted, (player: Player) => number>> = {
   raising: (player) => timesDone(player, 'raising'),
   gigs: (player) => timesDone(player, 'performing'),
   journeys: (player) => timesDone(player, 'touring'),
+  songs: (player) => timesDone(player, 'covering'),
   policies: ({ data }) => [0, 1, 2, 3, 4].filter((place) => data.GetCompanyPolicyPos(place) > 0).length,
   furniture: ({ data }) =>
     TemplateStore.data.tb_zhuangxiu.filter(({ id }) => data.GetBuildFurnitureFlag(id)).length,
@@ -103,7 +103,7 @@ function reward(player: Player, list: readonly number[]): void {
   } else if (item === itemIds.weeklyActivity) data.SetWeekTaskExp(data.GetWeekTaskExp() + points);
   const isActivity = item === itemIds.activity || item === itemIds.weeklyActivity;
   give(player, isActivity ? list.slice(2) : list);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(list));
+  showReward(player, list);
 }
 
 on('complete_daily_task', (player, { id }) => {

@@ -1,9 +1,8 @@
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { today } from '../../game/clock';
 import { onDeed } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { followGuild } from '../../game/Guild';
-import { give } from '../../game/goods';
+import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { membersOf } from './members';
@@ -56,7 +55,6 @@ on('jituan_daily', (player, { id, type }) => {
     if (!chest || data.GetJtDailyTaskReward(id) || guild.data.GetJtDailyTask() < chest.target_activity)
       return;
     data.SetJtDailyTaskReward(id, true);
-    give(player, chest.award);
-    player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(chest.award));
+    reward(player, chest.award);
   }
 });

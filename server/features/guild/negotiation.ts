@@ -2,7 +2,7 @@ import { HANDS, outcomes } from '../../../src/features/guild/activities/negotiat
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
-import { give, pay } from '../../game/goods';
+import { give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -65,8 +65,7 @@ on('jituan_atc_cq_reward', (player) => {
   memory.lostHand = undefined;
   give(player, rewards);
   player.tell(OPRATE_JITUAN, OprateCode.OPRATE_JITUAN_ACT_CQ_REWARD);
-  if (rewards.length > 0)
-    player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(rewards));
+  if (rewards.length > 0) showReward(player, rewards);
 });
 
 declare module '../../game/Player' {

@@ -6,7 +6,7 @@ import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
 import { itemIds } from '../../../src/objects/player/itemIds';
 import { now } from '../../game/clock';
 import { follow } from '../../game/follow';
-import { give } from '../../game/goods';
+import { give, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -66,8 +66,7 @@ on('over_star_rent', (player, { star_id }) => {
   const rewards = settle(player, rent, guild.data.GetJiTuanBuildLv(JituanMainData.JT_BUILD_TYPE_MAIN));
   callBack(guild, `${player.id}`);
   player.tell(OPRATE_STAR_RENT, OPRATE_STAR_RENT_OVER_RENT_SUCCESS);
-  if (rewards.length > 0)
-    player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(rewards));
+  if (rewards.length > 0) showReward(player, rewards);
 });
 
 // Whoever leaves takes his artist along.

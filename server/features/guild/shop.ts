@@ -4,7 +4,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
 import { now } from '../../game/clock';
 import { followGuild, type Guild } from '../../game/Guild';
-import { deliver, pay } from '../../game/goods';
+import { deliver, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { policyOf } from './development';
@@ -66,5 +66,5 @@ on('jituan_buy_shop', (player, { id }) => {
   if (!pay(player, goods.cost)) return refuse(OprateCode.OPRATE_JITUAN_BUY_SHOP_COST_NOT_ENOUGH);
   data.SetMemberBuyStop(place, JSON.stringify({ ...bought, [id]: times + 1 }));
   const rewards = deliver(player, [goods.item_id, goods.item_count]);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(rewards));
+  showReward(player, rewards);
 });

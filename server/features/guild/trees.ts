@@ -1,9 +1,8 @@
 import { readObject } from '../../../src/core/base/readJson';
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { DAY, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { followGuild, type Guild } from '../../game/Guild';
-import { give } from '../../game/goods';
+import { reward, sum } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -104,13 +103,6 @@ function pick(guild: Guild, place: number, { data }: Player, guid: string): read
   );
 }
 
-/** Each item once. */
-function merged(list: readonly number[]): number[] {
-  const counts = new Map<number, number>();
-  for (let i = 0; i < list.length; i += 2) counts.set(list[i], (counts.get(list[i]) ?? 0) + list[i + 1]);
-  return [...counts].flat();
-}
-
 on('tree_targe_opt', (player, { type, guid }) => {
   const { guild, id } = player;
   if (!guild) return;
@@ -119,10 +111,9 @@ on('tree_targe_opt', (player, { type, guid }) => {
   const others = wanted.filter((place) => place >= 0 && guild.data.GetMemberGuid(place) !== own);
   if (type === WATER) for (const place of others) water(guild, place, own);
   if (type !== PICK) return;
-  const rewards = merged(others.flatMap((place) => pick(guild, place, player, own)));
+  const rewards = sum(others.flatMap((place) => pick(guild, place, player, own))).flat();
   if (rewards.length === 0) return;
-  give(player, rewards);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(rewards));
+  reward(player, rewards);
 });
 
 declare module '../../game/Guild' {

@@ -7,7 +7,7 @@ import { welcomeArtist } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
-import { give, pay } from '../../game/goods';
+import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -84,11 +84,6 @@ function addTitle(player: Player, { id, pos }: Row<'tb_item'>, count: number): v
   }
   data.SetTitlesBit(pos - 1, true);
   if (ends) data.SetTitlesTime(pos - 1, Math.max(data.GetTitlesTime(pos - 1), now()) + 30 * DAY * count);
-}
-
-function reward(player: Player, list: number[]): void {
-  give(player, list);
-  player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(list));
 }
 
 function refuse(player: Player, reason: 'COUNT_ERROR' | 'USE_NOT_FUNCTION'): void {

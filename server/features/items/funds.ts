@@ -5,11 +5,11 @@ import type { Row } from '../../../src/templates/rows';
 import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
+import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
-import { reward } from '../activity/offers';
 
 // The pass and the diamond fund have rows that can be claimed once reached: one half is free, the other is bought.
 

@@ -4,7 +4,7 @@ import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
-import { countOf, give, pay } from '../../game/goods';
+import { countOf, give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -24,7 +24,14 @@ interface Goods {
 
 /** A shop that draws its goods out of a pool of [item, count, price]. */
 interface DrawnShop {
-  text: 'DraftShop' | 'BusinessShop' | 'AosShop' | 'MusicFestivalShop' | 'GqczShop' | 'ZhaoMuShop' | 'WorldDraftShopInfo';
+  text:
+    | 'DraftShop'
+    | 'BusinessShop'
+    | 'AosShop'
+    | 'MusicFestivalShop'
+    | 'GqczShop'
+    | 'ZhaoMuShop'
+    | 'WorldDraftShopInfo';
   money: number;
   pool: readonly (readonly [item: number, count: number, price: number])[];
   redrawCost(): readonly number[];
@@ -175,8 +182,7 @@ const worldDraftShop: DrawnShop = {
   redrawCost: () => TemplateStore.getPvpconfigTempById(1)!.refresh_shop,
   hours: () => TemplateStore.getPvpconfigTempById(1)!.refresh_time,
   answer(player, goods) {
-    const { OPRATE_ITEM_USE_SUCCESS } = OprateCode;
-    if (goods) player.tell(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, JSON.stringify([goods.id, goods.count]));
+    if (goods) showReward(player, [goods.id, goods.count]);
   },
 };
 const allShops: Record<string, DrawnShop> = { ...shops, worldDraft: worldDraftShop };
@@ -240,7 +246,7 @@ on('activity_shop', (player, { id, count }) => {
   if (!row || count < 1 || !pay(player, row.cost, count)) return;
   const reward = [row.prop[0], row.prop[1] * count];
   give(player, reward);
-  player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(reward));
+  showReward(player, reward);
 });
 
 /** An item that has a price of its own can be had at any time. */
@@ -249,7 +255,7 @@ on('buy_something', (player, { id, count }) => {
   if (price.length === 0 || count < 1 || !pay(player, price, count)) return;
   const reward = [id, count];
   give(player, reward);
-  player.tell(OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(reward));
+  showReward(player, reward);
 });
 
 on('cloth_shop', (player, { index, type }) => {

@@ -1,10 +1,9 @@
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
-import { countOf, give, pay } from '../../game/goods';
+import { countOf, give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -52,7 +51,7 @@ const tree: Record<number, (player: Player) => void> = {
     data.SetPlayerBit(BIT_PICKING_FRUIT, true);
     const reward = stages.at(-1)?.pluck_reward_1 ?? [];
     give(player, reward);
-    player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(reward));
+    showReward(player, reward);
   },
 };
 

@@ -1,5 +1,4 @@
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { give } from '../../game/goods';
+import { reward } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
@@ -14,6 +13,5 @@ export function approachTarget(player: Player, goal: number): void {
   if (target?.type !== goal || count > target.target) return;
   data.SetWeekTaskCount(count);
   if (count < target.target) return;
-  give(player, target.award);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(target.award));
+  reward(player, target.award);
 }

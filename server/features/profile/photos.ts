@@ -22,7 +22,7 @@ found(({ data }, isGrown) => {
   for (const photo of TemplateStore.data.tb_album_fragment) {
     const { id, region } = photo;
     for (const [i, bit] of bitsOf(photo).entries())
-      if (region === 1 || (i + id) % (region + 1) === 0) data.SetPhotosBit(bit, true);
+      if (region === 1 || i < (id + region) % photo.suipian) data.SetPhotosBit(bit, true);
     if (region === 1 && id > 1) data.SetAllPhotosBit(id - 1, true);
   }
 });
@@ -33,6 +33,27 @@ export function givePhoto({ data }: Player, id: number): void {
   if (!photo) return;
   for (const bit of bitsOf(photo)) data.SetPhotosBit(bit, true);
   data.SetAllPhotosBit(id - 1, true);
+}
+
+/**
+ * The company finds pieces of any photos: the next one of each. Returns them as [photo, piece …], and how many it found
+ * of photos that it has already.
+ */
+export function findPieces({ data }: Player, count: number): { pieces: number[]; twice: number } {
+  const { tb_album_fragment } = TemplateStore.data;
+  const pieces: number[] = [];
+  let twice = 0;
+  for (let i = 0; i < count; i++) {
+    const photo = tb_album_fragment[Math.floor(Math.random() * tb_album_fragment.length)];
+    const bits = bitsOf(photo);
+    const piece = bits.findIndex((bit) => !data.GetPhotosBit(bit));
+    if (piece < 0) twice++;
+    else {
+      data.SetPhotosBit(bits[piece], true);
+      pieces.push(photo.id, piece);
+    }
+  }
+  return { pieces, twice };
 }
 
 /** The award of a region whose photos are all complete. */

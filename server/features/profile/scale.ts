@@ -2,11 +2,12 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
-import { give, pay } from '../../game/goods';
+import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
+import { valueScale } from '../stocks/value';
 import { fightBoss } from './bosses';
 
 const {
@@ -88,6 +89,7 @@ function rise(player: Player): void {
   data.SetCompanyScaleTutor('');
   givePolicies(player);
   give(player, scaleOf(player)!.award);
+  valueScale(player);
 }
 
 on('company_scale_lv', (player, { pos, star_list }) => {
@@ -116,8 +118,7 @@ on('jiequ_daily_award', (player) => {
   const award = TemplateStore.getQiye_zongheTempById(data.GetCompanyScale())?.daily_award;
   if (!award || data.GetPlayerBit(BIT_IS_JIEQU_DAYS)) return;
   data.SetPlayerBit(BIT_IS_JIEQU_DAYS, true);
-  give(player, award);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(award));
+  reward(player, award);
 });
 
 on('company_policy', (player, { policy_list }) => {

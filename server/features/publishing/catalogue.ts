@@ -8,13 +8,13 @@ import { songsOf } from '../../../src/features/recording/records/albums';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
-import { give } from '../../game/goods';
+import { give, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { ownsSong } from '../recording/ownSongs';
 
-const { OPRATE_ALBUM, OPRATE_ALBUM_LEVEL, OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS } = OprateCode;
+const { OPRATE_ALBUM, OPRATE_ALBUM_LEVEL } = OprateCode;
 
 function collectedOf(player: Player, album: number): Collected {
   const songs = songsOf(album);
@@ -38,7 +38,7 @@ on('music_count_reward', (player) => {
   if (!reward) return;
   data.SetMusicCountReward(taken + 1);
   give(player, reward.award);
-  player.tell(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, JSON.stringify(reward.award));
+  showReward(player, reward.award);
 });
 
 /** Whoever has all songs of an album has its reward as well: nobody asks for it. */
@@ -61,7 +61,7 @@ follow((player) => {
   if (!rewards.length) return;
   give(player, rewards);
   // After the songs themselves have arrived.
-  queueMicrotask(() => player.tell(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, JSON.stringify(rewards)));
+  queueMicrotask(() => showReward(player, rewards));
 });
 
 // Albums begin at their first grade. A grown company has had its rewards, and more fame with each album.

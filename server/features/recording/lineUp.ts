@@ -7,6 +7,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
+import { bonusOf, canSingAgain } from '../festival/themes';
 import { companyOf, starOf } from './company';
 import { type Choice, choiceOf, isIn, studioScore, tell } from './current';
 
@@ -81,7 +82,8 @@ on('record_select_star', (player, { pos_info, skip, lease }) => {
   if (!choice || !isIn(player, MUSIC_STATE_SELECT_STAR)) return;
   const artists = readIds(pos_info);
   const slots = seat(player, choice, artists);
-  if (!slots) return;
+  const isFestival = data.GetRecordType() === PlayerData.RECORD_TYPE_QMKG;
+  if (!slots || (isFestival && !artists.every((id) => canSingAgain(player, id)))) return;
   const song = TemplateStore.getChangpianTempById(choice.id)!;
   const isGold = choice.gold_state === 1;
   const company = companyOf(player);
@@ -89,6 +91,7 @@ on('record_select_star', (player, { pos_info, skip, lease }) => {
   const guest = lease > 0 ? borrow(player, lease - 1, song.attr_rent, force) : noGuest;
   if (!guest) return;
 
+  const score = Math.round(force) + studioScore(player) + guest.lease_score;
   data.SetRecordStarInfo(JSON.stringify(artists));
   data.SetRecordTutorInfo('[]');
   data.SetRecordTutorSkill(JSON.stringify(song.is_boom ? [] : offerSkills(player)));
@@ -98,7 +101,7 @@ on('record_select_star', (player, { pos_info, skip, lease }) => {
     star_lv: player.music.GetMusicStar(song.id - 1),
     state: 0,
     total_sale: 0,
-    total_score: Math.round(force) + studioScore(player) + guest.lease_score,
+    total_score: isFestival ? Math.round((score * (100 + bonusOf(player))) / 100) : score,
     calc_score: 0,
     sum_random: 1,
     first_sale: 0,

@@ -9,6 +9,7 @@ import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
 import { world } from '../../game/world';
 import { todaySale } from '../competitions/award/entries';
+import { theme } from '../festival/themes';
 import { ownsSong } from './ownSongs';
 
 const {
@@ -59,19 +60,26 @@ async function chooseSong(client: TestClient, song: number, type = 0): Promise<v
   await client.ask('record_select_mucic', 0, '我们的歌', type);
 }
 
+/** Joins the music festival, and chooses a song of the day. */
+async function singAtFestival(client: TestClient, name: string): Promise<void> {
+  await client.ask('quanming_k_ge_data', '');
+  await client.ask('quanming_k_ge_star', 0);
+  await client.ask('quanming_k_ge', theme().song[1], name);
+}
+
 const contest = { sale: 0, name: '我们的歌' };
 test.each<[string, (client: TestClient) => Promise<unknown>, object]>([
   ['an ordinary one', (client) => chooseSong(client, SONG), { disks: 1, gold: 0 }],
   ['a gold challenge', (client) => chooseSong(client, SONG, GOLD), { disks: 1, gold: 1 }],
   [
     'a song of the festival',
-    (client) => client.ask('quanming_k_ge', SONG, '我们的歌'),
-    { disks: 1, festival: { ...contest, id: SONG } },
+    (client) => singAtFestival(client, '我们的歌'),
+    { disks: 1, festival: { ...contest, id: expect.any(Number) } },
   ],
   [
     'a song for the album chart',
     (client) => client.ask('zhuanji_dabang', 0, '我们的歌'),
-    { disks: 0, chart: { ...contest, id: 11 } },
+    { disks: 0, chart: contest },
   ],
 ])(
   'a recording from the first idea to the sale: %s',
@@ -146,7 +154,7 @@ test('at the festival a player in a hurry gets the result at once, for the price
     await client.ask('record_start', JSON.stringify(PERFECT), 1, 3, 3);
     return [state(client), client.data.GetDiamond()];
   };
-  await client.ask('quanming_k_ge', SONG, 'a');
+  await singAtFestival(client, 'a');
   await client.ask('record_select_star', JSON.stringify(lineUp(client)), 0, 0);
   await client.ask('record_select_tutor', '');
   // 50 and 80, which a policy of the company reduces.

@@ -12,7 +12,10 @@ import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { pleaseFans } from '../activity/everyDay';
 import { enterRecord, todaySale } from '../competitions/award/entries';
+import { listCover } from '../festival/chart';
+import { listSong } from '../festival/recordings';
 import { reportRecord } from '../papers/books';
+import { valueRecord } from '../stocks/value';
 import { isOpen } from './company';
 import { freeShelf, isIn, recordingOf } from './current';
 import { eruptionOf, OFFERS } from './offers';
@@ -152,22 +155,16 @@ function store(player: Player, recording: MusicRecordData): void {
 }
 
 /** The record stands in the list of the contest that it was made for. */
-function enterContest({ data }: Player, recording: MusicRecordData): void {
-  const { id, name, total_sale: sale, star_lv, posInfo: star_list } = recording;
-  const free = (texts: readonly string[]) => texts.indexOf('');
+function enterContest(player: Player, recording: MusicRecordData): void {
+  const { data } = player;
+  const { id, name, total_sale: sale } = recording;
   if (data.GetRecordType() === RECORD_TYPE_QMKG) {
-    const place = free([0, 1, 2].map((i) => data.GetQuanMinKGeInfo(i)));
-    if (place >= 0) data.SetQuanMinKGeInfo(place, JSON.stringify({ id, sale, star_lv, name, star_list }));
-    data.SetQuanMinKGeSale(data.GetQuanMinKGeSale() + sale);
     data.SetQuanMinKGeState(0);
+    listSong(player, recording);
   }
   if (data.GetRecordType() === RECORD_TYPE_ZTDB) {
-    const place = free([0, 1, 2, 3, 4, 5, 6].map((i) => data.GetZhuanJiDaBangInfo(i)));
-    if (place >= 0) data.SetZhuanJiDaBangInfo(place, JSON.stringify({ id, name, sale }));
-    data.SetZhuanJiDaBangSale(data.GetZhuanJiDaBangSale() + sale);
-    data.SetZhuanJiDaBangMaxSale(Math.max(data.GetZhuanJiDaBangMaxSale(), sale));
     data.SetZhuanJiDaBangState(0);
-    data.SetPlayerBit(PlayerData.BIT_IS_ZHUANJIDABANG, true);
+    listCover(player, { id, name, sale });
   }
 }
 
@@ -193,6 +190,7 @@ on('record_result', (player) => {
   const { id, name, total_sale, goldState: gold_state, reward } = recording;
   enterRecord(player, { id, name, sale: total_sale, gold_state, compound_info: [] });
   const fans = pleaseFans(player, FANS_POINTS);
-  const result = JSON.stringify({ sale: todaySale(player), reward, ...fans });
+  const value = valueRecord(player, recording);
+  const result = JSON.stringify({ sale: todaySale(player), reward, ...fans, ...value });
   player.tell(OprateCode.OPRATE_RECORD, OprateCode.OPRATE_RECORD_RESULT, result);
 });

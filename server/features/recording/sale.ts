@@ -11,6 +11,7 @@ import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { clubAdd } from '../careers/clubs';
 import { prestigeFactor } from '../careers/titles';
+import { recordBonus } from '../stocks/value';
 import { isOpen, policyAdd, vipOf } from './company';
 import { isIn, recordingOf, tell } from './current';
 import { FIRST_DAY, judge } from './score';
@@ -130,7 +131,7 @@ function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
     itemIds.points,
     jifen,
     itemIds.banknote,
-    Math.round(0.3 * total_sale * better(Strength.INCOME)),
+    Math.round(0.3 * total_sale * better(Strength.INCOME) * (1 + recordBonus(player))),
     itemIds.coin,
     Math.round(0.12 * total_sale),
     ...(state > 3 ? [itemIds.recordTicket, 2 * (state - 3)] : []),

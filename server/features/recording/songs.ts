@@ -1,5 +1,4 @@
 import { readObject } from '../../../src/core/base/readJson';
-import { songsOf } from '../../../src/features/recording/records/albums';
 import { priceOf } from '../../../src/features/recording/rules/priceOf';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
@@ -16,28 +15,18 @@ import { isFirst, offerFirstSong } from './firstRecording';
 import { certainQuality, OFFERS, offerSongs } from './offers';
 import { ownsSong } from './ownSongs';
 
-const {
-  MUSIC_STATE_BREW_RECORD,
-  MUSIC_STATE_SELECT_MUSIC,
-  RECORD_TYPE_BASE,
-  RECORD_TYPE_QMKG,
-  RECORD_TYPE_ZTDB,
-} = PlayerData;
+const { MUSIC_STATE_BREW_RECORD, MUSIC_STATE_SELECT_MUSIC, RECORD_TYPE_BASE } = PlayerData;
 const SCORE_OF_QUALITY = 1000;
 const GOLD_QUALITY = 3;
 const WISHES = 12;
 const WISH_QUALITY = 3;
-const FESTIVAL_SONGS = 3;
-const CHART_SONGS = 7;
-/** The album whose songs everybody sings for the album chart. */
-const CHART_ALBUM = 1;
 
-function refuseName(player: Player): void {
+export function refuseName(player: Player): void {
   player.tell(OprateCode.OPRATE_RECORD, OprateCode.OPRATE_RECORD_NAME_FUCK_PINGBI);
 }
 
 /** The studio opens, and takes a disk. */
-function begin(player: Player, disks: number): boolean {
+export function begin(player: Player, disks: number): boolean {
   const { data } = player;
   if (!canBegin(player) || data.GetDisk() < disks) return false;
   data.SetDisk(data.GetDisk() - disks);
@@ -105,39 +94,12 @@ on('record_select_mucic', (player, { index, name, type }) => {
 });
 
 /** A song that others have chosen, for a contest. */
-const contestSong = (id: number, name: string) => ({
+export const contestSong = (id: number, name: string) => ({
   id,
   name,
   studio_score: SCORE_OF_QUALITY * TemplateStore.getChangpianTempById(id)!.quality,
   gold_state: 0 as const,
   guide_id: 0,
-});
-
-on('quanming_k_ge', (player, { music_id, name }) => {
-  const { data } = player;
-  const sung = Array.from({ length: FESTIVAL_SONGS }, (_, i) => readObject(data.GetQuanMinKGeInfo(i))?.id);
-  const song = TemplateStore.getChangpianTempById(music_id);
-  if (!song || song.compound || song.is_boom || sung.includes(music_id) || !sung.includes(undefined)) return;
-  if (!isName(name)) refuseName(player);
-  else if (begin(player, 1)) {
-    data.SetQuanMinKGeState(1);
-    select(player, contestSong(music_id, name), RECORD_TYPE_QMKG);
-  }
-});
-
-/** The songs of an album one after another, one a day. */
-on('zhuanji_dabang', (player, { index, name }) => {
-  const { data } = player;
-  const sung = Array.from({ length: CHART_SONGS }, (_, i) => data.GetZhuanJiDaBangInfo(i)).filter(
-    Boolean,
-  ).length;
-  const song = songsOf(CHART_ALBUM)[index];
-  if (!song || index !== sung || data.GetPlayerBit(PlayerData.BIT_IS_ZHUANJIDABANG)) return;
-  if (!isName(name)) refuseName(player);
-  else if (begin(player, 0)) {
-    data.SetZhuanJiDaBangState(1);
-    select(player, contestSong(song, name), RECORD_TYPE_ZTDB);
-  }
 });
 
 const isWishable = (player: Player, id: number) => {
@@ -168,6 +130,4 @@ everyDay(({ data }) => {
     data.SetRecordWishList(i, 0);
     data.SetRecordWishCount(i, 0);
   }
-  for (let i = 0; i < FESTIVAL_SONGS; i++) data.SetQuanMinKGeInfo(i, '');
-  data.SetPlayerBit(PlayerData.BIT_IS_ZHUANJIDABANG, false);
 });

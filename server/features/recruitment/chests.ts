@@ -1,11 +1,8 @@
 import { Counted } from '../../../src/features/recruitment/rules/countChests';
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { give } from '../../game/goods';
+import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-
-const { OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS } = OprateCode;
 
 /** How often the player has drawn, by what the chests count. */
 const counts: Readonly<Record<number, (player: Player) => number>> = {
@@ -18,6 +15,5 @@ on('zhaomu_count_award', (player, { id }) => {
   const chest = TemplateStore.getTime_boxTempById(id);
   if (!chest || data.GetZhaoMuAwardBit(id) || counts[chest.type](player) < chest.time) return;
   data.SetZhaoMuAwardBit(id, true);
-  give(player, chest.reward);
-  player.tell(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, JSON.stringify(chest.reward));
+  reward(player, chest.reward);
 });

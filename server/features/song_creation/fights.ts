@@ -5,7 +5,7 @@ import { now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { fight } from '../../game/fight';
 import { found } from '../../game/found';
-import { countOf, give, pay } from '../../game/goods';
+import { countOf, give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { robot } from '../../game/rankings';
@@ -191,8 +191,7 @@ on('gqcz_award', (player, { id }) => {
   const isFull = designer?.changpian_show.every((song) => music.GetMusicId(song - 1) === song);
   if (!designer || !isFull || data.GetGqczBit(id)) return;
   data.SetGqczBit(id, true);
-  give(player, designer.reward);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(designer.reward));
+  reward(player, designer.reward);
 });
 
 everyDay((player) => {

@@ -1,8 +1,7 @@
 import { staffRefund } from '../../../src/features/recruitment/recycling/refunds';
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { itemIds } from '../../../src/objects/player/itemIds';
 import { everyDay } from '../../game/everyDay';
-import { give, pay } from '../../game/goods';
+import { pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { leave } from './seats';
@@ -38,8 +37,7 @@ on('staff_dismissal', (player, { id }) => {
   player.staff.SetStaffStar(id - 1, 1);
   setDismissed(player, id, true);
   if (refund.length === 0) return;
-  give(player, refund);
-  player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_USE_SUCCESS, JSON.stringify(refund));
+  reward(player, refund);
 });
 
 on('staff_recover', (player, { id }) => {

@@ -15,7 +15,7 @@ import type { Row } from '../../../src/templates/rows';
 import { now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
-import { give, pay } from '../../game/goods';
+import { give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
@@ -23,7 +23,7 @@ import { TemplateStore } from '../../game/tables';
 import { hire, workerOf } from './staff';
 
 const { BIT_ONE_STAFF_TASK: USED_FREE } = PlayerData;
-const { OPRATE_YG, OPRATE_YG_TASK, OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS } = OprateCode;
+const { OPRATE_YG, OPRATE_YG_TASK } = OprateCode;
 /** What each interviewer and each task add to the progress, in per cent. */
 const PER_INTERVIEWER = 5;
 const PER_TASK = 25;
@@ -139,7 +139,7 @@ on('staff_task_jindu_award', (player, { index }) => {
   if (!chest || data.GetStaffTaskJinDuAward(index) || data.GetStaffRecruitJinDu() < chest.rate) return;
   data.SetStaffTaskJinDuAward(index, true);
   give(player, chest.reward);
-  player.tell(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, JSON.stringify(chest.reward));
+  showReward(player, chest.reward);
 });
 
 everyDay(({ data }) => {

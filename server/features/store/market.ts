@@ -11,16 +11,15 @@ import {
   targetOf,
 } from '../../../src/features/store/market/stages';
 import { raised } from '../../../src/features/store/shelves';
-import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { DAY, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
-import { fight } from '../../game/fight';
-import { give, pay } from '../../game/goods';
+import { fight, forceOf } from '../../game/fight';
+import { give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
-import { fightersOf, forceOf, strongest, teamOf } from '../competitions/contenders';
+import { fightersOf, strongest, teamOf } from '../competitions/contenders';
 
 declare module '../../game/Player' {
   interface Memory {
@@ -32,7 +31,6 @@ declare module '../../game/Player' {
   }
 }
 
-const { OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS } = OprateCode;
 const [RECORDS, LEADER] = [0, 1];
 const TEAM = 8;
 const WEEK = 7 * DAY;
@@ -87,7 +85,7 @@ function sell(player: Player, sales: number): void {
 
 function reveal(player: Player, reward: readonly number[]): void {
   give(player, reward);
-  player.tell(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, JSON.stringify(reward));
+  showReward(player, reward);
 }
 
 function listRecords({ music, memory }: Player): object[] {

@@ -14,6 +14,7 @@ import { BumenMgr } from '../../features/departments/BumenMgr';
 import { GroupMgr } from '../../features/guild/GroupMgr';
 import { JituanChatMgr } from '../../features/guild/JituanChatMgr';
 import { ItemMgr } from '../../features/items/ItemMgr';
+import { PlaneMgr } from '../../features/planes/PlaneMgr';
 import { TujianMgr } from '../../features/publishing/catalogue/TujianMgr';
 import { FaxingMgr } from '../../features/publishing/FaxingMgr';
 import { MusicMgr } from '../../features/recording/MusicMgr';
@@ -24,6 +25,7 @@ import { SocialMgr } from '../../features/social/friends/SocialMgr';
 import { MailMgr } from '../../features/social/mail/MailMgr';
 import { GequMgr } from '../../features/song_creation/GequMgr';
 import { StaffMgr } from '../../features/staff/StaffMgr';
+import { ZhengjiaohuiMgr } from '../../features/stocks/ZhengjiaohuiMgr';
 import { PveMgr } from '../../features/store/PveMgr';
 import { CollectionMgr } from '../../features/tutors/collections/CollectionMgr';
 import { TutorMgr } from '../../features/tutors/TutorMgr';
@@ -94,7 +96,7 @@ export const managers = {
   carMgr: () => new CarMgr(),
   teamMgr: () => new TeamMgr(),
   qiyeMgr: () => new QiyeMgr(),
-  planeMgr: null,
+  planeMgr: () => new PlaneMgr(),
   dingliuMgr: () => new DingliuMgr(),
   jituanChatMgr: () => new JituanChatMgr(),
   recycleMgr: () => new RecycleMgr(),
@@ -103,7 +105,7 @@ export const managers = {
   soundMgr: () => new SoundMgr(),
   bumenMgr: () => new BumenMgr(),
   versionMgr: null,
-  zhengjiaohuiMgr: null,
+  zhengjiaohuiMgr: () => new ZhengjiaohuiMgr(),
   eventManager: () => new EventManager(),
   saleGameMgr: () => new EventDispatcher(),
   globalMgr: () => new GlobalMgr(),

@@ -40,7 +40,13 @@ export const inviters = (): Inviter[] =>
   Object.values(readObject(player().GetMingQuBoxGetInviteList()) ?? {}).flatMap((one) => {
     const { guid = '', head = '', name = '', vip = 0, force = 0 } = one ?? {};
     return isOther(`${guid}`)
-      ? { guid: `${guid}`, head: `${head}`, name: `${name}`, vip: Number(vip) || 0, force: Number(force) || 0 }
+      ? {
+          guid: `${guid}`,
+          head: `${head}`,
+          name: `${name}`,
+          vip: Number(vip) || 0,
+          force: Number(force) || 0,
+        }
       : [];
   });
 

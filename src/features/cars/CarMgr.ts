@@ -11,6 +11,7 @@ import {
   pickLimit,
   stageOf,
 } from '../../map/premises/tree/treeRules';
+import { Sync } from '../../net/Sync';
 import { MountData } from '../../objects/company/MountData';
 import { SharedDefs } from '../../objects/SharedDefs';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
@@ -97,9 +98,10 @@ export class CarMgr extends MountData {
     return this.parked;
   }
 
-  getCarSkin(id: number): string {
+  /** The picture of a car, as it stands there or from above. */
+  getCarSkin(id: number, isFromAbove = false): string {
     const row = TemplateStore.getCarTempById(id);
-    return row ? `${AssetPath.ui}chezi/${row.photo}.png` : '';
+    return row ? `${AssetPath.ui}chezi/${isFromAbove ? row.photo_1 : row.photo}.png` : '';
   }
   getAttrSkinByType(type: number): string {
     const icon = attributeIcons[type];
@@ -189,8 +191,42 @@ export class CarMgr extends MountData {
   checkCKRed(): boolean {
     return isOpen(SystemId.SYS_CAR_UP) && (this.checkUpRed() || this.checkMakeRed());
   }
-  /** A car waits for a free place in the showroom, or can be improved. */
+
+  // Races.
+
+  checkRacingRed(): boolean {
+    if (!isOpen(SystemId.SYS_CAR_BS)) return false;
+    const most = TemplateStore.getCar_configTempById(1)?.join_times ?? Number.POSITIVE_INFINITY;
+    return (
+      this.GetMountTodayFightCount() < most &&
+      this.cars.some(({ fightCount, temp }) => fightCount < (temp?.times ?? 0))
+    );
+  }
+  /** Enough races for the gift of the day. */
+  checkRacingGiftRed(): boolean {
+    const grade = TemplateStore.getRankTempById(this.GetMountDuanWei());
+    return (
+      isOpen(SystemId.SYS_CAR_BS) &&
+      this.GetMountFightAward() === 0 &&
+      !!grade &&
+      this.GetMountTodayFightCount() >= grade.day_condition
+    );
+  }
+  /** The team can rise to the next grade, and the player wants to hear of it today. */
+  checkRacingUpgradeRed(): boolean {
+    const grade = TemplateStore.getRankTempById(this.GetMountDuanWei());
+    if (!isOpen(SystemId.SYS_CAR_BS) || !grade || !TemplateStore.getRankTempById(grade.id + 1)) return false;
+    const hidden = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_RACING_TIPS_TIME);
+    return (
+      hidden < Sync.getDayZeroTime(app.sync.serverTimeBys) &&
+      this.GetMountRank() >= grade.integral &&
+      this.cars.filter(({ force }) => force >= grade.nedd_attr).length >= grade.need_car
+    );
+  }
+
+  /** A car waits for a free place in the showroom, or can be improved; or something waits at the races. */
   chechCarRedHud(): boolean {
+    if (this.checkRacingRed() || this.checkRacingUpgradeRed() || this.checkRacingGiftRed()) return true;
     const { cars } = this;
     const isWaiting = cars.some(({ pos }) => pos === 0);
     const hasRoom = () => this.rooms.some(({ lock, carIndex }) => !lock && carIndex.includes(0));

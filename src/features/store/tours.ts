@@ -3,26 +3,21 @@ import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
+import { attemptsOf } from '../festival/songs/challenges';
+import { chestSlots } from '../festival/songs/musicBoxes';
 
 // The challenge of famous songs, and the photos of the regions.
 
-const CHESTS = [0, 1, 2, 3];
 const player = () => app.objectMgr.mainPlayerData;
 
 /** Whether the player may still challenge a famous song today. */
 export function hasSongChallenge(): boolean {
-  const config = TemplateStore.getConfigTempById(1);
-  if (!config || !isOpen(SystemId.SYS_XUNHUI)) return false;
-  const bought = config.tour_perfromance_num * player().GetMingQuBuyCount();
-  return player().GetMingQuCount() < config.tour_perfromance_refresh + bought;
+  return isOpen(SystemId.SYS_XUNHUI) && attemptsOf(player()).left > 0;
 }
 
 export function hasSongChest(): boolean {
   return (
-    isOpen(SystemId.SYS_XUNHUI) &&
-    CHESTS.some(
-      (i) => player().GetMingQuBoxPosId(i) > 0 && player().GetMingQuBoxPosTime(i) <= app.sync.serverTimeBys,
-    )
+    isOpen(SystemId.SYS_XUNHUI) && chestSlots(player(), app.sync.serverTimeBys).some(({ isget }) => isget)
   );
 }
 

@@ -28,6 +28,9 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   MUSIC_TIPS: ['btn_sure'],
   MUSIC_TUTOR_SELECT: ['btn_next'],
   MUSIC_TARGET: [''],
+  MUSIC_FESTIVAL_MAIN_PAGE: ['btn_join', 'view_big0'],
+  MUSIC_FESTIVAL_RIVAL_PAGE: ['btn_sure'],
+  MUSIC_FESTIVAL_THEME_PAGE: ['btn_star', 'btn_normal'],
   MUSIC_GAME: ['btn_hit'],
   MUSIC_SCORE: ['btn_close'],
   MUSIC_REPORT: ['btn_close'],
@@ -51,6 +54,9 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   AVENUE_BENIFIT: ['btn_sure'],
   AVENUE_STAR_FIGHT_PAGE: ['view_item_3'],
   AVENUE_RESULT_PAGE: [''],
+  SHANGYEYANCHU_BATTLE_RESULT: [''],
+  PVE_YZ_TZ_SUCCESS: [''],
+  PVEMQ_HDBX: [''],
 };
 
 const MOST_TAPS = 300;

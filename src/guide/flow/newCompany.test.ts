@@ -25,6 +25,8 @@ test.each([
   [29, 30, 'to a second shelf in his store'],
   [45, 46, 'to a poster before it'],
   [60, 74, 'from an old song to his first tutor and what she wears'],
+  [110, 111, 'to a song that the whole world knows'],
+  [111, 112, 'to the music box that it has brought'],
 ])('the hand leads him from quest %i to %i, %s', async (from, until) => {
   const account = `quest${from}`;
   const client = await TestClient.enter(game.server, account);

@@ -2,6 +2,7 @@ import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { peopleGuides } from './peopleGuides';
+import { planeGuides } from './planeGuides';
 import { songGuides } from './songGuides';
 import { act, follow, leave, read, talk, tap } from './steps';
 import { storeGuides } from './storeGuides';
@@ -78,6 +79,8 @@ const {
   TONGGAO_SELECT_LINEUP_PAGE,
   TONGGAO_SELECT_STAR_PAGE,
   YIRENSHANGZHEN_PAGE,
+  ZHANG_JIE_PAGE,
+  ZHENGJIAOHUI_PAGE,
 } = PageId;
 
 /** Something to tap in the window of the tasks, once the last reward has been seen. */
@@ -188,6 +191,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ...peopleGuides,
   ...storeGuides,
   ...songGuides,
+  ...planeGuides,
   [GuideId.GUID_CREAT]: [
     talk([1, 2, 3, 4]),
     act(KAICHANG_SELECT_STAR, { close_page_id: SELECT_RESULT_STAR, is_lock: false, click_delay: 50 }),
@@ -516,7 +520,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     contest(PVP_ENTER_PAGE, 'list,0', DRAFT_MAIN_PAGE),
     { page_id: DRAFT_MAIN_PAGE, btn: 'btn_tab,2', is_Circle: 1, open_delay: 600 },
   ],
-  // The window shows a map with a free venue, and says itself that this has been chosen.
+  // The window shows a map with a free venue; that of the fight says itself when it has been filled, and begun.
   [GuideId.QUEST_SHANGYEYANCHU]: [
     { ...talk([188], 200), move_type: CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,1', SHANGYEYANCHU_MAIN_PAGE),
@@ -590,6 +594,11 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     task('panel_list,row0,btn_get'),
     task('view_award0'),
     { ...task('btn_close'), close_page_id: DAILY_TASK_PAGE, click_delay: 200 },
+  ],
+  // The last chapter begins at the stock exchange.
+  [GuideId.QUEST_SHANGSHI]: [
+    { ...act(ZHANG_JIE_PAGE, { npc_talk: [5] }), open_delay: 200, check_page: GET_NEW_TUTOR_PAGE },
+    follow(ZHENGJIAOHUI_PAGE),
   ],
   // The buttons of the office lead on. The last step waits for what the new scale has brought.
   [GuideId.QUEST_QYGM]: [

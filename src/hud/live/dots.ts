@@ -106,7 +106,7 @@ export const dots = {
     isDue: hasTaskNews,
   },
   btn_sd: {
-    isDue: ({ activityMgr }) => isOpen(SystemId.SYS_FESTIVAL) && activityMgr.getQuanMinKGeState?.(),
+    isDue: ({ activityMgr }) => isOpen(SystemId.SYS_FESTIVAL) && activityMgr.getQuanMinKGeState(),
   },
   btn_xcb: {
     inset: 38,

@@ -87,8 +87,8 @@ const tips: Record<number, readonly Tip[]> = {
     [TipType.OTHER, ({ zhengjiaohuiMgr }) => zhengjiaohuiMgr?.checkSHUpRed()],
   ],
   [BuildingId.BUILD_PLANE]: [
-    [TipType.AWARD, ({ planeMgr }) => planeMgr?.checkRewardState()],
-    [TipType.DISPATCH, ({ planeMgr }) => planeMgr?.checkDisPatchState()],
+    [TipType.AWARD, ({ planeMgr }) => planeMgr.checkRewardState()],
+    [TipType.DISPATCH, ({ planeMgr }) => planeMgr.checkDisPatchState()],
   ],
 };
 

@@ -31,5 +31,6 @@ export const itemIds = {
   ITEM_SHOT_GUN: 93,
   ITEM_PT_MS: 155,
   ITEM_GJ_MS: 156,
+  ITEM_PLANE_PART: 173,
   ITEM_CHUANDAN: 743,
 } as const;

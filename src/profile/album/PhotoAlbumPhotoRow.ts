@@ -1,16 +1,13 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
-import { TextHelper } from '../../core/base/text/TextHelper';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
 import { canActivate, fragmentsOf, hasNew } from './photos';
+import { showPhoto } from './showPhoto';
 
-/** The numbers of fragments that there are layouts for. */
-const layouts = [3, 4, 6, 8];
-const NAME_WIDTH = 14;
 const GLOW_SCALE = 1.5;
 
 /** A photo, of which the fragments that the player lacks are covered. */
@@ -35,13 +32,8 @@ export class PhotoAlbumPhotoRow extends ItemViewBase {
     view.visible = !!row;
     if (!row) return;
     const held = fragmentsOf(row);
-    const rank = row.quality + 1;
-    view.img_pic.skin = `${AssetPath.ui}xiangpian/${row.picture}.jpg`;
-    view.img_quality.skin = `${AssetPath.ui}tongyong/pzk_${rank}.png`;
-    view.img_badge.skin = `${AssetPath.ui}xiangpian/tu_cc${rank}.png`;
-    view.lab_name.text = TextHelper.getLimitStr(row.name, NAME_WIDTH);
-    for (const count of layouts) view[`box_mask${count}`].visible = count === row.suipian;
-    for (let i = 0; i < row.suipian; i++) view[`image_mask_${row.suipian}_${i}`].visible = !held.includes(i);
+    showPhoto(view, row, (piece) => held.includes(piece));
+    view.img_quality.skin = `${AssetPath.ui}tongyong/pzk_${row.quality + 1}.png`;
     view.box_lock.visible = held.length === 0;
     view.box_info.visible = held.length > 0;
     view.img_new.visible = hasNew(row);

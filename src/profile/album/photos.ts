@@ -19,7 +19,8 @@ export interface Progress {
 }
 
 const player = () => app.objectMgr.mainPlayerData;
-const allPhotos = (): readonly Row<'tb_album_fragment'>[] => TemplateStore.data.tb_album_fragment ?? [];
+export const allPhotos = (): readonly Row<'tb_album_fragment'>[] =>
+  TemplateStore.data.tb_album_fragment ?? [];
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 
 /** The photos of a region, which is a row of `tb_region_award`. */
@@ -81,15 +82,20 @@ export const checkXcRed = (): boolean =>
   app.guideMgr.getSysopen(SystemId.SYS_QYGM, false) &&
   (TemplateStore.data.tb_region_award ?? []).some(({ id }) => checkAreaXcRed(id));
 
-/** What all fragments add to each attribute of the artists. */
-export function albumBonus(): number[] {
+/** What pieces of photos add to each attribute of the artists. */
+export function piecesBonus(
+  found: Iterable<readonly [photo: Row<'tb_album_fragment'>, pieces: readonly number[]]>,
+): number[] {
   const base = new Array<number>(ATTRIBUTES).fill(0);
   const percent = [...base];
-  for (const photo of allPhotos()) {
-    const kind: number = photo.type_add;
+  for (const [{ type_add: kind, up }, pieces] of found) {
     const values = kind === ALL || kind < ATTRIBUTES ? base : percent;
-    const added = sum(fragmentsOf(photo).map((i) => photo.up[i] ?? 0));
+    const added = sum(pieces.map((i) => up[i] ?? 0));
     for (const i of values.keys()) if (kind >= ALL || kind % ATTRIBUTES === i) values[i] += added;
   }
-  return base.map((value, i) => Math.floor(value * (1 + percent[i] / 100)));
+  return base.map((value, i) => Math.floor((value * (100 + percent[i])) / 100));
 }
+
+/** What all pieces of the company add. */
+export const albumBonus = (): number[] =>
+  piecesBonus(allPhotos().map((photo) => [photo, fragmentsOf(photo)]));

@@ -111,6 +111,8 @@ export const GuideId = {
   QUEST_MENDIAN_UP3: 119,
   /** The first tasks of the day and their chest. */
   QUEST_GROUP_SKILL: 121,
+  /** The way to the stock exchange. */
+  QUEST_SHANGSHI: 132,
   QUEST_TASKS: 133,
   QUEST_DAOSHI_CP_UP2: 999,
 } as const;

@@ -7,12 +7,17 @@ const WHOLE = -1;
 /** From this many values on the pieces need a larger page, which shows the money too. */
 const MANY = 36;
 
+/** What pieces that the player had already have become: a thing, its count, and the number of pieces. */
+function readChange(list: unknown): number[] {
+  const numbers = Array.isArray(list) ? list.flat() : [];
+  return numbers.length >= 2 && numbers.every(Number.isFinite) ? numbers : [];
+}
+
 /** Shows what photos a trip has brought, one page after the other. */
 export async function showGetPhoto(result: Record<string, unknown>): Promise<void> {
   const { general, topUnder } = app.uiRoot;
-  const [photos, money_award, award] = ['photo_award', 'money_award', 'award'].map((name) =>
-    readPairs(result[name]),
-  );
+  const [photos, award] = [result.photo_award, result.award].map(readPairs);
+  const money_award = readChange(result.money_award);
   const photo_award: number[] = [];
   for (let i = 0; i < photos.length; i += 2) {
     if (photos[i + 1] === WHOLE)

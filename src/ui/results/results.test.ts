@@ -248,11 +248,14 @@ test('the first place of an award is news', async () => {
 
 test('whole photos come first, then pieces with the money if there are many, then the rest', async () => {
   const pieces = Array.from({ length: 20 }, (_, i) => [i + 1, 2]).flat();
-  const result = { photo_award: [...pieces.slice(0, 4), 77, -1, ...pieces.slice(4)], money_award: [2, 50] };
+  const result = {
+    photo_award: [...pieces.slice(0, 4), 77, -1, ...pieces.slice(4)],
+    money_award: [2, 50, 3],
+  };
   expect(await answer('OPRATE_PVE_GONGLUE_RESULT', { ...result, award: [1, 20] })).toEqual([
     ['XIANG_CHE_GET', 77, true],
-    ['GET_XC_DEBRIS_PAGE2', { photo_award: pieces, money_award: [2, 50] }],
-    ['GET_XC_DEBRIS_CHANGE_PAGE', [2, 50]],
+    ['GET_XC_DEBRIS_PAGE2', { photo_award: pieces, money_award: [2, 50, 3] }],
+    ['GET_XC_DEBRIS_CHANGE_PAGE', [2, 50, 3]],
     ['reward', [1, 20], true, true],
   ]);
 });

@@ -5,7 +5,7 @@ import { SharedDefs } from '../../../../src/objects/SharedDefs';
 import { midnight, now } from '../../../game/clock';
 import { count } from '../../../game/deeds';
 import { everyDay } from '../../../game/everyDay';
-import { type Fighter, fight } from '../../../game/fight';
+import { type Fighter, fight, forceOf } from '../../../game/fight';
 import { follow } from '../../../game/follow';
 import { found } from '../../../game/found';
 import { countOf, give, pay } from '../../../game/goods';
@@ -15,7 +15,7 @@ import { post } from '../../../game/post';
 import { type Ranked, ranking } from '../../../game/rankings';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
-import { fightersOf, forceOf, strongest } from '../contenders';
+import { fightersOf, strongest } from '../contenders';
 import {
   bestForce,
   defendersOf,

@@ -1,11 +1,12 @@
 import { DRAFT } from '../../../../src/features/competitions/abilities';
 import type { Fighter } from '../../../game/fight';
+import { forceOf } from '../../../game/fight';
 import type { Player } from '../../../game/Player';
 import { robot } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { world } from '../../../game/world';
 import { rivals } from '../../song_creation/lineups';
-import { fightersOf, figureOf, forceOf, seatsOf, strongest, teamOf } from '../contenders';
+import { fightersOf, figureOf, seatsOf, strongest, teamOf } from '../contenders';
 
 /** Everybody of a server stands on one ladder. The server plays whoever holds a place that no company has won. */
 export const PLACES = 500;

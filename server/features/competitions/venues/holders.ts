@@ -13,7 +13,7 @@ import { crowd, type Person } from '../../social/people';
 import { rivals } from '../../song_creation/lineups';
 import { chance } from '../award/day';
 import { fightersOf, teamOf } from '../contenders';
-import { endDue, type Show, showsOf } from './shows';
+import { endDue, SHOW_TIME, type Show, showsOf } from './shows';
 
 const LINEUP = 5;
 const SEED = 23;
@@ -93,6 +93,7 @@ export function venueAt(player: Player, row: VenueRow): Venue {
     own_sex: sex,
     ...guildFields(guildOf(player, guid)),
     own_award: [keep_award[0], minutes * keep_award[1]],
+    own_end_time: now() + SHOW_TIME - 60 * minutes,
   };
 }
 

@@ -6,7 +6,7 @@ import { SharedDefs } from '../../../../src/objects/SharedDefs';
 import { HOUR, now } from '../../../game/clock';
 import { count } from '../../../game/deeds';
 import { everyDay } from '../../../game/everyDay';
-import { type Fighter, fight } from '../../../game/fight';
+import { type Fighter, fight, forceOf } from '../../../game/fight';
 import { follow } from '../../../game/follow';
 import { found } from '../../../game/found';
 import { deliver, give, pay } from '../../../game/goods';
@@ -16,7 +16,7 @@ import { placed, type Ranked, ranking, robot } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
-import { fightersOf, forceOf, isOwned, strongest } from '../contenders';
+import { fightersOf, isOwned, strongest } from '../contenders';
 import { defendersOf, guildAdd, guildFields, holderOf, strangers, venueAt, venuesOf } from './holders';
 import {
   end,

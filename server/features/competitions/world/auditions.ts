@@ -4,7 +4,7 @@ import { SharedDefs } from '../../../../src/objects/SharedDefs';
 import { midnight, now } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { fight } from '../../../game/fight';
-import { give, pay } from '../../../game/goods';
+import { give, pay, showReward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { readIds } from '../../../game/readList';
@@ -27,8 +27,7 @@ interface Rival extends Company {
 }
 
 const { WORLD_DRAFT_STATE_AUDITIONS: AUDITIONS } = SharedDefs;
-const { OPRATE_WORLD_DRAFT, OPRATE_WORLD_DRAFT_NOT_TARGET, OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS } =
-  OprateCode;
+const { OPRATE_WORLD_DRAFT, OPRATE_WORLD_DRAFT_NOT_TARGET } = OprateCode;
 /** Seconds from midnight until nobody can challenge any more on that day. */
 const CLOSING = 84_600;
 const SEED = 23;
@@ -216,7 +215,7 @@ on('world_draft_buy', (player) => {
 
 function award(player: Player, reward: readonly number[]): void {
   give(player, reward);
-  player.tell(OPRATE_ITEM, OPRATE_ITEM_USE_SUCCESS, JSON.stringify(reward));
+  showReward(player, reward);
 }
 
 on('world_draft_box', (player, { id }) => {

@@ -1,10 +1,11 @@
 import { DRAFT } from '../../../../src/features/competitions/abilities';
 import type { Fighter } from '../../../game/fight';
+import { forceOf } from '../../../game/fight';
 import type { Player } from '../../../game/Player';
 import { robot } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { rivals } from '../../song_creation/lineups';
-import { fightersOf, figureOf, forceOf, strongest, teamOf } from '../contenders';
+import { fightersOf, figureOf, strongest, teamOf } from '../contenders';
 
 export const LINEUP = 8;
 const LEAST = 100;

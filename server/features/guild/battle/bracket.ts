@@ -1,8 +1,8 @@
 import type { BattleRecord } from '../../../../src/features/competitions/battle/battleRecord';
 import { JituanMainData } from '../../../../src/objects/guild/JituanMainData';
-import { type Fighter, fight } from '../../../game/fight';
+import { type Fighter, fight, forceOf } from '../../../game/fight';
 import type { Guild } from '../../../game/Guild';
-import { forceOf, lineUpOf } from './lineUps';
+import { lineUpOf } from './lineUps';
 
 const PLACES = 8;
 const MOST_WINS = 3;

@@ -1,5 +1,6 @@
 import { JituanMainData } from '../../../../src/objects/guild/JituanMainData';
 import type { Fighter } from '../../../game/fight';
+import { forceOf } from '../../../game/fight';
 import type { Guild } from '../../../game/Guild';
 import { TemplateStore } from '../../../game/tables';
 import { membersOf } from '../members';
@@ -62,9 +63,6 @@ export const lineUpOf = (guild: Guild): Fighter[] =>
       stars: 1 + (id % 5),
       p_name: guild.data.GetMemberName(member),
     }));
-
-export const forceOf = (fighters: readonly Fighter[]): number =>
-  fighters.reduce((sum, { force }) => sum + force, 0);
 
 /** Puts artists into places, by member and id; all others wait. */
 export function place(guild: Guild, slots: readonly (Pick<Registered, 'member' | 'id'> | undefined)[]): void {

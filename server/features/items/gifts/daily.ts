@@ -1,10 +1,9 @@
 import { everyDay } from '../../../game/everyDay';
-import { deliver } from '../../../game/goods';
+import { deliver, reward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { sellFor } from '../../../game/sellers';
 import { TemplateStore } from '../../../game/tables';
-import { reward } from '../../activity/offers';
 
 const [TAKEN, GIFT] = [0, 1];
 

@@ -2,10 +2,9 @@ import { itemIds } from '../../../../content/tables/ids';
 import { giftPrices } from '../../../../content/tables/items/gifts';
 import { ActivityData } from '../../../../src/objects/player/ActivityData';
 import { everyDay } from '../../../game/everyDay';
-import { deliver } from '../../../game/goods';
+import { deliver, reward } from '../../../game/goods';
 import type { Player } from '../../../game/Player';
 import { sellFor } from '../../../game/sellers';
-import { reward } from '../../activity/offers';
 import { type ActivityRow, runs } from '../../activity/running';
 
 const { coin, crystal, diamond, disk, pen, starStone, tutorContract, tutorDiploma, tutorNotes } = itemIds;

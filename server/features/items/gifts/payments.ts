@@ -1,8 +1,8 @@
 import { itemIds } from '../../../../content/tables/ids';
 import { ActivityData } from '../../../../src/objects/player/ActivityData';
 import { everyDay } from '../../../game/everyDay';
+import { reward } from '../../../game/goods';
 import { on } from '../../../game/on';
-import { reward } from '../../activity/offers';
 import { type ActivityRow, runs } from '../../activity/running';
 
 const { coin, crystal, diamond, disk, pen, starStone, tutorContract } = itemIds;

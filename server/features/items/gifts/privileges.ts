@@ -1,13 +1,12 @@
 import { itemIds } from '../../../../content/tables/ids';
 import { DAY, now } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
-import { deliver, pay } from '../../../game/goods';
+import { deliver, pay, reward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { post } from '../../../game/post';
 import { sellFor } from '../../../game/sellers';
 import { TemplateStore } from '../../../game/tables';
-import { reward } from '../../activity/offers';
 
 const FOREVER = 1;
 /** The privilege of the studio, and the blank records that it brings each day. */

@@ -1,7 +1,7 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
-import { AssetPath } from '../../../ui/registry/AssetPath';
 import { type Band, bandReward } from './rush';
 
 /** Places that bring the same; on the podium also who stands there. */
@@ -31,10 +31,7 @@ export class MassRankRow extends ItemViewBase {
     const { view } = this;
     const { band, place, type, entry } = row;
     const isOnPodium = place <= PODIUM;
-    view.img_top.visible = isOnPodium;
-    if (isOnPodium) view.img_top.skin = `${AssetPath.ui}tongyong/tu_top${place}.png`;
-    view.img_bg.skin = `${AssetPath.ui}tongyong/di_6_${isOnPodium ? place : PODIUM + 1}.png`;
-    view.txt_rank.text = isOnPodium ? '' : band.rank.join('-');
+    showMedal(place, view.img_top, view.img_bg, view.txt_rank, band.rank.join('-'));
     view.txt_name.text = entry ? TextHelper.getPlayerName(entry.name) : isOnPodium ? '虚位以待' : '';
     view.txt_val.text = entry ? TextHelper.sampleNum(entry.val) : '';
     const reward = bandReward(band, type);

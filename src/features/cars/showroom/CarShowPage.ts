@@ -89,7 +89,10 @@ export class CarShowPage extends PageBase {
     this.view.label_coin.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(itemIds.ITEM_GAIZHUANGBI));
   }
   private updateRed(): void {
-    this.view.image_red0.visible = app.carMgr.checkCKRed();
+    const { carMgr } = app;
+    this.view.image_red0.visible = carMgr.checkCKRed();
+    this.view.image_red1.visible =
+      carMgr.checkRacingRed() || carMgr.checkRacingGiftRed() || carMgr.checkRacingUpgradeRed();
   }
 
   private onHallChanged(): void {

@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { AssetPath } from '../../../ui/registry/AssetPath';
 
 /** A place in the draft, and who holds it. */
 export interface DraftStanding {
@@ -15,7 +15,6 @@ export interface DraftStanding {
   readonly sex: number;
 }
 
-const PODIUM = 3;
 const CELLS = 3;
 
 export class DraftRankRow extends ItemViewBase {
@@ -29,15 +28,11 @@ export class DraftRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guid, rank, name, force } = place;
-    const isOnPodium = rank <= PODIUM;
     const isMine = guid === app.objectMgr.mainPlayerData.getGuid();
     view.image_mine.visible = isMine;
     if (isMine) view.ani1.play(0, true);
     else view.ani1.stop();
-    view.image_rank.visible = isOnPodium;
-    if (isOnPodium) view.image_rank.skin = `${AssetPath.ui}tongyong/tu_top${rank}.png`;
-    view.image_bg.skin = `${AssetPath.ui}tongyong/di_6_${isOnPodium ? rank : 4}.png`;
-    view.label_rank.text = isOnPodium ? '' : rank;
+    showMedal(rank, view.image_rank, view.image_bg, view.label_rank);
     view.label_name.text = TextHelper.getPlayerName(name);
     view.label_force.text = TextHelper.sampleNum(force);
     this.updateGridView(TemplateStore.getAllstar_draft_rankTempById(rank)?.daily_award ?? []);

@@ -1,6 +1,6 @@
 import type { Row } from '../../../templates/rows';
+import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { showPlace } from '../places';
 
 const CELLS = 4;
 
@@ -15,7 +15,7 @@ export class GroupBattleRewardRow extends ItemViewBase {
   override set dataSource(row: Row<'tb_jt_fight_rank'> | null) {
     if (!row) return;
     const { view } = this;
-    showPlace(row.id, view.image_rank0, view.image_rank1, view.label_rank, row.name);
+    showMedal(row.id, view.image_rank0, view.image_rank1, view.label_rank, row.name);
     this.updateGridView(row.award);
   }
 }

@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { guildLogo } from '../guildLogo';
-import { showPlace } from '../places';
 
 /** A guild in the ranking of the battle. */
 export interface GroupBattleRankData {
@@ -24,7 +24,7 @@ export class GroupBattleSlotSmallItem extends ItemViewBase {
     if (!guild) return;
     const { view } = this;
     const isOwn = sameGuid(guild.guid, app.objectMgr.mainPlayerData.GetJiTuanGuid());
-    showPlace(guild.top, view.image_rank, view.image_bg, view.label_rank);
+    showMedal(guild.top, view.image_rank, view.image_bg, view.label_rank);
     view.image_logo.skin = guildLogo(guild.icon_id || 1);
     view.label_name.text = TextHelper.getPlayerName(guild.name, false, 20);
     view.label_force.text = TextHelper.sampleNum(guild.force);

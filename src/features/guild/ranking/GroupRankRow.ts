@@ -1,12 +1,10 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { AssetPath } from '../../../ui/registry/AssetPath';
 import { guildLogo } from '../guildLogo';
 import type { GuildEntry } from '../joining/GuildEntry';
-
-const PODIUM = 3;
 
 export interface GuildPlace {
   readonly guild: GuildEntry;
@@ -21,12 +19,8 @@ export class GroupRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guild, rank } = place;
-    const isOnPodium = rank <= PODIUM;
     const isMine = sameGuid(guild.guid, app.objectMgr.mainPlayerData.GetJiTuanGuid());
-    view.image_rank.visible = isOnPodium;
-    if (isOnPodium) view.image_rank.skin = `${AssetPath.ui}tongyong/tu_top${rank}.png`;
-    view.image_bg.skin = `${AssetPath.ui}tongyong/di_6_${isOnPodium ? rank : 4}.png`;
-    view.label_rank.text = isOnPodium ? '' : `${rank}`;
+    showMedal(rank, view.image_rank, view.image_bg, view.label_rank);
     view.image_logo.skin = guildLogo(guild.icon_id);
     view.label_name.text = TextHelper.getPlayerName(guild.name);
     view.label_force.text = TextHelper.sampleNum(guild.ability);

@@ -1,6 +1,6 @@
 import type { Row } from '../../../templates/rows';
+import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { showPlace } from '../places';
 
 const CELLS = 4;
 
@@ -16,7 +16,7 @@ export class GroupPveRankRewardRow extends ItemViewBase {
     if (!row) return;
     const { view } = this;
     const [first, last] = row.rank;
-    showPlace(first, view.image_rank, view.image_title, view.label_rank, `${first}-${last}`);
+    showMedal(first, view.image_rank, view.image_title, view.label_rank, `${first}-${last}`);
     this.updateGridView([...row.award, ...row.award1]);
   }
 }

@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { guildLogo } from '../guildLogo';
-import { showPlace } from '../places';
 
 /** What a guild has sold. */
 export interface SellingGuild {
@@ -26,7 +26,7 @@ export class GroupPveRankRow extends ItemViewBase {
     const { view } = this;
     const { guild, rank } = place;
     const isOwn = sameGuid(guild.guid, app.objectMgr.mainPlayerData.GetJiTuanGuid());
-    showPlace(rank, view.image_rank, view.image_title, view.label_rank);
+    showMedal(rank, view.image_rank, view.image_title, view.label_rank);
     view.label_name.text = TextHelper.getPlayerName(guild.name, false, 20);
     view.label_sale.text = TextHelper.sampleNum(guild.total_exp);
     view.image_logo.skin = guildLogo(guild.icon || 1);

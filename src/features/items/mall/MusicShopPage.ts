@@ -12,6 +12,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { DraftShopPanel } from '../../competitions/draft/DraftShopPanel';
+import { BusinessShopPanel } from '../../competitions/venues/BusinessShopPanel';
 import { ContractShopPanel } from '../../recruitment/recycling/ContractShopPanel';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { ItemMgr } from '../ItemMgr';
@@ -56,7 +57,7 @@ const tabs: readonly MallTab[] = [
   { button: 'btn_cloth', money: 664, panel: ClothShopPanel, isFixed: true },
   { button: 'btn_huishou', money: ItemMgr.ITEM_HETONGSUIPIAN, panel: ContractShopPanel },
   { button: 'btn_qmxx', money: ItemMgr.ITEM_CURRENCY_DRAFT, panel: DraftShopPanel },
-  { button: 'btn_syyc', money: ItemMgr.ITEM_YINGYUANBANG },
+  { button: 'btn_syyc', money: ItemMgr.ITEM_YINGYUANBANG, panel: BusinessShopPanel },
   { button: 'btn_yyj', money: ItemMgr.ITEM_CURRENCY_MUSIC, panel: FestivalShopPanel },
   { button: 'btn_xh', money: ItemMgr.ITEM_CURRENCY_XHB, panel: AvenueShopPanel },
   { button: 'btn_gqcz', money: ItemMgr.ITEM_CHANGPIANJUAN, panel: SongCreateShopPanel },

@@ -19,6 +19,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   /** The text of the player that holds the goods. Those of a guild are elsewhere. */
   protected abstract readonly goodsText:
     | 'DraftShop'
+    | 'BusinessShop'
     | 'ZhaoMuShop'
     | 'HeTongShop'
     | 'AosShop'

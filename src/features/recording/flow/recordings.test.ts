@@ -96,17 +96,21 @@ test('a golden record is made after the lesson about gold', async () => {
   await makesRecord({ MUSIC_RECORD_SELECT: goesForGold });
 });
 
-test.each([
-  ['karaoke', 1, 19],
-  ['the album chart', 2, 11],
-])('a record is made for %s', async (_, mode, id) => {
-  await enter(`contest${mode}`);
+test('a record is made for the album chart', async () => {
+  const [SONG, CHART] = [11, 2];
+  await enter('chart');
   await game.page.evaluate(
-    ([song, type]) => {
-      const { app } = window.game;
-      app.musicMgr.openRecordDetail({ id: song, name: '新歌' } as never, type);
-    },
-    [id, mode] as const,
+    ([id, type]) => window.game.app.musicMgr.openRecordDetail({ id, index: 0, name: '新歌' } as never, type),
+    [SONG, CHART] as const,
   );
   await makesRecord();
+});
+
+test('a record is made for the music festival, from the way there on', async () => {
+  const FESTIVAL = 20;
+  await enter('festival');
+  await game.page.evaluate((place) => window.game.app.guideMgr.gotoPage(place), FESTIVAL);
+  await makesRecord();
+  const song = await game.page.evaluate(() => window.game.app.objectMgr.mainPlayerData.GetQuanMinKGeInfo(0));
+  expect(JSON.parse(song).sale).toBeGreaterThan(0);
 });

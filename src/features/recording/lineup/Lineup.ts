@@ -38,6 +38,13 @@ export function genreMatch(star: StarData, genre: number, slots: readonly Record
   return star.hasLabel(genre) ? 'fits' : 'neither';
 }
 
+/** How often an artist can still sing today: at the festival there is a limit. */
+export function timesLeft({ starId, kGeCount }: StarData): number {
+  const isFestival = app.objectMgr.mainPlayerData.GetQuanMinKGeState() > 0;
+  const limit = isFestival && starId !== EXTRA ? app.starMgr.getKgeCountById(starId) : 0;
+  return limit ? Math.max(limit - kGeCount, 0) : Number.POSITIVE_INFINITY;
+}
+
 /** Who stands on the stage for a song, and who could. */
 export class Lineup {
   readonly slots: readonly RecordStageSlot[];
@@ -75,7 +82,8 @@ export class Lineup {
     this.slots.forEach((slot, i) => {
       const own = i === 0 && starMgr.isHaveStarById(this.song.only_stars) ? this.song.only_stars : 0;
       const id = own || (remembered?.[i] ?? 0);
-      slot.star = id ? starMgr.getStarById(id) : null;
+      const star = id ? starMgr.getStarById(id) : null;
+      slot.star = star && timesLeft(star) > 0 ? star : null;
     });
   }
 
@@ -89,7 +97,7 @@ export class Lineup {
   fillWithExtras(): boolean {
     const { emptySlots, starIds } = this;
     const isNeeded = emptySlots.every((slot) =>
-      this.suitable(slot).every(({ starId }) => starIds.includes(starId)),
+      this.suitable(slot).every((star) => starIds.includes(star.starId) || timesLeft(star) === 0),
     );
     if (isNeeded) for (const slot of emptySlots) slot.star = app.starMgr.getStarById(EXTRA);
     return isNeeded && emptySlots.length > 0;
@@ -104,7 +112,7 @@ export class Lineup {
     const list = this.suitable(slot, without).map((star) =>
       this.judge(star, slot, seated.includes(star.starId)),
     );
-    const needsExtra = list.every(({ isOnStage }) => isOnStage);
+    const needsExtra = list.every(({ isOnStage, star }) => isOnStage || timesLeft(star) === 0);
     const extra = needsExtra ? app.starMgr.getStarById(EXTRA) : null;
     if (extra) list.push(this.judge(extra, slot, false));
     list.sort(

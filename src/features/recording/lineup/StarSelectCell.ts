@@ -11,7 +11,7 @@ import { UIColor } from '../../../ui/registry/UIColor';
 import type { StarData } from '../../artists/StarData';
 import { gates } from '../gates';
 import { MusicMgr } from '../MusicMgr';
-import { type Candidate, EXTRA, genreMatch } from './Lineup';
+import { type Candidate, EXTRA, genreMatch, timesLeft } from './Lineup';
 import type { MusicStarSelectPage } from './MusicStarSelectPage';
 
 const { ui } = AssetPath;
@@ -129,8 +129,7 @@ export class StarSelectCell extends ItemViewBase {
   }
 
   private get timesLeft(): number {
-    const limit = app.starMgr.getKgeCountById(this.starID);
-    return limit ? Math.max(limit - this.star.kGeCount, 0) : Number.POSITIVE_INFINITY;
+    return timesLeft(this.star);
   }
 
   /** The player has tapped this one, or another. */

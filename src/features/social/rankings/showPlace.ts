@@ -1,8 +1,6 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Image, Label, Timeline } from '../../../engine';
-import { AssetPath } from '../../../ui/registry/AssetPath';
-
-const PODIUM = 3;
+import { showMedal } from '../../../ui/display/showMedal';
 
 interface PlaceView {
   readonly image_top: Image;
@@ -19,11 +17,7 @@ export function showPlace(
   isMine: boolean,
   write = TextHelper.sampleNum,
 ): void {
-  const isOnPodium = rank <= PODIUM;
-  view.image_top.visible = isOnPodium;
-  if (isOnPodium) view.image_top.skin = `${AssetPath.ui}tongyong/tu_top${rank}.png`;
-  view.image_bg.skin = `${AssetPath.ui}tongyong/di_6_${isOnPodium ? rank : PODIUM + 1}.png`;
-  view.txt_rank.text = isOnPodium ? '' : write(rank);
+  showMedal(rank, view.image_top, view.image_bg, view.txt_rank, write(rank));
   view.image_my.visible = isMine;
   if (!isMine) view.ani1.gotoAndStop(0);
   else if (!view.ani1.isPlaying) view.ani1.play();

@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { rowOfLevel } from '../../../templates/rowOfLevel';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getStrQualityByType } from '../../display/texts';
@@ -118,6 +119,5 @@ function bandsOf(
     .filter((band) => band.rows.length > 0);
 }
 
-/** The row of a company: the first that it has not outgrown, or the last one. */
 const rowAt = <T extends { level_limit: number[] }>(rows: readonly T[], level: number): T =>
-  rows.find(({ level_limit: [, last] }) => last >= level) ?? rows.at(-1)!;
+  rowOfLevel(rows, level) ?? rows.at(-1)!;

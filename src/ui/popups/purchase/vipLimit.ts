@@ -16,14 +16,20 @@ export interface VipLimit {
   usedUp: string;
   /** What it is called. */
   action?: string;
+  /** How often it can be done at a level that the table does not have; without it nothing happens there. */
+  otherwise?: number;
 }
 
 const orange = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
 
-/** Does what the player can do only so often a day, or offers him the next VIP level that allows more. */
-export function withinVipLimit(limit: VipLimit, proceed: () => void): void {
-  const { column, used, usedUp, action = '购买' } = limit;
-  const allowed = (level: number): number | undefined => TemplateStore.getVipTempById(level)?.[column];
+/**
+ * Does what the player can do only so often a day, or offers him the next VIP level that allows more; `offered` runs
+ * after that.
+ */
+export function withinVipLimit(limit: VipLimit, proceed: () => void, offered?: () => void): void {
+  const { column, used, usedUp, action = '购买', otherwise } = limit;
+  const allowed = (level: number): number | undefined =>
+    TemplateStore.getVipTempById(level)?.[column] ?? otherwise;
   let vip = app.objectMgr.mainPlayerData.GetVip();
   let now = allowed(vip);
   if (now === undefined) return;
@@ -37,6 +43,7 @@ export function withinVipLimit(limit: VipLimit, proceed: () => void): void {
     if (next > now) {
       const text = `提升至${orange(`VIP${vip + 1}`)}，可额外获得${orange(`${next - now}次`)}${action}次数！`;
       app.uiRoot.alert(text, () => void app.uiRoot.general.open(PageId.VIP_PAGE), '提升');
+      offered?.();
       return;
     }
     now = next;

@@ -4,6 +4,8 @@ import { type AnyView, tween } from '../../../../engine';
 import { ownHead } from '../../../../ui/display/headPicture';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../../ui/popups/PolicyBadge';
+import { GuideId } from '../../../../ui/registry/GuideId';
+import { isGuided } from '../../../../ui/root/gates';
 import { abilityText, showLeader } from '../../lineup/sides';
 import { showTeam, showVenue, type Venue, venueHead } from '../Venue';
 import { canPerform } from './canPerform';
@@ -13,6 +15,7 @@ import { VenueLineupSlot } from './VenueLineupSlot';
 const Mode = { VENUE: 0, REVENGE: 1 } as const;
 
 const POLICY = 10;
+const GUIDED = { oneKey: 3, start: 4 };
 const THIS_VENUE = 0;
 const PLACES = [0, 1, 2, 3, 4];
 const TEAM_X = 12;
@@ -47,7 +50,7 @@ export class ShangyeyanchuZdPage extends PageBase {
     scope.add(() => badge.clear());
     this.lineup = new VenueLineupSlot(scope, view, () => this.showLineup());
     for (const button of [view.btn_start, view.btn_revenge]) scope.tap(button, this.fight);
-    scope.tap(view.btn_onekey, () => this.lineup.fill());
+    scope.tap(view.btn_onekey, this.fill);
     scope.watch(player(), ['BusinessFightCount', 'BusinessFightBuyCount'], this.updataFight);
     scope.result('OPRATE_BUSINESS', () => this.fighting.answered());
     showVenue(view.view_venue, venue);
@@ -56,10 +59,10 @@ export class ShangyeyanchuZdPage extends PageBase {
     showLeader(view.view_my, { head: ownHead(), name, sex, force: 0 });
     this.updataFight();
     this.updataBtn();
-    this.enter();
+    this.slideIn();
   }
 
-  private enter(): void {
+  private slideIn(): void {
     const view: AnyView = this.view;
     const { image_vs } = this.view;
     const boxes = [0, 1, 2, 3].map((i) => view[`box_${i}`]);
@@ -114,6 +117,16 @@ export class ShangyeyanchuZdPage extends PageBase {
     view.btn_revenge.visible = hasArtist && mode === Mode.REVENGE;
   }
 
+  private fill(): void {
+    this.lineup.fill();
+    this.goOn(GUIDED.oneKey);
+  }
+
+  /** The guide that has led here waits for both buttons. */
+  private goOn(step: number): void {
+    if (isGuided(GuideId.QUEST_SHANGYEYANCHU, step)) app.guideMgr.clearMask();
+  }
+
   private fight(): void {
     const { fighting, lineup, venue } = this;
     if (fighting.isWaiting || !canPerform()) return;
@@ -126,5 +139,6 @@ export class ShangyeyanchuZdPage extends PageBase {
     fighting.ask(true, () =>
       app.network.call_business_fight(THIS_VENUE, `${id}`, own_guid, JSON.stringify(artists), '[]'),
     );
+    this.goOn(GUIDED.start);
   }
 }

@@ -1,11 +1,10 @@
 import type { Row } from '../../../../templates/rows';
 import { TemplateStore } from '../../../../templates/TemplateStore';
+import { showMedal } from '../../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { PageBase } from '../../../../ui/page/PageBase';
-import { AssetPath } from '../../../../ui/registry/AssetPath';
 
 const CELLS = 4;
-const PODIUM = 3;
 
 class WorldDraftAwardRow extends ItemViewBase {
   override readonly viewName = 'component.T_JLYLUI';
@@ -18,11 +17,7 @@ class WorldDraftAwardRow extends ItemViewBase {
     if (!row) return;
     const { image_rank0, image_rank1, label_rank } = this.view;
     const { id, rank, award } = row;
-    const isOnPodium = id <= PODIUM;
-    image_rank0.visible = isOnPodium;
-    if (isOnPodium) image_rank0.skin = `${AssetPath.ui}tongyong/tu_top${id}.png`;
-    label_rank.text = isOnPodium ? '' : rank.join('-');
-    image_rank1.skin = `${AssetPath.ui}tongyong/di_6_${Math.min(id, PODIUM + 1)}.png`;
+    showMedal(id, image_rank0, image_rank1, label_rank, rank.join('-'));
     this.updateGridView(award);
   }
 }

@@ -1,16 +1,15 @@
 import { TextHelper } from '../../../../../core/base/text/TextHelper';
 import { timer } from '../../../../../engine';
 import { HtmlTextHelper } from '../../../../../ui/display/HtmlTextHelper';
+import { showMedal } from '../../../../../ui/display/showMedal';
 import { RecordIcon } from '../../../../../ui/page/cells/RecordIcon';
 import { HeadNameCell } from '../../../../../ui/page/HeadNameCell';
 import { ItemViewBase } from '../../../../../ui/page/ItemViewBase';
-import { AssetPath } from '../../../../../ui/registry/AssetPath';
 import { UIColor } from '../../../../../ui/registry/UIColor';
 import { recordTitle } from '../../../../publishing/recordTitle';
 import type { SingerRankInfo } from '../../contest';
 
 const [TYPE_DQ, TYPE_XL] = [0, 1];
-const PODIUM = 3;
 const [NAME_WIDTH, RECORD_WIDTH] = [8, 7];
 const DARK = '#5b3a1e';
 const GLOW_AFTER = 300;
@@ -39,23 +38,13 @@ export class SingerRankRow extends ItemViewBase {
     this.head.setData(row.head);
     view.label_name.text = TextHelper.getPlayerName(row.name, false, NAME_WIDTH);
     view.label_name.color = view.label_total.color = color;
-    this.showPlace(row.index);
+    showMedal(row.index, view.image_rank, view.image_bg, view.label_rank);
     this.stopGlow();
     if (isRecord) this.showRecord(row);
     else view.label_total.text = `总销量：${TextHelper.sampleNum(row.totalSale)}`;
     if (isRecord || !row.isMine) return;
     view.image_mine.visible = true;
     timer.once(GLOW_AFTER, this, this.glow);
-  }
-
-  private showPlace(place: number): void {
-    const { image_rank, image_bg, label_rank } = this.view;
-    const isOnPodium = place <= PODIUM;
-    image_rank.visible = isOnPodium;
-    label_rank.visible = !isOnPodium;
-    label_rank.text = `${place}`;
-    image_bg.skin = `${AssetPath.ui}tongyong/di_6_${isOnPodium ? place : PODIUM + 1}.png`;
-    if (isOnPodium) image_rank.skin = `${AssetPath.ui}tongyong/tu_top${place}.png`;
   }
 
   private showRecord({ cpID, cpName, cpSale, starLv, isGold, compound_info }: SingerRankInfo): void {
