@@ -30,6 +30,7 @@ import { flightRecipes } from './planes';
 import { postRecipes } from './posts';
 import { provinceRecipes } from './provinces';
 import { racingRecipes } from './racing';
+import { quizRecipes } from './quizShow';
 import type { Recipe } from './recipe';
 import { recordingRecipes } from './recording';
 import { recruitmentRecipes } from './recruitment';
@@ -91,6 +92,7 @@ export const recipes: Recipe[] = [
   ...showroomRecipes,
   ...flightRecipes,
   ...galleryRecipes,
+  ...quizRecipes,
   ...placeRecipes,
   ...kitSkins,
   ...musicRecipes,

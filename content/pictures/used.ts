@@ -16,6 +16,7 @@ import { signPictures } from './map';
 import { overseasPictures } from './overseas';
 import { provincePictures } from './provinces';
 import { racingPictures } from './racing';
+import { quizPictures } from './quizShow';
 import { recruitmentPictures } from './recruitment';
 import { galleryPictures } from './shootingGallery';
 import { showroomPictures } from './showroom';
@@ -64,6 +65,7 @@ export const ranges = (): string[] => [
   ...racingPictures,
   ...showroomPictures,
   ...galleryPictures,
+  ...quizPictures,
   ...famousSongPictures,
   ...range(7, (i) => `ui/tongyong/tu_di_yr${i}.png`),
   ...range(15, (i) => `ui/qiyezhisen/sz${1 + Math.floor(i / 5)}_${1 + (i % 5)}.png`),

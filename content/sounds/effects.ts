@@ -199,9 +199,23 @@ export const effects: [RegExp, Make][] = [
     () => new Track(0.4).add(0, 0.35, noise(0.8, 0.08, 0.85, 0.02)).add(0, 0.2, kick(0.4)),
   ],
   [
-    /attack|fist|Launch|Collision|Cannon/,
-    () => strike(48, 0.9).add(0, 0.3, slide(triangle, 60, 40, 0.4, 0.08)),
+    /Cannon_Launch_0(\d)/,
+    (_, m) =>
+      new Track(0.5)
+        .add(0, 0.45, kick(1))
+        .add(0, 0.2, noise(0.7, 0.06, 0.35))
+        .add(0, 0.35, slide(triangle, m[1] === '1' ? 66 : 62, 36, 0.6, 0.1)),
   ],
+  [
+    /Launch_Collision/,
+    () =>
+      new Track(0.5)
+        .add(0, 0.12, noise(0.8, 0.03, 0.85))
+        .add(0, 0.1, kick(0.5))
+        .add(0, 0.4, bell(84, 0.6, 0.07))
+        .add(0.05, 0.4, bell(91, 0.45, 0.1)),
+  ],
+  [/attack|fist/, () => strike(48, 0.9).add(0, 0.3, slide(triangle, 60, 40, 0.4, 0.08))],
   [/Fall/, () => new Track(0.8).add(0, 0.7, slide(triangle, 84, 48, 0.4, 0.6)).add(0.62, 0.16, kick(0.8))],
   [/djzy/, () => chord([69, 72, 76, 81], 1.2, 0.4)],
   [/^sfx_/, (random) => chime([72 + random.int(0, 6), 79 + random.int(0, 5)], 0.07)],

@@ -243,7 +243,12 @@ export const tb_game_config = settings({
   dt_open_time: [1, 4],
   by_open_time: [2, 5, 7],
   jz_open_time: [3, 6],
-  dt_showreward: [coin, 100],
+  // Quiz: questions of each round, seconds for an answer, [seconds, points …] that it brings, and when a round is won.
+  dt_showreward: [diamond, itemIds.recordTicket, coin, itemIds.pen, itemIds.disk],
+  number_questions: [3, 3, 4, 4, 5],
+  dt_time: 9,
+  dt_score: [3, 100, 5, 80, 8, 60, 11, 40],
+  dt_full_mark: 360,
   // Shooting: bullets at the start and for sale, as [bullets, diamonds] twice, and what a shot of each cannon takes.
   star_bullet: 40,
   buy_bullet: [30, 20, 80, 50],

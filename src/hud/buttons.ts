@@ -63,7 +63,7 @@ export const buttons = {
   },
   btn_dlzz() {
     if (!enters(SystemId.SYS_DL)) return false;
-    const isEarly = app.dingliuMgr?.info.stage === AUDITIONS;
+    const isEarly = app.dingliuMgr.info.stage === AUDITIONS;
     return open(isEarly ? PageId.DINGLIU_DRAFT_MAIN_PAGE : PageId.DINGLIU_JS_MAIN_PAGE);
   },
   btn_zq: to(PageId.ZHENGJIAOHUI3_PAGE, SystemId.SYS_SH3),

@@ -1,5 +1,5 @@
 import { title } from './artists';
-import { type Skin, skin, tag } from './skin';
+import { digitSheet, type Skin, skin, tag } from './skin';
 
 const badges = [
   ['#e8ecf4', '#a9b4cb', '#6f7c98'],
@@ -23,9 +23,9 @@ const badge = ([light, main, dark]: readonly string[]): Skin =>
     },
     { draw: 'picture', picture: 'racing-car', size: 0.5 },
   ]);
-const digits = ([light, main, dark]: readonly string[]): Skin =>
-  skin(320, 44, undefined, [
-    { draw: 'letters', letters: '0123456789', size: 34, color: [light, main], edge: dark },
+const digits = ([, , dark]: readonly string[]): Skin =>
+  skin(32 * digitSheet.length, 44, undefined, [
+    { draw: 'letters', letters: digitSheet, size: 36, color: ['#ffffff', '#fff0b8'], edge: dark },
   ]);
 
 /** Behind somebody who races; the player shines. */

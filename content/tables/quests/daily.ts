@@ -18,12 +18,13 @@ export type Counted =
   | 'raising'
   | 'gigs'
   | 'journeys'
-  | 'songs';
+  | 'songs'
+  | 'shows';
 
 /** Ways that the window of the tasks knows; any other only closes it. */
-const Way = { NONE: 99, ARTISTS: 2, SONGS: 3, CLUBS: 5, GIGS: 9 } as const;
+const Way = { NONE: 99, ARTISTS: 2, SONGS: 3, CLUBS: 5, GIGS: 9, SHOWS: 12 } as const;
 
-const [SONGS, GIGS] = [8, 20];
+const [SONGS, SHOWS, GIGS] = [8, 12, 20];
 
 interface Task {
   counts: Counted;
@@ -70,16 +71,6 @@ const daily: Task[] = [
     reward: [banknote, 2000],
     hud: Way.CLUBS,
   },
-  {
-    counts: 'songs',
-    target: 2,
-    group: 3,
-    describe: '挑战世界名曲{0}',
-    points: 40,
-    reward: [coin, 1000],
-    hud: Way.SONGS,
-    system: SONGS,
-  },
   { counts: 'chests', target: 3, group: 4, describe: '打开活跃宝箱{0}', points: 40, reward: [diamond, 10] },
 ];
 
@@ -107,6 +98,26 @@ const weekly: Task[] = [
     describe: '本周升级部门5次',
     points: 40,
     reward: [banknote, 3000, training, 5],
+  },
+  {
+    counts: 'songs',
+    target: 5,
+    name: '唱响世界',
+    describe: '本周挑战世界名曲5次',
+    points: 40,
+    reward: [coin, 3000, diamond, 20],
+    hud: Way.SONGS,
+    system: SONGS,
+  },
+  {
+    counts: 'shows',
+    target: 5,
+    name: '场场爆满',
+    describe: '本周参加5次商业演出',
+    points: 40,
+    reward: [itemIds.lightStick, 100, diamond, 20],
+    hud: Way.SHOWS,
+    system: SHOWS,
   },
 ];
 

@@ -24,8 +24,8 @@ export const isBlessed = (guid: string): boolean => names(player().GetMingQuBoxS
 const canInvite = (people: readonly { guid: string }[] = []): boolean =>
   people.some(({ guid }) => isOther(guid) && !isInvited(guid));
 
-export const canInviteFriend = (): boolean => canInvite(app.socialMgr?.friendInfoArr);
-export const canInviteMember = (): boolean => canInvite(app.groupMgr?.allMember);
+export const canInviteFriend = (): boolean => canInvite(app.socialMgr.friendInfoArr);
+export const canInviteMember = (): boolean => canInvite(app.groupMgr.allMember);
 
 /** Somebody who has asked the player for a blessing. The texts come from his client. */
 export interface Inviter {

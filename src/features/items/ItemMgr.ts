@@ -120,7 +120,7 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
     return (
       this.getItems(BAG_TYPE_PACK).some(canCompose) ||
       app.starMgr.itemStarSuiPianList(1).some(canCompose) ||
-      (app.tutorMgr?.itemTutorDebrisList().some(canCompose) ?? false)
+      (app.tutorMgr.itemTutorDebrisList().some(canCompose) ?? false)
     );
   }
 

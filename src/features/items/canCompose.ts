@@ -17,7 +17,7 @@ export function canCompose(item: BagItem): boolean {
       return compose === 1 && pos > 0 && item.count >= compose_need;
     case ItemData.ITEM_TYPE_TUTOR_SUIP: {
       const tutor = TemplateStore.getDaoshiTempById(pos);
-      return !app.tutorMgr?.getTutorById(pos) && !!tutor && item.count >= tutor.compose;
+      return !app.tutorMgr.getTutorById(pos) && !!tutor && item.count >= tutor.compose;
     }
     default:
       return compose === 1 && !isSigned(pos) && item.count >= compose_need;

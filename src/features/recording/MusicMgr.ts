@@ -204,7 +204,7 @@ export class MusicMgr extends EventDispatcher {
 
   /** Leads the player to another disk: a free one, one to buy, or other ways. */
   checkBuyDisk(_mode = MusicMgr.TYPE_LZ): void {
-    if (app.activityMgr?.canGetDisk) pages().open(PageId.HUODONGDATING, (page) => page.setData(FREE_DISKS));
+    if (app.activityMgr.canGetDisk) pages().open(PageId.HUODONGDATING, (page) => page.setData(FREE_DISKS));
     else if (player().GetRecordBuyCount() < (vip()?.vip_disc_cost ?? 0)) pages().open(PageId.MUSIC_BUY_DISK);
     else pages().open(PageId.DISK_TJ);
   }
@@ -235,7 +235,7 @@ export class MusicMgr extends EventDispatcher {
   }
 
   get isCanLuZhi(): boolean {
-    return (app.faxingMgr?.isCanLuZhi ?? true) && player().GetDisk() > 0;
+    return (app.faxingMgr.isCanLuZhi ?? true) && player().GetDisk() > 0;
   }
 
   gotoSelectTutor(): void {

@@ -37,7 +37,7 @@ export function analyze(recording: MusicRecordData): RecordAnalyzeItem[] {
     item('fs', '粉丝贡献比:', totalFans, row.fance_ability[grade], PageId.BUMEN_MAIN_PAGE, 2),
   ];
   if (tutorIDArr.length && row.teacher_ability) {
-    const tutors = tutorIDArr.reduce((sum, id) => sum + (app.tutorMgr?.getTutorById(id)?.force ?? 0), 0);
+    const tutors = tutorIDArr.reduce((sum, id) => sum + (app.tutorMgr.getTutorById(id)?.force ?? 0), 0);
     items.splice(1, 0, item('ds', '导师贡献比:', tutors, row.teacher_ability[grade], PageId.TUTOR_LIST_PAGE));
   }
   if (goldState === 1) {

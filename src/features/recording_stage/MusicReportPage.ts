@@ -48,7 +48,7 @@ export class MusicReportPage extends PageBase {
     const { tutorIDArr, cpTemp } = this.recording;
     const { ds_float_number = [] } = TemplateStore.getLz_configTempById(1) ?? {};
     return tutorIDArr
-      .flatMap((tutor) => app.tutorMgr?.getTutorById(tutor) ?? [])
+      .flatMap((tutor) => app.tutorMgr.getTutorById(tutor) ?? [])
       .sort((a, b) => b.force - a.force)
       .slice(0, Math.min(ds_float_number[(cpTemp?.quality ?? 1) - 1] ?? MOST, MOST));
   }

@@ -19,7 +19,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   MUSIC_CREATE: ['btn_go'],
   MUSIC_RECORD_RESULT: [''],
   MUSIC_RECORD_SELECT: ['view_cp1', 'view_1'],
-  MUSIC_DETAILS1: ['btn_lz2'],
+  MUSIC_DETAILS1: ['btn_lz2', 'btn_buy'],
   MUSIC_DETAILS2: ['btn_lz', 'btn_buy'],
   MUSIC_STAR_RENT_PAGE: ['btn_skip'],
   MUSIC_STAR_SELECT: ['list_Star.0.btn_Use', 'list_Star.0', 'btn_start'],
@@ -55,6 +55,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   AVENUE_STAR_FIGHT_PAGE: ['view_item_3'],
   AVENUE_RESULT_PAGE: [''],
   SHANGYEYANCHU_BATTLE_RESULT: [''],
+  PLANE_GOT_PAGE: [''],
   PVE_YZ_TZ_SUCCESS: [''],
   PVEMQ_HDBX: [''],
 };

@@ -22,7 +22,7 @@ export class ChatLine extends HudPart {
   }
 
   initChat(): void {
-    const last = app.chatMgr?.getLastContent();
+    const last = app.chatMgr.getLastContent();
     if (last && last.type in channels) this.show(last);
     else this.view.label_Chat.innerHTML = '当前还没人说话哦！';
   }

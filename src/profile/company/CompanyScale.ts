@@ -151,7 +151,7 @@ export class CompanyScale {
       case 1:
         return largest(starMgr.starListUnsort.map(({ starForce }) => starForce));
       case 2:
-        return app.tutorMgr?.TutorMaxForce[0]?.force ?? 0;
+        return app.tutorMgr.TutorMaxForce[0]?.force ?? 0;
       case 3: {
         const best = staffMgr.getMaxStaffAbility();
         return best ? staffMgr.getStaffAbilityByIndex(best) : 0;

@@ -126,7 +126,7 @@ export function luzhiInfoByMenDian(view: View, record = 0, isGold = false): void
 
 function storeText(record: number, isGold: boolean): string {
   // The first place has the number 0.
-  if ((app.pveMgr?.getMendianIdByCpId(record) ?? null) === null) return '未在门店中销售';
+  if ((app.pveMgr.getMendianIdByCpId(record) ?? null) === null) return '未在门店中销售';
   const rate = app.musicMgr.getMenDianRate(record, isGold) ?? 0;
   const [, text, color] = prospects.find(([from]) => rate >= from) ?? prospects[prospects.length - 1];
   return StringUtil.substitute('在门店中销售：{0}', HtmlUtil.addHtmlColor(text, color));

@@ -118,7 +118,7 @@ async function offerStores() {
   const level = player().GetCompanyLv();
   const settings = TemplateStore.getLz_configTempById(1);
   if (!settings || level < settings.mdjy_skip_open || level >= settings.mdjy_open) return END;
-  const change = app.pveMgr?.getChangeCpType(app.musicMgr.curRecordID);
+  const change = app.pveMgr.getChangeCpType(app.musicMgr.curRecordID);
   if (!change) return END;
   app.uiRoot.general.closeAll();
   await open(PageId.MUSIC_MD, (page) => page.setData(change));
@@ -127,7 +127,7 @@ async function offerStores() {
 
 /** After an award has been picked. */
 export async function checkPJNews(): Promise<void> {
-  if (app.singerMgr?.myPJRank === 1) await tell(News.TYPE_GTGZ, `${player().GetAppraisalFirstCount()}`, '1');
+  if (app.singerMgr.myPJRank === 1) await tell(News.TYPE_GTGZ, `${player().GetAppraisalFirstCount()}`, '1');
   await followFrom('checkJieQu');
 }
 

@@ -26,7 +26,7 @@ const offers: Readonly<Record<string, Offer>> = {
   checkFirstCharge: {
     flag: ClientData.GUID_FIRST_CHARGE,
     quest: 16,
-    make: () => app.singerMgr?.checkPage(),
+    make: () => app.singerMgr.checkPage(),
   },
   checkMonthCardPush: {
     flag: ClientData.GUID_MONTH_CARD,

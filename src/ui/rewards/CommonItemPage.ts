@@ -102,7 +102,7 @@ export class CommonItemPage extends PageBase {
   }
 
   protected override onClose(): void {
-    if (this.department === PUBLISHING) app.businessMgr?.checkShowContract(true);
+    if (this.department === PUBLISHING) app.businessMgr.checkShowContract(true);
   }
 
   private onPublished({ name, object }: OperationResult): void {
@@ -144,7 +144,7 @@ export class CommonItemPage extends PageBase {
 
   /** Asks for what the next release has earned. */
   private claim(): void {
-    const releases = app.faxingMgr?.can_getList ?? [];
+    const releases = app.faxingMgr.can_getList ?? [];
     const [release, next] = releases;
     if (!release) {
       this.close();

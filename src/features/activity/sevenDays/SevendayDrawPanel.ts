@@ -9,8 +9,8 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { showRules } from '../../../ui/root/showRules';
 import { companyWeek, weekEnd } from '../days';
 import { drawPrice, groupOf, prizesOf, Tab } from './rules';
 
@@ -80,7 +80,7 @@ export class SevendayDrawPanel extends InsertedPanel<'activity.QiRiZhuLi_CZKZUI'
     if (artist) this.figure.loadSkeleton(artist, 80, 250);
     scope.result('OPRATE_HUODONG', this.onAnswer);
     scope.tap(view.box_btn, this.draw);
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.watch(app.objectMgr.mainPlayerData, 'QrmbJiFen', this.showPrice);
     this.setTime(weekEnd());
     this.updateState();
@@ -174,11 +174,6 @@ export class SevendayDrawPanel extends InsertedPanel<'activity.QiRiZhuLi_CZKZUI'
     const { reward } = this;
     this.reward = [];
     if (reward.length > 0) app.uiRoot.clearItem(reward);
-  }
-
-  private showRules(): void {
-    const rules = TemplateStore.getPhb_goodTempById(RULES);
-    if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules.word));
   }
 
   private shine(): void {

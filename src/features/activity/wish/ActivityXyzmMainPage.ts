@@ -8,6 +8,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 import { prepareHall } from '../../recruitment/result/DrawHall';
 import { Pool, ticketOf } from '../../recruitment/rules/costs';
 import { today } from '../days';
@@ -81,7 +82,7 @@ export class ActivityXyzmMainPage extends TabbedPageBase {
     scope.tap(view.box_chouka, () =>
       app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(TICKET)),
     );
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     this.selectTabOut(this.first);
     const seen = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_CLICK_XYZM_TIME);
     if (seen < today()) app.clientDataRemoteMgr.setActivityXyzmClickTime(app.sync.serverTimeBys);
@@ -91,11 +92,6 @@ export class ActivityXyzmMainPage extends TabbedPageBase {
     const { img_chouka, lab_dollar } = this.view;
     img_chouka.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(TICKET)?.icon}.png`;
     lab_dollar.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(TICKET));
-  }
-
-  private showRules(): void {
-    const rules = TemplateStore.getPhb_goodTempById(RULES);
-    if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules.word));
   }
 
   private onOptHandler({ object, text }: OperationResult): void {

@@ -6,7 +6,7 @@ import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 import type { StarData } from '../StarData';
 import { assistantBonus, assistantsOf } from './assistants';
 import { StarHelperRow } from './StarHelperRow';
@@ -33,7 +33,7 @@ export class StarHelperPage extends PageBase {
     view.box_empty.visible = assistants.length === 0;
     scope.add(slideInCells(view.list, 0, STEP));
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.updateInfo);
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     this.showTotals();
   }
 
@@ -55,9 +55,5 @@ export class StarHelperPage extends PageBase {
       view[`image_att${group}`].skin = DisplayHelper.getSkinByAttrType(attr_type[group]);
       view[`txt_att${group}`].text = `+${TextHelper.sampleNum(totals[group])}`;
     }
-  }
-
-  private showRules(): void {
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 import { BusinessMgr } from '../BusinessMgr';
 import { BrandEndorsePanel, ENDORSING } from './BrandEndorsePanel';
 import { EndorseManagePanel } from './EndorseManagePanel';
@@ -51,7 +51,7 @@ export class BusinessMainPage extends TabbedPageBase {
     this.dot = redPoint.addCheckInfo(this, item1, this, hasReward, { x: item1.width - 32, y: -15 });
     scope.listen(businessMgr.handel, BusinessMgr.BUSINESS_CHANGED, this.updateDot);
     scope.watch(objectMgr.mainPlayerData, 'SwbRewardFlag', this.updateDot);
-    scope.tap(view.image_doubt, this.showRules);
+    scope.tap(view.image_doubt, showRules, [RULES]);
     if (!businessMgr.isClick) businessMgr.isClick = true;
   }
 
@@ -75,10 +75,6 @@ export class BusinessMainPage extends TabbedPageBase {
 
   private updateDot(): void {
     app.redPoint.checkTargetNow(this.dot);
-  }
-
-  private showRules(): void {
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }
 

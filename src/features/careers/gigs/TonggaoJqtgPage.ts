@@ -1,11 +1,10 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent } from '../../../engine';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { showRules } from '../../../ui/root/showRules';
 import { showPrice } from '../../staff/headhunting/showPrice';
 import { GigRow, type OfferedGig } from './GigRow';
 import { GigRequest, PLACED, readOffers, refreshPrice, SLOTS } from './gigs';
@@ -46,7 +45,7 @@ export class TonggaoJqtgPage extends PageBase {
     scope.watch(player(), 'StarTongGaoTaskList', this.showList);
     scope.watch(player(), ['StarTongGaoByte', 'Diamond'], this.showCost);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.showCost);
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.btn_refresh, this.refresh);
     this.showList();
     this.showCost();
@@ -86,10 +85,5 @@ export class TonggaoJqtgPage extends PageBase {
     const { refreshing, cost } = this;
     if (refreshing.isWaiting || !app.itemMgr.checkItemCount(cost)) return;
     refreshing.ask(player().GetStarTongGaoTaskList(), () => askGigs(GigRequest.REFRESH));
-  }
-
-  private showRules(): void {
-    if (TemplateStore.getPhb_goodTempById(RULES))
-      app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

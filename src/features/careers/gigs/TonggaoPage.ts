@@ -3,7 +3,6 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
@@ -13,6 +12,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { GigTaskRow } from './GigTaskRow';
 import { chestOf, config, GigRequest, GigState, isChestReady } from './gigs';
 import { askGigs } from './requests';
@@ -65,7 +65,7 @@ export class TonggaoPage extends PageBase {
 
     scope.tap(view.btn_open, this.start);
     scope.tap(view.view_reward, this.onChest);
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.btn_reward_yl, this.showPreview);
     scope.tap(view.btn_tips, this.showBonuses);
     scope.tap(view.btn_reset, this.reset);
@@ -166,11 +166,6 @@ export class TonggaoPage extends PageBase {
     if (isChestReady(player()))
       this.claiming.ask(player().GetTongGaoBoxId(), () => askGigs(GigRequest.CHEST));
     else this.chestTip.isShow = !this.chestTip.isShow;
-  }
-
-  private showRules(): void {
-    if (TemplateStore.getPhb_goodTempById(RULES))
-      openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
   private showPreview(): void {
     openPage(PageId.COMMON_REWARDSHOW, (page) => page.setData(PREVIEW_OF_GIGS));

@@ -9,6 +9,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
+import { showRules } from '../../../ui/root/showRules';
 import { bonusOf, raised, readLineup, SEATS, suits } from './gigs';
 import { fadeIn } from './requests';
 
@@ -37,7 +38,7 @@ export class TonggaoSelectLineupPage extends PageBase {
     scope.watch(player(), 'TongGaoSzInfo', this.onLineup);
     scope.tap(view.btn_go, this.send);
     scope.tap(view.btn_onekey, this.chooseBest);
-    scope.tap(view.image_title_tip, this.showRules);
+    scope.tap(view.image_title_tip, showRules, [RULES]);
     scope.tap(view.btn_close_1, this.goBack);
     scope.tap(view.box_tutor, this.chooseTutor);
     for (const seat of SEATS) scope.tap(this.seatAt(seat).box_star, this.chooseArtist, [seat]);
@@ -153,9 +154,5 @@ export class TonggaoSelectLineupPage extends PageBase {
   private goBack(): void {
     app.uiRoot.general.open(PageId.TONGGAO_JUDGES_PAGE);
     this.close();
-  }
-
-  private showRules(): void {
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

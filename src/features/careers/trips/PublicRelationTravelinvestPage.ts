@@ -8,6 +8,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isGuided } from '../../../ui/root/gates';
+import { showRules } from '../../../ui/root/showRules';
 import { StarTitlePanel } from '../titles/StarTitlePanel';
 import { CERTIFICATE } from '../titles/titles';
 import { TravelPanel } from './TravelPanel';
@@ -59,7 +60,7 @@ export class PublicRelationTravelinvestPage extends TabbedPageBase {
     );
     for (const source of [app.itemMgr, app.starMgr]) scope.listen(source, EngineEvent.CHANGE, this.refresh);
     scope.tap(view.box_item, this.showSources);
-    scope.tap(view.image_doubt, this.showRules);
+    scope.tap(view.image_doubt, showRules, [RULES]);
   }
 
   /** The detail of an artist leads back to the list. */
@@ -99,9 +100,5 @@ export class PublicRelationTravelinvestPage extends TabbedPageBase {
 
   private showSources(): void {
     app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(this.item));
-  }
-
-  private showRules(): void {
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

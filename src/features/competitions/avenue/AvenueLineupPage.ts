@@ -1,11 +1,9 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { getAttrLabel } from '../../../ui/display/texts';
-import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import type { StarData } from '../../artists/StarData';
 import { LineupPageBase } from '../lineup/LineupPageBase';
 import { SkillNotice } from '../lineup/SkillNotice';
@@ -40,7 +38,7 @@ export class AvenueLineupPage extends LineupPageBase {
     view.image_attr.visible = true;
     view.image_attr.skin = getSkinByAttrType(attribute);
     view.image_tip.mouseEnabled = true;
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.btn_onekey, () => this.fill(this.best()));
     scope.tap(view.btn_challenge, this.save);
     scope.tap(view.btn_sure, this.save);
@@ -91,11 +89,6 @@ export class AvenueLineupPage extends LineupPageBase {
   protected override put(place: number, artist: number): void {
     super.put(place, artist);
     this.notice.update(this.lineup);
-  }
-
-  private showRules(): void {
-    const { word } = TemplateStore.getPhb_goodTempById(RULES) ?? {};
-    if (word) openPage(PageId.TONGYONG_TIPS, (page) => page.setData(word));
   }
 
   private save(): void {

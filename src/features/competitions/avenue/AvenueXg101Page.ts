@@ -12,6 +12,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isOpen } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { ProfitTipMode } from '../../store/notices/ProfitTipsPage';
 import { currentStage, editLineup } from './lineup';
 import { showCoins } from './showCoins';
@@ -46,7 +47,7 @@ export class AvenueXg101Page extends PageBase {
     scope.watch(player(), 'AosId', this.showStages);
     scope.result('OPRATE_AOS_AOS_SHOUYI', this.onIncome);
     for (const i of tiles) scope.tap((view as AnyView)[`view_round_${i}`], this.visit, [i]);
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.image_hint, this.toggleHint);
     scope.tap(view.btn_lineup, editLineup);
     scope.tap(view.btn_rank, () => openPage(PageId.AVENUE_RANK_PAGE));
@@ -109,11 +110,6 @@ export class AvenueXg101Page extends PageBase {
     if (row.limit > player().GetJieQu())
       app.showTip(StringUtil.substitute('达到{0}后解锁', getJiequName(row.limit)));
     else openPage(PageId.AVENUE_STAR_DETAIL_PAGE);
-  }
-
-  private showRules(): void {
-    const { word } = TemplateStore.getPhb_goodTempById(RULES) ?? {};
-    if (word) openPage(PageId.TONGYONG_TIPS, (page) => page.setData(word));
   }
 
   private toggleHint(): void {

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, timer } from '../../../engine';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
@@ -9,6 +8,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
+import { showRules } from '../../../ui/root/showRules';
 import { ItemMgr } from '../../items/ItemMgr';
 import { tickets } from './chances';
 import { DraftChallengePanel } from './DraftChallengePanel';
@@ -57,7 +57,7 @@ export class DraftMainPage extends TabbedPageBase {
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
     scope.tap(view.box_item, this.openSource, [ItemMgr.ITEM_CURRENCY_DRAFT]);
     scope.tap(view.box_dj, this.openSource, [tickets().item]);
-    scope.tap(view.btn_tips, this.showRules);
+    scope.tap(view.btn_tips, showRules, [RULES]);
     const dot = redPoint.addCheckInfo(
       this,
       item0,
@@ -92,11 +92,6 @@ export class DraftMainPage extends TabbedPageBase {
 
   private openSource(item: number): void {
     app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(item));
-  }
-
-  private showRules(): void {
-    const { word } = TemplateStore.getPhb_goodTempById(RULES) ?? {};
-    if (word) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(word));
   }
 
   /** A fight is watched alone. */

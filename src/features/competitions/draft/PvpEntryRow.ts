@@ -25,7 +25,7 @@ interface Contest {
 }
 
 const { WORLD_DRAFT_STATE_AUDITIONS: AUDITIONS, WORLD_DRAFT_STATE_FIVE_READY: LAST_ROUND } = SharedDefs;
-const stage = () => app.dingliuMgr?.info.stage ?? AUDITIONS;
+const stage = () => app.dingliuMgr.info.stage ?? AUDITIONS;
 
 const contests = {
   jjc: {
@@ -42,7 +42,7 @@ const contests = {
   },
   dlzz: {
     banner: () => (stage() === AUDITIONS ? 'tu_dl1' : stage() < LAST_ROUND ? 'tu_dl2' : 'tu_dl3'),
-    isDue: () => (stage() === AUDITIONS && app.dingliuMgr?.getHxRed()) || app.dingliuMgr?.getJfJlRed(),
+    isDue: () => (stage() === AUDITIONS && app.dingliuMgr.getHxRed()) || app.dingliuMgr.getJfJlRed(),
     system: SystemId.SYS_DL,
     page: () => (stage() === AUDITIONS ? PageId.DINGLIU_DRAFT_MAIN_PAGE : PageId.DINGLIU_JS_MAIN_PAGE),
     hasStages: true,
@@ -79,7 +79,7 @@ export class PvpEntryRow extends ItemViewBase {
 
   /** Until the end of the stage, in seconds. */
   private get rest(): number {
-    return (app.dingliuMgr?.info.stageEndTime ?? 0) - app.sync.serverTimeBys + 1;
+    return (app.dingliuMgr.info.stageEndTime ?? 0) - app.sync.serverTimeBys + 1;
   }
 
   private tick(): void {
@@ -88,7 +88,7 @@ export class PvpEntryRow extends ItemViewBase {
       this.showContest();
       return;
     }
-    const name = app.dingliuMgr?.info.getStageName(stage()) ?? '';
+    const name = app.dingliuMgr.info.getStageName(stage()) ?? '';
     this.view.txt_remain_time.text = StringUtil.substitute(
       '{0}倒计时:{1}',
       name,

@@ -2,10 +2,10 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, Tab } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 
 const { ITEM_DINGLIU_MONEY: COIN } = itemIds;
 const RULES = 189;
@@ -26,7 +26,7 @@ export abstract class WorldDraftWindow extends TabbedPageBase {
     this.useTabs(tabs, first);
     this.scope.watch(player, 'WorldDraftMoney', this.showCoins);
     this.scope.watch(player, ['WorldDraftMaxRank', 'WorldDraftAwardBit'], this.showRewardDot);
-    this.scope.tap(view.btn_tips, this.showRules);
+    this.scope.tap(view.btn_tips, showRules, [RULES]);
     this.scope.tap(view.box_item, this.openSource);
     this.showCoins();
     this.showRewardDot();
@@ -39,11 +39,6 @@ export abstract class WorldDraftWindow extends TabbedPageBase {
 
   private showRewardDot(): void {
     (this.view as AnyView).image_rp_1.visible = app.dingliuMgr.getJfJlRed();
-  }
-
-  private showRules(): void {
-    const { word } = TemplateStore.getPhb_goodTempById(RULES) ?? {};
-    if (word) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(word));
   }
 
   private openSource(): void {

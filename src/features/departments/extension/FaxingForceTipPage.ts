@@ -71,4 +71,4 @@ export class FaxingForceTipPage extends PageBase {
   }
 }
 
-const hasBrand = (): boolean => !!app.businessMgr?.brand?.jiequ;
+const hasBrand = (): boolean => !!app.businessMgr.brand?.jiequ;

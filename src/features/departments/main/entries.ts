@@ -158,7 +158,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_HWFX,
       lock: 'img_lock',
       red: 'img_red1',
-      isWaiting: () => !!app.faxingMgr?.getOverseaRed(),
+      isWaiting: () => !!app.faxingMgr.getOverseaRed(),
       open: page(PageId.OVERSEA_PUBLISH),
     },
   ],
@@ -178,7 +178,7 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       system: SystemId.SYS_SHANGWU_JP,
       lock: 'img_lock',
       red: 'image_red1',
-      isWaiting: () => !!app.businessMgr?.isJoinAuction(),
+      isWaiting: () => !!app.businessMgr.isJoinAuction(),
       open: page(PageId.BUSINESS_AUCTION_INVITE_PAGE),
     },
   ],
@@ -200,7 +200,7 @@ function compose(window: Node): void {
 function publish(window: Node): boolean {
   const { general } = app.uiRoot;
   const open = () => app.uiRoot.general.open(PageId.FAXING_MAIN, null, null, window);
-  if (app.faxingMgr?.isHaveCanGet) {
+  if (app.faxingMgr.isHaveCanGet) {
     app.uiRoot.general.open<number>(
       PageId.COMMON_ITEM_PAGE,
       (rewards) => rewards.setData(BuildingId.BUILD_FAXING),

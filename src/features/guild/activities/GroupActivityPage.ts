@@ -1,9 +1,7 @@
 import { app } from '../../../core/base/app';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
-import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { GroupActivityRow, type GuildEvent } from './GroupActivityRow';
 
@@ -19,7 +17,7 @@ export class GroupActivityPage extends PageBase {
     const { view, scope } = this;
     followGuild(this, scope);
     view.list.itemRender = GroupActivityRow;
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.watch(app.groupMgr, 'JiTuanHdlTime', this.showEvents);
     scope.watch(
       app.objectMgr.mainPlayerData,
@@ -35,10 +33,5 @@ export class GroupActivityPage extends PageBase {
     this.stopSliding?.();
     list.array = [...events];
     this.stopSliding = slideInCells(list, 200, 80);
-  }
-
-  private showRules(): void {
-    const word = TemplateStore.getPhb_goodTempById(RULES)?.word;
-    if (word) openPage(PageId.TONGYONG_TIPS, (page) => page.setData(word));
   }
 }

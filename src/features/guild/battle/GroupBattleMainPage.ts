@@ -1,8 +1,6 @@
-import { app } from '../../../core/base/app';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { GroupBattlePanel } from './GroupBattlePanel';
 import { GroupBattleRewardPanel } from './GroupBattleRewardPanel';
@@ -32,12 +30,7 @@ export class GroupBattleMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     followGuild(this, this.scope);
     this.initMoneyView();
-    this.scope.tap(this.view.btn_tip, this.showRules);
+    this.scope.tap(this.view.btn_tip, showRules, [RULES]);
     this.useTabs(this.view.btn_tab);
-  }
-
-  private showRules(): void {
-    const word = TemplateStore.getPhb_goodTempById(RULES)?.word;
-    if (word) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(word));
   }
 }

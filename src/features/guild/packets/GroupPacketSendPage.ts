@@ -5,6 +5,7 @@ import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { GroupPacketTypeRow, heldPackets } from './GroupPacketTypeRow';
 
@@ -26,15 +27,11 @@ export class GroupPacketSendPage extends PageBase {
     );
     scope.add(slideInCells(view.list_packet, 200, 80));
     scope.tap(view.btn_sure, this.recharge);
-    scope.tap(view.image_doubt, this.showRules);
+    scope.tap(view.image_doubt, showRules, [RULES]);
     scope.result('OPRATE_JITUAN_SEND_SUCCESS', () => app.showTip('红包发送成功'));
   }
 
   private recharge(): void {
     openPage(PageId.VIP_PAGE, (page) => page.setData(RECHARGE));
-  }
-
-  private showRules(): void {
-    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

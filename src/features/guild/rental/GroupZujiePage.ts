@@ -12,6 +12,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { earned, hourlyIncome, isAtLimit, type Rent, timeOut } from './income';
 
@@ -35,7 +36,7 @@ export class GroupZujiePage extends PageBase {
     scope.watch(app.objectMgr.mainPlayerData, 'StarRentInfo', this.showRent);
     scope.tap(view.btn_add, openPage, [PageId.GROUP_ZUJIE_SELECT]);
     scope.tap(view.btn_end, this.callBack);
-    scope.tap(view.btn_tips, this.showRules);
+    scope.tap(view.btn_tips, showRules, [RULES]);
     this.showRent();
     timer.loop(1000, this, this.showTime);
   }
@@ -87,9 +88,5 @@ export class GroupZujiePage extends PageBase {
 
   private callBack(): void {
     if (this.rent) app.network.call_over_star_rent(this.rent.id);
-  }
-
-  private showRules(): void {
-    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

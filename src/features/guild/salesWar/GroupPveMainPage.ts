@@ -12,6 +12,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { currentGoal, currentTheme, hasReward, type SaleEntry, salesLeft, salesOf, showChest } from './war';
 
@@ -45,7 +46,7 @@ export class GroupPveMainPage extends PageBase {
     scope.tap(view.btn_log, openPage, [PageId.GROUP_PVE_RECORD]);
     scope.tap(view.btn_sell, this.sell);
     scope.tap(view.view_box, this.openChest);
-    scope.tap(view.btn_tip, this.showRules);
+    scope.tap(view.btn_tip, showRules, [RULES]);
     scope.receive(Protocol.MSG_JITUAN_PVE_LOG, this.onSales);
     scope.result('OPRATE_JITUAN_PVE_LZ_REWARD', this.onSold);
     scope.result('OPRATE_JITUAN_PVE_LV_REWARD', this.onReached);
@@ -89,10 +90,6 @@ export class GroupPveMainPage extends PageBase {
     const reward = currentGoal()?.goal.target_reward;
     if (hasReward()) this.claiming.ask(true, () => app.network.call_jituan_pve_reward());
     else if (reward) showReward(reward, '唱片销售战节点目标奖励预览', false);
-  }
-
-  private showRules(): void {
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 
   // What the server tells.

@@ -12,6 +12,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { CommonRewardPage } from '../../../ui/rewards/CommonRewardPage';
 import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { guildLogo } from '../guildLogo';
 import { GroupInvestRow } from './GroupInvestRow';
@@ -46,7 +47,7 @@ export class GroupInvestPage extends PageBase {
       // The tables may not tell how often the player may invest: then the server does.
       else if (name === 'OPRATE_JITUAN_DONATE_MAX_COUNT') app.showTip('投资次数已达上限');
     });
-    scope.tap(view.btn_tip, this.showRules);
+    scope.tap(view.btn_tip, showRules, [RULES]);
     scope.tap(view.box_item, this.showWays);
     view.list.itemRender = GroupInvestRow;
     this.refresh();
@@ -101,10 +102,6 @@ export class GroupInvestPage extends PageBase {
 
   private showReward(rewards: readonly number[]): void {
     app.uiRoot.topUnder.showReward(rewards, null, true, undefined, true, CommonRewardPage.TYPE_INVEST);
-  }
-
-  private showRules(): void {
-    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 
   private showWays(): void {

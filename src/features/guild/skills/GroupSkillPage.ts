@@ -9,6 +9,7 @@ import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { GroupSkillRow } from './GroupSkillRow';
 import { pointsOf, skillIds } from './skills';
@@ -29,7 +30,7 @@ export class GroupSkillPage extends PageBase {
     this.addWeakGuide(QUEST);
     scope.watch(player, ['JiTuanSkillLv', 'JiTuanGongXian'], this.refresh);
     scope.tap(view.box_gx, this.showWays);
-    scope.tap(view.btn_tip, this.showRules);
+    scope.tap(view.btn_tip, showRules, [RULES]);
     view.list.itemRender = GroupSkillRow;
     view.list.array = skillIds();
     view.image_gx.skin = itemPicture(itemIds.ITEM_JT_GONGXIAN);
@@ -54,9 +55,5 @@ export class GroupSkillPage extends PageBase {
 
   private showWays(): void {
     openPage(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_JT_GONGXIAN));
-  }
-
-  private showRules(): void {
-    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

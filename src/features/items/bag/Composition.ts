@@ -74,14 +74,14 @@ function leave(page: number, ...told: number[]): boolean {
 }
 
 function ofTutor({ pos }: Row<'tb_item'>): Composition {
-  const isOwned = !!app.tutorMgr?.getTutorById(pos);
+  const isOwned = !!app.tutorMgr.getTutorById(pos);
   return {
     need: TemplateStore.getDaoshiTempById(pos)?.compose ?? 0,
     isOwned,
     isUseless: isOwned,
     run() {
       // The tutor may have come since the bag was drawn.
-      if (app.tutorMgr?.getTutorById(pos)) app.showTip('您已经拥有该导师，无法合成');
+      if (app.tutorMgr.getTutorById(pos)) app.showTip('您已经拥有该导师，无法合成');
       else app.network.call_tutor_synthesis(pos);
       return false;
     },

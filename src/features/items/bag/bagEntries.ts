@@ -27,7 +27,7 @@ const tabs: readonly (() => BagItem[])[] = [
   () => sorted(app.itemMgr.getMaterialItems(ITEM_TYPE_RECORD_PART), byKind),
   () => [
     ...sorted(app.starMgr.itemStarSuiPianList(CONTRACTS)),
-    ...sorted(app.tutorMgr?.itemTutorDebrisList()),
+    ...sorted(app.tutorMgr.itemTutorDebrisList()),
   ],
 ];
 

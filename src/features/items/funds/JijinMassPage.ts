@@ -4,7 +4,7 @@ import { MainPlayerData } from '../../../profile/player/MainPlayerData';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 import { ActivityMgr } from '../../activity/ActivityMgr';
 import { BrandPassPanel } from './BrandPassPanel';
 import { DiamondFundPanel } from './DiamondFundPanel';
@@ -68,7 +68,7 @@ export class JijinMassPage extends TabbedPageBase {
     app.activityMgr.isLookStock();
     this.initMoneyView();
     this.updataBtn();
-    scope.tap(view.btn_tip, this.showRules);
+    scope.tap(view.btn_tip, showRules, [RULES]);
     this.useTabs(view.tab_btn, this.first);
     scope.listen(app.objectMgr.mainPlayerData, MainPlayerData.EVENT_JIJIN_CHANGED, this.updateDots);
     scope.listen(app.activityMgr, ActivityMgr.ACTIVITY_STOCK_CHECK, this.updateDots);
@@ -119,9 +119,5 @@ export class JijinMassPage extends TabbedPageBase {
     if (tab === JijinMassPage.TAB_PINPAI) return activityMgr.checkZhanLingRed();
     if (tab === JijinMassPage.TAB_ZHUANSHI) return activityMgr.checkStockRed();
     return activityMgr.checkStarJiJinRed(types[tab]);
-  }
-
-  private showRules(): void {
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

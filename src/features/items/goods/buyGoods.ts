@@ -61,7 +61,7 @@ const purchases: Readonly<Record<number, (entry: ShopGoodsEntry, arg: number) =>
 function buyFromAvenue({ show_item, cost }: ShopGoodsEntry, arg: number): void {
   const buy = () => app.network.call_aos_shop(BUY, arg);
   const { type, pos = 0 } = TemplateStore.getItemTempById(show_item[0]) ?? {};
-  const tutor = type === ItemData.ITEM_TYPE_TUTOR ? app.tutorMgr?.getTutorById(pos) : null;
+  const tutor = type === ItemData.ITEM_TYPE_TUTOR ? app.tutorMgr.getTutorById(pos) : null;
   const change = tutor && tutor.id > 0 ? TemplateStore.getDaoshiTempById(pos)?.change : undefined;
   if (!change) buy();
   else

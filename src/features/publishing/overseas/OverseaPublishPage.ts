@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 import { FaxingMgr } from '../FaxingMgr';
 import { OverseaPublishPanel } from './publish/OverseaPublishPanel';
 import { OverseaQueuePanel } from './queue/OverseaQueuePanel';
@@ -44,7 +44,7 @@ export class OverseaPublishPage extends TabbedPageBase {
     this.showDots();
     scope.listen(handel, FaxingMgr.OVERSEA_BAG_CHANGED, this.showDots);
     scope.listen(handel, FaxingMgr.OVERSEA_PUBLISH_CHANGED, this.showDots);
-    scope.tap(view.image_doubt, this.showRules);
+    scope.tap(view.image_doubt, showRules, [RULES]);
   }
 
   /** Shows the record in a place of the bag. Places count from 1. */
@@ -72,10 +72,5 @@ export class OverseaPublishPage extends TabbedPageBase {
     if (!clientDataRemoteMgr.getCommonBit(ClientData.GUID_FIRST_HW)) return;
     const ranks = MARKETS.map((market) => objectMgr.mainPlayerData.GetHwFaXingOldRank(market));
     uiRoot.general.open(PageId.OVERSEA_RANK_TIPS, (page) => page.setData(ranks));
-  }
-
-  private showRules(): void {
-    const rules = TemplateStore.getPhb_goodTempById(RULES)?.word;
-    if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules));
   }
 }

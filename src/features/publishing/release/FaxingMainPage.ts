@@ -107,7 +107,7 @@ export class FaxingMainPage extends TabbedPageBase {
       PageId.COMMON_ITEM_PAGE,
       (page) => page.setData(BuildingId.BUILD_FAXING),
       () => {
-        if (app.pubrelMgr?.isOverTravelInvest(TRIPS) && isOpen(SystemId.SYS_GONGGUAN_DT))
+        if (app.pubrelMgr.isOverTravelInvest(TRIPS) && isOpen(SystemId.SYS_GONGGUAN_DT))
           general.open(PageId.PUBLIC_RELATION_INVEST);
       },
     );

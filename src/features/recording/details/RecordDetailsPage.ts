@@ -116,7 +116,7 @@ export abstract class RecordDetailsPage extends PageBase {
     view.label_jq.innerHTML = `金曲挑战：${getGoldAdd()}`;
     view.label_jqTips.innerHTML = getGoldCondition(song);
     view.label_desc.innerHTML = song.tips;
-    view.image_pj.visible = gates.isOpenPJ && (app.singerMgr?.isPjStyle(genre) ?? false);
+    view.image_pj.visible = gates.isOpenPJ && (app.singerMgr.isPjStyle(genre) ?? false);
     view.image_qd.visible = musicMgr.isWishRecord(record.id);
     this.showSeats();
   }

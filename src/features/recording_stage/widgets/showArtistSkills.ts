@@ -5,7 +5,7 @@ import { PageId } from '../../../ui/registry/PageId';
 export function showArtistSkills(artists: readonly number[], ...types: readonly number[]): void {
   const helpers = artists.filter(
     (artist) =>
-      app.starMgr.isHaveStarById(artist) && types.some((type) => app.pveMgr?.getSkillAdd(artist, type)),
+      app.starMgr.isHaveStarById(artist) && types.some((type) => app.pveMgr.getSkillAdd(artist, type)),
   );
   if (helpers.length)
     app.uiRoot.general.open(PageId.SKILL_ADD_EFF, (page) => page.setData(helpers, types[0]));

@@ -23,13 +23,13 @@ export const ways = {
     picture: 'tu_zbrk',
     system: SystemId.SYS_XHYC,
     page: PageId.SELECT_XHYC_PAGE,
-    isDue: () => app.pveMgr?.getTourState?.() ?? isTourDue(),
+    isDue: () => app.pveMgr.getTourState?.() ?? isTourDue(),
   },
   dstx: {
     picture: 'tu_dsrk',
     system: SystemId.SYS_DSTX,
     page: PageId.SELECT_TUTOR_PAGE,
-    isDue: () => app.tonggaoMgr?.checkTanXunRed() ?? false,
+    isDue: () => app.tonggaoMgr.checkTanXunRed() ?? false,
   },
 } satisfies Record<string, DrawWay>;
 

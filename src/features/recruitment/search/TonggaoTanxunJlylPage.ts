@@ -1,10 +1,9 @@
-import { app } from '../../../core/base/app';
 import type { View, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { createPageView } from '../../../ui/page/createPageView';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 import { chancesOf } from '../rules/chances';
 import { TanxunRewardRow } from './TanxunRewardRow';
 
@@ -20,7 +19,7 @@ export class TonggaoTanxunJlylPage extends PageBase {
   protected override _asset = [`${AssetPath.atlas_ui}chouka.atlas`];
 
   protected override onOpen(): void {
-    this.scope.tap(this.view.img_tishi, this.showRules);
+    this.scope.tap(this.view.img_tishi, showRules, [RULES]);
     this.showTutors();
   }
 
@@ -49,10 +48,5 @@ export class TonggaoTanxunJlylPage extends PageBase {
       y += LINE * Math.ceil(equals.length / COLUMNS) + GAP;
     }
     panel.refresh();
-  }
-
-  private showRules(): void {
-    const rules = TemplateStore.getPhb_goodTempById(RULES);
-    if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules.word));
   }
 }

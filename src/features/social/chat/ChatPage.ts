@@ -126,7 +126,7 @@ export class ChatPage extends PageBase {
   private showPrivateChats(): void {
     if (!this.isPrivate) return;
     const { list_sl, box_empty } = this.view;
-    const chats = app.socialMgr?.siliaoInfo ?? [];
+    const chats = app.socialMgr.siliaoInfo ?? [];
     list_sl.array = chats;
     box_empty.visible = chats.length === 0;
   }

@@ -35,7 +35,7 @@ export class PrivateChatRow extends ItemViewBase {
 
   private talk(): void {
     const { friend } = this;
-    const refresh = () => app.socialMgr?.sendChatEvent();
+    const refresh = () => app.socialMgr.sendChatEvent();
     if (friend) app.uiRoot.general.open(PageId.SOCIAL_CHAT, (page) => page.setData(friend as never), refresh);
   }
 }

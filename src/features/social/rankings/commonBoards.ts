@@ -26,7 +26,7 @@ export const isByDivision = (type: number): boolean => type === RANK_TYPE_MOUNT;
 
 /** How values are written that are no plain numbers, by the type of their ranking. */
 const writers: Readonly<Record<number, (value: number) => string | undefined>> = {
-  [RANK_TYPE_MRTZ]: (value) => (value > 0 ? app.pveMgr?.getChanllengeRateById(value) : undefined),
+  [RANK_TYPE_MRTZ]: (value) => (value > 0 ? app.pveMgr.getChanllengeRateById(value) : undefined),
 };
 
 /** The value of a place; undefined if there is none. */

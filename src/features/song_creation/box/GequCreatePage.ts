@@ -5,6 +5,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 import { ItemMgr } from '../../items/ItemMgr';
 import { ROB_TICKET } from '../GequMgr';
 import { RecordRackPage } from '../rack/RecordRackPage';
@@ -68,7 +69,7 @@ export class GequCreatePage extends TabbedPageBase {
     scope.listen(musicRecordMgr, EngineEvent.CHANGE, this.updataRedPoint);
     scope.watch(player, 'ChangPianJuan', this.showTickets);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.showTickets);
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.box_dhq, this.showSources);
     // The button leads back from an album first. Whoever else closes the page closes it.
   }
@@ -90,11 +91,6 @@ export class GequCreatePage extends TabbedPageBase {
 
   private updataRedPoint(): void {
     for (const dot of this.dots) app.redPoint.checkTargetNow(dot);
-  }
-
-  private showRules(): void {
-    const rules = TemplateStore.getPhb_goodTempById(RULES)?.word;
-    if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules));
   }
 
   private showSources(): void {

@@ -16,6 +16,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { showRules } from '../../../ui/root/showRules';
 import { pushLesson } from '../../recording/tips/pushLesson';
 import { MaterialView } from './MaterialView';
 import { goOnWith } from './steps';
@@ -72,7 +73,7 @@ export class ComposeMainPage extends PageBase {
     for (const control of [view.image_add, view.box_cp_info, view.btn_delect])
       scope.tap(control, this.changeRecord);
     for (const button of [view.btn_add, view.btn_compose]) scope.tap(button, this.compose);
-    scope.tap(view.btn_tips, this.explain);
+    scope.tap(view.btn_tips, showRules, [RULES]);
     scope.watch(player(), ['FHeChengCpCount', 'Vip'], this.showTimes);
     scope.watch(player(), 'Disk', this.showCost);
     scope.watch(player(), 'CphcInfo', this.goOn);
@@ -250,11 +251,6 @@ export class ComposeMainPage extends PageBase {
   }
 
   // Help.
-
-  private explain(): void {
-    const word = TemplateStore.getPhb_goodTempById(RULES)?.word ?? '';
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(word));
-  }
 
   /** A lesson for each device, and a hint for each player. */
   private introduce(): void {

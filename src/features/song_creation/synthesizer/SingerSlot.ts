@@ -45,7 +45,7 @@ export class SingerSlot {
     view.box_detail.visible = artist > 0;
     view.image_add.visible = artist === 0;
     if (!star) return false;
-    const tutor = star.guideTutorId ? app.tutorMgr?.getTutorById(star.guideTutorId) : null;
+    const tutor = star.guideTutorId ? app.tutorMgr.getTutorById(star.guideTutorId) : null;
     view.ani1.play(0, false);
     view.view_head.img_head.skin = app.starMgr.getStarIcon(artist);
     view.txt_name.text = TextHelper.getPlayerName(star.starAllName) || star.starName;

@@ -98,5 +98,5 @@ export class StaffMainPage extends TabbedPageBase {
 }
 
 const hasGrowth = (): boolean =>
-  app.staffMgr.checkUpLevelRed() || app.staffMgr.checkUpStarRed() || !!app.tujianMgr?.checkStaffRed();
+  app.staffMgr.checkUpLevelRed() || app.staffMgr.checkUpStarRed() || !!app.tujianMgr.checkStaffRed();
 const hasSearch = (): boolean => app.staffMgr.checkShopRed();

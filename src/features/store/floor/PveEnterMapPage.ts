@@ -21,6 +21,7 @@ import { UIEvent } from '../../../ui/registry/UIEvent';
 import { rewardParts } from '../../../ui/rewards/rewardParts';
 import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
+import { showRules } from '../../../ui/root/showRules';
 import { currentGoal, Goal, goalsOf } from '../journey';
 import { PveMgr, type StoreEntry } from '../PveMgr';
 import { Needs, SHELVES, STORES } from '../shelves';
@@ -169,11 +170,7 @@ export class PveEnterMapPage extends PageBase {
     scope.tap(view.btn_rank, () =>
       app.uiRoot.general.open(PageId.COMMON_RANK_PAGE, (page) => page.setData(0)),
     );
-    scope.tap(view.image_doubt, () =>
-      app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) =>
-        page.setData(TemplateStore.getPhb_goodTempById(RULES)?.word ?? ''),
-      ),
-    );
+    scope.tap(view.image_doubt, showRules, [RULES]);
     scope.tap(view.btn_add, this.explain, [view.box_tip]);
     scope.tap(view.img_buff0, this.explain, [view.box_buff0]);
     scope.tap(view.img_buff1, this.explain, [view.box_buff1]);

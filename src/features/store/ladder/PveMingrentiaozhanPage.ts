@@ -9,6 +9,7 @@ import { rewardThen } from '../../../ui/page/services/rewardThen';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
+import { showRules } from '../../../ui/root/showRules';
 import { PveMgr } from '../PveMgr';
 import { CelebrityCard } from './CelebrityCard';
 import { ladderAt } from './celebrities';
@@ -42,7 +43,7 @@ export class PveMingrentiaozhanPage extends PageBase {
       scope.tap(card.view.btn_challenge, this.challenge, [card]);
       scope.add(() => card.end());
     }
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.btn_rank, this.showRanking);
     scope.listen(app.pveMgr, PveMgr.CHANGED, this.draw);
     scope.watch(player, 'MingRenTzId', this.draw);
@@ -79,11 +80,6 @@ export class PveMingrentiaozhanPage extends PageBase {
     const province = pveMgr.getProvinceId(TemplateStore.getMdjy_cityTempById(row.city)?.pass_province ?? 0);
     const name = TemplateStore.getMdjy_provinceTempById(province)?.name ?? '';
     app.showTip(StringUtil.substitute('需要首先达到{0}.{1}市场', pveMgr.getProvinceCount(province), name));
-  }
-
-  private showRules(): void {
-    const rules = TemplateStore.getPhb_goodTempById(RULES);
-    if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules.word));
   }
 
   private showRanking(): void {

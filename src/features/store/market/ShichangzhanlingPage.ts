@@ -17,6 +17,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { MarketHoldStageItem } from './MarketHoldStageItem';
 import {
   leaderReward,
@@ -64,11 +65,7 @@ export class ShichangzhanlingPage extends PageBase {
     scope.tap(view.btn_sure, this.act);
     scope.tap(view.btn_time, this.showTime);
     scope.tap(view.btn_gift, this.openGift);
-    scope.tap(view.btn_tips, () =>
-      uiRoot.general.open(PageId.TONGYONG_TIPS, (page) =>
-        page.setData(TemplateStore.getPhb_goodTempById(RULES)?.word ?? ''),
-      ),
-    );
+    scope.tap(view.btn_tips, showRules, [RULES]);
     scope.watch(
       player(),
       ['MarkHoldId', 'MarkHoldBoss', 'MarkHoldQuFeng', 'MarkHoldShenFen'],

@@ -16,6 +16,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided } from '../../../ui/root/gates';
+import { showRules } from '../../../ui/root/showRules';
 import { tellOutcome } from '../ladder/outcome';
 import { CELLS, COLUMNS, gamesFor, layOut, multiplied, type Piece, readPrizes, StrategyGame } from './board';
 import { StarStrateRewardRow } from './StarStrateRewardRow';
@@ -80,7 +81,7 @@ export class PveStarStratePage extends PageBase {
     scope.tap(view.btn_back, this.showStart);
     scope.tap(view.btn_chose_star, this.chooseArtist);
     scope.tap(view.image_add, this.chooseArtist);
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.image_tq, () => app.uiRoot.general.open(PageId.GIFTS_PRIVILEGE_PAGE, null, null, view));
     scope.watch(player(), 'StarGongLueReward', this.onBoard);
     scope.watch(player(), 'StarGongLueID', this.showTarget);
@@ -164,11 +165,6 @@ export class PveStarStratePage extends PageBase {
 
   private chooseArtist(): void {
     app.uiRoot.general.open(PageId.PVE_STAR_STRATE_LIST);
-  }
-
-  private showRules(): void {
-    const { word = '' } = TemplateStore.getPhb_goodTempById(RULES) ?? {};
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(word));
   }
 
   private start(): void {

@@ -16,7 +16,7 @@ export function helpfulSkill(artist: number, activity: number): number | undefin
   const skills: readonly number[] = TemplateStore.getArtistTempById(artist)?.skill ?? [];
   const learned = skills.filter((_, i) => levels[i] > 0);
   for (const type of related[activity] ?? [activity]) {
-    if (!app.pveMgr?.getSkillAdd(artist, type)) continue;
+    if (!app.pveMgr.getSkillAdd(artist, type)) continue;
     const skill = learned.find((id) => TemplateStore.getArtist_skillTempById(id)?.skill_type === type);
     if (skill) return skill;
   }

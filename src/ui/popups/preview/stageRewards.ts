@@ -96,12 +96,12 @@ export const previews: Readonly<Record<number, Kind>> = {
 
 const companyLevel = () => app.objectMgr.mainPlayerData.GetCompanyLv();
 const levels = ([first, last]: readonly number[]) => `企业等级${first}-${last}`;
-const cityName = (city: number) => app.pveMgr?.getProvinceIdAndCityId(city).join('') ?? '';
+const cityName = (city: number) => app.pveMgr.getProvinceIdAndCityId(city).join('') ?? '';
 const grade = ({ quality }: Row<'tb_musci_show'>) => getStrQualityByType(quality + 1);
 
 function songBands() {
   const rows = TemplateStore.data.tb_musci_show.filter((row) => row.mqtz_company_show?.length);
-  return bandsOf(rows, 'mqtz_company_lv', app.pveMgr?.pveId ?? 1);
+  return bandsOf(rows, 'mqtz_company_lv', app.pveMgr.pveId ?? 1);
 }
 
 /** The rows whose range holds the progress of the player, and those of the next range. Ranges may overlap. */

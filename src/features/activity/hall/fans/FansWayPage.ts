@@ -21,7 +21,7 @@ export class FansWayPage extends PageBase {
     list_way.itemRender = FansWayRow;
     list_way.array = [
       { title: '录制', content: '录制唱片并进行销售', go: () => app.guideMgr.gotoPage(RECORDING) },
-      { title: '门店经营', content: '门店经营玩法达成销量目标', go: () => app.pveMgr?.openPve() },
+      { title: '门店经营', content: '门店经营玩法达成销量目标', go: () => app.pveMgr.openPve() },
     ];
   }
 }

@@ -61,7 +61,7 @@ function artistParts(id: number): Parts {
 }
 
 function tutorParts(id: number): Parts {
-  const tutor = app.tutorMgr?.getTutorById(id);
+  const tutor = app.tutorMgr.getTutorById(id);
   const row = tutor && TemplateStore.getDaoshi_starSort(tutor.stars, tutor.quality);
   if (!tutor?.temp || !row) return [0, 0];
   const { itemMgr } = app;

@@ -12,6 +12,7 @@ import { GuideId } from '../../../../ui/registry/GuideId';
 import { PageId } from '../../../../ui/registry/PageId';
 import { isGuided } from '../../../../ui/root/gates';
 import { openPage } from '../../../../ui/root/openPage';
+import { showRules } from '../../../../ui/root/showRules';
 import { YirenshangzhenPage } from '../../lineup/YirenshangzhenPage';
 import { showCoins } from '../showCoins';
 import { State } from './bands';
@@ -62,7 +63,7 @@ export class AvenueCwtzPage extends PageBase {
     scope.result('OPRATE_AOS_C_END', this.onResult);
     scope.tap(view.btn_challenge, this.challenge);
     scope.tap(view.btn_band, () => openPage(PageId.AVENUE_CARRY_RANK_PAGE));
-    scope.tap(view.btn_tips, this.showRules);
+    scope.tap(view.btn_tips, showRules, [RULES]);
     scope.tap(view.btn_rank, () => openPage(PageId.COMMON_RANK_PAGE, (page) => page.setData(BOARD)));
     this.showState();
   }
@@ -103,10 +104,5 @@ export class AvenueCwtzPage extends PageBase {
   private onResult({ object }: OperationResult): void {
     if (!app.uiRoot.general.isOpened(PageId.AVENUE_CARRY_FIGHT_PAGE))
       openPage(PageId.AVENUE_CARRY_RESULT_PAGE, (page) => page.setData(object ?? {}));
-  }
-
-  private showRules(): void {
-    const { word } = TemplateStore.getPhb_goodTempById(RULES) ?? {};
-    if (word) openPage(PageId.TONGYONG_TIPS, (page) => page.setData(word));
   }
 }

@@ -1,0 +1,59 @@
+import { Body, Box, Image, Label, List, Screen, Tabs } from '../kit';
+import { NoStocks } from '../kit/stocks';
+
+const places = [1, 2, 3, 4, 5, 6].map((rank) => ({
+  txt_rank: rank > 3 ? `${rank}` : '',
+  image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
+  image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
+}));
+
+/** Who has most stock capital, and what the places of a week bring. */
+export default (
+  <Screen title="股 金 排 行" background="ui/zhengjiaohui3/bg_market.jpg">
+    <Body>
+      <Tabs name="btn_tab" labels={['股金排行', '排行奖励']} selectedIndex={-1} at={[60, 190, 600, 76]} />
+      <Box name="box_tab" at={[0, 280, 720, 860]} top={280} bottom={134} mouseThrough>
+        <Box name="box_rank" at={[0, 0, 720, 860]} top={0} bottom={0}>
+          <List
+            name="list"
+            cell="component.PHB_TUI"
+            columns={1}
+            gap={10}
+            at={[14, 0, 692, 860]}
+            top={0}
+            bottom={0}
+            hideScrollBar
+            sample={places}
+          />
+          <NoStocks title="还没有人上榜" hint="快去赚取股金吧" at={[14, 240, 692, 300]} />
+        </Box>
+        <Box name="box_reward" at={[0, 0, 720, 860]} top={0} bottom={0} visible={false}>
+          <List
+            name="list_reward"
+            cell="component.YinYueJieT_JLYLUI"
+            columns={1}
+            gap={10}
+            at={[50, 0, 620, 860]}
+            top={0}
+            bottom={0}
+            hideScrollBar
+            sample={6}
+          />
+        </Box>
+      </Box>
+    </Body>
+    <Box name="box_bottom" at={[0, 1156, 720, 124]}>
+      <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 110]} />
+      <Label name="txt_rank" look="white" fontSize={30} at={[44, 28, 320, 54]} sample="我的排名：12" />
+      <Label
+        name="txt_value"
+        look="white"
+        color="#ffe27a"
+        align="right"
+        fontSize={30}
+        at={[360, 28, 320, 54]}
+        sample="股金：6.2万"
+      />
+    </Box>
+  </Screen>
+);

@@ -1,0 +1,3 @@
+import './quiz';
+import './shooting';
+import './today';

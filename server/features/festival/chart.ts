@@ -1,0 +1,148 @@
+import { EventType } from '../../../src/features/activity/timedEvents';
+import {
+  COVERS,
+  type Cover,
+  canSing,
+  chartAlbum,
+  chartTasks,
+  coversOf,
+  currentPlace,
+} from '../../../src/features/festival/chart/chart';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { SharedDefs } from '../../../src/objects/SharedDefs';
+import { DAY, monday, now } from '../../game/clock';
+import { everyDay } from '../../game/everyDay';
+import { reward } from '../../game/goods';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { post } from '../../game/post';
+import { placed, type Ranking, ranking, robot } from '../../game/rankings';
+import { TemplateStore } from '../../game/tables';
+import { world } from '../../game/world';
+import { isName, select } from '../recording/current';
+import { begin, contestSong, refuseName } from '../recording/songs';
+
+declare module '../../game/Player' {
+  interface Memory {
+    /** What the others on the album chart sell with a song: as much as the company's best, when the week began. */
+    chartSale: number;
+  }
+}
+
+const { ZJDB } = EventType;
+const { RANK_TYPE_ZJDB } = SharedDefs;
+const { BIT_IS_ZHUANJIDABANG, RECORD_TYPE_ZTDB } = PlayerData;
+/** Where the player's data tells when the chart runs. */
+const SLOT = 6;
+const WEEK = 7 * DAY;
+const SUNG = 1;
+const RIVALS = 60;
+/** The best of the others, and how much each sells of what the one before it does. */
+const [BEST, NEXT] = [1.8, 0.94];
+const LEAST_SALE = 3000;
+
+/** Everybody sings the same album: one after the other, week by week. */
+function thisWeek() {
+  const { tb_hy_zjdb } = TemplateStore.data;
+  return tb_hy_zjdb[Math.round(monday() / WEEK) % tb_hy_zjdb.length];
+}
+
+const announce = () => world.global.SetZhuanJiDaBangLimit(JSON.stringify({ star: thisWeek().star }));
+announce();
+
+const isHeld = ({ data }: Player) => now() < data.GetBackStageEndTime(SLOT);
+
+/** What the company sells with a song at its best. */
+export function bestSale({ data, music }: Player): number {
+  const best = data.GetMaxMusicSaleId();
+  return Math.max(best ? music.GetMusicMaxSale(best - 1) : 0, LEAST_SALE);
+}
+
+/** Everybody on the chart after the others have sung so many songs. */
+function chartAfter(songs: number, player: Player): Ranking {
+  const entry = ({ id, data }: Player) => ({
+    guid: `${id}`,
+    name: data.GetName(),
+    head: data.GetHead(),
+    val: data.GetZhuanJiDaBangSale(),
+  });
+  const level = player.memory.chartSale ?? LEAST_SALE;
+  const robots = Array.from({ length: RIVALS }, (_, i) => ({
+    ...robot(player.data.GetActiveQiShu(ZJDB), i),
+    val: Math.round(level * BEST * NEXT ** i * songs),
+  }));
+  const neighbours = world
+    .others(player)
+    .map(entry)
+    .filter(({ val }) => val > 0);
+  return placed([...neighbours, ...robots], entry(player));
+}
+
+const albumLength = ({ data }: Player) => chartAlbum(data)?.contain_record.length ?? 0;
+
+// The others sing a song a day too.
+ranking(RANK_TYPE_ZJDB, (player) => {
+  const day = Math.floor((now() - monday()) / DAY) + 1;
+  return chartAfter(Math.min(day, albumLength(player)), player);
+});
+
+/** What the place on the chart brings when its week is over. */
+function honour(player: Player): void {
+  const { my_rank } = chartAfter(albumLength(player), player);
+  const row = TemplateStore.data.tb_album_hits_rank.find(
+    ({ rank: [from, to] }) => from <= my_rank && my_rank <= to,
+  );
+  if (row) post(player, '专辑打榜', `恭喜您在上周的专辑打榜中获得第${my_rank}名！`, row.award);
+}
+
+function beginWeek(player: Player): void {
+  const { data, memory } = player;
+  if (data.GetZhuanJiDaBangSale() > 0) honour(player);
+  data.SetActiveQiShu(ZJDB, thisWeek().id);
+  data.SetBackStageByte(SLOT, thisWeek().id);
+  data.SetBackStageStartTime(SLOT, monday());
+  data.SetBackStageEndTime(SLOT, monday() + WEEK);
+  data.SetZhuanJiDaBangSale(0);
+  data.SetZhuanJiDaBangMaxSale(0);
+  for (let place = 0; place < COVERS; place++) data.SetZhuanJiDaBangInfo(place, '');
+  for (const { row } of chartTasks(data)) data.SetZhuanJiDaBangTaskBit(row.order, false);
+  memory.chartSale = bestSale(player);
+}
+
+everyDay((player) => {
+  const { data } = player;
+  announce();
+  data.SetPlayerBit(BIT_IS_ZHUANJIDABANG, false);
+  if (!isHeld(player)) beginWeek(player);
+  for (const { row } of chartTasks(data))
+    if (row.type === SUNG) data.SetZhuanJiDaBangTaskBit(row.order, false);
+});
+
+/** The songs of the album one after another, one a day. */
+on('zhuanji_dabang', (player, { index, name }) => {
+  const { data } = player;
+  const songs = chartAlbum(data)?.contain_record ?? [];
+  if (!isHeld(player) || !canSing(data) || index !== currentPlace(songs, coversOf(data))) return;
+  if (!isName(name)) refuseName(player);
+  else if (begin(player, 0)) {
+    data.SetZhuanJiDaBangState(1);
+    select(player, contestSong(songs[index], name), RECORD_TYPE_ZTDB);
+  }
+});
+
+/** A song of the album has been sold. One that was begun in the week before counts no more. */
+export function listCover({ data }: Player, cover: Cover): void {
+  if (!chartAlbum(data)?.contain_record.includes(cover.id)) return;
+  const { length } = coversOf(data);
+  if (length < COVERS) data.SetZhuanJiDaBangInfo(length, JSON.stringify(cover));
+  data.SetZhuanJiDaBangSale(data.GetZhuanJiDaBangSale() + cover.sale);
+  data.SetZhuanJiDaBangMaxSale(Math.max(data.GetZhuanJiDaBangMaxSale(), cover.sale));
+  data.SetPlayerBit(BIT_IS_ZHUANJIDABANG, true);
+}
+
+on('zhuanji_dabang_task', (player, { id }) => {
+  const task = chartTasks(player.data).find(({ row }) => row.id === id);
+  if (!isHeld(player) || !task?.isDone || task.isTaken) return;
+  player.data.SetZhuanJiDaBangTaskBit(task.row.order, true);
+  reward(player, task.row.award);
+});

@@ -1,0 +1,4 @@
+import './chart';
+import './festival';
+import './songs';
+import './recordings';

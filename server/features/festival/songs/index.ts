@@ -1,0 +1,3 @@
+import './challenges';
+import './musicBoxes';
+import './blessings';

@@ -1,0 +1,2 @@
+import './hangar';
+import './flights';

@@ -1,0 +1,3 @@
+import './listing';
+import './market';
+import './value';

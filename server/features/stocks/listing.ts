@@ -1,0 +1,129 @@
+import {
+  CEREMONY,
+  Certification,
+  LAST_PHASE,
+  tasksOf,
+} from '../../../src/features/stocks/listing/Certification';
+import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { updateArtist } from '../../game/artists';
+import { follow } from '../../game/follow';
+import { give } from '../../game/goods';
+import { earnMore } from '../../game/income';
+import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
+import { robot } from '../../game/rankings';
+import { TemplateStore } from '../../game/tables';
+import { world } from '../../game/world';
+import { enterMarket } from './value';
+
+const { OPRATE_LISTED, OPRATE_LISTED_TASK_AWARD } = OprateCode;
+const STUDIO = 1;
+/** Records that the player object can list. */
+const TOP_RECORDS = 10;
+/** Artists whom everybody looks up to, and how many the ranking shows. */
+const TOP = 10;
+const SHOWN = 20;
+/** The fans of the most famous artist of another company; each next one has a part of them. */
+const MOST_FANS = 180_000;
+const FEWER = 0.62;
+const RIVALS = 24;
+
+interface Star {
+  readonly guid: string;
+  readonly star_id: number;
+  readonly star_name: string;
+  readonly name: string;
+  readonly val: number;
+}
+
+const starsOf = ({ id, data, stars }: Player): Star[] =>
+  TemplateStore.data.tb_artist
+    .filter((row) => row.id > 1 && stars.GetStarId(row.id - 1) === row.id)
+    .map((row) => ({
+      guid: `${id}`,
+      star_id: row.id,
+      star_name: stars.GetStarName(row.id - 1),
+      name: data.GetName(),
+      val: stars.GetStarTotalFans(row.id - 1),
+    }));
+
+function rivals(): Star[] {
+  const artists = TemplateStore.data.tb_artist.slice(1);
+  return Array.from({ length: RIVALS }, (_, i) => {
+    const { guid, name } = robot(3, i);
+    const { id: star_id, name: star_name } = artists[(5 * i + 7) % artists.length];
+    return { guid, star_id, star_name, name, val: Math.round(MOST_FANS * FEWER ** i) };
+  });
+}
+
+/** The artists of all companies, those with the most fans first. */
+const famous = (player: Player): Star[] =>
+  [player, ...world.others(player)]
+    .flatMap(starsOf)
+    .concat(rivals())
+    .sort((a, b) => b.val - a.val)
+    .slice(0, SHOWN);
+
+const certificationOf = ({ data, music, stars }: Player): Certification =>
+  new Certification({
+    data,
+    saleOf: (record) => music.GetMusicMaxSale(record - 1),
+    income: () => Math.floor(60 * data.GetBanknoteBenefit()),
+    forces: () =>
+      TemplateStore.data.tb_artist
+        .filter(({ id }) => stars.GetStarId(id - 1) === id)
+        .map(({ id }) => stars.GetStarForce(id - 1)),
+  });
+
+/** How many steps of the certification are done. */
+export const phasesPassed = (player: Player): number =>
+  [0, 1, LAST_PHASE].filter((phase) => certificationOf(player).isOver(phase)).length;
+
+// What the certification looks at is kept up until the company is listed.
+follow((player) => {
+  const { data, music } = player;
+  if (data.GetListedTaskFlag(CEREMONY)) return;
+  const sold = TemplateStore.data.tb_changpian
+    .map(({ id }) => [id, music.GetMusicMaxSale(id - 1)])
+    .filter(([, sale]) => sale > 0)
+    .sort(([, a], [, b]) => b - a);
+  for (let place = 0; place < TOP_RECORDS; place++) {
+    const id = sold[place]?.[0] ?? 0;
+    if (data.GetMusicTopSaleId(place) !== id) data.SetMusicTopSaleId(place, id);
+  }
+  const top = famous(player).slice(0, TOP);
+  const own = top.filter(({ guid }) => guid === `${player.id}`).length;
+  if (data.GetListedRankCount() !== own) data.SetListedRankCount(own);
+});
+
+on('listed_task_rank', (player) => {
+  player.send('listed_task_rank', JSON.stringify(famous(player)));
+});
+
+/** The bell rings: from now on the company earns more, and its artists are proud of it. */
+function list(player: Player): void {
+  const { banknote_add } = TemplateStore.getShangshi_configTempById(1)!;
+  player.data.SetListedTaskFlag(CEREMONY, true);
+  earnMore(player, STUDIO, banknote_add);
+  for (const { id } of TemplateStore.data.tb_artist) updateArtist(player, id);
+  enterMarket(player);
+}
+
+on('listed_task', (player, { id }) => {
+  const { data } = player;
+  const certification = certificationOf(player);
+  if (id === CEREMONY) {
+    if (!certification.isCeremonyDue) return;
+    list(player);
+    player.tell(OPRATE_LISTED, OPRATE_LISTED_TASK_AWARD, '[]');
+    return;
+  }
+  const task = TemplateStore.getShangshi_openTempById(id);
+  const phase = certification.phase;
+  if (!task || task.step - 1 !== phase) return;
+  const isLast = phase === LAST_PHASE;
+  if (isLast ? !certification.isTaskClaimable(task) : !certification.isClaimable(phase)) return;
+  for (const done of isLast ? [task] : tasksOf(phase)) data.SetListedTaskFlag(done.id, true);
+  give(player, task.reward);
+  player.tell(OPRATE_LISTED, OPRATE_LISTED_TASK_AWARD, JSON.stringify(task.reward));
+});

@@ -1,0 +1,2 @@
+import './trading';
+import './week';

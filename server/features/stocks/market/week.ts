@@ -1,0 +1,142 @@
+import { itemIds } from '../../../../content/tables/ids';
+import { envelopeKeys, keysFor } from '../../../../src/features/stocks/market/rules';
+import { StockRedEnvelopeItem } from '../../../../src/features/stocks/records';
+import { isRestDay, LOT, worthOf } from '../../../../src/features/stocks/trading';
+import { now } from '../../../game/clock';
+import { everyDay } from '../../../game/everyDay';
+import { found } from '../../../game/found';
+import { give, pay, reward } from '../../../game/goods';
+import { on } from '../../../game/on';
+import type { Player } from '../../../game/Player';
+import { post } from '../../../game/post';
+import { placed, type Ranked, type Ranking, robot } from '../../../game/rankings';
+import { TemplateStore } from '../../../game/tables';
+import { world } from '../../../game/world';
+import { currentMarket, nextMonday } from './trading';
+
+declare module '../../../game/Player' {
+  interface Memory {
+    /** When the stocks of the company become capital. */
+    stockWeekEnd: number;
+  }
+}
+
+const config = () => TemplateStore.getShangshi_configTempById(1)!;
+
+const GROWN_CAPITAL = 60_000;
+const GROWN_KEYS = 25;
+/** What a grown company has of the first stocks. */
+const GROWN_SHARES = [5 * LOT, 0, 2 * LOT, 0, 0, 3 * LOT];
+
+found((player, isGrown) => {
+  const { data, memory } = player;
+  memory.stockWeekEnd = nextMonday();
+  give(player, [itemIds.stockCapital, isGrown ? GROWN_CAPITAL : config().gujin_initial]);
+  if (!isGrown) return;
+  give(player, [itemIds.envelopeKey, GROWN_KEYS]);
+  // On Mondays all stocks have been sold.
+  if (isRestDay(now())) return;
+  const { stocks } = currentMarket();
+  GROWN_SHARES.forEach((count, place) => {
+    data.SetStockCurCount(place, count);
+    // Bought when the week began.
+    data.SetStockBuyMoney(place, worthOf(stocks[place].closing, count));
+  });
+});
+
+// The ranking.
+
+const SEED = 71;
+const ROBOTS = 60;
+const RICHEST = 480_000;
+
+const entryOf = ({ id, data }: Player): Ranked => ({
+  guid: `${id}`,
+  name: data.GetName(),
+  head: data.GetHead(),
+  val: data.GetStockCapital() + data.GetStockFinalCapital(),
+});
+
+function rankingFor(player: Player): Ranking {
+  const robots = Array.from({ length: ROBOTS }, (_, i) => ({
+    ...robot(SEED, i),
+    val: Math.floor(RICHEST / (1 + i / 6)),
+  }));
+  return placed([...robots, ...world.others(player).map(entryOf)], entryOf(player));
+}
+
+on('stock_ranks', (player) => {
+  player.send('stock_ranks', JSON.stringify(rankingFor(player).rank));
+});
+
+// The end of a week.
+
+/** Sells everything at the prices with which the week ended. */
+function settle({ data }: Player): void {
+  let capital = data.GetStockFinalCapital();
+  for (const { row, closing } of currentMarket().stocks) {
+    const place = row.id - 1;
+    capital += worthOf(closing, data.GetStockCurCount(place));
+    data.SetStockCurCount(place, 0);
+    data.SetStockBuyMoney(place, 0);
+    data.SetStockSellMoney(place, 0);
+  }
+  data.SetStockFinalCapital(capital);
+}
+
+function rewardPlace(player: Player): void {
+  const { my_rank: place } = rankingFor(player);
+  const row = TemplateStore.data.tb_shangshi_paihangbang.find(
+    ({ ranking: [first, last] }) => first <= place && place <= last,
+  );
+  if (row) post(player, '股金排行奖励', `您在上周的股金排行中排名第${place}，这是您的奖励！`, row.reward);
+}
+
+everyDay((player) => {
+  const { data, memory } = player;
+  data.SetBuyStockMoneyCount(0);
+  memory.stockWeekEnd ??= nextMonday();
+  if (now() < memory.stockWeekEnd) return;
+  memory.stockWeekEnd = nextMonday();
+  settle(player);
+  rewardPlace(player);
+});
+
+on('stock_settlement', (player) => {
+  const { data } = player;
+  const capital = data.GetStockFinalCapital();
+  if (capital === 0) return;
+  data.SetStockFinalCapital(0);
+  const keys = keysFor(capital);
+  reward(player, [itemIds.stockCapital, capital, ...(keys > 0 ? [itemIds.envelopeKey, keys] : [])]);
+});
+
+// What keys and diamonds bring.
+
+const contents = {
+  [StockRedEnvelopeItem.PTHB]: () => config().hongbao_show1,
+  [StockRedEnvelopeItem.JPHB]: () => config().hongbao_show2,
+};
+
+on('stock_red_envelope', (player, { id, count }) => {
+  const list = contents[id as keyof typeof contents]?.();
+  if (!list || (count !== 1 && count !== 10)) return;
+  if (!pay(player, [itemIds.envelopeKey, envelopeKeys(id, count)])) return;
+  const found = new Map<number, number>();
+  for (let i = 0; i < count; i++) {
+    const pair = 2 * Math.floor((Math.random() * list.length) / 2);
+    found.set(list[pair], (found.get(list[pair]) ?? 0) + list[pair + 1]);
+  }
+  reward(player, [...found].flat());
+});
+
+/** Sells stock capital, at a higher price each time of a day. */
+export function buyCapital(player: Player): void {
+  const { data } = player;
+  const bought = data.GetBuyStockMoneyCount();
+  const allowed = TemplateStore.getVipTempById(data.GetVip())?.shangshi_gujin_buy ?? 0;
+  const price = TemplateStore.getVip_buyTempById(bought + 1)?.shangshi_gujin_buy;
+  if (isRestDay(now()) || bought >= allowed || !price || !pay(player, price)) return;
+  data.SetBuyStockMoneyCount(bought + 1);
+  give(player, [itemIds.stockCapital, config().buy_gujin]);
+}

@@ -1,0 +1,32 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import type { Label } from '../../../engine';
+import { EventType } from '../../activity/timedEvents';
+
+/** A game of the park: its place in lists and counters, its event, and what is told when no play is left. */
+export interface ParkGame {
+  readonly place: number;
+  readonly event: number;
+  readonly usedUp: string;
+}
+
+export const parkGames = {
+  quiz: { place: 0, event: EventType.YXZX_CGW, usedUp: '次数已用尽~' },
+  shooting: { place: 1, event: EventType.YXZX_BY, usedUp: '游戏次数不足！~' },
+  grid: { place: 2, event: EventType.YXZX_MF, usedUp: '次数不足！~' },
+} satisfies Record<string, ParkGame>;
+
+const playsLeft = ({ place }: ParkGame): number => app.objectMgr.mainPlayerData.getGameCenterState(place)[0];
+
+/** Whether the player can start a game now; if not, he is told why. */
+export function mayStart(game: ParkGame): boolean {
+  if (app.activityMgr.getGameCenterActType() !== game.event) app.showTip('游戏未开启！~');
+  else if (playsLeft(game) <= 0) app.showTip(game.usedUp);
+  else return true;
+  return false;
+}
+
+export function showPlays(label: Label, game: ParkGame, text = '剩余次数：{0}次'): void {
+  const left = playsLeft(game);
+  label.text = left > 0 ? StringUtil.substitute(text, left) : '每日0点重置';
+}

@@ -1,0 +1,21 @@
+import { app } from '../../../core/base/app';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { Label, View } from '../../../engine';
+import { headOf, ownHead } from '../../../ui/display/headPicture';
+import { HeadNameCell } from '../../../ui/page/HeadNameCell';
+import type { QuizRivalInfo } from './questions';
+
+interface RivalsView {
+  readonly view_head0: View;
+  readonly view_head1: View;
+  readonly label_name0: Label;
+  readonly label_name1: Label;
+}
+
+/** The player and whom he plays against. */
+export function showRivals(view: RivalsView, { robot_id, robot_name }: QuizRivalInfo): void {
+  new HeadNameCell(view.view_head0).setData(ownHead());
+  new HeadNameCell(view.view_head1).setData(headOf('robot', `head_${robot_id}`));
+  view.label_name0.text = TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName());
+  view.label_name1.text = robot_name;
+}

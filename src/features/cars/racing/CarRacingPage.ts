@@ -1,0 +1,91 @@
+import { app } from '../../../core/base/app';
+import { ClientData } from '../../../core/base/platform/ClientData';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageId } from '../../../ui/registry/PageId';
+import { UIEvent } from '../../../ui/registry/UIEvent';
+import { openPage } from '../../../ui/root/openPage';
+import { ownGrade, racesToday, showProgress } from './league';
+
+const RULES = 179;
+const GIFT = 3;
+const RANKING = 4;
+const LAST_PLACE = 4;
+/** A race is under way as long as one of these is open. */
+const racing = [PageId.CAR_RACING_RIVAL, PageId.CAR_RACING_GAME];
+
+/** The races of a day, and how far the team has come with them. */
+export class CarRacingPage extends PageBase {
+  override readonly viewName = 'QiangCheWei_SCWFUI';
+  protected override _asset = [`${AssetPath.atlas_ui}qiangchewei_scwf.atlas`];
+  protected override _isTweenOpen = false;
+
+  protected override onOpen(): void {
+    const { view, scope } = this;
+    const { carMgr, clientDataRemoteMgr, uiRoot } = app;
+    const { general } = uiRoot;
+    this.initMoneyView();
+    scope.tap(view.btn_start, this.start);
+    scope.tap(view.btn_preview, () => openPage(PageId.CAR_RACING_GRADE_PREVIEW));
+    scope.tap(view.btn_up, () => openPage(PageId.CAR_RACING_UPGRADE_INFO));
+    scope.tap(view.btn_gift, () =>
+      general.open(PageId.SMALL_GAME_TIMES_REWARD, (page) => page.setData(GIFT)),
+    );
+    scope.tap(view.btn_rule, () => openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES)));
+    scope.tap(view.btn_rank, () => general.open(PageId.COMMON_RANK_PAGE, (page) => page.setData(RANKING)));
+    scope.watch(
+      carMgr,
+      ['MountTodayFightCount', 'MountDuanWei', 'MountFightAward', 'MountRank'],
+      this.updateInfo,
+    );
+    scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
+    uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
+    scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
+    this.updateInfo();
+    this.endRace();
+  }
+
+  private updateInfo(): void {
+    const { view } = this;
+    const grade = ownGrade();
+    const races = racesToday();
+    showProgress(view);
+    if (grade) {
+      view.label_grade.text = StringUtil.substitute('当前段位：{0}', grade.name);
+      const done = app.carMgr.GetMountTodayFightCount();
+      view.label_gift.text = StringUtil.substitute('进度:{0}/{1}', done, grade.day_condition);
+    }
+    if (races)
+      view.label_times.text = StringUtil.substitute('今日可参与次数：{0}/{1}', races.left, races.most);
+    this.updateRed();
+  }
+
+  private updateRed(): void {
+    const { image_red_gift, image_red_up } = this.view;
+    image_red_gift.visible = app.carMgr.checkRacingGiftRed();
+    image_red_up.visible = app.carMgr.checkRacingUpgradeRed();
+  }
+
+  private start(): void {
+    const races = racesToday();
+    if (races && races.left <= 0) app.showTip('今日次数已用完');
+    else openPage(PageId.CAR_RACING_DISPATCH);
+  }
+
+  /** Whoever leaves a race is last. */
+  private endRace(): void {
+    if (app.carMgr.GetMountFightState()) app.network.call_mount_fight_end(LAST_PLACE);
+  }
+
+  private onPage(_layer: unknown, page: number): void {
+    // The race follows its rivals at once.
+    if (racing.includes(page as (typeof racing)[number])) this.scope.play([[500, this.endIfLeft]]);
+  }
+
+  private endIfLeft(): void {
+    const { general } = app.uiRoot;
+    const isUnderWay = [...racing, PageId.CAR_RACING_RESULT].some((page) => general.getPage(page));
+    if (!isUnderWay) this.endRace();
+  }
+}

@@ -1,0 +1,64 @@
+import { app } from '../../../core/base/app';
+import { ClientData } from '../../../core/base/platform/ClientData';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { Sync } from '../../../net/Sync';
+import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
+import { PageBase } from '../../../ui/page/PageBase';
+import { PageId } from '../../../ui/registry/PageId';
+import { openPage } from '../../../ui/root/openPage';
+import { hasPoints, ownGrade, showDriver, showProgress } from './league';
+
+/** How a race has ended, as the server tells it. */
+export interface RaceResult {
+  /** The place, from 1. */
+  readonly rank: number;
+  /** The points after it. */
+  readonly jifen: number;
+  readonly mount: { readonly id: number; readonly user_id: number };
+}
+
+const USUAL = 100;
+/** On paper. */
+const [MORE, LESS] = ['#2f8f2a', '#d8342c'];
+
+/** The place in a race, and what it has brought. */
+export class CarRacingResultPage extends PageBase {
+  override readonly viewName = 'QiangCheWei_SCJSUI';
+  private result: RaceResult | undefined;
+
+  setData(result: RaceResult): void {
+    this.result = result;
+  }
+
+  protected override onOpen(): void {
+    const { view, scope, result } = this;
+    if (!result) {
+      this.close();
+      return;
+    }
+    const { rank, jifen, mount } = result;
+    const grade = ownGrade();
+    const change = grade ? Number(grade[`add_integral${rank}` as 'add_integral1'] ?? 0) : USUAL;
+    const isMore = change > 0;
+    view.label_place.text = StringUtil.substitute('第{0}名', rank);
+    view.label_add.innerHTML = StringUtil.substitute(
+      '{0}({1})',
+      jifen,
+      HtmlUtil.addHtmlColor(`${isMore ? '+' : ''}${change}`, isMore ? MORE : LESS),
+    );
+    view.image_up.visible = isMore;
+    showProgress(view, jifen);
+    view.image_car.skin = app.carMgr.getCarSkin(mount.id);
+    const figure = new ArtistFigure();
+    showDriver(view.image_ava, figure, mount.user_id);
+    scope.add(() => figure.destroy());
+  }
+
+  protected override onClose(): void {
+    const { clientDataRemoteMgr, sync } = app;
+    const hidden = clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_RACING_TIPS_TIME);
+    if (this.result && hasPoints() && hidden < Sync.getDayZeroTime(sync.serverTimeBys))
+      openPage(PageId.CAR_RACING_UPGRADE_TIP);
+  }
+}

@@ -1,0 +1,58 @@
+import { app } from '../../../core/base/app';
+import { readList } from '../../../core/base/readJson';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { AnyView, Node } from '../../../engine';
+import type { Row } from '../../../templates/rows';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { headOf } from '../../../ui/display/headPicture';
+import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
+import { showDivision } from '../../social/rankings/showDivision';
+import type { Entrant } from './Race';
+
+/** The grade of the player's team. */
+export const ownGrade = (): Row<'tb_rank'> | null =>
+  TemplateStore.getRankTempById(app.carMgr.GetMountDuanWei());
+
+/** Nothing can be reached after the last one. */
+export const hasNextGrade = (): boolean => !!TemplateStore.getRankTempById(app.carMgr.GetMountDuanWei() + 1);
+
+export const hasPoints = (): boolean =>
+  hasNextGrade() && app.carMgr.GetMountRank() >= (ownGrade()?.integral ?? Number.POSITIVE_INFINITY);
+
+/** Everybody in the race that the server has prepared. */
+export const entrants = (): Entrant[] =>
+  readList<Entrant>(app.carMgr.GetMountFightTargetInfo()).filter((one) => !!one?.mount);
+
+export const isOwn = ({ guid }: Entrant): boolean => guid === app.objectMgr.mainPlayerData.getGuid();
+
+/** Races that are left today, of how many; undefined if nothing limits them. */
+export function racesToday(): { left: number; most: number } | undefined {
+  const most = TemplateStore.getCar_configTempById(1)?.join_times;
+  return most === undefined ? undefined : { left: most - app.carMgr.GetMountTodayFightCount(), most };
+}
+
+/** The badge of the grade, and how many points lead to the next: in `view_rank`, `pro` and `label_points`. */
+export function showProgress(view: AnyView, points = app.carMgr.GetMountRank()): void {
+  const grade = ownGrade();
+  if (!grade) return;
+  showDivision(view.view_rank, grade.id);
+  view.pro.value = Math.min(points / grade.integral, 1);
+  view.label_points.text = StringUtil.substitute('{0}/{1}', points, TextHelper.sampleNum(grade.integral));
+}
+
+/** A driver in his pose. */
+export function showDriver(place: Node, figure: ArtistFigure, artist: number, scale = 0): void {
+  figure.clear();
+  if (!artist) return;
+  figure.isPlaySount = false;
+  place.addChild(figure);
+  figure.loadSkeleton(artist, 0, 0, false, ArtistFigure.POSE, false, '', scale);
+}
+
+/** Who somebody is: name, head, and what his car can do. */
+export function showEntrant(view: AnyView, { guid, name, head, mount }: Entrant): void {
+  view.label_name.text = TextHelper.getPlayerName(name);
+  view.image_head.skin = headOf(guid, head);
+  view.label_force.text = TextHelper.sampleNum(mount.force);
+}

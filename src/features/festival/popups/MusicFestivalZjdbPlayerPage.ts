@@ -1,0 +1,32 @@
+import { app } from '../../../core/base/app';
+import { StringUtil } from '../../../core/base/text/StringUtil';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+
+const { ui, icon, atlas_ui } = AssetPath;
+/** The event of the album chart. */
+const ALBUM_CHART = 4;
+
+/** The album that everybody sings on the album chart this time. */
+export class MusicFestivalZjdbPlayerPage extends PageBase {
+  override readonly viewName = 'YinYueJie_DSTGUI';
+  protected override _asset = [`${atlas_ui}yinyuejie.atlas`];
+
+  protected override onOpen(): void {
+    const { view } = this;
+    this.scope.tap(view.btn_go, this.close);
+    const period = app.objectMgr.mainPlayerData.GetActiveQiShu(ALBUM_CHART);
+    const album = TemplateStore.getHy_zjdbzjTempById(TemplateStore.getHy_zjdbTempById(period)?.quality ?? 0);
+    view.box_album.visible = !!album;
+    if (!album) return;
+    const { view_album } = view;
+    view_album.img_head.skin = `${icon}${album.album_icon}.jpg`;
+    view_album.img_quality.skin = `${ui}tongyong/tu_di_zj5.png`;
+    view_album.img_quality1.skin = `${ui}tongyong/tu_di_zj5_1.png`;
+    view_album.image_star.visible = view_album.image_stage.visible = false;
+    view.label_name.text = album.album_name;
+    view.label_num.text = StringUtil.substitute('收录曲目：{0}', album.contain_record.length);
+    view.label_desc.text = album.album_introduce;
+  }
+}

@@ -1,0 +1,78 @@
+import { app } from '../../core/base/app';
+import { StringUtil } from '../../core/base/text/StringUtil';
+import { TextHelper } from '../../core/base/text/TextHelper';
+import type { AnyView, Image, Label, View } from '../../engine';
+import type { Row } from '../../templates/rows';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { getArtistRateImg } from '../../ui/display/pictures';
+import { showArtistStars, showEmptyStars } from '../../ui/display/stars';
+import { itemPicture } from '../../ui/popups/purchase/itemPicture';
+import { AssetPath } from '../../ui/registry/AssetPath';
+import { UIColor } from '../../ui/registry/UIColor';
+import { type Grown, privilegesOf, starsOf } from './growth';
+
+const folder = `${AssetPath.ui}tingjiping/`;
+const PRIVILEGES = [0, 1] as const;
+/** A single privilege stands in the middle. */
+const [EDGE, HALF] = [18, 135];
+
+export const planeAssets = [`${AssetPath.atlas_ui}tingjiping.atlas`];
+
+type PlaneRow = Row<'tb_tjp_plan'>;
+
+export const planePicture = ({ photo }: PlaneRow): string => `${folder}${photo}.png`;
+export const planeNames = (kinds: readonly number[]): string =>
+  kinds.map((kind) => TemplateStore.getTjp_planTempById(kind)?.name ?? '').join('、') || '不限';
+export const loadText = ({ have_load }: PlaneRow): string => StringUtil.substitute('载重：{0}', have_load);
+
+/** The picture, the frame and the stars that every card of a plane has. */
+export function showPlane(
+  view: { image_plane: Image; image_quality: Image; view_star: View },
+  plane: Grown & { readonly temp: PlaneRow },
+): void {
+  view.image_plane.skin = planePicture(plane.temp);
+  view.image_quality.skin = getArtistRateImg(plane.temp.quality);
+  showStars(view.view_star, plane);
+}
+
+/** The stars of a plane, or the places for them. */
+export function showStars(view: View, plane: Grown, stars = plane.grade): void {
+  const places = starsOf(plane).length - 1;
+  showArtistStars(view, stars || places);
+  if (!stars) showEmptyStars(view, places);
+}
+
+export function showPrivilege(view: { image_icon: Image; image_black: Image }, row: Row<'tb_tjp_privilege'>) {
+  view.image_icon.skin = `${folder}${row.photo}.png`;
+  view.image_black.visible = row.effect.length === 0;
+}
+
+/** Fills the boxes of up to two privileges, with their texts where `names` and `describes` begin the names of labels. */
+export function showPrivileges(view: View, plane: Grown, names: string, describes = 'txt_pri_desc_'): void {
+  const controls = view as AnyView;
+  const rows = privilegesOf(plane);
+  for (const i of PRIVILEGES) {
+    const row = rows[i];
+    controls[`box_pri_${i}`].visible = !!row;
+    if (!row) continue;
+    showPrivilege(controls[`view_pri_${i}`], row);
+    controls[`${names}${i}`].text = row.name;
+    controls[`${describes}${i}`].text = row.describe;
+  }
+  controls.box_pri_pos.x = EDGE + HALF * (PRIVILEGES.length - rows.length);
+}
+
+/** The first thing of a price, red while the player has too little of it. */
+export function showCost(icon: Image, label: Label, [item, count]: readonly number[]): void {
+  icon.skin = itemPicture(item);
+  label.text = TextHelper.sampleNum(count);
+  label.color = app.itemMgr.getMaterialCount(item) >= count ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+}
+
+export const bonusText = (bonus: number): string =>
+  StringUtil.substitute('全属性：+{0}', TextHelper.sampleNum(bonus));
+
+/** Goes on with a guide that leads here. */
+export function passGuide(guide: number): void {
+  if (app.guideMgr.guid_id === guide) app.guideMgr.clearMask();
+}

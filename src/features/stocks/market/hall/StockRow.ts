@@ -1,0 +1,57 @@
+import { app } from '../../../../core/base/app';
+import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
+import { type Button, type RichText, timer } from '../../../../engine';
+import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
+import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
+import { PageId } from '../../../../ui/registry/PageId';
+import type { StockRecord } from '../../records';
+
+const CLOSED = HtmlUtil.addHtmlColor('今日停盘', '#a5c7ff');
+
+/** A stock that can be traded while the market is open. */
+export abstract class StockRow extends ItemViewBase {
+  private stock: StockRecord | undefined;
+  private isOpen = false;
+
+  /** The whole row but the line that changes when the market opens and closes. */
+  protected abstract show(stock: StockRecord): void;
+  /** What that line says while the market is open. */
+  protected abstract changeOf(stock: StockRecord): string;
+  /** The same while it is closed. */
+  protected rest(): void {}
+
+  protected override onCreate(): void {
+    this.scope.tap(this.controls.btn_use, this.openStock);
+    timer.loop(1000, this, this.follow);
+  }
+
+  override set dataSource(stock: StockRecord | null) {
+    if (!stock) return;
+    this.stock = stock;
+    this.show(stock);
+    this.showChange();
+  }
+
+  private follow(): void {
+    if (this.isOpen !== app.zhengjiaohuiMgr.isTrade(false)) this.showChange();
+  }
+
+  private showChange(): void {
+    const { btn_use, label_change } = this.controls;
+    if (!this.stock) return;
+    this.isOpen = app.zhengjiaohuiMgr.isTrade(false);
+    btn_use.disabled = !this.isOpen;
+    if (!this.isOpen) this.rest();
+    HtmlTextHelper.setHtmlText(label_change, this.isOpen ? this.changeOf(this.stock) : CLOSED);
+  }
+
+  private openStock(): void {
+    const { stock } = this;
+    if (stock && app.zhengjiaohuiMgr.isTrade())
+      app.uiRoot.general.open(PageId.ZHENGJIAOHUI3_GGXQ_PAGE, (page) => page.setData(stock.id));
+  }
+
+  private get controls() {
+    return this.view as unknown as { btn_use: Button; label_change: RichText };
+  }
+}

@@ -1,0 +1,16 @@
+import { TemplateStore } from '../../../../templates/TemplateStore';
+import { InsertedPanel } from '../../../../ui/page/InsertedPanel';
+import { FestivalRankRewardRow as CapitalRankRow } from '../../../festival/ranking/FestivalRankRewardRow';
+
+/** What the places of a week bring. */
+export class CapitalRankRewardPanel extends InsertedPanel<'ZhengJiaoHui3_GJPHUI'> {
+  protected override onOpen(): void {
+    super.onOpen();
+    const { list_reward } = this.view;
+    list_reward.itemRender = CapitalRankRow;
+    list_reward.array = TemplateStore.data.tb_shangshi_paihangbang.map(({ ranking, reward }) => ({
+      rank: ranking,
+      award: reward,
+    }));
+  }
+}

@@ -1,0 +1,26 @@
+import { app } from '../../../core/base/app';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { sameGuid } from '../../../objects/guild/sameGuid';
+import { UIColor } from '../../../ui/registry/UIColor';
+import { byPlace, levelOf } from './levels';
+
+/** A company in the ranking of market values. */
+export interface ListedRankRow {
+  readonly guid: string;
+  readonly head: string;
+  readonly name: string;
+  readonly val: number;
+}
+
+export const isOwn = ({ guid }: ListedRankRow): boolean =>
+  sameGuid(`${guid}`, app.objectMgr.mainPlayerData.getGuid());
+
+/** The player's place from 1, 0 without one. */
+export const ownPlace = (ranks: readonly ListedRankRow[]): number => ranks.findIndex(isOwn) + 1;
+
+/** How much more a company at a place gains, in percent, as the player's level has it. */
+export const bonusAt = (place: number): number =>
+  byPlace(levelOf(app.objectMgr.mainPlayerData)?.personnel_add ?? [], place);
+
+export const bonusText = (place: number): string =>
+  HtmlUtil.addHtmlColor(`+${bonusAt(place)}%`, UIColor.COLOR_GREEN);
