@@ -93,7 +93,10 @@ export async function openHud({ managers = {}, begin = (_: MainPlayerData) => {}
   const guideMgr = new Guides();
   const root = await openUi({
     objectMgr: { mainPlayerData: player },
-    clientDataRemoteMgr: Object.assign(new BinLogObject(), { getCommonBit: () => false }),
+    clientDataRemoteMgr: Object.assign(new BinLogObject(), {
+      getCommonBit: () => false,
+      getIntFieldData: () => 0,
+    }),
     localStorageMgr: { deleteBigCache: vi.fn() },
     itemMgr: Object.assign(new EventDispatcher(), {
       haveCanHeCheng: () => false,

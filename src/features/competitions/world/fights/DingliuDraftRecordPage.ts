@@ -3,16 +3,10 @@ import { highestFirst } from '../../../../core/base/highestFirst';
 import { readObject } from '../../../../core/base/readJson';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
-import { escapeMarkup, timer } from '../../../../engine';
-import { Sync } from '../../../../net/Sync';
-import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
-import { PageBase } from '../../../../ui/page/PageBase';
-import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { UIColor } from '../../../../ui/registry/UIColor';
+import { type FightRecord, FightRecordsPage } from '../../lineup/FightRecordsPage';
 
 const RECORDS = Array.from({ length: 10 }, (_, i) => i);
-const APPEAR = { delay: 200, step: 80 };
 const ATTACK = 1;
 
 /** A fight of the auditions, told from the player's side. A `rank` is a score, a `top` a place. */
@@ -37,45 +31,19 @@ function outcomeText({ result, old_rank, new_rank, old_top, new_top }: AuditionR
   return `${StringUtil.substitute('积分：{0}', new_rank)}${told}`;
 }
 
-class WorldDraftRecordRow extends ItemViewBase {
-  override readonly viewName = 'component.JingJiChangT_TZJLUI';
-
-  override set dataSource(record: AuditionRecord | null) {
-    if (!record) return;
-    const { view } = this;
-    const { time, result, fight_type, target_name } = record;
-    const name = escapeMarkup(TextHelper.getPlayerName(target_name));
-    const text = fight_type === ATTACK ? '您挑战了{0}' : '{0}挑战了您';
-    view.label_time.text = Sync.getTimeStr(time * 1000);
-    view.image_result.skin = `${AssetPath.ui}jingjichang/tu_shengli${result === 1 ? 1 : 2}.png`;
-    view.label_desc.innerHTML = StringUtil.substitute(
-      text,
-      HtmlUtil.addHtmlColor(name, UIColor.COLOR_DARK_GREEN),
-    );
-    view.label_rank.innerHTML = outcomeText(record);
-  }
-}
-
-/** The last fights of the auditions, also those that others have begun. */
-export class DingliuDraftRecordPage extends PageBase {
-  override readonly viewName = 'JingJiChang_TZJLUI';
-
-  protected override onOpen(): void {
-    const { list, box_empty } = this.view;
+/** The last fights of the auditions. */
+export class DingliuDraftRecordPage extends FightRecordsPage {
+  protected records(): FightRecord[] {
     const player = app.objectMgr.mainPlayerData;
-    const records = RECORDS.map(
-      (i) => readObject(player.GetWorldDraftFightInfo(i)) as AuditionRecord | undefined,
-    )
+    return RECORDS.map((i) => readObject(player.GetWorldDraftFightInfo(i)) as AuditionRecord | undefined)
       .filter((record) => record !== undefined)
-      .sort(highestFirst(({ time }) => time));
-    list.itemRender = WorldDraftRecordRow;
-    list.array = records;
-    box_empty.visible = records.length === 0;
-    list.cells.forEach((cell, i) => {
-      cell.visible = false;
-      timer.once(APPEAR.delay + APPEAR.step * i, this, () => {
-        cell.visible = true;
-      });
-    });
+      .sort(highestFirst(({ time }) => time))
+      .map((record) => ({
+        time: record.time,
+        isWon: record.result === 1,
+        text: record.fight_type === ATTACK ? '您挑战了{0}' : '{0}挑战了您',
+        rival: record.target_name,
+        outcome: outcomeText(record),
+      }));
   }
 }
