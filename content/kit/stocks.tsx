@@ -1,8 +1,7 @@
 import { Box, Image, Panel, View } from './boxes';
 import { Button, CheckBox } from './buttons';
 import type { PropertiesOf } from './controls';
-import { Empty as EmptyPlace } from './empty';
-import { ItemCell } from './game';
+import { Icon, ItemCell } from './game';
 import { Label, RichText } from './texts';
 
 const market = 'ui/zhengjiaohui3/';
@@ -88,6 +87,17 @@ export const Holding = ({ look = 'white' }: { look?: 'white' | 'dark' }) => (
 );
 
 /** Stands where a list has nothing to show. */
-export const NoStocks = (props: PropertiesOf<'Box'> & { title: string; hint?: string }) => (
-  <EmptyPlace {...props} name="view_empty" />
+export const NoStocks = ({
+  title,
+  hint,
+  ...props
+}: PropertiesOf<'Box'> & { title: string; hint?: string }) => (
+  <Box name="view_empty" visible={false} {...props}>
+    <Box width={480} height={260} centerX={0} centerY={0}>
+      <Image skin="ui/tongyong/card.png" at={[0, 0, 480, 260]} />
+      <Icon picture="bar-chart" size={120} at={[180, 18]} />
+      <Label look="heading" text={title} align="center" at={[20, 144, 440, 50]} />
+      <Label look="soft" text={hint} align="center" at={[20, 196, 440, 42]} />
+    </Box>
+  </Box>
 );

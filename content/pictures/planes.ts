@@ -257,7 +257,7 @@ const sky = ({ random }: Canvas): string =>
 const backgrounds: Readonly<Record<string, Place>> = { map: world, hangar };
 
 export const flightRecipes: Recipe[] = [
-  { pattern: /^ui\/tingjiping\/tu_fj(\d)\.png$/, size: [400, 250], draw: photo, rigid: true },
+  { pattern: /^ui\/tingjiping\/tu_fj(\d)\.png$/, size: [400, 250], draw: photo },
   { pattern: /tingjiping_xfj\/(\d+)\.png$/, size: [160, 100], draw: flying, rigid: true },
   {
     pattern: /^ui\/tingjiping\/tu_hx(\d)\.png$/,

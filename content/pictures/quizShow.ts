@@ -1,5 +1,5 @@
 import { sparkles } from './backdrops';
-import { each, rect, shape } from './placeParts';
+import { each, rect } from './placeParts';
 import type { Canvas, Recipe } from './recipe';
 import { icon, round, star, text } from './svg';
 
@@ -100,7 +100,7 @@ const banners = [
     sky: ['#1c9cc8', '#7af0c0'],
     main: 'drum',
     others: ['musical-keyboard', 'musical-note', 'guitar'],
-    title: '节奏大师',
+    title: '节奏方格',
   },
 ] as const;
 
@@ -169,6 +169,12 @@ export const quizRecipes: Recipe[] = [
   { pattern: of('tu_gou2\\.png'), size: [76, 76], draw: mark(false), rigid: true },
   { pattern: of('tu_cg\\.png'), size: [460, 150], draw: result('胜 利', '#ffe27a', '#a3320f'), rigid: true },
   { pattern: of('tu_sb\\.png'), size: [460, 150], draw: result('惜 败', '#d4e4ff', '#34406e'), rigid: true },
+  {
+    pattern: /^ui\/youleyuan\/tu_mtl\.png$/,
+    size: [160, 160],
+    draw: ({ width: w }) => icon('ferris-wheel', w / 2, w / 2, w),
+    rigid: true,
+  },
   { pattern: /^ui\/youleyuan\/tu_([123])\.jpg$/, size: [692, 250], draw: banner, rigid: true },
 ];
 

@@ -15,8 +15,8 @@ import { listingPictures } from './listing';
 import { signPictures } from './map';
 import { overseasPictures } from './overseas';
 import { provincePictures } from './provinces';
-import { racingPictures } from './racing';
 import { quizPictures } from './quizShow';
+import { racingPictures } from './racing';
 import { recruitmentPictures } from './recruitment';
 import { galleryPictures } from './shootingGallery';
 import { showroomPictures } from './showroom';
@@ -106,6 +106,7 @@ export const ranges = (): string[] => [
 export const enlarged = (): string[] => [
   ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}.png`),
   ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}_1.png`),
+  ...range(9, (i) => `ui/tingjiping/tu_fj${i + 1}.png`),
   ...[1, 2, 19].map((money) => `ui/icon/item_${money}.png`),
   // Artists stand in for figures in some scenes, and are no taller for that.
   ...range(24, (i) => `ui/icon/star_${i + 1}.png`),

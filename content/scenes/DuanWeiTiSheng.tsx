@@ -1,4 +1,5 @@
 import { Box, Button, CloseButton, CompanyBadge, Image, ItemCell, Label, Page, Ribbon, Sheet } from '../kit';
+import { MarketValue } from '../kit/listing';
 
 const bonuses = [0, 1, 2];
 const effects = [
@@ -24,11 +25,8 @@ export default (
       <Ribbon title="规 模 提 升" at={[110, -34, 400, 96]} />
       <Image skin="ui/tongyong/glow.png" at={[200, 62, 220, 200]} />
       <CompanyBadge name="view_dw" size={160} at={[230, 78]} />
-      <Box name="box_value" at={[60, 252, 500, 56]} visible={false}>
-        <Image name="image_bg" skin="ui/tongyong/glass.png" at={[0, 0, 500, 56]} />
-        <Label look="white" text="上市市值" at={[24, 8, 120, 40]} />
-        <Label name="label_value" look="white" at={[150, 8, 180, 40]} sample="12.8亿" />
-        <Label name="label_add" look="white" color="#98ff6f" at={[340, 8, 140, 40]} sample="+1200万" />
+      <Box name="box_value" at={[110, 252, 400, 52]} visible={false}>
+        <MarketValue />
       </Box>
       <Box name="box_record" at={[0, 282, 620, 220]}>
         <Image skin="ui/tongyong/inset.png" at={[34, 0, 552, 190]} />

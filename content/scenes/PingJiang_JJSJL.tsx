@@ -1,4 +1,5 @@
 import { Box, Button, Image, ItemCell, RichText, View } from '../kit';
+import { MarketValue } from '../kit/listing';
 
 /** What the player has won. */
 export default (
@@ -21,7 +22,9 @@ export default (
         ))}
       </Box>
       <View name="view_target" view="kit.WeeklyTargetUI" at={[10, 624]} />
-      <Box name="box_value" at={[130, 384, 400, 76]} visible={false} />
+      <Box name="box_value" at={[130, 392, 400, 52]} visible={false}>
+        <MarketValue />
+      </Box>
       <Button name="btn_tz" skin="secondary" label="观看比赛" at={[84, 470]} />
       <Button name="btn_sure" label="领取奖励" at={[356, 470]} />
     </Box>

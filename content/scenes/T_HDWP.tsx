@@ -1,4 +1,5 @@
 import { Box, CloseArea, CloseHint, Counter, Image, Label, List, Page, View } from '../kit';
+import { MarketValue } from '../kit/listing';
 
 const rewards = Array.from({ length: 9 }, (_, i) => ({
   img_quality: `ui/tongyong/pzk_${(i % 7) + 1}.png`,
@@ -58,17 +59,7 @@ export default (
     </Box>
     <Box name="box_value" at={[160, 662, 400, 52]} visible={false}>
       <View name="view_value" at={[0, 0, 400, 52]}>
-        <Image name="image_bg" skin="ui/tongyong/glass.png" at={[0, 4, 400, 44]} />
-        <Label look="white" text="公司市值" at={[24, 4, 110, 44]} />
-        <Label
-          name="label_value"
-          look="white"
-          color="#ffe27a"
-          align="center"
-          at={[134, 4, 130, 44]}
-          sample="12.8万"
-        />
-        <Label name="label_add" look="white" color="#9cff7a" at={[270, 4, 110, 44]} sample="+1200" />
+        <MarketValue />
       </View>
     </Box>
     <Box name="box_tl" at={[110, 662, 500, 52]} visible={false}>

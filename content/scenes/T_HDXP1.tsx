@@ -14,8 +14,8 @@ const open = {
 /** A chest full of pieces of photos. */
 export default (
   <Page animations={{ xc: open }}>
-    <Box name="box_bx" at={[0, 0, 720, 1280]} mouseEnabled>
-      <Image name="image_box" skin="ui/baoxiang/tu_bx2.png" at={[230, 900, 260, 260]} middle />
+    <Box name="box_bx" at={[180, 880, 360, 290]} mouseEnabled>
+      <Image name="image_box" skin="ui/baoxiang/tu_bx2.png" at={[50, 20, 260, 260]} middle />
     </Box>
     <Box name="box_reward" at={[0, 40, 720, 860]} middle mouseThrough>
       <Image skin="ui/tongyong/rays.png" at={[0, 60, 720, 720]} alpha={0.7} />

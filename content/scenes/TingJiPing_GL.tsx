@@ -3,9 +3,7 @@ import { Privileges } from '../kit/planes';
 
 const attributes = ['声线', '舞蹈', '创作', '音准', '魅力'];
 const icons = [3, 2, 4, 1, 5].map((n) => `ui/tongyong/item_${n}.png`);
-const hangar = (
-  <Image skin="ui/tingjiping/bg_hangar.jpg" left={0} right={0} top={0} bottom={0} mouseEnabled />
-);
+const hangar = <Image skin="ui/tingjiping/bg_hangar.jpg" at={[0, 0, 720, 1600]} mouseEnabled />;
 
 const fleet = (
   <Box name="box_list" left={0} width={720} top={225} bottom={0} mouseThrough>

@@ -46,7 +46,7 @@ const map = (
 
 const detail = (
   <Box name="box_detail" left={0} right={0} top={176} bottom={0} visible={false}>
-    <Image skin="ui/tingjiping/bg_hangar.jpg" left={0} right={0} top={-176} bottom={0} mouseEnabled />
+    <Image skin="ui/tingjiping/bg_hangar.jpg" at={[0, -176, 720, 1600]} mouseEnabled />
     <Box name="box_add" at={[110, 0, 500, 500]}>
       <Image skin="ui/tongyong/glow.png" at={[30, 40, 440, 380]} />
       <Image name="image_add" skin="ui/tingjiping/tu_jia.png" at={[185, 150]} />

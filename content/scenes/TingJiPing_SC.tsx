@@ -3,7 +3,7 @@ import { Box, Image, Label, List, View } from '../kit';
 /** Planes to buy. */
 export default (
   <View width={720} height={1280}>
-    <Image skin="ui/tingjiping/bg_hangar.jpg" left={0} right={0} top={0} bottom={0} mouseEnabled />
+    <Image skin="ui/tingjiping/bg_hangar.jpg" at={[0, 0, 720, 1600]} mouseEnabled />
     <Image skin="ui/tongyong/night.png" at={[60, 182, 600, 46]} />
     <Label look="white" fontSize={24} align="center" text="每种飞机都可以拥有一架" at={[70, 184, 580, 42]} />
     <Box name="box_shop" left={0} width={720} top={240} bottom={0}>

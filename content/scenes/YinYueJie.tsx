@@ -124,23 +124,31 @@ const songs = (
 
 /** Before the player has joined. */
 const poster = (
-  <Box name="box_join" at={[14, 252, 692, 780]} visible={false}>
-    <Image skin="ui/tongyong/window.png" at={[0, 0, 692, 780]} />
-    <Image skin="ui/yinyuejie/bg_festival_poster.jpg" at={[16, 16, 660, 336]} />
-    <Label look="title" text="今日登台，为主题而唱！" fontSize={40} align="center" at={[20, 268, 652, 70]} />
-    <Label
-      text="与实力相近的公司同台竞技，每天录制3首音乐节歌曲，销量最高的公司夺得冠军！"
-      wordWrap
-      leading={8}
-      align="center"
-      at={[50, 366, 592, 90]}
-    />
-    <Image skin="ui/tongyong/inset.png" at={[40, 470, 612, 168]} />
-    <Label look="price" text="冠军有机会获得" align="center" at={[40, 476, 612, 46]} />
-    {[0, 1, 2, 3, 4].map((i) => (
-      <ItemCell name={`view_join${i}`} size={96} at={[66 + 116 * i, 526]} />
-    ))}
-    <Button name="btn_join" label="我要参赛" labelSize={38} at={[206, 654, 280, 108]} />
+  <Box name="box_join" at={[0, 252, 720, 786]} top={252} bottom={242} visible={false} mouseThrough>
+    <Box name="box_poster" width={692} height={780} centerX={0} centerY={0}>
+      <Image skin="ui/tongyong/window.png" at={[0, 0, 692, 780]} />
+      <Image skin="ui/yinyuejie/bg_festival_poster.jpg" at={[16, 16, 660, 336]} />
+      <Label
+        look="title"
+        text="今日登台，为主题而唱！"
+        fontSize={40}
+        align="center"
+        at={[20, 268, 652, 70]}
+      />
+      <Label
+        text="与实力相近的公司同台竞技，每天录制3首音乐节歌曲，销量最高的公司夺得冠军！"
+        wordWrap
+        leading={8}
+        align="center"
+        at={[50, 366, 592, 90]}
+      />
+      <Image skin="ui/tongyong/inset.png" at={[40, 470, 612, 168]} />
+      <Label look="price" text="冠军有机会获得" align="center" at={[40, 476, 612, 46]} />
+      {[0, 1, 2, 3, 4].map((i) => (
+        <ItemCell name={`view_join${i}`} size={96} at={[66 + 116 * i, 526]} />
+      ))}
+      <Button name="btn_join" label="我要参赛" labelSize={38} at={[206, 654, 280, 108]} />
+    </Box>
   </Box>
 );
 

@@ -19,7 +19,7 @@ export default (
       </Box>
       <Box name="box_fail" at={[0, 0, 552, 330]} visible={false}>
         <Image skin="ui/tongyong/inset.png" at={[0, 0, 552, 330]} />
-        <Image skin="ui/icon/wp_ferris-wheel.png" at={[196, 40, 160, 160]} />
+        <Image skin="ui/youleyuan/tu_mtl.png" at={[196, 40, 160, 160]} />
         <Label
           name="label_fail"
           look="soft"

@@ -21,6 +21,19 @@ const recorded: readonly Piece[] = [
   [cartoon, 'i4 v c b c c e'],
 ];
 
+/** Songs of the park, by their records: the tunes of others in the tempo of the grid game. */
+const played: Readonly<Record<number, Piece>> = {
+  107: [{ ...fire, beat: 777.48, start: 930 }, 'i2 v c b c4 e'],
+  22: [{ ...tale, beat: 495.485, start: 2086 }, 'i2 v c b c c e'],
+  296: [{ ...cartoon, beat: 389.77, start: 767 }, 'v v c b c c e'],
+};
+
+/** When the tune of such a song has a note. */
+export function onsetsOf(record: number): number[] {
+  const { notes } = arrange(...played[record]);
+  return [...new Set(notes.filter(({ part }) => part === 'lead').map(({ at }) => Math.round(at)))];
+}
+
 /** What goes on as long as a page is open. */
 const endless: Readonly<Record<string, Piece>> = {
   loginMusic: [login, 'v c b v c'],
@@ -40,7 +53,7 @@ export const recordedScore = (genre: number): Score => arrange(...recorded[genre
 /** The music of a path. An excerpt of a song goes on without end, and so does what nobody has a song for. */
 export function compose(path: string, random: Random): Float32Array {
   const genre = Number(/cp_(\d+)\.\w+$/.exec(path)?.[1]);
-  const whole = path.startsWith('music/cp_long/') ? recorded[genre - 1] : undefined;
+  const whole = path.startsWith('music/cp_long/') ? (played[genre] ?? recorded[genre - 1]) : undefined;
   if (whole) return perform(arrange(...whole), whole[0], false);
   const name = path.replace(/^.*\/|\.\w+$/g, '');
   const [song, form] = endless[name] ?? [genreSongs[genre - 1] ?? random.pick(genreSongs), 'v c'];

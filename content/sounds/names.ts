@@ -23,5 +23,6 @@ export const soundNames: string[] = [
   ...['loginMusic', 'backMusic', 'banjiang'].map((name) => `music/bgm/${name}.mp3`),
   'music/cp_long/kuanmian.mp3',
   ...[1, 2, 3, 4, 5, 6, 7, 8].flatMap((n) => [`music/cp/cp_${n}.mp3`, `music/cp_long/cp_${n}.mp3`]),
+  ...[22, 107, 296].map((n) => `music/cp_long/cp_${n}.mp3`),
   ...[1, 2, 3, 4].map((n) => `music/luzhi/m${n}.mp3`),
 ];

@@ -244,7 +244,7 @@ export const tb_game_config = settings({
   by_open_time: [2, 5, 7],
   jz_open_time: [3, 6],
   // Quiz: questions of each round, seconds for an answer, [seconds, points …] that it brings, and when a round is won.
-  dt_showreward: [diamond, itemIds.recordTicket, coin, itemIds.pen, itemIds.disk],
+  dt_showreward: [diamond, itemIds.recordTicket, coin, itemIds.pen],
   number_questions: [3, 3, 4, 4, 5],
   dt_time: 9,
   dt_score: [3, 100, 5, 80, 8, 60, 11, 40],
@@ -269,6 +269,9 @@ export const tb_game_config = settings({
   tall_show2: [5, 6000, 6, 4000],
   low_showreward: [diamond, itemIds.artistContract + 20, 174, itemIds.fineInk, itemIds.pen],
   VIP_level: 5,
+  // Grid: the points of a game in which every note is worth the same.
+  jz_showreward: [diamond, itemIds.recordTicket, itemIds.crystal, itemIds.pen, coin],
+  jz_fraction: 2400,
 });
 export const tb_jt_config = settings({
   jt_shop_refresh: [0, 12],

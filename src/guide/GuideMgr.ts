@@ -19,7 +19,7 @@ const LOOK_EVERY = 300;
 /** The quest during which the player is shown the first recharge. */
 const RECHARGE_QUEST = 17;
 /** These come and go by themselves. */
-const passing: readonly number[] = [PageId.LOCK_MASK, PageId.ABILITY_UP_PAGE];
+const passing: readonly number[] = [PageId.LOCK_MASK, PageId.ABILITY_UP_PAGE, PageId.DOLLAR_SPEED_UP_PAGE];
 
 /** Leads the player through the game, and knows which of its systems are open to him. */
 export class GuideMgr extends MainQuest {

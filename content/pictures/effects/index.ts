@@ -135,19 +135,25 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/wf_wq1/, () => ({ kind: 'jet', size: [90, 50], color: '#8fd8ff', loop: true })],
   [/wf_wq2/, () => ({ kind: 'jet', size: [210, 100], color: '#ff8a2a', loop: true })],
   [/wf_wq3/, () => ({ kind: 'puff', size: [150, 130], color: '#b8a8d8', loop: true })],
-  [/JieZouDaShi_ks/, () => ({ kind: 'words', size: [400, 160], color: gold, words: 'READY GO' })],
+  // The cells of the grid game: one lights up, counts down, and goes dark again.
+  [/JieZouDaShi_ks/, () => ({ kind: 'burst', size: [210, 210], color: gold })],
+  [/JieZouDaShi_dj/, () => ({ kind: 'closing', size: [210, 210], color: pink })],
+  [/JieZouDaShi_xs/, () => ({ kind: 'puff', size: [210, 210], color: '#8a93b8' })],
+  [/JieZouDaShi_bs/, () => ({ kind: 'burst', size: [300, 300], color: pink })],
   [/Full/, () => ({ kind: 'words', size: [280, 120], color: gold, words: 'FULL' })],
   [/wf_sl/, () => ({ kind: 'words', size: [340, 160], color: gold, words: '胜利' })],
   [/wf_sb/, () => ({ kind: 'words', size: [340, 160], color: '#7f8cb4', words: '失败' })],
-  [/wf_zd/, () => ({ kind: 'words', size: [340, 160], color: blue, words: '终点' })],
+  [/wf_zd/, () => ({ kind: 'fireworks', size: [480, 320], color: gold, loop: true })],
   [/3bei/, () => ({ kind: 'words', size: [300, 140], color: pink, words: '3倍' })],
-  [/caige_zhong/, () => ({ kind: 'words', size: [240, 120], color: gold, words: '中' })],
+  // Around a record whose song has to be guessed, and beside its player.
+  [/caige_zhong/, () => ({ kind: 'ripple', size: [380, 380], color: gold, loop: true })],
+  [/caige_(?:red|blue)/, (s) => ({ kind: 'lights', size: [124, 400], color: colorIn(s), loop: true })],
   [
     /ShuaXin|Change|change|genghuan|ZhuanHua|HeChengQi/,
     (s) => ({ kind: 'swirl', size: [240, 240], color: /Zhuan/.test(s) ? violet : blue }),
   ],
   [
-    /DianJi|ZhiYin|Click|DianLiang|JieZouDaShi_dj|TanXun/,
+    /DianJi|ZhiYin|Click|DianLiang|TanXun/,
     (s) => ({ kind: 'ripple', size: [180, 180], color: colorIn(s), loop: true }),
   ],
   [

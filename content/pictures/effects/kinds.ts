@@ -227,6 +227,17 @@ export const kinds = {
     return drawn;
   },
   /** Rings that spread where a finger should tap. */
+  /** A ring closes upon a note, is there at the best moment, and fades. */
+  closing: ({ width, height, t, color }) => {
+    const [x, y, best] = [width / 2, height / 2, 0.82];
+    const inner = width * 0.3;
+    const left = Math.max(1 - t / best, 0);
+    const after = Math.max((t - best) / (1 - best), 0);
+    return [
+      ring(x, y, inner + left * width * 0.18, 9, color, 1 - 0.8 * after),
+      ring(x, y, inner + left * width * 0.18, 3, '#ffffff', 0.9 * (1 - after)),
+    ].join('');
+  },
   ripple: ({ width, height, t, color }) => {
     const [x, y, size] = [width / 2, height / 2, Math.min(width, height) / 2];
     return (
@@ -355,7 +366,7 @@ export const kinds = {
     );
   },
   /** Three, two, one, and off. */
-  countdown: (frame) => {
+  countdown: (frame): string => {
     const words = ['3', '2', '1', 'GO!'];
     const now = Math.min(frame.t * words.length, words.length - 0.001);
     const part = Math.floor(now);

@@ -2,11 +2,11 @@ import { itemIds } from '../ids';
 import { songs } from '../records/songs';
 import { numbered, rows, table } from '../table';
 
-const { coin, diamond, pen, disk, recordTicket } = itemIds;
+const { coin, diamond, pen, recordTicket } = itemIds;
 
 /** By round: how many answers the rival knows, when he gives them, and what beating him brings. */
 const rivals = [
-  { robot_answer: [0, 1], robot_answer_time: [5, 9], reward1: [coin, 1000, disk, 2], skip: 95 },
+  { robot_answer: [0, 1], robot_answer_time: [5, 9], reward1: [coin, 1000, pen, 2], skip: 95 },
   { robot_answer: [1, 2], robot_answer_time: [4.5, 8], reward1: [coin, 1500, pen, 3], skip: 75 },
   { robot_answer: [1, 3], robot_answer_time: [4, 7], reward1: [coin, 2000, recordTicket, 5], skip: 55 },
   { robot_answer: [2, 4], robot_answer_time: [3, 6], reward1: [pen, 5, diamond, 10], skip: 35 },

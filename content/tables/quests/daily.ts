@@ -18,13 +18,14 @@ export type Counted =
   | 'raising'
   | 'gigs'
   | 'journeys'
+  | 'festival'
   | 'songs'
   | 'shows';
 
 /** Ways that the window of the tasks knows; any other only closes it. */
-const Way = { NONE: 99, ARTISTS: 2, SONGS: 3, CLUBS: 5, GIGS: 9, SHOWS: 12 } as const;
+const Way = { NONE: 99, ARTISTS: 2, SONGS: 3, CLUBS: 5, GIGS: 9, SHOWS: 12, FESTIVAL: 15 } as const;
 
-const [SONGS, SHOWS, GIGS] = [8, 12, 20];
+const [SONGS, SHOWS, FESTIVAL, GIGS] = [8, 12, 14, 20];
 
 interface Task {
   counts: Counted;
@@ -70,6 +71,16 @@ const daily: Task[] = [
     points: 40,
     reward: [banknote, 2000],
     hud: Way.CLUBS,
+  },
+  {
+    counts: 'festival',
+    target: 1,
+    group: 3,
+    describe: '录制音乐节歌曲{0}',
+    points: 40,
+    reward: [coin, 1000],
+    hud: Way.FESTIVAL,
+    system: FESTIVAL,
   },
   { counts: 'chests', target: 3, group: 4, describe: '打开活跃宝箱{0}', points: 40, reward: [diamond, 10] },
 ];

@@ -1,3 +1,4 @@
+import './grid';
 import './quiz';
 import './shooting';
 import './today';

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { sum } from '../../game/goods';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
 
@@ -12,7 +13,7 @@ test('a quiz pays once for the rivals who were beaten, and only after it was sta
   expect(await guesser.ask('game_tnwz_end', 1, 5)).toEqual([]);
   expect(await guesser.ask('game_tnwz_start')).toEqual(['OPRATE_YXZX_START_TNWZ', { round: 1 }]);
   expect(await guesser.ask('game_tnwz_end', 1, 200)).toEqual([]);
-  const reward = tb_dt_reward.slice(0, 2).flatMap(({ reward1 }) => reward1);
+  const reward = sum(tb_dt_reward.slice(0, 2).flatMap(({ reward1 }) => reward1)).flat();
   expect(await guesser.ask('game_tnwz_end', 0, 3)).toEqual([
     'OPRATE_YXZX_END_TNWZ',
     { reward, win: 0, round: 3 },

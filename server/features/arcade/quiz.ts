@@ -1,5 +1,5 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { give } from '../../game/goods';
+import { give, sum } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { ParkGame, startPlay } from './today';
@@ -26,7 +26,7 @@ on('game_tnwz_end', (player, { win, round }) => {
   if (!player.memory.isGuessing || win > 1 || round > tb_dt_reward.length) return;
   player.memory.isGuessing = false;
   const beaten = win ? round : round - 1;
-  const reward = tb_dt_reward.filter(({ id }) => id <= beaten).flatMap(({ reward1 }) => reward1);
+  const reward = sum(tb_dt_reward.filter(({ id }) => id <= beaten).flatMap(({ reward1 }) => reward1)).flat();
   give(player, reward);
   player.tell(OPRATE_YXZX, OPRATE_YXZX_END_TNWZ, JSON.stringify({ reward, win, round }));
 });

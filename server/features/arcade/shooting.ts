@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { readList, readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/base/readJson';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { DAY, now } from '../../game/clock';
@@ -8,6 +8,7 @@ import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { placed, ranking, robot } from '../../game/rankings';
+import { readList } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { canPlay, ParkGame, startPlay } from './today';
 
@@ -181,7 +182,7 @@ const artistOf = (item: number): number => TemplateStore.getItemTempById(item)?.
 on('buyu_fast_game', (player, { count, star_list }) => {
   const [batch, price] = config.buy_bullet;
   const batches = (count - config.star_bullet) / batch;
-  const artists = new Set(readList<number>(star_list));
+  const artists = new Set(readList(star_list));
   const wanted = prizes.filter(({ reward_goods }) => artists.has(artistOf(reward_goods)));
   const isOpen = player.data.GetCompanyScale() >= TemplateStore.getOpen_configTempById(1)!.oepn_ylykswc;
   if (!isOpen || isPlaying(player) || artists.size !== FAVOURITES || wanted.length !== FAVOURITES) return;

@@ -52,8 +52,7 @@ announce();
 
 const isHeld = ({ data }: Player) => now() < data.GetBackStageEndTime(SLOT);
 
-/** What the company sells with a song at its best. */
-export function bestSale({ data, music }: Player): number {
+function bestSale({ data, music }: Player): number {
   const best = data.GetMaxMusicSaleId();
   return Math.max(best ? music.GetMusicMaxSale(best - 1) : 0, LEAST_SALE);
 }

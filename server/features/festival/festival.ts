@@ -10,7 +10,6 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
-import { bestSale } from './chart';
 import { firstScore, theme } from './themes';
 
 declare module '../../game/Player' {
@@ -25,7 +24,9 @@ const {
   BIT_IS_QUANMIN_K_GE_STAR: CHOSEN,
   BIT_IS_K_GE_COUNT: REWARDED,
 } = PlayerData;
-/** What each rival sells, and how able he is, beside the player at his best. */
+/** Where a row of sales, from bad to great, has a good one. */
+const GOOD = 2;
+/** What each rival sells in a day, beside a good sale, and how able he is beside the player. */
 const rivals = [
   [2.8, 1.2],
   [2.1, 1.1],
@@ -36,14 +37,13 @@ const rivals = [
 const songs = Array.from({ length: SONGS }, (_, i) => i);
 
 /** Companies about as good as the player's, others each day. */
-function meet(player: Player): Member[] {
-  const { data } = player;
-  const best = bestSale(player);
+function meet({ data }: Player): Member[] {
+  const goodSale = TemplateStore.getLz2_guochangTempById(data.GetCompanyScale())!.record_base_sale[GOOD];
   const seed = Math.floor(Math.random() * 1000);
   const district = Math.max(data.GetJieQu(), 1);
   return rivals.map(([sales, ability], i) => ({
     ...robot(seed, i),
-    sale: Math.round(best * sales * (0.9 + 0.2 * Math.random())),
+    sale: Math.round(goodSale * sales * (0.9 + 0.2 * Math.random())),
     jiequ: Math.max(district + (i < 2 ? 0 : -1), 1),
     force: Math.round(Math.max(data.GetForce(), 1000) * ability),
     vip: (seed + i) % 6,

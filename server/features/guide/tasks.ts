@@ -46,6 +46,7 @@ const counts: Readonly<Record<Counted, (player: Player) => number>> = {
   raising: (player) => timesDone(player, 'raising'),
   gigs: (player) => timesDone(player, 'performing'),
   journeys: (player) => timesDone(player, 'touring'),
+  festival: (player) => timesDone(player, 'festival'),
   shows: (player) => timesDone(player, 'contending'),
   songs: (player) => timesDone(player, 'covering'),
   policies: ({ data }) => [0, 1, 2, 3, 4].filter((place) => data.GetCompanyPolicyPos(place) > 0).length,

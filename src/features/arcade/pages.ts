@@ -1,4 +1,10 @@
+import { canDebug } from '../../core/base/settings';
 import type { PagesOf } from '../../ui/registry/PageClass';
+import { GridConfigPage } from './grid/GridConfigPage';
+import { GridGameMainPage } from './grid/GridGameMainPage';
+import { GridGameModePage } from './grid/GridGameModePage';
+import { GridGamePage } from './grid/GridGamePage';
+import { GridGameResultPage } from './grid/GridGameResultPage';
 import { ParkEnterPage } from './park/ParkEnterPage';
 import { ParkResultPage } from './park/ParkResultPage';
 import { ParkTargetPage } from './park/ParkTargetPage';
@@ -11,11 +17,19 @@ import { GameCenterFastsetPage } from './shooting/GameCenterFastsetPage';
 import { GameCenterMainPage } from './shooting/GameCenterMainPage';
 import { GameCenterSelectStarPage } from './shooting/GameCenterSelectStarPage';
 
+/** For those who make the songs; players have no use for it. */
+const recorders = { GridConfigPage };
+
 export const pages = {
+  ...(canDebug ? recorders : {}),
   GameCenterBuyBoomPage,
   GameCenterFastsetPage,
   GameCenterMainPage,
   GameCenterSelectStarPage,
+  GridGameMainPage,
+  GridGameModePage,
+  GridGamePage,
+  GridGameResultPage,
   ParkEnterPage,
   ParkRespondMainPage,
   ParkRespondPage,
@@ -26,5 +40,5 @@ export const pages = {
 };
 
 declare module '../../ui/registry/PageClass' {
-  interface Pages extends PagesOf<typeof pages> {}
+  interface Pages extends PagesOf<Required<typeof pages>> {}
 }

@@ -9,12 +9,20 @@ import { departments } from './departments';
 /** The last extension of a department. */
 export const MAX_EXTENSION = 35;
 const FULL = 100;
+/** The main quests that want a department to be extended. */
+export const EXTENSION_QUEST = 38;
 
 const player = () => app.objectMgr.mainPlayerData;
 
 /** The row of a department's extension, or of one before or after it. */
 export const extensionOf = (type: number, ahead = 0): Row<'tb_bumen_build'> | null =>
   TemplateStore.getBumen_buildTempById(player().GetBuildExtendLv(type - 1) + ahead);
+
+/** Whether the main quest is about the extension of this department. */
+export function isExtensionWanted(type: number): boolean {
+  const quest = TemplateStore.getTaskTempById(player().GetZhuXianId());
+  return quest?.type === EXTENSION_QUEST && quest.extra === type;
+}
 
 export const starsOf = (type: number): number => extensionOf(type)?.star ?? 0;
 

@@ -80,6 +80,7 @@ const sung =
 test('whoever joins meets his rivals, chooses an artist, and sees the songs of the day', async () => {
   const { view, viewOf, tap, tell, sent, answerDay } = await openFestival();
   expect([view.box_join.visible, view.view_join0.visible, sent]).toEqual([true, true, []]);
+  expect(app.activityMgr.getQuanMinKGeState()).toBe(true);
   await tap('btn_join');
   await tap('btn_join');
   expect(sent.splice(0)).toEqual([['quanming_k_ge_data', '']]);
@@ -162,7 +163,9 @@ test('a song is recorded once, three are recorded a day, and then the chest can 
   expect(tips.splice(0)).toEqual(['每日最多可录制3首音乐节曲目哦']);
   await tap('box_claim');
   expect(sent).toEqual([['quanming_k_ge_count_award']]);
+  expect(app.activityMgr.getQuanMinKGeState()).toBe(true);
   tell(({ player }) => player.SetPlayerBit(BIT_IS_K_GE_COUNT, true));
+  expect(app.activityMgr.getQuanMinKGeState()).toBe(false);
   expect([view.view_box.image_icon.skin, view.box_claim.visible]).toEqual([
     'ui/baoxiang/tu_bx2_1.png',
     false,

@@ -111,8 +111,10 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
   const others = isLost ? ['image_RW', 'btn_close'] : [];
   const control = [...invites, ...others].find((path) => path === '' || canTap(find(path)));
   if (control === undefined) return undefined;
-  if (control === '') return { name, x: innerWidth / 2, y: innerHeight - 20 };
   const node = find(control);
+  // The way out of some pages is as large as the screen: their window lies before it.
+  const isBehind = control === '' || (control === 'btn_close' && node.height > 640);
+  if (isBehind) return { name, x: innerWidth / 2, y: innerHeight - 20 };
   return sight(name, node, { x: node.width / 2, y: node.height / 2 });
 }
 

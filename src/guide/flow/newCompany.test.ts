@@ -27,6 +27,7 @@ test.each([
   [60, 74, 'from an old song to his first tutor and what she wears'],
   [110, 111, 'to a song that the whole world knows'],
   [111, 112, 'to the music box that it has brought'],
+  [115, 116, 'to his first song at the music festival'],
   [116, 120, 'to his first plane, its first flight and its next level'],
 ])('the hand leads him from quest %i to %i, %s', async (from, until) => {
   const account = `quest${from}`;

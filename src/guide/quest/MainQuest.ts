@@ -33,6 +33,12 @@ export abstract class MainQuest extends GuideSteps {
     return isQuestDone(quest, app.objectMgr.mainPlayerData.GetZhuXianVal());
   }
 
+  /** Whether a guide runs, or may begin at any moment: nothing else must come between. */
+  get isLeading(): boolean {
+    const isClaiming = this.claimed === app.objectMgr.mainPlayerData.GetZhuXianId();
+    return !this.is_over || this.guid_id > 0 || this.is_show_zhangjie || isClaiming;
+  }
+
   claimQuest(): void {
     this.claimed = app.objectMgr.mainPlayerData.GetZhuXianId();
     app.network.call_complete_zhuxian(this.claimed);
@@ -114,7 +120,7 @@ export abstract class MainQuest extends GuideSteps {
   /** The player has closed a page. */
   protected comeBack(): void {
     const isNew = app.objectMgr.mainPlayerData.GetZhuXianId() <= FIRST_QUESTS;
-    if (isNew && this.isElsewhere) this.delayAddShow();
+    if ((isNew || this.run.step) && this.isElsewhere) this.delayAddShow();
   }
 
   override gotoPage(target: number, strong = false, building = 0): void {

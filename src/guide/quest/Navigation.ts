@@ -83,7 +83,8 @@ export abstract class Navigation extends SystemGates {
     const hud = hudPage();
     if (!hud) return;
     if (!strong) hud.addGuideEffect(control);
-    else if (hud.getGuideTarget(control))
+    // Something may have opened meanwhile, which the mask would lock.
+    else if (!app.uiRoot.general.isHavePage && hud.getGuideTarget(control))
       app.uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(hud.getGuideTarget(control), true, true));
   }
 

@@ -45,7 +45,7 @@ export class GuideRun {
     const isOwn = page === step.page_id;
     if (isOpening) {
       if (step.open_check && page === step.open_page_id) return 'complete';
-      return covers && step.page_id > 0 && !isOwn ? 'wait' : undefined;
+      return covers && (step.page_id > 0 || step.move_type) && !isOwn ? 'wait' : undefined;
     }
     if (!step.open_check && page === step.close_page_id) return step.quest_id ? undefined : 'complete';
     if (isOwn) return 'wait';

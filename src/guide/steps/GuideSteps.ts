@@ -60,20 +60,20 @@ export abstract class GuideSteps extends Navigation {
     }
     app.uiRoot.topUnder.close(PageId.COMMON_REWARD_PAGE);
     this.run.begin(id, this.task.get(id), step);
-    if (id === GuideId.GUID_LUZHI) {
-      this.gotoPage(STUDIO);
-      timer.loop(LEAD_AGAIN, this, this.leadToStudio);
-    }
+    if (id === GuideId.GUID_LUZHI) this.gotoPage(STUDIO);
+    timer.loop(LEAD_AGAIN, this, this.leadAgain);
     this.runLater(START);
   }
 
-  /** The city may still have been on its way when the guide wanted to point at the studio. */
-  private leadToStudio(): void {
+  /** The city may still have been on its way when a step wanted to lead there, or something else came between. */
+  private leadAgain(): void {
     const { general, top } = app.uiRoot;
-    if (this.guid_id !== GuideId.GUID_LUZHI || !this.run.isRunning) timer.clear(this, this.leadToStudio);
-    else if (this.guid_step !== 0 && this.guid_step !== CHOICE) return;
-    else if (!general.isHavePage && !top.getPage(PageId.LOCK_MASK) && !this.hud_pk_target)
-      this.gotoPage(STUDIO);
+    const { step } = this.run;
+    if (!this.run.isRunning) timer.clear(this, this.leadAgain);
+    const isFirst = this.guid_id === GuideId.GUID_LUZHI && this.guid_step === 0;
+    const place = isFirst ? STUDIO : step?.open_check && step.move_type;
+    if (step && place && !general.isHavePage && !top.getPage(PageId.LOCK_MASK) && !this.hud_pk_target)
+      this.gotoPage(place, true);
   }
 
   /** Shows the current step, or ends the guide after its last one. */

@@ -556,7 +556,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     { ...talk([192, 193], 200), move_type: FESTIVAL },
     tap(MUSIC_FESTIVAL_MAIN_PAGE, 'btn_join', MUSIC_FESTIVAL_RIVAL_PAGE),
     { ...leave(MUSIC_FESTIVAL_RIVAL_PAGE, 'btn_sure'), open_delay: 1000 },
-    tap(MUSIC_FESTIVAL_MAIN_PAGE, 'view_big0'),
+    { ...tap(MUSIC_FESTIVAL_MAIN_PAGE, 'view_big0'), open_delay: 1500 },
     { ...leave(MUSIC_DETAILS2, 'btn_buy'), open_delay: 600 },
   ],
   // Some guilds take in everybody.

@@ -7,6 +7,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
+import { makeOffers } from '../../ui/results/offers';
 import { openPage } from '../../ui/root/openPage';
 import { HudPart } from '../HudPart';
 import { isQuestDone, questGoal, questTitle } from './questText';
@@ -84,6 +85,11 @@ export class QuestBar extends HudPart {
     const { guideMgr } = app;
     if (topUnder.isOpened(PageId.COMMON_REWARD_PAGE) || general.isHavePage) return;
     if (!guideMgr || guideMgr.checkQuestComplete() || !guideMgr.questComplete || this._show_complete) return;
+    // Behind its reward the next guide may begin: what is offered comes before.
+    if (makeOffers()) {
+      this.showQuestGuid();
+      return;
+    }
     this._show_complete = true;
     general.open(PageId.TASK_MAINLINE_PAGE);
     this.hud.clearGuideEffect();

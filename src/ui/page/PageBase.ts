@@ -50,7 +50,7 @@ export class PageBase extends PageLifeCycle {
 
   private readonly moneyLabels: Partial<Record<Money, MoneyLabel>> = {};
   private pointer: GuidePointer | undefined;
-  private weakGuide: { type: number; always: boolean } | undefined;
+  private weakGuide: { type: number; always: boolean; control: string } | undefined;
   private rechargeGlow: EffectSprite | undefined;
   private rewardRow: RewardRow | undefined;
   private stopSlide: (() => void) | undefined;
@@ -184,10 +184,13 @@ export class PageBase extends PageLifeCycle {
     this.pointer = undefined;
   }
 
-  /** Points at the close button once the main quest is fulfilled, if it is of this type. */
-  addWeakGuide(questType: number, alwaysUpdate = false): void {
+  /**
+   * Points at the close button once the main quest is fulfilled, if it is of this type. Until then `updateTask` points at
+   * the control that fulfils it, if one is given.
+   */
+  addWeakGuide(questType: number, alwaysUpdate = false, control = ''): void {
     const player = app.objectMgr.mainPlayerData;
-    this.weakGuide = { type: questType, always: alwaysUpdate };
+    this.weakGuide = { type: questType, always: alwaysUpdate, control };
     this.scope.watch(player, ['ZhuXianId', 'ZhuXianVal'], this.updateTask);
   }
 
@@ -198,6 +201,7 @@ export class PageBase extends PageLifeCycle {
     if (!weakGuide || quest?.type !== weakGuide.type) return;
     if (app.guideMgr.guid_id !== 0 && !weakGuide.always) return;
     if (player.GetZhuXianVal() >= quest.target) this.addGuideEffect('btn_close');
+    else if (weakGuide.control) this.addGuideEffect(weakGuide.control);
     else this.clearGuideEffect();
   }
 

@@ -8,7 +8,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
 import { clearItem } from './clearItem';
 import { celebrateLevel, checkFX, checkPJNews, checkQiyeNews, endFollowUps, followFrom } from './followUp';
-import { makeOffers, pushXianShiGift } from './offers';
+import { endOffers, makeOffers, pushXianShiGift } from './offers';
 import { showGetPhoto } from './photos';
 
 const GUID_CREAT = 1;
@@ -96,6 +96,7 @@ export class OperationResults {
   dispose(): void {
     timer.clearAll(this);
     endFollowUps();
+    endOffers();
   }
 }
 

@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
+import { timer } from '../../engine/time/Timer';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
@@ -18,8 +19,11 @@ interface Offer {
 
 const STAR_FUND = 2;
 const FOREVER = 1;
+const LOOK_EVERY = 500;
 
-const open = (page: number) => () => void app.uiRoot.general.open(page);
+/** Afterwards the hand points at the main quest again. */
+const goOn = () => app.guideMgr.delayAddShow();
+const open = (page: number) => () => void app.uiRoot.general.open(page, null, goOn);
 
 /** What a player is offered once, after main quests. */
 const offers: Readonly<Record<string, Offer>> = {
@@ -49,22 +53,49 @@ const offers: Readonly<Record<string, Offer>> = {
     flag: ClientData.GUID_YRJJ_PUSH,
     quest: 112,
     vip: 3,
-    make: () => app.uiRoot.general.open(PageId.JIJIN_MASS_PAGE, (page) => page.setData(STAR_FUND)),
+    make: () => app.uiRoot.general.open(PageId.JIJIN_MASS_PAGE, (page) => page.setData(STAR_FUND), goOn),
   },
   checkTonggaoPush: { flag: ClientData.GUID_TONGGAO_PUSH, quest: 172, make: () => isBuyTQ(3) },
   checkMxglPush: { flag: ClientData.GUID_MXGL_PUSH, quest: 148, vip: 2, make: () => isBuyTQ(1) },
 };
 
-/** Makes the offers whose quest is done, each once in the player's life. */
-export function makeOffers(): void {
+/** Who waits with offers until nothing else wants the player. */
+const waits = {};
+
+/**
+ * Makes the next offer whose quest is done, each once in the player's life, and the others after it. While a guide leads
+ * him, or another page is open, they wait. Returns whether it has made one.
+ */
+export function makeOffers(): boolean {
   const player = app.objectMgr.mainPlayerData;
   const known = app.clientDataRemoteMgr;
-  for (const { flag, quest, vip = 0, page, make } of Object.values(offers)) {
-    if (known.getCommonBit(flag) || !player.GetZhuXianBit(quest)) continue;
-    if (page && !PageClass.getPageClass(page)) continue;
+  timer.clear(waits, makeOffers);
+  const due = Object.values(offers).filter(
+    ({ flag, quest, page }) =>
+      !known.getCommonBit(flag) && player.GetZhuXianBit(quest) && (!page || PageClass.getPageClass(page)),
+  );
+  if (due.length > 0) timer.once(LOOK_EVERY, waits, makeOffers);
+  if (!isFree()) return false;
+  for (const { flag, vip = 0, make } of due) {
     known.setCommonBit(flag);
-    if (player.GetVip() >= vip) make();
+    if (player.GetVip() < vip) continue;
+    make();
+    return true;
   }
+  return false;
+}
+
+/** The player leaves the game. */
+export function endOffers(): void {
+  timer.clearAll(waits);
+}
+
+/** Whoever is led somewhere, or reads what he has got, must not be held up. */
+function isFree(): boolean {
+  const { general, topUnder, top } = app.uiRoot;
+  const { isLeading } = app.guideMgr;
+  const isReading = topUnder.isOpened(PageId.COMMON_REWARD_PAGE) || top.isOpened(PageId.SYSTEM_OPEN_PAGE);
+  return !isLeading && !isReading && !general.isHavePage;
 }
 
 /** Offers a privilege, unless the player has it now. */

@@ -92,6 +92,7 @@ beforeEach(() => {
     soundMgr: { playSound: note('sound') },
     starMgr: { onOptHandler: note('starMgr') },
     pvpMgr: { sendHandel: note('pvpMgr') },
+    pveMgr: { getChangeCpType: () => undefined },
     guideMgr: { guid_id: 0, getSysopen: () => true },
     mainScene: { camera: { getScenePxByCellX: (x: number) => x, getScenePxByCellY: (y: number) => y } },
     sceneScale: 2,
@@ -155,6 +156,23 @@ test('offers follow quests, each once, as soon as there is a page for it; one th
   pages.mockRestore();
   player.GetVip = () => 9;
   expect(await offers()).toEqual([]);
+});
+
+test('offers wait while a guide leads the player or a page is open, and come one after the other', async () => {
+  vi.spyOn(PageClass, 'getPageClass').mockReturnValue(class {} as never);
+  player.GetZhuXianBit = (quest: number) => [54, 69].includes(quest);
+  const { general } = app.uiRoot;
+  const seen = async (state: object, isBusy = false) => {
+    Object.assign(app.guideMgr, state);
+    Object.assign(general, { isHavePage: isBusy });
+    return (await answer('OPRATE_CHAT_SHUTUP')).slice(1);
+  };
+  Object.assign(app.guideMgr, { isLeading: true });
+  expect((await answer('OPRATE_ZHUXIAN_SUCCESS', [])).slice(1)).toEqual([]);
+  expect([await seen({}), await seen({ isLeading: false }, true)]).toEqual([[], []]);
+  expect(await seen({})).toEqual([['ACTIVITY_YK_PAGE']]);
+  expect([await seen({}, true), await seen({}), await seen({})]).toEqual([[], [['QIYEFULI_PAGE']], []]);
+  vi.restoreAllMocks();
 });
 
 test('an artist comes before the other rewards, and what lay in a chest out of one, in the right frames', async () => {

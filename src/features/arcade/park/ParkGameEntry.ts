@@ -35,9 +35,7 @@ export class ParkGameEntry {
 export function parkEntries(): ParkGameEntry[] {
   const config = TemplateStore.getGame_configTempById(1);
   if (!config) return [];
-  const { dt_open_time, by_open_time, jz_open_time, dt_showreward, low_showreward } = config;
-  // Of the grid game the table may know nothing yet.
-  const { jz_showreward = [] } = config as { jz_showreward?: readonly number[] };
+  const { dt_open_time, by_open_time, jz_open_time, dt_showreward, low_showreward, jz_showreward } = config;
   return [
     new ParkGameEntry(1, dt_open_time, dt_showreward, PageId.PARK_RESPOND_MAIN_PAGE, 'youleyuan/tu_2.jpg'),
     new ParkGameEntry(2, by_open_time, low_showreward, PageId.GAME_CENTER_MAIN, 'youleyuan/tu_1.jpg'),

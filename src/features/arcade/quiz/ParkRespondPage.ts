@@ -23,13 +23,13 @@ const PAUSE = 1500;
 const PATIENCE = 5000;
 const [BAR, SCREEN, SCORE_TIME] = [364, 720, 250];
 const FIRST_ROUND = 1;
-/** Where the lights shine: behind the record, and along the scores. */
+/** Lights beside the record player, around the record and along the scores, by the middle of each. */
 const lights = [
-  ['EFFECT_CAIGE_RED', 'box_cp'],
-  ['EFFECT_CAIGE_BLUE', 'box_cp'],
-  ['EFFECT_CAIGE_ZHONG', 'box_cp'],
-  ['EFFECT_CAIGE_JD', 'box_bar'],
-  ['EFFECT_CAIGE_JD', 'box_bar'],
+  ['EFFECT_CAIGE_RED', 'box_cp', 62],
+  ['EFFECT_CAIGE_BLUE', 'box_cp', 658],
+  ['EFFECT_CAIGE_ZHONG', 'box_cp', 355],
+  ['EFFECT_CAIGE_JD', 'box_bar', 180],
+  ['EFFECT_CAIGE_JD', 'box_bar', 540],
 ] as const;
 
 /** A song plays, and the player and his rival race for its name. The page stays for all rounds of a game. */
@@ -88,18 +88,16 @@ export class ParkRespondPage extends PageBase {
     this.updateRound();
   }
 
+  /** They lie right behind what they belong to. */
   private light(): void {
-    const { view } = this;
-    lights.forEach(([name, place], i) => {
+    for (const [name, control, x] of lights) {
+      const node = this.view[control];
+      const parent = node.parent!;
       const effect = new EffectSprite(EffectTable[name], true);
-      const box = view[place];
-      const parent = place === 'box_bar' ? box : view.image_ba.parent!;
-      if (place === 'box_bar')
-        effect.position.set(i % 2 ? box.width * 0.25 : box.width * 0.75, box.height / 2);
-      else effect.position.copyFrom(box.position);
-      parent.addChildAt(effect, place === 'box_bar' ? parent.children.length : parent.getChildIndex(box));
+      effect.position.set(x, node.y - node.pivot.y + node.height / 2);
+      parent.addChildAt(effect, parent.getChildIndex(node));
       effect.play(true);
-    });
+    }
   }
 
   private updateRound(): void {

@@ -6,6 +6,7 @@ import { Sync } from '../../../net/Sync';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
+import { UIColor } from '../../../ui/registry/UIColor';
 import { openPage } from '../../../ui/root/openPage';
 import { hasPoints, ownGrade, showDriver, showProgress } from './league';
 
@@ -19,8 +20,6 @@ export interface RaceResult {
 }
 
 const USUAL = 100;
-/** On paper. */
-const [MORE, LESS] = ['#2f8f2a', '#d8342c'];
 
 /** The place in a race, and what it has brought. */
 export class CarRacingResultPage extends PageBase {
@@ -45,7 +44,10 @@ export class CarRacingResultPage extends PageBase {
     view.label_add.innerHTML = StringUtil.substitute(
       '{0}({1})',
       jifen,
-      HtmlUtil.addHtmlColor(`${isMore ? '+' : ''}${change}`, isMore ? MORE : LESS),
+      HtmlUtil.addHtmlColor(
+        `${isMore ? '+' : ''}${change}`,
+        isMore ? UIColor.COLOR_DARK_GREEN : UIColor.COLOR_COST_RED,
+      ),
     );
     view.image_up.visible = isMore;
     showProgress(view, jifen);

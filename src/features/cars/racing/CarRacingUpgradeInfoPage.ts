@@ -5,13 +5,12 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { PageId } from '../../../ui/registry/PageId';
+import { UIColor } from '../../../ui/registry/UIColor';
 import { openPage } from '../../../ui/root/openPage';
 import { hasNextGrade, hasPoints, ownGrade, showProgress } from './league';
 
 const CELLS = 4;
 const RISE = 0;
-/** On paper. */
-const [MET, MISSING] = ['#2f8f2a', '#d8342c'];
 
 const short = TextHelper.sampleNum;
 
@@ -39,7 +38,8 @@ export class CarRacingUpgradeInfoPage extends PageBase {
   private showConditions(points: number, needed: number): void {
     const { label_con0, label_con1 } = this.view;
     const force = app.carMgr.calcCarForce();
-    const colored = (text: string, isMet: boolean) => HtmlUtil.addHtmlColor(text, isMet ? MET : MISSING);
+    const colored = (text: string, isMet: boolean) =>
+      HtmlUtil.addHtmlColor(text, isMet ? UIColor.COLOR_DARK_GREEN : UIColor.COLOR_COST_RED);
     const hasAll = app.carMgr.GetMountRank() >= points;
     const isStrong = force >= needed;
     label_con0.innerHTML = StringUtil.substitute(

@@ -7,7 +7,7 @@ import { pages as popups } from '../../../ui/popups/pages';
 import { PageId } from '../../../ui/registry/PageId';
 import { CarMycarListPage } from '../showroom/CarMycarListPage';
 import { pages } from './pages';
-import type { Entrant } from './Race';
+import type { Entrant, Race } from './Race';
 
 const entrant = (name: string, guid = ''): Entrant => ({
   guid,
@@ -59,12 +59,13 @@ test('a car is chosen, the rivals are shown, and the place is told when the race
   expect([isOpen(PageId.CAR_RACING_DISPATCH), isOpen(PageId.CAR_RACING_RIVAL)]).toEqual([false, true]);
   pass(3100);
   await loaded();
-  const { view } = root.general.getPage(PageId.CAR_RACING_GAME)!;
+  const page = root.general.getPage(PageId.CAR_RACING_GAME)!;
+  const { view } = page;
   const start = view.image_car_0.y;
   for (let i = 0; i < 2000 && sent.length === 0; i++) pass(16);
   expect(view.image_car_0.y).not.toBe(start);
-  expect(sent).toEqual([['mount_fight_end', expect.any(Number)]]);
-  expect(sent[0][1]).toBeLessThanOrEqual(4);
+  const { race } = page as unknown as { race: Race };
+  expect([race.isOver, sent]).toEqual([true, [['mount_fight_end', race.place]]]);
 });
 
 test('a race that somebody has left is his last place', async () => {

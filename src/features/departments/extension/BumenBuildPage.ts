@@ -14,7 +14,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { departments } from '../departments';
-import { costOf, extensionOf, isLast, isStarStep } from '../extensions';
+import { costOf, EXTENSION_QUEST, extensionOf, isExtensionWanted, isLast, isStarStep } from '../extensions';
 
 import { showExtension } from './showExtension';
 
@@ -57,6 +57,8 @@ export class BumenBuildPage extends PageBase {
     scope.tap(view.btn_build, this.extend);
     scope.watch(app.objectMgr.mainPlayerData, 'BuildExtendLv', this.onExtended);
     this.updataInfo();
+    if (isExtensionWanted(type)) this.addWeakGuide(EXTENSION_QUEST, false, 'btn_build');
+    this.updateTask();
   }
 
   protected override onClose(): void {

@@ -16,7 +16,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { freeInput } from '../../../ui/root/input';
 import { departments } from '../departments';
-import { starsOf } from '../extensions';
+import { EXTENSION_QUEST, isExtensionWanted, starsOf } from '../extensions';
 
 import { DiskCounter } from './DiskCounter';
 import { type Entry, entries, sources } from './entries';
@@ -60,7 +60,7 @@ export class BumenMainPage extends PageBase {
     view.image_red_info.visible = false;
     for (const other of Object.values(departments)) view[other.panel].visible = other.panel === panel;
     this.initMoneyView();
-    this.addWeakGuide(quest);
+    this.addWeakGuide(isExtensionWanted(type) ? EXTENSION_QUEST : quest);
     this.bind();
     this.follow();
     this.updataInfo();

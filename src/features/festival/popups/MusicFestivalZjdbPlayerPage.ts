@@ -1,12 +1,10 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { chartAlbum } from '../chart/chart';
 
 const { ui, icon, atlas_ui } = AssetPath;
-/** The event of the album chart. */
-const ALBUM_CHART = 4;
 
 /** The album that everybody sings on the album chart this time. */
 export class MusicFestivalZjdbPlayerPage extends PageBase {
@@ -16,8 +14,7 @@ export class MusicFestivalZjdbPlayerPage extends PageBase {
   protected override onOpen(): void {
     const { view } = this;
     this.scope.tap(view.btn_go, this.close);
-    const period = app.objectMgr.mainPlayerData.GetActiveQiShu(ALBUM_CHART);
-    const album = TemplateStore.getHy_zjdbzjTempById(TemplateStore.getHy_zjdbTempById(period)?.quality ?? 0);
+    const album = chartAlbum(app.objectMgr.mainPlayerData);
     view.box_album.visible = !!album;
     if (!album) return;
     const { view_album } = view;

@@ -148,7 +148,7 @@ export class Zhengjiaohui2Page extends PageBase {
       .sort(byTime);
     this.chart.show(plotted(this.records, currentReward(player())?.show ?? [0, 0]));
     const lines = this.records.flatMap((record) => recordText(record) ?? []);
-    HtmlTextHelper.setHtmlText(view.label_log, lines.map((line) => `${line}<br/>`).join(''));
+    HtmlTextHelper.setHtmlText(view.label_log, lines.join('<br/>'));
     view.label_log.height = view.label_log.textHeight;
     timer.frameOnce(1, this, this.scrollToEnd);
     this.showChange();

@@ -22,6 +22,8 @@ const REWARDS = { cells: 4, width: 321, cell: 72 };
 /** How long watering and picking take before the server hears of them. */
 const ACTION_MS = 1000;
 const INVITATION_MS = 1500;
+/** The main quest that wants the tree to be watered. */
+const WATERING_QUEST = 102;
 
 /** One company tree: the player tends it until its fruit is ripe, and picks that. */
 export class PlantMainPage extends PageBase {
@@ -63,6 +65,8 @@ export class PlantMainPage extends PageBase {
     scope.tap(view.btn_pick, this.pick);
     scope.tap(view.image_unripe, app.showTip, ['果实还没有成熟哟~']);
     this.refresh();
+    this.addWeakGuide(WATERING_QUEST, false, 'btn_water');
+    this.updateTask();
   }
 
   private get member(): GroupMember | undefined {

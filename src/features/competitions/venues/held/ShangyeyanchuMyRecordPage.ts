@@ -11,6 +11,7 @@ import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { slideInCells } from '../../../../ui/page/services/slideInCells';
 import { PageId } from '../../../../ui/registry/PageId';
+import { UIColor } from '../../../../ui/registry/UIColor';
 import { openPage } from '../../../../ui/root/openPage';
 import type { Venue } from '../Venue';
 import { Owner } from './slots';
@@ -40,9 +41,7 @@ const texts: Readonly<Record<number, readonly [won: string, lost: string]>> = {
   4: ['您取消了在 {1} 的演出', '您取消了在 {1} 的演出'],
 };
 
-/** On paper. */
-const GREEN = '#2f8f2a';
-const named = (name: string) => HtmlUtil.addHtmlColor(escapeMarkup(name), GREEN);
+const named = (name: string) => HtmlUtil.addHtmlColor(escapeMarkup(name), UIColor.COLOR_DARK_GREEN);
 
 class VenueRecordRow extends ItemViewBase {
   override readonly viewName = 'component.ShangYeYanChuT_YCJLUI';
