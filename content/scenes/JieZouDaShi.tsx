@@ -12,7 +12,7 @@ const pads = Array.from({ length: 9 }, (_, i) => (
 
 /** A game on a grid that lights up to a song. */
 export default (
-  <Screen title="音动达人" background="ui/jiezoudashi/bg_night.jpg">
+  <Screen title="节奏方格" background="ui/jiezoudashi/bg_night.jpg">
     <Body>
       <Box width={404} height={404} x={158} bottom={664}>
         {pads}

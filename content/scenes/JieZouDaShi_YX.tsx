@@ -43,7 +43,7 @@ export default (
         <Image name="image_cp" skin="ui/icon/cp_22.jpg" at={[18, 17, 116, 116]} />
         <Label name="label_name" look="white" fontSize={28} at={[150, 14, 210, 50]} sample="千山雪" />
         <Label look="white" color={gold} text="连击" at={[150, 78, 66, 54]} />
-        <Digits name="clip_combo" font="big" scale={0.8} at={[222, 84, 130, 50]} value="12" />
+        <Digits name="clip_combo" font="big" scale={0.8} at={[222, 74, 130, 50]} value="12" />
         <Label look="white" color={gold} text="得分" align="center" at={[384, 10, 280, 40]} />
         <Digits name="clip_score" font="big" middle align="center" at={[394, 62, 260, 64]} value="1280" />
       </Neon>

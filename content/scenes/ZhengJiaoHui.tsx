@@ -48,7 +48,13 @@ const member = (
           <Image name="image_ava" skin="ui/icon/lead_1.png" at={[36, 70, 200, 200]} />
           <Label name="label_name" look="white" fontSize={38} at={[256, 128, 320, 64]} sample="小糖果音乐" />
           <Label look="white" fontSize={24} text="持卡公司可以申请上市" at={[256, 190, 320, 40]} />
-          <Image name="image_member" skin={`${folder}tu_rz.png`} at={[256, 236, 150, 56]} middle />
+          <Image
+            name="image_member"
+            skin={`${folder}tu_rz.png`}
+            at={[256, 236, 150, 56]}
+            middle
+            visible={false}
+          />
         </Box>
         <Image name="image_shine" skin="ui/tongyong/glow.png" at={[10, 0, 170, 320]} alpha={0} />
         {[

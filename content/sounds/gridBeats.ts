@@ -4,6 +4,7 @@ import { onsetsOf } from './music';
 /** What a list is made of: the notes that begin and end it, the number of all, and how often two come at once. */
 interface Plan {
   record: number;
+  song: number;
   first: readonly (readonly [time: number, cell: number])[];
   last: readonly [time: number, cell: number];
   notes: number;
@@ -13,6 +14,7 @@ interface Plan {
 const plans: readonly Plan[] = [
   {
     record: 107,
+    song: 34,
     first: [
       [930, 1],
       [1681, 2],
@@ -25,6 +27,7 @@ const plans: readonly Plan[] = [
   },
   {
     record: 22,
+    song: 22,
     first: [
       [2086, 7],
       [3053, 8],
@@ -37,6 +40,7 @@ const plans: readonly Plan[] = [
   },
   {
     record: 296,
+    song: 56,
     first: [
       [767, 1],
       [1149, 2],
@@ -65,10 +69,10 @@ const spread = <T>(list: readonly T[], count: number): T[] =>
   Array.from({ length: count }, (_, i) => list[Math.floor(((i + 0.5) * list.length) / count)]);
 
 /** The list of a record: every note is one of the tune, and the cells lead from neighbour to neighbour. */
-export function gridBeats({ record, first, last, notes, pairs }: Plan): number[][] {
+export function gridBeats({ record, song, first, last, notes, pairs }: Plan): number[][] {
   const random = new Random(`grid ${record}`);
   const [from, until] = [first[first.length - 1][0] + NEAR, last[0] - NEAR];
-  const open = onsetsOf(record).filter((at) => at > from && at < until);
+  const open = onsetsOf(song).filter((at) => at > from && at < until);
   const times = spread(open, notes - pairs - first.length - 1);
   const doubled = new Set(spread(times.slice(4, -4), pairs));
   const list = first.map(([time, cell]) => [time, cell]);

@@ -21,16 +21,16 @@ const recorded: readonly Piece[] = [
   [cartoon, 'i4 v c b c c e'],
 ];
 
-/** Songs of the park, by their records: the tunes of others in the tempo of the grid game. */
+/** Songs of the park: the tunes of others in the tempo of the grid game. */
 const played: Readonly<Record<number, Piece>> = {
-  107: [{ ...fire, beat: 777.48, start: 930 }, 'i2 v c b c4 e'],
+  34: [{ ...fire, beat: 777.48, start: 930 }, 'i2 v c b c4 e'],
   22: [{ ...tale, beat: 495.485, start: 2086 }, 'i2 v c b c c e'],
-  296: [{ ...cartoon, beat: 389.77, start: 767 }, 'v v c b c c e'],
+  56: [{ ...cartoon, beat: 389.77, start: 767 }, 'v v c b c c e'],
 };
 
 /** When the tune of such a song has a note. */
-export function onsetsOf(record: number): number[] {
-  const { notes } = arrange(...played[record]);
+export function onsetsOf(song: number): number[] {
+  const { notes } = arrange(...played[song]);
   return [...new Set(notes.filter(({ part }) => part === 'lead').map(({ at }) => Math.round(at)))];
 }
 

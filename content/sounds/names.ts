@@ -1,3 +1,5 @@
+import { parkSongs } from '../tables/records/songs';
+
 const effects = `
   sfx_ui_select_01 sfx_ui_select_02 sfx_ui_select_03 sfx_ui_select_04 sfx_ui_get sfx_ui_get_coin sfx_ui_get_coin_click sfx_ui_get_number
   sfx_ui_box_open sfx_ui_Refresh_01 sfx_ui_build sfx_ui_Next_01 sfx_ui_Next_02 sfx_ui_Next_03 sfx_Record_water sfx_Record_Synthesis
@@ -23,6 +25,6 @@ export const soundNames: string[] = [
   ...['loginMusic', 'backMusic', 'banjiang'].map((name) => `music/bgm/${name}.mp3`),
   'music/cp_long/kuanmian.mp3',
   ...[1, 2, 3, 4, 5, 6, 7, 8].flatMap((n) => [`music/cp/cp_${n}.mp3`, `music/cp_long/cp_${n}.mp3`]),
-  ...[22, 107, 296].map((n) => `music/cp_long/cp_${n}.mp3`),
+  ...parkSongs.map((n) => `music/cp_long/cp_${n}.mp3`),
   ...[1, 2, 3, 4].map((n) => `music/luzhi/m${n}.mp3`),
 ];

@@ -1,4 +1,5 @@
 import { itemIds } from './ids';
+import { parkSongs } from './records/songs';
 import { numbered, table } from './table';
 
 const { diamond, coin, invitation, guildFund } = itemIds;
@@ -272,6 +273,7 @@ export const tb_game_config = settings({
   // Grid: the points of a game in which every note is worth the same.
   jz_showreward: [diamond, itemIds.recordTicket, itemIds.crystal, itemIds.pen, coin],
   jz_fraction: 2400,
+  jz_songs: parkSongs,
 });
 export const tb_jt_config = settings({
   jt_shop_refresh: [0, 12],

@@ -66,6 +66,14 @@ class TestLayer {
   }
 }
 
+/** What the rest of the game answers while the player has nothing of it. */
+const quiet = {
+  tutorMgr: { tutors: [], getTutorById: () => null, itemTutorDebrisList: () => [] },
+  singerMgr: { isPjStyle: () => false },
+  activityMgr: { canGetDisk: false },
+  faxingMgr: { isCanLuZhi: true },
+};
+
 /**
  * A player in a game of these tables, without a screen and a server. `tell` changes what the server has and sends it;
  * the first time it sends everything. `closed` holds the systems that he has not reached yet.
@@ -103,6 +111,7 @@ export function enterGame(tables: Record<string, Rows>, services: object = {}) {
     wxTool: { senMsgToPlatform: vi.fn(), TADataInfo: vi.fn() },
     clientDataRemoteMgr: { getNewPolicyState: () => false },
     equipMgr: new EquipMgr(),
+    ...quiet,
     network,
     uiRoot,
     ...services,

@@ -1,7 +1,7 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 import { albums } from './albums';
-import { firstSong, mixedSongs, rhythmSongs, songs } from './songs';
+import { firstSong, mixedSongs, parkSongs, rhythmSongs, songs } from './songs';
 
 const isIn = (id: number, [first, last]: readonly [number, number]): boolean => id >= first && id <= last;
 
@@ -29,63 +29,55 @@ const needed = (item: number, place: number) => [item, place < 2 ? 2 : 1];
 
 const onAlbums = new Set(albums.flatMap(([, , , list]) => list));
 
-const all = numbered(
-  songs.map(([name, quality, genre, artist, tips], i) => {
-    const id = i + 1;
-    const places = Array.from({ length: placesOf[quality - 1] }, (_, place) => place);
-    // The last place of a large line-up is for anybody, and so is each of the first song.
-    const isForAll = (place: number) => place === 4 || id === firstSong;
-    const star_pos = places.map((place) => (isForAll(place) ? 0 : ((place + i) % 3) + 1));
-    const attr = star_pos.flatMap((position) => attributesOf[position]);
-    const isRhythm = isIn(id, rhythmSongs);
-    return {
-      name,
-      quality,
-      // Singles are of one kind.
-      label: onAlbums.has(id) ? [genre, (genre % 8) + 1] : [genre],
-      type: itemIds.record + id,
-      icon: `cp_${id}`,
-      tips,
-      // Each genre has a tune, and a map of notes that goes with it.
-      music: `cp_${genre}`,
-      // One of them is played in the park too.
-      music_long: id === 22 ? 'cp_22' : `cp_${genre}`,
-      boon_id: genre,
-      is_boom: isRhythm ? 1 : 0,
-      only_stars: artist,
-      only_stars_val: artist ? 10 * quality - 20 : 0,
-      // For artists who love it: places of their attributes, and what each gains.
-      only_collect_add: quality > 2 ? [1 + (i % 4), 20 * quality, 1 + ((i + 1) % 4), 12 * quality] : [],
-      attr,
-      attr_rent: [...new Set(attr)].slice(0, 3),
-      star_number: places.length,
-      star_pos,
-      position_style: places.map((place) => ((genre - 1 + 3 * (place % 2)) % 8) + 1),
-      drum_time: ringsOf[quality - 1],
-      // From good songs on, the tutors have a part of their own.
-      step: quality > 3 ? 1 : 0,
-      position5: Math.min(5, 2 + Math.ceil(quality / 2)),
-      lock: 0,
-      song_heat: `演唱会返场率第${id}位的歌曲`,
-      compound: isIn(id, mixedSongs) ? 1 : 0,
-      // Whom each place in the line-up of a mix asks for, 0 for anybody.
-      compound_type: isIn(id, mixedSongs) ? [genre, (genre % 8) + 1, genre, 0, 0] : [],
-      show: 0,
-      gaibian_attribute: quality > 2 && !isRhythm ? [1 + (i % 4), 1 + ((i + 1) % 4)] : [],
-      shengxing_attribute: [1 + (i % 4), 1 + ((i + 1) % 4)],
-      pos_info: [itemIds.recordPart + id, 2 * quality, ...materials.slice(0, quality - 1).flatMap(needed)],
-    };
-  }),
-);
-
-/** What is played in the park: songs that others sing, in a tempo of their own. Nobody can own these records. */
-const parkSongs = [
-  { ...all[33], id: 107, music_long: 'cp_107', compound: 1, show: 1 },
-  { ...all[55], id: 296, music_long: 'cp_296', compound: 1, show: 1 },
-];
-
 export const tb_changpian = table(
-  [...all, ...parkSongs],
+  numbered(
+    songs.map(([name, quality, genre, artist, tips], i) => {
+      const id = i + 1;
+      const places = Array.from({ length: placesOf[quality - 1] }, (_, place) => place);
+      // The last place of a large line-up is for anybody, and so is each of the first song.
+      const isForAll = (place: number) => place === 4 || id === firstSong;
+      const star_pos = places.map((place) => (isForAll(place) ? 0 : ((place + i) % 3) + 1));
+      const attr = star_pos.flatMap((position) => attributesOf[position]);
+      const isRhythm = isIn(id, rhythmSongs);
+      return {
+        name,
+        quality,
+        // Singles are of one kind.
+        label: onAlbums.has(id) ? [genre, (genre % 8) + 1] : [genre],
+        type: itemIds.record + id,
+        icon: `cp_${id}`,
+        tips,
+        // Each genre has a tune, and a map of notes that goes with it.
+        music: `cp_${genre}`,
+        // What is played in the park has a tempo of its own.
+        music_long: parkSongs.includes(id) ? `cp_${id}` : `cp_${genre}`,
+        boon_id: genre,
+        is_boom: isRhythm ? 1 : 0,
+        only_stars: artist,
+        only_stars_val: artist ? 10 * quality - 20 : 0,
+        // For artists who love it: places of their attributes, and what each gains.
+        only_collect_add: quality > 2 ? [1 + (i % 4), 20 * quality, 1 + ((i + 1) % 4), 12 * quality] : [],
+        attr,
+        attr_rent: [...new Set(attr)].slice(0, 3),
+        star_number: places.length,
+        star_pos,
+        position_style: places.map((place) => ((genre - 1 + 3 * (place % 2)) % 8) + 1),
+        drum_time: ringsOf[quality - 1],
+        // From good songs on, the tutors have a part of their own.
+        step: quality > 3 ? 1 : 0,
+        position5: Math.min(5, 2 + Math.ceil(quality / 2)),
+        lock: 0,
+        song_heat: `演唱会返场率第${id}位的歌曲`,
+        compound: isIn(id, mixedSongs) ? 1 : 0,
+        // Whom each place in the line-up of a mix asks for, 0 for anybody.
+        compound_type: isIn(id, mixedSongs) ? [genre, (genre % 8) + 1, genre, 0, 0] : [],
+        show: 0,
+        gaibian_attribute: quality > 2 && !isRhythm ? [1 + (i % 4), 1 + ((i + 1) % 4)] : [],
+        shengxing_attribute: [1 + (i % 4), 1 + ((i + 1) % 4)],
+        pos_info: [itemIds.recordPart + id, 2 * quality, ...materials.slice(0, quality - 1).flatMap(needed)],
+      };
+    }),
+  ),
   {
     icon: 'ui/icon/{0}.jpg',
     label: 'tb_record_genre',
@@ -95,7 +87,6 @@ export const tb_changpian = table(
     position_style: 'tb_record_genre',
     pos_info: 'pairs',
   },
-  { sparse: true },
 );
 
 export const genres = ['古风', '民谣', '嘻哈', '摇滚', '流行', '舞曲', 'R&B', 'ACG'];

@@ -75,5 +75,7 @@ export const songs: readonly (readonly [string, number, number, number, string])
 /** Songs of the rhythm game, and those that come from the mixer, by their first and last number. */
 export const rhythmSongs = [25, 32] as const;
 export const mixedSongs = [59, 66] as const;
+/** Songs of the grid game: easy, normal, difficult. */
+export const parkSongs = [34, 22, 56];
 /** The song that every new company begins with. */
 export const firstSong = 11;

@@ -18,6 +18,8 @@ import { ownsSong } from './ownSongs';
 const { MUSIC_STATE_BREW_RECORD, MUSIC_STATE_SELECT_MUSIC, RECORD_TYPE_BASE } = PlayerData;
 const SCORE_OF_QUALITY = 1000;
 const GOLD_QUALITY = 3;
+/** The main quest that wants a gold challenge. */
+const GOLD_QUEST = 64;
 const WISHES = 12;
 const WISH_QUALITY = 3;
 
@@ -43,7 +45,8 @@ on('record_ready', (player) => {
     return;
   }
   player.data.SetRecordWishUseCount(Math.min(player.data.GetRecordWishUseCount() + 1, 255));
-  offerSongs(player);
+  const quest = TemplateStore.getTaskTempById(player.data.GetZhuXianId());
+  offerSongs(player, quest?.type === GOLD_QUEST ? GOLD_QUALITY : 0);
   player.data.SetRecordMusicState(MUSIC_STATE_BREW_RECORD);
 });
 

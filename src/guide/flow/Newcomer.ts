@@ -58,6 +58,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   PLANE_GOT_PAGE: [''],
   PVE_YZ_TZ_SUCCESS: [''],
   PVEMQ_HDBX: [''],
+  ZHENGJIAOHUI_RESULT_PAGE: [''],
 };
 
 const MOST_TAPS = 300;

@@ -37,7 +37,7 @@ export class GridCellController {
     this.words = (['EFFECT_JZ_MISS', 'EFFECT_JZ_GOOD', 'EFFECT_JZ_PERFECT'] as const).map((name) =>
       this.effect(name),
     );
-    for (const words of this.words) words.setScale(WORDS);
+    for (const words of this.words) words.scaleBoth(WORDS);
     view.listen(EngineEvent.MOUSE_DOWN, this, this.tap);
     this.reset();
   }

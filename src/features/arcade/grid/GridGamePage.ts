@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { clock, timer, tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -11,7 +10,7 @@ import { SongTime } from '../../stage_games/rhythm/SongTime';
 import { GridCellController } from './GridCellController';
 import { GridTargets } from './GridTargets';
 import { GridNote, notesOf } from './notes';
-import { CP_ID_ARR, GridScore } from './score';
+import { CP_ID_ARR, GridScore, songOf } from './score';
 
 /** The game goes on for so long after the last note, and then the server hears of it. */
 const [REST, REPORT_AFTER] = [500, 800];
@@ -94,7 +93,7 @@ export class GridGamePage extends PageBase {
 
   private prepareSong(): void {
     const { view } = this;
-    const row = TemplateStore.getChangpianTempById(this.record);
+    const row = songOf(this.record);
     if (!row) return;
     view.image_cp.skin = `${AssetPath.icon}${row.icon}.jpg`;
     view.label_name.text = row.name;

@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GridResultRewardCell } from './GridRewardCell';
+import { songOf } from './score';
 
 const [COLUMNS, CELL, SPACE] = [5, 81, 10];
 
@@ -22,7 +22,7 @@ export class GridGameResultPage extends PageBase {
     const { clip_score, clip_combo, image_cp, list, label_none } = this.view;
     const [record, points, combo] = this.game;
     const rewards = GridResultRewardCell.read(app.itemMgr.dealPack(this.reward));
-    const row = TemplateStore.getChangpianTempById(record);
+    const row = songOf(record);
     clip_score.value = `${Math.floor(points)}`;
     clip_combo.value = `${combo}`;
     image_cp.skin = row ? `${AssetPath.icon}${row.icon}.jpg` : '';

@@ -1,24 +1,23 @@
-import { expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { drawGame, GOOD, GridScore, judge, MISS, PERFECT, rewardOf, targetOf } from './score';
 
 const FRACTION = 2400;
-const setTables = () =>
-  Object.assign(TemplateStore, {
-    data: {
-      tb_game_config: [{ id: 1, jz_fraction: FRACTION }],
-      tb_jz_reward: [1000, 1920].map((grade_need, i) => ({
-        id: i + 1,
-        grade_need,
-        reward1: [1, i + 1],
-        reward2: [2, i + 1],
-        reward3: [3, i + 1],
-      })),
-    },
-  });
+beforeAll(() =>
+  TemplateStore.setData({
+    tb_game_config: [{ id: 1, jz_fraction: FRACTION }],
+    tb_jz_reward: [1000, 1920].map((grade_need, i) => ({
+      id: i + 1,
+      grade_need,
+      reward1: [1, i + 1],
+      reward2: [2, i + 1],
+      reward3: [3, i + 1],
+    })),
+  } as any),
+);
+afterAll(() => TemplateStore.setData({} as any));
 
 function play(notes: number, ...results: number[]): GridScore {
-  setTables();
   const score = new GridScore(notes);
   for (let i = 0; i < notes; i++) score.add(results[i % results.length]);
   return score;
@@ -38,13 +37,11 @@ test('hits in a row are worth more, and no part of a point gets lost', () => {
 });
 
 test('a target counts from its very points on, and brings what its difficulty has', () => {
-  setTables();
   expect([999, 1000, 1920].map(targetOf)).toEqual([0, 1, 2]);
   expect([rewardOf(1, 2), rewardOf(-1, 0), rewardOf(2, 0)]).toEqual([[3, 2], [], []]);
 });
 
 test('a quick game never misses', () => {
-  setTables();
   expect(drawGame(107, () => 0).points).toBe(1920);
   const best = drawGame(107, () => 0.99);
   expect([best.best, best.points > FRACTION]).toEqual([46, true]);

@@ -1,3 +1,4 @@
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { GridNote, notesOf } from './notes';
 
@@ -9,6 +10,15 @@ export const CP_ID_ARR: readonly number[] = [107, 22, 296];
 const { SHOW_TIME, STAY_TIME, TIME_RANGE1, TIME_RANGE2 } = GridNote;
 /** What a note is worth, in tenths of its share. */
 const worth = { [MISS]: 4, [GOOD]: 8 };
+
+/** The song of a record; another one stands in for it where the tables do not have that. */
+export function songOf(record: number): Row<'tb_changpian'> | null {
+  const others = TemplateStore.getGame_configTempById(1)?.jz_songs ?? [];
+  return (
+    TemplateStore.getChangpianTempById(record) ??
+    TemplateStore.getChangpianTempById(others[CP_ID_ARR.indexOf(record)] ?? 0)
+  );
+}
 
 /** How well a tap meets a note that is so many milliseconds away. */
 export function judge(distance: number): number {

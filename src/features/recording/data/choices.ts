@@ -93,7 +93,7 @@ export class OfferedRecord {
   }
 }
 
-const GOLD_QUALITY = 3;
+export const GOLD_QUALITY = 3;
 
 /** A skill of a tutor that can help a recording. */
 export class TutorSkillSlot {

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Newcomer } from '../../../guide/flow/Newcomer';
 import { TestGame } from '../../../testing/TestGame';
-import type { PageName } from '../../../ui/registry/PageId';
+import { PageId, type PageName } from '../../../ui/registry/PageId';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
 let game: TestGame;
@@ -106,10 +106,12 @@ test('a record is made for the album chart', async () => {
   await makesRecord();
 });
 
-test('a record is made for the music festival, from the way there on', async () => {
-  const FESTIVAL = 20;
+test('a record is made for the music festival, from the first visit on', async () => {
   await enter('festival');
-  await game.page.evaluate((place) => window.game.app.guideMgr.gotoPage(place), FESTIVAL);
+  await game.page.evaluate(
+    (page) => void window.game.app.uiRoot.general.open(page),
+    PageId.MUSIC_FESTIVAL_MAIN_PAGE,
+  );
   await makesRecord();
   const song = await game.page.evaluate(() => window.game.app.objectMgr.mainPlayerData.GetQuanMinKGeInfo(0));
   expect(JSON.parse(song).sale).toBeGreaterThan(0);

@@ -12,8 +12,9 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { isWanted } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
-import type { OfferedRecord } from '../data/choices';
+import { GOLD_QUALITY, type OfferedRecord } from '../data/choices';
 import { AwardPanel } from '../panels/AwardPanel';
 import { RhythmGauge } from '../panels/RhythmGauge';
 import { pushLesson } from '../tips/pushLesson';
@@ -25,6 +26,8 @@ const LINE = 228;
 const tops: Readonly<Record<number, number>> = { 1: 532, 2: 200, 3: 312, 4: 200 };
 const STEP = 80;
 const FIRST = 200;
+/** The main quest that wants a golden challenge. */
+const GOLD_QUEST = 64;
 /** An old one leaves, is turned into the new one, and that comes. */
 const SWAP = { turned: 250, back: 300, whole: 550 };
 
@@ -72,6 +75,7 @@ export class MusicRecordSelectPage extends PageBase {
     scope.tap(view.image_pjxq, openPage, [PageId.MUSIC_MAX]);
     scope.watch(player(), ['RecordGoldCount', 'RecordGoldBuyCount'], this.showRemaining);
     if (this.canGoForGold) pushLesson(LocalStorageMgr.IS_FIRST_JQ);
+    this.pointAtGold();
   }
 
   protected override onClose(): void {
@@ -97,7 +101,16 @@ export class MusicRecordSelectPage extends PageBase {
     });
     timer.once(STEP * (this.records.length - 1) + SWAP.whole, this, () => {
       btn_jq.disabled = false;
+      this.pointAtGold();
     });
+  }
+
+  /** Shows the way to the golden challenge that the main quest wants, if there is a record good enough. */
+  private pointAtGold(): void {
+    this.clearGuideEffect();
+    const place = this.records.findIndex(({ quality, isVipLock }) => quality >= GOLD_QUALITY && !isVipLock);
+    if (place < 0 || !this.canGoForGold || !isWanted(GOLD_QUEST)) return;
+    this.onLoadGuideAssetOver(this.gold ? this.places[place].card : this.view.btn_jq);
   }
 
   private get canGoForGold(): boolean {

@@ -12,12 +12,15 @@ import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { isWanted } from '../../../ui/root/gates';
 import { CEREMONY, LAST_PHASE, tasksOf } from './Certification';
 import { type FamousArtist, ListingRankRow } from './ListingRankRow';
 import { ownCertification, progressText } from './ownProgress';
 import { goalsOf, leadPicture, makeIcons, showBenefits, showGoal, showLocks, showMember } from './phases';
 
 const RULES = 187;
+/** The main quest that leads here. */
+const QUEST = 110;
 const PHASES = [0, 1, LAST_PHASE];
 const [MEMBER, INFLUENCE] = PHASES;
 const CELLS = 4;
@@ -64,6 +67,7 @@ export class ZhengjiaohuiPage extends PageBase {
     }
     scope.add(() => this.endSlide());
     this.showRewards();
+    this.addWeakGuide(QUEST);
     this.draw();
   }
 
@@ -101,7 +105,7 @@ export class ZhengjiaohuiPage extends PageBase {
     }
     this.shown = phase;
     this.isStale = false;
-    if (phase === MEMBER) showMember(view.view_0, this.icons);
+    if (phase === MEMBER) this.showMember();
     else if (phase === INFLUENCE) this.showInfluence();
     else this.showGoals();
   }
@@ -118,6 +122,12 @@ export class ZhengjiaohuiPage extends PageBase {
       const line = view[`image_line${phase}`];
       if (line) line.skin = `${AssetPath.ui}zhengjiaohui/tu_lx${isOver ? 1 : 2}.png`;
     }
+  }
+
+  private showMember(): void {
+    const { view_0 } = this.view;
+    showMember(view_0, this.icons);
+    if (view_0.btn_get.visible && isWanted(QUEST)) this.addGuideEffect('view_0,btn_get');
   }
 
   private showInfluence(): void {
@@ -184,6 +194,7 @@ export class ZhengjiaohuiPage extends PageBase {
       void this.celebrate(list, text, phase);
       return;
     }
+    this.clearGuideEffect();
     showLocks(this.view.view_0, false);
     this.view.view_0.card.play(0, false);
     timer.once(TURNING, this, () => void this.celebrate(list, text, phase));
