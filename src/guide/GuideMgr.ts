@@ -16,8 +16,6 @@ const { GUID_CREAT, GUID_LUZHI } = GuideId;
 const OPENING = 1;
 const RETURN = 1000;
 const LOOK_EVERY = 300;
-/** The quest during which the player is shown the first recharge. */
-const RECHARGE_QUEST = 17;
 /** These come and go by themselves. */
 const passing: readonly number[] = [PageId.LOCK_MASK, PageId.ABILITY_UP_PAGE, PageId.DOLLAR_SPEED_UP_PAGE];
 
@@ -138,8 +136,9 @@ export class GuideMgr extends MainQuest {
     if (!this.hud_pk_target && !passing.includes(page)) top.close(PageId.LOCK_MASK);
     if (isOpening) return;
     this.comeBack();
+    // It has opened by itself, and taken the hand away.
     if (page !== PageId.FIRST_RECHARGE_PAGE || this._shouchong_first) return;
     this._shouchong_first = true;
-    if (app.objectMgr.mainPlayerData.GetZhuXianId() === RECHARGE_QUEST) this.delayAddShow();
+    this.delayAddShow();
   }
 }

@@ -14,7 +14,7 @@ const TAB_YIREN = 2;
 const AUDITIONS = 0;
 
 /** Whether a system is open. If not, the player reads what it takes. */
-const enters = (system: number) => app.guideMgr.getSysopen(system) ?? true;
+const enters = (system: number) => app.guideMgr.getSysopen(system);
 
 /** Opens a page, behind the gate of its system if it has one. */
 const to =

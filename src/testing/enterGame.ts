@@ -71,7 +71,7 @@ const quiet = {
   tutorMgr: { tutors: [], getTutorById: () => null, itemTutorDebrisList: () => [] },
   singerMgr: { isPjStyle: () => false },
   activityMgr: { canGetDisk: false },
-  faxingMgr: { isCanLuZhi: true },
+  faxingMgr: { isCanLuZhi: true, isCanLuZhi2: true },
 };
 
 /**

@@ -46,7 +46,6 @@ import { SoundMgr } from '../base/assets/SoundMgr';
 import { LocalStorageMgr } from '../base/platform/LocalStorageMgr';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { EventManager } from './EventManager';
-import type { Unbuilt } from './unbuilt';
 
 /** What the application does with every manager. */
 export interface Manager {
@@ -118,10 +117,10 @@ export type ManagerName = keyof typeof managers;
 type Makers = typeof managers;
 type Built = {
   [Name in ManagerName as Makers[Name] extends null ? never : Name]: Makers[Name] extends () => infer Made
-    ? Made & (Name extends keyof Unbuilt ? Partial<Unbuilt[Name]> : unknown)
+    ? Made
     : never;
 };
 
 declare module '../base/app' {
-  interface AppServices extends Built, Partial<Omit<Unbuilt, keyof Built>> {}
+  interface AppServices extends Built {}
 }

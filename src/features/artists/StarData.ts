@@ -111,7 +111,7 @@ export class StarData extends EventDispatcher {
 
   /** By how many per cent the artist is better in the guild battle of this season. */
   get battleAddRate(): number {
-    const genres = app.groupMgr.getGroupBattleStyle() ?? [];
+    const genres = app.groupMgr.getGroupBattleStyle();
     const add = TemplateStore.getJt_configTempById(1)?.add_fightnum ?? 0;
     return add * genres.filter((genre) => this.hasLabel(genre)).length;
   }

@@ -54,8 +54,8 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
   getMaterialCount(item: number): number {
     if (!item) return 0;
     const { pveMgr, groupMgr, tutorMgr, carMgr } = app;
-    if (item === ItemMgr.ITEM_JT_ZIJIN) return groupMgr?.GetFund() ?? 0;
-    if (item === ItemMgr.ITEM_CHUANDAN) return pveMgr?.GetChuanDanCount() ?? 0;
+    if (item === ItemMgr.ITEM_JT_ZIJIN) return groupMgr.GetFund() ?? 0;
+    if (item === ItemMgr.ITEM_CHUANDAN) return pveMgr.GetChuanDanCount() ?? 0;
     const money = isCurrency(item) ? app.objectMgr.mainPlayerData[`Get${currencies[item]}`]() : 0;
     if (isCurrency(item) && !alsoInBag.includes(item)) return money;
     const held = money + this.getItemCount(BAG_TYPE_CAILIAO, item);
@@ -66,7 +66,7 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
       case ITEM_TYPE_BEAD:
         return artist(pos)?.starBall ?? held;
       case ItemMgr.ITEM_TYPE_TUTOR_SUIP:
-        return tutorMgr?.getTutorById(pos)?.debris ?? held;
+        return tutorMgr.getTutorById(pos)?.debris ?? held;
       case ItemMgr.ITEM_TYPE_CLOTHE:
         return this.getItemCount(BAG_TYPE_CLOTHE, item);
       case ITEM_TYPE_CAR:

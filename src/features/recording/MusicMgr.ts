@@ -194,9 +194,8 @@ export class MusicMgr extends EventDispatcher {
         () => void pages().open(PageId.BUSINESS_MAIN_PAGE),
         '立即前往',
       );
-    else if (app.faxingMgr && !app.faxingMgr.isCanLuZhi)
-      leadTo(LIBRARY_FULL, PageId.BUMEN_MAIN_PAGE, PUBLISH);
-    else if (app.faxingMgr && !app.faxingMgr.isCanLuZhi2 && isOpen(SystemId.SYS_HWFX))
+    else if (!app.faxingMgr.isCanLuZhi) leadTo(LIBRARY_FULL, PageId.BUMEN_MAIN_PAGE, PUBLISH);
+    else if (!app.faxingMgr.isCanLuZhi2 && isOpen(SystemId.SYS_HWFX))
       leadTo('海外发行列表已满,请前往发行！', PageId.BUMEN_MAIN_PAGE, PUBLISH_ABROAD);
     else if (player().GetDisk() > 0) app.network.call_record_ready();
     else this.checkBuyDisk();
@@ -210,7 +209,7 @@ export class MusicMgr extends EventDispatcher {
   }
 
   checkCompose(record: number, materials: string): void {
-    if (app.faxingMgr && !app.faxingMgr.isCanLuZhi) leadTo(LIBRARY_FULL, PageId.COMPOSE_MAIN_PAGE, PUBLISH);
+    if (!app.faxingMgr.isCanLuZhi) leadTo(LIBRARY_FULL, PageId.COMPOSE_MAIN_PAGE, PUBLISH);
     else if (player().GetDisk() > 0) app.network.call_cphc_compound(record, materials);
     else this.checkBuyDisk();
   }
@@ -235,7 +234,7 @@ export class MusicMgr extends EventDispatcher {
   }
 
   get isCanLuZhi(): boolean {
-    return (app.faxingMgr.isCanLuZhi ?? true) && player().GetDisk() > 0;
+    return app.faxingMgr.isCanLuZhi && player().GetDisk() > 0;
   }
 
   gotoSelectTutor(): void {

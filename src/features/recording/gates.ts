@@ -47,7 +47,7 @@ export const gates = {
   get isShowStarRent(): boolean {
     const data = player();
     const isContest = data.GetQuanMinKGeState() > 0 || data.GetZhuanJiDaBangState() > 0;
-    const offers = app.groupMgr.memberRentInfo ?? [];
+    const offers = app.groupMgr.memberRentInfo;
     return isContest && data.GetBorrowStarCount() < (config()?.rent_time ?? 0) && offers.length > 0;
   },
 };

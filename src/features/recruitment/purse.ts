@@ -43,7 +43,7 @@ export function isFreeNow(): boolean {
 /** What is left of the prices while an activity lowers them, 1 at other times. Wishes keep theirs. */
 export function discountOf(pool: number): number {
   const { activityMgr } = app;
-  if (pool === Pool.WISH || !activityMgr?.GetActZhaoMuKeyId()) return 1;
+  if (pool === Pool.WISH || !activityMgr.GetActZhaoMuKeyId()) return 1;
   const activity = activityMgr.getActivityInfoByType?.(ActivityData.ACT_TYPE_ZHAO_MU);
   return activity ? (activity.temp[0]?.discount ?? 100 * DISCOUNT) / 100 : DISCOUNT;
 }

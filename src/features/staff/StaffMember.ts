@@ -50,7 +50,7 @@ export class StaffMember extends EventDispatcher {
 
   /** Whether he sells records abroad. */
   get isAtWork(): boolean {
-    const published = app.faxingMgr.overseaPublishList ?? [];
+    const published = app.faxingMgr.overseaPublishList;
     return this.isOwned && published.some(({ workerID }) => workerID === this.staffId);
   }
 

@@ -1,7 +1,10 @@
 import type { TestGame } from '../../testing/TestGame';
 import type { PageName } from '../../ui/registry/PageId';
 
-/** Where pages without a hand invite to tap, the first control that can be seen; "" is beside the window. */
+/**
+ * Where pages without a hand invite to tap, the first control that can be seen; "" is beside the window, and "free" the
+ * first artist of a list who is not on the stage yet.
+ */
 const ways: Partial<Record<PageName, readonly string[]>> = {
   CREATE_ROLE: ['btn_sure', 'img_ma', 'btn1', 'box_desc', 'image_talk'],
   NPC_TALK_PAGE: ['box_close1'],
@@ -22,7 +25,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   MUSIC_DETAILS1: ['btn_lz2', 'btn_buy'],
   MUSIC_DETAILS2: ['btn_lz', 'btn_buy'],
   MUSIC_STAR_RENT_PAGE: ['btn_skip'],
-  MUSIC_STAR_SELECT: ['list_Star.0.btn_Use', 'list_Star.0', 'btn_start'],
+  MUSIC_STAR_SELECT: ['list_Star.free.btn_Use', 'list_Star.free', 'btn_start'],
   MUSIC_MARKET_PAGE: ['btn_close'],
   MUSIC_TS: [''],
   MUSIC_TIPS: ['btn_sure'],
@@ -97,7 +100,11 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
   if (!page) return undefined;
   if (page.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
   const [name, controls] = known.find(([id]) => viewOf(id as PageName) === page.view) ?? ['', []];
-  const step = (node: any, part: string) => (node?.getCell ? node.getCell(Number(part))?.view : node?.[part]);
+  const cells = (list: any): any[] => Array.from(list.array, (_, i) => list.getCell(i)?.view);
+  const step = (node: any, part: string) => {
+    if (part === 'free') return cells(node).find((cell) => cell && !cell.label_OnStage.visible);
+    return node?.getCell ? node.getCell(Number(part))?.view : node?.[part];
+  };
   const find = (path: string) => path.split('.').reduce(step, page.view);
   const canTap = (control: any) => {
     if (!control || control.disabled) return false;

@@ -137,7 +137,7 @@ export abstract class GuideSteps extends Navigation {
 
   /** The map of the stores has opened. With a province there is nothing to choose. */
   updataMenDian(): void {
-    const isChosen = (app.pveMgr.proviceId ?? 0) > 0;
+    const isChosen = app.pveMgr.proviceId > 0;
     if (this.guid_id === GuideId.QUEST_MEN_DIAN0 && this.guid_step === 1 && isChosen) this.skipTo(3);
     // Whoever has left the street before he had given enough flyers is led there again.
     if (this.guid_id === GuideId.QUEST_MEN_DIAN4 && this.guid_step === FLYERS) this.skipTo(TO_STREET);

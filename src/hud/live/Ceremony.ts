@@ -10,7 +10,7 @@ const GIVEN = 2;
 export class Ceremony extends HudPart {
   updateSinger(): void {
     const { img_wsb, clip_glm } = this.view;
-    const rank = app.singerMgr.myRank ?? 0;
+    const rank = app.singerMgr.myRank;
     img_wsb.visible = rank <= 0;
     clip_glm.visible = rank > 0;
     clip_glm.value = StringUtil.substitute('第{0}名', rank);

@@ -67,7 +67,7 @@ export class PlayerBar extends HudPart {
 
   /** Points that the company can collect on its way to the next level. */
   updatePlayerRed(): void {
-    this.view.img_point.visible = app.qiyeMgr.updateJiFenRed() ?? false;
+    this.view.img_point.visible = app.qiyeMgr.updateJiFenRed();
   }
 
   /** Much depends on the district that the company has reached. */

@@ -34,20 +34,20 @@ export const hasWeekPaper = (): boolean =>
 export const hasMail = ({ mailMgr }: AppServices): boolean =>
   !!mailMgr && (mailMgr.isHaveCheckMail() || mailMgr.isHaveAttachmentCanReceive());
 
-const hasApplication = ({ socialMgr }: AppServices) => !!socialMgr?.friendApplyArr.length;
-const hasGift = ({ socialMgr }: AppServices) => !!socialMgr?.giftInfoArr.length;
+const hasApplication = ({ socialMgr }: AppServices) => !!socialMgr.friendApplyArr.length;
+const hasGift = ({ socialMgr }: AppServices) => !!socialMgr.giftInfoArr.length;
 
 const friends: Check = (game) => {
   if (hasApplication(game)) return true;
   const config = TemplateStore.getConfigTempById(1);
   if (!config) return false;
   const canTakeGift = player().GetGiftCount() < config.daily_present_top && hasGift(game);
-  return canTakeGift || game.socialMgr?.checkChatRed() || player().checkStarFriendRed();
+  return canTakeGift || game.socialMgr.checkChatRed() || player().checkStarFriendRed();
 };
 
 const recruitment = ({ tonggaoMgr, pveMgr }: AppServices) =>
   player().checkSelectCardRed() ||
-  tonggaoMgr?.checkTanXunRed() ||
+  tonggaoMgr.checkTanXunRed() ||
   (pveMgr ? pveMgr.getTourState?.() : isTourDue());
 
 const guild: Check = ({ groupMgr }) =>
@@ -79,7 +79,7 @@ export const dots = {
   btm_friend: { page: PageId.SOCIAL_MAIN, y: -10, isDue: friends },
   btn_mail: { y: -10, isDue: hasMail },
   btn_paper: { y: -10, isDue: hasWeekPaper },
-  btn_tutor: { isDue: ({ tutorMgr }) => tutorMgr?.checkTutorRed?.() },
+  btn_tutor: { isDue: ({ tutorMgr }) => tutorMgr.checkTutorRed?.() },
   btn_gwzb: {
     page: PageId.AVENUE_ENTRANCE_PAGE,
     inset: 42,
@@ -97,8 +97,7 @@ export const dots = {
   },
   btn_pvp: {
     page: PageId.PVP_ENTER_PAGE,
-    isDue: ({ pvpMgr, dingliuMgr }) =>
-      pvpMgr.haveDraftCount || pvpMgr.haveSyycCount || dingliuMgr?.getHxRed(),
+    isDue: ({ pvpMgr, dingliuMgr }) => pvpMgr.haveDraftCount || pvpMgr.haveSyycCount || dingliuMgr.getHxRed(),
   },
   btn_hqxhs: {
     inset: 24,
@@ -110,16 +109,15 @@ export const dots = {
   },
   btn_xcb: {
     inset: 38,
-    isDue: ({ pveMgr }) =>
-      isOpen(SystemId.SYS_XUNHUI) && (pveMgr?.getMqtzState() || pveMgr?.checkMqtzBoxRed()),
+    isDue: ({ pveMgr }) => isOpen(SystemId.SYS_XUNHUI) && (pveMgr.getMqtzState() || pveMgr.checkMqtzBoxRed()),
   },
   btn_dlzz: {
     inset: 42,
     isDue: ({ dingliuMgr }) =>
       isOpen(SystemId.SYS_DL) &&
-      (dingliuMgr?.info.stage === AUDITIONS ? dingliuMgr.getHxRed() : dingliuMgr?.getJfJlRed()),
+      (dingliuMgr.info.stage === AUDITIONS ? dingliuMgr.getHxRed() : dingliuMgr.getJfJlRed()),
   },
-  box_mxzl: { inset: 28, y: -10, isDue: ({ tonggaoMgr }) => tonggaoMgr?.checkTongGaoRed() },
+  box_mxzl: { inset: 28, y: -10, isDue: ({ tonggaoMgr }) => tonggaoMgr.checkTongGaoRed() },
   btn_yxzx: { y: -10, isDue: () => isOpen(SystemId.SYS_GAMECENTER) && player().getGameCenterActive() },
   btn_fk: {
     page: PageId.STAFF_MAIN_PAGE,
@@ -138,7 +136,7 @@ export const dots = {
     isAlone: true,
     isDue: ({ activityMgr }) => activityMgr.checkNewPlayerState(),
   },
-  btn_scb: { inset: 38, isDue: ({ pveMgr }) => pveMgr?.pveHaveRed() },
+  btn_scb: { inset: 38, isDue: ({ pveMgr }) => pveMgr.pveHaveRed() },
   btn_yk: {
     page: PageId.ACTIVITY_YK_PAGE,
     inset: 15,

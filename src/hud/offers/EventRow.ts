@@ -20,8 +20,8 @@ export class EventRow extends HudPart {
   updateDingliuBtn(): void {
     const { btn_dl } = this.view;
     const { dingliuMgr } = app;
-    const round = dingliuMgr?.getHudTipsType() ?? -1;
-    if (dingliuMgr && round > 0) {
+    const round = dingliuMgr.getHudTipsType();
+    if (round > 0) {
       [btn_dl.img_icon.skin, btn_dl.img_name.skin] = rounds[round - 1];
       dingliuMgr.isAutoPlayMatch = true;
     }

@@ -32,7 +32,7 @@ export class OfflineProfitPage extends PageBase {
     this.scope.tap(btn_0, this.close);
     this.scope.tap(btn_1, this.raiseVip);
     // Whoever offers the page asks the class of the manager whether it has been shown in this run.
-    Object.assign(app.activityMgr.constructor ?? {}, { SHOW_OFFLINE_PROFIT_STATE: true });
+    Object.assign(app.activityMgr.constructor, { SHOW_OFFLINE_PROFIT_STATE: true });
   }
 
   protected override onClose(): void {

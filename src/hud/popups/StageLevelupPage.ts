@@ -99,12 +99,12 @@ export class StageLevelupPage extends PageBase {
   private showValue(): void {
     const { box_value, box_record, box_reward } = this.view;
     const { zhengjiaohuiMgr } = app;
-    const gain = zhengjiaohuiMgr?.getValChangeByType(SCALE_RISE) ?? 0;
+    const gain = zhengjiaohuiMgr.getValChangeByType(SCALE_RISE);
     box_value.visible = gain > 0;
     if (gain <= 0) return;
     box_record.y = 315;
     box_reward.y = 590;
-    zhengjiaohuiMgr?.showListeUI(box_value, gain);
+    zhengjiaohuiMgr.showListeUI(box_value, gain);
   }
 }
 

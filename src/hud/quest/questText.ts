@@ -12,7 +12,7 @@ export function questTitle(quest: Row<'tb_task'>): string {
   if (quest.type !== CITY)
     return StringUtil.substitute(quest.shuoming, TextHelper.sampleNum(questGoal(quest)));
   const city = (quest.extra || quest.target) - 1;
-  const names = app.pveMgr.getProvinceIdAndCityId(city) ?? [];
+  const names = app.pveMgr.getProvinceIdAndCityId(city);
   return names.length === 2 ? StringUtil.substitute(quest.shuoming, ...names) : '';
 }
 

@@ -1,4 +1,3 @@
-import type { ChatLine } from '../../core/app/unbuilt';
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { type Node, type RichText, timer } from '../../engine';
@@ -11,6 +10,14 @@ const REST = 8;
 const LETTER = 18;
 /** The bar stands this far above the middle of the screen. */
 const ABOVE = 400;
+
+/** What somebody has written, for the player to read. */
+export interface ChatLine {
+  type: number;
+  chat_select: number;
+  name: string;
+  content: string;
+}
 
 type Announcement = Pick<ChatLine, 'name' | 'content'>;
 

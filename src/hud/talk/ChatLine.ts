@@ -1,10 +1,10 @@
-import type { ChatLine as Line } from '../../core/app/unbuilt';
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { escapeMarkup } from '../../engine';
 import { chatText } from '../../ui/display/chatText';
 import { HudPart } from '../HudPart';
+import type { ChatLine as Line } from './Announcements';
 
 const CHAT_TYPE_LOCAL_SYSTEM = 1;
 /** A line of the system that everybody is to read. */

@@ -48,22 +48,22 @@ const tips: Record<number, readonly Tip[]> = {
     ...growth,
   ],
   [BuildingId.BUILD_GONGGUAN]: [
-    [TipType.TOUR, ({ pubrelMgr }) => pubrelMgr?.getRp()],
-    [TipType.TRIP, ({ pubrelMgr }) => pubrelMgr?.checktravelInvest_Red()],
-    [TipType.OTHER, ({ pubrelMgr }) => pubrelMgr?.checkStarTitleRedHud()],
+    [TipType.TOUR, ({ pubrelMgr }) => pubrelMgr.getRp()],
+    [TipType.TRIP, ({ pubrelMgr }) => pubrelMgr.checktravelInvest_Red()],
+    [TipType.OTHER, ({ pubrelMgr }) => pubrelMgr.checkStarTitleRedHud()],
     ...growth,
   ],
   [BuildingId.BUILD_FAXING]: [
-    [TipType.AWARD, ({ faxingMgr }) => faxingMgr?.isHaveCanGet],
-    [TipType.PUBLISH_OVERSEAS, ({ faxingMgr }) => faxingMgr?.getOverseaRed()],
-    [TipType.PUBLISH, ({ faxingMgr }) => faxingMgr?.isCanFaxing],
+    [TipType.AWARD, ({ faxingMgr }) => faxingMgr.isHaveCanGet],
+    [TipType.PUBLISH_OVERSEAS, ({ faxingMgr }) => faxingMgr.getOverseaRed()],
+    [TipType.PUBLISH, ({ faxingMgr }) => faxingMgr.isCanFaxing],
     ...growth,
   ],
   [BuildingId.BUILD_TUIGUANG]: [
-    [TipType.AWARD, ({ businessMgr }) => businessMgr?.checkHudRed()],
-    [TipType.BRAND, ({ businessMgr }) => businessMgr?.checkSeekRed()],
-    [TipType.AUCTION, ({ businessMgr }) => businessMgr?.isJoinAuction()],
-    [TipType.OTHER, ({ businessMgr }) => businessMgr?.checkClickRed()],
+    [TipType.AWARD, ({ businessMgr }) => businessMgr.checkHudRed()],
+    [TipType.BRAND, ({ businessMgr }) => businessMgr.checkSeekRed()],
+    [TipType.AUCTION, ({ businessMgr }) => businessMgr.isJoinAuction()],
+    [TipType.OTHER, ({ businessMgr }) => businessMgr.checkClickRed()],
     ...growth,
   ],
   [BuildingId.BUILD_TUANTI]: [[TipType.OTHER, ({ teamMgr }) => teamMgr.checkCollectRedHud()]],
@@ -81,10 +81,10 @@ const tips: Record<number, readonly Tip[]> = {
     [TipType.PLANT, ({ carMgr }) => carMgr.isPlantTree()],
   ],
   [BuildingId.BUILD_ZHENGJIAO]: [
-    [TipType.AWARD, ({ zhengjiaohuiMgr }) => zhengjiaohuiMgr?.showEmpower()],
-    [TipType.AWARD, ({ zhengjiaohuiMgr }) => zhengjiaohuiMgr?.checkSHRewardRed()],
-    [TipType.OTHER, ({ zhengjiaohuiMgr }) => zhengjiaohuiMgr?.showOpen()],
-    [TipType.OTHER, ({ zhengjiaohuiMgr }) => zhengjiaohuiMgr?.checkSHUpRed()],
+    [TipType.AWARD, ({ zhengjiaohuiMgr }) => zhengjiaohuiMgr.showEmpower()],
+    [TipType.AWARD, ({ zhengjiaohuiMgr }) => zhengjiaohuiMgr.checkSHRewardRed()],
+    [TipType.OTHER, ({ zhengjiaohuiMgr }) => zhengjiaohuiMgr.showOpen()],
+    [TipType.OTHER, ({ zhengjiaohuiMgr }) => zhengjiaohuiMgr.checkSHUpRed()],
   ],
   [BuildingId.BUILD_PLANE]: [
     [TipType.AWARD, ({ planeMgr }) => planeMgr.checkRewardState()],
@@ -95,8 +95,8 @@ const tips: Record<number, readonly Tip[]> = {
 /** What there is to do in a building, so that its staff do not sit about. */
 const tasks: Record<number, Check> = {
   [BuildingId.BUILD_LUYIN]: ({ musicMgr }) => musicMgr.isCanLuZhi,
-  [BuildingId.BUILD_GONGGUAN]: ({ pubrelMgr }) => pubrelMgr?.getRp(),
-  [BuildingId.BUILD_FAXING]: ({ faxingMgr }) => !!faxingMgr?.recordList.length,
+  [BuildingId.BUILD_GONGGUAN]: ({ pubrelMgr }) => pubrelMgr.getRp(),
+  [BuildingId.BUILD_FAXING]: ({ faxingMgr }) => !!faxingMgr.recordList.length,
 };
 
 const holds = (check: Check, building: number) => ask(() => check(app, building), false);

@@ -113,7 +113,7 @@ export class CompanyScale {
     switch (kind) {
       case 1: {
         const best = player().GetMaxMusicSaleId();
-        return best > 0 ? (musicRecordMgr.GetMusicTotalSale(best - 1) ?? 0) : 0;
+        return best > 0 ? musicRecordMgr.GetMusicTotalSale(best - 1) : 0;
       }
       case 2:
         return app.starMgr.starListUnsort.length;
@@ -122,7 +122,7 @@ export class CompanyScale {
       case 4:
         return player().GetBanknoteBenefit();
       case 5:
-        return pveMgr?.GetStorePveId() ?? 0;
+        return pveMgr.GetStorePveId() ?? 0;
       case 6:
         return [2, 3, 4, 5].reduce((sum, quality) => sum + player().GetRecordQualityCount(quality), 0);
       case 7:
@@ -130,7 +130,7 @@ export class CompanyScale {
       case 8:
         return player().GetbuildLv(2);
       case 9:
-        return largest(teamMgr?.teams.map(({ lv }) => lv) ?? []);
+        return largest(teamMgr.teams.map(({ lv }) => lv) ?? []);
       case NEEDS_SCALE:
         return player().GetCompanyScale();
       default:

@@ -49,7 +49,7 @@ export class PlayerCompanyTab extends TabPanelBase<'GeRenXinXiUI'> {
         ({ starId: id, starName: name, starXing: star_lv }) =>
           new PlayerTopStarItem({ id, name, star_lv, picture: app.starMgr.getStarIcon(id) }),
       );
-    const tutors = (app.tutorMgr.sortTutorCompany ?? [])
+    const tutors = app.tutorMgr.sortTutorCompany
       .slice(0, TUTORS)
       .map((tutor) => new PlayerTopTutorItem({ id: tutor.id, name: tutor.temp?.name ?? tutor.name }));
     fillRows(this.scope, box_toupai, stars, { starts: [245, 145, 45], stepX: 200, stepY: 240, top: TOP });

@@ -108,15 +108,15 @@ export class PlayerCounters extends PlayerPremises {
     const { equipMgr, tutorMgr, collectionMgr, carMgr, pveMgr } = app;
     switch (type) {
       case 23:
-        return equipMgr?.getEquipCountByLevel(extra) ?? 0;
+        return equipMgr.getEquipCountByLevel(extra) ?? 0;
       case 25:
         return app.staffMgr.getStaffCountByLevel(extra);
       case 27:
         return this.GetDraftHistoryRank();
       case 29:
-        return tutorMgr?.getTutorCountByLevel(extra) ?? 0;
+        return tutorMgr.getTutorCountByLevel(extra) ?? 0;
       case 30:
-        return collectionMgr?.getCollectionCountByLevel(extra) ?? 0;
+        return collectionMgr.getCollectionCountByLevel(extra) ?? 0;
       case 32:
         return app.starMgr.getStarCountByXing(extra);
       case 33:
@@ -128,7 +128,7 @@ export class PlayerCounters extends PlayerPremises {
       case 37:
         return this.GetHistoryMaxSale();
       case 38:
-        return 60 * (pveMgr?.GetStoreAllXiaoYi() ?? 0);
+        return 60 * pveMgr.GetStoreAllXiaoYi();
       case 39:
         return this.GetLoginBit(day) ? 1 : 0;
       default:

@@ -110,8 +110,8 @@ export function showAlbumInfo(view: View, album: number): void {
   const { image_stage, img_head, img_quality, img_quality1, image_star } = view as AnyView;
   const frame = `${ui}tongyong/tu_di_zj${row.album_quality + 1}`;
   const lead = TemplateStore.getArtistTempById(row.actor_id);
-  image_stage.skin = app.musicRecordMgr.getAlbumGradeSkinById(album) ?? '';
-  img_head.skin = app.musicRecordMgr.getAlbumSkinById(album) ?? '';
+  image_stage.skin = app.musicRecordMgr.getAlbumGradeSkinById(album);
+  img_head.skin = app.musicRecordMgr.getAlbumSkinById(album);
   img_quality.skin = `${frame}.png`;
   img_quality1.skin = `${frame}_1.png`;
   if (lead) image_star.skin = `${icon}${lead.icon}.png`;
@@ -126,8 +126,8 @@ export function luzhiInfoByMenDian(view: View, record = 0, isGold = false): void
 
 function storeText(record: number, isGold: boolean): string {
   // The first place has the number 0.
-  if ((app.pveMgr.getMendianIdByCpId(record) ?? null) === null) return '未在门店中销售';
-  const rate = app.musicMgr.getMenDianRate(record, isGold) ?? 0;
+  if (app.pveMgr.getMendianIdByCpId(record) === null) return '未在门店中销售';
+  const rate = app.musicMgr.getMenDianRate(record, isGold);
   const [, text, color] = prospects.find(([from]) => rate >= from) ?? prospects[prospects.length - 1];
   return StringUtil.substitute('在门店中销售：{0}', HtmlUtil.addHtmlColor(text, color));
 }

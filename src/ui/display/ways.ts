@@ -109,7 +109,7 @@ function openDjNight(tab: number): void {
 }
 
 function openWorldDraft(): void {
-  const isAudition = (app.dingliuMgr.info.stage ?? AUDITIONS) === AUDITIONS;
+  const isAudition = app.dingliuMgr.info.stage === AUDITIONS;
   open(isAudition ? PageId.DINGLIU_DRAFT_MAIN_PAGE : PageId.DINGLIU_JS_MAIN_PAGE);
 }
 

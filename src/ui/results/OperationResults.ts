@@ -132,8 +132,7 @@ function showNewArtist(pair: readonly number[]): void {
 function showRecording(payload: Record<string, any>): void {
   const { sale, reward, fskh_old = 0, fskh_add = 0, listed_val, listed_diff, dog_reward } = payload;
   app.musicMgr.checkSaleRank(sale);
-  if (app.zhengjiaohuiMgr && listed_val && listed_diff)
-    Object.assign(app.zhengjiaohuiMgr, { val: listed_val, diff: listed_diff });
+  if (listed_val && listed_diff) Object.assign(app.zhengjiaohuiMgr, { val: listed_val, diff: listed_diff });
   const pairs = readPairs(reward);
   const shown = pairs.filter((_, i) => pairs[i - (i % 2)] !== ITEM_TUI_GUANG);
   const next = () => void followFrom('checkLuZhiState');

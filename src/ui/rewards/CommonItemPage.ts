@@ -144,7 +144,7 @@ export class CommonItemPage extends PageBase {
 
   /** Asks for what the next release has earned. */
   private claim(): void {
-    const releases = app.faxingMgr.can_getList ?? [];
+    const releases = app.faxingMgr.can_getList;
     const [release, next] = releases;
     if (!release) {
       this.close();

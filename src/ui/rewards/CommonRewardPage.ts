@@ -127,7 +127,7 @@ export class CommonRewardPage extends PageBase {
     }
     // What the company is worth waits for the next popup that has room for it.
     const exchange = app.zhengjiaohuiMgr;
-    if (exchange && exchange.val > 0) {
+    if (exchange.val > 0) {
       exchange.showListeUI(view.view_value, exchange.diff, exchange.val);
       exchange.val = 0;
       exchange.diff = 0;

@@ -160,13 +160,13 @@ function openUpgrade({ id }: Building): void {
 function collectReleases(): boolean {
   const { faxingMgr, guideMgr, pubrelMgr } = app;
   const { general } = app.uiRoot;
-  if (!faxingMgr?.isHaveCanGet || guideMgr.guid_id === QUEST_HWFX) return false;
+  if (!faxingMgr.isHaveCanGet || guideMgr.guid_id === QUEST_HWFX) return false;
   forgetTarget();
   general.open(
     PageId.COMMON_ITEM_PAGE,
     (page) => page.setData(PUBLISHING),
     () => {
-      if (pubrelMgr?.isOverTravelInvest(TRIPS) && isOpen(SYS_TRIPS, false))
+      if (pubrelMgr.isOverTravelInvest(TRIPS) && isOpen(SYS_TRIPS, false))
         general.open(PageId.PUBLIC_RELATION_INVEST);
     },
   );
@@ -195,7 +195,7 @@ function openTree(): void {
 /** By how far the company has come there. */
 const stockExchange: Readonly<Record<number, (building: Building) => void>> = {
   0({ id }) {
-    if (!app.zhengjiaohuiMgr?.isAccomplishFirst()) {
+    if (!app.zhengjiaohuiMgr.isAccomplishFirst()) {
       app.uiRoot.general.open(PageId.ZHENGJIAOHUI_PAGE);
       return;
     }

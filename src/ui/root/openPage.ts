@@ -1,7 +1,5 @@
 import { app } from '../../core/base/app';
 import type { PageOf } from '../registry/PageClass';
-import { PageId } from '../registry/PageId';
-import { SystemId } from '../registry/SystemId';
 
 /** What the player reads where the game does not have a page yet. */
 export const SOON = '敬请期待！';
@@ -17,8 +15,7 @@ export function openPage<Id extends number>(
 // Pages that their managers open, by how far the player has come. A closed system tells what it takes.
 
 export function openStores(): void {
-  if (app.pveMgr) app.pveMgr.openPve();
-  else if (app.guideMgr.getSysopen(SystemId.SYS_PVE)) openPage(PageId.PVE_SELECT_LIST);
+  app.pveMgr.openPve();
 }
 export function openGuild(): void {
   app.groupMgr.openGroupPage();

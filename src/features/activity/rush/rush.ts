@@ -38,7 +38,7 @@ const values: Readonly<Record<number, () => number>> = {
   [RANK_TYPE_ALL_YR_OPEN]: () => app.starMgr.calcStarsForce(),
   [RANK_TYPE_ALL_YG_OPEN]: () => app.staffMgr.calcStaffForce(),
   [RANK_TYPE_ALL_DS_OPEN]: () => app.tutorMgr.calcTutorForce(),
-  [RANK_TYPE_ALL_ZJ_OPEN]: () => app.carMgr.calcCarForce() ?? 0,
+  [RANK_TYPE_ALL_ZJ_OPEN]: () => app.carMgr.calcCarForce(),
 };
 export const ownValue = (type: number): number => values[type]?.() ?? 0;
 

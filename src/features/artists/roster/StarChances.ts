@@ -177,7 +177,7 @@ export class StarChances extends StarLists {
   }
   checkAddTutorLineup(): boolean {
     const team = app.objectMgr.mainPlayerData.GetPveTutorTeam();
-    return hasFreePlace(team, 'daoshi_unlock', TUTOR_PLACES, app.tutorMgr.tutors.length ?? 0);
+    return hasFreePlace(team, 'daoshi_unlock', TUTOR_PLACES, app.tutorMgr.tutors.length);
   }
 
   // Fan clubs.

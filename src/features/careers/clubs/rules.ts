@@ -113,5 +113,5 @@ export const ownCompany: ClubCompany = {
       app.staffMgr.getBuildSkillAddByType(PUBLIC_RELATIONS, StaffMgr.STAFF_SKILL_HXFS)) /
       100 +
     app.pubrelMgr.getGgStarPrestigeEffectFun(artist, PrestigeEffect.FAN_CLUB) +
-    (app.zhengjiaohuiMgr?.getEffadd(FANS_OF_LISTED) ?? 0),
+    app.zhengjiaohuiMgr.getEffadd(FANS_OF_LISTED),
 };

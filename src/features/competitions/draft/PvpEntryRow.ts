@@ -25,7 +25,7 @@ interface Contest {
 }
 
 const { WORLD_DRAFT_STATE_AUDITIONS: AUDITIONS, WORLD_DRAFT_STATE_FIVE_READY: LAST_ROUND } = SharedDefs;
-const stage = () => app.dingliuMgr.info.stage ?? AUDITIONS;
+const stage = () => app.dingliuMgr.info.stage;
 
 const contests = {
   jjc: {
@@ -79,7 +79,7 @@ export class PvpEntryRow extends ItemViewBase {
 
   /** Until the end of the stage, in seconds. */
   private get rest(): number {
-    return (app.dingliuMgr.info.stageEndTime ?? 0) - app.sync.serverTimeBys + 1;
+    return app.dingliuMgr.info.stageEndTime - app.sync.serverTimeBys + 1;
   }
 
   private tick(): void {

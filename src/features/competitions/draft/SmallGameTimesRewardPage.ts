@@ -97,7 +97,7 @@ export class SmallGameTimesRewardPage extends PageBase {
     this.updateGridView(reward() ?? []);
     scope.tap(view.btn_get, this.take, [count >= goalCount]);
     scope.watch(player() as Watchable<any>, ['PlayerBit', 'MarkHoldAwardBit'], this.closeWhenTaken);
-    if (app.carMgr) scope.watch(app.carMgr, 'MountFightAward', this.closeWhenTaken);
+    scope.watch(app.carMgr, 'MountFightAward', this.closeWhenTaken);
   }
 
   private take(isDone: boolean): void {

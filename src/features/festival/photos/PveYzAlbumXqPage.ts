@@ -35,7 +35,7 @@ export class PveYzAlbumXqPage extends PageBase {
     view.box_info.visible = held.length > 0;
     if (held.length === 0) return;
     const bonus = held.reduce((sum, piece) => sum + (row.up[piece] ?? 0), 0);
-    const text = StringUtil.substitute(app.tujianMgr.getAttrDesByType(row.type_add) ?? '', `+${bonus}`);
+    const text = StringUtil.substitute(app.tujianMgr.getAttrDesByType(row.type_add), `+${bonus}`);
     HtmlTextHelper.setHtmlText(view.lab_desc, text);
     view.img_desc.height = view.lab_desc.textHeight + MARGIN;
     view.box_view.scaleBoth(0);

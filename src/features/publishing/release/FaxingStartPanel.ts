@@ -237,7 +237,7 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
       this.showQueue();
       return false;
     }
-    if (!isOpen(SystemId.SYS_GONGGUAN_DT) || !pubrelMgr?.isReachTopTravelInvest()) return true;
+    if (!isOpen(SystemId.SYS_GONGGUAN_DT) || !pubrelMgr.isReachTopTravelInvest()) return true;
     uiRoot.alert(
       '艺人动态存储已满，完成艺人动态才能继续发行唱片，是否前往处理？',
       () => void uiRoot.general.open(PageId.PUBLIC_RELATION_TRAVELINVEST),

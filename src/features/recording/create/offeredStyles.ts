@@ -26,4 +26,4 @@ export function offeredStyles(): RecordChoice[] {
 }
 
 /** The first place of a store has the number 0. */
-const isInStore = (id: number) => (app.pveMgr.getMendianIdByCpId(id) ?? null) !== null;
+const isInStore = (id: number) => app.pveMgr.getMendianIdByCpId(id) !== null;

@@ -31,7 +31,7 @@ export class RecordChoice {
       this.type = row.label[0];
       this.isZs = row.only_stars > 0;
     }
-    this.isPj = app.singerMgr.isPjStyle(this.type) ?? false;
+    this.isPj = app.singerMgr.isPjStyle(this.type);
     this.isWish = app.musicMgr.isWishRecord(id);
   }
 }
@@ -111,11 +111,11 @@ export class TutorSkillSlot {
   }
 
   get tutor() {
-    return app.tutorMgr.getTutorById(this.tutorID) ?? null;
+    return app.tutorMgr.getTutorById(this.tutorID);
   }
 
   get skillDesc(): string {
-    return app.tutorMgr.getSkillDesc(this.skillID, this.skillLv) ?? '';
+    return app.tutorMgr.getSkillDesc(this.skillID, this.skillLv);
   }
 }
 

@@ -116,7 +116,7 @@ export abstract class RecordDetailsPage extends PageBase {
     view.label_jq.innerHTML = `金曲挑战：${getGoldAdd()}`;
     view.label_jqTips.innerHTML = getGoldCondition(song);
     view.label_desc.innerHTML = song.tips;
-    view.image_pj.visible = gates.isOpenPJ && (app.singerMgr.isPjStyle(genre) ?? false);
+    view.image_pj.visible = gates.isOpenPJ && app.singerMgr.isPjStyle(genre);
     view.image_qd.visible = musicMgr.isWishRecord(record.id);
     this.showSeats();
   }
@@ -209,7 +209,7 @@ export abstract class RecordDetailsPage extends PageBase {
   protected startRecord(): void {
     const { record, mode, asking } = this;
     if (asking.isWaiting) return;
-    if (app.faxingMgr && !app.faxingMgr.isCanLuZhi) {
+    if (!app.faxingMgr.isCanLuZhi) {
       app.showTip('唱片库列表已满,请前往发行！');
       return;
     }
@@ -249,7 +249,7 @@ export abstract class RecordDetailsPage extends PageBase {
         },
         '立即前往',
       );
-    else if (faxingMgr && !faxingMgr.isCanLuZhi2 && isOpen(SystemId.SYS_HWFX)) {
+    else if (!faxingMgr.isCanLuZhi2 && isOpen(SystemId.SYS_HWFX)) {
       app.showTip('海外发行列表已满,请前往发行！');
       guideMgr.gotoPage(PUBLISH_ABROAD);
       general.close(PageId.MUSIC_FESTIVAL_MAIN_PAGE);

@@ -49,8 +49,8 @@ export class MusicJbPage extends PageBase {
       cell.visible = group !== undefined;
       if (group === undefined) return;
       const { teamMgr } = app;
-      const bonus = (teamMgr?.getTeamYokeAddById(group) ?? 0) / 100;
-      cell.setData(groups.get(group)!, bonus, teamMgr?.getTeamById(group)?.name ?? '');
+      const bonus = teamMgr.getTeamYokeAddById(group) / 100;
+      cell.setData(groups.get(group)!, bonus, teamMgr.getTeamById(group)?.name ?? '');
     });
     if (ids.length === 1) view.view_1.y = MIDDLE;
   }

@@ -65,7 +65,7 @@ export class MusicWishListPage extends PageBase {
     this.forces = pairs.map((genres) => genres.reduce((sum, genre) => sum + forceIn(genre), 0));
     this.strongest = this.forces.indexOf(Math.max(...this.forces));
     for (const i of buttons) {
-      const isAwarded = pairs[i].some((genre) => singerMgr?.isPjStyle(genre) ?? false);
+      const isAwarded = pairs[i].some((genre) => singerMgr.isPjStyle(genre) ?? false);
       view[`box_pj${i}`].visible = isAwarded;
       if (isAwarded) this.awarded = i;
     }

@@ -29,7 +29,7 @@ export const ways = {
     picture: 'tu_dsrk',
     system: SystemId.SYS_DSTX,
     page: PageId.SELECT_TUTOR_PAGE,
-    isDue: () => app.tonggaoMgr.checkTanXunRed() ?? false,
+    isDue: () => app.tonggaoMgr.checkTanXunRed(),
   },
 } satisfies Record<string, DrawWay>;
 

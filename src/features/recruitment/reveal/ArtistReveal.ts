@@ -91,7 +91,7 @@ export class ArtistReveal {
   private showRecord(id: number): void {
     const { box_record, view_record, label_record_name, label_record_desc } = this.view;
     const item = TemplateStore.getArtistTempById(id)?.record_reward;
-    const isGift = app.musicRecordMgr.checkGiftStarRecord(id) ?? false;
+    const isGift = app.musicRecordMgr.checkGiftStarRecord(id);
     const row =
       isGift && item && TemplateStore.getChangpianTempById(TemplateStore.getItemTempById(item)?.pos ?? 0);
     box_record.visible = !!row;

@@ -68,7 +68,7 @@ export class ChatPage extends PageBase {
     scope.receive(Protocol.MSG_GET_PINGJIANG_CHAT, this.onAwardShow);
     scope.listen(app.chatMgr, ChatMgr.CHAT_MSG_CHANGED, this.onChange);
     scope.listen(app.chatMgr, ChatMgr.CHAT_MSG_SINGLE_CHANGED, this.onLines);
-    if (app.socialMgr) scope.listen(app.socialMgr, 'updata_siliao_chat', this.showPrivateChats);
+    scope.listen(app.socialMgr, 'updata_siliao_chat', this.showPrivateChats);
     timer.once(FIRST_SHOWN, this, this.start);
   }
 
@@ -126,7 +126,7 @@ export class ChatPage extends PageBase {
   private showPrivateChats(): void {
     if (!this.isPrivate) return;
     const { list_sl, box_empty } = this.view;
-    const chats = app.socialMgr.siliaoInfo ?? [];
+    const chats = app.socialMgr.siliaoInfo;
     list_sl.array = chats;
     box_empty.visible = chats.length === 0;
   }

@@ -213,7 +213,7 @@ export class ComposeHyPage extends PageBase {
 
   private sell(): void {
     if (!this.view) return;
-    if (app.faxingMgr && !app.faxingMgr.isCanLuZhi) this.leadToLibrary();
+    if (!app.faxingMgr.isCanLuZhi) this.leadToLibrary();
     else this.sale.ask(true, () => app.network.call_cphc_sale(SOLD));
   }
 

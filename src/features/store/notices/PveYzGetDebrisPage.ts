@@ -110,7 +110,7 @@ export class PveYzGetDebrisPage extends PageBase {
     const sum = up.slice(0, found + 1).reduce((total, value) => total + value, 0);
     const added = HtmlUtil.addHtmlColor(`+${own}`, UIColor.COLOR_GREEN);
     const value = sum > own ? `${sum}(${added})` : added;
-    view.txt_attr.innerHTML = StringUtil.substitute(app.tujianMgr.getAttrDesByType(type_add) ?? '', value);
+    view.txt_attr.innerHTML = StringUtil.substitute(app.tujianMgr.getAttrDesByType(type_add), value);
     this.fadeIn(view.box_attr, 500);
   }
 

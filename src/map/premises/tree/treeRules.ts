@@ -63,7 +63,7 @@ export function stageOf({
 /** Members of the guild but the player himself, with their living trees. */
 export function memberTrees(): { member: GroupMember; tree: CompanyTree }[] {
   const guid = app.objectMgr.mainPlayerData.getGuid();
-  return (app.groupMgr.allMember ?? []).flatMap((member) => {
+  return app.groupMgr.allMember.flatMap((member) => {
     const tree = sameGuid(member.guid, guid) ? undefined : treeOf(member);
     return tree && !isGone(tree) ? [{ member, tree }] : [];
   });

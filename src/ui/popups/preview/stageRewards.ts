@@ -101,7 +101,7 @@ const grade = ({ quality }: Row<'tb_musci_show'>) => getStrQualityByType(quality
 
 function songBands() {
   const rows = TemplateStore.data.tb_musci_show.filter((row) => row.mqtz_company_show?.length);
-  return bandsOf(rows, 'mqtz_company_lv', app.pveMgr.pveId ?? 1);
+  return bandsOf(rows, 'mqtz_company_lv', app.pveMgr.pveId);
 }
 
 /** The rows whose range holds the progress of the player, and those of the next range. Ranges may overlap. */

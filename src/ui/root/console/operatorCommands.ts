@@ -26,8 +26,7 @@ const commands: readonly (readonly [prefix: string, run: Command])[] = [
   [
     '@顶流',
     ([stage]) => {
-      if (app.dingliuMgr)
-        Object.assign(app.dingliuMgr.info, { stage, stageEndTime: app.sync.serverTimeBys + 60 });
+      Object.assign(app.dingliuMgr.info, { stage, stageEndTime: app.sync.serverTimeBys + 60 });
     },
   ],
   ['@w', () => {}],

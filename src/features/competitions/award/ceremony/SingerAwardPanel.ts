@@ -73,9 +73,9 @@ export class SingerAwardPanel extends SingerStepPanel {
   private showValue(round: number): void {
     const { box_value } = this.view;
     const exchange = app.zhengjiaohuiMgr;
-    const gain = exchange?.getValChangeByType(AWARD_SHOW, round) ?? 0;
+    const gain = exchange.getValChangeByType(AWARD_SHOW, round);
     box_value.visible = gain > 0;
-    if (gain > 0) exchange?.showListeUI(box_value, gain);
+    if (gain > 0) exchange.showListeUI(box_value, gain);
   }
 
   private take(): void {
