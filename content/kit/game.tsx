@@ -130,9 +130,11 @@ export const ShopRefresh = (props: PropertiesOf<'Box'>) => (
   <Box width={684} height={120} {...props}>
     <Image skin="ui/tongyong/card.png" at={[0, 0, 684, 120]} />
     <Label name="txt_refresh_timer" look="soft" at={[24, 34, 330, 48]} sample="下次刷新时间：05:30:12" />
-    <Image skin="ui/tongyong/night.png" at={[376, 36, 112, 44]} />
-    <Image skin="ui/icon/item_1.png" at={[360, 34, 48, 48]} />
-    <Label name="txt_num" look="white" align="center" at={[408, 36, 76, 44]} sample="30" />
+    <Box name="box_refresh_cost" at={[360, 34, 128, 48]}>
+      <Image skin="ui/tongyong/night.png" at={[16, 2, 112, 44]} />
+      <Image skin="ui/icon/item_1.png" at={[0, 0, 48, 48]} />
+      <Label name="txt_num" look="white" align="center" at={[48, 2, 76, 44]} sample="30" />
+    </Box>
     <Button name="btn_refresh" label="刷 新" skin="small" width={160} at={[502, 22]} />
   </Box>
 );

@@ -200,7 +200,7 @@ const topBoard: Recipe['draw'] = ({ width: w, height: h, random }) =>
 
 export const listingRecipes: Recipe[] = [
   { pattern: /^ui\/zhengjiaohui\/tu_hyk\.png$/, size: [600, 320], draw: memberCard, rigid: true },
-  { pattern: /^ui\/zhengjiaohui\/tu_tbyr_(qynl|cxsy|bpyr)\.png$/, size: [120, 120], draw: goal, rigid: true },
+  { pattern: /^ui\/zhengjiaohui\/tu_tbyr_(qynl|cxsy|bpyr)\.png$/, size: [144, 144], draw: goal },
   { pattern: /^ui\/zhengjiaohui\/tu_yz\.png$/, size: [160, 160], draw: seal },
   { pattern: /^ui\/zhengjiaohui\/tu_yb\.png$/, size: [196, 196], draw: gauge, rigid: true },
   { pattern: /^ui\/zhengjiaohui\/tu_luo\.png$/, size: [480, 480], draw: drawGong, rigid: true },

@@ -81,7 +81,7 @@ const members = (
     />
     <Box at={[0, 1168, 720, 100]} bottom={12}>
       <Button name="btn_impeach" label="弹 劾" skin="secondary" at={[110, 4]} />
-      <Button name="btn_quit" label="辞 职" at={[390, 4]} />
+      <Button name="btn_quit" label="辞职" at={[390, 4]} />
     </Box>
     <Box name="box_click" at={[0, -200, 720, 1680]} mouseEnabled visible={false} />
     <Box name="box_menu" at={[470, 380, 210, 300]} visible={false}>

@@ -18,7 +18,7 @@ export default (
       {samples.map((sample, i) => (
         <View name={`view_post${i + 1}`} view="component.JiTuanT_ZWRMUI" at={[0, 136 * i]} sample={sample} />
       ))}
-      <Button name="btn_sure" label="任 命" at={[186, 556]} />
+      <Button name="btn_sure" label="任命" at={[186, 556]} />
     </Box>
   </Popup>
 );

@@ -128,6 +128,24 @@ test('a step waits while something covers its page, and the hand leads back to a
   expect(pointAt.mock.calls).toEqual([['image_RW']]);
 });
 
+test('the way to a building is never dark behind a page that opens by itself, and is shown again after it', async () => {
+  const game = await openGuide(veteran, 'SETTING_PAGE');
+  const { guide, root, wait } = game;
+  const STORES = 12;
+  teach(game, 1, LATE, { move_type: STORES, open_check: true, open_page_id: PageId.PVE_ENTER_MAP });
+  guide.init();
+  guide.initGuid();
+  const isMasked = () => root.top.isOpened(LOCK_MASK);
+  wait(3000);
+  expect([isMasked(), guide.isLeading]).toEqual([true, true]);
+  root.general.open(SETTING_PAGE);
+  wait(6000);
+  expect(isMasked()).toBe(false);
+  root.general.close(SETTING_PAGE);
+  wait(4000);
+  expect(isMasked()).toBe(true);
+});
+
 test('a step that belongs to a quest is over with it, while the page is still open', async () => {
   const game = await openGuide(veteran, 'SETTING_PAGE');
   const { guide, root, tell, wait } = game;

@@ -151,6 +151,9 @@ const no = () => false;
 const idle = {
   musicMgr: { isCanLuZhi: false, checkComposeState: no },
   musicRecordMgr: { checkRecompositionRed: no },
+  faxingMgr: { isHaveCanGet: false, getOverseaRed: no, isCanFaxing: false },
+  pubrelMgr: { getRp: no, checktravelInvest_Red: no, checkStarTitleRedHud: no },
+  businessMgr: { checkHudRed: no, checkSeekRed: no },
   tujianMgr: { checkRecordRewardRed: no, checkXcRewardRed: no },
   carMgr: {
     getHudCar: () => [],

@@ -34,6 +34,10 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   20: [SECRETARY, '大家干劲十足！用钞票奖励一下，员工就能升级哦~'],
   21: [SECRETARY, '董事长，人手又不够啦！猎头公司送来了好多简历。'],
   22: [SECRETARY, '派一位同事当面试官，能力越强，越容易遇见人才！'],
+  // The first piece of equipment.
+  36: [SECRETARY, '歌迷把一台音箱送到公司门口啦！快给艺人装备上~'],
+  37: [ME, '好设备，也要配上好声音。'],
+  38: [SECRETARY, '强化晶石能让装备更闪耀，我们来试一试吧！'],
   // The first tutor, and what she wears.
   23: [SECRETARY, '董事长，作词人杜若老师到公司啦！'],
   24: [SECRETARY, '把教学心得交给她研读，录唱片的时候就更有把握了~'],

@@ -32,3 +32,11 @@ test('an outfit is sold once, for its own cloth', async () => {
   for (let i = 0; i < 2; i++) await ben.ask('cloth_shop', 1, 1);
   expect([count(outfit), count(VELVET)]).toEqual([1, held - 50]);
 });
+
+test('the assortments of outfits take turns', async () => {
+  const { data, ask } = await enter('clara');
+  expect(data.GetClothShopNum()).toBe(1);
+  data.SetClothShopTime(1);
+  await ask('friend_shop', 99);
+  expect([data.GetClothShopNum(), data.GetClothShopTime() > Date.now() / 1000]).toEqual([2, true]);
+});

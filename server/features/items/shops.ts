@@ -268,9 +268,15 @@ on('cloth_shop', (player, { index, type }) => {
   if (row && countOf(player, row.prop[0]) === 0 && pay(player, row.cost)) give(player, row.prop);
 });
 
+/** The assortments of outfits take turns. */
+follow(({ data }) => {
+  if (data.GetClothShopTime() > now()) return;
+  const last = Math.max(...TemplateStore.data.tb_cloth_shop.map(({ shop_id }) => shop_id));
+  data.SetClothShopNum((data.GetClothShopNum() % last) + 1);
+  data.SetClothShopTime(now() + 3 * DAY);
+});
+
 found((player, isGrown) => {
-  player.data.SetClothShopNum(1);
-  player.data.SetClothShopTime(now() + 3 * DAY);
   const monies = [...Object.values(allShops).map(({ money }) => money), itemIds.friendship];
   if (isGrown) for (const money of monies) give(player, [money, 1000]);
 });

@@ -13,7 +13,7 @@ interface Work {
 }
 
 const [TRAINING, EQUIPMENT, STARS] = [1, 2, 3];
-const SIGNING = 57;
+const [STRENGTHENING, SIGNING] = [48, 57];
 
 const training = {
   tab: TRAINING,
@@ -35,6 +35,22 @@ const works: Readonly<Record<number, Work>> = {
 };
 
 const currentQuest = () => TemplateStore.getTaskTempById(app.objectMgr.mainPlayerData.GetZhuXianId());
+
+/** Whether the main quest can be done with an artist, if it is about artists. */
+export function suitsQuest(star: StarData): boolean {
+  const quest = currentQuest();
+  return !!star.starTemp && !!quest && !!works[quest.type]?.suits(star, quest.extra);
+}
+
+/** The place of his equipment that the main quest is about: one to be filled, or with a piece to be strengthened. */
+export function questSlot({ equipIndex, starTemp }: StarData): number {
+  const quest = currentQuest();
+  return equipIndex.findIndex((index, slot) => {
+    const piece = app.equipMgr.getWorn(index);
+    if (quest?.type === STRENGTHENING) return !!piece && piece._lv < quest.extra;
+    return !piece && app.equipMgr.havaUnwearEquipByType(starTemp!.attr_type[slot]);
+  });
+}
 
 /** Where the main quest is done with an artist, as long as there is something to do for it with him. */
 export function questWork(star: StarData): { tab: number; control: string } | undefined {

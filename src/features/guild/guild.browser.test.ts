@@ -164,7 +164,7 @@ test('a chairman who is alone can end the guild, but not when somebody joins whi
   const game = await openGuild(['7', CHAIRMAN]);
   const page = await game.open(PageId.GROUP_SALA_PAGE, (one) => one.setData(1));
   pass(1000);
-  expect(page.view.btn_quit.label).toBe('解 散');
+  expect(page.view.btn_quit.label).toBe('解散');
   await game.tap('btn_quit');
   game.tell(({ guild }) => sit(guild, 1, '8', MEMBER));
   game.confirm();

@@ -48,7 +48,8 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   STAFF_GET_JL_PAGE: ['btn_sure'],
   SINGER_ENTER: [''],
   STAR_EQUIP_STRENG_QUICK_PAGE: ['btn_sure'],
-  PLANT_MAIN_PAGE: ['btn_water', 'btn_close'],
+  PVE_EDIT_SEL_STAR_PAGE: ['btn_use', 'list.0'],
+  PUB_HYH_CREATE_PAGE: ['btn_create'],
   GEQU_CREATE_ONEROB_RESULT_PAGE: [''],
   COLLECTION_UP_RESULT_PAGE: [''],
   TUJIAN_GET_RECORD_PAGE: [''],
@@ -108,6 +109,8 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
   const find = (path: string) => path.split('.').reduce(step, page.view);
   const canTap = (control: any) => {
     if (!control || control.disabled) return false;
+    // Nobody confirms a choice that he has not made.
+    if (page.chosen === 0 && control === page.view.btn_use) return false;
     let node = control;
     while (node !== page.view && node?.visible) node = node.parent;
     return node === page.view;
@@ -116,7 +119,7 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
   const isElsewhere = name === 'BUMEN_MAIN_PAGE' && app.guideMgr.hud_pk_target !== 'btn_lvup';
   const invites = isElsewhere ? [] : controls;
   // Where nothing invites to anything he looks at his quest, or for the way out.
-  const others = isLost ? ['image_RW', 'btn_close'] : [];
+  const others = isLost ? ['image_RW', 'btn_sure', 'btn_close'] : [];
   const control = [...invites, ...others].find((path) => path === '' || canTap(find(path)));
   if (control === undefined) return undefined;
   const node = find(control);

@@ -48,8 +48,8 @@ test('quests and guides of the sample game lead to what there is', async () => {
       if (id) expect(PageClass.getPageClass(id), `page ${id}`).toBeDefined();
     if (!step.page_id || !step.btn) continue;
     const Page = PageClass.getPageClass(step.page_id) as new () => { viewName: string };
-    // What a list holds comes with its data, and what tells of a destination with a tap.
-    const path = `${step.btn}`.replace(/,(\d+|row\d*|view_info)(,.*)?$/, '');
+    // What a list holds comes with its data, and what tells of a destination with a tap. Pages know what suits a quest.
+    const path = `${step.btn}`.replace(/,(\d+|row\d*|view_info|suiting)(,.*)?$/, '');
     expect(findTarget(createPageView(new Page().viewName)!, path), path).toBeDefined();
   }
 });

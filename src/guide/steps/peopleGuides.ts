@@ -16,10 +16,15 @@ const {
   STAFF_MAIN_PAGE,
   STAFF_SEARCH,
   STAFF_UP_PAGE,
+  STAR_EQUIP_DETAIL_PAGE,
+  STAR_EQUIP_STRENG_PAGE,
+  STAR_INFO_PAGE,
+  STAR_MAIN_PAGE,
   TUTOR_COLLECTION_PAGE,
   TUTOR_GUIDE_STAR_PAGE,
   TUTOR_INFO_PAGE,
   TUTOR_LIST_PAGE,
+  WEAR_SP,
 } = PageId;
 
 const [STUDIO, MARKETS] = [3, 35];
@@ -45,8 +50,33 @@ const toGoodRecord: GuideStep = {
   open_page_id: MUSIC_SELECT_MODE,
 };
 
-/** Guides to the staff, the tutors, and the ways of good records. */
+/** The main quest leads to the equipment of whoever it is about. */
+const toEquipment: GuideStep[] = [
+  follow(STAR_MAIN_PAGE),
+  tap(STAR_MAIN_PAGE, 'list,suiting', STAR_INFO_PAGE),
+  tap(STAR_INFO_PAGE, 'btn_tab,2'),
+];
+const fromEquipment: GuideStep[] = [leave(STAR_INFO_PAGE), leave(STAR_MAIN_PAGE)];
+
+/** Guides to equipment, the staff, the tutors, and the ways of good records. */
 export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
+  // The tab and the row say themselves that they have been tapped.
+  [GuideId.QUEST_YIREN_EQUIP]: [
+    talk([36, 37], 200),
+    ...toEquipment,
+    { ...tap(STAR_INFO_PAGE, 'box_equip,suiting', WEAR_SP), open_delay: 900 },
+    tap(WEAR_SP, 'list,0,btn_use'),
+    ...fromEquipment,
+  ],
+  // The window closes itself when the piece is strong enough.
+  [GuideId.QUEST_YIREN_EQUIP_QH]: [
+    talk([38], 200),
+    ...toEquipment,
+    { ...tap(STAR_INFO_PAGE, 'box_equip,suiting', STAR_EQUIP_DETAIL_PAGE), open_delay: 900 },
+    tap(STAR_EQUIP_DETAIL_PAGE, 'btn_streng', STAR_EQUIP_STRENG_PAGE),
+    leave(STAR_EQUIP_STRENG_PAGE, 'btn_jie'),
+    ...fromEquipment,
+  ],
   // The first tap on the row shows its button, and that says itself that somebody has been appointed.
   [GuideId.QUEST_STAFF_SZ]: [
     talk([18, 19], 200),

@@ -21,6 +21,10 @@ beforeEach(async () => {
 const tasks = (...list: [id: number, val: number, state?: number][]) =>
   JSON.stringify(list.map(([id, val, state = 0]) => ({ id, val, state })));
 
+/** The tasks of the week come after those of the day. */
+const weekly = () =>
+  TemplateStore.data.tb_daily_task.filter(({ classify }) => classify === WEEKLY).map(({ id }) => id);
+
 const open = async (tab?: number) => {
   const page = await game.open(DAILY_TASK_PAGE, (opened) => tab === undefined || opened.setData(tab));
   game.wait(1000);
@@ -29,7 +33,7 @@ const open = async (tab?: number) => {
 const rowOf = (panel: Node, i: number) => panel.getChildByName(`row${i}`) as any;
 
 test('tasks that can be claimed come first, and those that are done last', () => {
-  game.tell((player) => player.SetDailyTask(tasks([1, 1, 1], [2, 0], [3, 3], [8, 3])));
+  game.tell((player) => player.SetDailyTask(tasks([1, 1, 1], [2, 0], [3, 3], [weekly()[0], 3])));
   expect(sortTask(readTasks(DAILY)).map(({ row }) => row.id)).toEqual([3, 2, 1]);
   expect([hasTaskReward(DAILY), hasTaskReward(WEEKLY)]).toEqual([true, true]);
   game.tell((player) => player.SetDailyTask('[{"id":'));
@@ -71,7 +75,8 @@ test('a chest opens with exactly the points that it asks for, and shows its cont
 
 test('tabs of closed systems leave no gap, and a window can begin on any tab', async () => {
   isOpen = (system) => system !== 37;
-  game.tell((player) => player.SetDailyTask(tasks([8, 3], [9, 0])));
+  const [first, second] = weekly();
+  game.tell((player) => player.SetDailyTask(tasks([first, 3], [second, 0])));
   const { view } = await open(2);
   const { btn_tab } = view;
   expect(
@@ -79,7 +84,7 @@ test('tabs of closed systems leave no gap, and a window can begin on any tab', a
   ).toEqual([194, false, 366, 538]);
   expect([view.box_rc.visible, view.box_mz.visible, view.list_mz.array.length]).toEqual([false, true, 2]);
   press(view.list_mz.getCell(0)!.view.btn_get);
-  expect(game.sent).toEqual([['complete_daily_task', 8]]);
+  expect(game.sent).toEqual([['complete_daily_task', first]]);
 });
 
 test('the paparazzi work for everybody, until the end of his own week', async () => {

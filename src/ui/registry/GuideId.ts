@@ -109,10 +109,10 @@ export const GuideId = {
   QUEST_PLANE_UP: 117,
   QUEST_EQUIP_TUTOR: 118,
   QUEST_MENDIAN_UP3: 119,
-  /** The first tasks of the day and their chest. */
   QUEST_GROUP_SKILL: 121,
   /** The way to the stock exchange. */
   QUEST_SHANGSHI: 132,
+  /** The first tasks of the day and their chest. */
   QUEST_TASKS: 133,
   QUEST_DAOSHI_CP_UP2: 999,
 } as const;

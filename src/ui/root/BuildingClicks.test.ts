@@ -40,6 +40,9 @@ beforeEach(() => {
     },
     showTip: (text: string) => log.push(text),
     carMgr: { getTreeState: () => '' },
+    faxingMgr: { isHaveCanGet: false },
+    pubrelMgr: { isOverTravelInvest: () => false },
+    zhengjiaohuiMgr: { isAccomplishFirst: () => false },
     mainScene: {
       mouseEnabled: true,
       camera: { getScenePxByCellX: (x: number) => x - 100, getScenePxByCellY: (y: number) => y - 200 },

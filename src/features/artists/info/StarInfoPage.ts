@@ -13,7 +13,7 @@ import { SOON } from '../../../ui/root/openPage';
 import { ItemMgr } from '../../items/ItemMgr';
 import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
-import { hasQuestWork, questWork, showWayOut } from '../questWork';
+import { hasQuestWork, questSlot, questWork, showWayOut } from '../questWork';
 import type { StarData } from '../StarData';
 import { ForceCounter } from './ForceCounter';
 import { StarAttrTab } from './StarAttrTab';
@@ -166,6 +166,12 @@ export class StarInfoPage extends TabbedPageBase {
 
   private get star(): StarData {
     return app.starMgr.getStarByIndex(this.index)!;
+  }
+
+  /** "box_equip,suiting" is the place for equipment that the main quest is about. */
+  override getGuideTarget(path: string): Node | undefined {
+    const isPlace = path === 'box_equip,suiting';
+    return super.getGuideTarget(isPlace ? `view_equip_${questSlot(this.star)}` : path);
   }
 
   // Tabs.

@@ -1,10 +1,11 @@
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
-import { EngineEvent, timer } from '../../../engine';
+import { EngineEvent, type Node, timer } from '../../../engine';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { canSignForQuest, showWayOut } from '../questWork';
+import { canSignForQuest, showWayOut, suitsQuest } from '../questWork';
+import type { StarData } from '../StarData';
 import { StarGalleryTab } from './StarGalleryTab';
 import { StarRosterTab } from './StarRosterTab';
 
@@ -77,6 +78,13 @@ export class StarMainPage extends TabbedPageBase {
   private pointAtSigning(): void {
     const isGallery = this.view.btn_tab.selectedIndex === StarMainPage.TYPE_TUJIAN;
     if (canSignForQuest()) this.addGuideEffect(isGallery ? 'list_yr,0' : 'btn_tab,1');
+  }
+
+  /** "list,suiting" is the first artist with whom the main quest can be done. */
+  override getGuideTarget(path: string): Node | undefined {
+    if (path !== 'list,suiting') return super.getGuideTarget(path);
+    const { list } = this.view;
+    return list.getCell((list.array as StarData[]).findIndex(suitsQuest)) ?? undefined;
   }
 
   private updateRed(): void {

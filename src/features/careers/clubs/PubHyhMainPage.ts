@@ -11,6 +11,8 @@ import { showRules } from './clubLook';
 import { FanClubRow } from './FanClubRow';
 
 const FOUNDERS = 14;
+/** The main quest that wants a fan club. */
+const FOUNDING_QUEST = 34;
 const heads = [0, 1, 2, 3];
 
 /** The fan clubs of the company. Another artist can get one from here. */
@@ -36,6 +38,8 @@ export class PubHyhMainPage extends PageBase {
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.fill);
     scope.listen(app.starMgr, StarMgr.EVENT_SEL_STAR_PAGE_CONFIRM, this.onChosen);
     this.fill();
+    this.addWeakGuide(FOUNDING_QUEST, false, 'btn_create');
+    this.updateTask();
   }
 
   private fill(): void {

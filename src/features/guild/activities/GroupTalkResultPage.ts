@@ -9,7 +9,7 @@ const FOLDER = `${AssetPath.ui}jituan_tp/`;
 /** A hand of the negotiation: both sides shake their fists, then show what they have. Closes by itself. */
 export class GroupTalkResultPage extends PageBase {
   override readonly viewName = 'JiTuanShangYeTanPan_TPBXUI';
-  private count = 1;
+  private count = 0;
   private state: number = outcomes.draw;
   private own = 0;
   private house = 0;
@@ -21,6 +21,10 @@ export class GroupTalkResultPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
+    if (this.count === 0) {
+      this.close();
+      return;
+    }
     view.img_me.skin = `${FOLDER}tu_qt${this.own}.png`;
     view.image_guang.visible = view.box_result.visible = false;
     view.clip_count.value = `${this.count}`;

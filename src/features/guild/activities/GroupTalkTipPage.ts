@@ -18,6 +18,10 @@ export class GroupTalkTipPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
+    if (this.hand === 0) {
+      this.close();
+      return;
+    }
     scope.tap(view.btn_buy, this.buy);
     scope.tap(view.btn_close_state, this.setState, [false]);
     scope.tap(view.btn_return, this.setState, [true]);

@@ -51,7 +51,7 @@ export class GroupCommitPage extends PageBase {
     const { view, choice } = this;
     for (const one of CHOICES) view[`view_post${one}`].image_select.visible = one === choice;
     view.btn_sure.visible = choice > 0;
-    view.btn_sure.label = choice === JITUAN_CEO ? '移 交' : '任 命';
+    view.btn_sure.label = choice === JITUAN_CEO ? '移交' : '任命';
   }
 
   private choose(choice: number): void {

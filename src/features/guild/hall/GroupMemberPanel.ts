@@ -62,7 +62,7 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
     view.image_red.visible = allows(post, 'admit') && groupMgr.GetApplyCount() > 0;
     view.btn_impeach.visible = post !== JITUAN_CEO;
     view.btn_quit.x = post === JITUAN_CEO ? QUIT.alone : QUIT.beside;
-    view.btn_quit.label = this.isAlone ? '解 散' : '辞 职';
+    view.btn_quit.label = this.isAlone ? '解散' : '辞职';
     view.list_member.array = memberOrder(groupMgr.allMember, player.getGuid());
   }
 

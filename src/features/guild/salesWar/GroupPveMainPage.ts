@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { ratio } from '../../../core/base/math/rounding';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
@@ -70,7 +71,7 @@ export class GroupPveMainPage extends PageBase {
     if (!state) return;
     const { goal, isDone, sales, shown } = state;
     view.label_sale.text = `${TextHelper.sampleNum(shown)}/${TextHelper.sampleNum(goal.target)}`;
-    view.pro_sale.value = isDone ? 1 : sales / goal.target;
+    view.pro_sale.value = isDone ? 1 : ratio(sales, goal.target);
     showChest(view.view_box.image_box, view.view_box.wei);
     if (goal.id === this.shownGoal) return;
     this.shownGoal = goal.id;

@@ -11,7 +11,7 @@ import { frameOf } from '../../artists/equipment/showPiece';
 import { type BoxKind, boxKinds, type Piece } from './pieceBoxes';
 
 const OPEN = -1;
-const { icon, ui } = AssetPath;
+const { ui } = AssetPath;
 
 /** Turns a box into the piece of equipment or the collection that the player wants. */
 export class BeibaoSelectEquipPage extends PageBase {
@@ -79,12 +79,11 @@ export class BeibaoSelectEquipPage extends PageBase {
     if (this.piece) this.showPiece(this.piece);
   }
 
-  private showPiece({ item, attribute, worth, description, wearers }: Piece): void {
+  private showPiece({ name, picture, attribute, worth, description, wearers }: Piece): void {
     const { view, box } = this;
-    const row = TemplateStore.getItemTempById(item);
-    view.image_icon.skin = row ? `${icon}${row.icon}.png` : '';
+    view.image_icon.skin = picture;
     view.image_quality.skin = frameOf(box.quality);
-    view.txt_name.text = row?.name ?? '';
+    view.txt_name.text = name;
     view.image_attr.skin = getSkinByAttrType(attribute);
     view.txt_attr.text = `+${worth}`;
     view.txt_desc.text = description;

@@ -8,10 +8,12 @@ import {
 } from '../../../ui/display/pictures';
 import { getAttrTetByType } from '../../../ui/display/texts';
 import type { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
 import { StarHeadCell } from '../../artists/equipment/StarHeadCell';
 import { specialText } from '../../artists/equipment/showPiece';
 import { CollectionWearerHead } from '../../tutors/collections/places/CollectionWearerHead';
 
+const { icon } = AssetPath;
 const [EQUIP_BOX, COLLECTION_BOX] = [30, 31];
 
 /** What tells a piece from others of its quality. */
@@ -26,8 +28,8 @@ interface Property {
 
 /** What a box can become. */
 export interface Piece {
-  /** The item that stands for it. */
-  item: number;
+  name: string;
+  picture: string;
   attribute: number;
   worth: number;
   description: string;
@@ -85,9 +87,11 @@ export const boxKinds: Readonly<Record<number, BoxKind>> = {
         ({ equip_quality, special_need, pos }) =>
           equip_quality === quality && special_need === identity && pos === place,
       );
+      const item = row && TemplateStore.getItemTempById(row.equip_id);
       return (
         row && {
-          item: row.equip_id,
+          name: item?.name ?? '',
+          picture: item ? `${icon}${item.icon}.png` : '',
           attribute: row.pos,
           worth: TemplateStore.getEquip_levelTempById(1)?.[`add_${row.equip_quality}`] ?? 0,
           description: specialText(row),
@@ -126,7 +130,8 @@ export const boxKinds: Readonly<Record<number, BoxKind>> = {
       );
       return (
         row && {
-          item: row.tem_number,
+          name: row.name,
+          picture: `${icon}${row.icon}.png`,
           attribute: row.tips,
           worth: row.attr,
           description: TemplateStore.getItemTempById(row.tem_number)?.itemdesc ?? '',

@@ -17,8 +17,9 @@ export class GroupShopPanel extends RefreshingShopPanel {
 
   protected override watchGoods(): void {
     this.scope.watch(app.groupMgr as GroupMgr, 'JiTuanShopInfo', this.onChange);
-    // What members have bought.
-    this.scope.listen(app.groupMgr, EngineEvent.CHANGE, this.onChange);
+    // What the player has bought.
+    const own = app.groupMgr.getMyMemberInfo();
+    if (own) this.scope.listen(own, EngineEvent.CHANGE, this.onChange);
     this.scope.watch(app.objectMgr.mainPlayerData, 'JiTuanGuid', this.onGuild);
   }
 

@@ -135,7 +135,8 @@ export class MusicShopPage extends TabbedPageBase {
     view.label_yyb.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(money));
     view.label_diamond.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetDiamond());
     view.image_refresh_btm.visible = !tabs[shop].isFixed;
-    view.btn_refresh.visible = shop !== MusicShopPage.TAB_SOCIAL && shop !== MusicShopPage.TAB_GROUP;
+    const canDraw = shop !== MusicShopPage.TAB_SOCIAL && shop !== MusicShopPage.TAB_GROUP;
+    view.btn_refresh.visible = view.box_refresh_cost.visible = canDraw;
     this.fitList();
   }
 
@@ -175,12 +176,10 @@ export class MusicShopPage extends TabbedPageBase {
     if (!tabs[tab].panel) return false;
     if (tab === MusicShopPage.TAB_TH) return hasOffers();
     if (tab === MusicShopPage.TAB_GROUP) return hasGuildShop();
-    if (tab === MusicShopPage.TAB_HUISHOU)
-      return app.objectMgr.mainPlayerData.GetbuildLv(PlayerData.BM_TYPE_RSB - 1) > 0;
-    if (tab === MusicShopPage.TAB_CAR) {
-      const needed = TemplateStore.getConfigTempById(1)?.open_pool ?? 0;
-      return app.objectMgr.mainPlayerData.GetJieQu() >= needed;
-    }
+    const player = app.objectMgr.mainPlayerData;
+    if (tab === MusicShopPage.TAB_CAR)
+      return player.GetJieQu() >= (TemplateStore.getConfigTempById(1)?.open_pool ?? 0);
+    if (tab === MusicShopPage.TAB_HUISHOU && player.GetbuildLv(PlayerData.BM_TYPE_RSB - 1) === 0) return false;
     const system = TemplateStore.data.tb_shop_open[tab]?.openid ?? 0;
     return system === 0 || app.guideMgr.getSysopen(system, false);
   }

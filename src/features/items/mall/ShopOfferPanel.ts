@@ -31,6 +31,6 @@ export class ShopOfferPanel extends TabPanelBase<'YinYueShangChengUI'> {
 
   private showOffers(): void {
     this.view.list_th.array = [...this.offers];
-    this.openEffList(this.view.list_th);
+    this.openEffList(this.view.list_th, 150, 80);
   }
 }

@@ -93,6 +93,7 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
 
   /** Begins with the level that the player has left behind, and goes on to his own. */
   private showLevels(): void {
+    timer.clearAll(this);
     this.stopPages();
     this.level = Math.max(this.vip - 1, 1);
     this.middle = 1;

@@ -6,7 +6,7 @@ import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { ContractShopPanel } from './ContractShopPanel';
-import { RecyclePanel } from './RecyclePanel';
+import { RECYCLING_QUEST, RecyclePanel } from './RecyclePanel';
 import { ResetPanel } from './ResetPanel';
 
 const SETTLED = 300;
@@ -44,6 +44,7 @@ export class RecycleMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     this.initMoneyView();
+    this.addWeakGuide(RECYCLING_QUEST);
     scope.tap(view.box_money, this.openSources);
     scope.watch(app.objectMgr.mainPlayerData, 'HeTongMoney', this.showParts);
     for (const manager of [app.starMgr, app.staffMgr, app.tutorMgr, app.equipMgr])

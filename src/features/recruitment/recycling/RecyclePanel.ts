@@ -7,6 +7,7 @@ import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { isWanted } from '../../../ui/root/gates';
 import {
   type Exchange,
   equipmentExchange,
@@ -18,6 +19,8 @@ import {
 import { idlePieces, partsHeld } from './stock';
 
 const [PARTS, PIECES] = [0, 1];
+/** The main quest that wants something to be given back. */
+export const RECYCLING_QUEST = 112;
 const SHOWN = 300;
 const NOTHING: Exchange = { fee: 0, rewards: [] };
 
@@ -97,6 +100,13 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
       ],
     ]);
     this.showSelection();
+    this.pointAt('btn_receive');
+  }
+
+  /** Shows how the main quest is done here. */
+  private pointAt(control: string): void {
+    if (isWanted(RECYCLING_QUEST))
+      app.uiRoot.general.getPage(PageId.RECYCLE_MAIN_PAGE)?.addGuideEffect(control);
   }
 
   private get slots(): AnyView[] {
@@ -122,6 +132,8 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
     view.btn_oneKey.visible = view.box_add_tip.visible = true;
     tween.clearAll(view.box_cycleback);
     this.showSlots([]);
+    if (partsHeld().size > 0 || this.kind === PIECES) this.pointAt('btn_oneKey');
+    else this.pointAt(idlePieces().length > 0 ? 'tab_recycle,1' : 'btn_tab,2');
   }
 
   private showSelection(): void {
