@@ -1,7 +1,11 @@
 import { Box, Image, Label, List, RecordIcon, Screen } from '../kit';
 import { Empty } from '../kit/empty';
 
-const titles = ['企业效率', '能力', '唱片销量', '阵容能力', '艺人', '导师', '商会', '艺人粉丝数'];
+const guildColumns = [
+  ['商会名称', 'txt_guild', '星光联盟'],
+  ['商会能力', 'txt_guild_force', '能力:128万'],
+  ['商会人数', 'txt_guild_members', '25'],
+] as const;
 const places = [1, 2, 3, 4, 5].map((rank) => ({
   txt_rank: rank > 3 ? `${rank}` : '',
   image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
@@ -23,6 +27,14 @@ const own = (
     <Label look="white" text="我的排名" fontSize={26} at={[40, 56, 130, 44]} />
     <Label name="txt_rank" look="white" color="#ffe27a" fontSize={34} at={[170, 54, 160, 48]} sample="12" />
     <Label name="txt_val" look="white" fontSize={28} at={[40, 102, 300, 44]} sample="销量:128.5万" />
+    <Box name="box_guild" at={[322, 14, 370, 132]} visible={false}>
+      {guildColumns.map(([title, name, sample], i) => (
+        <>
+          <Label look="white" color="#ffe27a" text={title} at={[124 * i, 18, 120, 40]} />
+          <Label name={name} look="white" at={[124 * i, 64, 120, 44]} sample={sample} />
+        </>
+      ))}
+    </Box>
     <Box name="box_record" at={[372, 14, 320, 132]}>
       <RecordIcon name="view_cp" size={110} at={[0, 10]} />
       <Label name="txt_record" look="white" fontSize={26} at={[124, 44, 190, 44]} sample="夏天的风" />
@@ -43,7 +55,10 @@ export default (
         rows={1}
         gap={8}
         at={[14, 186, 692, 84]}
-        sample={titles.map((title, i) => ({ txt_title: title, image_sel: { visible: i === 0 } }))}
+        sample={[0, 1, 2, 3].map((i) => ({
+          image_tab: `ui/paihangbang/btn_${i}.png`,
+          image_sel: { visible: i === 0 },
+        }))}
       />
       <List
         name="list"

@@ -11,7 +11,7 @@ export default (
     <Box name="box_root" at={[40, 280, 640, 680]}>
       <Image name="image_bg0" skin="ui/tongyong/window.png" at={[0, 0, 640, 680]} mouseEnabled />
       <Image name="image_bg1" skin="ui/tongyong/inset.png" at={[24, 44, 592, 600]} />
-      <View name="view_1" at={[40, 52, 560, 154]} />
+      <View name="view_1" at={[16, 52, 608, 232]} />
       <List name="list" cell="component.HQTJ_TUI" columns={1} rows={4} gap={14} at={[40, 52]} sample={ways} />
       <Ribbon title="获 取 途 径" y={-52} centerX={0} />
       <CloseButton at={[584, -22]} />

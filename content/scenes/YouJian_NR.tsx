@@ -48,7 +48,7 @@ export default (
           ))}
         </Box>
       </Box>
-      <Button name="btn_delete" label="删 除" at={[176, 548]} />
+      <Button name="btn_delete" label="删除" at={[176, 548]} />
     </Box>
     <CloseHint />
   </Popup>

@@ -42,6 +42,9 @@ class TestLayer {
   getPage(pageId: number): TestPage | undefined {
     return this.pages.find((page) => page.pageId === pageId);
   }
+  isOpened(pageId: number): boolean {
+    return this.getPage(pageId) !== undefined;
+  }
   open(pageId: number, fill?: (page: TestPage) => void, closed?: (page: TestPage) => void): TestPage {
     const held = this.getPage(pageId);
     if (held) return held;
@@ -87,7 +90,7 @@ export function enterGame(tables: Record<string, Rows>, services: object = {}) {
 
   const closed = new Set<number>();
   const events = new EventDispatcher();
-  const [general, topUnder] = [new TestLayer(), new TestLayer()];
+  const [general, topUnder, top] = [new TestLayer(), new TestLayer(), new TestLayer()];
   const requests: unknown[][] = [];
   const network = new Proxy({} as Record<string, unknown>, {
     get: (_, name: string) =>
@@ -96,6 +99,7 @@ export function enterGame(tables: Record<string, Rows>, services: object = {}) {
   const uiRoot = {
     general,
     topUnder,
+    top,
     gotoRechage: vi.fn(),
     listen: events.on.bind(events),
     unlisten: events.off.bind(events),

@@ -1,4 +1,4 @@
-import { ink } from '../palette';
+import { ink, type ToneName } from '../palette';
 import { type Skin, skin, token } from './skin';
 
 /** A bubble whose tip points to the speaker's head: "l" to the left, "r" to the right. */
@@ -27,7 +27,28 @@ const rankings = {
   bt_dwpm: '段位排名',
 };
 
+/** The tabs of the rankings of all companies. */
+const tabs: readonly (readonly [text: string, picture: string, tone: ToneName])[] = [
+  ['企业效率', 'money-bag', 'green'],
+  ['能力', 'high-voltage', 'amber'],
+  ['唱片销量', 'optical-disk', 'blue'],
+  ['阵容能力', 'trophy', 'orange'],
+  ['艺人', 'microphone', 'pink'],
+  ['导师', 'graduation-cap', 'violet'],
+  ['商会', 'handshake', 'blue'],
+  ['艺人粉丝', 'two-hearts', 'pink'],
+  ['关卡进度', 'glowing-star', 'violet'],
+];
+
+const tab = ([text, picture, tone]: (typeof tabs)[number]): Skin =>
+  skin(172, 84, undefined, [
+    { draw: 'plate', tone, radius: 22, lip: 6, inset: [2, 2, 4, 2] },
+    { draw: 'picture', picture, size: 0.52, dx: -57, dy: -3, rim: '#ffffff' },
+    { draw: 'text', text, size: 26, dx: 22, dy: -3, edge: '#3a2350' },
+  ]);
+
 export const socialSkins: Record<string, Skin> = {
+  ...Object.fromEntries(tabs.map((one, i) => [`ui/paihangbang/btn_${i}.png`, tab(one)])),
   ...Object.fromEntries(
     Object.entries(rankings).map(([name, text]) => [`ui/t_paihangbang/${name}.png`, title(text)]),
   ),

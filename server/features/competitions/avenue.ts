@@ -118,14 +118,16 @@ const entryOf = ({ id, data }: Player): Ranked => ({
   val: data.GetAosId(),
 });
 
-ranking(SharedDefs.RANK_TYPE_AOS, (player) => {
-  const stages = TemplateStore.data.tb_starlight.length;
-  const robots = Array.from({ length: ROBOTS }, (_, i) => ({
-    ...robot(SEED, i),
-    val: Math.ceil((stages * 0.9) / (1 + i / 12)),
-  }));
-  return placed([...robots, ...world.others(player).map(entryOf)], entryOf(player));
-});
+// The avenue has its own, and all companies are compared by it too.
+for (const type of [SharedDefs.RANK_TYPE_AOS, SharedDefs.RANK_TYPE_XG101_ZS])
+  ranking(type, (player) => {
+    const stages = TemplateStore.data.tb_starlight.length;
+    const robots = Array.from({ length: ROBOTS }, (_, i) => ({
+      ...robot(SEED, i),
+      val: Math.ceil((stages * 0.9) / (1 + i / 12)),
+    }));
+    return placed([...robots, ...world.others(player).map(entryOf)], entryOf(player));
+  });
 
 /** How far a grown company has come, and for how many hours nobody has looked after it. */
 const GROWN = { stage: 33, hours: 5 };

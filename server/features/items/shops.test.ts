@@ -34,9 +34,10 @@ test('an outfit is sold once, for its own cloth', async () => {
 });
 
 test('the assortments of outfits take turns', async () => {
-  const { data, ask } = await enter('clara');
+  const clara = await enter('clara');
+  const { data } = clara;
   expect(data.GetClothShopNum()).toBe(1);
   data.SetClothShopTime(1);
-  await ask('friend_shop', 99);
+  await clara.ask('friend_shop', 99);
   expect([data.GetClothShopNum(), data.GetClothShopTime() > Date.now() / 1000]).toEqual([2, true]);
 });

@@ -9,7 +9,7 @@ import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { bonusOf, canSingAgain } from '../festival/themes';
 import { companyOf, starOf } from './company';
-import { type Choice, choiceOf, isIn, studioScore, tell } from './current';
+import { type Choice, choiceOf, isIn, studioScore, tell, toldOf } from './current';
 
 const { MUSIC_STATE_SELECT_STAR, MUSIC_STATE_SELECT_TUTOR, MUSIC_STATE_START, BIT_BUY_YUE_KA1 } = PlayerData;
 const ALL_ROUNDER = 4;
@@ -132,8 +132,12 @@ on('record_select_star', (player, { pos_info, skip, lease }) => {
   data.SetRecordMusicState(MUSIC_STATE_SELECT_TUTOR);
 });
 
+/** Whoever was borrowed has not sung yet, and can be asked again. */
 on('record_back_star', (player) => {
-  if (isIn(player, MUSIC_STATE_SELECT_TUTOR)) player.data.SetRecordMusicState(MUSIC_STATE_SELECT_STAR);
+  const { data } = player;
+  if (!isIn(player, MUSIC_STATE_SELECT_TUTOR)) return;
+  if (toldOf(player).lease_id) data.SetBorrowStarCount(Math.max(data.GetBorrowStarCount() - 1, 0));
+  data.SetRecordMusicState(MUSIC_STATE_SELECT_STAR);
 });
 
 /** The places of the chosen skills, from 1 on; an empty text for none. */

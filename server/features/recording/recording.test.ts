@@ -165,6 +165,20 @@ test('at the festival a player in a hurry gets the result at once, for the price
   expect(await hurry(124)).toEqual([MUSIC_STATE_RESULT, 0]);
 });
 
+test('whoever goes back to his line-up has not used up the artist whom he had borrowed', async () => {
+  const client = await enterGrown('borrower');
+  const { data } = client;
+  await singAtFestival(client, 'a');
+  const artists = JSON.stringify(lineUp(client));
+  await client.ask('record_select_star', artists, 0, 1);
+  expect([told(client).lease_id > 0, data.GetBorrowStarCount()]).toEqual([true, 1]);
+  await client.ask('record_back_star');
+  expect(data.GetBorrowStarCount()).toBe(0);
+  await client.ask('record_select_star', artists, 0, 0);
+  await client.ask('record_back_star');
+  expect([state(client), data.GetBorrowStarCount()]).toEqual([MUSIC_STATE_SELECT_STAR, 0]);
+});
+
 test('a recording goes on after a lost line, and after the server has rested', async () => {
   let client = await enter('interrupted');
   signArtist(client.company, 4);

@@ -104,6 +104,17 @@ test('another theme is chosen from the other three and paid', async () => {
   expect([sent.at(-1), page.isOpened]).toEqual([['star_zhaomu_zhuti', 3], false]);
 });
 
+test('the last part of a second before the next theme is waited for', async () => {
+  const { open, tell } = await openRecruitment();
+  const now = vi.spyOn(app.sync, 'serverTimeBys', 'get').mockReturnValue(1_700_000_000.4);
+  tell(({ player }) => player.SetZhuTiChouKaEndTime(1_700_000_001));
+  const { view } = await open(PageId.SELECT_CARD_QF_PAGE);
+  expect(view.txt_time.text).toContain('1秒');
+  now.mockReturnValue(1_700_000_001.4);
+  pass(1000);
+  expect(view.txt_time.text).toContain('0秒');
+});
+
 test('points and famous artists of several draws are told once the player has seen them all', async () => {
   const { window, answer, root, tell, sent } = await openRecruitment({ tickets: 5 });
   const showReward = vi.spyOn(root.topUnder, 'showReward').mockReturnValue(undefined as never);

@@ -29,6 +29,7 @@ test.each([
   [111, 112, 'to the music box that it has brought'],
   [115, 116, 'to his first song at the music festival'],
   [116, 120, 'to his first plane, its first flight and its next level'],
+  [265, 266, 'to the card that begins the listing of his company'],
 ])('the hand leads him from quest %i to %i, %s', async (from, until) => {
   const account = `quest${from}`;
   const client = await TestClient.enter(game.server, account);

@@ -85,6 +85,12 @@ export function makeOffers(): boolean {
   return false;
 }
 
+/** Shows something that the player has not asked for as soon as nothing else wants him. */
+export function whenFree(show: () => void): void {
+  if (isFree()) show();
+  else timer.once(LOOK_EVERY, waits, whenFree, [show], false);
+}
+
 /** The player leaves the game. */
 export function endOffers(): void {
   timer.clearAll(waits);

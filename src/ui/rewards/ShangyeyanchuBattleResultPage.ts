@@ -34,15 +34,19 @@ const forceText = (force: number) => `总能力：${TextHelper.sampleNum(force)}
 /** Tells how a fight has ended. Who has lost is shown how to become stronger. */
 export class ShangyeyanchuBattleResultPage extends PageBase {
   override readonly viewName = 'ShangYeYanChu_ZDSJUI';
-  private outcome!: FightOutcome;
+  private outcome: FightOutcome | undefined;
 
   setData(outcome: FightOutcome): void {
     this.outcome = outcome;
   }
 
   protected override onOpen(): void {
-    const { view, scope } = this;
-    const { type, is_qiye, t_guid, t_head, t_name, t_force, t_c_name, my_force } = this.outcome;
+    const { view, scope, outcome } = this;
+    if (!outcome) {
+      this.close();
+      return;
+    }
+    const { type, is_qiye, t_guid, t_head, t_name, t_force, t_c_name, my_force } = outcome;
     const isWon = type === 1;
     view.img_head0.skin = ownHead();
     view.txt_name0.text = TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName());
@@ -62,7 +66,7 @@ export class ShangyeyanchuBattleResultPage extends PageBase {
   }
 
   protected override onClose(): void {
-    const { is_qiye, award } = this.outcome;
+    const { is_qiye = false, award = [] } = this.outcome ?? {};
     if (!is_qiye && award.length > 0) app.uiRoot.topUnder.showReward([...award], null, false);
   }
 

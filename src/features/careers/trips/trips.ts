@@ -58,7 +58,7 @@ export function mostFans(artist: Row<'tb_artist'> | null, scale: number): number
   const base = TemplateStore.getQiye_zongheTempById(scale)?.fans_top_base;
   if (!artist || base === undefined) return 0;
   const factor = TemplateStore.getDevelop_configTempById(1)?.fans_top_rate[artist.quality - 1] ?? 0;
-  return Math.trunc(base * factor + artist.initial_fans);
+  return whole(base * factor + artist.initial_fans);
 }
 
 // Who goes, and what it costs.

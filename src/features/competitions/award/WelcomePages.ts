@@ -3,6 +3,7 @@ import { timer } from '../../../engine/time/Timer';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
+import { whenFree } from '../../../ui/results/offers';
 import { ActivityMgr } from '../../activity/ActivityMgr';
 
 const { BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2 } = PlayerData;
@@ -36,10 +37,11 @@ export class WelcomePages {
   checkPage(): void {
     if (this.hasOffered) return;
     this.hasOffered = true;
-    PageClass.load(() => {
+    const show = () => {
       const offer = offers.find(([page, concerns]) => PageClass.getPageClass(page) && concerns());
       if (offer) app.uiRoot.general.open(offer[0]);
-    });
+    };
+    PageClass.load(() => whenFree(show));
   }
 
   end(): void {

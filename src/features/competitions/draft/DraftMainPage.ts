@@ -17,6 +17,8 @@ import { DraftShopPanel } from './DraftShopPanel';
 
 const RULES = 34;
 const OPENED = 1;
+/** The main quest that wants fights here. */
+const FIGHTING_QUEST = 23;
 const titles = ['bt_qmxx', 'bt_phb', 'bt_sd'];
 
 /** The draft of the whole country. */
@@ -73,6 +75,8 @@ export class DraftMainPage extends TabbedPageBase {
       check,
     );
     this.showCoins();
+    this.addWeakGuide(FIGHTING_QUEST, false, 'view_player0');
+    this.updateTask();
   }
 
   protected override selectHandel(index: number): void {

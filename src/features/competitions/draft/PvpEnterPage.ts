@@ -3,6 +3,7 @@ import { timer } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { isWanted } from '../../../ui/root/gates';
 import { type PvpEntry, PvpEntryRow } from './PvpEntryRow';
 
 /** The guide finds them by their places. */
@@ -11,6 +12,16 @@ const entries: readonly PvpEntry[] = [
   { key: 'syyc', id: 1 },
   { key: 'dlzz', id: 2 },
 ];
+
+/** Main quests that are done behind one of them, by their types. */
+const quests: readonly (readonly [type: number, entry: number])[] = [
+  [23, 0],
+  [24, 0],
+  [25, 1],
+  [96, 1],
+];
+/** The entries have come in. */
+const SETTLED = 600;
 
 /** What the red dots depend on. */
 const dots = [
@@ -44,6 +55,8 @@ export class PvpEnterPage extends PageBase {
     scope.listen(app.dingliuMgr.info, 'STAGE_CHANGE', this.refresh);
     scope.watch(player, dots, () => timer.callLater(this, this.refresh));
     this.showEntries();
+    const wanted = quests.find(([type]) => isWanted(type));
+    if (wanted) scope.play([[SETTLED, () => this.addGuideEffect(`list,${wanted[1]}`)]]);
   }
 
   protected override onClose(): void {

@@ -196,6 +196,21 @@ test('an avenue needs all of its places filled', async () => {
   expect([tips, sent]).toEqual([['需要上阵3个艺人'], []]);
 });
 
+test('the lineup for the world counts as saved once the server has it', async () => {
+  const { tap, tips, tell, ...game } = await open();
+  const save = async () => {
+    await game.open(PageId.YIRENSHANGZHEN_PAGE, (opened) => opened.setData(1, 8));
+    await tap('btn_onekey');
+    await tap('btn_challenge');
+    return tips.splice(0);
+  };
+  const stored = '[15,16,0,0,0,0,0,0]';
+  expect(await save()).toEqual([]);
+  tell(({ player }) => player.SetWorldDraftTeamInfo(stored));
+  expect(tips.splice(0)).toEqual(['保存成功！~']);
+  expect(await save()).toEqual(['保存成功！~']);
+});
+
 test.each([
   [0, '未上榜'],
   [100, '100'],

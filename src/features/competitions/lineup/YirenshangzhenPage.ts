@@ -90,7 +90,6 @@ export class YirenshangzhenPage extends LineupPageBase {
       return;
     }
     contest.save(JSON.stringify(lineup));
-    if (contest.saved) app.showTip(contest.saved);
     if (!contest.staysOpen) this.close();
   }
 }

@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import type { PlayerData } from '../../../objects/player/PlayerData';
+import { Scope } from '../../../ui/page/Scope';
 
 /** What a lineup is for. */
 export interface Contest {
@@ -15,7 +16,6 @@ export interface Contest {
   /** What the player reads while places are empty that must not be. */
   readonly incomplete?: string;
   readonly save: (lineup: string) => void;
-  readonly saved?: string;
   /** Whoever has opened the page closes it. */
   readonly staysOpen?: true;
   /** The picker lists artists in their order, and can hide those who stand there. */
@@ -25,6 +25,25 @@ export interface Contest {
 const byAttribute = (attribute: number) =>
   app.starMgr.getStarSortByAttr(attribute).map(({ starId }) => starId);
 
+/** The server answers within this time, or not at all. */
+const PATIENCE = 3000;
+const saving = new Scope({});
+
+/** The page has closed when the answer comes. */
+function saveWorldTeam(lineup: string): void {
+  const player = app.objectMgr.mainPlayerData;
+  const tell = () => {
+    if (player.GetWorldDraftTeamInfo() !== lineup) return;
+    saving.end();
+    app.showTip('保存成功！~');
+  };
+  saving.end();
+  saving.watch(player, 'WorldDraftTeamInfo', tell);
+  saving.play([[PATIENCE, () => saving.end()]]);
+  app.network.call_world_draft_team(lineup);
+  tell();
+}
+
 /** By their numbers, which those who open the page know. */
 export const contests: Readonly<Record<number, Contest>> = {
   // The draft of the world.
@@ -33,8 +52,7 @@ export const contests: Readonly<Record<number, Contest>> = {
     title: 'xingguangdadao/bt_szzr',
     button: '保存阵容',
     best: () => app.starMgr.starList.map(({ starId }) => starId),
-    save: (lineup) => app.network.call_world_draft_team(lineup),
-    saved: '保存成功！~',
+    save: saveWorldTeam,
     hidesPlaced: true,
   },
   // The star avenue.

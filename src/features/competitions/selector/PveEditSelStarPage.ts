@@ -83,7 +83,12 @@ export class PveEditSelStarPage extends PageBase {
     scope.tap(view.btn_use, this.use);
     scope.tap(view.label_tips2, this.recruit);
     this.showStars();
-    const placed = source.hidesPlaced ? this.rows.filter(({ isPlaced }) => isPlaced) : [];
+    this.showPlaced();
+  }
+
+  /** What those can who stand there already, as long as nobody is chosen. */
+  private showPlaced(): void {
+    const placed = this.source!.hidesPlaced ? this.rows.filter(({ isPlaced }) => isPlaced) : [];
     this.showAbility(placed.map(({ star }) => star));
   }
 
@@ -127,6 +132,7 @@ export class PveEditSelStarPage extends PageBase {
     const { checkBox, list } = this.view;
     checkBox.selected = !checkBox.selected;
     this.showStars();
+    if (!this.chosen) this.showPlaced();
     list.scrollTo(0);
   }
 

@@ -179,7 +179,8 @@ export class MusicShopPage extends TabbedPageBase {
     const player = app.objectMgr.mainPlayerData;
     if (tab === MusicShopPage.TAB_CAR)
       return player.GetJieQu() >= (TemplateStore.getConfigTempById(1)?.open_pool ?? 0);
-    if (tab === MusicShopPage.TAB_HUISHOU && player.GetbuildLv(PlayerData.BM_TYPE_RSB - 1) === 0) return false;
+    if (tab === MusicShopPage.TAB_HUISHOU && player.GetbuildLv(PlayerData.BM_TYPE_RSB - 1) === 0)
+      return false;
     const system = TemplateStore.data.tb_shop_open[tab]?.openid ?? 0;
     return system === 0 || app.guideMgr.getSysopen(system, false);
   }

@@ -5,6 +5,7 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { RecordChoice } from '../data/choices';
+import { gates } from '../gates';
 
 const HINT = 3000;
 const glows: Readonly<Record<number, EffectData>> = { 4: EffectTable.MUSIC_SSR, 5: EffectTable.MUSIC_SP };
@@ -30,7 +31,7 @@ export class StyleBubbleCell {
     view.image_bg.skin = `${AssetPath.ui}luzhi_cpcz/${skin}${quality + 1}.png`;
     view.image_quality.skin = `${AssetPath.ui}tongyong/pzk_yr${quality + 1}.png`;
     view.image_style.skin = `${AssetPath.icon}qufeng_${type}.jpg`;
-    view.image_pj.visible = style.isPj;
+    view.image_pj.visible = style.isPj && gates.isOpenPJ;
     view.image_zs.visible = style.isZs;
     view.image_qd.visible = style.isWish;
     view.image_md.visible = style.isMenDian;

@@ -1,6 +1,10 @@
 import { app } from '../../../core/base/app';
+import { WXTool } from '../../../net/WXTool';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { ActivityMgr } from '../../activity/ActivityMgr';
+import { PrivilegePackRow } from '../../items/gifts/PrivilegePackRow';
+import { showPurchase } from '../../items/purchase/showPurchase';
 import { DiskWayRow, diskWays } from './DiskWayRow';
 
 const TOP = 52;
@@ -8,20 +12,25 @@ const ROW = 130;
 const EDGE = 30;
 const INNER = 65;
 const SCREEN = 1280;
+/** The privilege that brings more disks: its place among all, and how large it is shown here. */
+const STUDIO_PACK = 1;
+const PACK_SIZE = 0.88;
 
 /** All ways to get disks. */
 export class DiskTjPage extends PageBase {
   override readonly viewName = 'T_HQTJ3UI';
-  protected override _asset = [`${AssetPath.atlas_ui}huoqulujing.atlas`];
+  protected override _asset = ['huoqulujing', 'tequanlibao', 'tongyong_huodong'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
 
   protected override onOpen(): void {
     const { view, scope } = this;
     const { list, box_root, image_bg0, image_bg1 } = view;
     const rows = ROW * diskWays.length;
-    const height = TOP + EDGE + rows;
-    view.view_1.visible = false;
+    const top = TOP + this.showPack();
+    const height = top + EDGE + rows;
     list.itemRender = DiskWayRow;
-    list.y = TOP;
+    list.y = top;
     list.height = rows;
     image_bg0.height = height;
     image_bg1.height = height - INNER;
@@ -33,6 +42,24 @@ export class DiskTjPage extends PageBase {
       this.showWays,
     );
     this.showWays();
+  }
+
+  /** Returns the room that the privilege takes above the list. */
+  private showPack(): number {
+    const { view, scope } = this;
+    const pack = app.activityMgr.getActivityInfoByType(ActivityMgr.ACT_TYPE_TQLB)?.temp[STUDIO_PACK];
+    view.view_1.visible = false;
+    if (!pack) return 0;
+    const row = new PrivilegePackRow();
+    row.init(view.view_1);
+    row.scaleBoth(PACK_SIZE);
+    const show = () => {
+      row.dataSource = pack;
+    };
+    show();
+    scope.watch(app.objectMgr.mainPlayerData, 'PrivilegeGiftTime', show);
+    scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, showPurchase);
+    return PACK_SIZE * row.view.height;
   }
 
   private showWays(): void {

@@ -1,15 +1,18 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/base/app';
+import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
+import { PrivilegePackRow } from '../../items/gifts/PrivilegePackRow';
 import { DiskTjPage } from './DiskTjPage';
 import { GetRecordPage } from './GetRecordPage';
 import { MusicBuyDiskPage } from './MusicBuyDiskPage';
 
 const openDisks = async () => {
-  const game = await openFeature({ DiskTjPage, GetRecordPage, MusicBuyDiskPage });
+  const wxTool = { handel: new EventDispatcher() };
+  const game = await openFeature({ DiskTjPage, GetRecordPage, MusicBuyDiskPage }, { wxTool });
   const asked = (name: string) => game.sent.filter(([request]) => request === name).length;
   const now = app.sync.serverTimeBys;
   game.tell(({ player }) => {
@@ -56,6 +59,17 @@ test('the list of ways follows what the player has bought and holds', async () =
   ]);
   expect(machine.lab_content.text).toBe('当前光盘已满，机器停工');
   expect(tips).toEqual([]);
+});
+
+test('the privilege of the studio is for sale above the other ways', async () => {
+  const { open, tell, now } = await openDisks();
+  app.activityMgr.init();
+  const { view } = await open(PageId.DISK_TJ);
+  const row = view.box_root.children.find((node) => node instanceof PrivilegePackRow) as PrivilegePackRow;
+  expect([row.view.$name.innerHTML, row.view.btn_buy.visible, row.y]).toEqual(['录音棚特权', true, 52]);
+  expect(view.list.y).toBeGreaterThanOrEqual(row.y + row.scaleY * row.view.height);
+  tell(({ player }) => player.SetPrivilegeGiftTime(2, now + 3600));
+  expect([row.view.btn_buy.visible, row.view.box_time.visible]).toEqual([false, true]);
 });
 
 test('new records are shown alone or up to three beside each other', async () => {

@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { headPicture } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { RentOffer } from '../../guild/GroupMgr';
@@ -29,7 +29,7 @@ export class RentArtistRow extends ItemViewBase {
     view.image_quality.skin = DisplayHelper.getArtistRateImg(row.quality);
     view.label_name.text = `lv.${lv} ${TextHelper.getLimitStr(name, NAME_WIDTH)}`;
     DisplayHelper.showArtistStars(view.view_stars, stars);
-    view.view_player.img_head.skin = pictureOf(head);
+    view.view_player.img_head.skin = headPicture(head) || NOBODY;
     const song = TemplateStore.getChangpianTempById(app.objectMgr.mainPlayerData.GetRecordingMusicId());
     for (const i of ATTRIBUTES) {
       const type = song?.attr_rent[i];
@@ -41,11 +41,4 @@ export class RentArtistRow extends ItemViewBase {
       label.text = TextHelper.sampleNum(attr[2 * type + 1] ?? 0);
     }
   }
-}
-
-/** The address comes from another player: only pictures of the game, and those that are fetched safely, are shown. */
-function pictureOf(head: string): string {
-  const address = StringUtil.safeDecode(`${head ?? ''}`);
-  const isOwn = address.startsWith(ui) && !address.includes('..');
-  return isOwn || address.startsWith('https://') ? address : NOBODY;
 }

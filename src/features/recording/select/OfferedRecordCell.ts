@@ -83,6 +83,7 @@ export class OfferedRecordCell implements OfferPlace {
   }
 
   clear(): void {
+    timer.clearAll(this);
     tween.clearAll(this.viewUI);
     this.policy.clear();
     this.cover.clear();

@@ -37,6 +37,8 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
   private quality = 0;
   private chosen: Chosen | undefined;
   private stage!: ResetStage;
+  /** Where the candidates rest; hidden, they always lie there. */
+  private sheetY = 0;
   /** Only what was asked for here counts as done. */
   private readonly resetting = this.scope.asking<Chosen>();
 
@@ -74,8 +76,8 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
     view.tab_trans.selectHandler = undefined;
     for (const tabs of this.qualityTabs) tabs.selectHandler = undefined;
     for (const list of this.lists) list.array = [];
-    for (const part of [view.box_trans_star_sel, view.box_star_info, view.box_trans_star_tip])
-      tween.clearAll(part);
+    for (const part of [view.box_star_info, view.box_trans_star_tip]) tween.clearAll(part);
+    this.hideSheet();
     this.chosen = undefined;
     view.box_star_info.y = 0;
     view.box_trans.visible = false;
@@ -107,7 +109,7 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
     view.box_empty.label_tips1.text = `暂无${name}`;
     view.btn_star_trans.label = `选择${name}`;
     this.clearSlot();
-    view.box_trans_star_sel.visible = false;
+    this.hideSheet();
     view.box_star_info.y = 0;
   }
 
@@ -136,14 +138,17 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
 
   private openChoice(): void {
     const { view } = this;
-    const { box_trans_star_sel: sheet, box_star_info: info } = view;
-    if (sheet.visible) return;
+    const { box_trans_star_sel: sheet, box_star_info: info, box_showing_sel_touch: around } = view;
+    if (around.visible) return;
     const tabs = this.qualityTabs[this.kind];
-    view.box_showing_sel_touch.visible = sheet.visible = true;
+    around.visible = true;
     tween.clearAll(sheet);
-    const { y } = sheet;
-    sheet.y = y + sheet.height;
-    tween.to(sheet, { y }, SLIDE, 'sineOut');
+    if (!sheet.visible) {
+      this.sheetY = sheet.y;
+      sheet.y += sheet.height;
+      sheet.visible = true;
+    }
+    tween.to(sheet, { y: this.sheetY }, SLIDE, 'sineOut');
     tween.to(info, { y: -RISE }, SLIDE);
     if (tabs.selectedIndex === 0) this.filter(0);
     else tabs.selectedIndex = 0;
@@ -154,6 +159,14 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
     const { box_trans_star_sel: sheet, box_star_info: info } = view;
     view.box_showing_sel_touch.visible = false;
     tween.to(info, { y: 0 }, SLIDE);
+    tween.clearAll(sheet);
+    tween.to(sheet, { y: this.sheetY + sheet.height }, SLIDE, 'sineIn', () => this.hideSheet());
+  }
+
+  private hideSheet(): void {
+    const { box_trans_star_sel: sheet } = this.view;
+    tween.clearAll(sheet);
+    if (sheet.visible) sheet.y = this.sheetY;
     sheet.visible = false;
   }
 
@@ -175,6 +188,8 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
 
   private choose(person: Candidate): void {
     const { kind, stage } = this;
+    // The list that slides away hears no second tap.
+    if (!this.view.box_showing_sel_touch.visible) return;
     this.closeChoice();
     this.clearSlot();
     stage.enter(kind, person);

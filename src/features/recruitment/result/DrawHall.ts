@@ -41,10 +41,12 @@ export class DrawHall {
   private readonly files = new AssetGroupLoader();
   private readonly guests: readonly TempletAsset[];
 
-  /** The best of the artists who come colours the ticket. All of them get ready at once: the player may be in a hurry. */
-  constructor(place: Box, artists: readonly Row<'tb_artist'>[]) {
+  /**
+   * The best of the cards, by their `qualities`, colours the ticket. All artists get ready at once: the player may be in a
+   * hurry.
+   */
+  constructor(place: Box, qualities: readonly number[], artists: readonly Row<'tb_artist'>[]) {
     const { figure } = this;
-    const qualities = artists.map(({ quality }) => quality);
     const best = Math.max(LOWEST, ...qualities);
     this.files.load([...new Set(qualities.map(visitorOf))]);
     this.guests = artists.map(({ id }) =>

@@ -103,8 +103,13 @@ export class SelectCardOneResultPage extends PageBase {
   }
 
   private openHall(): void {
-    const artists = this.cards.flatMap(({ artist }) => artist ?? []);
-    this.hall = new DrawHall(this.view.box_hall, artists);
+    const drawn = this.cards.filter(({ artist }) => artist);
+    const qualities = drawn.map(({ item }) => item!.quality);
+    this.hall = new DrawHall(
+      this.view.box_hall,
+      qualities,
+      drawn.map(({ artist }) => artist!),
+    );
   }
 
   // The course of the draw.
@@ -141,7 +146,7 @@ export class SelectCardOneResultPage extends PageBase {
         hall?.tear();
         break;
       case 'pose':
-        hall?.bring(cards[effect.card].artist?.quality ?? 0);
+        hall?.bring(cards[effect.card].item?.quality ?? 0);
         break;
       case 'reveal':
         this.showArtist(effect.card, effect.isAtOnce);

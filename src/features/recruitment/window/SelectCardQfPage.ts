@@ -65,10 +65,10 @@ export class SelectCardQfPage extends PageBase {
   }
 
   private countDown(): void {
-    const rest = Math.floor(this.endTime - app.sync.serverTimeBys);
-    const text = Sync.getTimeShortStr8(Math.max(rest, 0));
-    this.view.txt_time.text = StringUtil.substitute('下次刷新：{0}', text);
-    if (rest <= 0) this.showOffer();
+    // A part of a second counts: with none left the offer would be built anew without end.
+    const rest = Math.max(Math.ceil(this.endTime - app.sync.serverTimeBys), 0);
+    this.view.txt_time.text = StringUtil.substitute('下次刷新：{0}', Sync.getTimeShortStr8(rest));
+    if (rest === 0) this.showOffer();
   }
 
   private choose(slot: number): void {

@@ -65,7 +65,7 @@ export class MailPage extends PageBase {
       const { image_got, image_shade } = view[`view_${i}`];
       image_got.visible = image_shade.visible = isCollected;
     }
-    view.btn_delete.label = this.hasAttachment && !isCollected ? '领 取' : '删 除';
+    view.btn_delete.label = this.hasAttachment && !isCollected ? '领取' : '删除';
   }
 
   private onChange(): void {

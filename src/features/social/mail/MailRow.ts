@@ -61,7 +61,9 @@ export class MailRow extends ItemViewBase {
       app.mailMgr.event(EngineEvent.CHANGE);
       return;
     }
-    app.uiRoot.general.open(PageId.MAIL_PAGE, (page) => page.setData(mail.index));
+    const { general } = app.uiRoot;
+    const list = general.getPage(PageId.MAIL_ENTRANCE_PAGE);
+    if (list?.isOpened) general.open(PageId.MAIL_PAGE, (page) => page.setData(mail.index), null, list.view);
     app.mailMgr.seeMail(mail.index);
   }
 }

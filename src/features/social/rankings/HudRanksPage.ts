@@ -7,23 +7,26 @@ import { Protocol } from '../../../net/protocol/Protocol';
 import { sameGuid } from '../../../objects/guild/sameGuid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
+import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { GuildEntry } from '../../guild/joining/GuildEntry';
-import { boards, GUILDS, type RankEntry, written } from './boards';
+import { boards, GUILDS, type RankEntry } from './boards';
+import { type OwnAnswer, ownStanding } from './ownStanding';
 import { RankRow } from './RankRow';
 import { RankTabButton } from './RankTabButton';
 import { showFigure } from './showFigure';
 
 const PLACES = 100;
 
-interface Answer extends Partial<RankEntry> {
+interface Answer extends OwnAnswer {
   readonly rank_list: readonly RankEntry[];
-  readonly my_rank: number;
-  readonly my_val: number;
 }
 
 /** How companies, records, artists and tutors stand among all of the server. */
 export class HudRanksPage extends PageBase {
   override readonly viewName = 'PaiHangBangUI';
+  protected override _asset = ['paihangbang', 'groupIcon'].map(
+    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+  );
   protected override _isTweenOpen = false;
   private selected = 0;
   /** Each ranking is asked for once as long as the page is open. */
@@ -51,7 +54,7 @@ export class HudRanksPage extends PageBase {
   private select(index: number): void {
     if (index < 0) return;
     this.selected = index;
-    this.view.list_tab.array = boards.map(({ title }, i) => ({ title, isSelected: i === index }));
+    this.view.list_tab.array = boards.map((_, i) => ({ index: i, isSelected: i === index }));
     if (!this.answers.has(this.board.type)) this.ask(this.board.type);
     this.showBoard();
   }
@@ -67,7 +70,8 @@ export class HudRanksPage extends PageBase {
     const own = app.objectMgr.mainPlayerData.GetJiTuanGuid();
     const place = guilds.findIndex(({ guid }) => sameGuid(guid, own));
     const rank_list = guilds.map((guild) => ({ ...guild, head: '', val: guild.ability }));
-    this.answers.set(typ, { my_rank: place + 1, my_val: guilds[place]?.ability ?? 0, rank_list });
+    const mine = rank_list[place];
+    this.answers.set(typ, { ...mine, my_rank: place + 1, my_val: mine?.val ?? 0, rank_list });
     if (typ === this.board.type) this.showBoard();
   }
 
@@ -84,7 +88,7 @@ export class HudRanksPage extends PageBase {
   private showBoard(): void {
     const { view, board } = this;
     const answer = this.answers.get(board.type);
-    const places = (answer?.rank_list ?? []).map((entry, i) => ({ entry, rank: i + 1, board }));
+    const places = (answer?.rank_list ?? []).map((entry, i) => ({ entry, rank: entry.rank || i + 1, board }));
     this.endSlide?.();
     view.list.array = places;
     view.list.scrollTo(0);
@@ -95,10 +99,16 @@ export class HudRanksPage extends PageBase {
 
   private showOwn(answer: Answer | undefined): void {
     const { view, board } = this;
-    const { my_rank = 0, my_val = 0 } = answer ?? {};
+    const isGuild = board.type === GUILDS;
+    const own = answer && ownStanding(board.type, answer);
+    const value = own ? (board.writeOwn ?? board.write)(own.val) : '';
+    view.txt_rank.text = answer?.my_rank ? TextHelper.sampleNum(answer.my_rank) : '未上榜';
     view.txt_title.text = board.title;
-    view.txt_rank.text = my_rank > 0 ? TextHelper.sampleNum(my_rank) : '未上榜';
-    view.txt_val.text = my_val > 0 ? written(board.ownText ?? board.text, my_val) : '';
-    showFigure(view, answer ?? {});
+    view.txt_val.text = isGuild ? '' : value;
+    view.box_guild.visible = isGuild;
+    view.txt_guild.text = TextHelper.getPlayerName(own?.name ?? '');
+    view.txt_guild_force.text = value;
+    view.txt_guild_members.text = own ? `${own.total_member ?? 0}` : '';
+    showFigure(view, own ?? {});
   }
 }

@@ -4,7 +4,7 @@ import { sameGuid } from '../../../objects/guild/sameGuid';
 import { headOf } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { guildLogo } from '../../guild/guildLogo';
-import { type Board, GUILDS, type RankEntry, written } from './boards';
+import { type Board, GUILDS, type RankEntry } from './boards';
 import { showFigure } from './showFigure';
 import { showPlace } from './showPlace';
 
@@ -38,7 +38,7 @@ export class RankRow extends ItemViewBase {
     view.txt_members.text = `成员:${entry.total_member ?? 0}`;
     if (isGuild) view.img_head.skin = guildLogo(entry.icon_id ?? 0);
     else view.img_head.skin = headOf(this.guid, entry.head);
-    view.txt_val.text = written(board.text, entry.val);
+    view.txt_val.text = board.write(entry.force ?? entry.val);
     showFigure(view, entry);
   }
 

@@ -1,7 +1,8 @@
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
 
 export interface RankTab {
-  readonly title: string;
+  readonly index: number;
   readonly isSelected: boolean;
 }
 
@@ -11,8 +12,8 @@ export class RankTabButton extends ItemViewBase {
 
   override set dataSource(tab: RankTab | null) {
     if (!tab) return;
-    const { image_sel, txt_title } = this.view;
-    txt_title.text = tab.title;
+    const { image_sel, image_tab } = this.view;
+    image_tab.skin = `${AssetPath.ui}paihangbang/btn_${tab.index}.png`;
     image_sel.visible = tab.isSelected;
   }
 }

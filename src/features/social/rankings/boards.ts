@@ -1,6 +1,8 @@
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { SharedDefs } from '../../../objects/SharedDefs';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { stageName } from '../../competitions/avenue/stages';
 
 /** Somebody in a ranking. What is told of him depends on the ranking. */
 export interface RankEntry {
@@ -9,6 +11,8 @@ export interface RankEntry {
   readonly head: string;
   readonly rank?: number;
   readonly val: number;
+  /** Of a lineup. */
+  readonly force?: number;
   readonly music_id?: number;
   readonly music_star?: number;
   readonly star_id?: number;
@@ -21,29 +25,42 @@ export interface RankEntry {
   readonly master_guid?: string;
 }
 
+type Write = (value: number) => string;
+
 export interface Board {
   readonly type: number;
+  /** What counts. */
   readonly title: string;
   /** How a value is written, and the player's own where that differs. */
-  readonly text: string;
-  readonly ownText?: string;
+  readonly write: Write;
+  readonly writeOwn?: Write;
 }
 
-const ability = '能力:{0}';
+const as =
+  (text: string): Write =>
+  (value) =>
+    StringUtil.substitute(text, TextHelper.sampleNum(value));
+const ability = as('能力:{0}');
+const stage: Write = (value) => stageName(value) ?? '';
+
 /** A kind of the lists of guilds. Rankings of players have other types. */
 export const GUILDS = 3;
 
 /** The rankings in the order of their tabs. */
 export const boards: readonly Board[] = [
-  { type: SharedDefs.RANK_TYPE_QYXL_ZS, title: '企业效率', text: '{0}/小时' },
-  { type: SharedDefs.RANK_TYPE_NLPH_ZS, title: '能力', text: ability },
-  { type: SharedDefs.RANK_TYPE_CXJQ_ZS, title: '唱片销量', text: '销量:{0}' },
-  { type: SharedDefs.RANK_TYPE_DRAFT, title: '阵容能力', text: ability },
-  { type: SharedDefs.RANK_TYPE_ZQYR_ZS, title: '艺人', text: ability },
-  { type: SharedDefs.RANK_TYPE_ZJDS_ZS, title: '导师', text: ability },
-  { type: GUILDS, title: '商会', text: ability },
-  { type: SharedDefs.RANK_TYPE_FS_ZS, title: '艺人粉丝数', text: '{0}', ownText: '粉丝数:{0}' },
+  { type: SharedDefs.RANK_TYPE_QYXL_ZS, title: '企业效率', write: as('{0}/小时') },
+  { type: SharedDefs.RANK_TYPE_NLPH_ZS, title: '能力', write: ability },
+  { type: SharedDefs.RANK_TYPE_CXJQ_ZS, title: '唱片销量', write: as('销量:{0}') },
+  { type: SharedDefs.RANK_TYPE_DRAFT, title: '阵容能力', write: ability },
+  { type: SharedDefs.RANK_TYPE_ZQYR_ZS, title: '艺人', write: ability },
+  { type: SharedDefs.RANK_TYPE_ZJDS_ZS, title: '导师', write: ability },
+  { type: GUILDS, title: '', write: ability },
+  { type: SharedDefs.RANK_TYPE_FS_ZS, title: '艺人粉丝数', write: as('{0}'), writeOwn: as('粉丝数:{0}') },
+  {
+    type: SharedDefs.RANK_TYPE_XG101_ZS,
+    title: '关卡进度',
+    // Whoever is through has the last stage.
+    write: (value) => stage(Math.min(value, TemplateStore.data.tb_starlight.length)),
+    writeOwn: stage,
+  },
 ];
-
-export const written = (text: string, value: number): string =>
-  StringUtil.substitute(text, TextHelper.sampleNum(value));

@@ -204,7 +204,7 @@ export class ShichangzhanlingPage extends PageBase {
 
   private countDown(): void {
     const left = Math.max(player().GetMarkHoldTime() - Math.floor(app.sync.serverTimeBys), 0);
-    this.view.txt_time.text = StringUtil.substitute('挑战倒计时：{0}', Sync.getTimeShortStr8(left));
+    this.view.txt_time.text = StringUtil.substitute('挑战倒计时：{0}', Sync.getTimeShortStr9(left));
   }
 
   private showTime(): void {

@@ -7,6 +7,7 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type Node, tween } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { getArtistRateImg } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -73,7 +74,7 @@ export class PveYzGetDebrisPage extends PageBase {
     const { view_photo: card } = this.view;
     const rank = photo.quality + 1;
     card.img_pic.skin = `${ui}xiangpian/${photo.picture}.jpg`;
-    card.img_quality.skin = `${ui}tongyong/pzk_${rank}.png`;
+    card.img_quality.skin = getArtistRateImg(rank);
     card.img_badge.skin = `${ui}xiangpian/tu_cc${rank}.png`;
     card.lab_name.text = TextHelper.getLimitStr(photo.name, NAME_WIDTH);
     card.img_new.visible = card.box_lock.visible = false;

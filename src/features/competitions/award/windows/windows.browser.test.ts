@@ -5,6 +5,7 @@ import { openGame } from '../../../../testing/openGame';
 import { pass } from '../../../../testing/openUi';
 import { PageId } from '../../../../ui/registry/PageId';
 import { pages } from './pages';
+import { SingerNomineeCard } from './prizes/SingerNomineeCard';
 
 const company = (guid: string, total_sale: number) => ({ guid, name: guid, head: 'head_3', total_sale });
 const ranks = (rank: number) => ({
@@ -51,6 +52,19 @@ test('whoever is in the show sees his group, the others see their records', asyn
   expect(shown(5)).toEqual(['排名：5', '排名奖励预览', true, false]);
   expect(shown(33).slice(0, 3)).toEqual(['排名：33', '前32名可得奖励', false]);
   expect(shown(0)[0]).toBe('未上榜');
+});
+
+test('the artist of a nominee has his own line under the company', async () => {
+  const { view } = await openWindow(2);
+  const card = new SingerNomineeCard(view.view_1);
+  const line = (starName: string) => {
+    card.setData({ ...company('robot1', 0), starName, cpID: 1, cpName: 'A', cpSale: 5 } as never);
+    return view.view_1.label_name.y;
+  };
+  const above = line('洛依依');
+  expect(line('')).toBeGreaterThan(above);
+  expect(line('洛依依')).toBe(above);
+  expect(above + view.view_1.label_name.height).toBeLessThanOrEqual(view.view_1.label_starName.y);
 });
 
 test('a prize is drawn once: the tabs are hidden until the winner is there', async () => {

@@ -9,6 +9,8 @@ import { recordTitle } from '../../../../publishing/recordTitle';
 import type { AwardNominee } from './nominees';
 
 const [NAME_WIDTH, RECORD_WIDTH] = [16, 8];
+/** Where the company stands above its artist, from the middle. */
+const ABOVE = -26;
 
 /** Shows a company that is put forward for a prize. */
 export class SingerNomineeCard {
@@ -37,7 +39,7 @@ export class SingerNomineeCard {
     view.label_name.text = TextHelper.getPlayerName(name, false, NAME_WIDTH);
     view.label_starName.visible = starName !== '';
     view.label_starName.text = `入围艺人：${starName}`;
-    if (starName === '') view.label_name.centerY = 0;
+    view.label_name.centerY = starName === '' ? 0 : ABOVE;
     this.record.setData(cpID, 0, false, false, compound_info);
     HtmlTextHelper.setHtmlText(view.label_cpName, recordTitle(cpName, RECORD_WIDTH));
     view.label_sale.text = TextHelper.sampleNum(cpSale);
