@@ -116,12 +116,12 @@ function musicBox({ match, width, path }: Canvas): string {
 }
 
 export const famousSongRecipes: Recipe[] = [
-  { pattern: /^ui\/huanqiuxunhuisai_mq\/tu_mq(\d+)\.jpg$/, size: [240, 240], draw: sleeve, rigid: true },
+  { pattern: /^ui\/huanqiuxunhuisai_mq\/tu_mq(\d+)\.jpg$/, size: [240, 240], draw: sleeve, scaled: true },
   {
     pattern: /^ui\/huanqiuxunhuisai_bx\/tu_(?:yyh|bbx|wbx)(\d?)(?:_1)?\.png$/,
     size: [320, 320],
     draw: musicBox,
-    rigid: true,
+    scaled: true,
   },
 ];
 

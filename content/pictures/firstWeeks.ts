@@ -100,7 +100,7 @@ export const firstWeekRecipes: Recipe[] = [
     rigid: true,
   },
   {
-    pattern: /^ui\/(?:qirizhuli|kuishouzhengduo)\/tu_(\w+)\.jpg$/,
+    pattern: new RegExp(`^ui/(?:qirizhuli|kuishouzhengduo)/tu_(${Object.keys(banners).join('|')})\\.\\w+$`),
     size: [692, 170],
     draw: banner,
     rigid: true,

@@ -165,7 +165,8 @@ export const fundRecipes: Recipe[] = [
   { pattern: of('tu_wz_(\\w{4})\\.png'), size: [116, 34], draw: caption },
   {
     pattern: of('tu_(yg|ds)(\\d+)\\.png'),
-    size: [300, 500],
+    // Some have long plaits.
+    size: [400, 500],
     draw: ({ match: [, kind, id], width, height }) =>
       standing(
         kind === 'yg' ? `yg_${id}` : `daoshi_${id}`,

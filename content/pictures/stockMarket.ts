@@ -282,9 +282,9 @@ const own = (name: string) => new RegExp(`^ui/zhengjiaohui3/${name}$`);
 const chart = (name: string) => new RegExp(`^ui/zhengjiaohui_tongyong/${name}$`);
 
 export const stockRecipes: Recipe[] = [
-  { pattern: own('gs_([a-z-]+)\\.png'), size: [128, 128], draw: companySign, rigid: true },
+  { pattern: own('gs_([a-z-]+)\\.png'), size: [128, 128], draw: companySign, scaled: true },
   { pattern: own('tu_gsmzdi([12])_(\\d)\\.png'), size: [230, 46], draw: namePlate, rigid: true },
-  { pattern: own('tu_ggxq1_([12])\\.png'), size: [92, 42], draw: limitMark, rigid: true },
+  { pattern: own('tu_ggxq1_([12])\\.png'), size: [92, 42], draw: limitMark, scaled: true },
   {
     pattern: own('tu_jydt1_3\\.png'),
     size: [330, 170],
@@ -301,7 +301,7 @@ export const stockRecipes: Recipe[] = [
   { pattern: own('tu_gjtq([12])\\.png'), size: [270, 380], draw: card, rigid: true },
   { pattern: own('bt_mr\\.png'), size: [220, 60], draw: title('买 入') },
   { pattern: own('bt_mc\\.png'), size: [220, 60], draw: title('卖 出') },
-  { pattern: chart('tu_zs_di\\.png'), size: [692, 334], draw: chartGround, rigid: true },
+  { pattern: chart('tu_zs_di\\.png'), size: [692, 334], draw: chartGround, scaled: true },
   { pattern: chart('tu_zs1_(\\d)\\.png'), size: [28, 28], draw: mark, rigid: true },
   { pattern: chart('tu_zs2_(\\d)\\.png'), size: [34, 120], draw: bar, rigid: true },
   { pattern: chart('tu_zs3_(\\d)\\.png'), size: [40, 12], draw: line, rigid: true },

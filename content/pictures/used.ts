@@ -58,6 +58,8 @@ export const ranges = (): string[] => [
   ...range(4, (i) => `ui/tongyong/tu_sff${i + 1}.png`),
   ...range(5, (i) => `ui/tongyong/item_${i + 1}.png`),
   ...range(10, (i) => `ui/icon/npc_${i + 1}.png`),
+  ...range(2, (i) => `ui/icon/leadtx_${i + 1}.png`),
+  ...range(4, (i) => `ui/pingjiang2/tu_sq${i + 1}.jpg`),
   ...range(10, (i) => `ui/q_head/npc_${i + 1}.jpg`),
   ...range(4, (i) => `ui/tongyong/xing1_${i + 1}.png`),
   ...range(32, (i) => `ui/face/face_${i}.png`),

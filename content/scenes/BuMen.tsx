@@ -1,5 +1,6 @@
 import {
   ArtistStars,
+  Background,
   Badge,
   Body,
   Box,
@@ -93,8 +94,9 @@ export default (
   <Screen
     money={<MoneyBar at={[16, 12]} />}
     title={<Image name="image_title" skin="ui/bumen/bt_lys.png" width={320} height={70} />}
-    background="ui/tongyong/bg_warm.jpg"
+    background=""
   >
+    <Background name="image_place" sample={{ skin: 'ui/tongyong/bg_warm.jpg' }} />
     <Body>
       <Box at={[14, 186, 692, 256]}>
         <Image skin={card} at={[0, 0, 692, 256]} />

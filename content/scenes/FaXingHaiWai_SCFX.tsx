@@ -18,7 +18,7 @@ export default (
           sample="北美市场"
         />
         <Label name="label_rank" look="white" fontSize={34} at={[160, 66, 150, 52]} sample="第5名" />
-        <Image name="image_new" skin="ui/tongyong/tishi_3.png" at={[306, 68, 78, 46]} />
+        <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[306, 68, 78, 46]} />
         <Label
           look="white"
           color="#cfe0ff"

@@ -10,7 +10,7 @@ export default (
       <Box name="box_0" at={[0, 0, 620, 460]} visible={false}>
         <Image skin="ui/tongyong/inset.png" at={[0, 0, 620, 460]} />
         <Label name="label_Title" look="heading" align="center" at={[80, 6, 460, 42]} sample="更新公告" />
-        <Image name="img_new" skin="ui/tongyong/tishi_3.png" at={[16, 8]} />
+        <Image name="img_new" skin="ui/tongyong/tishi_4.png" at={[16, 8]} />
         <Panel
           name="panel_0"
           direction="vertical"

@@ -18,7 +18,7 @@ export default (
       fontSize={44}
       align="center"
       anchorX={0.5}
-      at={[361, 712, 500, 60]}
+      at={[111, 712, 500, 60]}
       sample="星河商会"
     />
     <Label

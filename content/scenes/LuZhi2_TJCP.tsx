@@ -1,6 +1,6 @@
 import { Box, Button, Image, Inset, Label, List, Row, TabButton, View, Window } from '../kit';
 
-const pairs = ['古风、民谣', '嘻哈、摇滚', '流行、舞曲', 'R&B、ACG'];
+const pairs = ['古风、ACG', '民谣、嘻哈', '摇滚、舞曲', '流行、R&B'];
 
 /** Which record shall come up when songs are written. */
 export default (

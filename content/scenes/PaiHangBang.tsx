@@ -27,11 +27,11 @@ const own = (
     <Label look="white" text="我的排名" fontSize={26} at={[40, 56, 130, 44]} />
     <Label name="txt_rank" look="white" color="#ffe27a" fontSize={34} at={[170, 54, 160, 48]} sample="12" />
     <Label name="txt_val" look="white" fontSize={28} at={[40, 102, 300, 44]} sample="销量:128.5万" />
-    <Box name="box_guild" at={[322, 14, 370, 132]} visible={false}>
+    <Box name="box_guild" at={[296, 14, 396, 132]} visible={false}>
       {guildColumns.map(([title, name, sample], i) => (
         <>
-          <Label look="white" color="#ffe27a" text={title} at={[124 * i, 18, 120, 40]} />
-          <Label name={name} look="white" at={[124 * i, 64, 120, 44]} sample={sample} />
+          <Label look="white" color="#ffe27a" text={title} at={[134 * i, 18, 130, 40]} />
+          <Label name={name} look="white" at={[134 * i, 64, 130, 44]} sample={sample} />
         </>
       ))}
     </Box>
@@ -52,10 +52,10 @@ export default (
       <List
         name="list_tab"
         cell="component.PaiHangBangT_1UI"
-        rows={1}
-        gap={8}
-        at={[14, 186, 692, 84]}
-        sample={[0, 1, 2, 3].map((i) => ({
+        columns={5}
+        gap={5}
+        at={[14, 180, 692, 154]}
+        sample={[0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => ({
           image_tab: `ui/paihangbang/btn_${i}.png`,
           image_sel: { visible: i === 0 },
         }))}
@@ -65,8 +65,8 @@ export default (
         cell="component.PaiHangBangT_2UI"
         columns={1}
         gap={10}
-        at={[14, 284, 692, 800]}
-        top={284}
+        at={[14, 344, 692, 740]}
+        top={344}
         bottom={196}
         sample={places}
       />

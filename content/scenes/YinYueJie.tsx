@@ -127,7 +127,7 @@ const poster = (
   <Box name="box_join" at={[0, 252, 720, 786]} top={252} bottom={242} visible={false} mouseThrough>
     <Box name="box_poster" width={692} height={780} centerX={0} centerY={0}>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 692, 780]} />
-      <Image skin="ui/yinyuejie/bg_festival_poster.jpg" at={[16, 16, 660, 336]} />
+      <Image skin="ui/yinyuejie/tu_wutai.jpg" at={[16, 16, 660, 336]} />
       <Label
         look="title"
         text="今日登台，为主题而唱！"

@@ -138,7 +138,7 @@ const playHud = (
     <Box name="box_Hud" width={720} height={112} x={0} bottom={0}>
       <Image skin={`${folder}/tu_tai.png`} at={[0, 0, 720, 112]} />
       <Image skin={night} at={[26, 26, 190, 60]} />
-      <Image skin={`${folder}/zidan_1.png`} at={[36, 2, 54, 109]} />
+      <Image skin={`${folder}/zidan_1.png`} at={[31, -12, 64, 130]} />
       <Label
         name="label_Bullet"
         look="white"

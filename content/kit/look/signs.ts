@@ -72,13 +72,13 @@ const badges: Record<string, Skin> = {
   'ui/tongyong/tishi_5.png': skin(30, 30, undefined, [
     { draw: 'plate', tone: 'red', radius: 14, lip: 3, inset: [1, 1, 1, 1] },
   ]),
-  'ui/tongyong/tishi_4.png': skin(40, 40, undefined, [
-    { draw: 'plate', tone: 'red', radius: 19, lip: 4, inset: [1, 1, 1, 1] },
-    { draw: 'glyph', glyph: 'exclaim', size: 0.62, dy: -2 },
-  ]),
-  'ui/tongyong/tishi_3.png': skin(66, 38, undefined, [
+  'ui/tongyong/tishi_4.png': skin(66, 38, undefined, [
     { draw: 'plate', tone: 'red', radius: 16, lip: 4, inset: [1, 1, 1, 1] },
     { draw: 'text', text: '新', size: 22, dy: -3, edge: tones.red.edge },
+  ]),
+  'ui/tongyong/tishi_3.png': skin(66, 38, undefined, [
+    { draw: 'plate', tone: 'green', radius: 16, lip: 4, inset: [1, 1, 1, 1] },
+    { draw: 'text', text: '可签', size: 22, dy: -3, edge: tones.green.edge },
   ]),
   'ui/tongyong/tag.png': skin(60, 40, '16,26,16,26', [
     { draw: 'plate', tone: 'violet', radius: 14, lip: 4, inset: [1, 1, 1, 1] },

@@ -28,23 +28,22 @@ const rankings = {
 };
 
 /** The tabs of the rankings of all companies. */
-const tabs: readonly (readonly [text: string, picture: string, tone: ToneName])[] = [
-  ['企业效率', 'money-bag', 'green'],
-  ['能力', 'high-voltage', 'amber'],
-  ['唱片销量', 'optical-disk', 'blue'],
-  ['阵容能力', 'trophy', 'orange'],
-  ['艺人', 'microphone', 'pink'],
-  ['导师', 'graduation-cap', 'violet'],
-  ['商会', 'handshake', 'blue'],
-  ['艺人粉丝', 'two-hearts', 'pink'],
-  ['关卡进度', 'glowing-star', 'violet'],
+const tabs: readonly (readonly [text: string, tone: ToneName])[] = [
+  ['企业效率', 'green'],
+  ['能力', 'amber'],
+  ['唱片销量', 'blue'],
+  ['阵容能力', 'orange'],
+  ['艺人', 'pink'],
+  ['导师', 'violet'],
+  ['商会', 'blue'],
+  ['艺人粉丝', 'pink'],
+  ['关卡进度', 'violet'],
 ];
 
-const tab = ([text, picture, tone]: (typeof tabs)[number]): Skin =>
-  skin(172, 84, undefined, [
+const tab = ([text, tone]: (typeof tabs)[number]): Skin =>
+  skin(134, 74, undefined, [
     { draw: 'plate', tone, radius: 22, lip: 6, inset: [2, 2, 4, 2] },
-    { draw: 'picture', picture, size: 0.52, dx: -57, dy: -3, rim: '#ffffff' },
-    { draw: 'text', text, size: 26, dx: 22, dy: -3, edge: '#3a2350' },
+    { draw: 'text', text, size: 27, dy: -3, edge: '#3a2350' },
   ]);
 
 export const socialSkins: Record<string, Skin> = {

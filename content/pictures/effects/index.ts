@@ -63,6 +63,8 @@ const looks: [RegExp, (source: string) => Look][] = [
   // Around and over the weekly card, whose sides are twice as long.
   [/^qirizhuli_zk1/, () => ({ kind: 'frame', size: [285, 200], color: gold, loop: true })],
   [/^qirizhuli_zk2/, () => ({ kind: 'twinkle', size: [290, 170], color: gold, loop: true })],
+  // Over the name of a monthly card.
+  [/^yueka/, () => ({ kind: 'twinkle', size: [460, 170], color: gold, loop: true })],
   // Over the card of a wished artist.
   [/parallel_light/, () => ({ kind: 'sweep', size: [232, 430], color: gold })],
   // The DJ's booth: his decks and their keys, the mixer, the screen, the speakers, and lights around them.
@@ -93,7 +95,7 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/SsrKuang$/, () => ({ kind: 'frame', size: [174, 164], color: gold, loop: true })],
   [/SsrKuang2/, () => ({ kind: 'frame', size: [174, 164], color: pink, loop: true })],
   [
-    /_Kuang|XuanZhong|ZuoWei|yueka|changzhu/,
+    /_Kuang|XuanZhong|ZuoWei|changzhu/,
     (s) => ({ kind: 'frame', size: [220, 260], color: /2|7/.test(s) ? violet : gold, loop: true }),
   ],
   [/ShuaGuang|[Bb]tn|chongzhi|ChongZhi|KLQ|tequan/, () => ({ kind: 'sweep', size: [240, 110], color: gold })],

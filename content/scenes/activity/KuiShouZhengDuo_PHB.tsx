@@ -30,7 +30,7 @@ const samples = ['橙子娱乐', '星海音乐', '蓝鲸文化', '虚位以待',
 /** A contest: who has reached its goal first, and what that brings. */
 export default (
   <View width={720} height={970}>
-    <Image name="image_back" skin="ui/kuishouzhengduo/tu_records.jpg" at={[14, 4, 692, 170]} />
+    <Image name="image_back" skin="ui/kuishouzhengduo/tu_records.png" at={[14, 4, 692, 170]} />
     <Label name="label_desc" look="white" fontSize={28} at={[40, 82, 400, 40]} sample="累计录制10张唱片" />
     <Image skin="ui/tongyong/night.png" at={[28, 126, 300, 40]} />
     <Label

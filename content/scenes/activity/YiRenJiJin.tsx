@@ -93,8 +93,8 @@ export default (
     <Image name="img_back" skin={`${folder}/tu_di1.jpg`} at={[0, -170, 720, 1600]} mouseEnabled />
     <Box name="img_star" at={[260, 125, 322, 500]} sample={figureSample(161, 495, 15, 1.15)} />
     <Image name="img_car" skin="ui/chezi/car_3.png" at={[211, 300, 420, 300]} visible={false} />
-    <Image name="img_yg" skin={`${folder}/tu_yg15.png`} at={[286, 175, 270, 450]} visible={false} />
-    <Image name="img_ds" skin={`${folder}/tu_ds5.png`} at={[286, 175, 270, 450]} visible={false} />
+    <Image name="img_yg" skin={`${folder}/tu_yg15.png`} at={[241, 175, 360, 450]} visible={false} />
+    <Image name="img_ds" skin={`${folder}/tu_ds5.png`} at={[241, 175, 360, 450]} visible={false} />
     <Image name="img_fl" skin={`${folder}/tu_zi0_1.png`} at={[301, 124, 240, 48]} />
     <Image skin="ui/tongyong/night.png" at={[311, 604, 220, 46]} />
     <Label

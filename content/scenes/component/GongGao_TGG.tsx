@@ -5,7 +5,7 @@ const sample = '1. 全新部门开放，快去看看吧！\n2. 修复了若干�
 export default (
   <View width={620} height={222}>
     <Image skin="ui/tongyong/card.png" at={[0, 0, 620, 222]} />
-    <Image name="img_new" skin="ui/tongyong/tishi_3.png" at={[18, 12]} />
+    <Image name="img_new" skin="ui/tongyong/tishi_4.png" at={[18, 12]} />
     <Label name="label_Title" look="heading" align="center" at={[90, 10, 440, 42]} sample="更新公告" />
     <Panel
       name="panel_0"

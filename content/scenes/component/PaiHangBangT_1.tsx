@@ -2,8 +2,8 @@ import { Image, View } from '../../kit';
 
 /** Leads to a ranking. */
 export default (
-  <View width={172} height={84}>
+  <View width={134} height={74}>
     <Image name="image_tab" skin="ui/paihangbang/btn_0.png" at={[0, 0]} />
-    <Image name="image_sel" skin="ui/tongyong/wpk_3_xz.png" at={[-2, -2, 176, 88]} visible={false} />
+    <Image name="image_sel" skin="ui/tongyong/wpk_3_xz.png" at={[-2, -2, 138, 78]} visible={false} />
   </View>
 );

@@ -8,7 +8,7 @@ export default (
     <Image skin="ui/tongyong/inset.png" at={[14, 14, 220, 144]} />
     <Image name="image_plane" skin="ui/tingjiping/tu_fj4.png" at={[18, 20, 212, 132]} />
     <Image name="image_quality" skin="ui/tongyong/pzk_yr3.png" at={[14, 14, 220, 144]} />
-    <Image name="image_new" skin="ui/tongyong/tishi_3.png" at={[0, 0]} visible={false} />
+    <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[0, 0]} visible={false} />
     <Label name="txt_name" look="heading" fontSize={30} at={[254, 14, 250, 48]} sample="游隼号 Lv.5" />
     <ArtistStars name="view_star" at={[254, 70]} />
     <Label name="txt_load" look="dark" at={[254, 112, 170, 44]} sample="载重：4" />

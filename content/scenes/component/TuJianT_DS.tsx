@@ -26,7 +26,7 @@ export default (
         visible={false}
       />
       <Image name="image_attr" skin="ui/tongyong/item_3.png" at={[4, 4, 44, 44]} />
-      <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[120, 4]} />
+      <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[96, 4, 66, 38]} />
     </Box>
   </View>
 );

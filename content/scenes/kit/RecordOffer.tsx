@@ -51,6 +51,6 @@ export default (
     <PolicyBadge name="view_zc" at={[616, 122]} />
     <Image name="image_black" skin="ui/tongyong/veil.png" at={[4, 4, 702, 202]} alpha={0.6} visible={false} />
     <Image name="image_wish" skin="ui/icon/wp_love-letter.png" at={[628, 12, 56, 56]} visible={false} />
-    <Image name="image_new" skin="ui/tongyong/tishi_3.png" at={[8, 2, 78, 46]} visible={false} />
+    <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[8, 2, 78, 46]} visible={false} />
   </View>
 );

@@ -80,7 +80,7 @@ export const tb_kf_wujia = table(
   {
     reward: 'pairs',
     reward1: 'pairs',
-    banner: 'ui/kuishouzhengduo/{0}.jpg',
+    banner: 'ui/kuishouzhengduo/{0}.png',
     btn_icon: 'ui/kuishouzhengduo/{0}.png',
   },
 );

@@ -216,7 +216,9 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   25: async (player) => {
     const team = artists(player).map(({ id }) => id);
     player.call('business_query', TemplateStore.data.tb_business_map.length, '');
-    const [venue] = JSON.parse((await player.next('business_query')).data);
+    const venues: { id: number; own_guid: string }[] = JSON.parse((await player.next('business_query')).data);
+    // Another member of his guild may perform in the first.
+    const venue = venues.find(({ own_guid }) => !own_guid)!;
     const lineup = JSON.stringify(team.slice(0, 5));
     await player.ask('business_fight', 0, `${venue.id}`, venue.own_guid, lineup, '[]');
   },

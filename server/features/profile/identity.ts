@@ -8,7 +8,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
-import { crowd } from '../social/people';
+import { cardOf, robotCard } from '../social/cards';
 
 const { BIT_CHANGE_NAME, BIT_CHANGE_SEX, SEX_MAN, SEX_WOMAN } = PlayerData;
 const DIAMOND = 1;
@@ -25,6 +25,7 @@ found(({ data }, isGrown) => {
   data.SetBanknoteBenefit(isGrown ? 2_000 : 10);
   data.SetRahmen(TemplateStore.getFrameTempById(isGrown ? 4 : 1)?.picture ?? '');
   if (!isGrown) return;
+  data.SetSex(SEX_MAN);
   data.SetHead(headOf(TemplateStore.data.tb_head[0]));
   data.SetJieQuJiFen(Math.floor((level?.integral ?? 0) * 0.7));
   data.SetTotalSale(90_000_000);
@@ -83,37 +84,7 @@ on('titles_opt', ({ data }, { type, id }) => {
 
 /** What others learn of a player, by what they ask for. */
 const answers: Record<number, (player: Player, id: number) => object | undefined> = {
-  0: ({ id, name, sid, data, stars, music, tutors }) => ({
-    guid: `${id}`,
-    name: encodeURIComponent(`${id}_${sid},${name}`),
-    head: data.GetHead(),
-    sex: data.GetSex(),
-    vip: data.GetVip(),
-    playerId: id,
-    lv: data.GetCompanyLv(),
-    force: data.GetForce(),
-    banknot_speed: data.GetBanknoteBenefit(),
-    first_times: data.GetAppraisalFirstCount(),
-    titles: data.GetTitlesId(),
-    record_qualitys: [0, 1, 2, 3, 4, 5].map((quality) => data.GetRecordQualityCount(quality)),
-    max_star: TemplateStore.data.tb_artist
-      .filter((row) => row.id > 1 && row.quality > 4 && stars.GetStarId(row.id - 1) > 0)
-      .slice(0, 3)
-      .map((row) => ({ id: row.id, name: row.name, star_lv: stars.GetStarStars(row.id - 1) })),
-    music_info: TemplateStore.data.tb_changpian
-      .filter((row) => row.id === data.GetMaxMusicSaleId())
-      .map((row) => ({
-        id: row.id,
-        name: row.name,
-        sale: music.GetMusicMaxSale(row.id - 1),
-        music_star: music.GetMusicStar(row.id - 1),
-      }))[0],
-    max_tutor: TemplateStore.data.tb_daoshi
-      .filter((row) => tutors.GetTutorId(row.id - 1) === row.id)
-      .slice(0, 3)
-      .map((row) => ({ id: row.id, name: tutors.GetTutorName(row.id - 1) || row.name })),
-    car_info: [],
-  }),
+  0: cardOf,
   1: ({ stars }, id) =>
     stars.GetStarId(id - 1) === id
       ? {
@@ -150,22 +121,3 @@ on('query_player_info', (player, { guid, type, id }) => {
   const card = type === 0 ? { ...answer, is_friend: Number(friends.includes(guid)) } : answer;
   player.send('query_player_info_result', type, JSON.stringify(card));
 });
-
-/** What there is to tell of a company that the server itself plays. */
-function robotCard(guid: string): object | undefined {
-  const place = crowd.findIndex((one) => one.guid === guid);
-  if (place < 0) return undefined;
-  const grade = place % 24;
-  const artist = TemplateStore.getArtistTempById(2 + grade);
-  return {
-    ...crowd[place],
-    playerId: guid,
-    lv: 1 + grade,
-    banknot_speed: crowd[place].force / 10,
-    first_times: grade,
-    record_qualitys: [grade, grade, grade >> 1, grade >> 2, 0, 0],
-    max_star: artist ? [{ id: artist.id, name: artist.name, star_lv: 1 }] : [],
-    max_tutor: [],
-    car_info: [],
-  };
-}

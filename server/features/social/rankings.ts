@@ -48,6 +48,26 @@ const standings: Readonly<Record<number, (player: Player) => Standing>> = {
   37: ({ data }) => ({ val: data.GetMingRenTzId(), least: 5 }),
 };
 
+const nth = <T>(rows: readonly T[], i: number): T => rows[(5 * i + 3) % rows.length];
+const someArtist = (i: number) => {
+  const { id, name } = nth(
+    TemplateStore.data.tb_artist.filter(({ quality }) => quality >= 4),
+    i,
+  );
+  return { star_id: id, star_name: name };
+};
+
+/** What the server's own companies are ranked for, where it is something of theirs. */
+const treasures: Readonly<Record<number, (place: number) => object>> = {
+  12: (i) => ({ music_id: nth(TemplateStore.data.tb_changpian, i).id, music_star: 1 + (i % 3) }),
+  13: (i) => {
+    const { id, name } = nth(TemplateStore.data.tb_daoshi, i);
+    return { tutor_id: id, tutor_name: name };
+  },
+  14: someArtist,
+  15: someArtist,
+};
+
 for (const [type, standingOf] of Object.entries(standings)) {
   const ranked = (player: Player): Ranked & Standing => ({
     guid: `${player.id}`,
@@ -65,6 +85,7 @@ for (const [type, standingOf] of Object.entries(standings)) {
     const robots = RIVALS.map((rate, i) => ({
       ...own,
       ...robot(Number(type), i),
+      ...treasures[Number(type)]?.(i),
       val: Math.round(Math.max(own.val, own.least ?? 100) * rate),
     }));
     return { ...own, ...placed([...neighbours, ...robots], own) };

@@ -1,5 +1,5 @@
 import { readObject } from '../../../src/core/base/readJson';
-import { robLimit, SLOTS, settings } from '../../../src/features/song_creation/creationRules';
+import { ROB_TICKET, robLimit, SLOTS, settings } from '../../../src/features/song_creation/creationRules';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
@@ -28,7 +28,6 @@ interface Target {
 }
 
 const { OPRATE_GQCZ, OPRATE_GQCZ_FIGHT, OPRATE_GQCZ_FIGHT_FIVE, OPRATE_GQCZ_AUTO_FIGHT } = OprateCode;
-const TICKET = 654;
 const FIVE = 5;
 /** How strong others are, measured by the player, and how often they have the fragment with them. The first is easy. */
 const chances = [
@@ -50,7 +49,7 @@ const fragmentOf = ({ fragments }: Creation, pos: number): number | undefined =>
 function spendRob(player: Player, withTickets = true): boolean {
   const { data } = player;
   const used = data.GetCurGqczFightCount();
-  if (used >= robLimit(data.GetGqczFightBuyCount())) return withTickets && pay(player, [TICKET, 1]);
+  if (used >= robLimit(data.GetGqczFightBuyCount())) return withTickets && pay(player, [ROB_TICKET, 1]);
   data.SetCurGqczFightCount(used + 1);
   return true;
 }
@@ -201,7 +200,7 @@ everyDay((player) => {
 
 found((player, isGrown) => {
   if (!isGrown) return;
-  give(player, [TICKET, 5]);
+  give(player, [ROB_TICKET, 5]);
   for (const item of TemplateStore.getGqcz_boxTempById(1)!.pos_info.filter((_, i) => i % 2 === 0))
     remember(player, item);
 });

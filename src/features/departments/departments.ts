@@ -8,6 +8,8 @@ export interface Department {
   readonly name: string;
   readonly icon: string;
   readonly title: string;
+  /** The room behind its window. */
+  readonly place: string;
   /** What its window shows of its own. */
   readonly panel: 'view_luzhi' | 'view_gongguan' | 'view_faxing' | 'view_sw';
   /** The type of the main quests that send the player there. */
@@ -27,6 +29,7 @@ export const departments: Readonly<Record<number, Department>> = {
     name: '录音室',
     icon: picture('tu_lyp'),
     title: picture('bt_lys'),
+    place: `${AssetPath.ui}tongyong/bg_warm.jpg`,
     panel: 'view_luzhi',
     quest: 4,
     effect: '歌曲融合基础销量+{0}',
@@ -37,6 +40,7 @@ export const departments: Readonly<Record<number, Department>> = {
     name: '公关部',
     icon: picture('tu_ggb'),
     title: picture('bt_ggb'),
+    place: `${AssetPath.ui}yuangong/bg_office.jpg`,
     panel: 'view_gongguan',
     quest: 17,
     effect: '核心粉丝上限占比+{0}%',
@@ -46,6 +50,7 @@ export const departments: Readonly<Record<number, Department>> = {
     name: '市场部',
     icon: picture('tu_scb'),
     title: picture('bt_scb'),
+    place: `${AssetPath.ui}tongyong/bg_shop.jpg`,
     panel: 'view_faxing',
     quest: 7,
     effect: '海外发行钞票收益+{0}',
@@ -56,6 +61,7 @@ export const departments: Readonly<Record<number, Department>> = {
     name: '商务部',
     icon: picture('tu_swb'),
     title: picture('bt_swb'),
+    place: `${AssetPath.ui}shangwubu/bg_office.jpg`,
     panel: 'view_sw',
     quest: 35,
     effect: '竞拍可额外获得筹码+{0}',

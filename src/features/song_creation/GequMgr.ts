@@ -2,10 +2,9 @@ import { app } from '../../core/base/app';
 import { readObject } from '../../core/base/readJson';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
-import { type CreationLineup, fragmentsOf, robLimit, SLOTS, staffBonus } from './creationRules';
+import { type CreationLineup, fragmentsOf, ROB_TICKET, robLimit, SLOTS, staffBonus } from './creationRules';
 
 const LOSSES = 15;
-export const ROB_TICKET = 654;
 const ROBS = [1, 2, 3, 4, 5];
 
 const player = () => app.objectMgr.mainPlayerData;

@@ -22,8 +22,10 @@ test('whoever taps what he sees gets from the comic to his first artist, his fir
 });
 
 test.each([
+  [16, 18, 'to what his artist wears'],
   [29, 30, 'to a second shelf in his store'],
   [45, 46, 'to a poster before it'],
+  [52, 56, 'to a larger department'],
   [60, 74, 'from an old song to his first tutor and what she wears'],
   [110, 111, 'to a song that the whole world knows'],
   [111, 112, 'to the music box that it has brought'],

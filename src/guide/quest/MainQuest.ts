@@ -36,7 +36,7 @@ export abstract class MainQuest extends GuideSteps {
   /** Whether a guide runs, or may begin at any moment: nothing else must come between. */
   get isLeading(): boolean {
     const isClaiming = this.claimed === app.objectMgr.mainPlayerData.GetZhuXianId();
-    return !this.is_over || this.guid_id > 0 || this.is_show_zhangjie || isClaiming;
+    return this.is_open && (!this.is_over || this.guid_id > 0 || this.is_show_zhangjie || isClaiming);
   }
 
   claimQuest(): void {

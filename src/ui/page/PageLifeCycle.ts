@@ -62,7 +62,7 @@ export class PageLifeCycle extends ViewBase {
   protected readonly scope: Scope<this> = new Scope(this);
   /** The ID that the page was opened with. */
   protected _key = -1;
-  /** Its parent is hidden while this page is open. */
+  /** The view from which the page was opened. */
   protected _prev_View: Node | undefined;
 
   private phase: 'new' | 'loading' | 'opening' | 'open' | 'closing' | 'closed' = 'new';
@@ -239,7 +239,7 @@ export class PageLifeCycle extends ViewBase {
 
   private show(view: AnyView): void {
     const { btn_close: button } = view;
-    if (this._prev_View?.parent) this._prev_View.parent.visible = false;
+    if (this.covered) this.covered.visible = false;
     button?.listen(EngineEvent.CLICK, this, this.onCloseTap);
     if (this._isTweenOpen) this.look.popIn(view);
     else {
@@ -248,6 +248,11 @@ export class PageLifeCycle extends ViewBase {
       if (isGeneral && !transparent.includes(this._key)) timer.once(200, this, this.hideScene);
     }
     if (view.txt_close && button?.visible && this._key !== PageId.BEI_BAO) this.look.delay(button);
+  }
+
+  /** The page of the opener, which a full one hides. Around a window it stays in sight: there is nothing else. */
+  private get covered() {
+    return this._isTweenOpen ? null : this._prev_View?.parent;
   }
 
   /** The city and the main screen cannot be seen, so they are not drawn. The UI root shows them again. */
@@ -266,7 +271,7 @@ export class PageLifeCycle extends ViewBase {
       this.attempt(this.onClose);
     }
     this.scope.end();
-    if (this._prev_View?.parent) this._prev_View.parent.visible = true;
+    if (this.covered) this.covered.visible = true;
     this.phase = 'closed';
     this.attempt(this.tellClosed);
     this.dispose();

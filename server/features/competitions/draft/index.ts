@@ -76,10 +76,12 @@ on('draft_shuaxin', (player) => {
   offer(player);
 });
 
-on('draft_select_team', (player, { star_list }) => {
-  player.data.SetDraftStarList(JSON.stringify(readTeam(player, star_list)));
+function keepTeam(player: Player, stars: string): void {
+  player.data.SetDraftStarList(JSON.stringify(readTeam(player, stars)));
   player.data.SetDraftTutorList('[]');
-});
+}
+
+on('draft_select_team', (player, { star_list }) => keepTeam(player, star_list));
 
 // Challenges.
 
@@ -172,6 +174,8 @@ on('draft_fight', (player, { rank, own_guid, star_list, count }) => {
     player.tell(OPRATE_DRAFT, OPRATE_DRAFT_ERROR_OWNGUID);
     return;
   }
+  // The first line-up defends his place from now on.
+  if (!data.GetDraftTutorList()) keepTeam(player, star_list);
   const fights = Array.from({ length: count }, () => {
     spend(player);
     return challenge(player, team, rival);

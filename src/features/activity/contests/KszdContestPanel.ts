@@ -45,7 +45,7 @@ export class KszdContestPanel extends TabPanelBase<'activity.KuiShouZhengDuo_PHB
     if (!contest) return;
     const { id, dec, banner, reward, reward1 } = contest;
     view.label_desc.text = dec;
-    view.image_back.skin = `${AssetPath.ui}kuishouzhengduo/${banner}.jpg`;
+    view.image_back.skin = `${AssetPath.ui}kuishouzhengduo/${banner}.png`;
     this.first.update(reward);
     this.common.update(reward1);
     const { label_name0, label_name1, label_name2, label_name3, label_name4 } = view;

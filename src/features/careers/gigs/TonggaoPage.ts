@@ -49,7 +49,7 @@ export class TonggaoPage extends PageBase {
     const { handel, tgList } = app.tonggaoMgr;
     this.initMoneyView();
     this.initGridView('view_reward{0}', 0, PREVIEWS, true);
-    this.chest = new RewardRow(view.view_reward_yl, 'view{0}', 0, CHEST_ITEMS);
+    this.chest = new RewardRow(view.view_reward_yl, 'view{0}', 0, CHEST_ITEMS, true);
     // A tap on the hints hides them, and so does the button that shows them.
     this.chestTip = new ToggleTip(view.view_reward_yl, view.view_reward_yl, TIP_TIME);
     const forceTip = new ToggleTip(view.image_force_tip, view.box_tip, TIP_TIME);

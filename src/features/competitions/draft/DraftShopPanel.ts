@@ -10,6 +10,7 @@ import { RefreshingShopPanel } from '../../items/mall/RefreshingShopPanel';
 export class DraftShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.DRAFT;
   protected readonly goodsText = 'DraftShop';
+  protected override readonly quest = 24;
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
   private isRedrawn = false;
 

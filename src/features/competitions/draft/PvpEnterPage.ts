@@ -55,8 +55,10 @@ export class PvpEnterPage extends PageBase {
     scope.listen(app.dingliuMgr.info, 'STAGE_CHANGE', this.refresh);
     scope.watch(player, dots, () => timer.callLater(this, this.refresh));
     this.showEntries();
-    const wanted = quests.find(([type]) => isWanted(type));
-    if (wanted) scope.play([[SETTLED, () => this.addGuideEffect(`list,${wanted[1]}`)]]);
+    const [type, entry] = quests.find(([one]) => isWanted(one)) ?? [];
+    if (!type) return;
+    this.addWeakGuide(type, false, `list,${entry}`);
+    scope.play([[SETTLED, this.updateTask]]);
   }
 
   protected override onClose(): void {

@@ -11,6 +11,7 @@ const config = () => TemplateStore.getBusiness_fight_configTempById(1);
 export class BusinessShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.BUSINESS;
   protected readonly goodsText = 'BusinessShop';
+  protected override readonly quest = 96;
   protected override readonly countdownText = '下次刷新时间:{0}';
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
   private readonly stock: AnyView | undefined;

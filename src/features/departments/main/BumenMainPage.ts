@@ -51,10 +51,11 @@ export class BumenMainPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope, type } = this;
-    const { name, icon, title, panel, quest, hint } = departments[type];
+    const { name, icon, title, place, panel, quest, hint } = departments[type];
     view.txt_name.text = name;
     view.image_icon.skin = icon;
     view.image_title.skin = title;
+    view.image_place.skin = place;
     view.txt_tip.text = hint;
     view.box_tip.visible = false;
     view.image_red_info.visible = false;

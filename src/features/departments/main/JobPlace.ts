@@ -2,26 +2,18 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Image, Label, View } from '../../../engine';
 import type { Row } from '../../../templates/rows';
-
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { isOpen } from '../../staff/appointment/isOpen';
 
 export type JobView = View &
   Record<'img_head' | 'img_quality' | 'img_lock' | 'img_add' | 'img_red', Image> & { txt_benefit: Label };
-
-/** A job that is unlocked by the extension of its department, and not by the level. */
-const BY_EXTENSION = 2;
-
-function isLocked({ type, unlock: [kind, needed] }: Row<'tb_job'>): boolean {
-  const player = app.objectMgr.mainPlayerData;
-  return (kind === BY_EXTENSION ? player.GetBuildExtendLv(type - 1) : player.GetbuildLv(type - 1)) < needed;
-}
 
 /** Shows who has a job, or that somebody could. Without a job there is no place. */
 export function showJob(view: JobView, job: Row<'tb_job'> | undefined, isWanted: boolean): void {
   view.visible = !!job;
   if (!job) return;
   const { staffMgr } = app;
-  const locked = isLocked(job);
+  const locked = !isOpen(job);
   const place = app.objectMgr.mainPlayerData.GetbuildJobStaff(job.id - 1) - 1;
   const staff = locked ? null : staffMgr.getStaffByIndex(place);
   view.img_lock.visible = locked;

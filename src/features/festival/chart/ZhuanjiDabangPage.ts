@@ -11,6 +11,7 @@ import { SharedDefs } from '../../../objects/SharedDefs';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 import { EventType, isRunning } from '../../activity/timedEvents';
 import { OfferedRecord } from '../../recording/data/choices';
 import { MusicMgr } from '../../recording/MusicMgr';
@@ -50,7 +51,7 @@ export class ZhuanjiDabangPage extends PageBase {
     this.initMoneyView();
     scope.tap(view.btn_zj_top, this.showRanking);
     scope.tap(view.box_zj_tips, this.showTip);
-    scope.tap(view.btn_tip, this.showRules);
+    scope.tap(view.btn_tip, showRules, [RULES]);
     scope.tap(view.btn_task, this.showTasks);
     scope.tap(view.view_center.btn_luzhi, this.record);
     scope.listen(view.c_panel, EngineEvent.MOUSE_DOWN, this.press);
@@ -183,9 +184,6 @@ export class ZhuanjiDabangPage extends PageBase {
 
   private showRanking(): void {
     app.uiRoot.general.open(PageId.MUSIC_FESTIVAL_TOP_PAGE, (page) => page.setData(CHART));
-  }
-  private showRules(): void {
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
   private showTasks(): void {
     app.uiRoot.general.open(PageId.ZHUANJIDABANG_TASK);

@@ -20,6 +20,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { showRules } from '../../../ui/root/showRules';
 import {
   askForDay,
   hasChosen,
@@ -94,7 +95,7 @@ export class MusicFestivalMainPage extends PageBase {
     scope.tap(view.btn_rank, this.showRanking);
     scope.tap(view.btn_reward, this.showRewards);
     scope.tap(view.btn_shop, this.openShop);
-    scope.tap(view.btn_rule, this.showRules);
+    scope.tap(view.btn_rule, showRules, [RULES]);
     scope.tap(view.box_coin, this.showSources);
   }
 
@@ -280,11 +281,6 @@ export class MusicFestivalMainPage extends PageBase {
 
   private openShop(): void {
     general().open(PageId.MUSIC_FESTIVAL_YYSD_PAGE, null, null, this.view);
-  }
-
-  private showRules(): void {
-    const rules = TemplateStore.getPhb_goodTempById(RULES);
-    if (rules) general().open(PageId.TONGYONG_TIPS, (page) => page.setData(rules.word));
   }
 
   private showSources(): void {

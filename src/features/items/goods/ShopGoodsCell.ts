@@ -1,5 +1,6 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { Node } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -32,6 +33,11 @@ export class ShopGoodsCell extends ItemViewBase {
       place.visible = i < row.length;
       if (row[i]) this.show(row[i], i);
     });
+  }
+
+  /** What buys one of the goods. */
+  buttonOf(place: number): Node {
+    return this.places[place].btn_buy;
   }
 
   private get places() {

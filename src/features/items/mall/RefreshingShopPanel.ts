@@ -1,10 +1,12 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { type Label, type List, timer } from '../../../engine';
+import { type Label, type List, type Node, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { PageBase } from '../../../ui/page/PageBase';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { isWanted } from '../../../ui/root/gates';
 import { ShopGoodsCell } from '../goods/ShopGoodsCell';
 import { inRows, type ShopGoodsEntry, serverGoods } from '../goods/ShopGoodsEntry';
 import { nextHour } from './nextHour';
@@ -32,6 +34,9 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   protected readonly shortColor: string = UIColor.COLOR_RED;
   /** Whether new goods are heard. */
   protected readonly isLoud: boolean = true;
+  /** The type of the main quest that wants something to be bought here, -1 for none. */
+  protected readonly quest: number = -1;
+  private isPointing = false;
   private nextDraw = 0;
   /** A second tap would pay again, and throw away what the first has drawn. */
   private readonly drawing = this.scope.asking(undefined, ANSWER);
@@ -125,6 +130,25 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     if (this.nextDraw <= now) this.nextDraw = nextHour(this.hours, now);
     const left = this.showTimeLeft(this.nextDraw - now);
     this.timeLabel.text = StringUtil.substitute(this.countdownText, left);
+    if (isWanted(this.quest) !== this.isPointing) this.pointAtGoods();
+  }
+
+  /** Shows what the player can buy for his quest, and then the way out. */
+  private pointAtGoods(): void {
+    const { list } = this;
+    let page: Node | null = list;
+    while (page && !(page instanceof PageBase)) page = page.parent as Node | null;
+    this.isPointing = !this.isPointing;
+    if (!this.isPointing) {
+      page?.addGuideEffect('btn_close');
+      return;
+    }
+    const goods = inRows(this.readGoods());
+    const isAffordable = ({ cost, sale_out }: ShopGoodsEntry) =>
+      !sale_out && app.itemMgr.getMaterialCount(cost[0]) >= cost[1];
+    const row = goods.findIndex((entries) => entries.some(isAffordable));
+    const cell = list.getCell(row) as ShopGoodsCell | null;
+    if (cell) page?.onLoadGuideAssetOver(cell.buttonOf(goods[row].findIndex(isAffordable)));
   }
 
   protected showTimeLeft(seconds: number): string {

@@ -1,5 +1,6 @@
 import { app } from '../../../core/base/app';
 import { WXTool } from '../../../net/WXTool';
+import type { Row } from '../../../templates/rows';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { ActivityMgr } from '../../activity/ActivityMgr';
@@ -47,8 +48,9 @@ export class DiskTjPage extends PageBase {
   /** Returns the room that the privilege takes above the list. */
   private showPack(): number {
     const { view, scope } = this;
-    const pack = app.activityMgr.getActivityInfoByType(ActivityMgr.ACT_TYPE_TQLB)?.temp[STUDIO_PACK];
+    const packs = app.activityMgr.getActivityInfoByType(ActivityMgr.ACT_TYPE_TQLB)?.temp;
     view.view_1.visible = false;
+    const pack = packs?.[STUDIO_PACK] as Row<'tb_lb_tqlb'> | undefined;
     if (!pack) return 0;
     const row = new PrivilegePackRow();
     row.init(view.view_1);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/base/app';
 import { EventDispatcher } from '../../../engine/events/EventDispatcher';
+import { Protocol } from '../../../net/protocol/Protocol';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -11,7 +12,7 @@ import { GetRecordPage } from './GetRecordPage';
 import { MusicBuyDiskPage } from './MusicBuyDiskPage';
 
 const openDisks = async () => {
-  const wxTool = { handel: new EventDispatcher() };
+  const wxTool = { senMsgToPlatform() {}, TADataInfo() {}, handel: new EventDispatcher() };
   const game = await openFeature({ DiskTjPage, GetRecordPage, MusicBuyDiskPage }, { wxTool });
   const asked = (name: string) => game.sent.filter(([request]) => request === name).length;
   const now = app.sync.serverTimeBys;
@@ -64,9 +65,10 @@ test('the list of ways follows what the player has bought and holds', async () =
 test('the privilege of the studio is for sale above the other ways', async () => {
   const { open, tell, now } = await openDisks();
   app.activityMgr.init();
+  app.network.disptchHanlder(Protocol.MSG_YUNYING_HUODONG_QUERY, { data: '[]' });
   const { view } = await open(PageId.DISK_TJ);
   const row = view.box_root.children.find((node) => node instanceof PrivilegePackRow) as PrivilegePackRow;
-  expect([row.view.$name.innerHTML, row.view.btn_buy.visible, row.y]).toEqual(['录音棚特权', true, 52]);
+  expect([row.view.$name.text, row.view.btn_buy.visible, row.y]).toEqual(['录音棚特权', true, 52]);
   expect(view.list.y).toBeGreaterThanOrEqual(row.y + row.scaleY * row.view.height);
   tell(({ player }) => player.SetPrivilegeGiftTime(2, now + 3600));
   expect([row.view.btn_buy.visible, row.view.box_time.visible]).toEqual([false, true]);

@@ -71,6 +71,7 @@ export class MusicWishListPage extends PageBase {
     }
     view.image_pj.x = view[`item${this.strongest}`].x + BADGE;
     view.list.itemRender = WishRecordRow;
+    view.list.selectEnable = true;
   }
 
   protected override onOpen(): void {

@@ -10,7 +10,7 @@ import { MusicWishListPage } from './MusicWishListPage';
 const owned = [11, 25, 18, 22, 23];
 
 test('the player wishes for a good song that he owns, one of a genre if he likes', async () => {
-  const { tell, open, tips } = await openFeature({ MusicWishListPage });
+  const { tell, open, tips, tap } = await openFeature({ MusicWishListPage });
   tell(({ music, stars }) => {
     for (const id of owned) {
       music.SetMusicId(id - 1, id);
@@ -27,7 +27,7 @@ test('the player wishes for a good song that he owns, one of a genre if he likes
   expect(shown()).toEqual([22, 18]);
   press(view.btn_add);
   expect(tips).toEqual(['还未选择唱片！~']);
-  view.list.selectedIndex = 1;
+  await tap('list.1');
   expect(page.tempID).toBe(18);
   press(view.item0);
   expect([shown(), page.tempID, view.item0.selected, view.txt_ability.text]).toEqual([

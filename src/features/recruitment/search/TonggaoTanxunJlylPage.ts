@@ -1,5 +1,6 @@
 import type { View, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { getArtistQualityIcon } from '../../../ui/display/pictures';
 import { createPageView } from '../../../ui/page/createPageView';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -12,6 +13,7 @@ const RULES = 134;
 const COLUMNS = 3;
 const SCALE = 0.9;
 const [CELL_WIDTH, LINE, TITLE, GAP] = [200, 220, 80, 20];
+const BADGE = 90;
 
 /** Every tutor whom a search can find, the rarest first. */
 export class TonggaoTanxunJlylPage extends PageBase {
@@ -30,7 +32,9 @@ export class TonggaoTanxunJlylPage extends PageBase {
     let y = 0;
     for (const quality of QUALITIES) {
       const title = createPageView('component.ChouKaT_JLYL2UI') as ViewOf<'component.ChouKaT_JLYL2UI'>;
-      title.img_title.skin = `${AssetPath.ui}chouka/tu_pzk${quality - 1}.png`;
+      // The long headings of this scene speak of artists.
+      title.img_title.skin = getArtistQualityIcon(quality);
+      title.img_title.width = BADGE;
       const chance = chances.get(quality);
       title.txt_chance.text = chance ? `概率${Math.round(100 * chance) / 100}%` : '';
       title.scale.set(SCALE);

@@ -8,6 +8,8 @@ import type { FriendEntry } from './FriendEntry';
 /** The row of `tb_phb_good` with what is said about the built-in friend. */
 const ABOUT_NPC = 178;
 const NO_HEAD = 'ui/tongyong/wpk_3.png';
+/** How far the sign of the sex stands before what follows it. */
+const [BEFORE_TITLE, BEFORE_NAME] = [42, 48];
 
 type PersonView = ViewOf<'component.HaoYouT_1UI'> | ViewOf<'component.HaoYouT_TJHYUI'>;
 
@@ -29,4 +31,5 @@ export function showPerson(
   img_ch.visible = !isNpc && titleID !== 0;
   if (img_ch.visible) img_ch.skin = DisplayHelper.getChengHaoSkin(titleID);
   txt_name.x = img_ch.visible ? behindTitle : alone;
+  img_sex.x = img_ch.visible ? img_ch.x - BEFORE_TITLE : alone - BEFORE_NAME;
 }

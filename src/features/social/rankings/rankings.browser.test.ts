@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/base/app';
 import { Protocol } from '../../../net/protocol/Protocol';
+import { TemplateStore } from '../../../templates/TemplateStore';
 import { openGame } from '../../../testing/openGame';
+import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 
@@ -46,7 +48,9 @@ test('whoever is not ranked sees what he has, where there is something', async (
   expect(await answer(7, 15, [])).toEqual(['', false]);
   // A value beyond the last stage is that of somebody who is through.
   expect(await answer(8, 16, [entry('robot1', 9999)])).toEqual(['2-2', false]);
-  expect(game.sees('10-10')).toBe(true);
+  const { highest_id, checkpoint } = TemplateStore.data.tb_starlight.at(-1)!;
+  pass(1000);
+  expect(game.sees(`${highest_id}-${checkpoint}`)).toBe(true);
 });
 
 test('a guild is ranked with its members, and the own one below', async () => {

@@ -7,7 +7,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { showRules } from '../../../ui/root/showRules';
 import { ItemMgr } from '../../items/ItemMgr';
-import { ROB_TICKET } from '../GequMgr';
+import { ROB_TICKET } from '../creationRules';
 import { RecordRackPage } from '../rack/RecordRackPage';
 import { GequCreatePanel } from './GequCreatePanel';
 import { GequSlotCell } from './GequSlotCell';

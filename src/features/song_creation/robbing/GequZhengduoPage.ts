@@ -12,9 +12,9 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { isWanted } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
-import { CREATING } from '../creationRules';
+import { CREATING, ROB_TICKET } from '../creationRules';
 import { type RobTarget, RobTargetRow } from './RobTargetRow';
-import { ROB_TICKET, robsLeftText, robTickets, showRobbery } from './robs';
+import { robsLeftText, robTickets, showRobbery } from './robs';
 
 const FIRST_QUERY = 200;
 const CHANGE_PAUSE = 3000;

@@ -5,10 +5,10 @@ import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
+import { ROB_TICKET } from '../creationRules';
 import { pages as lineup } from '../lineup/pages';
 import { pages as services } from '../services/pages';
 import { pages } from './pages';
-import { ROB_TICKET } from './robs';
 
 /** Keeps what it was told. */
 class Told extends PageBase {

@@ -3,9 +3,8 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
+import { ROB_TICKET } from '../creationRules';
 
-/** With such a ticket the company can rob once more, after all robs of the day. */
-export const ROB_TICKET = 654;
 /** The number of robberies among the fights. */
 const ROBBERY = 2;
 

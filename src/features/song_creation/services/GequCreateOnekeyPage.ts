@@ -6,7 +6,8 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
-import { ROB_TICKET, robsLeft, robsLeftText, robTickets } from '../robbing/robs';
+import { ROB_TICKET } from '../creationRules';
+import { robsLeft, robsLeftText, robTickets } from '../robbing/robs';
 
 /** Asks before all missing fragments of a place are robbed at once. */
 export class GequCreateOnekeyPage extends PageBase {

@@ -49,9 +49,7 @@ const skips = {
 /** The player's artists fight against one who is stronger, one after the other. */
 export class PveBossBattlePage extends PageBase {
   override readonly viewName = 'MingRenTiaoZhan_LZTZUI';
-  protected override _asset = ['mingrentiaozhan', 'jiezoupaidui'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
+  protected override _asset = [`${AssetPath.atlas_ui}mingrentiaozhan.atlas`];
   protected override _isTweenOpen = false;
 
   private artists: readonly number[] = [];

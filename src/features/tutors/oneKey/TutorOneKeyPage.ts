@@ -21,6 +21,8 @@ export class TutorOneKeyPage extends PageBase {
   protected override _asset = [`${AssetPath.atlas_ui}daoshi.atlas`];
   private plan!: Plan;
   private isAsked = false;
+  /** A second tap would carry out another plan, which nobody has seen. */
+  private readonly raising = this.scope.asking();
 
   setData(plan: Plan): void {
     this.plan = plan;
@@ -39,7 +41,7 @@ export class TutorOneKeyPage extends PageBase {
 
   private confirm(): void {
     this.isAsked = true;
-    app.network.call_tutor_level(ALL, DO);
+    this.raising.ask(true, () => app.network.call_tutor_level(ALL, DO));
   }
 
   /** Much else about tutors may change meanwhile. */

@@ -16,6 +16,7 @@ import { GuideId } from '../../../../ui/registry/GuideId';
 import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
 import { isGuided } from '../../../../ui/root/gates';
+import { showRules } from '../../../../ui/root/showRules';
 import { ProfitTipMode } from '../../../store/notices/ProfitTipsPage';
 import { attemptsOf, isLocked, offersOf, type SongOffer } from '../challenges';
 import { boxPicture, heldBoxes, PLACES } from '../musicBoxes';
@@ -62,7 +63,7 @@ export class PveYzMqtzPage extends PageBase {
     scope.tap(view.btn_reward_yl, this.showPreview);
     scope.tap(view.view_reward, this.toggleStage);
     scope.tap(view.view_bx, this.openBoxes);
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.btn_tips, this.showBonus);
     scope.result('OPRATE_HQXH_MINGQU_SUCCESS', this.onWin);
     scope.result('OPRATE_HQXH_MINGQU_FAIL', this.onLoss);
@@ -159,8 +160,8 @@ export class PveYzMqtzPage extends PageBase {
         Change.LIST,
         () => {
           this.showSongs();
-          const row = rowOf();
-          if (row) row.x = -WIDTH;
+          // The next song may stand in another place.
+          for (const row of list.cells) row.x = row === rowOf() ? -WIDTH : 0;
         },
       ],
       [
@@ -220,11 +221,6 @@ export class PveYzMqtzPage extends PageBase {
 
   private openBoxes(): void {
     app.uiRoot.general.open(PageId.PVEMQ_MUSICBX);
-  }
-
-  private showRules(): void {
-    const rules = TemplateStore.getPhb_goodTempById(RULES);
-    if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules.word));
   }
 
   private showBonus(): void {

@@ -233,7 +233,10 @@ export class TujianYirenXqPage extends PageBase {
   }
 
   private draw(): void {
-    app.uiRoot.general.open(PageId.SELECT_CARD);
+    const { general, topUnder } = app.uiRoot;
+    general.open(PageId.SELECT_CARD);
+    // Opened from an item, this page would lie above the draws.
+    topUnder.close(PageId.TUJIAN_YIREN_XQ_PAGE);
   }
 
   private showSkill(slot: number): void {
