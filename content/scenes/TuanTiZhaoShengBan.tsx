@@ -91,7 +91,7 @@ const band = (
 const trainees = (
   <Box name="box_2" at={[0, 856, 720, 100]}>
     <Image skin="ui/tongyong/glass.png" at={[14, 0, 692, 100]} />
-    <Label look="white" align="center" leading={2} text={'练习\n生'} at={[22, 0, 80, 98]} />
+    <Label look="white" fontSize={24} align="center" text="练习生" at={[18, 0, 86, 98]} />
     {[0, 1, 2, 3].map((i) => (
       <TraineeHead name={`view_traine${i}`} at={[104 + 92 * i, 8]} />
     ))}

@@ -219,7 +219,7 @@ on('star_equip_qh', (player, { type, index, material_list }) => {
 });
 
 /** Artists whom a grown company has dressed; the last one lacks a piece. */
-const DRESSED = [15, 16, 19, 23, 9];
+const DRESSED = [15, 16, 19, 23, 10];
 /** How many pieces of each quality lie ready, from N to UR. */
 const SPARE = [1, 3, 2, 2, 1, 1];
 
@@ -229,7 +229,7 @@ found((player, isGrown) => {
   for (const { id, equip_quality } of tb_equip)
     for (let i = 0; i < SPARE[equip_quality - 2]; i++) addPiece(player, id);
   DRESSED.forEach((artist, i) => {
-    const types = TemplateStore.getArtistTempById(artist)!.attr_type.slice(0, artist === 9 ? 3 : 4);
+    const types = TemplateStore.getArtistTempById(artist)!.attr_type.slice(0, artist === DRESSED.at(-1) ? 3 : 4);
     for (const type of types) {
       const { id } = tb_equip.find((row) => row.pos === type && row.equip_quality === 4 + (i % 2))!;
       const piece = pieceAt(player, addPiece(player, id));

@@ -83,6 +83,17 @@ test('bids cost what the server says, and only what somebody has', async () => {
   expect(company.objects.save()).toBe(before);
 });
 
+test('the highest bidder can end the bidding, for the last price', async () => {
+  const { ask, company, lots } = await openBoris('auction-buyout');
+  await ask('auction_start', DEALER);
+  const [{ members, ...lot }] = lots();
+  const price = buyOutPrice({ members, ...lot });
+  const rich = members.map((one) => ({ ...one, total_price: price }));
+  company.data.SetAuctionList(lot.index, JSON.stringify({ ...lot, members: rich }));
+  for (const move of [Move.BID, Move.BUY_OUT, Move.SETTLE]) await ask('auction_bid', move, lot.index);
+  expect(lots()[0].final_price).toBe(price);
+});
+
 test('more chips are sold during an auction, so many times; what is left ends with it', async () => {
   const { ask, company, data, lots } = await openBoris('auction-chips');
   company.data.SetDiamond(convert_cost[1] * 10);

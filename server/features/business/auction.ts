@@ -152,8 +152,9 @@ function move(player: Player, slot: number, guid: string, type: number): boolean
   const lot = lotAt(player, slot);
   const bidding = player.memory.auction?.lots[slot];
   const seat = lot?.members.findIndex((member) => isSame(member.guid, guid)) ?? NOBODY;
-  if (!lot || !bidding || seat < 0 || bidding.result || bidding.isBought || bidding.leader === seat)
-    return false;
+  if (!lot || !bidding || seat < 0 || bidding.result || bidding.isBought) return false;
+  // The highest bidder can only end the bidding.
+  if (bidding.leader === seat && type !== Move.BUY_OUT) return false;
   const bidder = lot.members[seat];
   if (bidder.state === OUT) return false;
   player.memory.auction!.until = now() + PATIENCE;

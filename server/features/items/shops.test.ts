@@ -37,7 +37,7 @@ test('the assortments of outfits take turns', async () => {
   const clara = await enter('clara');
   const { data } = clara;
   expect(data.GetClothShopNum()).toBe(1);
-  data.SetClothShopTime(1);
+  clara.company.data.SetClothShopTime(1);
   await clara.ask('friend_shop', 99);
   expect([data.GetClothShopNum(), data.GetClothShopTime() > Date.now() / 1000]).toEqual([2, true]);
 });

@@ -5,6 +5,7 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SystemId } from '../../../src/ui/registry/SystemId';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
+import { found } from '../../game/found';
 import { give } from '../../game/goods';
 import { earnMore } from '../../game/income';
 import { on } from '../../game/on';
@@ -75,6 +76,11 @@ export function practise({ data }: Player, genre: number, experience: number): v
   data.SetRecordStyleLevel(genre - 1, level);
   data.SetRecordStyleExp(genre - 1, exp);
 }
+
+// Nobody begins without any idea of a genre, and a grown company has sung them all.
+found(({ data }, isGrown) => {
+  for (const { id } of TemplateStore.data.tb_record_genre) data.SetRecordStyleLevel(id - 1, isGrown ? 3 : 1);
+});
 
 function learnGenre(player: Player, { cpTemp, gener_exp }: MusicRecordData): void {
   const { data } = player;

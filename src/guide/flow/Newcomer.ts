@@ -48,6 +48,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   STAFF_GET_JL_PAGE: ['btn_sure'],
   SINGER_ENTER: [''],
   STAR_EQUIP_STRENG_QUICK_PAGE: ['btn_sure'],
+  SINGER_BATTLE: [''],
   SELECT_CARD_ONE_RESULT: ['btn_sure', 'box_star_1', 'box_eff'],
   DRAFT_FIGHT_PRE_PAGE: ['btn_challenge', 'btn_chanllenge_1'],
   PVE_EDIT_SEL_STAR_PAGE: ['btn_use', 'list.0'],

@@ -59,15 +59,20 @@ export class StageShow {
     this.standby.play(true);
   }
 
+  /** The lights come from the server meanwhile, and are there when the music begins. */
   load(): void {
     this.loading ??= this.hang(loading);
     this.loading.play(true);
+    if (this.lights.length === 0) this.lights = lights.map((light) => this.hang(light));
+    for (const light of this.lights) {
+      light.visible = false;
+      light.play(true);
+    }
   }
 
   play(): void {
-    if (this.lights.length === 0) this.lights = lights.map((light) => this.hang(light));
     this.standby.clear();
-    for (const light of this.lights) light.play(true);
+    for (const light of this.lights) light.visible = true;
   }
 
   stop(): void {

@@ -24,7 +24,7 @@ export interface DraftRival {
   readonly star_list: readonly { readonly id: number; readonly stars: number }[];
 }
 
-const FIGURE = { x: 90, y: 270 };
+const FIGURE = { x: 90, y: 256 };
 const ENTRANCE = { x: 140, y: 250 };
 const FADE = 250;
 

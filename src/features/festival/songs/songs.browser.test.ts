@@ -70,7 +70,7 @@ test('a song that was won shows itself, its reward and its music boxes, whatever
   expect(asked()).toHaveLength(1);
   tell(({ player }) => {
     player.SetMingQuCount(1);
-    player.SetYuePuId(0, 14);
+    player.SetYuePuId(0, 3);
   });
   answer('OPRATE_HQXH_MINGQU_SUCCESS', { award: [2, 100], box_id: [3, 5, 3] });
   await loaded();
@@ -96,11 +96,9 @@ test('a song that was won shows itself, its reward and its music boxes, whatever
   expect(flying()).toBe(3);
   pass(2000, 50);
   expect(flying()).toBe(0);
-  expect([view.lab_times.text, view.list.array[2].YuePu, view.list.getCell(2).x]).toEqual([
-    '还可挑战4/5次',
-    14,
-    0,
-  ]);
+  // The next one is simpler and stands first.
+  expect([view.lab_times.text, view.list.array[0].YuePu]).toEqual(['还可挑战4/5次', 3]);
+  expect(view.list.cells.map(({ x }: any) => x)).toEqual([0, 0, 0, 0]);
   await tap('btn_receive');
   expect(asked()).toHaveLength(1);
 });

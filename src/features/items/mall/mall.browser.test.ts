@@ -80,6 +80,23 @@ test('the tabs that the player can use close up, and each shows its own money', 
   ]);
 });
 
+test.each([
+  [0, true, false],
+  [1, false, false],
+  [1, true, true],
+])('contracts: department at level %i, system open: %s, for sale: %s', async (level, isOpen, isSold) => {
+  const { open, root, tell } = await openMall(PROPS);
+  const row = TemplateStore.data.tb_shop_open[3];
+  root.general.close(PageId.MUSIC_SHOP);
+  pass(500, 50);
+  tell(({ player }) => player.SetbuildLv(6, level));
+  vi.spyOn(app.guideMgr, 'getSysopen').mockReturnValue(isOpen);
+  row.openid = 84;
+  const { view } = await open(PageId.MUSIC_SHOP);
+  row.openid = 0;
+  expect(view.btn_huishou.visible).toBe(isSold);
+});
+
 test('one tap pays one redraw, until its goods have come', async () => {
   const { view, sent, tell, answer, tips } = await openMall(AVENUE);
   expect(view.txt_refresh_timer.text).toBe('下次刷新时间:04:30:00');

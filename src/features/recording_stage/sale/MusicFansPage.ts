@@ -8,7 +8,6 @@ import type { MusicFansData } from '../../recording/data/choices';
 import { FansGainCounter } from './FansGainCounter';
 
 const RECORDING = 0;
-const GRASSROOTS = 1;
 const rows = [1, 2, 3, 4, 5] as const;
 const ROW_HEIGHT = 104;
 const FRAME_HEIGHT = 300;
@@ -67,6 +66,6 @@ export class MusicFansPage extends PageBase {
     ]);
     return all
       .slice(0, Math.floor(add_fans.length / 2))
-      .filter(([artist]) => artist > GRASSROOTS && artist !== lent);
+      .filter(([artist]) => artist !== lent && app.starMgr.isHaveStarById(artist));
   }
 }

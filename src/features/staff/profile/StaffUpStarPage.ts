@@ -26,7 +26,7 @@ export class StaffUpStarPage extends PageBase {
     const fireworks = view.addChild(new FireworksEffect());
     fireworks.Play();
     this.scope.add(() => fireworks.clear());
-    view.ani1.play();
+    view.ani1.play(0, false);
     const [attribute] = staff.temp.attribute;
     DisplayHelper.showArtistStars(view.view_stars, staff.star);
     view.image_attr.skin = staffMgr.getAttrIconByType(attribute);

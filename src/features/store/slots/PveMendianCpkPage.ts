@@ -11,7 +11,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided } from '../../../ui/root/gates';
+import { isGuided, isWanted } from '../../../ui/root/gates';
 import { showStars } from '../floor/showShelf';
 import { currentGoal } from '../journey';
 import type { StoreEntry } from '../PveMgr';
@@ -21,6 +21,8 @@ import { PveShelfRecordRow, type ShelfRecordRowData } from './PveShelfRecordRow'
 import type { PveSlotRequest } from './PveSlotRequest';
 
 const MOST_ROWS = 60;
+/** The main quest that wants records in the store, and when its first choice has come in. */
+const [SELLING_QUEST, SETTLED] = [77, 600];
 const STAR = 32;
 
 /** Lets the player choose a record for a shelf, and shows what that does for his city. */
@@ -68,6 +70,8 @@ export class PveMendianCpkPage extends PageBase {
     view.image_worse.visible =
       this.rows.length > 0 &&
       !this.rows.some(({ is_mendian, cp, add }) => !is_mendian && raised(cp.max_sale, add) > this.current);
+    if (isWanted(SELLING_QUEST) && this.rows[0]?.is_mendian === false)
+      scope.play([[SETTLED, () => this.chosen || this.addGuideEffect('cp_list,0')]]);
   }
 
   private showTotal(): void {
@@ -137,6 +141,7 @@ export class PveMendianCpkPage extends PageBase {
   private choose({ cp, add }: ShelfRecordRowData): void {
     const { view, demand, request } = this;
     this.chosen = cp.id;
+    if (isWanted(SELLING_QUEST)) this.addGuideEffect('btn_add');
     const sales = app.pveMgr.GetStoreSale();
     const change = (cp.max_sale * (100 + add)) / 100 - this.current;
     const part = ratio(Math.max(whole(sales + change), 0), demand);
