@@ -5,11 +5,11 @@ export default (
   <View width={692} height={140}>
     <Image skin="ui/tongyong/card.png" at={[0, 0, 692, 140]} />
     <Image name="image_icon" skin="ui/dingliuzhizhan/tu_jf1.png" at={[16, 20, 100, 100]} />
-    <Label name="txt_title" fontSize={28} at={[126, 16, 390, 42]} sample="积分达到100" />
+    <Label name="txt_title" fontSize={26} at={[126, 18, 166, 42]} sample="积分达到100" />
     <Image skin="ui/tongyong/night.png" at={[126, 72, 124, 44]} />
     <Label name="txt_pro" look="white" fontSize={24} align="center" at={[130, 74, 116, 40]} sample="60/100" />
     {[0, 1, 2].map((i) => (
-      <ItemCell name={`view_item${i}`} size={76} at={[266 + 84 * i, 56]} />
+      <ItemCell name={`view_item${i}`} size={72} at={[292 + 78 * i, 34]} />
     ))}
     <Button name="btn_get" label="领 取" skin="small_green" width={150} at={[526, 36]} />
     <Image name="image_got" skin="ui/dingliuzhizhan/tu_ylq.png" at={[536, 32, 130, 76]} visible={false} />

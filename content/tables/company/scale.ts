@@ -121,6 +121,13 @@ export const tb_jiequ = table(
   })),
 );
 
+export const tb_develop_jiequ = table(
+  rows(24, (id) => ({
+    // Fans whom a record can win for an artist of low quality.
+    fans_top_base: 4000 * id,
+  })),
+);
+
 /** Each district has this many company levels. */
 const LEVELS = 5;
 

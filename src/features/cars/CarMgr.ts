@@ -224,13 +224,20 @@ export class CarMgr extends MountData {
     );
   }
 
-  /** A car waits for a free place in the showroom, or can be improved; or something waits at the races. */
+  /** A car waits for a free place in the showroom. */
+  checkCarShowRed(): boolean {
+    const hasRoom = this.rooms.some(({ lock, carIndex }) => !lock && carIndex.includes(0));
+    return hasRoom && this.cars.some(({ pos }) => pos === 0);
+  }
+  /** Something waits in the showroom, at the races or in the garage. */
   chechCarRedHud(): boolean {
-    if (this.checkRacingRed() || this.checkRacingUpgradeRed() || this.checkRacingGiftRed()) return true;
-    const { cars } = this;
-    const isWaiting = cars.some(({ pos }) => pos === 0);
-    const hasRoom = () => this.rooms.some(({ lock, carIndex }) => !lock && carIndex.includes(0));
-    return (isWaiting && hasRoom()) || cars.some(({ index }) => this.checkUpByIndex(index));
+    return (
+      this.checkCarShowRed() ||
+      this.checkRacingRed() ||
+      this.checkRacingUpgradeRed() ||
+      this.checkRacingGiftRed() ||
+      this.checkCKRed()
+    );
   }
 
   // The company's tree.

@@ -11,6 +11,8 @@ import { CarMakePanel } from './CarMakePanel';
 import { CarShopPanel } from './CarShopPanel';
 import { GaragePanel } from './GaragePanel';
 
+/** The main quest that leads here. */
+const QUEST = 70;
 /** By tab: its title, the system that opens it, and guides that go on there. */
 const tabs = [
   { title: 'bt_ck' },
@@ -63,6 +65,7 @@ export class CarMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const { topUnder } = app.uiRoot;
+    this.addWeakGuide(QUEST);
     this.initMoneyView();
     scope.tap(view.box_coin, () =>
       topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_GAIZHUANGBI)),

@@ -23,6 +23,8 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
   private kind: Kind | undefined;
   private count = 1;
   private cells: CostItemGrid[] = [];
+  /** It uses up cars: a second tap would take others. */
+  private readonly making = this.scope.asking();
 
   protected override onOpen(): void {
     super.onOpen();
@@ -39,7 +41,10 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
     scope.listen(view.input_num, EngineEvent.BLUR, this.onTyped);
     scope.tap(view.btn_make, this.make);
     scope.tap(view.btn_oneKey, this.makeMany);
-    scope.result('OPRATE_CAR_BUY_SUCCESS', showNewCar);
+    scope.result('OPRATE_CAR_BUY_SUCCESS', (result) => {
+      this.making.answered();
+      showNewCar(result);
+    });
     for (const source of [app.carMgr, app.itemMgr]) scope.listen(source, EngineEvent.CHANGE, this.update);
     view.btn_tab.selectedIndex = 0;
     this.selectQuality(0);
@@ -77,6 +82,7 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
   }
 
   private update(): void {
+    this.view.list.refresh();
     this.showCosts();
     this.showDots();
   }
@@ -102,7 +108,7 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
   /** More than he has the parts for is no number. */
   private onTyped(): void {
     const { kind } = this;
-    const typed = Math.max(Number.parseInt(this.view.input_num.text, 10) || 1, 1);
+    const typed = Math.min(Number.parseInt(this.view.input_num.text, 10) || 1, freePlaces());
     const isCovered = !kind || app.itemMgr.checkItemCount(kind.synthesis_item, typed);
     this.setCount(isCovered ? typed : this.most);
   }
@@ -122,7 +128,7 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
     const { kind, count } = this;
     if (!kind) return;
     if (app.itemMgr.checkItemCount(kind.synthesis_item, count))
-      app.network.call_mount_compound(kind.id, count);
+      this.making.ask(true, () => app.network.call_mount_compound(kind.id, count));
     else this.tellNeeds(kind, count);
   }
 

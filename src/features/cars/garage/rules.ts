@@ -17,7 +17,8 @@ export const byStrength = (cars: readonly Car[]): Car[] =>
     highestFirst(({ force, temp }) => 100 * force + 10 * (temp?.quality ?? 0) + (temp?.grade ?? 0)),
   );
 
-export const isGarageFull = (): boolean => app.carMgr.cars.length >= PLACES;
+export const freePlaces = (): number => PLACES - app.carMgr.cars.length;
+export const isGarageFull = (): boolean => freePlaces() <= 0;
 
 /** What the next level takes; nothing at the last one. */
 export const riseOf = ({ lv, temp }: Car): Row<'tb_car_lv'> | null =>
@@ -48,7 +49,7 @@ export const makeable = (quality?: number): Row<'tb_car'>[] =>
 
 /** How many of a kind can be made at once. */
 export function mostToMake({ synthesis_item }: Row<'tb_car'>): number {
-  const room = Math.min(PLACES - app.carMgr.cars.length, MOST_AT_ONCE);
+  const room = Math.min(freePlaces(), MOST_AT_ONCE);
   let count = 0;
   while (count < room && app.itemMgr.checkItemCount(synthesis_item, count + 1, false, false)) count++;
   return count;

@@ -60,6 +60,7 @@ export class CarShowPage extends PageBase {
     scope.watch(objectMgr.mainPlayerData, 'GaiZhuangBi', this.updateCoins);
     scope.listen(carMgr, EngineEvent.CHANGE, this.updateRed);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.updateRed);
+    scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
     scope.listen(carMgr, CarMgr.EVENT_UPDATE_ROOM_INFO, this.onHallChanged);
     scope.listen(carMgr, CarMgr.EVENT_SELECT_CAR, this.showCar);
     scope.add(() =>

@@ -9,7 +9,7 @@ import { departments } from '../../departments/departments';
 import { stateRate } from '../../departments/pay';
 import { isKnown, types } from './departmentRows';
 
-const [TOP, ROW] = [92, 104];
+const ROW = 104;
 
 /** The salary step of a department before and after a payment. */
 export interface SalaryChange {
@@ -34,6 +34,7 @@ export class NewspaperDaypayPage extends PageBase {
   protected override onOpen(): void {
     const view = this.view as AnyView;
     const isSingle = this.rates.length === 1;
+    const top: number = view.box_bm0.y;
     view.txt_amount.text = TextHelper.sampleNum(this.amount);
     const shown = types.filter(
       (type) => this.rates.some((rate) => rate.type === type) && (isSingle || isKnown(type)),
@@ -43,7 +44,7 @@ export class NewspaperDaypayPage extends PageBase {
       const place = shown.indexOf(type);
       view[`box_bm${i}`].visible = place >= 0;
       // Few rows stand in the middle.
-      view[`box_bm${i}`].y = TOP + ROW * (place + (types.length - shown.length) / 2);
+      view[`box_bm${i}`].y = top + ROW * (place + (types.length - shown.length) / 2);
       if (!change) return;
       view[`txt_name${i}`].text = `${departments[type].name}员工能力：`;
       HtmlTextHelper.setHtmlText(
