@@ -35,10 +35,23 @@ export async function buildGame(dir: string, only?: string[]): Promise<string> {
     ...(await runJobs(common, jobs)),
     ...Object.entries(plainFiles(tables)).map(([path, data]) => writeFile(common, path, data)),
   );
+  for (const [path, data] of emptyAtlases(Object.keys(written)))
+    Object.assign(written, writeFile(common, path, data));
   if (dir !== gameDir) writeFile(dir, 'ui.json', JSON.stringify(scenes));
   const versions = Object.entries(written).map(([path, version]) => [`common/${path}`, version]);
   writeFile(dir, 'version.bin', versionFile(Object.fromEntries(versions)));
   return `${Object.keys(scenes).length} scenes, ${Object.keys(tables).length} tables, ${Object.keys(written).length} files`;
+}
+
+/** Pages load the atlas of their folder, also where it has nothing but photographs. */
+function emptyAtlases(files: readonly string[]): Map<string, string> {
+  const atlases = new Map<string, string>();
+  for (const photograph of files.filter((path) => /^ui\/.+\.jpg$/.test(path))) {
+    const home = atlasOf(photograph.replace('.jpg', '.png'));
+    if (home && !files.includes(home.atlas))
+      atlases.set(home.atlas, JSON.stringify({ meta: { image: '', prefix: home.prefix }, frames: {} }));
+  }
+  return atlases;
 }
 
 /** Pictures of a folder go into its atlas, photographs stay files of their own. */

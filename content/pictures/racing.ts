@@ -231,6 +231,32 @@ export const raceCourse: Place = (h, random) => {
   ].join('');
 };
 
+/** Two levels of a part share a colour. */
+const tones = ['#5fbf4a', '#3f8ef0', '#a85cf0', '#f0902e', '#f0485a'];
+const TEETH = 8;
+
+/** A gear with the level of a part; without one it has not been refitted. */
+function gear({ match, width }: Canvas): string {
+  const level = Number(match[1] ?? 0);
+  const color = level ? tones[Math.ceil(level / 2) - 1] : '#a49cba';
+  const [half, dark] = [width / 2, shade(color, -0.55)];
+  const tooth = (i: number) =>
+    `<rect x="${round(half - width * 0.1)}" y="${round(width * 0.03)}" width="${round(width * 0.2)}" height="${round(width * 0.2)}" rx="3" fill="${color}" stroke="${dark}" stroke-width="2.5" transform="rotate(${(360 / TEETH) * i} ${half} ${half})"/>`;
+  const body = vertical(shade(color, 0.45), color);
+  return [
+    each(TEETH, tooth),
+    body.def,
+    `<circle cx="${half}" cy="${half}" r="${round(width * 0.36)}" fill="${body.fill}" stroke="${dark}" stroke-width="3"/>`,
+    level
+      ? text(`${level}`, half, half, { size: width * 0.42, stroke: dark, strokeWidth: 3 })
+      : `<circle cx="${half}" cy="${half}" r="${round(width * 0.15)}" fill="${dark}" opacity=".6"/>`,
+  ].join('');
+}
+
+/** The ring around it, of which the game shows as much as has been reached. */
+const ring = ({ match, width }: Canvas): string =>
+  `<circle cx="${width / 2}" cy="${width / 2}" r="${round(width * 0.44)}" fill="none" stroke="${tones[Number(match[1]) - 1]}" stroke-width="${round(width * 0.1)}"/>`;
+
 /** A place for a car that has not been chosen. */
 const noCar = ({ width, height }: Canvas): string =>
   `<ellipse cx="${width / 2}" cy="${height * 0.8}" rx="${width * 0.42}" ry="${height * 0.12}" fill="#3a2a6a" opacity=".25"/><g opacity=".28">${icon('racing-car', width / 2, height / 2, height * 0.9)}</g>`;
@@ -241,9 +267,12 @@ export const racingRecipes: Recipe[] = [
   { pattern: /^ui\/qiangchewei_scyx\/tu_sd(\d)\.jpg$/, size: [720, 400], draw: track, rigid: true },
   { pattern: /^ui\/qiangchewei_scwf\/tu_buff(\d)\.png$/, size: [120, 120], draw: marker },
   { pattern: /^ui\/qiangchewei_scyx\/tu_zd\.png$/, size: [720, 140], draw: finish, rigid: true },
+  { pattern: /^ui\/qiangchewei_ty\/tu_(?:gz(\d+)|wjs)\.png$/, size: [72, 72], draw: gear },
+  { pattern: /^ui\/qiangchewei_ty\/tu_gzt(\d)\.png$/, size: [96, 96], draw: ring },
 ];
 
 export const racingPictures: string[] = [
+  'ui/qiangchewei_ty/tu_wjs.png',
   'ui/chezi/tu_cz0.png',
   ...cars.map((_, i) => `ui/chezi/car_${i + 1}_1.png`),
   ...events.map((_, i) => `ui/qiangchewei_scwf/tu_buff${i + 1}.png`),

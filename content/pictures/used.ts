@@ -1,6 +1,7 @@
 import { figure } from '../figures/figure';
 import { namedFigures } from '../figures/named';
 import { skins } from '../kit/skins';
+import { songs } from '../tables/records/songs';
 import { avenuePictures } from './avenue';
 import { bandPictures } from './bands';
 import { flyingPictures } from './common';
@@ -50,6 +51,8 @@ export const ranges = (): string[] => [
   ...range(2, (i) => `ui/gequchuangzuo/tu_qk${i + 1}.png`),
   'ui/luzhi_tongyong/tu_xing.png',
   'ui/icon/yg_ba.png',
+  'ui/icon/wp_calendar.png',
+  'ui/icon/wp_gear.png',
   ...range(3, (i) => `ui/yinyuejie/tu_mt${i + 1}.jpg`),
   ...range(3, (i) => `ui/yinyuejie/tu_jz${i + 1}.png`),
   ...range(4, (i) => `ui/tongyong/tu_sf_${i + 1}.png`),
@@ -112,6 +115,7 @@ export const enlarged = (): string[] => [
   ...[1, 2, 19].map((money) => `ui/icon/item_${money}.png`),
   // Artists stand in for figures in some scenes, and are no taller for that.
   ...range(24, (i) => `ui/icon/star_${i + 1}.png`),
+  ...range(songs.length, (i) => `ui/icon/cp_${i + 1}.jpg`),
   'ui/icon/lead_1.png',
   'ui/icon/yg_1.png',
 ];

@@ -32,49 +32,52 @@ const pools = [
 
 /** A pool as a poster that can be chosen. */
 const Pool = ({ i }: { i: number }) => (
-  <View name={`view_type_${i}`} at={[pools[i].x, 262, 336, 436]} animations={{ ani1: blink }}>
-    <Button
-      name="btn_bg"
-      skin={`ui/chouka/btn_chi${i}.png`}
-      stateNum={3}
-      lastLook="selected"
-      at={[0, 0, 336, 436]}
-    />
-    <Button
-      name="btn_girl"
-      skin={`ui/chouka/btn_ren${i}.png`}
-      stateNum={3}
-      lastLook="selected"
-      at={[8, 26, 320, 370]}
-      mouseEnabled={false}
-    />
-    {[
-      [34, 40, 46],
-      [262, 84, 58],
-      [60, 224, 38],
-    ].map(([x, y, size], spark) => (
-      <Image
-        name={`img_spark${spark}`}
-        skin="ui/icon/wp_sparkles.png"
-        at={[x, y, size, size]}
-        middle
-        alpha={0}
+  // Taps make the poster itself spring; what turns from one pool to the other is its place.
+  <Box name={`box_type_${i}`} at={[pools[i].x, 262, 336, 436]} middle>
+    <View name={`view_type_${i}`} at={[0, 0, 336, 436]} animations={{ ani1: blink }}>
+      <Button
+        name="btn_bg"
+        skin={`ui/chouka/btn_chi${i}.png`}
+        stateNum={3}
+        lastLook="selected"
+        at={[0, 0, 336, 436]}
       />
-    ))}
-    <Image skin="ui/tongyong/night.png" at={[30, 364, 276, 58]} />
-    <Label look="white" fontSize={32} align="center" text={pools[i].title} at={[30, 364, 276, 56]} />
-    {[0, 1].map((state) => (
-      <Box name={`image_type_bg_${state}`} at={[48, 14, 240, 70]} visible={false}>
+      <Button
+        name="btn_girl"
+        skin={`ui/chouka/btn_ren${i}.png`}
+        stateNum={3}
+        lastLook="selected"
+        at={[8, 26, 320, 370]}
+        mouseEnabled={false}
+      />
+      {[
+        [34, 40, 46],
+        [262, 84, 58],
+        [60, 224, 38],
+      ].map(([x, y, size], spark) => (
         <Image
-          name={`image_type_${state}`}
-          skin="ui/chouka/tu_fg1.png"
-          at={[0, 0, 240, 66]}
-          alpha={state ? 1 : 0.7}
+          name={`img_spark${spark}`}
+          skin="ui/icon/wp_sparkles.png"
+          at={[x, y, size, size]}
+          middle
+          alpha={0}
         />
-      </Box>
-    ))}
-    <Image name="img_kuang" skin="ui/chouka/tu_kuang.png" at={[-6, -6, 348, 448]} visible={i === 0} />
-  </View>
+      ))}
+      <Image skin="ui/tongyong/night.png" at={[30, 364, 276, 58]} />
+      <Label look="white" fontSize={32} align="center" text={pools[i].title} at={[30, 364, 276, 56]} />
+      {[0, 1].map((state) => (
+        <Box name={`image_type_bg_${state}`} at={[48, 14, 240, 70]} visible={false}>
+          <Image
+            name={`image_type_${state}`}
+            skin="ui/chouka/tu_fg1.png"
+            at={[0, 0, 240, 66]}
+            alpha={state ? 1 : 0.7}
+          />
+        </Box>
+      ))}
+      <Image name="img_kuang" skin="ui/chouka/tu_kuang.png" at={[-6, -6, 348, 448]} visible={i === 0} />
+    </View>
+  </Box>
 );
 
 /** What a draw costs, over its button. */
@@ -129,8 +132,8 @@ export default (
       you2: {
         fps: 30,
         tracks: {
-          'view_type_0.scale': { 0: 1, 10: [0.94, 'sineInOut'] },
-          'view_type_1.scale': { 0: 0.94, 10: [1, 'backOut'] },
+          'box_type_0.scale': { 0: 1, 10: [0.94, 'sineInOut'] },
+          'box_type_1.scale': { 0: 0.94, 10: [1, 'backOut'] },
         },
       },
     }}

@@ -149,7 +149,7 @@ export default (
         skin="ui/icon/wp_bar-chart.png"
         label="市场"
         labelSize={24}
-        labelPadding="64,0,0,0"
+        labelPadding="88,0,0,0"
         at={[112, 16, 76, 76]}
       />
       <PolicyBadge name="view_zc" at={[204, 20]} />

@@ -1,6 +1,8 @@
 import { Box, Button, Image, ItemCell, Label, Screen, Tabs, View } from '../kit';
 
 const five = [0, 1, 2, 3, 4];
+/** What a part does for the car, and for its driver. */
+const effects = ['attr', 'master'];
 
 const Strengthen = () => (
   <Box name="box_qh" at={[0, 0, 720, 960]}>
@@ -59,19 +61,46 @@ const Refit = () => (
     </Box>
     <Box name="box_refit" at={[30, 554, 660, 396]}>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 660, 396]} />
-      <Label text="改装效果" look="heading" fontSize={28} at={[34, 20, 200, 44]} />
+      <Label text="改装效果" look="heading" fontSize={28} at={[34, 20, 130, 44]} />
+      <Button name="image_tip" skin="help" at={[166, 6, 72, 72]} />
       <Label name="label_rate" look="price" align="right" at={[430, 20, 196, 44]} sample="40%" />
-      {[0, 1, 2].map((i) => [
-        <Image name={`image_attr${i}`} skin="ui/tongyong/item_1.png" at={[40 + 200 * i, 76, 44, 44]} />,
-        <Label name={`label_attr${i}`} look="good" at={[92 + 200 * i, 76, 130, 44]} sample="+4%" />,
+      {['座驾', '车主'].map((who, row) => [
+        <Image
+          name={`image_lv${row}`}
+          skin="ui/qiangchewei_ty/tu_gz4.png"
+          at={[30, 72 + 56 * row, 52, 52]}
+        />,
+        <Label text={who} at={[92, 76 + 56 * row, 70, 44]} />,
+        [0, 1, 2].map((i) => [
+          <Image
+            name={`image_${effects[row]}${i}`}
+            skin="ui/tongyong/item_1.png"
+            at={[178 + 156 * i, 76 + 56 * row, 44, 44]}
+          />,
+          <Label
+            name={`label_${effects[row]}${i}`}
+            look="good"
+            at={[230 + 156 * i, 76 + 56 * row, 100, 44]}
+            sample="+4%"
+          />,
+        ]),
       ])}
-      <Label text="车主全属性" at={[40, 130, 190, 44]} />
-      <Label name="label_master" look="good" at={[232, 130, 130, 44]} sample="+2%" />
       <Box name="box_gz_cost" at={[278, 180, 104, 104]}>
         <ItemCell name="view_gz_cost" size={104} at={[0, 0]} />
       </Box>
       <Image name="image_gz_max" skin="ui/qiangchewei/tu_max.png" at={[210, 200]} visible={false} />
       <Button name="btn_gz" label="改 装" width={250} at={[205, 294]} />
+      <Box name="box_tip" at={[40, -112, 520, 116]} anchorX={0.31} anchorY={1}>
+        <Image skin="ui/tongyong/night.png" at={[0, 0, 520, 116]} />
+        <Label
+          look="white"
+          fontSize={24}
+          align="center"
+          wordWrap
+          at={[16, 12, 488, 92]}
+          text="改装让座驾对应的属性按比例提升，车主的全属性也随之提升"
+        />
+      </Box>
     </Box>
   </Box>
 );

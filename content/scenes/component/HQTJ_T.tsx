@@ -21,12 +21,13 @@ export default (
     <Button name="btn_go" label="前 往" skin="small" {...button} />
     <Button name="btn_buy" label="购 买" skin="small_green" visible={false} {...button} />
     <Button name="btn_buy1" label="购 买" skin="small_green" visible={false} {...button} />
+    <Image name="image_cost" skin="ui/icon/item_1.png" at={[300, 17, 36, 36]} visible={false} />
     <Label
       name="lb_cost"
-      look="price"
+      look="white"
       fontSize={24}
       align="right"
-      at={[260, 14, 136, 42]}
+      at={[336, 14, 60, 42]}
       visible={false}
       sample="120"
     />

@@ -121,8 +121,14 @@ export const tb_car_lv = table(
   { car_cost: 'pairs' },
 );
 export const tb_car_refit = table(
-  rows(10, (id) => ({ refit_cost: [carCoin, 50 * id], refit_attr: [2 * id, 2 * id, id], refit_master: id })),
-  { refit_cost: 'pairs' },
+  rows(10, (id) => ({
+    icon: `tu_gz${id}`,
+    bar_icon: `tu_gzt${Math.ceil(id / 2)}`,
+    refit_cost: [carCoin, 50 * id],
+    refit_attr: [2 * id, 2 * id, id],
+    refit_master: id,
+  })),
+  { icon: 'ui/qiangchewei_ty/{0}.png', bar_icon: 'ui/qiangchewei_ty/{0}.png', refit_cost: 'pairs' },
 );
 /** What each part of a car raises, and how many races a day has. */
 export const tb_car_config = table(

@@ -229,7 +229,10 @@ found((player, isGrown) => {
   for (const { id, equip_quality } of tb_equip)
     for (let i = 0; i < SPARE[equip_quality - 2]; i++) addPiece(player, id);
   DRESSED.forEach((artist, i) => {
-    const types = TemplateStore.getArtistTempById(artist)!.attr_type.slice(0, artist === DRESSED.at(-1) ? 3 : 4);
+    const types = TemplateStore.getArtistTempById(artist)!.attr_type.slice(
+      0,
+      artist === DRESSED.at(-1) ? 3 : 4,
+    );
     for (const type of types) {
       const { id } = tb_equip.find((row) => row.pos === type && row.equip_quality === 4 + (i % 2))!;
       const piece = pieceAt(player, addPiece(player, id));

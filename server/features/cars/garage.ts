@@ -1,6 +1,7 @@
+import { itemIds } from '../../../content/tables/ids';
 import { MountData } from '../../../src/objects/company/MountData';
 import { found } from '../../game/found';
-import { keep } from '../../game/goods';
+import { give, keep } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
@@ -74,8 +75,12 @@ keep(CAR, {
   },
 });
 
-/** A grown company has driven a few. */
+const GROWN_COINS = 5000;
+
+/** A grown company has driven a few, and can improve them. */
 found((player, isGrown) => {
   player.cars.SetMountDuanWei(1);
-  if (isGrown) for (const [place, id] of [1, 3, 5].entries()) park(player, FIRST + place, id);
+  if (!isGrown) return;
+  for (const [place, id] of [1, 3, 5].entries()) park(player, FIRST + place, id);
+  give(player, [itemIds.carCoin, GROWN_COINS]);
 });

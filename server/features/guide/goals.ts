@@ -1,5 +1,6 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { type Deed, onDeed } from '../../game/deeds';
+import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { give, reward } from '../../game/goods';
@@ -28,7 +29,7 @@ function giveTasks({ data }: Player): void {
   }
 }
 
-// Sales count once there is a company that can record.
+// A grown company has done all main quests, and sold well today.
 found(({ data }, isGrown) => {
   if (!isGrown) return;
   data.SetSaleTargetId(2);
@@ -50,6 +51,13 @@ follow((player) => {
   if (task?.jiequ !== data.GetJieQu()) giveTasks(player);
   rise(player);
 });
+
+// Behind the last main quest the sales of the day are what is left to follow.
+follow(({ data }) => {
+  if (!data.GetSaleTargetId() && !TemplateStore.getTaskTempById(data.GetZhuXianId())) data.SetSaleTargetId(1);
+});
+
+everyDay(({ data }) => data.SetSaleTargetCount(0));
 
 /** A company rises as soon as it has the points and what else its level asks for. */
 function rise(player: Player): void {

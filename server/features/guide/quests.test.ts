@@ -63,4 +63,8 @@ test('achievements, levels and goals pay for what a grown company has done', asy
   expect((await carl.ask('sale_target_award'))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
   await carl.ask('sale_target_award');
   expect([data.GetJieQuTaskCount(slot), data.GetSaleTargetCount()]).toEqual([1, 1]);
+  // Targets count by the day.
+  company.memory.day--;
+  await carl.ask('sale_target_award');
+  expect(data.GetSaleTargetCount()).toBe(0);
 });

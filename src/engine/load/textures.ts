@@ -104,9 +104,8 @@ class Textures {
   private async readAtlas(address: string, fetch: Fetch): Promise<Atlas> {
     const { meta, frames }: AtlasData = await (await fetch(address)).json();
     const folder = address.slice(0, address.lastIndexOf('/') + 1);
-    const sources = await Promise.all(
-      meta.image.split(',').map((picture) => readPicture(folder + picture, fetch)),
-    );
+    const sheets = meta.image.split(',').filter(Boolean);
+    const sources = await Promise.all(sheets.map((sheet) => readPicture(folder + sheet, fetch)));
     const textures = new Map<string, Texture>();
     for (const [name, { frame, spriteSourceSize: offset, sourceSize }] of Object.entries(frames)) {
       const path = this.files.format(meta.prefix + name);

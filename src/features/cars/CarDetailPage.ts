@@ -1,15 +1,15 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { setCarNameById } from '../../ui/display/composites';
-import { getCarGradeSkinById, getSkinByAttrType } from '../../ui/display/pictures';
+import { getSkinByAttrType } from '../../ui/display/pictures';
 import { PageBase } from '../../ui/page/PageBase';
+import { slideInCells } from '../../ui/page/services/slideInCells';
 import { AssetPath } from '../../ui/registry/AssetPath';
+import { showCar } from './showCar';
 
 const PARTS = [0, 1, 2, 3, 4] as const;
-const [LATER, STEP, SLIDE] = [150, 80, 150];
+const [FIRST, NEXT] = [150, 80];
 
 /** What a kind of car brings, whether the company has one or not. */
 export class CarDetailPage extends PageBase {
@@ -27,11 +27,9 @@ export class CarDetailPage extends PageBase {
   protected override onOpen(): void {
     const { view, car } = this;
     const row = TemplateStore.getCarTempById(car);
-    this.slideIn();
+    this.scope.add(slideInCells({ cells: [view.box_0, view.box_1] }, FIRST, NEXT));
     if (!row) return;
-    view.image_car.skin = app.carMgr.getCarSkin(car);
-    view.image_grade.skin = getCarGradeSkinById(car);
-    setCarNameById(view, car, true);
+    showCar(view, car, true);
     for (const i of PARTS) {
       const box = view[`box_attr${i as 0}`];
       const type = row.attr[i];
@@ -47,14 +45,5 @@ export class CarDetailPage extends PageBase {
       label_state.text = isOpen ? '可改装' : '不可\n改装';
       box_part.gray = !isOpen;
     }
-  }
-
-  private slideIn(): void {
-    [this.view.box_0, this.view.box_1].forEach((box, i) => {
-      const { x } = box;
-      box.x = -box.width;
-      tween.to(box, { x }, SLIDE, 'sineOut', undefined, LATER + STEP * i);
-      this.scope.add(() => tween.clearAll(box));
-    });
   }
 }

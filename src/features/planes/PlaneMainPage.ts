@@ -9,11 +9,12 @@ import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
+import { passGuide } from '../../ui/root/gates';
 import { PlaneDispatchPanel } from './flights/PlaneDispatchPanel';
 import { PlaneManagePanel } from './hangar/PlaneManagePanel';
 import { PlaneShopPanel } from './hangar/PlaneShopPanel';
 import { PlaneMgr } from './PlaneMgr';
-import { passGuide, planeAssets } from './showPlane';
+import { planeAssets } from './showPlane';
 
 const RULES = 171;
 

@@ -1,14 +1,11 @@
-import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import type { AnyView, Image, Label, View } from '../../engine';
+import type { AnyView, Image, View } from '../../engine';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getArtistRateImg } from '../../ui/display/pictures';
 import { showArtistStars, showEmptyStars } from '../../ui/display/stars';
-import { itemPicture } from '../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { UIColor } from '../../ui/registry/UIColor';
 import { type Grown, privilegesOf, starsOf } from './growth';
 
 const folder = `${AssetPath.ui}tingjiping/`;
@@ -62,17 +59,5 @@ export function showPrivileges(view: View, plane: Grown, names: string, describe
   controls.box_pri_pos.x = EDGE + HALF * (PRIVILEGES.length - rows.length);
 }
 
-/** The first thing of a price, red while the player has too little of it. */
-export function showCost(icon: Image, label: Label, [item, count]: readonly number[]): void {
-  icon.skin = itemPicture(item);
-  label.text = TextHelper.sampleNum(count);
-  label.color = app.itemMgr.getMaterialCount(item) >= count ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
-}
-
 export const bonusText = (bonus: number): string =>
   StringUtil.substitute('全属性：+{0}', TextHelper.sampleNum(bonus));
-
-/** Goes on with a guide that leads here. */
-export function passGuide(guide: number): void {
-  if (app.guideMgr.guid_id === guide) app.guideMgr.clearMask();
-}

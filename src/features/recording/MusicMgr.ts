@@ -171,8 +171,11 @@ export class MusicMgr extends EventDispatcher {
   checkSelectStar(): void {
     this.steps.selectStar();
   }
+  /** News of the recording are heard before those of its state, though both come together. */
   checkRecordData(): void {
-    this.steps.recordData();
+    const { state } = this;
+    this.onChangeState();
+    if (this.state === state) this.steps.recordData();
   }
 
   /** The recording is over, or has lost its line-up. */

@@ -309,6 +309,9 @@ test.each([
     '{"lianxian":4,"stage_score":[0,0,0,0],"total_score":0,"miss":[0,0,0,0],"good":[0,0,0,0],' +
       '"perfect":[1,0,1,1],"perfect_num":[2,0,1,0],"liandian":[60,0,0,0]}',
   );
+  // The answer leads on, and not to the stage once more.
+  moveTo(MUSIC_STATE_MEDIA, describe({ ...more, calc_score: 900 }));
+  expect(layer.take()).toEqual(['MUSIC_SCORE']);
 });
 
 test('a song to play to asks once whether it plays itself', () => {

@@ -44,7 +44,7 @@ export function isFreeNow(): boolean {
 export function discountOf(pool: number): number {
   const { activityMgr } = app;
   if (pool === Pool.WISH || !activityMgr.GetActZhaoMuKeyId()) return 1;
-  const activity = activityMgr.getActivityInfoByType?.(ActivityData.ACT_TYPE_ZHAO_MU);
+  const activity = activityMgr.getActivityInfoByType(ActivityData.ACT_TYPE_ZHAO_MU);
   return activity ? (activity.temp[0]?.discount ?? 100 * DISCOUNT) / 100 : DISCOUNT;
 }
 

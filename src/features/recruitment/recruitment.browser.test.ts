@@ -91,6 +91,11 @@ test('the themed pool takes its own tickets only, and shows its theme', async ()
   ]);
   press(view.btn_one);
   expect([draws(), tips.at(-1)]).toEqual([[], '高级招募券不足！']);
+  const sizes = () => [view.box_type_0, view.box_type_1].map(({ scaleX }) => scaleX);
+  expect(sizes()).toEqual([0.94, 1]);
+  press(view.view_type_0);
+  pass(1000);
+  expect([sizes(), view.mouseEnabled]).toEqual([[1, 0.94], true]);
 });
 
 test('another theme is chosen from the other three and paid', async () => {

@@ -2,8 +2,8 @@ import type { TestGame } from '../../testing/TestGame';
 import type { PageName } from '../../ui/registry/PageId';
 
 /**
- * Where pages without a hand invite to tap, the first control that can be seen; "" is beside the window, and "free" the
- * first artist of a list who is not on the stage yet.
+ * Where pages without a hand invite to tap, the first control that can be seen; "" is beside the window, "panel" what the
+ * page shows at the time, and "free" the first artist of a list who is not on the stage yet.
  */
 const ways: Partial<Record<PageName, readonly string[]>> = {
   CREATE_ROLE: ['btn_sure', 'img_ma', 'btn1', 'box_desc', 'image_talk'],
@@ -48,7 +48,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   STAFF_GET_JL_PAGE: ['btn_sure'],
   SINGER_ENTER: [''],
   STAR_EQUIP_STRENG_QUICK_PAGE: ['btn_sure'],
-  SINGER_BATTLE: [''],
+  SINGER_BATTLE: ['panel.btn_sure', ''],
   SELECT_CARD_ONE_RESULT: ['btn_sure', 'box_star_1', 'box_eff'],
   DRAFT_FIGHT_PRE_PAGE: ['btn_challenge', 'btn_chanllenge_1'],
   PVE_EDIT_SEL_STAR_PAGE: ['btn_use', 'list.0'],
@@ -106,6 +106,7 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
   const [name, controls] = known.find(([id]) => viewOf(id as PageName) === page.view) ?? ['', []];
   const cells = (list: any): any[] => Array.from(list.array, (_, i) => list.getCell(i)?.view);
   const step = (node: any, part: string) => {
+    if (part === 'panel') return page.panel?.view;
     if (part === 'free') return cells(node).find((cell) => cell && !cell.label_OnStage.visible);
     return node?.getCell ? node.getCell(Number(part))?.view : node?.[part];
   };

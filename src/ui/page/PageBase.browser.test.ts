@@ -180,11 +180,13 @@ test('a tap beside the view closes the page if it wants that, and never reaches 
   expect([page.isOpened, below.mock.calls.length]).toEqual([false, 0]);
 });
 
-test('the page of the opener is hidden meanwhile', () => {
+test('a page that fills the screen hides its opener meanwhile, a window does not', () => {
   const first = open(PageId.TIPS);
-  const second = root.general.open(PageId.MAIL_PAGE, null, null, first.view)!;
+  const second = root.general.open(PageId.NOTICE_PAGE, null, null, first.view)!;
   expect(first.page.visible).toBe(false);
   second.close();
+  expect(first.page.visible).toBe(true);
+  root.general.open(PageId.MAIL_PAGE, null, null, first.view);
   expect(first.page.visible).toBe(true);
 });
 

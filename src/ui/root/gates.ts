@@ -8,6 +8,11 @@ export const isOpen = (system: number): boolean => app.guideMgr.getSysopen(syste
 export const isGuided = (guide: number, step?: number): boolean =>
   app.guideMgr.guid_id === guide && (step === undefined || app.guideMgr.guid_step === step);
 
+/** Goes on with a guide that has led here. */
+export function passGuide(guide: number): void {
+  if (isGuided(guide)) app.guideMgr.clearMask();
+}
+
 /** Whether the main quest still wants something of a type done, and no guide shows how. */
 export function isWanted(type: number): boolean {
   const player = app.objectMgr.mainPlayerData;

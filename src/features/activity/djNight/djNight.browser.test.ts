@@ -24,6 +24,8 @@ async function openNight(change: (player: PlayerData) => void = () => {}, tab?: 
   });
   app.activityMgr.updateYYSDData();
   const page = await game.open(PageId.ACTIVITY_DJZY_MAIN_PAGE, (one) => one.setData(tab));
+  // The tab opens with the next frame.
+  pass(20);
   return { ...game, page, booth: page.view?.view_dj };
 }
 

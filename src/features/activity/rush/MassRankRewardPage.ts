@@ -6,6 +6,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { RankRewardBandRow, type RewardBand } from './RankRewardBandRow';
+import { bandReward } from './rush';
 
 const [FIRST, NEXT] = [200, 80];
 
@@ -28,9 +29,10 @@ export class MassRankRewardPage extends PageBase {
     view.box_myGroup.visible = place > 0;
     view.txt_rank.text = `我的排名:${place}`;
     view.list_reward.itemRender = RankRewardBandRow;
-    view.list_reward.array = TemplateStore.data.tb_cb_award.map(
-      (band): RewardBand => ({ band, type, place }),
-    );
+    view.list_reward.array = TemplateStore.data.tb_cb_award.map((band): RewardBand => {
+      const { rank } = band;
+      return { rank, award: bandReward(band, type), isOwn: rank[0] <= place && place <= rank[1] };
+    });
     this.scope.add(slideInCells(view.list_reward, FIRST, NEXT));
     view.txt_time.visible = until > 0;
     if (until <= 0) return;

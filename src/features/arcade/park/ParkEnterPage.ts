@@ -1,21 +1,27 @@
 import { app } from '../../../core/base/app';
-import { timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
+import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { type ParkGameEntry, parkEntries } from './ParkGameEntry';
 import { ParkGameRow } from './ParkGameRow';
 
 const RULES = 135;
-const [OUTSIDE, FIRST, NEXT, SLIDE] = [-700, 200, 80, 300];
+const [FIRST, NEXT] = [200, 80];
+/** The place behind the games, and their banners. */
+const pictures = ['youxizhongxin/tu_di3', 'youleyuan/tu_1', 'youleyuan/tu_2', 'youleyuan/tu_3'];
 
 /** The amusement park: its games, those first that are open today. */
 export class ParkEnterPage extends PageBase {
   override readonly viewName = 'YouLeYuanUI';
-  protected override _asset = [`${AssetPath.atlas_ui}youleyuan.atlas`];
+  protected override _asset = [
+    `${AssetPath.atlas_ui}youleyuan.atlas`,
+    ...pictures.map((name) => `${AssetPath.ui}${name}.jpg`),
+  ];
   protected override _isTweenOpen = false;
   private readonly entries: readonly ParkGameEntry[] = parkEntries();
+  private endSlide = () => {};
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -24,7 +30,7 @@ export class ParkEnterPage extends PageBase {
     scope.tap(view.image_tip, this.showRules);
     scope.watch(app.objectMgr.mainPlayerData, 'GameCenterCount', this.updateList);
     scope.result('OPRATE_DT_MAX_COUNT', () => app.showTip('次数用尽~'));
-    scope.add(() => timer.clearAll(view.list));
+    scope.add(() => this.endSlide());
     this.updateList();
   }
 
@@ -32,13 +38,8 @@ export class ParkEnterPage extends PageBase {
     const { list } = this.view;
     const isOpen = (entry: ParkGameEntry) => entry.isOpen();
     list.array = [...this.entries.filter(isOpen), ...this.entries.filter((entry) => !isOpen(entry))];
-    timer.clearAll(list);
-    list.cells.forEach((cell, i) => {
-      const { view } = cell as unknown as ParkGameRow;
-      tween.clearAll(view);
-      view.x = OUTSIDE;
-      timer.once(FIRST + NEXT * i, list, () => tween.to(view, { x: 0 }, SLIDE, 'sineOut'), undefined, false);
-    });
+    this.endSlide();
+    this.endSlide = slideInCells(list, FIRST, NEXT);
   }
 
   private showRules(): void {

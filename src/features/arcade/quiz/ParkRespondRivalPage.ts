@@ -11,7 +11,10 @@ const PAUSE = 500;
 /** The next rival comes in. */
 export class ParkRespondRivalPage extends PageBase {
   override readonly viewName = 'QuWeiDaTi_PPUI';
-  protected override _asset = [`${AssetPath.atlas_ui}quweidati.atlas`];
+  protected override _asset = [
+    `${AssetPath.atlas_ui}quweidati.atlas`,
+    `${AssetPath.ui}quweidati/bg_duel.jpg`,
+  ];
   protected override _isTweenOpen = false;
   private rival: QuizRivalInfo | undefined;
 

@@ -25,7 +25,10 @@ export class StarDressDetailPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope, outfit } = this;
-    if (!outfit) return;
+    if (!outfit) {
+      this.close();
+      return;
+    }
     this.details = new OutfitDetails(view, 'rongyutuisong', {
       icon: view.view_spell_detail,
       name: view.txt_skill,

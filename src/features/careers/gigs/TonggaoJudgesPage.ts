@@ -3,9 +3,9 @@ import { logd } from '../../../core/base/log';
 import { type AnyView, EngineEvent, timer } from '../../../engine';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { showPrice } from '../../staff/headhunting/showPrice';
 import { config, GigRequest, judgeOf } from './gigs';
 import { askGigs, fadeIn, ofPeriod } from './requests';
 

@@ -7,6 +7,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { passGuide } from '../../../ui/root/gates';
 import { CarMakePanel } from './CarMakePanel';
 import { CarShopPanel } from './CarShopPanel';
 import { GaragePanel } from './GaragePanel';
@@ -32,9 +33,10 @@ export class CarMainPage extends TabbedPageBase {
   static readonly MAX_TAB = 3;
 
   override readonly viewName = 'QiangCheWeiUI';
-  protected override _asset = ['qiangchewei', 'qiangchewei_ty'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
+  protected override _asset = [
+    ...['qiangchewei', 'qiangchewei_ty'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`),
+    `${AssetPath.ui}qiangchewei/bg_garage.jpg`,
+  ];
   protected override _isTweenOpen = false;
   private first = CarMainPage.TAB_GARAGE;
 
@@ -84,7 +86,7 @@ export class CarMainPage extends TabbedPageBase {
       this.view.btn_tab.selectedIndex = Math.max(this.selectIdx, 0);
       return;
     }
-    if (guides?.some((guide) => guide === app.guideMgr.guid_id)) app.guideMgr.clearMask();
+    guides?.forEach(passGuide);
     this.view.image_title.skin = `${AssetPath.ui}qiangchewei/${title}.png`;
     this.selectTab(tab);
   }

@@ -9,11 +9,10 @@ import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { PageId } from '../../../ui/registry/PageId';
 import { showCar } from '../showCar';
 import { CarMakeRow } from './CarMakeRow';
-import { isGarageFull, makeable, mostToMake } from './rules';
+import { freePlaces, isCarItem, isGarageFull, makeable, mostToMake } from './rules';
 
 const QUALITIES = [2, 3, 4, 5, 6, 7] as const;
 const COSTS = [0, 1, 2] as const;
-const CAR_ITEM = 28;
 
 type Kind = Row<'tb_car'>;
 
@@ -114,9 +113,7 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
   }
 
   private tellNeeds({ synthesis_item }: Kind, count: number): void {
-    const place = synthesis_item.findIndex(
-      (item, i) => i % 2 === 0 && TemplateStore.getItemTempById(item)?.type === CAR_ITEM,
-    );
+    const place = synthesis_item.findIndex((item, i) => i % 2 === 0 && isCarItem(item));
     if (place < 0) return;
     const { name } = TemplateStore.getItemTempById(synthesis_item[place])!;
     app.showTip(

@@ -1,14 +1,18 @@
 import { app } from '../../../core/base/app';
+import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import {
   type AnyView,
   type Box,
   type Button,
   EngineEvent,
+  type Label,
   type Node,
   tween,
   type View,
 } from '../../../engine';
+import type { Row } from '../../../templates/rows';
+import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import type { Car } from '../Car';
 import { showCar } from '../showCar';
@@ -16,9 +20,14 @@ import type { CarUpPage } from './CarUpPage';
 import { driverName, levelText } from './rules';
 
 const [LATER, SLIDE] = [80, 300];
+const LIGHT = 0.5;
 
 /** One of the ways to improve a car. The player can step through his cars, unless he has come for one of them. */
 export abstract class CarPanel extends InsertedPanel<'QiangCheWei_ZJQHUI'> {
+  /** The place of the car whose numbers are shown, 0 for none. */
+  private drawn = 0;
+  private readonly lights = new Map<Label, EffectSprite>();
+
   constructor(
     view: View,
     place: Box,
@@ -32,7 +41,7 @@ export abstract class CarPanel extends InsertedPanel<'QiangCheWei_ZJQHUI'> {
   protected abstract get order(): readonly Car[];
   protected abstract get steps(): readonly [back: Button, on: Button];
   protected abstract get boxes(): readonly Node[];
-  protected abstract update(): void;
+  protected abstract draw(car: Car, row: Row<'tb_car'>): void;
 
   protected get car(): Car | null {
     return this.page.car;
@@ -46,9 +55,38 @@ export abstract class CarPanel extends InsertedPanel<'QiangCheWei_ZJQHUI'> {
     scope.tap(on, this.step, [1]);
     scope.listen(app.carMgr, EngineEvent.CHANGE, this.update);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
+    this.drawn = 0;
     this.update();
     this.slideIn(-1);
     this.updateSteps();
+  }
+
+  protected update(): void {
+    const { car } = this;
+    if (!car?.temp) return;
+    this.draw(car, car.temp);
+    this.drawn = car.index;
+  }
+
+  /** Writes a number of the car, which lights up when it has changed. */
+  protected write(label: Label, text: string): void {
+    const hasChanged = label.text !== text && this.drawn === this.car?.index;
+    label.text = text;
+    if (!hasChanged) return;
+    const light = this.lights.get(label) ?? this.addLight(label);
+    light.position.set(label.x + label.textWidth / 2, label.y + label.height / 2);
+    light.play();
+  }
+
+  /** All light up together: one sound is enough. */
+  private addLight(label: Label): EffectSprite {
+    const { EFFECT_REFRESH, EFFECT_REFRESH_DS: SILENT } = EffectTable;
+    const light = new EffectSprite(this.lights.size === 0 ? EFFECT_REFRESH : SILENT, true);
+    light.blendMode = 'add';
+    light.setScale(LIGHT);
+    label.parent!.addChild(light);
+    this.lights.set(label, light);
+    return light;
   }
 
   protected showCard(card: AnyView, car: Car): void {
@@ -90,6 +128,8 @@ export abstract class CarPanel extends InsertedPanel<'QiangCheWei_ZJQHUI'> {
 
   protected override onClose(): void {
     for (const box of this.boxes) tween.clearAll(box);
+    for (const light of this.lights.values()) light.destroy();
+    this.lights.clear();
     super.onClose();
   }
 }

@@ -1,14 +1,21 @@
 import { app } from '../../../core/base/app';
 import { ratio, whole } from '../../../core/base/math/rounding';
-import type { Button, Node } from '../../../engine';
+import { type Button, type Image, type Node, Sprite } from '../../../engine';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
+import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+import type { Car } from '../Car';
 import { CarPanel } from './CarPanel';
 import { refitOf } from './rules';
 
 const PARTS = [0, 1, 2, 3, 4] as const;
 const RAISED = [0, 1, 2] as const;
+const TIP_SHOWN = 5000;
+const [RADIUS, TOP] = [50, 270];
+const pictureOf = (name: string): string => `${AssetPath.ui}qiangchewei_ty/${name}.png`;
 
 /** Parts of a car that make it better. */
 export class CarRefitPanel extends CarPanel {
@@ -32,6 +39,8 @@ export class CarRefitPanel extends CarPanel {
     scope.add(() => this.cell?.destroy());
     for (const part of PARTS) scope.tap(view[`view_${part as 0}`], this.choose, [part]);
     scope.tap(view.btn_gz, this.refit);
+    const tip = new ToggleTip(view.image_tip, view.box_tip, TIP_SHOWN);
+    scope.add(() => tip.clear());
     super.onOpen();
   }
 
@@ -45,21 +54,25 @@ export class CarRefitPanel extends CarPanel {
     this.update();
   }
 
-  protected override update(): void {
-    const { view, car } = this;
-    if (!car?.temp) return;
-    const { refit } = car.temp;
+  protected override draw(car: Car, { refit }: Row<'tb_car'>): void {
+    const { view } = this;
     if (!refit.includes(this.chosen)) this.chosen = refit[0] ?? -1;
     this.showCard(view.view_gz_car, car);
     for (const part of PARTS) {
-      const { label_name, label_state, box_part, image_select, pro } = view[`view_${part as 0}`];
-      const [isOpen, level] = [refit.includes(part), car.getRefitLv(part)];
+      const { label_name, label_state, box_part, box_level, image_lv, image_bar, image_select } =
+        view[`view_${part as 0}`];
+      const isOpen = refit.includes(part);
+      const row = isOpen ? TemplateStore.getCar_refitTempById(car.getRefitLv(part)) : null;
       label_name.text = app.carMgr.getRefitNameByType(part);
-      label_state.text = !isOpen ? '不可\n改装' : level > 0 ? `${level}级` : '可改装';
+      label_state.text = isOpen ? '可改装' : '不可\n改装';
+      label_state.visible = !row;
       box_part.gray = !isOpen;
       image_select.visible = part === this.chosen;
-      pro.visible = isOpen && level > 0;
-      pro.value = app.carMgr.getCarRefitRateByType(car.index, part);
+      box_level.visible = !!row;
+      if (!row) continue;
+      image_lv.skin = pictureOf(row.icon);
+      image_bar.skin = pictureOf(row.bar_icon);
+      this.cut(image_bar, app.carMgr.getCarRefitRateByType(car.index, part));
     }
     this.showEffects(car.getRefitLv(this.chosen));
     const step = refitOf(car, this.chosen);
@@ -68,18 +81,27 @@ export class CarRefitPanel extends CarPanel {
     if (step) this.cell?.setData(step.refit_cost[0], step.refit_cost[1]);
   }
 
-  /** What the chosen part raises, and by how much. */
+  /** Shows a part of a ring, which ends at the top. */
+  private cut(ring: Image, part: number): void {
+    ring.mask ??= ring.parent!.addChild(new Sprite());
+    const { graphics } = ring.mask as Sprite;
+    graphics.clear();
+    graphics.drawPie(ring.width / 2, ring.height / 2, RADIUS, TOP - 360 * part, TOP, '#ffffff');
+  }
+
+  /** What the chosen part raises, and by how much: for the car, and for its driver. */
   private showEffects(level: number): void {
     const { view, chosen } = this;
     const row = TemplateStore.getCar_refitTempById(level);
     const types = TemplateStore.getCar_configTempById(1)?.[`add_attr${chosen as 0}`] ?? [];
+    view.image_lv0.skin = view.image_lv1.skin = pictureOf(row?.icon ?? 'tu_wjs');
     for (const i of RAISED) {
-      view[`image_attr${i as 0}`].skin = getSkinByAttrType(types[i]);
-      view[`label_attr${i as 0}`].text = `+${row?.refit_attr[i] ?? 0}%`;
+      view[`image_attr${i as 0}`].skin = view[`image_master${i as 0}`].skin = getSkinByAttrType(types[i]);
+      this.write(view[`label_master${i as 0}`], `+${row?.refit_master ?? 0}%`);
+      this.write(view[`label_attr${i as 0}`], `+${row?.refit_attr[i] ?? 0}%`);
     }
-    view.label_master.text = `+${row?.refit_master ?? 0}%`;
     const last = TemplateStore.data.tb_car_refit.at(-1)?.id ?? 0;
-    view.label_rate.text = `${whole(100 * ratio(level, last))}%`;
+    this.write(view.label_rate, `${whole(100 * ratio(level, last))}%`);
   }
 
   private refit(): void {

@@ -1,12 +1,11 @@
 import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { AssetPath } from '../../../ui/registry/AssetPath';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { PageId } from '../../../ui/registry/PageId';
-import { UIColor } from '../../../ui/registry/UIColor';
 import { showCar } from '../showCar';
+import { isCarItem } from './rules';
 
 /** What the dealer sells at one of his places, from 0. */
 export interface CarGoods {
@@ -16,7 +15,6 @@ export interface CarGoods {
   readonly left: number;
 }
 
-const CAR_ITEM = 28;
 /** The dealer's goods among those that can be asked for. */
 const DEALER = 2;
 
@@ -45,7 +43,7 @@ export class CarShopGoodsRow extends ItemViewBase {
     this.goods = goods;
     const { view, row } = this;
     if (!row) return;
-    const isCar = row.type === CAR_ITEM;
+    const isCar = isCarItem(row.id);
     view.box_car.visible = view.image_tip.visible = isCar;
     view.box_item.visible = !isCar;
     if (isCar) showCar(view, row.pos, true);
@@ -54,11 +52,7 @@ export class CarShopGoodsRow extends ItemViewBase {
       view.label_item.text = row.name;
     }
     view.label_limit.text = goods.left > 0 ? `剩余：${goods.left}` : '已售完';
-    const [item, price] = row.buy_price;
-    view.image_cost.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
-    view.label_cost.text = TextHelper.sampleNum(price);
-    view.label_cost.color =
-      app.itemMgr.getMaterialCount(item) >= price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    showPrice(view.image_cost, view.label_cost, row.buy_price);
   }
 
   private buy(): void {

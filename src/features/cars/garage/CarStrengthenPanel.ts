@@ -2,11 +2,14 @@ import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Button, Node } from '../../../engine';
+import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { passGuide } from '../../../ui/root/gates';
+import type { Car } from '../Car';
 import { CarPanel } from './CarPanel';
 import { riseOf } from './rules';
 
@@ -41,18 +44,17 @@ export class CarStrengthenPanel extends CarPanel {
     super.onOpen();
   }
 
-  protected override update(): void {
-    const { view, car, page } = this;
-    if (!car?.temp) return;
+  protected override draw(car: Car, row: Row<'tb_car'>): void {
+    const { view, page } = this;
     this.showCard(view.view_qh_car, car);
     const step = riseOf(car);
     const added = step && TemplateStore.getCar_lvTempById(car.lv + 1)?.attr;
     for (const i of TYPES) {
-      const type = car.temp.attr[i];
+      const type = row.attr[i];
       view[`box_attr${i as 0}`].visible = type !== undefined;
       if (type === undefined) continue;
       view[`image_icon${i as 0}`].skin = getSkinByAttrType(type);
-      view[`label_val${i as 0}`].text = `+${TextHelper.sampleNum(car.getAttrByType(type))}`;
+      this.write(view[`label_val${i as 0}`], `+${TextHelper.sampleNum(car.getAttrByType(type))}`);
       view[`label_add${i as 0}`].text = added ? `+${TextHelper.sampleNum(added)}` : '';
     }
     const isAllowed = !step || app.objectMgr.mainPlayerData.GetCompanyLv() >= step.level_limit;
@@ -74,7 +76,7 @@ export class CarStrengthenPanel extends CarPanel {
   private strengthen(): void {
     const { car } = this;
     if (!car) return;
-    if (app.guideMgr.guid_id === GuideId.QUEST_CAR5) app.guideMgr.clearMask();
+    passGuide(GuideId.QUEST_CAR5);
     const step = riseOf(car);
     if (step && app.objectMgr.mainPlayerData.GetCompanyLv() < step.level_limit)
       app.showTip(StringUtil.substitute(LIMIT, step.level_limit));

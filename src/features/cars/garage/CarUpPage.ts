@@ -13,7 +13,10 @@ export class CarUpPage extends TabbedPageBase {
   static readonly MAX_TAB = 2;
 
   override readonly viewName = 'QiangCheWei_ZJQHUI';
-  protected override _asset = [`${AssetPath.atlas_ui}qiangchewei_ty.atlas`];
+  protected override _asset = [
+    `${AssetPath.atlas_ui}qiangchewei_ty.atlas`,
+    `${AssetPath.ui}qiangchewei/bg_garage.jpg`,
+  ];
   private carIndex = 0;
   private starId = 0;
 

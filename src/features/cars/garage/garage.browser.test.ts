@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { openGame } from '../../../testing/openGame';
+import { loaded } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 
@@ -45,4 +46,19 @@ test('a car rises by what the company can pay, and the next one can be looked at
   await game.tap('btn_qh_nex');
   await game.tap('btn_qh');
   expect(game.sent.filter(([name]) => name === 'mount_level')).toEqual([['mount_level', 2]]);
+});
+
+test('cars are made once, however often the player taps before the answer', async () => {
+  const game = await openGarage();
+  game.tell(({ player }) => player.SetGaiZhuangBi(5000));
+  await game.open(PageId.CAR_MAIN_PAGE, (page) => page.setData(1));
+  const made = () => game.sent.filter(([name]) => name === 'mount_compound').length;
+  await game.tap('btn_make');
+  await game.tap('btn_make');
+  expect(made()).toBe(1);
+  game.answer('OPRATE_CAR_BUY_SUCCESS', [1]);
+  await loaded();
+  game.root.general.close(PageId.CAR_RESULT);
+  await game.tap('btn_make');
+  expect(made()).toBe(2);
 });

@@ -11,6 +11,10 @@ import type { Car } from '../Car';
 const PLACES = MountData.MAX_MOUNT - 1;
 const MOST_AT_ONCE = 10;
 
+const CAR_ITEM = 28;
+/** Whether an item stands in the garage and not in a bag. */
+export const isCarItem = (item: number): boolean => TemplateStore.getItemTempById(item)?.type === CAR_ITEM;
+
 /** The strongest first. */
 export const byStrength = (cars: readonly Car[]): Car[] =>
   [...cars].sort(

@@ -14,6 +14,7 @@ import { Drama, draw, drawType, type Lane, Race } from './Race';
 import { RacingCar } from './RacingCar';
 
 const TILES = [1, 2, 3, 4, 5];
+const track = [0, ...TILES].map((i) => `${AssetPath.ui}qiangchewei_scyx/tu_sd${i}.jpg`);
 const TILE = { end: 1580, all: 2000 };
 /** Above the finish line. */
 const FINISH_EFFECT = 150;
@@ -28,7 +29,7 @@ const SILENCE = { again: 5000, end: 10_000 };
 /** A race. Chance decides it when it begins; the player watches, and the server hears his place. */
 export class CarRacingGamePage extends PageBase {
   override readonly viewName = 'QiangCheWei_SCYXUI';
-  protected override _asset = [`${AssetPath.atlas_ui}qiangchewei_scwf.atlas`];
+  protected override _asset = [`${AssetPath.atlas_ui}qiangchewei_scwf.atlas`, ...track];
   protected override _isTweenOpen = false;
   private race!: Race;
   private cars: readonly RacingCar[] = [];

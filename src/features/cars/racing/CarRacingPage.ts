@@ -18,7 +18,10 @@ const racing = [PageId.CAR_RACING_RIVAL, PageId.CAR_RACING_GAME];
 /** The races of a day, and how far the team has come with them. */
 export class CarRacingPage extends PageBase {
   override readonly viewName = 'QiangCheWei_SCWFUI';
-  protected override _asset = [`${AssetPath.atlas_ui}qiangchewei_scwf.atlas`];
+  protected override _asset = [
+    `${AssetPath.atlas_ui}qiangchewei_scwf.atlas`,
+    `${AssetPath.ui}qiangchewei_scyx/bg_saiche.jpg`,
+  ];
   protected override _isTweenOpen = false;
 
   protected override onOpen(): void {

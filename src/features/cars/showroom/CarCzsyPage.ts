@@ -1,8 +1,7 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { itemIds } from '../../../objects/player/itemIds';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
-import { AssetPath } from '../../../ui/registry/AssetPath';
+import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 
 /** What the showroom has earned while the player was away. */
 export class CarCzsyPage extends PageBase {
@@ -15,9 +14,8 @@ export class CarCzsyPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { icon } = TemplateStore.getItemTempById(itemIds.ITEM_GAIZHUANGBI)!;
     view.label_tip.text = '您好，这是您离开的这段时间里，车辆展览所带来的总收益请查收！';
-    view.image_icon.skin = `${AssetPath.icon}${icon}.png`;
+    view.image_icon.skin = itemPicture(itemIds.ITEM_GAIZHUANGBI);
     view.label_num.text = TextHelper.sampleNum(this.income);
     scope.tap(view.btn_sure, this.close);
   }

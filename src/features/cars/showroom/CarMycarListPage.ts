@@ -5,6 +5,7 @@ import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { passGuide } from '../../../ui/root/gates';
 import type { Car } from '../Car';
 import { byStrength } from '../garage/rules';
 import { MyCarRow } from './MyCarRow';
@@ -82,7 +83,7 @@ export class CarMycarListPage extends PageBase {
       isSelected: one === car,
       choose: this.select,
     }));
-    if (car && app.guideMgr.guid_id === GuideId.QUEST_CAR_TC) app.guideMgr.clearMask();
+    if (car) passGuide(GuideId.QUEST_CAR_TC);
   };
 
   private confirm(): void {

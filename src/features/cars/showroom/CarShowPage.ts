@@ -4,8 +4,8 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, timer, tween } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
+import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
@@ -131,7 +131,7 @@ export class CarShowPage extends PageBase {
     const [item, count] = temp.open_cost;
     this.visitors?.clear();
     view.label_limit.text = requirementOf(temp) ?? '需向主办方提交一笔租借费用才可使用该展厅进行展览';
-    view.image_cost.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
+    view.image_cost.skin = itemPicture(item);
     view.label_cost.text = TextHelper.sampleNum(count);
   }
 

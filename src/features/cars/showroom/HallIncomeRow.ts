@@ -1,10 +1,9 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
-import { AssetPath } from '../../../ui/registry/AssetPath';
+import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { showCar } from '../showCar';
 import type { ShowroomHall } from './ShowroomHall';
 
@@ -41,7 +40,7 @@ export class HallIncomeRow extends ItemViewBase {
     const [item, income] = car.temp.profit;
     showCar(box, car.id, true);
     box.label_force.text = StringUtil.substitute('座驾能力：{0}', TextHelper.sampleNum(car.force));
-    box.image_icon.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
+    box.image_icon.skin = itemPicture(item);
     box.label_profit.text = StringUtil.substitute('{0}/时', TextHelper.sampleNum(income));
   }
 

@@ -10,9 +10,9 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { RankRewardRow as FestivalRankRewardRow } from '../../social/rankings/RankRewardRow';
 import { askForDay, readDay } from '../festivalDay';
 import { FestivalRankRewardBand } from './FestivalRankRewardBand';
-import { FestivalRankRewardRow } from './FestivalRankRewardRow';
 import { type FestivalPlace, FestivalRankRow } from './FestivalRankRow';
 
 const { RANK_TYPE_ZJDB } = SharedDefs;

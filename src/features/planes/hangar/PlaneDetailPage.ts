@@ -6,8 +6,9 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg, getSkinByAttrType } from '../../../ui/display/pictures';
 import { getAttrTetByType } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { bonusOf } from '../growth';
-import { loadText, planeAssets, planePicture, showCost, showPrivileges, showStars } from '../showPlane';
+import { loadText, planeAssets, planePicture, showPrivileges, showStars } from '../showPlane';
 
 const TYPES = [0, 1, 2, 3, 4] as const;
 const privilegePlace = { owned: 221, other: 130 };
@@ -55,7 +56,7 @@ export class PlaneDetailPage extends PageBase {
     view.image_no_pri.visible = temp.privilege.length === 0;
     showPrivileges(view, plane, 'txt_pri_');
     showStars(view.view_star, plane);
-    showCost(view.image_cost, view.txt_cost, temp.buy_cost1);
+    showPrice(view.image_cost, view.txt_cost, temp.buy_cost1);
     for (const type of TYPES) {
       view[`txt_attr_name_${type}`].text = getAttrTetByType(type);
       view[`image_attr_${type}`].skin = getSkinByAttrType(type);

@@ -8,12 +8,14 @@ import { getAttrTetByType } from '../../../ui/display/texts';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { passGuide } from '../../../ui/root/gates';
 import { bonusOf, levelBonus, type Rise, riseOf, starBonus, totalBonus } from '../growth';
 import type { PlaneRecord } from '../PlaneRecord';
 import { riseIn } from '../riseIn';
-import { bonusText, loadText, passGuide, showCost, showPlane, showPrivileges, showStars } from '../showPlane';
+import { bonusText, loadText, showPlane, showPrivileges, showStars } from '../showPlane';
 import { PlaneManageRow } from './PlaneManageRow';
 
 const TYPES = [0, 1, 2, 3, 4] as const;
@@ -152,7 +154,7 @@ export class PlaneManagePanel extends InsertedPanel<'TingJiPing_GLUI'> {
 
   private updateCost(): void {
     const cost = this.rise?.cost;
-    if (cost?.length) showCost(this.view.image_cost, this.view.txt_cost, cost);
+    if (cost?.length) showPrice(this.view.image_cost, this.view.txt_cost, cost);
   }
 
   private shine(): void {

@@ -3,9 +3,10 @@ import type { PointerInput } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { getArtistRateImg } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { planePicture, showCost } from '../showPlane';
+import { planePicture } from '../showPlane';
 
 const CARDS = [0, 1] as const;
 
@@ -39,7 +40,7 @@ export class PlaneShopRow extends ItemViewBase {
       card.txt_name.text = row.name;
       card.image_have.visible = isOwned;
       card.btn_buy.visible = !isOwned;
-      showCost(card.image_cost, card.txt_cost, row.buy_cost1);
+      showPrice(card.image_cost, card.txt_cost, row.buy_cost1);
     }
   }
 

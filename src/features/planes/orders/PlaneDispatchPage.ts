@@ -2,10 +2,11 @@ import { app } from '../../../core/base/app';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { GuideId } from '../../../ui/registry/GuideId';
+import { passGuide } from '../../../ui/root/gates';
 import { PlaneSkillRow } from '../flights/PlaneSkillRow';
 import { PlaneMgr } from '../PlaneMgr';
 import type { PlaneRecord } from '../PlaneRecord';
-import { passGuide, planeAssets, planeNames } from '../showPlane';
+import { planeAssets, planeNames } from '../showPlane';
 import { PlanePickRow } from './PlanePickRow';
 
 /** Where what is told of a privilege ends, and how far it hangs below the upper edge of its row. */

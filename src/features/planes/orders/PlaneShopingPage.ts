@@ -5,6 +5,7 @@ import { Sync } from '../../../net/Sync';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { PlaneOrder } from '../flightRules';
 import { journey, placeOn } from '../routes';
 import { planeAssets } from '../showPlane';
@@ -17,7 +18,7 @@ const [EDGE, HALF] = [18, 44];
 /** An order on its way: where its plane is, and what it brings. */
 export class PlaneShopingPage extends PageBase {
   override readonly viewName = 'TingJiPing_DDZTUI';
-  protected override _asset = planeAssets;
+  protected override _asset = [...planeAssets, `${AssetPath.ui}tingjiping/tu_lx.jpg`];
   private order: PlaneOrder | undefined;
   private sprite: EffectSprite | undefined;
   private isFlying = false;

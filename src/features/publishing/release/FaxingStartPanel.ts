@@ -91,6 +91,7 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   // The library.
 
   private refresh(): void {
+    this.showGrade();
     this.places = readPlaces();
     const { length } = app.faxingMgr.record_kuList;
     if (this.selectPos < 0 || this.selectPos >= this.places.length) this.selectPos = 0;
@@ -117,6 +118,7 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
     this.type = ORDINARY;
     view.list.selectedIndex = position;
     view.box_fx_detail.visible = !!record;
+    view.box_btn.visible = !!record;
     view.box_non.visible = !record;
     this.moveIn();
     if (!record) return;
@@ -194,7 +196,6 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
     view.txt_fa_desc.text = isAdvanced ? channel.high_describe : channel.describe;
     view.box_qm.x = ROW.x + ROW.half * (REWARDS - Math.min(reward.length / 2, REWARDS));
     this.rewards.update(reward.slice(0, 2 * REWARDS));
-    this.showGrade();
     this.price = channel.cost[1];
     this.showPrice();
     view.btn_start.visible = !isAdvanced;

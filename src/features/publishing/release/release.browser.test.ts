@@ -105,6 +105,7 @@ test('an empty place leads to the studio, and a full queue to itself', async () 
   const { view_xf: view, requests, tips, page } = await openPublishing({ library: [0], releases: running });
   view.list.mouseHandler.runWith({ type: 'click' }, 3);
   expect([requests(), view.box_non.visible, page.selectIdx]).toEqual([[['record']], true, RELEASE]);
+  expect(view.box_btn.visible).toBe(false);
   view.list.mouseHandler.runWith({ type: 'click' }, 0);
   press(view.btn_start);
   expect([requests(), tips, page.selectIdx]).toEqual([[], ['发行队列已经满了~'], QUEUE]);

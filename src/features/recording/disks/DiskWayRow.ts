@@ -44,7 +44,7 @@ export class DiskWayRow extends ItemViewBase {
     view.lab_content.text = entry.content;
     view.image_title.skin = pictures[entry.type];
     view.btn_go.visible = entry.pageID >= 0;
-    view.label_limit.visible = view.lb_cost.visible = isSale;
+    view.label_limit.visible = view.lb_cost.visible = view.image_cost.visible = isSale;
     view.btn_buy1.visible = isSale && isDiskForSale();
     view.btn_buy.visible = isSale && !isDiskForSale();
     if (isSale) showDiskOffer(view.label_limit, view.lb_cost);

@@ -3,6 +3,7 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -63,11 +64,14 @@ export class MusicMarketPage extends PageBase {
     if (!news) return;
     const artist = TemplateStore.getArtistTempById(news.star_id);
     const event = TemplateStore.getEventTempById(news.id);
-    const name = artist?.name ?? '未知明星';
+    // Some news are about a genre, and about nobody.
+    const genre = artist ? '' : DisplayHelper.getMusicLabel(news.style);
+    const name = artist?.name ?? (genre || '未知明星');
     const sign = good.includes(event?.type ?? 0) ? '+' : '-';
     const line = TemplateStore.getPhb_goodTempById(news.des_id)?.word;
     view.label_starNews.text = StringUtil.substitute(line, name);
-    view.image_star.skin = artist ? `${AssetPath.icon}${artist.icon}.png` : '';
+    const picture = artist ? `${artist.icon}.png` : `qufeng_${news.style}.jpg`;
+    view.image_star.skin = artist || genre ? `${AssetPath.icon}${picture}` : '';
     view.label_content.innerHTML = StringUtil.substitute(event?.word, name, `${sign}${news.effect}%`);
     view.label_attr.visible = view.image_attr.visible = false;
     markSeen(news);

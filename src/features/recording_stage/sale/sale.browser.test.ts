@@ -3,7 +3,7 @@ import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
-import { openRecording } from '../testRecording';
+import { openRecording, STAR } from '../testRecording';
 import { pages } from './pages';
 
 class MusicResultPage extends PageBase {
@@ -54,4 +54,15 @@ test('whoever has seen enough reads all sales at once, also while a banner is sh
   expect([label_sale.text, game.root.general.isOpened(MUSIC_RESULT)]).toEqual(['4000', true]);
   pass(5000);
   expect(page.isOpened).toBe(false);
+});
+
+test('of those who sang, only who is still with the company wins fans', async () => {
+  const game = await open();
+  game.tell(({ player }) => player.SetJieQu(1));
+  const [GONE, NOBODY] = [30, 1];
+  const fans = { fans_id: 1, add_fans: [0, 9, 1000, 30, 0, 0], posInfo: [GONE, STAR, NOBODY] };
+  const { view } = await game.open(MUSIC_FANS, (page) => page.setData(1, fans));
+  pass(2100);
+  expect([view.view_1, view.view_2].map(({ visible }) => visible)).toEqual([true, false]);
+  expect([view.view_1.label_fans.text, view.view_1.progress_jd.value > 0]).toEqual(['粉丝+30', true]);
 });

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { isTourDue } from '../tour/offer';
 
 export interface DrawWay {
   readonly picture: string;
@@ -23,7 +22,7 @@ export const ways = {
     picture: 'tu_zbrk',
     system: SystemId.SYS_XHYC,
     page: PageId.SELECT_XHYC_PAGE,
-    isDue: () => app.pveMgr.getTourState?.() ?? isTourDue(),
+    isDue: () => app.pveMgr.getTourState(),
   },
   dstx: {
     picture: 'tu_dsrk',

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { EngineEvent, timer } from '../../../engine';
+import { EngineEvent, timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
@@ -24,6 +24,7 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
   /** Draws are asked for from this time on. */
   private readyAt = 0;
   private chests: DrawChests | undefined;
+  private turnedTo = 0;
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -182,8 +183,21 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
     const { view, scope } = this;
     this.pool = pool;
     view.mouseEnabled = false;
-    scope.playOnce(view.you2, this.allowTaps);
+    if (pool === Pool.THEMED) scope.playOnce(view.you2, this.allowTaps);
+    else {
+      this.turned = view.you2.duration;
+      tween.to(this, { turned: 0 }, this.turned, 'linear', () => this.allowTaps());
+    }
     this.showPool();
+  }
+
+  /** How far the posters have turned to the themed pool, as a time of their animation. */
+  get turned(): number {
+    return this.turnedTo;
+  }
+  set turned(time: number) {
+    this.turnedTo = time;
+    this.view.you2.showTime(time);
   }
 
   private allowTaps(): void {

@@ -9,6 +9,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -16,7 +17,6 @@ import { StaffTask } from '../../store/staffRows';
 import { INTERVIEWERS, seatsAt } from '../recruiting';
 import { StaffVisitor } from './StaffVisitor';
 import { ablest, staffTop } from './showcase';
-import { showPrice } from './showPrice';
 
 const WHOLE = 5000;
 const TIP_TIME = 2000;

@@ -11,12 +11,12 @@ import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { CHESTS, chestsFor, isDone, presentOf, TaskType } from '../recruiting';
 import { StaffCard } from '../widgets/StaffCard';
-import { showPrice } from './showPrice';
 
 const TYPE_STAFFEMPLOY = 10;
 const FIRST_CHEST = 3;

@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { StaffCard } from '../widgets/StaffCard';
-import { showPrice } from './showPrice';
 
 /** The papers of somebody who could come: the player takes him, looks on, or gives up. */
 export class StaffGetJlPage extends PageBase {

@@ -3,9 +3,9 @@ import { type AnyView, EngineEvent } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { showPrice } from '../headhunting/showPrice';
 import { StaffMember } from '../StaffMember';
 import { StaffProfilePage, short } from './StaffProfilePage';
 

@@ -38,9 +38,10 @@ const general = () => app.uiRoot.general;
 /** The way to the stock exchange: a member's card, famous artists, three goals, and then the gong. */
 export class ZhengjiaohuiPage extends PageBase {
   override readonly viewName = 'ZhengJiaoHuiUI';
-  protected override _asset = ['zhengjiaohui', 'tongyong'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
+  protected override _asset = [
+    ...['zhengjiaohui', 'tongyong'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`),
+    `${AssetPath.ui}zhengjiaohui/bg_gong.jpg`,
+  ];
   protected override _isTweenOpen = false;
   /** The phase that is shown. */
   private shown = MEMBER;

@@ -37,9 +37,12 @@ const star = (isLit: boolean) => `${AssetPath.ui}zhengjiaohui2/tu_xx${isLit ? 1 
 /** What the company is worth, what has changed that, and what it brings. */
 export class Zhengjiaohui2Page extends PageBase {
   override readonly viewName = 'ZhengJiaoHui2UI';
-  protected override _asset = ['zhengjiaohui', 'zhengjiaohui2', 'zhengjiaohui_tongyong'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
+  protected override _asset = [
+    ...['zhengjiaohui', 'zhengjiaohui2', 'zhengjiaohui_tongyong'].map(
+      (name) => `${AssetPath.atlas_ui}${name}.atlas`,
+    ),
+    `${AssetPath.ui}zhengjiaohui2/bg_tower.jpg`,
+  ];
   protected override _isTweenOpen = false;
   private chart!: ValueChart;
   private reward!: RewardRow;

@@ -5,8 +5,8 @@ import { itemIds } from '../../../../objects/player/itemIds';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { getItemIcon } from '../../../../ui/display/pictures';
 import { PageBase } from '../../../../ui/page/PageBase';
+import { showPrice } from '../../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import { showPrice } from '../../../staff/headhunting/showPrice';
 
 /** Sells more of what somebody has run out of. */
 export class CommonExchangeItemPage extends PageBase {

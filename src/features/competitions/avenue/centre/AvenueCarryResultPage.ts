@@ -3,14 +3,12 @@ import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import type { View } from '../../../../engine';
 import { PageBase } from '../../../../ui/page/PageBase';
-import { closableAfter } from '../../../../ui/page/services/closableAfter';
 import { RewardRow } from '../../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
 import { type Band, bandsOf, holds } from './bands';
 
 const CELLS = 5;
-const CLOSABLE_AFTER = 1000;
 
 /** What a band covers. */
 export const written = (label: string, { from, to }: Band): string =>
@@ -36,7 +34,6 @@ export class AvenueCarryResultPage extends PageBase {
     const place = bands.findIndex((band) => holds(band, score));
     const next = place >= 0 ? bands[place + 1] : undefined;
     view.ani1.play(0, false);
-    closableAfter(scope, view.btn_close, CLOSABLE_AFTER);
     view.txt_score0.text = view.txt_score1.text = TextHelper.sampleNum(score);
     view.image_new.visible = award.length > 0;
     view.box_get.visible = award.length === 0;

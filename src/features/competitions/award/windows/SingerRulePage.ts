@@ -1,5 +1,5 @@
+import { tween } from '../../../../engine';
 import { PageBase } from '../../../../ui/page/PageBase';
-import { closableAfter } from '../../../../ui/page/services/closableAfter';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 
 const CLOSABLE_AFTER = 500;
@@ -20,7 +20,17 @@ export class SingerRulePage extends PageBase {
   );
 
   protected override onOpen(): void {
-    this.view.lab_rule.text = rules;
-    closableAfter(this.scope, this.view.btn_close, CLOSABLE_AFTER);
+    const { lab_rule, btn_close } = this.view;
+    lab_rule.text = rules;
+    btn_close.visible = false;
+    this.scope.play([[CLOSABLE_AFTER, this.showClose]]);
+    this.scope.add(() => tween.clearAll(btn_close));
+  }
+
+  private showClose(): void {
+    const { btn_close } = this.view;
+    btn_close.visible = true;
+    btn_close.alpha = 0;
+    tween.to(btn_close, { alpha: 1 }, 200);
   }
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { app } from '../../../../core/base/app';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { openFeature } from '../../../../testing/openFeature';
+import { loaded } from '../../../../testing/openUi';
 import { PageId } from '../../../../ui/registry/PageId';
 import { StarData } from '../../../artists/StarData';
 import { Tutor } from '../../../tutors/Tutor';
@@ -28,6 +29,14 @@ test('an artist is signed once all parts of the contract are there', async () =>
   tell(({ stars }) => stars.SetStarId(ARTIST - 1, ARTIST));
   await openPage(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(ARTIST - 1));
   expect(['btn_receive', 'box_pro', 'img_already'].map(sees)).toEqual([false, false, true]);
+});
+
+test('the way to the draws leads out of the page, also where it lies above the others', async () => {
+  const { tap, root } = await open();
+  root.topUnder.open(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(ARTIST - 1));
+  await loaded();
+  await tap('btn_add');
+  expect(root.topUnder.isOpened(PageId.TUJIAN_YIREN_XQ_PAGE)).toBe(false);
 });
 
 test("somebody else's artist shows his own values, a preview those that he begins with", async () => {

@@ -6,10 +6,10 @@ import { TemplateStore } from '../../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { itemPicture } from '../../../../ui/popups/purchase/itemPicture';
+import { showPrice } from '../../../../ui/popups/purchase/showPrice';
 import { withinVipLimit } from '../../../../ui/popups/purchase/vipLimit';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { UIColor } from '../../../../ui/registry/UIColor';
-import { showPrice } from '../../../staff/headhunting/showPrice';
 import { marketConfig } from '../rules';
 
 const { ITEM_STOCK_CAPITAL: CAPITAL } = itemIds;

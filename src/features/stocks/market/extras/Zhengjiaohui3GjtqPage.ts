@@ -5,10 +5,10 @@ import { itemIds } from '../../../../objects/player/itemIds';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../../ui/page/PageBase';
+import { showPrice } from '../../../../ui/popups/purchase/showPrice';
 import { withinVipLimit } from '../../../../ui/popups/purchase/vipLimit';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { UIColor } from '../../../../ui/registry/UIColor';
-import { showPrice } from '../../../staff/headhunting/showPrice';
 import { marketConfig } from '../rules';
 import { MARKET } from '../texts';
 

@@ -25,9 +25,10 @@ const NEWS = 10;
 /** The stock market: its hall, and what the player has there. */
 export class Zhengjiaohui3Page extends PageBase {
   override readonly viewName = 'ZhengJiaoHui3UI';
-  protected override _asset = ['zhengjiaohui3', 'zhengjiaohui_tongyong'].map(
-    (name) => `${AssetPath.atlas_ui}${name}.atlas`,
-  );
+  protected override _asset = [
+    ...['zhengjiaohui3', 'zhengjiaohui_tongyong'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`),
+    `${AssetPath.ui}zhengjiaohui3/bg_market.jpg`,
+  ];
   protected override _isTweenOpen = false;
   private select = HALL;
   private isMonday = false;

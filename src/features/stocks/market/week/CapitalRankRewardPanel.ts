@@ -1,6 +1,6 @@
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { InsertedPanel } from '../../../../ui/page/InsertedPanel';
-import { FestivalRankRewardRow as CapitalRankRow } from '../../../festival/ranking/FestivalRankRewardRow';
+import { RankRewardRow as CapitalRankRow } from '../../../social/rankings/RankRewardRow';
 
 /** What the places of a week bring. */
 export class CapitalRankRewardPanel extends InsertedPanel<'ZhengJiaoHui3_GJPHUI'> {

@@ -4,8 +4,14 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 const PODIUM = 3;
 const CELLS = 4;
 
-/** What some places of the album chart bring. */
-export class FestivalRankRewardRow extends ItemViewBase {
+export interface RewardedPlaces {
+  /** The first and the last one. */
+  readonly rank: readonly number[];
+  readonly award: readonly number[];
+}
+
+/** Places of a ranking that bring the same. */
+export class RankRewardRow extends ItemViewBase {
   override readonly viewName = 'component.YinYueJieT_JLYLUI';
 
   protected override onCreate(): void {
@@ -13,21 +19,22 @@ export class FestivalRankRewardRow extends ItemViewBase {
     this.view.img_liang.visible = false;
   }
 
-  override set dataSource(row: {
-    readonly rank: readonly number[];
-    readonly award: readonly number[];
-  } | null) {
+  override set dataSource(row: RewardedPlaces | null) {
     if (!row) return;
     const { view } = this;
     const [first, last] = row.rank;
-    const isOnPodium = first <= PODIUM;
-    view.label_rank.visible = !isOnPodium;
+    const hasMedal = this.hasMedal(first, last);
+    view.label_rank.visible = !hasMedal;
     view.label_rank.text = `${first}-${last}`;
-    view.img_title.visible = view.img_top.visible = isOnPodium;
-    if (isOnPodium) {
+    view.img_title.visible = view.img_top.visible = hasMedal;
+    if (hasMedal) {
       view.img_title.skin = `${AssetPath.ui}tongyong/di_6_${first}.png`;
       view.img_top.skin = `${AssetPath.ui}tongyong/tu_top${first}.png`;
     }
     this.updateGridView(row.award);
+  }
+
+  protected hasMedal(first: number, _last: number): boolean {
+    return first <= PODIUM;
   }
 }
