@@ -48,7 +48,7 @@ const sale = [
     />
     <Label look="white" color="#ffd9a0" fontSize={24} text="总销量" align="center" at={[410, 62, 292, 36]} />
     <BigNumber name="clip_XL" value="1284.5万" at={[404, 100, 304, 84]} />
-    <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[640, -40, 84, 50]} />
+    <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[628, -40, 84, 50]} />
   </Box>,
 ];
 

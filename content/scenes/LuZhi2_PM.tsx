@@ -50,6 +50,7 @@ const Boss = ({ i, name, y }: { i: 1 | 2; name: string; y: number }) => (
       color="#ffe27a"
       fontSize={56}
       align="center"
+      overflow="shrink"
       at={[470, 140, 180, 90]}
       sample={`NO.${11 + i}`}
     />

@@ -69,7 +69,8 @@ export default (
       look="white"
       fontSize={32}
       overflow="shrink"
-      at={[366, 186, 220, 48]}
+      wordWrap
+      at={[366, 176, 218, 68]}
       sample="霓虹心跳"
     />
     <Label

@@ -17,7 +17,8 @@ export default (
       look="white"
       fontSize={32}
       overflow="shrink"
-      at={[350, 20, 190, 48]}
+      wordWrap
+      at={[350, 10, 196, 68]}
       sample="霓虹心跳"
     />
     <Box name="box_1" at={[262, 84, 300, 100]}>

@@ -64,7 +64,7 @@ test('achievements, levels and goals pay for what a grown company has done', asy
   await carl.ask('sale_target_award');
   expect([data.GetJieQuTaskCount(slot), data.GetSaleTargetCount()]).toEqual([1, 1]);
   // Targets count by the day.
-  company.memory.day--;
+  company.memory.day!--;
   await carl.ask('sale_target_award');
   expect(data.GetSaleTargetCount()).toBe(0);
 });

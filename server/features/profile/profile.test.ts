@@ -107,6 +107,10 @@ test('players can look at each other', async () => {
   client.call('query_player_info', `${other.data.GetPlayerId()}`, 1, 2, 0, 0);
   const { type, info } = await client.next('query_player_info_result');
   expect([type, JSON.parse(info)]).toMatchObject([1, { id: 2, name: '林小满' }]);
+  other.company.stars.SetStarForce(14, 1e6);
+  client.call('query_player_info', `${other.data.GetPlayerId()}`, 0, 0, 0, 0);
+  const card = JSON.parse((await client.next('query_player_info_result')).info);
+  expect([card.max_star.length, card.max_star[0].id, card.is_friend]).toEqual([6, 15, 0]);
   await client.ask('query_player_info', '999', 0, 0, 0, 0);
 });
 

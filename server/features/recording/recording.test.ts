@@ -121,6 +121,10 @@ test.each<[string, (client: TestClient) => Promise<unknown>, object]>([
     ]);
 
     const song = data.GetRecordingMusicId();
+    const steps = TemplateStore.getLz2_guochangTempById(data.GetCompanyScale())!;
+    const next = (gold ? steps.record_gold_sale : steps.record_base_sale)[grade];
+    // An ordinary song can do no better than the fourth grade.
+    expect(total_sale < next || grade >= 4).toBe(true);
     const fans = company.stars.GetStarTotalFans(artists[0] - 1);
     const money = countOf(company, itemIds.banknote);
     expect(await client.ask('record_result')).toEqual([

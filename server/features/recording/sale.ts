@@ -1,5 +1,7 @@
 import { itemIds } from '../../../content/tables/ids';
 import { PrestigeEffect } from '../../../src/features/careers/titles/titles';
+import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
+import { getScoreIDByScore } from '../../../src/features/recording/rules/formulas';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
@@ -12,7 +14,7 @@ import { TemplateStore } from '../../game/tables';
 import { clubAdd } from '../careers/clubs';
 import { prestigeFactor } from '../careers/titles';
 import { recordBonus } from '../stocks/value';
-import { isOpen, policyAdd, vipOf } from './company';
+import { companyOf, isOpen, policyAdd, vipOf } from './company';
 import { isIn, recordingOf, tell } from './current';
 import { FIRST_DAY, judge } from './score';
 
@@ -99,15 +101,26 @@ function presell(player: Player, { id, sales_add }: Row<'tb_lz_meiti'>): void {
   tell(player, { client_media: [id], add_labels, first_sale });
 }
 
+/** Whatever sells like a better record is one, up to what its kind can reach. */
+function gradeOfSale(player: Player, recording: MusicRecordData, sale: number): number {
+  const isGold = recording.goldState === 1;
+  const row = TemplateStore.getLz2_guochangTempById(player.data.GetCompanyScale());
+  const steps: readonly number[] = (isGold ? row?.record_gold_sale : row?.record_base_sale) ?? [];
+  const best = getScoreIDByScore(Infinity, isGold, recording.getRecordType(), companyOf(player));
+  return Math.min(steps.filter((step) => sale >= step).length, best);
+}
+
 /** Sells it to everybody else, and says what it will bring. */
 function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
   const { data, stars } = player;
-  const { first_sale, first_base_sale, posInfo, state, cpTemp } = recordingOf(player);
+  const recording = recordingOf(player);
+  const { first_sale, first_base_sale, posInfo, cpTemp } = recording;
   const artists = posInfo.filter((id) => id > 1 && stars.GetStarId(id - 1) === id);
   const { copies, turnout } = clubAdd(player, artists);
   const rest = Math.round(first_base_sale * (1 / FIRST_DAY - 1) * (1 + turnout / 100)) + copies;
   const build_sale = Math.round((rest * VENUE_ADD[venue.id - 1]) / 100);
   const total_sale = first_sale + rest + build_sale;
+  const state = Math.max(recording.state, gradeOfSale(player, recording, total_sale));
   // What the song has become better at since it was adapted.
   const better = (strength: number) =>
     1 + strengthOf(cpTemp!, player.music.GetMusicStar(cpTemp!.id - 1), strength) / 100;
@@ -137,7 +150,7 @@ function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
     ...(state > 3 ? [itemIds.recordTicket, 2 * (state - 3)] : []),
   ];
   const gener_exp = Math.round(5 * (state + cpTemp!.quality) * better(Strength.PRACTICE));
-  tell(player, { fans_id: venue.id, build_sale, total_sale, add_fans, jifen, show_reward, gener_exp });
+  tell(player, { fans_id: venue.id, state, build_sale, total_sale, add_fans, jifen, show_reward, gener_exp });
   data.SetRecordMusicState(MUSIC_STATE_RESULT);
 }
 

@@ -29,6 +29,8 @@ const titles = ['bt_qygm', 'bt_qyxc', 'bt_qyzc'];
 /** Whoever has looked at policies has seen the new ones. */
 const policyLists: readonly number[] = [PageId.QIYE_POLICY_PRE, PageId.QIYE_POLICY_LIST];
 const CLOSED = 2;
+/** The main quests about the scale of the company. */
+const GROWING_QUEST = 67;
 
 /** The office of the boss: how large his company is, where it has been, and what it goes by. */
 export class QiyeGuimoMainPage extends TabbedPageBase {
@@ -68,6 +70,7 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
     this.updateRed();
+    this.addWeakGuide(GROWING_QUEST, false, app.qiyeMgr.isCanUp ? 'view_guimo,btn_up' : '');
     this.useTabs(view.btn_tab, this.firstTab);
   }
 
@@ -94,6 +97,8 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
     ButtonTween.BtnTween(view.btn_tab.items[index]);
     view.image_title.skin = `${AssetPath.ui}laobanshi/${titles[index]}.png`;
     this.selectTab(index);
+    if (index === QiyeGuimoMainPage.TAB_GUIMO) this.updateTask();
+    else this.clearGuideEffect();
   }
 
   private onPage(_layer: unknown, pageId: number, state: number): void {

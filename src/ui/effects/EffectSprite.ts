@@ -6,6 +6,12 @@ import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { Box, EngineEvent, FrameClip, Handler, loader, timer } from '../../engine';
 import { AssetPath } from '../registry/AssetPath';
 
+/** The pictures of an effect, for pages that must have them before it plays. */
+export const effectAtlas = (
+  { sourcePath = AssetPath.ui_effect, atlasPath = 'res/atlas/', source: own }: EffectData,
+  source = own,
+): string => `${atlasPath}${sourcePath}${source}.atlas`;
+
 /** Plays one effect of the effect table. Fires `COMPLETE` at the end, unless it loops or was cleared. */
 export class EffectSprite extends Box {
   /** Shows the frames. */
@@ -54,9 +60,8 @@ export class EffectSprite extends Box {
 
   /** Plays from the first frame, or backwards from the last. */
   play(loop = false, reverse = false): void {
-    const { sourcePath = AssetPath.ui_effect, atlasPath = 'res/atlas/', sound } = this._value;
-    const atlas = `${atlasPath}${sourcePath}${this._data}.atlas`;
-    this.start([atlas], this.frames(reverse), loop);
+    const { sound } = this._value;
+    this.start([effectAtlas(this._value, this._data)], this.frames(reverse), loop);
     if (sound) app.soundMgr.playSound(SoundMgr[sound]);
   }
 

@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { type EffectData, EffectTable } from '../../../core/base/assets/EffectTable';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { EngineEvent, type PointerInput, timer, type ViewOf } from '../../../engine';
-import { EffectSprite } from '../../../ui/effects/EffectSprite';
+import { EffectSprite, effectAtlas } from '../../../ui/effects/EffectSprite';
 import { GridNote } from './notes';
 import { judge, MISS } from './score';
 
@@ -11,6 +11,13 @@ const FRAME = 1000 / 24;
 /** How long a cell shows that it was tapped, and that nobody has tapped it. */
 const [BURST, FADE] = [11 * FRAME, 1000];
 const WORDS = 0.7;
+const { EFFECT_JZ_SHOW, EFFECT_JZ_WAIT, EFFECT_JZ_DIS, EFFECT_JZ_CLICK } = EffectTable;
+/** By result. */
+const words = [EffectTable.EFFECT_JZ_MISS, EffectTable.EFFECT_JZ_GOOD, EffectTable.EFFECT_JZ_PERFECT];
+/** The first note needs them in its moment. */
+export const cellAssets = [EFFECT_JZ_SHOW, EFFECT_JZ_WAIT, EFFECT_JZ_DIS, EFFECT_JZ_CLICK, ...words].map(
+  (effect) => effectAtlas(effect),
+);
 
 type CellView = ViewOf<'JieZouDaShi_YXUI'>['grid_1'];
 
@@ -30,14 +37,12 @@ export class GridCellController {
     /** The time of the game at a moment of the clock. */
     private readonly timeAt: (moment: number) => number,
   ) {
-    this.show = this.effect('EFFECT_JZ_SHOW', (1000 * 9) / STAY_TIME);
-    this.wait = this.effect('EFFECT_JZ_WAIT', (1000 * 43) / SHOW_TIME);
-    this.fade = this.effect('EFFECT_JZ_DIS');
-    this.burst = this.effect('EFFECT_JZ_CLICK');
-    this.words = (['EFFECT_JZ_MISS', 'EFFECT_JZ_GOOD', 'EFFECT_JZ_PERFECT'] as const).map((name) =>
-      this.effect(name),
-    );
-    for (const words of this.words) words.scaleBoth(WORDS);
+    this.show = this.effect(EFFECT_JZ_SHOW, (1000 * 9) / STAY_TIME);
+    this.wait = this.effect(EFFECT_JZ_WAIT, (1000 * 43) / SHOW_TIME);
+    this.fade = this.effect(EFFECT_JZ_DIS);
+    this.burst = this.effect(EFFECT_JZ_CLICK);
+    this.words = words.map((effect) => this.effect(effect));
+    for (const word of this.words) word.scaleBoth(WORDS);
     view.listen(EngineEvent.MOUSE_DOWN, this, this.tap);
     this.reset();
   }
@@ -91,9 +96,9 @@ export class GridCellController {
     this.view.box_show.visible = false;
   }
 
-  private effect(name: keyof typeof EffectTable, fps?: number): EffectSprite {
+  private effect(data: EffectData, fps?: number): EffectSprite {
     const { view } = this;
-    const effect = view.addChild(new EffectSprite(EffectTable[name], true));
+    const effect = view.addChild(new EffectSprite(data, true));
     effect.position.set(view.width / 2, view.height / 2);
     if (fps) effect.interval = fps;
     return effect;

@@ -7,7 +7,8 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { PlayTime } from '../../stage_games/PlayTime';
 import { SongTime } from '../../stage_games/rhythm/SongTime';
-import { GridCellController } from './GridCellController';
+import { DigitClock } from '../park/DigitClock';
+import { cellAssets, GridCellController } from './GridCellController';
 import { GridTargets } from './GridTargets';
 import { GridNote, notesOf } from './notes';
 import { CP_ID_ARR, GridScore, songOf } from './score';
@@ -30,6 +31,7 @@ export class GridGamePage extends PageBase {
   protected override _asset = [
     ...['jiezoudashi', 'youleyuan'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`),
     `${AssetPath.ui}jiezoudashi/bg_night.jpg`,
+    ...cellAssets,
   ];
   protected override _isTweenOpen = false;
 
@@ -42,6 +44,7 @@ export class GridGamePage extends PageBase {
   private targets!: GridTargets;
   private cells: readonly GridCellController[] = [];
   private playTime!: PlayTime;
+  private digits!: DigitClock;
   private song = new SongTime(undefined);
   private readonly reporting = this.scope.asking(this.leave, ANSWER);
 
@@ -63,6 +66,7 @@ export class GridGamePage extends PageBase {
     this.length = this.notes[this.notes.length - 1].time + REST;
     this.score = new GridScore(this.notes.length);
     this.playTime = new PlayTime();
+    this.digits = new DigitClock(view);
     this.playTime.stop(NEVER);
     this.targets = new GridTargets(view, this.difficulty);
     this.targets.onSettled = () => this.targets.check(this.score.points);
@@ -78,6 +82,8 @@ export class GridGamePage extends PageBase {
     scope.add(() => this.stop());
     view.clip_score.value = view.clip_combo.value = '0';
     this.showTime(this.length);
+    // Heard in the moment of a tap.
+    app.soundMgr.prepare([SoundMgr.SOUND_72.url]);
     this.prepareSong();
   }
 
@@ -138,14 +144,7 @@ export class GridGamePage extends PageBase {
   }
 
   private showTime(left: number): void {
-    const { clip_Time1, clip_Time2, clip_Time3, clip_Time4 } = this.view;
-    const seconds = Math.max(Math.floor(left / 1000), 0);
-    const digits = [Math.floor(seconds / 60), seconds % 60]
-      .map((part) => `${part}`.padStart(2, '0'))
-      .join('');
-    [clip_Time1, clip_Time2, clip_Time3, clip_Time4].forEach((clip, i) => {
-      if (clip.value !== digits[i]) clip.value = digits[i];
-    });
+    this.digits.show(Math.max(Math.floor(left / 1000), 0));
   }
 
   private updateResult(result: number): void {

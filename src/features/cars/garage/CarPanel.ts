@@ -20,7 +20,7 @@ import type { CarUpPage } from './CarUpPage';
 import { driverName, levelText } from './rules';
 
 const [LATER, SLIDE] = [80, 300];
-const LIGHT = 0.5;
+const LIGHT = 0.3;
 
 /** One of the ways to improve a car. The player can step through his cars, unless he has come for one of them. */
 export abstract class CarPanel extends InsertedPanel<'QiangCheWei_ZJQHUI'> {

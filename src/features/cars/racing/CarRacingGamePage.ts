@@ -4,7 +4,7 @@ import { type AnyView, EngineEvent, timer } from '../../../engine';
 import { host } from '../../../engine/platform/host';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { EffectSprite } from '../../../ui/effects/EffectSprite';
+import { EffectSprite, effectAtlas } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -19,6 +19,9 @@ const TILE = { end: 1580, all: 2000 };
 /** Above the finish line. */
 const FINISH_EFFECT = 150;
 const MIDDLE = { x: 360, y: 560 };
+const effects = [EffectTable.RACING_READY_GO, EffectTable.RACING_CF_BLACK, EffectTable.RACING_NOR_BLOW].map(
+  (effect) => effectAtlas(effect),
+);
 /** The exhausts start a moment after the cars. */
 const EXHAUST = 700;
 /** What an effect without pictures would take. */
@@ -29,7 +32,7 @@ const SILENCE = { again: 5000, end: 10_000 };
 /** A race. Chance decides it when it begins; the player watches, and the server hears his place. */
 export class CarRacingGamePage extends PageBase {
   override readonly viewName = 'QiangCheWei_SCYXUI';
-  protected override _asset = [`${AssetPath.atlas_ui}qiangchewei_scwf.atlas`, ...track];
+  protected override _asset = [`${AssetPath.atlas_ui}qiangchewei_scwf.atlas`, ...track, ...effects];
   protected override _isTweenOpen = false;
   private race!: Race;
   private cars: readonly RacingCar[] = [];

@@ -226,6 +226,19 @@ test('an artist begins anew for what his quality costs; a late preview of a tuto
   expect(asked()).toEqual([]);
 });
 
+test('the candidates come back to their place, however quickly the player opens and closes them', async () => {
+  const { view } = await openWindow(() => {}, RESET);
+  const { box_trans_star_sel: sheet, box_showing_sel_touch: around, btn_star_trans } = view;
+  const rest = sheet.y;
+  for (const ms of [300, 100, 300]) {
+    press(btn_star_trans);
+    pass(ms, 50);
+    press(around);
+    pass(ms, 50);
+  }
+  expect([sheet.y, sheet.visible]).toEqual([rest, false]);
+});
+
 test('whoever comes from a tutor finds tutors, and the staff leaves only after a question', async () => {
   const { view, asked, alerts, tell, tips, answer } = await openWindow(
     (server) => {
