@@ -3,7 +3,7 @@
  * Great ones sing 1 and 8, 2 and 3, 4 and 6, or 5 and 7: by these pairs the paparazzi look for them.
  */
 export const artists: readonly (readonly [string, number, number, number, number, boolean, string])[] = [
-  ['我', 2, 4, 5, 2, true, '怀着音乐梦想来到这座城市的新人老板，偶尔也会亲自登台。'],
+  ['草根艺人', 2, 4, 5, 2, true, '怀着音乐梦想来到这座城市的新人，随时愿意登台救场。'],
   ['林小满', 2, 1, 5, 2, true, '便利店里唱歌最好听的店员，笑起来有两个酒窝。'],
   ['陈默', 2, 3, 2, 4, false, '地铁口的吉他少年，话不多，琴声很多。'],
   ['苏糖糖', 3, 2, 6, 8, true, '走路都踩着拍子的舞蹈社社长，最爱草莓牛奶。'],

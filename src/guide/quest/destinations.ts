@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { TextHelper } from '../../core/base/text/TextHelper';
 import type { Row } from '../../templates/rows';
 
 import { PageId } from '../../ui/registry/PageId';
@@ -13,6 +14,9 @@ const FIRST_ARTIST_QUESTS: readonly number[] = [3, 8];
 /** From this district on, tasks bring its points. */
 const TASK_DISTRICT = 3;
 const WEEKLY = 2;
+const OFFICE = 36;
+/** Where a company gets what its next scale asks for: force, income, and the sales of a record. */
+const growth: Readonly<Record<number, number>> = { 1: ARTISTS, 2: 10, 3: STUDIO };
 
 const page = (pageId: number) => () => void app.uiRoot.general.open(pageId);
 
@@ -48,7 +52,7 @@ const placesOfTypes: readonly [place: number, types: readonly number[]][] = [
   [32, [60, 61, 62]],
   [34, [95]],
   [35, [113]],
-  [36, [65, 67]],
+  [OFFICE, [65]],
   [37, [68, 74]],
   [38, [69]],
   [39, [70, 72, 97, 98, 99, 100]],
@@ -77,6 +81,12 @@ export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: G
   },
   32: page(PageId.HUD_XIAOYI_GET_PAGE),
   38: ({ extra }, go) => go(CHOSEN_BUILDING, false, extra),
+  67(_, go) {
+    const { qiyeMgr } = app;
+    const [kind, value] = qiyeMgr.missing ?? [0, 0];
+    if (kind) app.showTip(`提升规模还需要${qiyeMgr.qiyeContextSting(kind)}${TextHelper.sampleNum(value)}`);
+    go(growth[kind] ?? OFFICE);
+  },
   63: () => void app.uiRoot.general.open(PageId.DAILY_TASK_PAGE, (tasks) => tasks.setData(WEEKLY)),
 };
 

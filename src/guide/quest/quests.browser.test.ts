@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { app } from '../../core/base/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openGuide } from '../../testing/openGuide';
 import { press } from '../../testing/press';
@@ -34,6 +35,17 @@ test('without a quest the page goes', async () => {
   const page = await game.open(TASK_MAINLINE_PAGE);
   game.tell((player) => player.SetZhuXianId(999));
   expect(page.isOpened).toBe(false);
+});
+
+test('a quest about the scale of the company leads to what that still lacks', () => {
+  const [FORCE, SALES] = [1, 3];
+  const lead = (missing?: [kind: number, value: number]) => {
+    Object.assign(app, { qiyeMgr: { missing, qiyeContextSting: () => '' } });
+    const go = vi.fn();
+    destinations[67](TemplateStore.getTaskTempById(3)!, go);
+    return go.mock.lastCall;
+  };
+  expect([lead([FORCE, 800]), lead([SALES, 12_000]), lead()]).toEqual([[1], [3], [36]]);
 });
 
 test('quests and guides of the sample game lead to what there is', async () => {

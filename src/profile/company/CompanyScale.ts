@@ -6,6 +6,8 @@ import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
 
+/** The condition that its row tells by the minute. */
+const INCOME = 2;
 const LAST_SCENE = 4;
 const POLICY_PLACES = [0, 1, 2, 3, 4];
 const DISTRICT_TASKS = 12;
@@ -78,9 +80,14 @@ export class CompanyScale {
 
   /** Whether every condition of this scale is met. */
   get isCanUp(): boolean {
-    return pairs(this.row?.condition).every(([kind, value]) =>
-      this.isCompleteByType(kind, perHour(kind, 2, value)),
-    );
+    return !this.missing;
+  }
+
+  /** The first condition of this scale that is not met. */
+  get missing(): readonly [kind: number, value: number] | undefined {
+    return pairs(this.row?.condition)
+      .map(([kind, value]) => [kind, perHour(kind, INCOME, value)] as const)
+      .find(([kind, value]) => !this.isCompleteByType(kind, value));
   }
 
   get isAllComplete(): boolean {

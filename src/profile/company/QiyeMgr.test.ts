@@ -111,6 +111,7 @@ test('the next scale takes a company level, and an income in an hour', () => {
   expect(state(5, 500, 99)).toEqual([false, false]);
   expect(state(4, 500, 100)).toEqual([true, false]);
   expect(state(5, 499, 100)).toEqual([false, false]);
+  expect(qiyeMgr.missing).toEqual([2, 30_000]);
   expect(state(5, 500, 100)).toEqual([true, true]);
   expect([qiyeMgr.getConditionDesc(10, 3), qiyeMgr.getConditionDesc(3, 100_000)]).toEqual([
     '企业规模：scale 3',
