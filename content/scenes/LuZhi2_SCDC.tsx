@@ -23,6 +23,7 @@ export default (
         <Image skin="ui/tongyong/card.png" at={[0, 0, 520, 390]} />
         <Image skin="ui/tongyong/head.png" at={[170, 16, 180, 180]} />
         <Image name="image_star" skin="ui/icon/star_4.png" at={[184, 28, 152, 152]} />
+        <Image name="image_genre" skin="ui/icon/qufeng_5.jpg" at={[184, 75, 152, 58]} visible={false} />
         <Label
           name="label_starNews"
           fontSize={28}

@@ -164,8 +164,10 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   210: [SECRETARY, '哎呀，这位艺人的曲风和位置相冲，属性会下降……'],
 };
 
+const last = Math.max(...Object.keys(lines).map(Number));
+
 export const tb_guide_msg = table(
-  rows(242, (id) => {
+  rows(last, (id) => {
     const [who, content] = lines[id] ?? [ME, ''];
     return { chat: who === ME ? 0 : 1, id_head: who, content };
   }),

@@ -57,7 +57,7 @@ const activities: readonly Activity[] = [
     pageID: PageId.ACTIVITY_YYSD_MAIN_PAGE,
     icon: 'ui/hud/btn_1yysd.png',
     isOpen: (manager) => manager.isActOpen(SP_QUSET_5) && manager.yysdList.length > 0,
-    isDue: (manager) => manager.checkYYSDRed?.(),
+    isDue: (manager) => manager.checkYYSDRed(),
   },
   {
     name: '基金',
@@ -78,7 +78,7 @@ const activities: readonly Activity[] = [
     pageID: PageId.MASSES_RANK_PAGE,
     icon: 'ui/hud/btn_1chongbang.png',
     isOpen: (manager) => manager.isActOpen(SP_QUSET_5) && manager.getMassesRankTime() > 0,
-    isDue: (manager) => manager.getMassRankRedPoint?.(),
+    isDue: (manager) => manager.getMassRankRedPoint(),
   },
   {
     name: '排行榜',
@@ -104,7 +104,7 @@ const activities: readonly Activity[] = [
     pageID: PageId.ACTIVITY_DJZY_MAIN_PAGE,
     icon: 'ui/hud/btn_1djzy.png',
     isOpen: (manager) => manager.isActOpen(SP_QUSET_5) && hasBegun(manager, ACTIVITY_DJZY),
-    isDue: (manager) => manager.checkDJZYRed?.(),
+    isDue: (manager) => manager.checkDJZYRed(),
   },
   {
     name: '问卷调查',

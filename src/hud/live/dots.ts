@@ -1,6 +1,5 @@
 import { type AppServices, app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
-import { isTourDue } from '../../features/recruitment/tour/offer';
 import { hasTaskNews } from '../../guide/tasks/taskTabs';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
@@ -46,9 +45,7 @@ const friends: Check = (game) => {
 };
 
 const recruitment = ({ tonggaoMgr, pveMgr }: AppServices) =>
-  player().checkSelectCardRed() ||
-  tonggaoMgr.checkTanXunRed() ||
-  (pveMgr ? pveMgr.getTourState?.() : isTourDue());
+  player().checkSelectCardRed() || tonggaoMgr.checkTanXunRed() || pveMgr.getTourState();
 
 const guild: Check = ({ groupMgr }) =>
   isOpen(SystemId.SYS_GROUP) &&
@@ -79,7 +76,7 @@ export const dots = {
   btm_friend: { page: PageId.SOCIAL_MAIN, y: -10, isDue: friends },
   btn_mail: { y: -10, isDue: hasMail },
   btn_paper: { y: -10, isDue: hasWeekPaper },
-  btn_tutor: { isDue: ({ tutorMgr }) => tutorMgr.checkTutorRed?.() },
+  btn_tutor: { isDue: ({ tutorMgr }) => tutorMgr.checkTutorRed() },
   btn_gwzb: {
     page: PageId.AVENUE_ENTRANCE_PAGE,
     inset: 42,

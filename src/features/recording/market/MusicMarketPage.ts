@@ -70,8 +70,9 @@ export class MusicMarketPage extends PageBase {
     const sign = good.includes(event?.type ?? 0) ? '+' : '-';
     const line = TemplateStore.getPhb_goodTempById(news.des_id)?.word;
     view.label_starNews.text = StringUtil.substitute(line, name);
-    const picture = artist ? `${artist.icon}.png` : `qufeng_${news.style}.jpg`;
-    view.image_star.skin = artist || genre ? `${AssetPath.icon}${picture}` : '';
+    view.image_star.skin = artist ? `${AssetPath.icon}${artist.icon}.png` : '';
+    view.image_genre.visible = !!genre;
+    if (genre) view.image_genre.skin = `${AssetPath.icon}qufeng_${news.style}.jpg`;
     view.label_content.innerHTML = StringUtil.substitute(event?.word, name, `${sign}${news.effect}%`);
     view.label_attr.visible = view.image_attr.visible = false;
     markSeen(news);

@@ -30,7 +30,7 @@ test('a new headline is sealed until it is tapped, and open from then on', async
   expect([again.view.box_info.visible, again.view.image_open.visible]).toEqual([true, false]);
   tell(({ player }) => player.SetRecordEventList(news({ id: 7, effect: 20, star_id: 0, style: 5 })));
   expect(again.view.label_content.innerHTML).toBe('流行曲风唱片销量+20%');
-  expect(again.view.image_star.skin).toContain('qufeng_5');
+  expect(again.view.image_genre.skin).toContain('qufeng_5');
   tell(({ player }) => player.SetRecordEventList(news({ star_id: 999 })));
   expect(again.view.label_starNews.text).toContain('未知明星');
 });

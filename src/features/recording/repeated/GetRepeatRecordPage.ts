@@ -35,8 +35,9 @@ export class GetRepeatRecordPage extends PageBase {
     for (const i of [0, 1] as const) {
       const [item, count] = items[i] ?? [];
       view[`box_item_${i}`].visible = item !== undefined;
+      if (item === undefined) continue;
       view[`image_icon_${i}`].skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
-      view[`txt_count_${i}`].text = `X${TextHelper.sampleNum(count ?? 0)}`;
+      view[`txt_count_${i}`].text = `X${TextHelper.sampleNum(count)}`;
     }
   }
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
+import { NpcTalkPage } from '../../../guide/opening/NpcTalkPage';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openGame } from '../../../testing/openGame';
@@ -125,4 +126,16 @@ test('the preview tells how far each level is, and the list of rewards names the
   const { view } = await open(PageId.ZHENGJIAOHUI2_REWARD_PAGE);
   const titles = view.list.array.flatMap((entry: any) => entry.level ?? []);
   expect(titles).toEqual(levels().map(({ id }) => id));
+});
+
+test('the market value introduces itself at the first visit', async () => {
+  const game = await openGame({ ...pages, NpcTalkPage });
+  game.tell(({ player }) => player.SetListedId(1));
+  for (const isFirst of [true, false]) {
+    await game.open(ZHENGJIAOHUI2_PAGE);
+    await loaded();
+    pass(500);
+    expect(game.root.general.isOpened(PageId.NPC_TALK_PAGE)).toBe(isFirst);
+    game.root.general.closeAll();
+  }
 });

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { ratio, whole } from '../../../core/base/math/rounding';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
@@ -10,7 +9,6 @@ import { currentQuest } from '../../../guide/quest/Navigation';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -24,20 +22,15 @@ import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
 import { currentGoal, Goal, goalsOf } from '../journey';
 import { PveMgr, type StoreEntry } from '../PveMgr';
-import { Needs, SHELVES, STORES } from '../shelves';
-import { adviceFor } from './advice';
+import { STORES } from '../shelves';
 import { celebrate } from './celebrate';
 import { StoreFloor } from './StoreFloor';
-import { missingFor, type ShelfView, showShelf } from './showShelf';
+import { StoreShelves } from './StoreShelves';
 
 const { ui, icon, atlas_ui } = AssetPath;
 const folder = `${ui}mendianjingying/`;
-const shelves = Array.from({ length: SHELVES }, (_, i) => i);
 const RULES = 177;
-/** What shelves are improved with, and how much of it makes that worth a hint, by store. */
-const PARTS = 134;
-const enoughParts = [2, 4, 8, 15, 30, 40, 50, 50];
-const [DIAMONDS, BANKNOTES] = [1, 19];
+const DIAMONDS = 1;
 const CLOSED = 2;
 const SELDOM = 3600;
 const SOON = 200;
@@ -50,9 +43,7 @@ const LOST_RESULT = 3000;
 const storeQuests = [77, 79, 82, 91, 106];
 /** Nothing else comes between the player and these. */
 const specialQuests = [77, 106];
-const shelfQuests = [77, 78, 106];
 const PROMOTION = 81;
-const RISING = 106;
 
 const slotPages: readonly number[] = [
   PageId.PVE_MENDIAN_CP_CHANGE,
@@ -63,18 +54,6 @@ const slotPages: readonly number[] = [
 const inRoom: readonly number[] = [PageId.PVE_MENDIAN_REWARD, PageId.PVE_MENDIAN_XUANCHUAN];
 const fights: readonly number[] = [PageId.PVE_EDIT_TEAM_PAGE, PageId.PVE_BOSS_BATTLE_PAGE];
 
-interface Lesson {
-  readonly lines: readonly number[];
-  readonly wish: 'box_star' | 'image_label';
-  readonly hint: number;
-}
-/** What the shelves of the second store teach, by their places. */
-const SECOND_STORE = 2;
-const lessons: Readonly<Record<number, Lesson>> = {
-  1: { lines: [238, 239], wish: 'box_star', hint: 9 },
-  4: { lines: [240, 241, 242], wish: 'image_label', hint: 10 },
-};
-
 const player = () => app.objectMgr.mainPlayerData;
 
 /** The record stores from within: their customers, their shelves, and what the city asks for. */
@@ -84,6 +63,7 @@ export class PveEnterMapPage extends PageBase {
   protected override _isTweenOpen = false;
 
   private floor!: StoreFloor;
+  private shelves!: StoreShelves;
   private stores: readonly StoreEntry[] = [];
   /** The store that is shown; the one after the last is the next to be bought. */
   private index = 0;
@@ -92,22 +72,20 @@ export class PveEnterMapPage extends PageBase {
   private sales = 0;
   /** By how much the sales have risen since the player was last told. */
   private rise = 0;
-  private tapped = -1;
   /** The points for the fans' wheel that the player has seen. */
   private fans = 0;
-  private questType = 0;
+  questType = 0;
   private dots: readonly number[] = [];
   private isCelebrating = false;
   /** A goal has been offered; another one is only offered after something has changed. */
   private hasOffered = false;
   private hasPointed = false;
   private readonly buyingStore = this.scope.asking<number>();
-  private readonly buyingShelf = this.scope.asking<{ store: number; place: number }>();
 
   private get showsSales(): boolean {
     return app.clientDataRemoteMgr.getCommonBit(ClientData.MENDIAN_SHOW_SALE);
   }
-  private get store(): StoreEntry | undefined {
+  get store(): StoreEntry | undefined {
     return this.stores[this.index];
   }
 
@@ -120,6 +98,7 @@ export class PveEnterMapPage extends PageBase {
     if (isGuided(GuideId.QUEST_MEN_DIAN5)) this.addWeakGuide(82, true);
 
     this.floor = new StoreFloor(view.bottom_sp, view.top_sp);
+    this.shelves = new StoreShelves(this, scope);
     this.tapButtons();
     this.addDots();
     view.check_sale.selected = this.showsSales;
@@ -175,17 +154,6 @@ export class PveEnterMapPage extends PageBase {
     scope.tap(view.img_buff0, this.explain, [view.box_buff0]);
     scope.tap(view.img_buff1, this.explain, [view.box_buff1]);
     scope.tap(view.check_sale, this.switchSales);
-    for (const place of shelves) {
-      const shelf = this.shelfView(place);
-      scope.tap(shelf.image_add, this.fillShelf, [place]);
-      scope.tap(shelf.image_cp, this.openShelf, [place]);
-      scope.tap(shelf.box_buy, this.buyShelf, [place]);
-      scope.tap(shelf.image_lock, this.tellConditions, [place]);
-    }
-  }
-
-  private shelfView(place: number): ShelfView {
-    return this.view[`view_${place as 0}`];
   }
 
   // Red dots.
@@ -247,8 +215,7 @@ export class PveEnterMapPage extends PageBase {
     const sales = pveMgr.GetStoreSale();
     if (sales > this.sales && !app.uiRoot.general.isOpened(PageId.PVE_MENDIAN_XUANCHUAN)) {
       this.rise += sales - this.sales;
-      this.sparkle(EffectTable.EFFECT_MD_CHANGE, this.tapped);
-      this.tapped = -1;
+      this.shelves.celebrateRise();
       timer.once(SOON, this, this.announceRise);
     }
     this.sales = sales;
@@ -260,30 +227,10 @@ export class PveEnterMapPage extends PageBase {
   }
 
   private readStores(): void {
-    const { pveMgr, uiRoot } = app;
+    const { pveMgr } = app;
     this.stores = pveMgr.mendianIdList;
     if (this.buyingStore.answered((id) => this.stores.length >= id)) this.enterStore();
-    const shelf = this.buyingShelf.answered(
-      ({ store, place }) => !!pveMgr.getMendDianInfoById(store)?.info[place]?.is_open,
-    );
-    if (!shelf) return;
-    this.sparkle(EffectTable.EFFECT_MD_UP, shelf.place);
-    if (isGuided(GuideId.QUEST_MEN_DIAN1)) {
-      app.guideMgr.clearMask();
-      uiRoot.top.close(PageId.LOCK_MASK);
-    }
-    const lesson = shelf.store === SECOND_STORE ? lessons[shelf.place] : undefined;
-    if (lesson) this.explainShelf(shelf.place, lesson);
-  }
-
-  /** The first shelf with a wish tells of it: somebody talks, and then a hint stands beside the wish. */
-  private explainShelf(place: number, { lines, wish, hint }: Lesson): void {
-    const target = this.shelfView(place)[wish];
-    app.uiRoot.general.open(
-      PageId.NPC_TALK_PAGE,
-      (talk) => talk.setData(lines),
-      () => app.uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(target, true, false, hint)),
-    );
+    this.shelves.onStores();
   }
 
   // The city.
@@ -338,15 +285,19 @@ export class PveEnterMapPage extends PageBase {
     const { pveMgr, uiRoot } = app;
     const isBusy = this.rise > 0 || this.isCelebrating || specialQuests.includes(this.questType);
     if (isBusy || !isGuided(0) || uiRoot.general.getTopKey() !== PageId.PVE_ENTER_MAP) return;
-    if (this.questType === PROMOTION && !this.hasPointed) {
-      this.hasPointed = true;
-      timer.once(300, this, this.addGuideEffect, ['btn_xc']);
-    }
+    if (this.questType === PROMOTION) this.pointAt('btn_xc', 300);
     if (this.hasOffered || pveMgr.isComplete) return;
     this.hasOffered = true;
     if (this.boss) uiRoot.general.open(PageId.PVE_MENDIAN_BOSS);
     else if (pveMgr.canGetTargetReward) uiRoot.general.open(PageId.PVE_MENDIAN_REWARD);
     else this.hasOffered = false;
+  }
+
+  /** The hand shows one thing, once. */
+  pointAt(control: string, after: number): void {
+    if (this.hasPointed) return;
+    this.hasPointed = true;
+    timer.once(after, this, this.addGuideEffect, [control]);
   }
 
   private goOnWithoutResult(): void {
@@ -418,7 +369,7 @@ export class PveEnterMapPage extends PageBase {
   /** Another store is shown, with its own customers. */
   private enterStore(): void {
     const { store, stores } = this;
-    this.tapped = -1;
+    this.shelves.forget();
     this.floor.enter(store?.shop_temp?.number ?? 0, !!store && store === stores.at(-1));
     this.showStore();
     this.updateArrowDots();
@@ -444,35 +395,7 @@ export class PveEnterMapPage extends PageBase {
       TextHelper.sampleNum(app.pveMgr.getMenDianXiaoYi(store.id)),
     );
     this.floor.shelves = store.info.filter(({ musicId }) => musicId > 0).map((slot) => slot.index);
-    this.showShelves(store);
-  }
-
-  private showShelves(store: StoreEntry): void {
-    const advice = adviceFor(store);
-    const look = {
-      showsSales: this.showsSales,
-      canRise: app.itemMgr.getMaterialCount(PARTS) >= enoughParts[this.index],
-    };
-    for (const place of shelves) {
-      const view = this.shelfView(place);
-      const slot = store.info[place];
-      if (slot) showShelf(view, store, slot, advice, look);
-      else view.visible = false;
-    }
-    this.pointAtShelf();
-  }
-
-  /** The hand of a quest about shelves shows one of them, once. */
-  private pointAtShelf(): void {
-    if (this.hasPointed || !isGuided(0) || !shelfQuests.includes(this.questType)) return;
-    const find = (control: 'image_up' | 'image_add' | 'box_buy') =>
-      shelves.find((place) => this.shelfView(place)[control].visible);
-    const rising = this.questType === RISING ? find('image_up') : undefined;
-    const place = rising ?? find('image_add') ?? find('box_buy');
-    if (place === undefined) return;
-    this.hasPointed = true;
-    const control = rising !== undefined ? 'image_cp' : find('image_add') === place ? 'image_add' : 'box_buy';
-    timer.once(SOON, this, this.addGuideEffect, [`view_${place},${control}`]);
+    this.shelves.show(store, this.showsSales);
   }
 
   private showNextStore(): void {
@@ -506,72 +429,6 @@ export class PveEnterMapPage extends PageBase {
     this.scope.playOnce(view_money.ani1, () => {
       view_money.visible = false;
     });
-  }
-
-  // Shelves.
-
-  private fillShelf(place: number): void {
-    const request = this.requestFor(place);
-    if (!request) return;
-    this.clearGuideEffect();
-    app.uiRoot.general.open(PageId.PVE_MENDIAN_CPK, (page) => page.setData(request));
-  }
-
-  private openShelf(place: number): void {
-    const request = this.requestFor(place);
-    if (!request || !this.store) return;
-    this.clearGuideEffect();
-    if (isGuided(GuideId.QUEST_MEN_DIAN5)) app.uiRoot.top.close(PageId.LOCK_MASK);
-    const { general } = app.uiRoot;
-    if (app.pveMgr.isMenDianCpCanChange(this.store, place))
-      general.open(PageId.PVE_MENDIAN_CP_CHANGE, (page) => page.setData(request));
-    else general.open(PageId.PVE_MENDIAN_CP_INFO, (page) => page.setData(request));
-  }
-
-  private requestFor(postion: number) {
-    const slot = this.store?.info[postion];
-    if (!slot) return undefined;
-    this.tapped = postion;
-    const { postion_temp, musicSale } = slot;
-    return {
-      mendian_id: this.store!.id,
-      postion_temp,
-      postion,
-      mendian_index: this.index,
-      cur_sale: musicSale,
-    };
-  }
-
-  private buyShelf(place: number): void {
-    const { store } = this;
-    const cost = store?.info[place]?.postion_temp.cost;
-    if (!store || !cost?.length) return;
-    this.clearGuideEffect();
-    if (player().GetBanknote() < cost[1]) {
-      app.uiRoot.gotoRechage(BANKNOTES, cost[1]);
-      return;
-    }
-    this.buyingShelf.ask({ store: store.id, place }, () => app.network.call_store_buy_pos(store.id, place));
-  }
-
-  private tellConditions(place: number): void {
-    const slot = this.store?.info[place];
-    const missing = slot && !slot.is_open ? missingFor(slot) : [];
-    if (missing.length === 0) return;
-    const city = missing.find(({ kind }) => kind === Needs.CITY);
-    const names = city ? app.pveMgr.getProvinceIdAndCityId(city.value).join('') : '';
-    const where = StringUtil.substitute('到{0}开启', HtmlUtil.addHtmlColor(names, UIColor.COLOR_ORANGE));
-    if (!city) app.showTip('完成主线任务开启');
-    else app.showTip(missing.length > 1 ? `完成主线任务且${where}` : where);
-  }
-
-  private sparkle(effect: ConstructorParameters<typeof EffectSprite>[0], place: number): void {
-    if (place < 0) return;
-    const shelf = this.shelfView(place);
-    const sprite = shelf.addChild(new EffectSprite(effect, true));
-    sprite.position.set(shelf.width / 2, shelf.height / 2);
-    sprite.listenOnce(EngineEvent.COMPLETE, sprite, () => sprite.destroy());
-    sprite.play();
   }
 
   // The buttons around.
