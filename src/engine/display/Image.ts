@@ -28,6 +28,11 @@ export class Image extends withNode(Sprite) {
     if (!textures.want(path, this, this.arrive)) this.draw(Texture.EMPTY);
   }
 
+  /** Its picture is still under way, or cannot be had: there is nothing to see of it. */
+  get isBlank(): boolean {
+    return this.path !== '' && super.texture === Texture.EMPTY;
+  }
+
   override get texture(): Texture {
     return super.texture;
   }

@@ -52,6 +52,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   SELECT_CARD_ONE_RESULT: ['btn_sure', 'box_star_1', 'box_eff'],
   DRAFT_FIGHT_PRE_PAGE: ['btn_challenge', 'btn_chanllenge_1'],
   PVE_EDIT_SEL_STAR_PAGE: ['btn_use', 'list.0'],
+  PVE_CITY_XUANCHUAN: ['btn_go'],
   PUB_HYH_CREATE_PAGE: ['btn_create'],
   GEQU_CREATE_ONEROB_RESULT_PAGE: [''],
   COLLECTION_UP_RESULT_PAGE: [''],

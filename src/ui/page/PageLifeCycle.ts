@@ -3,7 +3,16 @@ import { AssetGroupLoader } from '../../core/base/assets/AssetGroupLoader';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { logd, loge } from '../../core/base/log';
 import { AppConfig } from '../../core/base/platform/AppConfig';
-import { type AnyView, EngineEvent, Handler, type Node, timer, type View, type ViewOf } from '../../engine';
+import {
+  type AnyView,
+  EngineEvent,
+  Handler,
+  Image,
+  type Node,
+  timer,
+  type View,
+  type ViewOf,
+} from '../../engine';
 import { PageId } from '../registry/PageId';
 import type { PageLayer } from '../root/PageLayer';
 import { ViewBase } from '../root/ViewBase';
@@ -22,6 +31,9 @@ const uncached: readonly number[] = [
   PageId.MUSIC_DETAILS1,
   PageId.MUSIC_DETAILS2,
 ];
+
+/** How often a page looks whether its background has come. */
+const BLANK = 50;
 
 /** Pages that fill the screen and yet show the city behind them. */
 const transparent: readonly number[] = [
@@ -239,7 +251,7 @@ export class PageLifeCycle extends ViewBase {
 
   private show(view: AnyView): void {
     const { btn_close: button } = view;
-    if (this.covered) this.covered.visible = false;
+    this.hideOpener();
     button?.listen(EngineEvent.CLICK, this, this.onCloseTap);
     if (this._isTweenOpen) this.look.popIn(view);
     else {
@@ -255,8 +267,21 @@ export class PageLifeCycle extends ViewBase {
     return this._isTweenOpen ? null : this._prev_View?.parent;
   }
 
+  /** What lies beneath a full page stays in sight until the page has a place of its own. */
+  private isWaitingFor(again: () => void): boolean {
+    const place = this.pageView?.children[0];
+    const isBlank = place instanceof Image && place.isBlank;
+    if (isBlank) timer.once(BLANK, this, again);
+    return isBlank;
+  }
+
+  private hideOpener(): void {
+    if (this.covered && !this.isWaitingFor(this.hideOpener)) this.covered.visible = false;
+  }
+
   /** The city and the main screen cannot be seen, so they are not drawn. The UI root shows them again. */
   private hideScene(): void {
+    if (this.isWaitingFor(this.hideScene)) return;
     // Pages of the login open before there is a city.
     if (app.mainScene) app.mainScene.visible = false;
     app.uiRoot.HUD.visible = false;
