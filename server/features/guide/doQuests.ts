@@ -95,6 +95,8 @@ async function perform(player: TestClient, way = NOWHERE): Promise<void> {
   await player.ask('record_result');
   // A good one could go abroad, and the studio waits for that.
   await player.ask('select_hwfx_cphc', way);
+  // There may be no place for it.
+  if (data.GetHwfxOrCphcData()) await player.ask('select_hwfx_cphc', NOWHERE);
 }
 
 /** Joins the music festival, and sings the first song of the day. */
@@ -144,9 +146,9 @@ async function mix(player: TestClient): Promise<void> {
   openSystems(player);
   growUp(player);
   await record(player, false, MIXER);
-  const place = LIBRARY.find((one) => storedAt(company, one));
-  const [song] = place === undefined ? [] : songsFor(company, place);
-  if (place === undefined || !song) return;
+  const place = LIBRARY.find((one) => storedAt(company, one) && songsFor(company, one).length > 0);
+  if (place === undefined) return;
+  const [song] = songsFor(company, place);
   await player.ask('cphc_compound', place, JSON.stringify([song, 0, 0]));
   await player.ask('cphc_record', '[1,1,1,1,1]', '[2]');
   await player.ask('cphc_sale', 0);

@@ -6,6 +6,7 @@ import type { PageName } from '../../ui/registry/PageId';
  * page shows at the time, and "free" the first artist of a list who is not on the stage yet.
  */
 const ways: Partial<Record<PageName, readonly string[]>> = {
+  CHANGE_PHOTO: ['btn_change'],
   CREATE_ROLE: ['btn_sure', 'img_ma', 'btn1', 'box_desc', 'image_talk'],
   NPC_TALK_PAGE: ['box_close1'],
   KAICHANG_SELECT_STAR: ['btn_go'],
@@ -18,8 +19,9 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   BUMEN_MAIN_PAGE: ['btn_lvup'],
   BUSINESS_SEEK_PAGE: ['btn_accept'],
   FAXING_MAIN: ['view_xf.btn_start', 'btn_close'],
+  FANG_CHAN_ZHENG: ['btn_open', 'btn_close'],
   GET_RECORD_PAGE: [''],
-  MUSIC_CREATE: ['btn_go'],
+  MUSIC_CREATE: ['box_wishClose', 'btn_go'],
   MUSIC_RECORD_RESULT: [''],
   MUSIC_RECORD_SELECT: ['view_cp1', 'view_1'],
   MUSIC_DETAILS1: ['btn_lz2', 'btn_buy'],
@@ -129,7 +131,7 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
   if (control === undefined) return undefined;
   const node = find(control);
   // The way out of some pages is as large as the screen: their window lies before it.
-  const isBehind = control === '' || (control === 'btn_close' && node.height > 640);
+  const isBehind = control === '' || (/close$/i.test(control) && node.height > 640);
   if (isBehind) return { name, x: innerWidth / 2, y: innerHeight - 20 };
   return sight(name, node, { x: node.width / 2, y: node.height / 2 });
 }

@@ -14,7 +14,7 @@ const FIRST_ARTIST_QUESTS: readonly number[] = [3, 8];
 /** From this district on, tasks bring its points. */
 const TASK_DISTRICT = 3;
 const WEEKLY = 2;
-const OFFICE = 36;
+const [SYNTHESIZER, MARKETS, OFFICE] = [34, 35, 36];
 /** Where a company gets what its next scale asks for: force, income, and the sales of a record. */
 const growth: Readonly<Record<number, number>> = { 1: ARTISTS, 2: 10, 3: STUDIO };
 
@@ -50,8 +50,6 @@ const placesOfTypes: readonly [place: number, types: readonly number[]][] = [
   [30, [56]],
   [31, [59]],
   [32, [60, 61, 62]],
-  [34, [95]],
-  [35, [113]],
   [OFFICE, [65]],
   [37, [68, 74]],
   [38, [69]],
@@ -86,6 +84,13 @@ export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: G
     const [kind, value] = qiyeMgr.missing ?? [0, 0];
     if (kind) app.showTip(`提升规模还需要${qiyeMgr.qiyeContextSting(kind)}${TextHelper.sampleNum(value)}`);
     go(growth[kind] ?? OFFICE);
+  },
+  // Only good records go into the synthesizer or abroad: without one the player makes another.
+  95: (_, go) => go(app.musicMgr.checkComposeState(true) ? SYNTHESIZER : STUDIO),
+  113(_, go) {
+    const hasRecord = app.faxingMgr.overseaBagList.length > 0;
+    if (!hasRecord) app.showTip('先录制一张大卖的唱片吧~');
+    go(hasRecord ? MARKETS : STUDIO);
   },
   63: () => void app.uiRoot.general.open(PageId.DAILY_TASK_PAGE, (tasks) => tasks.setData(WEEKLY)),
 };

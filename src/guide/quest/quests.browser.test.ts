@@ -37,15 +37,21 @@ test('without a quest the page goes', async () => {
   expect(page.isOpened).toBe(false);
 });
 
-test('a quest about the scale of the company leads to what that still lacks', () => {
+test('a quest leads first to what it takes: a larger company, or a good record', () => {
   const [FORCE, SALES] = [1, 3];
-  const lead = (missing?: [kind: number, value: number]) => {
-    Object.assign(app, { qiyeMgr: { missing, qiyeContextSting: () => '' } });
+  const lead = (type: number, managers: object) => {
+    Object.assign(app, managers);
     const go = vi.fn();
-    destinations[67](TemplateStore.getTaskTempById(3)!, go);
-    return go.mock.lastCall;
+    destinations[type](TemplateStore.getTaskTempById(3)!, go);
+    return go.mock.lastCall?.[0];
   };
-  expect([lead([FORCE, 800]), lead([SALES, 12_000]), lead()]).toEqual([[1], [3], [36]]);
+  const grow = (missing?: [kind: number, value: number]) =>
+    lead(67, { qiyeMgr: { missing, qiyeContextSting: () => '' } });
+  expect([grow([FORCE, 800]), grow([SALES, 12_000]), grow()]).toEqual([1, 3, 36]);
+  const sell = (...overseaBagList: object[]) => lead(113, { faxingMgr: { overseaBagList } });
+  expect([sell(), sell({})]).toEqual([3, 35]);
+  const mix = (canMix: boolean) => lead(95, { musicMgr: { checkComposeState: () => canMix } });
+  expect([mix(false), mix(true)]).toEqual([3, 34]);
 });
 
 test('quests and guides of the sample game lead to what there is', async () => {
