@@ -19,6 +19,7 @@ export default defineConfig({
           name: 'node',
           include: files('.test.ts'),
           exclude: files('.browser.test.ts'),
+          setupFiles: 'src/testing/byDay.ts',
           benchmark: { include: files('.bench.ts'), exclude: files('.browser.bench.ts') },
         },
       },
