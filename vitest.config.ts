@@ -33,7 +33,7 @@ export default defineConfig({
           benchmark: { include: files('.browser.bench.ts') },
           // After the tests in Node: both at once would fight for the processor.
           sequence: { groupOrder: 1 },
-          setupFiles: 'src/engine/testing/setup.ts',
+          setupFiles: ['src/testing/byDay.ts', 'src/engine/testing/setup.ts'],
           isolate: false,
           // Pages side by side, each for many files: every page has to load the modules.
           maxWorkers: 4,

@@ -31,9 +31,14 @@ export default async function dev(): Promise<void> {
   let work = Promise.resolve();
   vite.watcher.on('all', (_event, file) => {
     const [folder] = relative('.', file).split(sep);
-    const job = folder === 'content' ? buildGame : folder === 'server' ? restart : undefined;
+    // The server also plays by tables and by rules of the client.
+    const isServers = vite.environments.ssr.moduleGraph.getModulesByFile(file) !== undefined;
+    const jobs = [folder === 'content' && buildGame, (folder === 'server' || isServers) && restart];
+    for (const job of jobs) if (job) doOnce(job);
+  });
+  const doOnce = (job: () => Promise<void>) => {
     // Many files may change at once.
-    if (!job || waiting.has(job)) return;
+    if (waiting.has(job)) return;
     waiting.add(job);
     work = work
       .then(() => {
@@ -42,7 +47,7 @@ export default async function dev(): Promise<void> {
       })
       .then(() => vite.ws.send({ type: 'full-reload' }))
       .catch((error) => console.error(error.message));
-  });
+  };
 }
 
 /** Loads all of the server anew, through the bundler. */

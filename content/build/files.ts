@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { threadId } from 'node:worker_threads';
 
 export const root = fileURLToPath(new URL('../../', import.meta.url));
 export const gameDir = join(root, 'build/game');
@@ -12,7 +13,7 @@ let writes = 0;
 /** Never leaves half a file behind, whoever else builds at the same time. */
 export function writeAtomically(file: string, data: string | Uint8Array): void {
   mkdirSync(dirname(file), { recursive: true });
-  const temporary = `${file}.${process.pid}.${writes++}.tmp`;
+  const temporary = `${file}.${process.pid}.${threadId}.${writes++}.tmp`;
   writeFileSync(temporary, data);
   renameSync(temporary, file);
 }

@@ -251,9 +251,9 @@ export function cover({ path, width, height, random }: Canvas): string {
   const singer = artist ? `star_${artist}` : !known && random.chance(0.35) && path;
   const art = singer
     ? `<g transform="translate(14 0)">${portrait(personRandom(singer), 212, 222, personWish(singer))}</g>`
-    : icon(random.pick(genre.motifs), 120, 102, 132);
+    : icon(random.pick(genre.motifs), 120, 92, 128);
   const edge = shade(colors[0], -0.6);
-  const title = text(song, 120, 207, {
+  const title = text(song, 120, 186, {
     size: Math.min(38, 214 / Math.max(song.length * (/\w/.test(song) ? 0.72 : 1.02), 4)),
     stroke: edge,
     strokeWidth: 5,
@@ -265,7 +265,7 @@ export function cover({ path, width, height, random }: Canvas): string {
     `${back.def}<rect width="${SIZE}" height="${SIZE}" fill="${back.fill}"/>`,
     genre.ground(random, colors),
     sticker(art, '#ffffff', SIZE, 4),
-    `${foot.def}<rect y="150" width="${SIZE}" height="90" fill="${foot.fill}"/>`,
+    `${foot.def}<rect y="134" width="${SIZE}" height="106" fill="${foot.fill}"/>`,
     title,
     finish(quality),
     '</g>',

@@ -196,7 +196,7 @@ function people({ match, width, height }: Canvas): string {
     const drawn = [
       performer(second, 'cheer', width * 0.25, high * 0.93, scale * 0.76),
       performer(third, 'dance', width * 0.74, high * 0.93, scale * 0.72),
-      performer(first, 'sing', width / 2, high * 0.985, scale * 0.94),
+      performer(first, 'sing', width / 2, high * 0.96, scale * 0.94),
     ].join('');
     return `<filter id="dim${state}"><feComponentTransfer><feFuncR type="linear" slope="0.6"/><feFuncG type="linear" slope="0.55"/><feFuncB type="linear" slope="0.72"/></feComponentTransfer></filter><g transform="translate(0 ${state * high})" ${state === 2 ? '' : `filter="url(#dim${state})"`}>${drawn}</g>`;
   });

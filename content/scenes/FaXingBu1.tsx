@@ -76,15 +76,7 @@ const release = (
       <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 60]} />
       <Label name="txt_count" look="white" at={[28, 6, 250, 46]} sample="业务能力：1400" />
       <Image name="image_state" skin="ui/bumen_tips/tu_dian2.png" at={[292, 16, 28, 28]} />
-      <Label
-        name="label_state"
-        look="white"
-        strokeColor="#ffffff"
-        stroke={4}
-        color="#fb91ff"
-        at={[328, 6, 118, 46]}
-        sample="奖励爆棚"
-      />
+      <Label name="label_state" look="white" color="#fb91ff" at={[328, 6, 118, 46]} sample="奖励爆棚" />
       <Image skin="ui/icon/item_19.png" at={[452, 8, 44, 44]} />
       <Label name="label_award" look="white" color="#ffe27a" at={[502, 6, 110, 46]} sample="+1.2万" />
       <Button name="image_tip" skin="help" at={[618, -8, 72, 76]} />

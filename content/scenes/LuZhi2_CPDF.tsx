@@ -3,7 +3,7 @@ import {
   Audience,
   BigNumber,
   Box,
-  CloseButton,
+  CloseArea,
   CloseHint,
   Image,
   Label,
@@ -71,9 +71,7 @@ export default (
         />
       </Box>
     </Box>
-    <Box name="box_top" at={[0, 0, 720, 120]} mouseThrough>
-      <CloseButton at={[632, 20]} />
-    </Box>
+    <CloseArea />
     <CloseHint />
   </Page>
 );

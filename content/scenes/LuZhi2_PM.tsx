@@ -1,7 +1,7 @@
 import {
   type Animation,
   Box,
-  CloseButton,
+  CloseArea,
   CloseHint,
   HeadAndName,
   Image,
@@ -66,9 +66,7 @@ export default (
     <Boss i={2} name="box_other" y={680} />
     <Boss i={1} name="box_own" y={300} />
     <Image name="image_up" skin="ui/paiming/tu_sheng.png" at={[300, 580, 120, 120]} middle />
-    <Box name="box_top" at={[0, 0, 720, 120]} mouseThrough>
-      <CloseButton at={[632, 20]} />
-    </Box>
+    <CloseArea />
     <CloseHint />
   </Page>
 );

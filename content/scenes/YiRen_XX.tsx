@@ -77,7 +77,7 @@ const levelUp = {
 
 const figure = (
   <Box name="box_ava_single" at={[0, 180, 720, 466]}>
-    <Image name="image_ava" at={[242, 140, 236, 320]} />
+    <Image name="image_ava" at={[242, 104, 236, 320]} />
     <Label
       name="txt_add_lv"
       look="white"

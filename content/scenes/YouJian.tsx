@@ -17,6 +17,6 @@ export default (
       <Button name="btn_remove" label="一键删除" skin="secondary" />
       <Button name="btn_receive" label="一键领取" skin="green" />
     </Row>
-    <CloseHint name="txt_hint" />
+    <CloseHint name="txt_hint" y={1056} />
   </Popup>
 );

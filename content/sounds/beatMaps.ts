@@ -37,7 +37,7 @@ const BEGIN = [2150, 3600] as const;
 const END = [54_050, 59_300] as const;
 /** How long a note can be seen before its time, and after. */
 const AHEAD = 2000;
-const BEHIND = 300;
+const BEHIND = 1300;
 
 interface Onset {
   at: number;

@@ -40,15 +40,18 @@ const vowels = [
   [300, 2300],
 ] as const;
 
+/** The five tones that every key of the songs has, from below. */
+const tones = [55, 57, 60, 62, 64, 67, 69, 72, 74, 76, 79];
+
 /** What artists and tutors sing when they pose: a few notes, ever the same for one file. */
 const sing: Make = (random) => {
-  const base = random.int(57, 70);
-  const scale = [0, 2, 4, 7, 9, 12];
+  const lowest = random.int(0, 5);
+  const sung = () => tones[lowest + random.int(0, 5)];
   const count = random.int(3, 5);
   const track = new Track(count * 0.24 + 0.7);
-  let last = base + random.pick(scale);
+  let last = sung();
   for (let i = 0; i < count; i++) {
-    const next = base + random.pick(scale);
+    const next = sung();
     track.add(i * 0.24, i === count - 1 ? 0.6 : 0.23, voice(last, next, random.pick(vowels), 0.8));
     last = next;
   }
@@ -88,15 +91,16 @@ const clap = (air: number, seconds = 0.22): Track =>
 /** The first pattern that matches the file's name makes the sound. */
 export const effects: [RegExp, Make][] = [
   // These sound over a song of any key: drums and air fit to all of them.
-  [/Record_perfact_0(\d)/, (_, m) => clap(m[1] === '1' ? 0.75 : 0.9).quiet(0.6)],
-  [/Record_good$/, () => clap(0.5, 0.16).quiet(0.45)],
+  [/Record_perfact_0(\d)/, (_, m) => clap(m[1] === '1' ? 0.75 : 0.9).quiet(0.8)],
+  [/Record_good$/, () => clap(0.5, 0.16).quiet(0.7)],
   [
     /Record_miss$/,
     () =>
       new Track(0.2)
-        .add(0, 0.18, kick(0.8))
-        .add(0, 0.08, noise(0.3, 0.02, 0.2))
-        .quiet(0.4),
+        .add(0, 0.18, kick(0.5))
+        .add(0, 0.1, noise(0.8, 0.03, 0.5))
+        .add(0.07, 0.1, noise(0.6, 0.03, 0.3))
+        .quiet(0.7),
   ],
   [/(?:yellow|Violet)_Continued/, () => shake(8, 0.5, 1, true).quiet(0.16)],
   [
@@ -112,7 +116,7 @@ export const effects: [RegExp, Make][] = [
       shake(5, 0.3, 0.6)
         .add(0.2, 0.1, noise(0.9, 0.03, 0.8))
         .add(0.2, 0.1, kick(0.5))
-        .quiet(0.65),
+        .quiet(0.8),
   ],
   [
     /ui_select_0(\d)/,
@@ -148,26 +152,20 @@ export const effects: [RegExp, Make][] = [
         .echo(0.1, 0.35),
   ],
   [/drum_Continued_0(\d)/, (_, m) => strike(60 + drums[+m[1] - 1], 0.4)],
-  [
-    /perf[ae]ct|prefect|right|answer_01|djzy_play/,
-    (random) =>
-      chord(
-        [76, 80, 83, 88].map((n) => n + random.int(0, 1)),
-        0.6,
-        0.2,
-      ),
-  ],
-  [/good|Touch|Connect/, () => chime([79, 83], 0.05, 0.12, 0.35)],
+  [/perf[ae]ct|prefect|right|answer_01|djzy_play/, () => chord([76, 79, 84, 88], 0.6, 0.2).quiet(0.45)],
+  [/good|Touch|Connect/, () => chime([79, 86], 0.05, 0.12, 0.35).quiet(0.45)],
   [
     /miss|error|fail|Unsalable|answer_02|disappear/,
     () =>
       new Track(0.45)
         .add(0, 0.2, slide(reed, 60, 57, 0.4, 0.15))
-        .add(0.17, 0.27, slide(reed, 56, 50, 0.4, 0.15)),
+        .add(0.17, 0.27, slide(reed, 56, 50, 0.4, 0.15))
+        .quiet(0.45),
   ],
   [/Cheer/, cheer],
+  [/musical/, () => chime([67, 72, 76, 79, 84, 88], 0.075, 0.2, 0.7).quiet(0.35)],
   [
-    /victory|Luck|Recharge|Synthesis|experience|musical|ability|attribute/,
+    /victory|Luck|Recharge|Synthesis|experience|ability|attribute/,
     () => chime([67, 72, 76, 79, 84, 88], 0.075, 0.2, 0.7),
   ],
   [

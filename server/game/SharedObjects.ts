@@ -8,6 +8,8 @@ import { SyncEvent } from '../../src/objects/sync/SyncEvent';
 /** Objects of which clients hold a copy: whoever writes to one need not think of sending it. */
 export class SharedObjects {
   private readonly objects: BinLogObject[] = [];
+  /** What `save` made, as long as nothing has changed since. */
+  private saved = '';
 
   add<T extends BinLogObject>(guid: string, object: T): T {
     object.guid = guid;
@@ -29,9 +31,11 @@ export class SharedObjects {
     return packet(SyncEvent.OBJ_OPT_DELETE, objects);
   }
 
-  /** All that the objects hold, as a text. */
-  save(): string {
-    return Buffer.from(SharedObjects.whole(this)).toString('base64');
+  /** All that the objects hold, as a text. Without a client their changes are taken, so that the next time is quick. */
+  save(hasClient = true): string {
+    if (!hasClient) this.takeChanges();
+    if (hasClient || !this.saved) this.saved = Buffer.from(SharedObjects.whole(this)).toString('base64');
+    return this.saved;
   }
 
   /** Takes back what `save` made. Objects of a kind that is not kept any more are passed over. */
@@ -49,6 +53,7 @@ export class SharedObjects {
   takeChanges(): Uint8Array | undefined {
     const changed = this.objects.filter((object) => object.changeLog!.size > 0);
     if (!changed.length) return undefined;
+    this.saved = '';
     const update = packet(SyncEvent.OBJ_OPT_BINLOG, changed);
     for (const object of changed) object.changeLog!.clear();
     return update;

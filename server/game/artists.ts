@@ -10,6 +10,7 @@ import { CEREMONY } from '../../src/features/stocks/listing/Certification';
 import { genreBonus } from '../../src/features/tutors/growth';
 import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
+import { piecesBonus } from '../../src/profile/album/photos';
 import type { Row } from '../../src/templates/rows';
 import { wornBonuses } from './equipment';
 import { countOf, give } from './goods';
@@ -17,6 +18,10 @@ import type { Player } from './Player';
 import { TemplateStore } from './tables';
 
 const ATTRIBUTES = 5;
+/** A kind of bonus beside those of single attributes. */
+const ALL_ATTRIBUTES = 5;
+/** Bits that each photo has for its pieces. */
+const PIECES = 10;
 const { MAX_STAR_INI, STAR_INT_STAR_ATTR } = StarRosterData;
 
 /** Works out the attributes and the force of an artist, after something about him has changed. */
@@ -45,7 +50,8 @@ export function updateArtist(player: Player, id: number): void {
   const lessons = pointsOf(skillLevel);
   const planes = totalBonus(hangarOf(player.planes));
   const pride = data.GetListedTaskFlag(CEREMONY) ? TemplateStore.getShangshi_configTempById(1)!.attr_add : 0;
-  for (const type of row.attr_type) values[type] += lessons[type] + planes + pride;
+  const fame = fameOf(player);
+  for (const type of row.attr_type) values[type] += lessons[type] + planes + pride + fame[type];
   const wardrobe = bonusOf(outfitsOf(row).filter((outfit) => data.GetStarClotheBit(outfit.id)));
   const guidance = genreBonus(TemplateStore.getDaoshiTempById(stars.GetStarAsstTutor(place)), row);
   for (const type of row.attr_type) {
@@ -59,6 +65,25 @@ export function updateArtist(player: Player, id: number): void {
   values.forEach((value, type) => {
     stars.SetFloat(place * MAX_STAR_INI + STAR_INT_STAR_ATTR + type, value);
   });
+}
+
+/** What the scale of the company, the player's title and his photo album add to each attribute of all artists. */
+function fameOf({ data }: Player): number[] {
+  const album = TemplateStore.data.tb_album_fragment.map((photo) => {
+    const first = ((TemplateStore.getItemTempById(photo.photo)?.pos ?? 1) - 1) * PIECES;
+    const pieces = Array.from({ length: photo.suipian }, (_, i) => i);
+    return [photo, pieces.filter((i) => data.GetPhotosBit(first + i))] as const;
+  });
+  const values = piecesBonus(album);
+  const scale = pairsOf(TemplateStore.getQiyeTempById(data.GetCompanyScale())?.add_show ?? []);
+  const title = pairsOf(TemplateStore.getRole_chenghaoTempById(data.GetTitlesId())?.add_attr ?? []);
+  for (const [type, value] of [...scale, ...title])
+    for (const i of values.keys()) if (type === i || type === ALL_ATTRIBUTES) values[i] += value;
+  return values;
+}
+
+export function updateArtists(player: Player): void {
+  for (const { id } of TemplateStore.data.tb_artist) updateArtist(player, id);
 }
 
 /** What an artist gains by his assistants, by the records that he loves, and by the friends of his group. */

@@ -20,9 +20,9 @@ export function keepCompanies(file: string): () => void {
   function write(): void {
     clearTimeout(waiting);
     waiting = undefined;
-    const text = JSON.stringify({ format: FORMAT, companies: world.save(), guilds: world.saveGuilds() });
-    if (text === written) return;
     try {
+      const text = JSON.stringify({ format: FORMAT, companies: world.save(), guilds: world.saveGuilds() });
+      if (text === written) return;
       mkdirSync(dirname(file), { recursive: true });
       // Whoever ends the server in the middle of this still has the last one.
       writeFileSync(`${file}.new`, text);

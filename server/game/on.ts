@@ -40,5 +40,9 @@ export function handle(line: Line, packet: ByteArray): void {
   } catch (error) {
     console.error(`The message "${name}" failed:`, error);
   }
-  world.update();
+  try {
+    world.update();
+  } catch (error) {
+    console.error(`What the message "${name}" has changed could not be sent:`, error);
+  }
 }

@@ -48,7 +48,7 @@ on('get_rank_info', (player, { typ, start_idx, end_idx }) => {
   const found = rankings.get(typ)?.(player);
   if (!found) return;
   const rank = found.rank
-    .map((entry, i) => ({ ...entry, rank: i + 1 }))
+    .map((entry, i) => ({ rank_type: typ, ...entry, rank: i + 1 }))
     .slice(Math.max(start_idx - 1, 0), end_idx);
   player.send('get_rank_info_result', typ, JSON.stringify({ rank_type: typ, ...found, rank }));
 });

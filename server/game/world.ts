@@ -71,8 +71,15 @@ class World {
   }
 
   save(): SavedCompany[] {
-    return [...this.players].map(([key, { id, sid, name, memory, objects }]) => {
-      return { id, sid, account: key.slice(key.indexOf(' ') + 1), name, memory, objects: objects.save() };
+    return [...this.players].map(([key, { id, sid, name, memory, objects, line }]) => {
+      return {
+        id,
+        sid,
+        account: key.slice(key.indexOf(' ') + 1),
+        name,
+        memory,
+        objects: objects.save(!!line),
+      };
     });
   }
 

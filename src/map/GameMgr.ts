@@ -69,7 +69,7 @@ export class GameMgr extends MapObject {
     this.watches = [
       watchFields(this.player, ['buildLv', 'buildJobStaff'], this, this.updateBuildings),
       watchFields(this.player, ['BuildUseFurnitureId', 'BuildDecorateLv'], this, this.onFurnitureChange),
-      watchFields(this.player, ['TreeExp'], this, this.updateTree),
+      watchFields(this.player, ['TreeExp', 'TreeQuality', 'TreeTime'], this, this.updateTree),
     ];
     app.clientDataRemoteMgr.AddListensSeq(...systemSlots, this, this.updateBuildings);
     app.mapManager.on(CityMap.LOAD_CONF_COMPLETE, this, this.build);

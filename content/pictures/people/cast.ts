@@ -146,6 +146,9 @@ const grown = ['#3a2a3f', '#2b2b45', '#6b4032', '#9a5b34', '#e8e2ee'] as const;
 export function personWish(name: string): Partial<Person> {
   const known = cast[personName(name)];
   if (known) return known;
+  // The player in new clothes: odd numbers are the man's, even ones the woman's.
+  const boss = Number(/^lead_(\d+)$/.exec(name)?.[1]);
+  if (boss) return { ...cast[boss % 2 ? 'lead_1' : 'lead_2'], ...costumes[boss % costumes.length] };
   const worn = dressed.exec(name);
   if (worn) return { ...personWish(worn[1]), ...costumes[Number(worn[2]) - 1] };
   const random = new Random(`wish ${name}`);

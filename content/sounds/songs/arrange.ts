@@ -22,6 +22,8 @@ interface Bar {
   tune: string;
   isFirst: boolean;
   isLast: boolean;
+  /** A chorus that was heard before: now the second voice sings above the tune. */
+  isAgain: boolean;
 }
 
 /**
@@ -32,6 +34,7 @@ export function arrange(song: Song, form: string): Score {
   const { start = 0, beat } = song;
   const bars: Bar[] = [];
   for (const token of form.split(' ')) {
+    const isAgain = token[0] === 'c' && bars.some(({ scene }) => scene === 'chorus');
     const scene = scenes[token[0]];
     const { chords, tune } = sectionOf(song, scene);
     const all = chords.split(' ').map(Number);
@@ -42,10 +45,12 @@ export function arrange(song: Song, form: string): Score {
       bars.push({
         scene,
         at: start + 4 * beat * bars.length,
-        chord: all[first + i],
+        // A song comes home at its end, also one whose chorus leads on and on.
+        chord: scene === 'ending' && all[first] === 5 ? 6 : all[first + i],
         tune: tunes[first + i],
         isFirst: i === 0,
         isLast: i === count - 1,
+        isAgain,
       });
   }
   const notes = [...upbeat(song), ...bars.flatMap((bar) => playBar(song, bar))];
@@ -113,7 +118,9 @@ function playBar(song: Song, bar: Bar): Note[] {
     // A voice below the tune, a third or a fourth away: whichever is in the chord.
     const tones = chord.map((pitch) => pitch % 12);
     const below = [2, 3, 4].find((by) => tones.includes(pitchOf(key, step - by) % 12)) ?? 2;
-    if (length >= 2) play('second', band.lead[0], from, length, pitchOf(key, step - below), level);
+    const [up, louder] = bar.isAgain ? [12, 2] : [0, 1];
+    if (length >= 2)
+      play('second', band.lead[0], from, length, pitchOf(key, step - below) + up, level * louder);
   }
 
   for (const pitch of chord) play('pad', band.pad, 0, PLACES, pitch);
@@ -138,7 +145,8 @@ function playBar(song: Song, bar: Bar): Note[] {
   }
   if (isFirst && isFull) play('drums', 'crash', 0, PLACES, 0, 0.8);
   if (isLast)
-    for (const i of [0, 1, 2, 3]) play('drums', i < 2 ? 'snare' : 'tom', 12 + i, 2, 0, 0.55 + 0.12 * i);
+    for (const i of [0, 1, 2, 3])
+      play('drums', i < 2 && band.drums.snare ? 'snare' : 'tom', 12 + i, 2, 0, 0.55 + 0.12 * i);
   return notes;
 }
 

@@ -25,11 +25,14 @@ const pop: Band = {
   },
 };
 
-/** One song for each genre, in the order of the genres. */
+/**
+ * One song for each genre, in the order of the genres. All are in C, F or G: the game's bells play the five tones that
+ * these have in common.
+ */
 export const genreSongs: readonly Song[] = [
   {
     // Old tales: five tones, plucked silk and a bamboo flute.
-    key: 62,
+    key: 60,
     beat: 465,
     start: 1265,
     verse: {
@@ -55,7 +58,7 @@ export const genreSongs: readonly Song[] = [
   },
   {
     // A guitar by the fire.
-    key: 64,
+    key: 65,
     beat: 632,
     verse: {
       chords: '1 5 6 3 4 1 2 5',
@@ -80,7 +83,7 @@ export const genreSongs: readonly Song[] = [
   },
   {
     // Words over a heavy beat.
-    key: 62,
+    key: 60,
     beat: 732,
     verse: {
       chords: '6 6 4 3 6 6 4 5',
@@ -177,7 +180,7 @@ export const genreSongs: readonly Song[] = [
   },
   {
     // Late at night, with soft keys.
-    key: 63,
+    key: 65,
     beat: 664,
     tones: 4,
     verse: {
@@ -206,7 +209,7 @@ export const genreSongs: readonly Song[] = [
   },
   {
     // The opening of a cartoon: fast, high, and never tired.
-    key: 62,
+    key: 60,
     beat: 425,
     verse: {
       chords: '6 4 5 1 6 4 5 3',
@@ -252,5 +255,5 @@ const festive: Band = {
 
 export const login: Song = { ...theme, key: 60, beat: 520, band: pop };
 /** Heard for hours, below everything else. */
-export const company: Song = { ...theme, key: 57, beat: 610, band: gentle, volume: 0.5 };
-export const ceremony: Song = { ...theme, key: 62, beat: 480, band: festive };
+export const company: Song = { ...theme, key: 60, beat: 610, band: gentle, volume: 0.5 };
+export const ceremony: Song = { ...theme, key: 60, beat: 480, band: festive };

@@ -19,7 +19,7 @@ const week: readonly Pair[] = [
 ];
 /** Days that bring something rare instead. */
 const highlights: Readonly<Record<number, Pair>> = {
-  7: [artistContract, 2],
+  7: [artistContract + 6, 2],
   14: [TICKET, 5],
   21: [tutorContract, 3],
   28: [starStone, 5],

@@ -153,7 +153,7 @@ const currencies = [
     ),
   ),
   // Stand for whole kinds of items, where a list of them is empty.
-  item(5532, '艺人装备', 'wp_headphone', 1, 4, '穿戴后提升艺人属性。', { come: [17, 18, 1], show: 1 }),
+  item(5532, '艺人装备', 'wp_headphone', 1, 4, '穿戴后提升艺人属性。', { come: [19, 18], show: 1 }),
   item(5533, '导师藏品', 'wp_trophy', 1, 4, '导师们珍爱的藏品。', { come: [46, 13, 1], show: 1 }),
 ];
 
@@ -174,7 +174,7 @@ const materials = [
   }),
   item(training + 3, '员工奖章', 'wp_sports-medal', 1, 3, '优秀员工的证明，用于员工升星。', { come: [66] }),
   item(training + 4, '进阶徽章', 'wp_military-medal', 1, 4, '艺人进阶时需要的徽章。', { come: [17, 18] }),
-  item(itemIds.crystal, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [17] }),
+  item(itemIds.crystal, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [18, 19, 29] }),
   item(itemIds.starStone, '升阶星石', 'wp_dizzy', 1, 5, '蕴含星光的石头，用于装备升阶。', { come: [17, 18] }),
   item(training + 6, '水壶', 'wp_droplet', 1, 2, '给企业之森浇浇水吧。', { come: [28] }),
   item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [2, 3], buy_price: [1, 120] }),
@@ -254,7 +254,7 @@ const materials = [
   }),
   ...['SR', 'SSR', 'SP', 'UR'].map((rank, i) =>
     item(175 + i, `${rank}万能合同`, 'wp_scroll', 1, 4 + i, `升星时可以代替任意${rank}艺人的合同。`, {
-      come: [11, 17],
+      come: [11],
     }),
   ),
 ];
@@ -342,7 +342,7 @@ const boxes = [
 
 const people = artists.flatMap(([name, quality], i) => {
   const id = i + 1;
-  const come = [11, 17];
+  const come = [11];
   return [
     item(itemIds.artist + id, name, `star_${id}`, 2, quality, `签约艺人“${name}”。`, { pos: id, come }),
     item(
@@ -414,7 +414,7 @@ const members = staff.map(([name, quality], i) =>
 const gear = equipment.map(({ name, quality }, i) =>
   item(itemIds.equipment + i + 1, name, `zb_${i + 1}`, 11, quality, '穿戴后提升艺人属性。', {
     pos: i + 1,
-    come: [19, 17],
+    come: [19, 18],
   }),
 );
 

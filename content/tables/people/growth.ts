@@ -25,16 +25,17 @@ const skillStories = [
 /** A talent, not a skill: it helps all who stand in the same lineup. */
 export const ALL_TOGETHER = 38;
 
-const skills = rows(16, (id) => {
-  const kind = Math.floor((id - 1) / 4);
+// Rows are found by their place: the talent needs others before it.
+const skills = rows(ALL_TOGETHER - 1, (id) => {
+  const kind = Math.floor((id - 1) / 4) % 4;
   return {
     name: skillNames[kind][(id - 1) % 4],
     icon: `wp_${['glowing-star', 'chart-increasing', 'sparkles', 'up-arrow'][kind]}`,
     quality: 3 + ((id - 1) % 4),
-    skill_type: [1, 7, 9, 12][kind],
+    skill_type: [3, 7, 9, 12][kind],
     add_type: 1,
     skill_add: Array.from({ length: 10 }, (_, level) => 2 + level * 2),
-    extra: Array.from({ length: 10 }, () => 0),
+    extra: kind === 0 ? [1, 2, 3, 4, 5, 6, 7, 8] : Array.from({ length: 10 }, () => 0),
     describe: skillTexts[kind],
     introduce: skillStories[kind],
   };
@@ -56,7 +57,6 @@ export const tb_artist_skill = table(
     },
   ],
   { icon: 'ui/icon/{0}.png' },
-  { sparse: true },
 );
 
 /** How a bonus is spread over the four attributes of an artist. */

@@ -33,7 +33,7 @@ everyDay(({ data }) => {
 });
 
 /** What all players share goes on from week to week. */
-everyDay(() => {
+function openShared(): void {
   const { global } = world;
   for (const activity of [GLOBAL_ACT_GPLQ, GLOBAL_ACT_FSKH]) {
     if (global.GetActOpenTime(activity) > now()) continue;
@@ -41,7 +41,9 @@ everyDay(() => {
     global.SetActOpenTime(activity, midnight() + 7 * DAY);
     global.SetActOpenFlag(activity, true);
   }
-});
+}
+openShared();
+everyDay(openShared);
 
 // The monthly sign-in.
 

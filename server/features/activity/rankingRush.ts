@@ -16,6 +16,8 @@ declare module '../../game/Player' {
   interface Memory {
     /** The last day of the server on which its ranking was seen. */
     rushDay: number;
+    /** What the company had of everything that is ranked when the day began: its rivals are measured by that. */
+    rushStart: Record<number, number>;
   }
 }
 
@@ -71,7 +73,7 @@ function rankingOf(player: Player, type: number): Ranking {
   const rivals = RIVALS.map((rate, i) => ({
     ...robot(type, i),
     body: 1 + ((type + i) % HEADS),
-    val: Math.round(Math.max(val, LEAST) * rate),
+    val: Math.round(Math.max(player.memory.rushStart?.[type] ?? val, LEAST) * rate),
   }));
   return placed(rivals, own);
 }
@@ -97,12 +99,16 @@ everyDay((player) => {
   memory.rushDay = dayOf(player);
   for (let place = 0; place < tb_cb_shop.length; place++) data.SetChongBangShop(place, 0);
   const row = tb_wholenation.find((one) => before !== undefined && lastDayOf(one) === before);
-  if (!row) return;
+  const measure = () => {
+    memory.rushStart = Object.fromEntries(Object.entries(values).map(([type, value]) => [type, value(player)]));
+  };
+  if (!row) return measure();
   const [type] = row.type;
   const { my_rank } = rankingOf(player, type);
   const band = tb_cb_award.find(({ rank: [first, last] }) => first <= my_rank && my_rank <= last);
   const list = (band as unknown as Record<string, number[]> | undefined)?.[`type_${type}`];
   if (list) post(player, '冲榜活动奖励', `您在冲榜活动中排名第${my_rank}，这是您的奖励！`, list);
+  measure();
 });
 
 // What everybody can have.

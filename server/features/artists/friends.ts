@@ -1,5 +1,5 @@
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';
-import { give } from '../../game/goods';
+import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 
@@ -14,5 +14,5 @@ on('star_friend', (player, { star_id, id }) => {
   if (!artist || !step || star_id <= 1 || stars.GetStarId(place) !== star_id) return;
   if (stars.GetStarFriendly(place) < step.opinion || stars.GetStarFriendlyBit(place, id - 1)) return;
   stars.SetBit(place * MAX_STAR_INI + STAR_INT_STAR_FRIENDLY_BIT, id - 1, true);
-  give(player, [artist.contract, step.reward_hetong, ...(step[`reward_${artist.quality}`] ?? [])]);
+  reward(player, [artist.contract, step.reward_hetong, ...(step[`reward_${artist.quality}`] ?? [])]);
 });

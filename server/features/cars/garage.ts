@@ -46,7 +46,18 @@ function park(player: Player, slot: number, id: number): void {
   measure(player, slot);
 }
 
-export function scrap({ cars }: Player, slot: number): void {
+export function leaveCar({ cars, stars }: Player, artist: number): void {
+  const slot = stars.GetStarMountIndex(artist - 1);
+  if (slot) cars.SetMountUserId(slot, 0);
+  stars.SetStarMountId(artist - 1, 0);
+  stars.SetStarMountIndex(artist - 1, 0);
+}
+
+export function scrap(player: Player, slot: number): void {
+  const { cars } = player;
+  const driver = cars.GetMountUserId(slot);
+  if (driver) leaveCar(player, driver);
+  cars.SetMountFightCount(slot, 0);
   const place = cars.GetMountShowRoomPos(slot);
   if (place) cars.SetShowRoomMountIndex(place, 0);
   cars.SetMountShowRoomPos(slot, 0);

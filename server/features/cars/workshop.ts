@@ -5,7 +5,7 @@ import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { FIRST, measure, PLACES, scrap } from './garage';
+import { FIRST, leaveCar, measure, PLACES, scrap } from './garage';
 
 const DEALER = 2;
 const CAR_ITEM = 28;
@@ -56,13 +56,6 @@ on('mount_user', (player, { index, user_id }) => {
   stars.SetStarMountIndex(user_id - 1, index);
 });
 
-function leaveCar({ cars, stars }: Player, artist: number): void {
-  const slot = stars.GetStarMountIndex(artist - 1);
-  if (slot) cars.SetMountUserId(slot, 0);
-  stars.SetStarMountId(artist - 1, 0);
-  stars.SetStarMountIndex(artist - 1, 0);
-}
-
 on('mount_compound', (player, { mount_id, count }) => {
   const row = TemplateStore.getCarTempById(mount_id);
   if (row?.synthesis !== 1 || count < 1 || !hasRoom(player, count)) return;
@@ -94,8 +87,6 @@ on('mount_shop', (player, { type, mount_id: place, count }) => {
 on('mount_recycle', (player, { index }) => {
   const { cars } = player;
   if (!carAt(player, index)) return;
-  const driver = cars.GetMountUserId(index);
-  if (driver) leaveCar(player, driver);
   let spent = 100;
   for (let level = 1; level < cars.GetMountLv(index); level++)
     spent += TemplateStore.getCar_lvTempById(level)?.car_cost[1] ?? 0;

@@ -88,8 +88,12 @@ on('c_end', (player, { pop }) => {
   player.tell(OprateCode.OPRATE_AOS, OprateCode.OPRATE_AOS_C_END, JSON.stringify({ pop, award }));
 });
 
+/** The server may have started anew since the players' day began. */
+const announce = () => world.global.SetCZhuTiId(theme());
+announce();
+
 everyDay(({ data }) => {
-  world.global.SetCZhuTiId(theme());
+  announce();
   data.SetCState(State.NEW);
   data.SetCBuffId(0);
   data.SetTodayCWeiScore(0);

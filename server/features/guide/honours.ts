@@ -1,11 +1,14 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { timesDone } from '../../game/deeds';
+import { piecesOf } from '../../game/equipment';
+import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { ownsSong } from '../recording/ownSongs';
 import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 /** What `achievement_award` claims. */
@@ -38,13 +41,17 @@ const categories: Readonly<Record<number, Count>> = {
   1: ({ data }) => data.GetJieQu(),
   2: artists,
   3: ({ data }) => data.GetTotalRecord(),
+  6: ({ stores }) => stores.GetStorePveId(),
   8: sumOfArtists(({ stars }, place) => stars.GetStarLv(place)),
   9: sumOfArtists(({ stars }, place) => stars.GetStarStars(place)),
+  10: (player) => piecesOf(player).reduce((sum, { level }) => sum + level, 0),
+  11: (player) => piecesOf(player).reduce((sum, { grade }) => sum + grade, 0),
   12: sumOfTutors(() => 1),
   13: sumOfTutors(({ tutors }, place) => tutors.GetTutorLv(place)),
   14: sumOfTutors(({ tutors }, place) => tutors.GetTutorStudyLevel(place)),
   15: (player) => collectionsOf(player).reduce((sum, { lv }) => sum + lv, 0),
   16: (player) => collectionsOf(player).reduce((sum, { stage }) => sum + stage, 0),
+  17: (player) => TemplateStore.data.tb_changpian.filter(({ id }) => ownsSong(player, id)).length,
   18: department(1),
   19: department(3),
   20: department(4),
@@ -52,10 +59,17 @@ const categories: Readonly<Record<number, Count>> = {
   22: ({ staff }) => TemplateStore.data.tb_staff.filter(({ id }) => staff.GetStaffId(id - 1) > 0).length,
   23: (player) => timesDone(player, 'performing'),
   24: (player) => timesDone(player, 'covering'),
+  25: (player) => timesDone(player, 'travelling'),
+  26: (player) => timesDone(player, 'challenging'),
+  27: (player) => timesDone(player, 'contending'),
+  28: (player) => timesDone(player, 'festival'),
+  30: ({ data }) => Math.max(data.GetAosId() - 1, 0),
   32: (player) => timesDone(player, 'touring'),
   34: ({ data }) => data.GetSwbTotalCount(),
 };
 const totals: Readonly<Record<number, Count>> = {
+  4: ({ music }) =>
+    Math.max(0, ...TemplateStore.data.tb_changpian.map(({ id }) => music.GetMusicTotalSale(id - 1))),
   5: ({ data }) => data.GetTotalSale(),
   7: ({ data }) => data.GetForce(),
 };
@@ -66,12 +80,15 @@ const honours: Readonly<Record<number, Count>> = {
   2: artists,
   3: ({ data }) => data.GetTotalSale(),
   4: ({ data }) => data.GetAppraisalFirstCount(),
+  5: ({ stores }) => stores.GetStorePveId(),
 };
 
 found(({ data }, isGrown) => {
-  data.SetAchievementVal(0, isGrown ? 40 : 1);
+  data.SetAchievementVal(0, isGrown ? 39 : 0);
   data.SetAchievementExp(isGrown ? 260 : 0);
 });
+
+everyDay(({ data }) => data.SetAchievementVal(0, data.GetAchievementVal(0) + 1));
 
 follow((player) => {
   const { data } = player;

@@ -4,6 +4,7 @@ import { world } from '../../game/world';
 
 /** The client adds this to the port that it is told. */
 const PORT_OFFSET = 10_000;
+const LONGEST_ACCOUNT = 100;
 
 const welcome = {
   title: '欢迎来到音乐公司',
@@ -58,7 +59,9 @@ post('get_server_info', ({ open_id = '' }) => {
 
 post('get_session_key', ({ open_id, sid }, { port }) => {
   const server = servers.find((one) => one.sid === Number(sid));
-  if (!open_id || !server) return { success: false, status: 1, msg: '服务器不存在' };
+  if (!server) return { success: false, status: 1, msg: '服务器不存在' };
+  // A grown company bears the name of its account.
+  if (!open_id || open_id.length > LONGEST_ACCOUNT) return { success: false, status: 1, msg: '账号不存在' };
   return {
     success: true,
     host: 'ws://127.0.0.1',

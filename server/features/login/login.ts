@@ -7,6 +7,8 @@ import { SharedObjects } from '../../game/SharedObjects';
 import { world } from '../../game/world';
 
 const LONGEST_NAME = 30;
+/** Of a picture's address: others are told of it in texts that have an end. */
+const LONGEST_ADDRESS = 300;
 
 onLine('get_session', (line, { sessionkey, sign }) => {
   const session = findSession(sessionkey, sign);
@@ -42,8 +44,8 @@ onLine('create_char', (line, { name, head, rahmen, sex }) => {
   } else if (world.hasName(session.sid, name)) tell(line, OprateCode.OPRATE_LOGIN_NAME_EXIST);
   else {
     const { data } = world.found(session, name);
-    data.SetHead(head);
-    data.SetRahmen(rahmen);
+    data.SetHead(head.slice(0, LONGEST_ADDRESS));
+    data.SetRahmen(rahmen.slice(0, LONGEST_ADDRESS));
     data.SetSex(sex);
     enter(line);
   }

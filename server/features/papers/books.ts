@@ -1,3 +1,4 @@
+import { Rank } from '../../../src/features/competitions/award/contest';
 import { MusicData } from '../../../src/objects/company/MusicData';
 import { follow } from '../../game/follow';
 import type { Player } from '../../game/Player';
@@ -48,4 +49,21 @@ export function reportRecord(player: Player, name: string, sale: number, grade: 
   for (const book of player.memory.books ?? [])
     if (sale > (book.record?.sale ?? 0)) book.record = { name, sale };
   if (grade >= MusicData.SALES_TYPE_DAMAI) approachTarget(player, Goal.GOOD_RECORD);
+}
+
+/** The ranks that the papers tell of, by how far a company has come in the award show. */
+const ranks: Readonly<Record<number, number>> = {
+  [Rank.RANK_1]: 1,
+  [Rank.RANK_2]: 2,
+  [Rank.RANK_3]: 3,
+  [Rank.RANK_4]: 4,
+  [Rank.RANK_8]: 7,
+  [Rank.RANK_16]: 15,
+};
+
+/** The papers tell of a place in the award show, and a good one may be what the company wants to reach. */
+export function reportAward(player: Player, round: number): void {
+  player.data.SetTodayRank(ranks[round] ?? 0);
+  if (round >= Rank.RANK_8) approachTarget(player, Goal.TOP_EIGHT);
+  if (round >= Rank.RANK_4) approachTarget(player, Goal.TOP_FOUR);
 }

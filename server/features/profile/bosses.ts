@@ -3,6 +3,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { bossesOf } from '../../../src/profile/office/bosses';
 import { type Fighter, fight } from '../../game/fight';
+import { give } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { fightersOf } from '../competitions/contenders';
@@ -24,7 +25,8 @@ function lineupOf(player: Player, chosen: readonly number[]): Fighter[] {
 /** Fights with one of the bosses before the next scale, counted from 0. An artist who has won is spent. */
 export function fightBoss(player: Player, index: number, chosen: readonly number[]): void {
   const { data } = player;
-  const bosses = bossesOf(TemplateStore.getQiyeTempById(data.GetCompanyScale())!);
+  const row = TemplateStore.getQiyeTempById(data.GetCompanyScale())!;
+  const bosses = bossesOf(row);
   const boss = bosses[index];
   if (!boss || chosen.length > LINEUP || data.GetPlayerBit(FIRST_BOSS + index)) return;
   const lineup = lineupOf(player, chosen);
@@ -40,7 +42,11 @@ export function fightBoss(player: Player, index: number, chosen: readonly number
     data.SetPlayerBit(FIRST_BOSS + index, true);
     if (chosen.length > 0)
       data.SetCompanyScaleStar(JSON.stringify([...used(player), ...lineup.map(({ id }) => id)]));
-    if (bosses.every((_, i) => data.GetPlayerBit(FIRST_BOSS + i))) data.SetPlayerBit(WON, true);
+    if (bosses.every((_, i) => data.GetPlayerBit(FIRST_BOSS + i))) {
+      data.SetPlayerBit(WON, true);
+      give(player, row.award_erye);
+      record.award = row.award_erye;
+    }
   }
   player.tell(
     OprateCode.OPRATE_COMPANY_SCALE,

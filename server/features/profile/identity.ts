@@ -1,6 +1,7 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SocialData } from '../../../src/objects/player/SocialData';
+import { updateArtists } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
 import { pay } from '../../game/goods';
@@ -72,14 +73,14 @@ function ownsHead({ data, stars }: Player, type: number, target: number): boolea
   return type === Head.PLAIN || (type === Head.SCALE && data.GetCompanyScale() >= target);
 }
 
-on('titles_opt', ({ data }, { type, id }) => {
-  if (type === TAKE_OFF) {
-    if (data.GetTitlesId() === id) data.SetTitlesId(0);
-    return;
-  }
+on('titles_opt', (player, { type, id }) => {
+  const { data } = player;
   const row = TemplateStore.getRole_chenghaoTempById(id);
   const hasEnded = row?.time_type === 1 && data.GetTitlesTime(id - 1) < now();
-  if (row && data.GetTitlesBit(id - 1) && !hasEnded) data.SetTitlesId(id);
+  if (type === TAKE_OFF) {
+    if (data.GetTitlesId() === id) data.SetTitlesId(0);
+  } else if (row && data.GetTitlesBit(id - 1) && !hasEnded) data.SetTitlesId(id);
+  updateArtists(player);
 });
 
 /** What others learn of a player, by what they ask for. */

@@ -1,5 +1,7 @@
+import { abilityOf } from '../../../src/features/staff/worth';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { updateArtists } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
 import { give, pay, reward } from '../../game/goods';
@@ -7,6 +9,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
+import { workerOf } from '../staff/staff';
 import { valueScale } from '../stocks/value';
 import { fightBoss } from './bosses';
 
@@ -18,6 +21,8 @@ const {
 } = PlayerData;
 const CONTEST = 1;
 const BOSSES = 2;
+/** The kind of bonus that is an income. */
+const INCOME = 6;
 
 const scaleOf = ({ data }: Player) => TemplateStore.getQiyeTempById(data.GetCompanyScale());
 
@@ -47,20 +52,27 @@ function isReady({ data }: Player): boolean {
 }
 
 /** The five best values of the company in the order of the contest, each with whom it belongs to. */
-function bestOf({ stars, staff, data }: Player): [id: number, value: number][] {
+function bestOf(player: Player): [id: number, value: number][] {
+  const { stars, tutors, music, data } = player;
   const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
+  const song = data.GetMaxMusicSaleId();
   const best = (values: [number, number][]) =>
     values.reduce((a, b) => (b[1] > a[1] ? b : a), [0, 0] as [number, number]);
   return [
     best(artists.map(({ id }) => [id, stars.GetStarForce(id - 1)])),
-    [0, 0],
     best(
-      TemplateStore.data.tb_staff
-        .filter(({ id }) => staff.GetStaffId(id - 1) === id)
-        .map(({ id, ability }) => [id, ability + 10 * staff.GetStaffLevel(id - 1)]),
+      TemplateStore.data.tb_daoshi
+        .filter(({ id }) => tutors.GetTutorId(id - 1) === id)
+        .map(({ id }) => [id, tutors.GetTutorForce(id - 1)]),
+    ),
+    best(
+      TemplateStore.data.tb_staff.flatMap(({ id }) => {
+        const worker = workerOf(player, id);
+        return worker ? [[id, abilityOf(worker)]] : [];
+      }),
     ),
     best(artists.map(({ id }) => [id, stars.GetStarTotalFans(id - 1)])),
-    [0, data.GetHistoryMaxSale()],
+    [0, song ? music.GetMusicTotalSale(song - 1) : 0],
   ];
 }
 
@@ -81,9 +93,18 @@ function contest(player: Player): void {
   );
 }
 
+/** Banknotes that the scale itself earns in a minute. */
+function incomeOf(player: Player): number {
+  const bonuses = scaleOf(player)?.add_show ?? [];
+  return bonuses.reduce((sum, value, i) => sum + (i % 2 && bonuses[i - 1] === INCOME ? value : 0), 0);
+}
+
 function rise(player: Player): void {
   const { data } = player;
+  const before = incomeOf(player);
   data.SetCompanyScale(data.GetCompanyScale() + 1);
+  data.SetBanknoteBenefit(data.GetBanknoteBenefit() + incomeOf(player) - before);
+  updateArtists(player);
   for (const bit of [WON, FIRST_BOSS, SECOND_BOSS]) data.SetPlayerBit(bit, false);
   data.SetCompanyScaleStar('');
   data.SetCompanyScaleTutor('');

@@ -70,6 +70,7 @@ export function select(player: Player, choice: Choice, type: number): void {
   data.SetRecordType(type);
   data.SetRecordingMusicId(choice.id);
   data.SetRecordInfo(JSON.stringify(choice));
+  data.SetRecordTutorSkill('');
   data.SetRecordMusicState(PlayerData.MUSIC_STATE_SELECT_STAR);
 }
 

@@ -91,10 +91,10 @@ on('record_select_star', (player, { pos_info, skip, lease }) => {
   const guest = lease > 0 ? borrow(player, lease - 1, song.attr_rent, force) : noGuest;
   if (!guest) return;
 
-  const score = Math.round(force) + studioScore(player) + guest.lease_score;
+  const score = Math.round(force) + studioScore(player);
   data.SetRecordStarInfo(JSON.stringify(artists));
   data.SetRecordTutorInfo('[]');
-  data.SetRecordTutorSkill(JSON.stringify(song.is_boom ? [] : offerSkills(player)));
+  data.SetRecordTutorSkill(data.GetRecordTutorSkill() || JSON.stringify(song.is_boom ? [] : offerSkills(player)));
   data.SetRecordResultInfo('');
   tell(player, {
     ...choice,

@@ -117,7 +117,8 @@ function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
   const { first_sale, first_base_sale, posInfo, cpTemp } = recording;
   const artists = posInfo.filter((id) => id > 1 && stars.GetStarId(id - 1) === id);
   const { copies, turnout } = clubAdd(player, artists);
-  const rest = Math.round(first_base_sale * (1 / FIRST_DAY - 1) * (1 + turnout / 100)) + copies;
+  const [, byScale = 0] = TemplateStore.getQiyeTempById(data.GetCompanyScale())?.add_describe ?? [];
+  const rest = Math.round(first_base_sale * (1 / FIRST_DAY - 1) * (1 + (turnout + byScale) / 100)) + copies;
   const build_sale = Math.round((rest * VENUE_ADD[venue.id - 1]) / 100);
   const total_sale = first_sale + rest + build_sale;
   const state = Math.max(recording.state, gradeOfSale(player, recording, total_sale));

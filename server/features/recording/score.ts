@@ -102,7 +102,7 @@ export function judge(player: Player, opt_data: string): Told {
   const show_liandian = recording.is_boom
     ? 0
     : Math.min(sum(play.liandian), LUCKY_ROUNDS * LUCKY_HITS * luckAddScore);
-  const calc_score = Math.round(sum(show_stages) + show_lianxian + show_liandian);
+  const calc_score = Math.round(sum(show_stages) + show_lianxian + show_liandian + recording.leaseScore);
   const tutor_score = skills.length ? Math.round(calc_score * TUTOR_PART) : 0;
 
   const company = companyOf(player);

@@ -5,7 +5,7 @@ import { pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { leave } from './seats';
-import { isDismissed, memberOf, setDismissed, workerOf } from './staff';
+import { isDismissed, join, memberOf, setDismissed, workerOf } from './staff';
 
 on('staff_level', (player, { id }) => {
   const worker = workerOf(player, id);
@@ -44,7 +44,9 @@ on('staff_recover', (player, { id }) => {
   const quality = memberOf(player, id)?.temp?.quality;
   if (!quality || !isDismissed(player, id)) return;
   const price = TemplateStore.getConfigTempById(1)!.yg_fapin_cost[quality - 1];
-  if (pay(player, [itemIds.ITEM_DIAMOND, price])) setDismissed(player, id, false);
+  if (!pay(player, [itemIds.ITEM_DIAMOND, price])) return;
+  setDismissed(player, id, false);
+  join(player, id);
 });
 
 everyDay(({ staff }) => {

@@ -32,10 +32,18 @@ export const setDismissed = ({ staff }: Player, id: number, is: boolean): void =
 export const workerOf = (player: Player, id: number): Worker | undefined =>
   isDismissed(player, id) ? undefined : memberOf(player, id);
 
-export function hire({ staff }: Player, id: number, level = 1, stars = 1): void {
+export function hire(player: Player, id: number, level = 1, stars = 1): void {
+  const { staff } = player;
   staff.SetStaffId(id - 1, id);
   staff.SetStaffLevel(id - 1, level);
   staff.SetStaffStar(id - 1, stars);
+  join(player, id);
+}
+
+/** Whoever comes in the middle of a day works as well as his department is paid today. */
+export function join({ data, staff }: Player, id: number): void {
+  const title = TemplateStore.getStaffTempById(id)?.title ?? [];
+  staff.SetStaffState(id - 1, Math.max(0, ...title.map((type) => data.GetBuildSalaryRate(type - 1))));
 }
 
 keep(ITEM_TYPE_STAFF, {

@@ -6,6 +6,7 @@ import {
 } from '../../../src/features/stocks/listing/Certification';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { updateArtist } from '../../game/artists';
+import { now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { give } from '../../game/goods';
 import { earnMore } from '../../game/income';
@@ -56,13 +57,25 @@ function rivals(): Star[] {
   });
 }
 
+const byFans = (a: Star, b: Star) => b.val - a.val;
+const known = new Map<number, { until: number; stars: Star[] }>();
+
+/** The artists of a server as they were within the last minute: they are looked at after every message. */
+function starsOn(player: Player): Star[] {
+  let last = known.get(player.sid);
+  if (!last || last.until < now()) {
+    const stars = [player, ...world.others(player)].flatMap(starsOf).concat(rivals());
+    last = { until: now() + 60, stars: stars.sort(byFans) };
+    known.set(player.sid, last);
+  }
+  return last.stars;
+}
+
 /** The artists of all companies, those with the most fans first. */
-const famous = (player: Player): Star[] =>
-  [player, ...world.others(player)]
-    .flatMap(starsOf)
-    .concat(rivals())
-    .sort((a, b) => b.val - a.val)
-    .slice(0, SHOWN);
+function famous(player: Player): Star[] {
+  const others = starsOn(player).filter(({ guid }) => guid !== `${player.id}`);
+  return [...starsOf(player), ...others.slice(0, SHOWN)].sort(byFans).slice(0, SHOWN);
+}
 
 const certificationOf = ({ data, music, stars }: Player): Certification =>
   new Certification({

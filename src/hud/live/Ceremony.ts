@@ -21,15 +21,14 @@ export class Ceremony extends HudPart {
     const { singerMgr, guideMgr } = app;
     if (!singerMgr) return;
     const isFree = !guideMgr.guid_id;
-    if (singerMgr.isSingerAwardSend && isFree && app.uiRoot.general.getTopKey() === undefined) {
-      const [, , theme] = singerMgr.getSingerAwardState();
-      if (theme) {
-        singerMgr.isSingerAwardSend = false;
-        app.uiRoot.general.open(PageId.PJ_ENTER_PAGE);
-      }
+    if (singerMgr.isGetAward && singerMgr.getSingerAwardOpen(app.sync.serverTimeBys)) {
+      const [state, , , , index] = singerMgr.getSingerAwardState();
+      if (state === GIVEN) singerMgr.isSingerAwardSend = isFree && !singerMgr.getWatchedPJ(index);
     }
-    if (!singerMgr.isGetAward || !singerMgr.getSingerAwardOpen(app.sync.serverTimeBys)) return;
-    const [state, , , , index] = singerMgr.getSingerAwardState();
-    if (state === GIVEN) singerMgr.isSingerAwardSend = isFree && !singerMgr.getWatchedPJ(index);
+    if (!singerMgr.isSingerAwardSend || !isFree || app.uiRoot.general.getTopKey() !== undefined) return;
+    const [, , theme] = singerMgr.getSingerAwardState();
+    if (!theme) return;
+    singerMgr.isSingerAwardSend = false;
+    app.uiRoot.general.open(PageId.PJ_ENTER_PAGE);
   }
 }

@@ -2,11 +2,13 @@ import { app } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { EngineEvent, timer } from '../../engine';
+import { clock, EngineEvent, timer } from '../../engine';
 import { PageBase } from '../page/PageBase';
 import { abilityText } from './abilityText';
 
 const STEP = 10;
+/** The rest shrinks by a tenth in this time, however many frames are drawn. */
+const TENTH = 10;
 
 /** Counts the ability of the company up to what it has become, and goes. */
 export class AbilityUpPage extends PageBase {
@@ -42,7 +44,7 @@ export class AbilityUpPage extends PageBase {
   }
 
   private count(): void {
-    this.shown += (this.target - this.shown) / 10;
+    this.shown = this.target - (this.target - this.shown) * 0.9 ** (clock.delta / TENTH);
     if (Math.round(this.shown) >= this.target) {
       this.shown = this.target;
       timer.clear(this, this.count);

@@ -11,6 +11,7 @@ import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
+import { reportAward } from '../../papers/books';
 import { ownsSong } from '../../recording/ownSongs';
 import { valueAward } from '../../stocks/value';
 import { chance } from './day';
@@ -108,6 +109,7 @@ on('pingjiang_reward', (player) => {
   if (!own || reward.length === 0) return;
   give(player, reward);
   valueAward(player, own.round);
+  reportAward(player, own.round);
   player.tell(OprateCode.OPRATE_PJ, OprateCode.OPRATE_PJ_AWARD, JSON.stringify({ reward }));
 });
 

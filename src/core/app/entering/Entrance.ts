@@ -47,6 +47,7 @@ const starters: readonly ManagerName[] = [
   'groupMgr',
   'activityMgr',
   'zhengjiaohuiMgr',
+  'pveMgr',
 ];
 
 const NOBODY = -1;
@@ -178,7 +179,7 @@ export class Entrance {
   private arrive(): void {
     const { mainScene } = app;
     // On a slow line the ground of the city comes first.
-    if (mainScene?.isGroundLoading) mainScene.once(MainScene.MAP_LOAD_COMPLETE, loadRest);
+    if (mainScene?.isGroundLoading) mainScene.listenOnce(MainScene.MAP_LOAD_COMPLETE, null, loadRest);
     else loadRest();
     mainScene?.moveToBuilding(FIRST_BUILDING);
     if (this.isRemoteDataInit) repairData();

@@ -1,10 +1,11 @@
-import { loader } from '../../../engine';
+import { loader, sceneMap } from '../../../engine';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { app } from '../../base/app';
 
 const RETRY = '重试';
-/** The pictures of the game's own alerts. */
+/** What the game's own alerts are made of. */
 const ATLAS = `${AssetPath.atlas_ui}tongyong.atlas`;
+const SCENE = 'Tips_1';
 
 const styles = {
   dialog: `max-width: 80vw; box-sizing: border-box; padding: 32px; text-align: center; color: #5b3a1e;
@@ -16,7 +17,8 @@ const styles = {
 /** Tells the player what is wrong; done when he wants to try again. This works before anything has been loaded. */
 export function askRetry(text: string): Promise<void> {
   return new Promise((resolve) => {
-    if (app.uiRoot && loader.getRes(ATLAS)) app.uiRoot.alertOnTop(text, resolve, RETRY, false);
+    if (app.uiRoot && loader.getRes(ATLAS) && sceneMap.get(SCENE))
+      app.uiRoot.alertOnTop(text, resolve, RETRY, false);
     else askPlainly(text, resolve);
   });
 }

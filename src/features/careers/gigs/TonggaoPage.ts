@@ -29,6 +29,14 @@ const GUIDE = 600;
 /** Steps of the guide. */
 const Step = { START: 2, JUDGE: 3, GIG: 7 } as const;
 
+/** Pages that need a judge. */
+const LATER = [
+  PageId.TONGGAO_JUDGES_PAGE,
+  PageId.TONGGAO_SELECT_LINEUP_PAGE,
+  PageId.TONGGAO_JQTG_PAGE,
+  PageId.TONGGAO_RESET_PAGE,
+];
+
 const player = () => app.objectMgr.mainPlayerData;
 
 /** The gigs of a day, and the chests that their score opens. */
@@ -98,7 +106,11 @@ export class TonggaoPage extends PageBase {
     if (isOpen) {
       this.starting.answered();
       this.showTongGao();
-    } else this.updateGridView((config()?.award_show ?? []).flatMap((item) => [item, 0]));
+      return;
+    }
+    // Whatever was begun yesterday is over.
+    for (const page of LATER) app.uiRoot.general.close(page);
+    this.updateGridView((config()?.award_show ?? []).flatMap((item) => [item, 0]));
   }
 
   private showTongGao(): void {

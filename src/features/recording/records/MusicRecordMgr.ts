@@ -192,7 +192,11 @@ export class MusicRecordMgr extends MusicData {
   }
 
   onOptHandler(_opcode: number, record: MessageRecord<'operation_failed'>): void {
-    const { name, list } = new OperationResult(record);
+    const result = new OperationResult(record);
+    const { name } = result;
+    // Most results are about something else, and some are no lists.
+    if (!name?.startsWith('OPRATE_ITEM_MUSIC')) return;
+    const { list } = result;
     if (name === 'OPRATE_ITEM_MUSIC') this.gifts.push(...list);
     else if (!list.length) return;
     else if (name === 'OPRATE_ITEM_MUSIC_TRANSFORM') this.repeated.push(list[0]);

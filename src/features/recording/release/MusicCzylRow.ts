@@ -12,10 +12,10 @@ const AHEAD = '#a47df4';
 export class MusicCzylRow extends ItemViewBase {
   override readonly viewName = 'component.LuZhi2T_CZYLUI';
 
-  override set dataSource({ show, up, progress_2 }: Row<'tb_yyh_lv'>) {
+  override set dataSource({ id, show, up, progress_2 }: Row<'tb_yyh_lv'>) {
     const { view } = this;
     const [ssr, sp] = [up[SSR], up[SP]];
-    const isReached = app.objectMgr.mainPlayerData.GetMusicBoxLevelId() - 1 >= show;
+    const isReached = app.objectMgr.mainPlayerData.GetMusicBoxLevelId() >= id;
     view.label_lv.text = `LV.${show}`;
     view.label_lv.color = isReached ? UIColor.COLOR_DARK_GREEN : AHEAD;
     view.label_count.text = progress_2;

@@ -10,7 +10,7 @@ import { StaffSpineEffect } from '../../staff/widgets/StaffSpineEffect';
 import type { Tutor } from '../../tutors/Tutor';
 import { type Candidate, Kind, texts } from './resetKinds';
 
-const STAFF_FIGURE = { x: -130, y: -345, scale: 1.4 };
+const STAFF_FIGURE = { x: -117, y: -297, scale: 0.9 };
 
 /** The platform for whoever is to begin anew, with what that costs and gives back. */
 export class ResetStage {

@@ -227,9 +227,9 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
       return;
     }
     if (!this.glow) {
-      this.glow = this.rack.view_box.addChild(new EffectSprite(EffectTable.EFFECT_REWARD2)) as EffectSprite;
+      this.glow = this.rack.view_box.addChildAt(new EffectSprite(EffectTable.EFFECT_REWARD2), 0) as EffectSprite;
       this.glow.position.set(-15, 15);
-      this.glow.setScale(0.5);
+      this.glow.scale.set(0.5);
     }
     if (!this.glow.isPlaying) this.glow.play(true);
   }

@@ -239,7 +239,7 @@ export class ComposeHyPage extends PageBase {
       posInfo: info.star_list ?? [],
       reward: all,
       jifen,
-      old_jifen: points,
+      old_jifen: Math.max(player().GetJieQuJiFen() - jifen, 0),
       gener_exp: object.gener_exp ?? 0,
       total_sale: object.total_sale ?? 0,
       state: info.max_state,

@@ -123,7 +123,7 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
 
   private updateCost(): void {
     if (this.candidate === 0) this.interview?.updateCost();
-    else this.recruit?.initUITwo();
+    else this.recruit?.updateCost();
   }
 
   /** Somebody new is wanted: his papers are searched for and shown. */

@@ -102,6 +102,13 @@ export class RecruitView {
     view.btn_zs.label = isPresent ? '赠送' : '开始';
   }
 
+  /** The player's money has changed, and with it what he can do. */
+  updateCost(): void {
+    if (!this.task) return;
+    showPrice(this.view.img_cost_0, this.view.lab_cost_0, this.task.accomplish_cost);
+    this.showButtons(this.task);
+  }
+
   private get value(): number {
     return player().GetStaffRecruitTaskVal();
   }

@@ -17,7 +17,7 @@ import { MORE_CLICK, showTutorSkills } from '../showTutorSkills';
 import { drawLuck, LuckyRound } from './LuckyRound';
 import { LuckyShow } from './LuckyShow';
 import { GOOD, type Judgement, MISS, PERFECT, RingGame } from './RingGame';
-import { RingRoundItem } from './RingRoundItem';
+import { RingRoundItem, verdictAssets, verdictSounds } from './RingRoundItem';
 import { countHits, playScore } from './score';
 import { TimingRing } from './TimingRing';
 
@@ -39,7 +39,7 @@ export class MusicGamePage extends PageBase {
   isSkip = false;
   /** Hits one after another without a miss, from one part of the song to the next. */
   combo = 0;
-  protected override _asset = [`${AssetPath.atlas_ui}luzhi2.atlas`];
+  protected override _asset = [`${AssetPath.atlas_ui}luzhi2.atlas`, ...verdictAssets];
   protected override _isTweenOpen = false;
 
   private stage = 0;
@@ -97,6 +97,7 @@ export class MusicGamePage extends PageBase {
     this.playTime = new PlayTime();
     this.notes = new FlyingNotes(this.view.box_node);
     this.mood = new ConcertMood(this.view);
+    app.soundMgr.prepare([...verdictSounds, SoundMgr.SOUND_20.url]);
     this.scope.add(() => {
       this.playTime.end();
       this.mood.stop();

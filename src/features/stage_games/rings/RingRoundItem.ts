@@ -6,7 +6,7 @@ import { MathUtil } from '../../../core/base/math/MathUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type Box, type Image, timer, tween, type View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { EffectSprite } from '../../../ui/effects/EffectSprite';
+import { EffectSprite, effectAtlas } from '../../../ui/effects/EffectSprite';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { type Judgement, MISS } from './RingGame';
 
@@ -28,6 +28,9 @@ const verdicts: readonly Verdict[] = [
   { words: 2, badge: 2, effect: 'EFFECT_GOOD', at: [-72.5, -73, 2], wordsX: 50.5, sound: 'SOUND_12' },
   { words: 1, badge: 3, effect: 'EFFECT_PERFECT', at: [-219, -147, 2], wordsX: 64, sound: 'SOUND_13' },
 ];
+/** Seen and heard in the moment of a hit. */
+export const verdictAssets = verdicts.map(({ effect }) => effectAtlas(EffectTable[effect]));
+export const verdictSounds = verdicts.map(({ sound }) => SoundMgr[sound].url);
 const WORDS_Y = 151;
 
 const BADGE = `${AssetPath.ui}luzhi2/tu_jieji2_{0}.png`;

@@ -63,7 +63,9 @@ export class ZhengjiaohuiPage extends PageBase {
     scope.tap(view.view_1.btn_get, this.claimPhase, [INFLUENCE]);
     scope.tap(view.view_plot.btn_go, this.strike);
     for (const [goal, task] of goalsOf(view.view_2)) {
-      (goal as AnyView).image_stamp.scaleBoth(0);
+      const { image_stamp } = goal as AnyView;
+      image_stamp.visible = true;
+      image_stamp.scaleBoth(0);
       scope.tap(goal, this.claimGoal, [goal, task]);
     }
     scope.add(() => this.endSlide());

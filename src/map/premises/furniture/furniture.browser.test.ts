@@ -135,7 +135,7 @@ test('furniture is held, carried into the building and set down there', async ()
   });
   game.buildings[0].furnituresDic[1] = 2;
   const { view, ...page } = await game.open(PageId.ZHUANGXIU_FZ, (opened) => opened.setData(1, 0));
-  pass(64);
+  pass(112);
   expect([office.focusRightNow.mock.calls, setSceneScale.mock.calls, app.lockScene]).toEqual([
     [[-30, 100]],
     [[0.7]],

@@ -16,6 +16,6 @@ export const ownArea = (): SingerArea | undefined =>
 
 /** From the smallest companies to the largest. */
 export function areaNames({ compScaleArr }: SingerArea): string {
-  const nameOf = (scale = 0) => TemplateStore.getQiyeTempById(scale)?.name ?? '';
+  const nameOf = (district = 0) => TemplateStore.getJiequTempById(district)?.name ?? '';
   return `${nameOf(compScaleArr[0])} - ${nameOf(compScaleArr.at(-1))}`;
 }

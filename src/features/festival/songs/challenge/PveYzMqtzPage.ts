@@ -159,6 +159,7 @@ export class PveYzMqtzPage extends PageBase {
       [
         Change.LIST,
         () => {
+          for (const row of list.cells) tween.clearAll(row);
           this.showSongs();
           // The next song may stand in another place.
           for (const row of list.cells) row.x = row === rowOf() ? -WIDTH : 0;
