@@ -1,14 +1,4 @@
-import {
-  type Animation,
-  Box,
-  CloseArea,
-  CloseHint,
-  HeadAndName,
-  Image,
-  Label,
-  Page,
-  VipBadge,
-} from '../kit';
+import { type Animation, Box, CloseArea, CloseHint, HeadAndName, Image, Label, Page, VipBadge } from '../kit';
 
 /** The player's card rises past the other one. */
 const overtake: Animation = {

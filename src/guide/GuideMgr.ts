@@ -33,7 +33,7 @@ export class GuideMgr extends MainQuest {
 
   /** The player has entered the game. */
   init(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     app.uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.UIClose);
     this.scope.watch(player, 'YinDaoBit', this.updataYinDaoCallBack);
     this.scope.watch(player, ['ZhuXianId', 'ZhuXianVal'], this.updataQuest);
@@ -52,7 +52,7 @@ export class GuideMgr extends MainQuest {
 
   override isComplete(guide: number): boolean {
     if (!this.is_open || guide <= 0) return true;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (guide === GUID_CREAT && this.isFounded) return true;
     return player.GetYinDaoBit(guide) || (guide === GUID_LUZHI && player.GetTotalRecord() > 0);
   }
@@ -75,7 +75,7 @@ export class GuideMgr extends MainQuest {
   private begin(): void {
     if (!this.is_open || this._is_init || !this.isEntered || !this.isDataThere) return;
     this._is_init = true;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const hasRecord = player.GetTotalRecord() > 0;
     if (!hasRecord && !player.GetPlayerBit(PlayerData.BIT_GUIDE_STAR)) {
       this.startGuide(GUID_CREAT);
@@ -92,7 +92,7 @@ export class GuideMgr extends MainQuest {
 
   private findFirstYinDao(): void {
     freeInput();
-    if (this.is_over && app.objectMgr.mainPlayerData.GetTotalRecord() > 0) return;
+    if (this.is_over && app.player.GetTotalRecord() > 0) return;
     // There is nothing to point at before the main screen is there.
     if (!app.uiRoot.HUD.getPage(PageId.HUD_PAGE)?.view) {
       timer.once(LOOK_EVERY, this, this.findFirstYinDao);
@@ -110,7 +110,7 @@ export class GuideMgr extends MainQuest {
       this.startGuide(id + 1);
     }
     this.is_over = this.isComplete(GUID_LUZHI);
-    if (this.is_over && app.objectMgr.mainPlayerData.GetTotalRecord() > 0) {
+    if (this.is_over && app.player.GetTotalRecord() > 0) {
       app.uiRoot.top.close(PageId.LOCK_MASK);
       this.updataQuest();
     }

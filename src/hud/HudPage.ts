@@ -201,7 +201,7 @@ export class HudPage extends PageBase {
   }
 
   private checkTime(): void {
-    const now = app.sync.serverTimeBys * 1000;
+    const now = app.now * 1000;
     const day = Sync.getDays(now);
     if (day !== this._cur_day) this.refresh('newcomerGift');
     if (day !== this._cur_day || Sync.getMinutes(now) === 0) this.updataAllActivityRed();

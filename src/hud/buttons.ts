@@ -110,7 +110,7 @@ export const buttons = {
   },
   box_thbx({ events }) {
     const chest = app.itemMgr.getThbxItem();
-    if (chest && chest.failTime > app.sync.serverTimeBys)
+    if (chest && chest.failTime > app.now)
       return open(PageId.RECHARGE_THBX_PAGE, (page) => page.setData(chest));
     events.updateThbx();
     app.showTip('宝箱已失效~');

@@ -65,7 +65,7 @@ export class GameMgr extends MapObject {
   /** Shows the company of the player. Only the first call counts, until `dispose`. */
   init(): void {
     if (this.player) return;
-    this.player = app.objectMgr.mainPlayerData;
+    this.player = app.player;
     this.watches = [
       watchFields(this.player, ['buildLv', 'buildJobStaff'], this, this.updateBuildings),
       watchFields(this.player, ['BuildUseFurnitureId', 'BuildDecorateLv'], this, this.onFurnitureChange),

@@ -100,7 +100,9 @@ everyDay((player) => {
   for (let place = 0; place < tb_cb_shop.length; place++) data.SetChongBangShop(place, 0);
   const row = tb_wholenation.find((one) => before !== undefined && lastDayOf(one) === before);
   const measure = () => {
-    memory.rushStart = Object.fromEntries(Object.entries(values).map(([type, value]) => [type, value(player)]));
+    memory.rushStart = Object.fromEntries(
+      Object.entries(values).map(([type, value]) => [type, value(player)]),
+    );
   };
   if (!row) return measure();
   const [type] = row.type;

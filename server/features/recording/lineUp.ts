@@ -94,7 +94,9 @@ on('record_select_star', (player, { pos_info, skip, lease }) => {
   const score = Math.round(force) + studioScore(player);
   data.SetRecordStarInfo(JSON.stringify(artists));
   data.SetRecordTutorInfo('[]');
-  data.SetRecordTutorSkill(data.GetRecordTutorSkill() || JSON.stringify(song.is_boom ? [] : offerSkills(player)));
+  data.SetRecordTutorSkill(
+    data.GetRecordTutorSkill() || JSON.stringify(song.is_boom ? [] : offerSkills(player)),
+  );
   data.SetRecordResultInfo('');
   tell(player, {
     ...choice,

@@ -155,7 +155,7 @@ export class App extends AppBase implements SessionOwner {
 
   /** Lets the player log in anew. Who has been in the game leaves it first: nothing of his may reach the next one. */
   backToLogin(): void {
-    if (app.objectMgr.mainPlayerData) {
+    if (app.player) {
       this.logingOut();
       return;
     }
@@ -208,7 +208,7 @@ export class App extends AppBase implements SessionOwner {
   private onPlatformLogout(answer: string): void {
     if (answer !== '1') return;
     // Both lead to the login of the platform; in the game the player leaves it first.
-    if (shell.os === 'ios' || app.objectMgr.mainPlayerData) this.logingOut();
+    if (shell.os === 'ios' || app.player) this.logingOut();
     else this.accountLogin?.PlatformLogin();
   }
 }

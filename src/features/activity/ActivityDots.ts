@@ -38,7 +38,7 @@ export class ActivityDots extends ActivityData {
 
   /** Whether a main quest is done or current. */
   isActOpen(quest: number): boolean {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     return player.GetZhuXianBit(quest) || player.GetZhuXianId() === quest;
   }
 
@@ -64,7 +64,7 @@ export class ActivityDots extends ActivityData {
   }
   /** Until the player has bought a bargain or looked at them, they are news. */
   checkCZGiftRed(): boolean {
-    return !this.hasSeenBargains && app.objectMgr.mainPlayerData.GetCzxgCount() <= 0;
+    return !this.hasSeenBargains && app.player.GetCzxgCount() <= 0;
   }
   isLookCZGift(): void {
     if (this.hasSeenBargains) return;
@@ -72,16 +72,13 @@ export class ActivityDots extends ActivityData {
     this.event(ActivityDots.ACTIVITY_CZGIFT_CHECK);
   }
   checkFSKH(): boolean {
-    return isAssessing() && app.objectMgr.mainPlayerData.GetTaskFskhCount() > 0;
+    return isAssessing() && app.player.GetTaskFskhCount() > 0;
   }
   /** The presents of the opening days go on. */
   isOpenKFFL(): boolean {
     const { globalObj } = app.globalMgr;
     const { GLOBAL_ACT_SWB } = SharedDefs;
-    return (
-      globalObj.GetActOpenFlag(GLOBAL_ACT_SWB) &&
-      globalObj.GetActOpenTime(GLOBAL_ACT_SWB) >= app.sync.serverTimeBys
-    );
+    return globalObj.GetActOpenFlag(GLOBAL_ACT_SWB) && globalObj.GetActOpenTime(GLOBAL_ACT_SWB) >= app.now;
   }
 
   // Funds.
@@ -182,13 +179,13 @@ export class ActivityDots extends ActivityData {
   }
   /** A song of the album chart is left for today. */
   getZhuanJiDaBangState(): boolean {
-    return isRunning(EventType.ZJDB) && canSing(app.objectMgr.mainPlayerData);
+    return isRunning(EventType.ZJDB) && canSing(app.player);
   }
   getZhuanJiDaBangTask(): boolean {
-    return isRunning(EventType.ZJDB) && hasTaskReward(app.objectMgr.mainPlayerData);
+    return isRunning(EventType.ZJDB) && hasTaskReward(app.player);
   }
   getZjdbTaskCount(type: number): number {
-    return taskCount(app.objectMgr.mainPlayerData, type);
+    return taskCount(app.player, type);
   }
   getMassRankRedPoint(): boolean {
     return isRushDue();

@@ -120,7 +120,7 @@ export class ActivityMgr extends ActivityDots {
     this.untilLook -= elapsed;
     if (this.untilLook > 0 || this.ends.length === 0) return;
     this.untilLook = LOOK_EVERY;
-    if (this.listedOn !== today() || app.sync.serverTimeBys > this.nextEvent) this.updateYYSDData();
+    if (this.listedOn !== today() || app.now > this.nextEvent) this.updateYYSDData();
   }
 
   private onUpdate(flags: number, ints: UpdateMask): void {
@@ -171,7 +171,7 @@ export class ActivityMgr extends ActivityDots {
 
   /** What can be bought once and for all, after the first recharge that the player has chosen. */
   private get lifetimeOffers(): ActivityRow[] {
-    const chosen = app.objectMgr.mainPlayerData.GetFirstRechargeAwardId();
+    const chosen = app.player.GetFirstRechargeAwardId();
     return (TemplateStore.data.tb_zslb ?? []).filter(({ typeid }) => typeid === 0 || typeid === chosen);
   }
 
@@ -216,7 +216,7 @@ export class ActivityMgr extends ActivityDots {
   /** Seconds until the ranking rush of the opening days ends, -1 once it is over. */
   getMassesRankTime(): number {
     this.rushTypes = TemplateStore.getWholenationTempById(serverDay())?.type ?? 0;
-    const rest = openingDay() + RUSH_DAYS * Sync.DAY_SECONDS - app.sync.serverTimeBys;
+    const rest = openingDay() + RUSH_DAYS * Sync.DAY_SECONDS - app.now;
     return rest > 0 ? rest : -1;
   }
   /** In what players are ranked today, 0 for nothing. */
@@ -230,7 +230,7 @@ export class ActivityMgr extends ActivityDots {
 
   /** Seconds until the market can be occupied, 0 once it can. */
   getSczlOpen(): number {
-    return Math.max(openingDay() + WEEK * Sync.DAY_SECONDS - app.sync.serverTimeBys, 0);
+    return Math.max(openingDay() + WEEK * Sync.DAY_SECONDS - app.now, 0);
   }
 
   /** The week of the seven-day goals, and how many weeks there are of them. */
@@ -245,8 +245,8 @@ export class ActivityMgr extends ActivityDots {
 
   /** The day of the monthly sign-in. */
   getcurday(): number {
-    const begin = app.objectMgr.mainPlayerData.GetSignInBeginTm();
-    return Math.floor((app.sync.serverTimeBys - begin) / Sync.DAY_SECONDS) + 1;
+    const begin = app.player.GetSignInBeginTm();
+    return Math.floor((app.now - begin) / Sync.DAY_SECONDS) + 1;
   }
 
   // Gifts.

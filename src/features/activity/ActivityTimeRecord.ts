@@ -14,7 +14,7 @@ export class ActivityTimeRecord {
   ) {}
 
   get isOpen(): boolean {
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     return this.endTime !== 0 && this.startTime <= now && now < this.endTime;
   }
 }

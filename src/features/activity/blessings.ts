@@ -5,7 +5,6 @@ import { sameGuid } from '../../objects/guild/sameGuid';
 // Who can still be asked to bless the music boxes of the company, and whom it can bless in turn.
 
 const NPC = 'npc';
-const player = () => app.objectMgr.mainPlayerData;
 /** Whether the text of a list names somebody. */
 const names = (list: string, guid: string): boolean => {
   const all = readObject(list);
@@ -14,12 +13,12 @@ const names = (list: string, guid: string): boolean => {
 
 /** The built-in friend and the player himself bless nobody. */
 export const isOther = (guid: string): boolean =>
-  guid !== '' && guid !== NPC && !sameGuid(guid, player().getGuid());
+  guid !== '' && guid !== NPC && !sameGuid(guid, app.player.getGuid());
 
 export const isInvited = (guid: string): boolean =>
-  names(player().GetMingQuBoxSendInviteList(), guid) ||
-  (!isOther(guid) && player().GetMingQuBoxSendInviteList() !== '');
-export const isBlessed = (guid: string): boolean => names(player().GetMingQuBoxSendZhuFuList(), guid);
+  names(app.player.GetMingQuBoxSendInviteList(), guid) ||
+  (!isOther(guid) && app.player.GetMingQuBoxSendInviteList() !== '');
+export const isBlessed = (guid: string): boolean => names(app.player.GetMingQuBoxSendZhuFuList(), guid);
 
 const canInvite = (people: readonly { guid: string }[] = []): boolean =>
   people.some(({ guid }) => isOther(guid) && !isInvited(guid));
@@ -37,7 +36,7 @@ export interface Inviter {
 }
 
 export const inviters = (): Inviter[] =>
-  Object.values(readObject(player().GetMingQuBoxGetInviteList()) ?? {}).flatMap((one) => {
+  Object.values(readObject(app.player.GetMingQuBoxGetInviteList()) ?? {}).flatMap((one) => {
     const { guid = '', head = '', name = '', vip = 0, force = 0 } = one ?? {};
     return isOther(`${guid}`)
       ? {

@@ -19,13 +19,13 @@ export class Midnight {
 
 const [current, founding, opening] = [new Midnight(), new Midnight(), new Midnight()];
 
-const now = () => app.sync.serverTimeBys;
+const now = () => app.now;
 const dayOf = (begin: number) => Math.floor((now() - begin) / DAY_SECONDS) + 1;
 
 /** The midnight that began today. */
 export const today = (): number => current.before(now());
 /** The midnight before the company was founded, and the day of the company, from 1. */
-export const foundingDay = (): number => founding.before(app.objectMgr.mainPlayerData.GetRegTime());
+export const foundingDay = (): number => founding.before(app.player.GetRegTime());
 export const companyDay = (): number => dayOf(foundingDay());
 /** The midnight before the server opened, and the day of the server, from 1. */
 export const openingDay = (): number => opening.before(app.globalMgr.globalConfigObj.GetOpenTime());

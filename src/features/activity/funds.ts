@@ -12,12 +12,11 @@ const MARKS = 32;
 const STAR_FUNDS = [1, 2, 3, 4] as const;
 const [GOLD, RED] = [0, 1];
 
-const player = () => app.objectMgr.mainPlayerData;
 const activity = () => app.activityMgr;
 
 /** What the diamond fund pays when the company grows. The first half is free. */
 export function hasDiamondReward(): boolean {
-  const level = player().GetCompanyLv();
+  const level = app.player.GetCompanyLv();
   const isBought = activity().GetActJiJinFlag(FUND_BOUGHT);
   for (const row of TemplateStore.data.tb_jijin ?? []) {
     if (level < row.level) continue;
@@ -38,12 +37,12 @@ export const fundsSold = (): number => app.globalMgr.globalObj.GetJiJinBuyTatalC
 
 /** What the pass brings for points. */
 export function hasPassReward(): boolean {
-  const points = player().GetZhanLingExp();
-  const isBought = player().GetPlayerBit(BIT_IS_BUY_ZHANLING);
+  const points = app.player.GetZhanLingExp();
+  const isBought = app.player.GetPlayerBit(BIT_IS_BUY_ZHANLING);
   for (const { id, fraction } of TemplateStore.data.tb_jj_qypp_reward ?? []) {
     if (points < fraction) continue;
-    if (!player().GetZhanLingBit(id - 1)) return true;
-    if (isBought && !player().GetZhanLingPayBit(id - 1)) return true;
+    if (!app.player.GetZhanLingBit(id - 1)) return true;
+    if (isBought && !app.player.GetZhanLingPayBit(id - 1)) return true;
   }
   return false;
 }
@@ -52,19 +51,19 @@ export function hasPassReward(): boolean {
 
 /** The day of a star fund, counted back from its end. */
 export const fundDay = (kind: number): number =>
-  FUND_DAYS - Math.floor((player().JiJinEndTime(kind) - app.sync.serverTimeBys) / Sync.DAY_SECONDS);
+  FUND_DAYS - Math.floor((app.player.JiJinEndTime(kind) - app.now) / Sync.DAY_SECONDS);
 
 export function hasStarReward(kind: number, variant: number): boolean {
-  const issue = player().JiJinQiShu(kind);
+  const issue = app.player.JiJinQiShu(kind);
   const slot = 2 * (kind - 1) + variant;
-  if (issue === 0 || player().GetJiJinBuyTime(slot) === 0) return false;
-  const order = variant === RED ? player().JiJinOrderIdRed(kind) : player().JiJinOrderIdGold(kind);
+  if (issue === 0 || app.player.GetJiJinBuyTime(slot) === 0) return false;
+  const order = variant === RED ? app.player.JiJinOrderIdRed(kind) : app.player.JiJinOrderIdGold(kind);
   const isOffered = (TemplateStore.data.tb_star_jijin ?? []).some(
     (row) => row.time === issue && row.type === kind && row.star_type === variant + 1 && row.order === order,
   );
   const last = Math.min(fundDay(kind), FUND_DAYS);
   for (let day = 0; isOffered && day < last; day++)
-    if (!player().GetJiJinAwardBit(MARKS * slot + day)) return true;
+    if (!app.player.GetJiJinAwardBit(MARKS * slot + day)) return true;
   return false;
 }
 

@@ -33,14 +33,13 @@ export interface PushGiftEntry {
   readonly flag: boolean;
 }
 
-const player = () => app.objectMgr.mainPlayerData;
 const activity = () => app.activityMgr;
 
 // Gifts of the gift hall, by their rows.
 
 /** A gift of the day that costs nothing. */
 export const hasDailyGift = (rows: readonly ActivityRow[]): boolean => rows.some(isDailyGiftFree);
-const isDailyGiftFree = ({ id, goal }: ActivityRow) => goal <= 0 && player().GetLocalDailyGiftVal(id) === 0;
+const isDailyGiftFree = ({ id, goal }: ActivityRow) => goal <= 0 && app.player.GetLocalDailyGiftVal(id) === 0;
 
 /** A reward for all that the player has paid since the activity began. */
 export const hasTotalReward = (rows: readonly ActivityRow[]): boolean => rows.some(isTotalReached);
@@ -49,10 +48,10 @@ const isTotalReached = ({ bit, goal }: ActivityRow) =>
 
 /** The gift for today's payment has not been looked at today, or can be taken. */
 export function hasRechargeGift(rows: readonly ActivityRow[]): boolean {
-  const [taken, tier] = [player().GetDailyRechargeGift(0), player().GetDailyRechargeGift(1)];
+  const [taken, tier] = [app.player.GetDailyRechargeGift(0), app.player.GetDailyRechargeGift(1)];
   if (taken > 0) return false;
   const seen = app.localStorageMgr.getItem(LocalStorageMgr.GIFT_DAY_RECHARGE_OPEN);
-  return seen !== dateOf(today()) || player().GetTodayRecharge() >= (rows[tier - 1]?.cost ?? Infinity);
+  return seen !== dateOf(today()) || app.player.GetTodayRecharge() >= (rows[tier - 1]?.cost ?? Infinity);
 }
 
 let [dated, date] = [0, ''];
@@ -63,7 +62,7 @@ function dateOf(midnight: number): string {
 
 /** Payments on several days. */
 export const hasConsecutiveReward = (rows: readonly ActivityRow[]): boolean =>
-  !player().GetHdSimpleGiftBase(BASE_GIFT) || rows.some(isSeriesReached);
+  !app.player.GetHdSimpleGiftBase(BASE_GIFT) || rows.some(isSeriesReached);
 const isSeriesReached = ({ bit, goal }: ActivityRow) =>
   !activity().GetActTianTianFlag(bit) && activity().GetActTianTian(bit) >= goal;
 
@@ -71,7 +70,7 @@ const isSeriesReached = ({ bit, goal }: ActivityRow) =>
 export const hasPrivilege = (rows: readonly ActivityRow[]): boolean => rows.some(isPrivilegeLeft);
 const isPrivilegeLeft = ({ id, cost }: ActivityRow) =>
   cost?.[0] === DIAMOND &&
-  player().GetPrivilegeGiftTime(id) === 0 &&
+  app.player.GetPrivilegeGiftTime(id) === 0 &&
   (id !== GIG_PRIVILEGE || isOpen(SystemId.SYS_YRTG));
 
 // Packs of the operators: of the day, the week, the month, and limited ones.
@@ -86,7 +85,7 @@ export function boughtPacks(type: number, bit: number): number {
 /** A pack that costs nothing, or is paid already. */
 export function hasPack({ isOpen: runs, type, temp }: ActivityTimeRecord): boolean {
   if (!runs) return false;
-  const isPaid = type === ACT_TYPE_RI_LI_BAO && activity().GetActRiLiBaoPayTime() > app.sync.serverTimeBys;
+  const isPaid = type === ACT_TYPE_RI_LI_BAO && activity().GetActRiLiBaoPayTime() > app.now;
   for (const { bit, count, goal } of temp)
     if ((isPaid || goal <= 0) && boughtPacks(type, bit) < (count || 1)) return true;
   return false;
@@ -96,13 +95,13 @@ export function hasPack({ isOpen: runs, type, temp }: ActivityTimeRecord): boole
 
 /** Those that still run, the next to end first. */
 export function pushedGifts(): PushGiftEntry[] {
-  const now = app.sync.serverTimeBys;
+  const now = app.now;
   return Array.from({ length: PUSHED_GIFTS }, (_, index) => ({
     index,
-    time: player().GetPushGiftTime(index),
-    id: player().GetPushGiftId(index),
-    val: player().GetPushGiftVal(index),
-    flag: player().GetReadPushGiftBit(index),
+    time: app.player.GetPushGiftTime(index),
+    id: app.player.GetPushGiftId(index),
+    val: app.player.GetPushGiftVal(index),
+    flag: app.player.GetReadPushGiftBit(index),
   }))
     .filter(({ time }) => time >= now)
     .sort((a, b) => a.time - b.time);
@@ -122,18 +121,18 @@ export function hasFirstRecharge(): boolean {
 export const hasTakenFirst = (): boolean =>
   FIRST_RECHARGE_DAYS.some((day) => activity().GetActShouChongFlag(day));
 
-export const hasSilverCard = (): boolean => player().GetPlayerBit(BIT_BUY_YUE_KA1);
-export const hasGoldCard = (): boolean => player().GetPlayerBit(BIT_BUY_YUE_KA2);
+export const hasSilverCard = (): boolean => app.player.GetPlayerBit(BIT_BUY_YUE_KA1);
+export const hasGoldCard = (): boolean => app.player.GetPlayerBit(BIT_BUY_YUE_KA2);
 /** The reward of the day of a monthly card. */
 export const hasCardReward = (): boolean =>
-  (hasSilverCard() && !player().GetPlayerBit(BIT_RECHARGE_YUE_KA1)) ||
-  (hasGoldCard() && !player().GetPlayerBit(BIT_RECHARGE_YUE_KA2));
+  (hasSilverCard() && !app.player.GetPlayerBit(BIT_RECHARGE_YUE_KA1)) ||
+  (hasGoldCard() && !app.player.GetPlayerBit(BIT_RECHARGE_YUE_KA2));
 
 /** The gift of the lowest VIP level that the player has not taken: others have to wait for it. */
 export function hasVipGift(): boolean {
-  const vip = player().GetVip();
+  const vip = app.player.GetVip();
   for (const { vip_level, buy_vip_gift: cost } of TemplateStore.data.tb_vip) {
-    if (vip_level > vip || player().GetVipAwardBit(vip_level - 1)) continue;
+    if (vip_level > vip || app.player.GetVipAwardBit(vip_level - 1)) continue;
     return cost[1] <= 0 || app.itemMgr.getMaterialCount(cost[0]) >= cost[1];
   }
   return false;
@@ -145,6 +144,6 @@ export function hasNewcomerGift(): boolean {
   const row = TemplateStore.getKf_xslbTempById(day + 1);
   if (!row || activity().GetActNewPlayerBit(day)) return false;
   if (row.type === WAITS_FOR_HOUR)
-    return app.sync.serverTimeBys >= foundingDay() + day * Sync.DAY_SECONDS + row.target * 3600;
+    return app.now >= foundingDay() + day * Sync.DAY_SECONDS + row.target * 3600;
   return activity().GetActNewPlayer(day) >= row.target;
 }

@@ -8,26 +8,24 @@ const { BIT_IS_SEE_QIYE_RIBAO, BIT_IS_SEE_QIYE_ZHOUBAO } = PlayerData;
 /** The first paper of a week comes after so many days, by the weekday (from Sunday on) of the company's founding. */
 const firstWeek = [1, 7, 6, 5, 4, 3, 2];
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Seconds from the midnight before the company was founded to the last one. */
-const age = () => Sync.getDayZeroTime(app.sync.serverTimeBys) - Sync.getDayZeroTime(player().GetRegTime());
+const age = () => Sync.getDayZeroTime(app.now) - Sync.getDayZeroTime(app.player.GetRegTime());
 
 /** Whether the player has read today's paper. */
-export const isDayPaperRead = (): boolean => player().GetPlayerBit(BIT_IS_SEE_QIYE_RIBAO);
+export const isDayPaperRead = (): boolean => app.player.GetPlayerBit(BIT_IS_SEE_QIYE_RIBAO);
 
 /** Shows the paper of the day, from the company's second day on, as long as it is new. */
 export function showDayPaper(): void {
-  if (player().GetQiYeRiBao() && age() !== 0 && !isDayPaperRead())
+  if (app.player.GetQiYeRiBao() && age() !== 0 && !isDayPaperRead())
     app.uiRoot.general.open(PageId.NEWSPAPER_DAY);
 }
 
 /** Whether a new paper of the week waits. The first one opens its page for good. */
 export function hasWeekPaper(): boolean {
-  if (!player().GetQiYeZhouBao()) return false;
-  const weekday = Sync.getTimeWeekDay(player().GetRegTime() * 1000);
+  if (!app.player.GetQiYeZhouBao()) return false;
+  const weekday = Sync.getTimeWeekDay(app.player.GetRegTime() * 1000);
   const isDue = age() > Sync.DAY_SECONDS * firstWeek[weekday];
-  if (!isDue || player().GetPlayerBit(BIT_IS_SEE_QIYE_ZHOUBAO)) return false;
+  if (!isDue || app.player.GetPlayerBit(BIT_IS_SEE_QIYE_ZHOUBAO)) return false;
   const data = app.clientDataRemoteMgr;
   if (!data.getCommonBit(ClientData.WEEK_PAPER)) data.setCommonBit(ClientData.WEEK_PAPER, true);
   return true;

@@ -43,12 +43,11 @@ const games: readonly (number | undefined)[] = [
   EventType.YXZX_MF,
 ];
 
-const player = () => app.objectMgr.mainPlayerData;
 const contests = () => TemplateStore.data.tb_kf_wujia ?? [];
 const isBetween = (first: number, day: number, last: number) => first <= day && day <= last;
 
 /** The event of the current game in the game centre, -1 for none. */
-export const gameEvent = (): number => games[player().GetCurGameType()] ?? -1;
+export const gameEvent = (): number => games[app.player.GetCurGameType()] ?? -1;
 
 /** Whether one of the contests of the first days is held today. */
 export function isContestDay(): boolean {
@@ -86,14 +85,14 @@ function calendarEvents(): TimedEventWindow[] {
 }
 
 function specialEvents(): TimedEventWindow[] {
-  const now = app.sync.serverTimeBys;
+  const now = app.now;
   return special
     .map(([type, slot]) => ({
       type,
-      parameter: player().GetBackStageByte(slot),
+      parameter: app.player.GetBackStageByte(slot),
       khd_opentime: 0,
-      start_time: player().GetBackStageStartTime(slot),
-      end_time: player().GetBackStageEndTime(slot),
+      start_time: app.player.GetBackStageStartTime(slot),
+      end_time: app.player.GetBackStageEndTime(slot),
     }))
     .filter(({ start_time, end_time }) => start_time > 0 && start_time < now && now < end_time);
 }
@@ -109,10 +108,10 @@ function gameEvents(): TimedEventWindow[] {
 
 /** The next moment at which a special event begins or ends, in server seconds. */
 export function nextChange(): number {
-  const now = app.sync.serverTimeBys;
+  const now = app.now;
   let next = Number.POSITIVE_INFINITY;
   for (const [, slot] of special) {
-    for (const time of [player().GetBackStageStartTime(slot), player().GetBackStageEndTime(slot)])
+    for (const time of [app.player.GetBackStageStartTime(slot), app.player.GetBackStageEndTime(slot)])
       if (time > now) next = Math.min(next, time);
   }
   return next;
@@ -121,6 +120,6 @@ export function nextChange(): number {
 /** Whether an event can be taken part in now: not in its preview, and not after its end. */
 export function isRunning(type: number): boolean {
   const event = app.activityMgr.getYysdDataByType(type);
-  const now = app.sync.serverTimeBys;
+  const now = app.now;
   return !!event && event.start_time <= now && now < event.end_time;
 }

@@ -82,8 +82,7 @@ export class StarMgr extends StarChances {
     if (!result.is('OPRATE_RECYCLE_STAR_COMPOUND_SUCCESS')) return;
     const [item, isNew] = result.list;
     const artist = TemplateStore.getItemTempById(item)?.pos;
-    if (artist)
-      app.uiRoot.general.open(PageId.SELECT_RESULT_STAR, (page) => page.setData(artist, isNew === 1));
+    if (artist) app.open(PageId.SELECT_RESULT_STAR, artist, isNew === 1);
   }
 }
 

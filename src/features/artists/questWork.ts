@@ -34,7 +34,7 @@ const works: Readonly<Record<number, Work>> = {
   },
 };
 
-const currentQuest = () => TemplateStore.getTaskTempById(app.objectMgr.mainPlayerData.GetZhuXianId());
+const currentQuest = () => TemplateStore.getTaskTempById(app.player.GetZhuXianId());
 
 /** Whether the main quest can be done with an artist, if it is about artists. */
 export function suitsQuest(star: StarData): boolean {
@@ -57,8 +57,7 @@ export function questWork(star: StarData): { tab: number; control: string } | un
   const quest = currentQuest();
   const work = quest && works[quest.type];
   if (!work || app.guideMgr.guid_id !== 0) return undefined;
-  if (app.objectMgr.mainPlayerData.GetZhuXianVal() >= quest.target || !work.suits(star, quest.extra))
-    return undefined;
+  if (app.player.GetZhuXianVal() >= quest.target || !work.suits(star, quest.extra)) return undefined;
   const { tab, control } = work;
   return { tab, control: typeof control === 'string' ? control : control(star) };
 }
@@ -70,7 +69,7 @@ export const hasQuestWork = (): boolean => app.starMgr.starList.some((star) => q
 export function canSignForQuest(): boolean {
   const quest = currentQuest();
   if (quest?.type !== SIGNING || app.guideMgr.guid_id !== 0) return false;
-  return app.objectMgr.mainPlayerData.GetZhuXianVal() < quest.target && !!app.starMgr.allStars()[0]?.qian;
+  return app.player.GetZhuXianVal() < quest.target && !!app.starMgr.allStars()[0]?.qian;
 }
 
 /** Whoever has done what the main quest wants of his artists is shown the way out. */

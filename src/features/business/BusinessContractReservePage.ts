@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { tween } from '../../engine';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -32,7 +31,7 @@ export class BusinessContractReservePage extends PageBase {
   }
 
   private showCount(count: number): void {
-    this.view.txt_count.text = StringUtil.substitute('X{0}', count);
+    this.view.txt_count.text = `X${count}`;
   }
 
   private showGain(): void {

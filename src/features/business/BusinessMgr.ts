@@ -17,7 +17,6 @@ const LOTS = 20;
 /** The policies that make business partners more generous. */
 const POLICY = 7;
 
-const player = () => app.objectMgr.mainPlayerData;
 const config = (): Row<'tb_business_config'> | null => TemplateStore.getBusiness_configTempById(1);
 const numbersTo = (count: number) => Array.from({ length: count }, (_, i) => i);
 
@@ -62,7 +61,7 @@ export class BusinessMgr {
   }
 
   private follow(field: FieldOf<PlayerData>, method: () => void): void {
-    this.ends.push(watchFields(player(), [field], this, method));
+    this.ends.push(watchFields(app.player, [field], this, method));
   }
 
   /** Whether the player has been in the department's window since he came. Any value says that he has. */
@@ -86,25 +85,25 @@ export class BusinessMgr {
   }
 
   updateBrandInfo(): void {
-    this.found = readBrand(player().GetSwbSearchInfo());
+    this.found = readBrand(app.player.GetSwbSearchInfo());
     this.handel.event(BusinessMgr.BUSINESS_CHANGED);
   }
 
   updateBrandList(): void {
     const places = Math.min(config()?.position ?? 0, SLOTS);
-    this.endorsements = numbersTo(places).flatMap((i) => readEndorsement(player().GetSwbList(i), i) ?? []);
+    this.endorsements = numbersTo(places).flatMap((i) => readEndorsement(app.player.GetSwbList(i), i) ?? []);
     this.handel.event(BusinessMgr.BUSINESS_CHANGED);
   }
 
   /** The banknotes for each step of the preparation, and the grade of the department's ability. */
   getBrandCostByScale(): [cost: number, grade: number] {
-    const cost = TemplateStore.getQiye_zongheTempById(player().GetCompanyScale())?.cost_gold ?? 0;
-    return [cost, player().getBumenForceIdx(BM_TYPE_TGB)];
+    const cost = TemplateStore.getQiye_zongheTempById(app.player.GetCompanyScale())?.cost_gold ?? 0;
+    return [cost, app.player.getBumenForceIdx(BM_TYPE_TGB)];
   }
 
   /** What an endorsement brings as soon as it is on the market: [item, count …] */
   getWcReward(quality: number): number[] {
-    return completionReward(quality, player().GetCompanyScale(), app.qiyeMgr.getPolicyAdd(POLICY));
+    return completionReward(quality, app.player.GetCompanyScale(), app.qiyeMgr.getPolicyAdd(POLICY));
   }
 
   // Contracts.
@@ -146,7 +145,7 @@ export class BusinessMgr {
 
   /** How well the company's brands are known. */
   getSwblmpact(): number {
-    return player().GetSwbImpact();
+    return app.player.GetSwbImpact();
   }
 
   isJoinAuction(): boolean {
@@ -177,14 +176,14 @@ export class BusinessMgr {
     const staff = app.staffMgr.getStaffById(staffId);
     if (!staff) return {};
     const ability = app.staffMgr.getStaffAbilityByIndex(staff.index);
-    const extension = player().GetBuildExtendLv(PlayerData.BM_TYPE_TGB - 1);
-    return exchangeFor(ability, player().GetCompanyScale(), extension) ?? {};
+    const extension = app.player.GetBuildExtendLv(PlayerData.BM_TYPE_TGB - 1);
+    return exchangeFor(ability, app.player.GetCompanyScale(), extension) ?? {};
   }
 
   /** How often chips can still be bought in this auction. */
   getExchangeCount(): number {
     const settings = config();
-    return settings ? settings.convert_count - player().GetJettonCount() : 0;
+    return settings ? settings.convert_count - app.player.GetJettonCount() : 0;
   }
 
   // Lots.
@@ -197,14 +196,14 @@ export class BusinessMgr {
   updateGoodsList(): void {
     const opening = ({ id, fix_price }: AuctionGoods) => lotPrice(id, fix_price, PriceKind.OPENING);
     this.lots = numbersTo(LOTS)
-      .flatMap((i) => readLot(player().GetAuctionList(i), i) ?? [])
+      .flatMap((i) => readLot(app.player.GetAuctionList(i), i) ?? [])
       .sort((a, b) => opening(a) - opening(b));
     this.handel.event(BusinessMgr.BUSINESS_CHANGED);
   }
 
   /** A price in chips, by `PriceKind`; `base` is the lot's `fix_price`. */
   getGoodsPriceById(goodsId: number, base: number, kind: number = PriceKind.RAISE): number {
-    const company = TemplateStore.getQiye_auctionTempById(player().GetCompanyScale());
+    const company = TemplateStore.getQiye_auctionTempById(app.player.GetCompanyScale());
     return company ? lotPrice(goodsId, base, kind) : 0;
   }
 
@@ -214,7 +213,7 @@ export class BusinessMgr {
 
   /** What a lot is worth in music coins, 0 for things that nobody sells. */
   getGoodsChangeById(goodsId: number): number {
-    return worthOf(goodsId, player().GetCompanyScale());
+    return worthOf(goodsId, app.player.GetCompanyScale());
   }
 
   // Red dots.
@@ -234,14 +233,14 @@ export class BusinessMgr {
   }
   /** An endorsement has ended. */
   checkBusinessRed(): boolean {
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     return this.endorsements.some(({ end_time }) => end_time < now);
   }
   /** So many endorsements have been completed that a reward waits. */
   checkBusinessNumRed(): boolean {
-    const completed = player().GetSwbSearchCount();
+    const completed = app.player.GetSwbSearchCount();
     return (TemplateStore.data.tb_number_award ?? []).some(
-      ({ need }, i) => completed >= need && !player().GetSwbRewardFlag(i),
+      ({ need }, i) => completed >= need && !app.player.GetSwbRewardFlag(i),
     );
   }
 }

@@ -12,7 +12,6 @@ const PLAYER = 1;
 const REMINDED = [1, 2, 3, 4];
 const places = Array.from({ length: TRIP_PLACES }, (_, i) => i);
 
-const player = () => app.objectMgr.mainPlayerData;
 const titleOf = (level: number): Title | null => TemplateStore.getStar_titleTempById(level);
 
 /** The public relations: titles and prestige of the artists, their trips, and how many fans they can have. */
@@ -77,7 +76,7 @@ export class PubrelMgr {
 
   /** The trips that wait, the current one first. */
   get travelData(): Trip[] {
-    return readTrips(places.map((place) => player().GetTripList(place)));
+    return readTrips(places.map((place) => app.player.GetTripList(place)));
   }
   checktravelInvest_Red(): boolean {
     return this.travelData.length > 0;
@@ -89,7 +88,7 @@ export class PubrelMgr {
     return !!most && this.isOverTravelInvest(most);
   }
   isOverTravelInvest(count = 0): boolean {
-    return places.filter((place) => player().GetTripList(place) !== '').length >= count;
+    return places.filter((place) => app.player.GetTripList(place) !== '').length >= count;
   }
 
   isOpenTravelInvest(): void {
@@ -102,7 +101,7 @@ export class PubrelMgr {
   /** The most fans that an artist can have. */
   fansTopData(artist: number): number {
     const star = app.starMgr.getStarByIndex(artist - 1);
-    return star ? mostFans(TemplateStore.getArtistTempById(artist), player().GetCompanyScale()) : 0;
+    return star ? mostFans(TemplateStore.getArtistTempById(artist), app.player.GetCompanyScale()) : 0;
   }
   /** The artist gains no more fans. */
   isAtFansTop(artist: number): boolean {

@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { showTutorCard } from '../competitions/selector/LineupTutorCell';
 
@@ -22,7 +21,7 @@ export class TutorPickRow extends ItemViewBase {
     const tutor = app.tutorMgr.getTutorById(id);
     view.visible = !!tutor;
     if (!tutor) return;
-    showTutorCard(view, tutor, attribute, StringUtil.substitute('能力：{0}', Math.floor(tutor.force)));
+    showTutorCard(view, tutor, attribute, `能力：${Math.floor(tutor.force)}`);
     view.image_lining.visible = isPlaced || isBarred;
     view.label_black_desc.text = isBarred ? '限制出场' : '已上阵';
     view.image_sel.visible = isSelected;

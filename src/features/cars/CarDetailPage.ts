@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../ui/display/pictures';
@@ -31,15 +30,15 @@ export class CarDetailPage extends PageBase {
     if (!row) return;
     showCar(view, car, true);
     for (const i of PARTS) {
-      const box = view[`box_attr${i as 0}`];
+      const box = view[`box_attr${i}`];
       const type = row.attr[i];
       box.visible = type !== undefined;
       if (!box.visible) continue;
-      view[`image_icon${i as 0}`].skin = getSkinByAttrType(type);
-      view[`label_add${i as 0}`].text = StringUtil.substitute('+{0}', TextHelper.sampleNum(row.attr_var));
+      view[`image_icon${i}`].skin = getSkinByAttrType(type);
+      view[`label_add${i}`].text = `+${TextHelper.sampleNum(row.attr_var)}`;
     }
     for (const part of PARTS) {
-      const { label_name, label_state, box_part } = view[`view_${part as 0}`];
+      const { label_name, label_state, box_part } = view[`view_${part}`];
       const isOpen = row.refit.includes(part);
       label_name.text = app.carMgr.getRefitNameByType(part);
       label_state.text = isOpen ? '可改装' : '不可\n改装';

@@ -149,9 +149,9 @@ export class CarMgr extends MountData {
   /** Tells what the showroom has earned since the player left it. */
   checkCarShowSy(): void {
     const left = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_LEAVE_CARSHOW_TIME);
-    const hours = left ? Math.floor((app.sync.serverTimeBys - left) / HOUR) : 0;
+    const hours = left ? Math.floor((app.now - left) / HOUR) : 0;
     const income = hours * this.getAllRoomXiaoYi();
-    if (income > 0) app.uiRoot.general.open(PageId.CAR_CZSY_PAGE, (page) => page.setData(income));
+    if (income > 0) app.open(PageId.CAR_CZSY_PAGE, income);
   }
 
   /** The player has chosen a car from his list: for the showroom, or for a race. */
@@ -218,7 +218,7 @@ export class CarMgr extends MountData {
     if (!isOpen(SystemId.SYS_CAR_BS) || !grade || !TemplateStore.getRankTempById(grade.id + 1)) return false;
     const hidden = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_RACING_TIPS_TIME);
     return (
-      hidden < Sync.getDayZeroTime(app.sync.serverTimeBys) &&
+      hidden < Sync.getDayZeroTime(app.now) &&
       this.GetMountRank() >= grade.integral &&
       this.cars.filter(({ force }) => force >= grade.nedd_attr).length >= grade.need_car
     );
@@ -262,7 +262,7 @@ export class CarMgr extends MountData {
   }
   /** Seconds until the tree is gone. */
   getPickTime(): number {
-    return hasTree() ? Math.floor(ownTree().end - app.sync.serverTimeBys) : 0;
+    return hasTree() ? Math.floor(ownTree().end - app.now) : 0;
   }
 
   /** Whether somebody else in the guild has a tree to water, or fruit to pick. */
@@ -270,7 +270,7 @@ export class CarMgr extends MountData {
     return memberTrees().some(({ tree }) => !isRipe(tree) && !tree.isWatered);
   }
   isKeyPick(): boolean {
-    const hasPicks = app.objectMgr.mainPlayerData.GetTreeExtract() < (pickLimit() ?? 0);
+    const hasPicks = app.player.GetTreeExtract() < (pickLimit() ?? 0);
     return hasPicks && memberTrees().some(({ tree }) => isRipe(tree) && !tree.isPicked);
   }
   updateTreeRed(): boolean {

@@ -13,14 +13,13 @@ const GOLD_CARD_ADD = 30;
 const SHOW_SLOTS = [0, 1, 2];
 const CHALLENGE_OVER = 4;
 
-const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getConfigTempById(1);
 
 /** What each kind of limit asks of the player before he has another place for a show. */
 export const showLimits: Readonly<Record<number, (value: number) => boolean>> = {
   0: () => true,
-  1: (level) => player().GetVip() >= level,
-  2: (district) => player().GetJieQu() >= district,
+  1: (level) => app.player.GetVip() >= level,
+  2: (district) => app.player.GetJieQu() >= district,
   3: () => app.activityMgr.haveBuyYueKaGold,
 };
 
@@ -82,7 +81,7 @@ export class PvpMgr {
   }
 
   get isSyycHavePos(): boolean {
-    return SHOW_SLOTS.filter((slot) => player().GetMyBusinessInfo(slot)).length < this.syycPosNum;
+    return SHOW_SLOTS.filter((slot) => app.player.GetMyBusinessInfo(slot)).length < this.syycPosNum;
   }
 
   // Red dots.
@@ -90,14 +89,14 @@ export class PvpMgr {
   /** Shows that the player can fight for today, in all and still. */
   get syycChances(): { total: number; left: number } {
     const { business_showtime_num = 0, allstar_draft_challenge_reply: bundle = 0 } = config() ?? {};
-    const total = business_showtime_num + player().GetBusinessFightBuyCount() * bundle;
-    return { total, left: total - player().GetBusinessFightCount() };
+    const total = business_showtime_num + app.player.GetBusinessFightBuyCount() * bundle;
+    return { total, left: total - app.player.GetBusinessFightCount() };
   }
 
   get isSyycGiftDue(): boolean {
     const needed = TemplateStore.getBusiness_fight_configTempById(1)?.times_num ?? 1;
     const { BIT_SYYC_TIMES_REWARD: TAKEN } = PlayerData;
-    return player().GetBusinessFightCount() >= needed && !player().GetPlayerBit(TAKEN);
+    return app.player.GetBusinessFightCount() >= needed && !app.player.GetPlayerBit(TAKEN);
   }
 
   get haveSyycCount(): boolean {
@@ -115,7 +114,9 @@ export class PvpMgr {
     const needed = TemplateStore.getTimes_rewardTempById(1)?.times_num;
     const { BIT_QMXX_TIMES_REWARD: TAKEN } = PlayerData;
     return (
-      needed !== undefined && player().GetDailyDraftFightCount() >= needed && !player().GetPlayerBit(TAKEN)
+      needed !== undefined &&
+      app.player.GetDailyDraftFightCount() >= needed &&
+      !app.player.GetPlayerBit(TAKEN)
     );
   }
 
@@ -123,13 +124,13 @@ export class PvpMgr {
   get draftChances(): number {
     const { allstar_draft_challenge_top: free = 0, allstar_draft_challenge_reply: bundle = 0 } =
       config() ?? {};
-    return player().GetDraftFightBuyCount() * bundle + free - player().GetDraftFightCount();
+    return app.player.GetDraftFightBuyCount() * bundle + free - app.player.GetDraftFightCount();
   }
 
   checkCwtzRed(): boolean {
-    if (!isOpen(SystemId.SYS_CWTZ) || player().GetCState() === CHALLENGE_OVER) return false;
+    if (!isOpen(SystemId.SYS_CWTZ) || app.player.GetCState() === CHALLENGE_OVER) return false;
     const seen = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_CWTZ_TIME);
-    return seen < Sync.getDayZeroTime(app.sync.serverTimeBys);
+    return seen < Sync.getDayZeroTime(app.now);
   }
 
   /** The ladder of the star avenue never calls the player. */
@@ -138,6 +139,6 @@ export class PvpMgr {
   }
 
   checkAvenueRed(): boolean {
-    return this.checkXg101Red() || this.checkCwtzRed() || player().getSczlRed();
+    return this.checkXg101Red() || this.checkCwtzRed() || app.player.getSczlRed();
   }
 }

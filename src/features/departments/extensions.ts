@@ -12,15 +12,13 @@ const FULL = 100;
 /** The main quests that want a department to be extended. */
 export const EXTENSION_QUEST = 38;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The row of a department's extension, or of one before or after it. */
 export const extensionOf = (type: number, ahead = 0): Row<'tb_bumen_build'> | null =>
-  TemplateStore.getBumen_buildTempById(player().GetBuildExtendLv(type - 1) + ahead);
+  TemplateStore.getBumen_buildTempById(app.player.GetBuildExtendLv(type - 1) + ahead);
 
 /** Whether the main quest is about the extension of this department. */
 export function isExtensionWanted(type: number): boolean {
-  const quest = TemplateStore.getTaskTempById(player().GetZhuXianId());
+  const quest = TemplateStore.getTaskTempById(app.player.GetZhuXianId());
   return quest?.type === EXTENSION_QUEST && quest.extra === type;
 }
 
@@ -51,7 +49,7 @@ function amount(type: number, value: number | readonly number[]): string {
 // What a department earns and can do, `more` than now.
 
 export const incomeText = (type: number, more = 0): string =>
-  `效益加成：${TextHelper.sampleNum(60 * (player().GetBuildBenefit(type - 1) + more))}/时`;
+  `效益加成：${TextHelper.sampleNum(60 * (app.player.GetBuildBenefit(type - 1) + more))}/时`;
 
 export const abilityText = (type: number, more = 0): string =>
-  `部门能力：${TextHelper.sampleNum(player().GetBuMenFight(type - 1) + more)}`;
+  `部门能力：${TextHelper.sampleNum(app.player.GetBuMenFight(type - 1) + more)}`;

@@ -3,18 +3,17 @@ import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { hoursDue, shareDue } from './salaries';
 
-const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getStaff_configTempById(1);
 
 /** How able the staff is at a step, in per cent. */
 export const stateRate = (step: number): number => config()?.state_rate[step] ?? 100;
 
 /** The step that a department has now, and whether it has today's salary. */
-export const stepOf = (type: number): number => player().GetBuildSalaryRate(type - 1);
-export const isPaid = (type: number): boolean => player().GetBuildSalaryRateBit(type - 1);
+export const stepOf = (type: number): number => app.player.GetBuildSalaryRate(type - 1);
+export const isPaid = (type: number): boolean => app.player.GetBuildSalaryRateBit(type - 1);
 export const hasStaff = (type: number): boolean => app.staffMgr.getStaffsByPost(type).length > 0;
 
-const hoursLeft = (type: number) => hoursDue(isPaid(type), Sync.getHours(app.sync.serverTimeBys * 1000));
+const hoursLeft = (type: number) => hoursDue(isPaid(type), Sync.getHours(app.now * 1000));
 
 /** What a department gets more at another step for what is left of the day. */
 export const riseOf = (type: number, step: number): number => {

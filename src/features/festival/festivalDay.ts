@@ -36,7 +36,6 @@ export interface FestivalDay {
   readonly scores: readonly number[];
 }
 
-const player = () => app.objectMgr.mainPlayerData;
 const listOf = (value: unknown): any[] => (Array.isArray(value) ? value : []);
 
 export function readDay(data: string): FestivalDay | undefined {
@@ -53,27 +52,27 @@ export function readDay(data: string): FestivalDay | undefined {
 /** Asks for the day. Whoever has not joined yet joins. */
 export const askForDay = (): void => app.network.call_quanming_k_ge_data('');
 
-export const isSelf = (guid: string): boolean => sameGuid(`${guid}`, player().getGuid());
+export const isSelf = (guid: string): boolean => sameGuid(`${guid}`, app.player.getGuid());
 
-export const hasJoined = (): boolean => player().GetPlayerBit(BIT_IS_QUANMIN_K_GE);
-export const hasChosen = (): boolean => player().GetPlayerBit(BIT_IS_QUANMIN_K_GE_STAR);
-export const hasChest = (): boolean => player().GetPlayerBit(BIT_IS_K_GE_COUNT);
+export const hasJoined = (): boolean => app.player.GetPlayerBit(BIT_IS_QUANMIN_K_GE);
+export const hasChosen = (): boolean => app.player.GetPlayerBit(BIT_IS_QUANMIN_K_GE_STAR);
+export const hasChest = (): boolean => app.player.GetPlayerBit(BIT_IS_K_GE_COUNT);
 
 const places = Array.from({ length: SONGS }, (_, i) => i);
 const recordings = (): (RecordedSong | undefined)[] =>
-  places.map((i) => readObject(player().GetQuanMinKGeInfo(i)) as RecordedSong | undefined);
+  places.map((i) => readObject(app.player.GetQuanMinKGeInfo(i)) as RecordedSong | undefined);
 export const recordingOf = (song: number): RecordedSong | undefined =>
   recordings().find((recorded) => recorded?.id === song);
 
-export const isStudioBusy = (): boolean => player().GetRecordMusicState() !== MUSIC_STATE_REST;
+export const isStudioBusy = (): boolean => app.player.GetRecordMusicState() !== MUSIC_STATE_REST;
 /** Whether a festival song is being recorded; with a song, whether it is that one. */
-export const isRecording = (song = player().GetRecordingMusicId()): boolean =>
-  isStudioBusy() && player().GetQuanMinKGeState() > 0 && player().GetRecordingMusicId() === song;
+export const isRecording = (song = app.player.GetRecordingMusicId()): boolean =>
+  isStudioBusy() && app.player.GetQuanMinKGeState() > 0 && app.player.GetRecordingMusicId() === song;
 
 /** Whether the festival has something for the player to do, or to take. */
 export function isFestivalDue(): boolean {
   if (!hasJoined()) return true;
-  for (const i of places) if (!player().GetQuanMinKGeInfo(i)) return true;
+  for (const i of places) if (!app.player.GetQuanMinKGeInfo(i)) return true;
   return !hasChest();
 }
 

@@ -89,7 +89,7 @@ export class GroupMgr extends JituanMainData {
   }
 
   init(): void {
-    this.endWatch = watchFields(app.objectMgr.mainPlayerData, ['JiTuanGuid'], this, this.onGuild);
+    this.endWatch = watchFields(app.player, ['JiTuanGuid'], this, this.onGuild);
     this.updateRentInfo();
   }
 
@@ -109,7 +109,7 @@ export class GroupMgr extends JituanMainData {
 
   /** Nothing of a guild stays when the player has left it. */
   private onGuild(): void {
-    if (app.objectMgr.mainPlayerData.GetJiTuanGuid()) return;
+    if (app.player.GetJiTuanGuid()) return;
     this.resetValues();
     this.forget();
   }
@@ -166,7 +166,7 @@ export class GroupMgr extends JituanMainData {
   }
 
   getMyMemberInfo(): GroupMember | null {
-    const guid = app.objectMgr.mainPlayerData.getGuid();
+    const guid = app.player.getGuid();
     if (!sameGuid(this.mine?.guid ?? '', guid))
       this.mine = this.members.find((one) => sameGuid(one.guid, guid));
     return this.mine ?? null;
@@ -248,7 +248,7 @@ export class GroupMgr extends JituanMainData {
   // Applications of the player. After one a guild is left in peace for a while.
 
   setApplyGroupTime(guild: string): void {
-    this.applyRecord.set(guild, app.sync.serverTimeBys);
+    this.applyRecord.set(guild, app.now);
   }
 
   resetApplyGroupTime(guild: string): void {
@@ -262,8 +262,7 @@ export class GroupMgr extends JituanMainData {
 
   refreshApplyTime(): void {
     const pause = TemplateStore.getJt_configTempById(1)?.group_cool ?? 0;
-    for (const [guild, time] of this.applyRecord)
-      if (app.sync.serverTimeBys - time > pause) this.applyRecord.delete(guild);
+    for (const [guild, time] of this.applyRecord) if (app.now - time > pause) this.applyRecord.delete(guild);
   }
 
   /** Whether the player has not applied to a guild. */
@@ -299,7 +298,7 @@ export class GroupMgr extends JituanMainData {
   }
 
   getBattleRemainTime(): number {
-    return this.battleEnd - app.sync.serverTimeBys;
+    return this.battleEnd - app.now;
   }
 
   /** The state of the battle and how long it lasts. */
@@ -351,7 +350,7 @@ export class GroupMgr extends JituanMainData {
 
   get banquetPhase(): BanquetPhase {
     const config = TemplateStore.getJt_configTempById(1);
-    return banquetPhase(this.GetJiTuanHdlTime(), app.sync.serverTimeBys, config);
+    return banquetPhase(this.GetJiTuanHdlTime(), app.now, config);
   }
 
   get banquetIsOpen(): boolean {
@@ -375,9 +374,9 @@ export class GroupMgr extends JituanMainData {
 
   /** The packets of which the player may take a share. */
   getRedPacketList(): GroupRedPacket[] {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (!player.GetJiTuanGuid()) return [];
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const joined = this.getMyMemberInfo()?.joinTime ?? 0;
     const limit = TemplateStore.getJt_configTempById(1)?.award_number_times ?? 0;
     const isDone = player.GetJtGrabCount() >= limit;
@@ -408,7 +407,7 @@ export class GroupMgr extends JituanMainData {
 
   /** Those of other members. */
   get memberRentInfo(): RentOffer[] {
-    const guid = app.objectMgr.mainPlayerData.getGuid();
+    const guid = app.player.getGuid();
     return this.offers.filter((offer) => !sameGuid(offer.player_guid, guid));
   }
 
@@ -449,7 +448,7 @@ export class GroupMgr extends JituanMainData {
   /** Leads into the guild, or to those that the player can join. */
   openGroupPage(): void {
     if (!app.guideMgr.getSysopen(SystemId.SYS_GROUP)) return;
-    const hasGuild = app.objectMgr.mainPlayerData.GetJiTuanGuid() !== '';
+    const hasGuild = app.player.GetJiTuanGuid() !== '';
     app.uiRoot.general.open(hasGuild ? PageId.GROUP_MAIN_PAGE : PageId.GROUP_JOIN_PAGE);
   }
 }

@@ -21,7 +21,7 @@ export function followGuild<Page extends { close(): void }>(
   scope: Scope<Page>,
   refresh?: (this: Page, ...changed: any[]) => unknown,
 ): void {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const check = () => {
     if (!player.GetJiTuanGuid()) page.close();
   };

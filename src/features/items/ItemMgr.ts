@@ -56,7 +56,7 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
     const { pveMgr, groupMgr, tutorMgr, carMgr } = app;
     if (item === ItemMgr.ITEM_JT_ZIJIN) return groupMgr.GetFund() ?? 0;
     if (item === ItemMgr.ITEM_CHUANDAN) return pveMgr.GetChuanDanCount() ?? 0;
-    const money = isCurrency(item) ? app.objectMgr.mainPlayerData[`Get${currencies[item]}`]() : 0;
+    const money = isCurrency(item) ? app.player[`Get${currencies[item]}`]() : 0;
     if (isCurrency(item) && !alsoInBag.includes(item)) return money;
     const held = money + this.getItemCount(BAG_TYPE_CAILIAO, item);
     const { type, pos = 0 } = TemplateStore.getItemTempById(item) ?? {};
@@ -127,7 +127,7 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
   /** The chest that is on offer. One that has ended since stays the answer until the bag changes. */
   getThbxItem(): BagItem | undefined {
     if (this.isOfferKnown) return this.offer;
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     this.offer = this.getItems(BAG_TYPE_PACK).find(
       ({ oid, failTime }) => this.thbx_ids.includes(oid) && failTime > now,
     );

@@ -4,7 +4,6 @@ import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
 
-const player = () => app.objectMgr.mainPlayerData;
 const hasWeekPaper = () => app.clientDataRemoteMgr.getCommonBit(ClientData.WEEK_PAPER);
 
 /** The papers of the company. */
@@ -14,22 +13,22 @@ export class NewspaperPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    scope.watch(player(), 'WeekTaskType', this.showRed);
+    scope.watch(app.player, 'WeekTaskType', this.showRed);
     scope.tap(view.btn_day, this.openDay);
     scope.tap(view.btn_week, this.openWeek);
     this.showRed();
   }
 
   private showRed(): void {
-    this.view.image_red.visible = player().GetWeekTaskType() === 0 && hasWeekPaper();
+    this.view.image_red.visible = app.player.GetWeekTaskType() === 0 && hasWeekPaper();
   }
 
   private openDay(): void {
-    if (!player().GetQiYeRiBao()) {
+    if (!app.player.GetQiYeRiBao()) {
       app.showTip('还不能查看哟');
       return;
     }
-    app.uiRoot.general.open(PageId.NEWSPAPER_DAY, (page) => page.setData());
+    app.open(PageId.NEWSPAPER_DAY);
   }
 
   private openWeek(): void {
@@ -37,10 +36,10 @@ export class NewspaperPage extends PageBase {
       app.showTip('周报暂未解锁~');
       return;
     }
-    if (!player().GetQiYeZhouBao()) {
+    if (!app.player.GetQiYeZhouBao()) {
       app.showTip('还不能查看哟');
       return;
     }
-    app.uiRoot.general.open(PageId.NEWSPAPER_WEEK, (page) => page.setData());
+    app.open(PageId.NEWSPAPER_WEEK);
   }
 }

@@ -33,10 +33,8 @@ export class WeeklyTargetWidget {
     view.visible = false;
     view.alpha = 0;
     for (const control of [box_info, btn_choose, image_sel]) control.visible = false;
-    this.scope.tap(btn_choose, () =>
-      app.uiRoot.general.open(PageId.NEWSPAPER_WEEK, (page) => page.setData(CHOICE, true)),
-    );
-    const player = app.objectMgr.mainPlayerData;
+    this.scope.tap(btn_choose, () => app.open(PageId.NEWSPAPER_WEEK, CHOICE, true));
+    const player = app.player;
     this.scope.watch(player, 'WeekTaskType', () => this.setData(player.GetWeekTaskType(), this.count));
   }
 

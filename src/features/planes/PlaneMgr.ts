@@ -66,7 +66,7 @@ export class PlaneMgr extends PlaneData {
   /** The plane of an order that has come back and waits to be unloaded. */
   getArrived(order: PlaneOrder | undefined): PlaneRecord | null {
     const plane = this.getPlaneById(order?.plane_id ?? 0);
-    return plane && plane.endTime <= app.sync.serverTimeBys ? plane : null;
+    return plane && plane.endTime <= app.now ? plane : null;
   }
 
   /** The kind of the plane on the apron, 0 for none: one that waits to be unloaded, else the best that is idle. */
@@ -109,11 +109,11 @@ export class PlaneMgr extends PlaneData {
   }
   /** The level that the company needs before a plane of this level can rise, 0 for none. */
   checkQiyeLimit(level: number): number {
-    return companyLevelFor(level, app.objectMgr.mainPlayerData.GetCompanyLv());
+    return companyLevelFor(level, app.player.GetCompanyLv());
   }
 
   private canLeave(): boolean {
-    return flightsOf(app.objectMgr.mainPlayerData).left > 0 && this.getUnusingCount() > 0;
+    return flightsOf(app.player).left > 0 && this.getUnusingCount() > 0;
   }
 
   /** The first time everything is new; on a new line only what has changed meanwhile matters. */
@@ -137,6 +137,6 @@ const destinations = () => TemplateStore.data.tb_tjp_map ?? [];
 
 /** Those that the stock exchange opens are no reason for a red dot. */
 const isCounted = (row: Row<'tb_tjp_map'>): boolean =>
-  row.open[0] !== Opening.LISTING && isReachable(app.objectMgr.mainPlayerData, row);
+  row.open[0] !== Opening.LISTING && isReachable(app.player, row);
 
 ObjectManager.own(SharedDefs.TYPE_PLANE, () => app.planeMgr);

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import type { AnyView, Image, View } from '../../engine';
 import type { Row } from '../../templates/rows';
@@ -20,7 +19,7 @@ type PlaneRow = Row<'tb_tjp_plan'>;
 export const planePicture = ({ photo }: PlaneRow): string => `${folder}${photo}.png`;
 export const planeNames = (kinds: readonly number[]): string =>
   kinds.map((kind) => TemplateStore.getTjp_planTempById(kind)?.name ?? '').join('、') || '不限';
-export const loadText = ({ have_load }: PlaneRow): string => StringUtil.substitute('载重：{0}', have_load);
+export const loadText = ({ have_load }: PlaneRow): string => `载重：${have_load}`;
 
 /** The picture, the frame and the stars that every card of a plane has. */
 export function showPlane(
@@ -59,5 +58,4 @@ export function showPrivileges(view: View, plane: Grown, names: string, describe
   controls.box_pri_pos.x = EDGE + HALF * (PRIVILEGES.length - rows.length);
 }
 
-export const bonusText = (bonus: number): string =>
-  StringUtil.substitute('全属性：+{0}', TextHelper.sampleNum(bonus));
+export const bonusText = (bonus: number): string => `全属性：+${TextHelper.sampleNum(bonus)}`;

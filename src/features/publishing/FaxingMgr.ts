@@ -17,7 +17,6 @@ const TICK = 1000;
 /** Ticks between two requests to begin with the next release. */
 const PAUSE = 5;
 
-const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getFaxing_configTempById(1);
 const numbersTo = (count: number, from = 0) => Array.from({ length: count }, (_, i) => i + from);
 
@@ -111,7 +110,7 @@ export class FaxingMgr {
   /** How many records the library holds. */
   get faXingCount(): number {
     // Whoever has no VIP level yet has as much room as the first one brings.
-    const row = TemplateStore.getVipTempById(player().GetVip()) ?? TemplateStore.getVipTempById(1);
+    const row = TemplateStore.getVipTempById(app.player.GetVip()) ?? TemplateStore.getVipTempById(1);
     return Math.min(row?.bb_changpian ?? 0, MAX_KU);
   }
   /** Whether there is room for another record. */
@@ -126,14 +125,14 @@ export class FaxingMgr {
   }
 
   updataKuInfo(): void {
-    this.library = numbersTo(MAX_KU).flatMap((i) => readLibrary(player().GetFaXingRecordBag(i), i) ?? []);
+    this.library = numbersTo(MAX_KU).flatMap((i) => readLibrary(app.player.GetFaXingRecordBag(i), i) ?? []);
     this.handel.event(FaxingMgr.KU_CHANGED);
   }
 
   updataFaXingInfo(): void {
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const all = numbersTo(this.max_num)
-      .flatMap((i) => readRelease(player().GetFaXingRecordList(i), i) ?? [])
+      .flatMap((i) => readRelease(app.player.GetFaXingRecordList(i), i) ?? [])
       .sort((a, b) => a.mark - b.mark);
     const isOver = ({ time }: ReleaseRecord) => time !== 0 && time < now;
     this.finished = all.filter(isOver);
@@ -143,7 +142,7 @@ export class FaxingMgr {
 
   /** Notices the end of a release, and reminds the server of those that wait while none runs. */
   private tick(): void {
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const next = this.releases.find(({ time }) => time !== 0);
     if (next && next.time < now) {
       this.updataFaXingInfo();
@@ -162,7 +161,7 @@ export class FaxingMgr {
 
   /** Records that can still be published abroad. */
   get overseaBagList(): OverseaBagSlot[] {
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     return this.bag.filter(({ state, endTime }) => state !== OverseaBagSlot.STATE_EMPTY && endTime > now);
   }
   get maxOverseaBag(): number {
@@ -191,7 +190,7 @@ export class FaxingMgr {
 
   canOverseaPublish(): boolean {
     if (!isOpen(SystemId.SYS_HWFX)) return false;
-    const [done, allowed] = player().getOverseaRemainCount() ?? [0, 0];
+    const [done, allowed] = app.player.getOverseaRemainCount() ?? [0, 0];
     return done < allowed && this.overseaBagList.length > 0;
   }
   canOverseaAward(): boolean {
@@ -206,20 +205,20 @@ export class FaxingMgr {
 
   /** Seconds until the markets ask for other genres. */
   getOverseaEndTime(): number {
-    return getOverseaEndTime(app.sync.serverTimeBys);
+    return getOverseaEndTime(app.now);
   }
   getOverseaWeekStr(time: number): string {
     return getOverseaWeekStr(time);
   }
 
   private updateOverseaBagInfo(n: number): void {
-    this.bag[n - 1].read(player().GetHwFaXingRecordBag(n));
+    this.bag[n - 1].read(app.player.GetHwFaXingRecordBag(n));
   }
   private updateOverseaPublishInfo(n: number): void {
-    this.publications[n - 1].read(player().GetHwFaXingRecordList(n));
+    this.publications[n - 1].read(app.player.GetHwFaXingRecordList(n));
   }
 
   private follow(field: FieldOf<PlayerData>, index: number, method: (this: this) => void): void {
-    this.ends.push(watchFields(player(), [field], this, method, index));
+    this.ends.push(watchFields(app.player, [field], this, method, index));
   }
 }

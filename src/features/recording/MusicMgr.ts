@@ -44,10 +44,9 @@ interface Promised {
   until: number;
 }
 
-const player = () => app.objectMgr.mainPlayerData;
 const pages = () => app.uiRoot.general;
 const config = () => TemplateStore.getLz_configTempById(1);
-const vip = () => TemplateStore.getVipTempById(player().GetVip());
+const vip = () => TemplateStore.getVipTempById(app.player.GetVip());
 const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
 const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 
@@ -107,8 +106,8 @@ export class MusicMgr extends EventDispatcher {
 
   /** The player has entered the game, or comes to the studio: whatever is first. */
   init(): void {
-    if (this.player || !app.objectMgr.mainPlayerData) return;
-    this.player = player();
+    if (this.player || !app.player) return;
+    this.player = app.player;
     this.state = this.player.GetRecordMusicState();
     this.player.AddListensSeq(...WHOLE, this, this.onReturn);
     this.ends = [
@@ -145,7 +144,7 @@ export class MusicMgr extends EventDispatcher {
   }
 
   onChangeState(): void {
-    const state = player().GetRecordMusicState();
+    const state = app.player.GetRecordMusicState();
     if (state === this.state) return;
     this.state = state;
     if (state !== MUSIC_STATE_REST) this.updateMusicProcess();
@@ -160,7 +159,7 @@ export class MusicMgr extends EventDispatcher {
   /** Opens the studio, or the page that the recording has come to. */
   updateMusicProcess(): void {
     this.init();
-    this.state = player().GetRecordMusicState();
+    this.state = app.player.GetRecordMusicState();
     if (this.state !== MUSIC_STATE_START) this.sent = null;
     this.steps.run(this.state);
   }
@@ -190,7 +189,7 @@ export class MusicMgr extends EventDispatcher {
   /** Begins a recording, or tells the player what keeps him from it. */
   checkEnter(): void {
     const pending = this.getRecordOptData();
-    if (pending) pages().open(PageId.MUSIC_SELECT_MODE, (page) => page.setData(pending.name, pending.state));
+    if (pending) app.open(PageId.MUSIC_SELECT_MODE, pending.name, pending.state);
     else if (app.businessMgr.isMaxContract())
       app.uiRoot.alert(
         '当前商务部存储的商务合同已达上限， 请先前往商务部进行商务合作后再进行录制操作~',
@@ -200,20 +199,21 @@ export class MusicMgr extends EventDispatcher {
     else if (!app.faxingMgr.isCanLuZhi) leadTo(LIBRARY_FULL, PageId.BUMEN_MAIN_PAGE, PUBLISH);
     else if (!app.faxingMgr.isCanLuZhi2 && isOpen(SystemId.SYS_HWFX))
       leadTo('海外发行列表已满,请前往发行！', PageId.BUMEN_MAIN_PAGE, PUBLISH_ABROAD);
-    else if (player().GetDisk() > 0) app.network.call_record_ready();
+    else if (app.player.GetDisk() > 0) app.network.call_record_ready();
     else this.checkBuyDisk();
   }
 
   /** Leads the player to another disk: a free one, one to buy, or other ways. */
   checkBuyDisk(_mode = MusicMgr.TYPE_LZ): void {
-    if (app.activityMgr.canGetDisk) pages().open(PageId.HUODONGDATING, (page) => page.setData(FREE_DISKS));
-    else if (player().GetRecordBuyCount() < (vip()?.vip_disc_cost ?? 0)) pages().open(PageId.MUSIC_BUY_DISK);
+    if (app.activityMgr.canGetDisk) app.open(PageId.HUODONGDATING, FREE_DISKS);
+    else if (app.player.GetRecordBuyCount() < (vip()?.vip_disc_cost ?? 0))
+      pages().open(PageId.MUSIC_BUY_DISK);
     else pages().open(PageId.DISK_TJ);
   }
 
   checkCompose(record: number, materials: string): void {
     if (!app.faxingMgr.isCanLuZhi) leadTo(LIBRARY_FULL, PageId.COMPOSE_MAIN_PAGE, PUBLISH);
-    else if (player().GetDisk() > 0) app.network.call_cphc_compound(record, materials);
+    else if (app.player.GetDisk() > 0) app.network.call_cphc_compound(record, materials);
     else this.checkBuyDisk();
   }
 
@@ -223,7 +223,7 @@ export class MusicMgr extends EventDispatcher {
       if (showTip) tip(text);
       return false;
     };
-    const [row, data] = [vip(), player()];
+    const [row, data] = [vip(), app.player];
     if (data.GetCphcInfo()) return true;
     if (!row) return false;
     if (data.GetFHeChengCpCount() >= row.hcq_time) return refuse('今日合成次数已用完~');
@@ -231,13 +231,13 @@ export class MusicMgr extends EventDispatcher {
     const needed = qufeng_add?.[data.GetCphcCount()] ?? NEEDED_STATE;
     for (let i = 0; i < SYNTHESES; i++) {
       const record = readObject(data.GetCphcRecordList(i));
-      if (record?.time > app.sync.serverTimeBys && record!.state >= needed) return true;
+      if (record?.time > app.now && record!.state >= needed) return true;
     }
     return refuse('当前没有可以合成的唱片~');
   }
 
   get isCanLuZhi(): boolean {
-    return app.faxingMgr.isCanLuZhi && player().GetDisk() > 0;
+    return app.faxingMgr.isCanLuZhi && app.player.GetDisk() > 0;
   }
 
   gotoSelectTutor(): void {
@@ -285,12 +285,12 @@ export class MusicMgr extends EventDispatcher {
     const song = TemplateStore.getChangpianTempById(choice.id);
     if (!song) return;
     const details = song.only_stars ? PageId.MUSIC_DETAILS1 : PageId.MUSIC_DETAILS2;
-    pages().open(details, (page) => page.setData(choice, mode));
+    app.open(details, choice, mode);
   }
 
   /** A record whose way to the market is still to be chosen. */
   getRecordOptData(): { state: number; name: string } | null {
-    const music = readObject(player().GetHwfxOrCphcData())?.data?.music;
+    const music = readObject(app.player.GetHwfxOrCphcData())?.data?.music;
     return music ? { state: music.state, name: music.name } : null;
   }
 
@@ -318,13 +318,13 @@ export class MusicMgr extends EventDispatcher {
     const most = TemplateStore.data.tb_vip?.at(-1)?.record_random_num ?? 0;
     const offers: OfferedRecord[] = [];
     for (let i = 0; i < Math.min(MusicMgr.MAX_COUNT, most); i++) {
-      const info = readObject(player().GetRecordRandomInfo(i));
+      const info = readObject(app.player.GetRecordRandomInfo(i));
       if (!info) continue;
       const offer = new OfferedRecord(i, info.id, info.name, info.studio_score);
       offer.guide_id = info.guide_id ?? 0;
       offer.starLv = app.musicRecordMgr.getRecordById(info.id)?.starLv ?? 0;
       offer.isVipLock = i >= own;
-      if (offer.isVipLock) offer.unLockVip = player().getMusicRecordVip(i + 1);
+      if (offer.isVipLock) offer.unLockVip = app.player.getMusicRecordVip(i + 1);
       offers.push(offer);
     }
     return offers;
@@ -332,7 +332,7 @@ export class MusicMgr extends EventDispatcher {
 
   /** The skills that tutors offer to the recording; none without any. */
   getTutorSkillArr(onlyChosen = false): TutorSkillSlot[] | null {
-    const text = player().GetRecordTutorSkill();
+    const text = app.player.GetRecordTutorSkill();
     if (!text) return null;
     return readList<{ id: number; skill: number; flag: number }>(text)
       .filter(({ flag }) => flag || !onlyChosen)
@@ -386,7 +386,7 @@ export class MusicMgr extends EventDispatcher {
 
   /** The best sales of a song beside what is a good sale at this scale. */
   getMenDianRate(record: number, isGold: boolean): number {
-    const row = TemplateStore.getLz2_guochangTempById(player().GetCompanyScale());
+    const row = TemplateStore.getLz2_guochangTempById(app.player.GetCompanyScale());
     const good = (isGold ? row?.record_gold_sale : row?.record_base_sale)?.[2];
     return good ? (app.musicRecordMgr.getRecordById(record)?.max_sale ?? 0) / good : 0;
   }
@@ -401,11 +401,11 @@ export class MusicMgr extends EventDispatcher {
   updateWishList(): void {
     const wishes: WishRecord[] = [];
     for (let i = 0; i < WISHES; i++) {
-      const id = player().GetRecordWishList(i);
+      const id = app.player.GetRecordWishList(i);
       if (!id) continue;
       const wish = new WishRecord();
       wish.id = id;
-      wish.isRecord = player().GetRecordWishCount(i) > 0;
+      wish.isRecord = app.player.GetRecordWishCount(i) > 0;
       wishes.push(wish);
     }
     this.wishList = wishes;
@@ -418,7 +418,7 @@ export class MusicMgr extends EventDispatcher {
   }
   /** The player reads that they are saved as soon as they are. */
   saveWishs(records: readonly number[]): void {
-    this.promise = { of: 'wishes', text: '创作清单已添加！~', until: app.sync.serverTimeBys + PATIENCE };
+    this.promise = { of: 'wishes', text: '创作清单已添加！~', until: app.now + PATIENCE };
     app.network.call_record_wish(JSON.stringify(records));
   }
   get isSaveWish(): boolean {
@@ -433,12 +433,12 @@ export class MusicMgr extends EventDispatcher {
 
   /** Buys another gold challenge for today. The player reads that he has it as soon as he does. */
   buyGoldChallenge(): void {
-    this.promise = { of: 'gold', text: '购买成功！~', until: app.sync.serverTimeBys + PATIENCE };
-    this.goldBought = player().GetRecordGoldBuyCount();
+    this.promise = { of: 'gold', text: '购买成功！~', until: app.now + PATIENCE };
+    this.goldBought = app.player.GetRecordGoldBuyCount();
     app.network.call_buy_add_timer(GOLD_CHALLENGE, 0);
   }
   private checkGold(): void {
-    if (player().GetRecordGoldBuyCount() > this.goldBought) this.keepPromise('gold');
+    if (app.player.GetRecordGoldBuyCount() > this.goldBought) this.keepPromise('gold');
   }
 
   /** The page that asked has closed by the time the server answers. */
@@ -446,7 +446,7 @@ export class MusicMgr extends EventDispatcher {
     const { promise } = this;
     if (promise?.of !== of) return;
     this.promise = null;
-    if (app.sync.serverTimeBys <= promise.until) tip(promise.text);
+    if (app.now <= promise.until) tip(promise.text);
   }
 
   // Sales.
@@ -469,7 +469,7 @@ export class MusicMgr extends EventDispatcher {
   createAnalyzeInfo(): void {
     const { recording } = this;
     if (!recording) return;
-    const isShown = player().GetCompanyScale() >= (config()?.show_xlfx ?? 0);
+    const isShown = app.player.GetCompanyScale() >= (config()?.show_xlfx ?? 0);
     this.curRecordID = recording.id;
     this.analyzeSale = isShown ? recording.total_sale : 0;
     this.analyzeState = isShown ? recording.state : 0;

@@ -12,7 +12,6 @@ import { gates } from './gates';
 import type { MusicMgr } from './MusicMgr';
 
 const State = PlayerData;
-const player = () => app.objectMgr.mainPlayerData;
 const pages = () => app.uiRoot.general;
 const closeAll = (...ids: readonly number[]) => {
   for (const id of ids) pages().close(id);
@@ -63,7 +62,7 @@ export class RecordingSteps {
 
   /** At the festival the player may skip the stage and the sale. */
   private get isQuickFestival(): boolean {
-    return this.mgr.yyj_state && player().GetRecordType() === State.RECORD_TYPE_QMKG;
+    return this.mgr.yyj_state && app.player.GetRecordType() === State.RECORD_TYPE_QMKG;
   }
 
   createInfo(): void {
@@ -81,7 +80,7 @@ export class RecordingSteps {
   selectStar(): void {
     if (this.mgr.curState !== State.MUSIC_STATE_SELECT_STAR) return;
     this.mgr.forgetRecording();
-    if (!player().GetRecordingMusicId()) return;
+    if (!app.player.GetRecordingMusicId()) return;
     closeAll(PageId.MUSIC_DETAILS1, PageId.MUSIC_DETAILS2, PageId.MUSIC_RECORD_SELECT, PageId.MUSIC_GOLD);
     pages().open(PageId.MUSIC_STAR_SELECT);
   }
@@ -142,8 +141,7 @@ export class RecordingSteps {
 
   /** A song to play to can be played by itself, once the player has done it himself. */
   private startBoom(record: number): void {
-    const play = (isAutomatic: boolean) =>
-      void pages().open(PageId.MUSIC_OSU_GAME, (page) => page.setData(record, isAutomatic));
+    const play = (isAutomatic: boolean) => void app.open(PageId.MUSIC_OSU_GAME, record, isAutomatic);
     if (!app.clientDataRemoteMgr.getCommonBit(ClientData.GUID_FIRST_BOOM)) {
       play(false);
       return;
@@ -184,7 +182,7 @@ export class RecordingSteps {
 
   private async gotoYuRe(): Promise<void> {
     const { type = 0 } = TemplateStore.getBumenTempById(FORECASTERS) ?? {};
-    const isBuilt = type > 0 && player().GetbuildLv(type - 1) > 0;
+    const isBuilt = type > 0 && app.player.GetbuildLv(type - 1) > 0;
     if (!isBuilt || (await this.show(PageId.MUSIC_YSSHOW))) this.gotoSelectBuild();
   }
 
@@ -207,6 +205,6 @@ export class RecordingSteps {
 
   private festivalResult(): void {
     const recording = this.mgr.getMusicRecordData(true);
-    if (recording) pages().open(PageId.MUSIC_RESULT, (page) => page.setData(resultOf(recording)));
+    if (recording) app.open(PageId.MUSIC_RESULT, resultOf(recording));
   }
 }

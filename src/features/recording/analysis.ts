@@ -10,7 +10,7 @@ const { SALES_TYPE_DAMAI } = MusicData;
 
 /** What has brought the sales of a record, beside the most that each of it can bring at this scale. */
 export function analyze(recording: MusicRecordData): RecordAnalyzeItem[] {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const row = TemplateStore.getLz2_guochangTempById(player.GetCompanyScale());
   const { cpTemp, state, posInfo, tutorIDArr, totalFans, goldState } = recording;
   if (!row || !cpTemp) return [];

@@ -6,10 +6,9 @@ import { isOpen } from '../../ui/root/gates';
 
 const QUEST_AWARD_SHOW = 22;
 
-const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getLz_configTempById(1);
 const hasDistrict = (column: 'open_lzdg' | 'open_jzdj') =>
-  player().GetJieQu() >= (TemplateStore.getOpen_configTempById(1)?.[column] ?? 0);
+  app.player.GetJieQu() >= (TemplateStore.getOpen_configTempById(1)?.[column] ?? 0);
 
 /** What of a recording is open to the player. */
 export const gates = {
@@ -32,20 +31,20 @@ export const gates = {
     return isOpen(SystemId.SYS_SCDC);
   },
   get isOpenPJ(): boolean {
-    return player().GetZhuXianBit(QUEST_AWARD_SHOW);
+    return app.player.GetZhuXianBit(QUEST_AWARD_SHOW);
   },
   get isOpenHelp(): boolean {
-    return player().GetCompanyLv() >= (config()?.sms_show ?? 0);
+    return app.player.GetCompanyLv() >= (config()?.sms_show ?? 0);
   },
   get isOpenLZSkip(): boolean {
-    return player().GetPlayerBit(PlayerData.BIT_BUY_YUE_KA1) || hasDistrict('open_lzdg');
+    return app.player.GetPlayerBit(PlayerData.BIT_BUY_YUE_KA1) || hasDistrict('open_lzdg');
   },
   get isOpenAutoJZ(): boolean {
-    return player().GetPlayerBit(PlayerData.BIT_BUY_YUE_KA2) || hasDistrict('open_jzdj');
+    return app.player.GetPlayerBit(PlayerData.BIT_BUY_YUE_KA2) || hasDistrict('open_jzdj');
   },
   /** Whether an artist of the guild can help out at a contest. */
   get isShowStarRent(): boolean {
-    const data = player();
+    const data = app.player;
     const isContest = data.GetQuanMinKGeState() > 0 || data.GetZhuanJiDaBangState() > 0;
     const offers = app.groupMgr.memberRentInfo;
     return isContest && data.GetBorrowStarCount() < (config()?.rent_time ?? 0) && offers.length > 0;

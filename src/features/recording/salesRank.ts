@@ -57,12 +57,12 @@ export class SalesRank {
     rows.sort(bySale);
     const { place } = this;
     if (place >= old) return;
-    this.mine = { ...shown(rows[place - 1], place), jq: app.objectMgr.mainPlayerData.GetJieQu() };
+    this.mine = { ...shown(rows[place - 1], place), jq: app.player.GetJieQu() };
     this.other = shown(rows[place], place + 1);
   }
 
   private get place(): number {
-    const own = ObjectManager.getLastfix(app.objectMgr.mainPlayerData.guid);
+    const own = ObjectManager.getLastfix(app.player.guid);
     return this.rows.findIndex(({ guid }) => guid === own) + 1;
   }
 }

@@ -1,7 +1,6 @@
 import { app } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { HtmlUtil } from '../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
@@ -13,7 +12,7 @@ const orange = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANG
 
 /** Whether players of this level see the button at all. */
 export const isSkipShown = (): boolean =>
-  app.objectMgr.mainPlayerData.GetJieQu() >= (TemplateStore.getLz_configTempById(1)?.show_skip ?? 0);
+  app.player.GetJieQu() >= (TemplateStore.getLz_configTempById(1)?.show_skip ?? 0);
 
 /** The song is over: the music of the company comes back. */
 export function endSong(): void {
@@ -33,7 +32,7 @@ export function skipStage(): boolean {
 export function offerSkip(time: PlayTime): void {
   const { open_lzdg = 0 } = TemplateStore.getOpen_configTempById(1) ?? {};
   const district = TemplateStore.getJiequTempById(open_lzdg)?.name ?? '';
-  const text = StringUtil.substitute('购买{0}或达到{1}开启该功能', orange('超值月卡'), orange(district));
+  const text = `购买${orange('超值月卡')}或达到${orange(district)}开启该功能`;
   time.stop('alert');
   app.uiRoot.alert(
     text,

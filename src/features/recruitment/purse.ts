@@ -26,18 +26,16 @@ import {
 const { GLOBAL_ACT_MRCK } = SharedDefs;
 const DISCOUNT = 0.9;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Whether a single draw from the basic pool costs nothing now. */
 export function isFreeNow(): boolean {
   const { globalObj } = app.globalMgr;
   const state = {
-    freeTime: player().GetChouKaFreeTime(),
-    activityDraws: player().GetActChouKaCount(),
+    freeTime: app.player.GetChouKaFreeTime(),
+    activityDraws: app.player.GetActChouKaCount(),
     isActivityOpen: globalObj.GetActOpenFlag(GLOBAL_ACT_MRCK),
     activityEnd: globalObj.GetActOpenTime(GLOBAL_ACT_MRCK),
   };
-  return isFreeDraw(state, app.sync.serverTimeBys);
+  return isFreeDraw(state, app.now);
 }
 
 /** What is left of the prices while an activity lowers them, 1 at other times. Wishes keep theirs. */
@@ -90,7 +88,7 @@ export function showCost({ image, label, badge, digits }: CostView, pool: number
   } else {
     image.skin = `${AssetPath.icon}item_${row?.buy_price[0]}.png`;
     label.text = sampleNum(cost.amount);
-    isShort = cost.amount > player().GetDiamond();
+    isShort = cost.amount > app.player.GetDiamond();
   }
   label.color = isShort ? UIColor.COLOR_COST_RED : UIColor.COLOR_WHITE;
 }
@@ -102,11 +100,10 @@ export const showDrawCost = (view: CostView, pool: number, times: Times): void =
 export function askForDraw(pool: number, times: Times): Next {
   const purse = purseOf(pool, times);
   const cost = costOf(purse);
-  const next = nextOf(purse, player().GetDiamond());
-  const { topUnder, general } = app.uiRoot;
+  const next = nextOf(purse, app.player.GetDiamond());
+  const { topUnder } = app.uiRoot;
   if (next === 'draw') app.network.call_star_zhaomu(pool, times === 1 ? 0 : 1);
-  else if (next === 'missing')
-    general.open(PageId.SELECT_CARD_TIP_PAGE, (page) => page.setData(pool, missingPrice(purse)));
+  else if (next === 'missing') app.open(PageId.SELECT_CARD_TIP_PAGE, pool, missingPrice(purse));
   else if (next === 'tickets') {
     app.showTip('高级招募券不足！');
     topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ticketOf(pool)));

@@ -9,7 +9,7 @@ const TAB_XYLB = 1;
 
 /** What a draw from the pool of the wishes costs now. */
 export function wishCost(times: Times): Cost {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const { free_zdzm = 0, zdzm_limt = 0 } = TemplateStore.getHy_configTempById(1) ?? {};
   if (times === 1 && player.GetZdzmFreeCount() < free_zdzm) return { kind: 'free' };
   return wishCostOf(purseOf(Pool.WISH, times), player.GetZdzmZsCount(), zdzm_limt);

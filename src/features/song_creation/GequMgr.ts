@@ -7,8 +7,6 @@ import { type CreationLineup, fragmentsOf, ROB_TICKET, robLimit, SLOTS, staffBon
 const LOSSES = 15;
 const ROBS = [1, 2, 3, 4, 5];
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** How one of five robs in a row ended. */
 export interface RobResult {
   /** Item, count, item, count … */
@@ -33,7 +31,7 @@ export class GequMgr {
 
   /** Who robs for the company, null as long as nobody has been sent. */
   get lineup(): CreationLineup | null {
-    const text = player().GetGqczFightInfo();
+    const text = app.player.GetGqczFightInfo();
     if (text !== this.text) {
       this.text = text;
       const { star, staff } = readObject(text) ?? {};
@@ -65,7 +63,7 @@ export class GequMgr {
       (sum, id) => sum + (id > 0 ? app.staffMgr.getStaffAbilityByIndex(id - 1) : 0),
       0,
     );
-    return staffBonus(ability, player().GetJieQu());
+    return staffBonus(ability, app.player.GetJieQu());
   }
 
   /** Whether the company has all fragments of a record (1) or a treasure box (2). */
@@ -78,12 +76,12 @@ export class GequMgr {
 
   /** Until when nobody can rob what a place holds. The last place is never protected. */
   getProtectionEnd(slot: number): number {
-    return slot >= 0 && slot < SLOTS - 1 ? player().GetGqczChangPianTime(slot) : 0;
+    return slot >= 0 && slot < SLOTS - 1 ? app.player.GetGqczChangPianTime(slot) : 0;
   }
 
   /** Whether somebody has robbed the company. */
   get isHaveLoss(): boolean {
-    for (let i = 0; i < LOSSES; i++) if (player().GetGqczRecord(i)) return true;
+    for (let i = 0; i < LOSSES; i++) if (app.player.GetGqczRecord(i)) return true;
     return false;
   }
 
@@ -92,27 +90,28 @@ export class GequMgr {
     const { tb_designer = [] } = TemplateStore.data;
     return tb_designer.some(
       ({ id, changpian_show }) =>
-        !player().GetGqczBit(id) && changpian_show.every((song) => app.musicRecordMgr.isGetRecordById(song)),
+        !app.player.GetGqczBit(id) &&
+        changpian_show.every((song) => app.musicRecordMgr.isGetRecordById(song)),
     );
   }
 
   /** Whether something in the music box has all its fragments. */
   get curDesignerHeCheng(): boolean {
     for (let slot = 0; slot < SLOTS; slot++) {
-      const id = player().GetGqczChangPianId(slot);
-      if (id > 0 && this.getCanHeCheng(id, player().GetGqczChangPianType(slot))) return true;
+      const id = app.player.GetGqczChangPianId(slot);
+      if (id > 0 && this.getCanHeCheng(id, app.player.GetGqczChangPianType(slot))) return true;
     }
     return false;
   }
 
   /** How often the company can rob today. */
   get zhengduoMax(): number {
-    return robLimit(player().GetGqczFightBuyCount());
+    return robLimit(app.player.GetGqczFightBuyCount());
   }
 
   /** How many robs are left today, together with those that tickets pay for. */
   get robsLeft(): number {
-    const left = Math.max(this.zhengduoMax - player().GetCurGqczFightCount(), 0);
+    const left = Math.max(this.zhengduoMax - app.player.GetCurGqczFightCount(), 0);
     return left + app.itemMgr.getMaterialCount(ROB_TICKET);
   }
 
@@ -131,6 +130,6 @@ export class GequMgr {
       const { [`award${index}`]: award, [`result${index}`]: result } = results;
       return award === undefined || result === undefined ? [] : [{ award, result, index }];
     });
-    app.uiRoot.general.open(PageId.GEQU_CREATE_FIVEROB_RESULT_PAGE, (page) => page.setData(list));
+    app.open(PageId.GEQU_CREATE_FIVEROB_RESULT_PAGE, list);
   }
 }

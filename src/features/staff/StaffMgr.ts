@@ -66,7 +66,7 @@ export class StaffMgr extends StaffChances {
   }
   /** How well a department is paid. */
   getBuMenStateByType(department: number): string {
-    return states[app.objectMgr.mainPlayerData.GetBuildSalaryRate(department - 1)] ?? '';
+    return states[app.player.GetBuildSalaryRate(department - 1)] ?? '';
   }
 }
 

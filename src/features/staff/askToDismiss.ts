@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { HtmlUtil } from '../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import type { Node } from '../../engine';
 import { UIColor } from '../../ui/registry/UIColor';
 import type { StaffMember } from './StaffMember';
@@ -9,6 +8,6 @@ import type { StaffMember } from './StaffMember';
 export function askToDismiss(staff: StaffMember | null, prevView: Node | null, go: () => void): void {
   if (!staff?.temp) return;
   const warning = HtmlUtil.addHtmlColor('（解雇后只会返还员工的升级材料!）', UIColor.COLOR_ORANGE);
-  const text = StringUtil.substitute('确定要解雇{0}吗？<br>{1}', staff.temp.name, warning);
+  const text = `确定要解雇${staff.temp.name}吗？<br>${warning}`;
   app.uiRoot.alert(text, go, '确 定', prevView);
 }

@@ -50,7 +50,6 @@ export interface StockRankRow {
   readonly val: number;
 }
 
-const player = () => app.objectMgr.mainPlayerData;
 const stage = () => app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_ZJH_STATE);
 
 /** The stock exchange: the listing of the company, its market value, and the stocks that everybody trades. */
@@ -84,7 +83,7 @@ export class ZhengjiaohuiMgr extends EventDispatcher {
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.checkStockOpen);
     this.ends = [
       watchFields(
-        player(),
+        app.player,
         ['StockCurCount', 'StockBuyMoney', 'StockSellMoney', 'StockDailyCount'],
         this,
         this.updateStock,
@@ -157,7 +156,7 @@ export class ZhengjiaohuiMgr extends EventDispatcher {
   /** What the company will gain by a place of the award show, or by its new scale; 0 while it is not listed. */
   getValChangeByType(kind: number, placing = 0): number {
     if (stage() !== Stage.VALUE) return 0;
-    const company = player();
+    const company = app.player;
     if (kind === Gain.SCALE) return gainOf(company, worthOfScale(company));
     if (kind !== Gain.AWARD_SHOW) return 0;
     return gainOf(company, worthOfAward(company, placing));
@@ -165,27 +164,27 @@ export class ZhengjiaohuiMgr extends EventDispatcher {
 
   /** What the level adds to something, as a fraction or as a factor. */
   getEffadd(type: number, isFactor = false): number {
-    return (effectOf(player().GetListedId(), type) + (isFactor ? 100 : 0)) / 100;
+    return (effectOf(app.player.GetListedId(), type) + (isFactor ? 100 : 0)) / 100;
   }
 
   /** Fills a widget. Without a value it shows the current one. */
   showListeUI(widget: Node, change: number, value = 0): void {
-    showValue(widget, value || player().GetListedValue(), signed(change), change >= 0);
+    showValue(widget, value || app.player.GetListedValue(), signed(change), change >= 0);
   }
 
   get rewardTemp(): Row<'tb_shangshi_reward'> | undefined {
-    return currentReward(player());
+    return currentReward(app.player);
   }
 
   checkSHRewardRed(): boolean {
     const reward = this.rewardTemp;
-    return stage() === Stage.VALUE && !!reward && canTake(player(), reward);
+    return stage() === Stage.VALUE && !!reward && canTake(app.player, reward);
   }
   checkSHUpRed(): boolean {
     const reward = this.rewardTemp;
     if (stage() !== Stage.VALUE || !reward) return false;
     const next = rewards().find(({ id }) => id === reward.id + 1);
-    const isDone = player().GetListedRewardFlag(reward.id) && isReached(player(), reward);
+    const isDone = app.player.GetListedRewardFlag(reward.id) && isReached(app.player, reward);
     return isDone && !!next && next.guban !== reward.guban;
   }
 
@@ -213,16 +212,16 @@ export class ZhengjiaohuiMgr extends EventDispatcher {
   }
 
   isTrade(showTips = true): boolean {
-    const reason = whyClosed(app.sync.serverTimeBys);
+    const reason = whyClosed(app.now);
     if (reason && showTips) app.showTip(reason);
     return !reason;
   }
   isMonday(): boolean {
-    return isRestDay(app.sync.serverTimeBys);
+    return isRestDay(app.now);
   }
 
   get allStockNews(): StockNewsRecord[] {
-    return readableNews(this.news, app.sync.serverTimeBys);
+    return readableNews(this.news, app.now);
   }
 
   /** Sectors count from 1. */
@@ -232,7 +231,7 @@ export class ZhengjiaohuiMgr extends EventDispatcher {
 
   /** Tells what the last week of trading has brought. */
   checkShowResult(): void {
-    if (player().GetStockFinalCapital() !== 0) app.uiRoot.general.open(PageId.ZHENGJIAOHUI3_RESULT_PAGE);
+    if (app.player.GetStockFinalCapital() !== 0) app.uiRoot.general.open(PageId.ZHENGJIAOHUI3_RESULT_PAGE);
   }
 
   exchangeStock(id: number, held: readonly StockRecord[], isBuy: boolean): void {
@@ -245,7 +244,7 @@ export class ZhengjiaohuiMgr extends EventDispatcher {
 
   updateStock(): void {
     const { globalObj } = app.globalMgr;
-    const company = player();
+    const company = app.player;
     this.stocks.forEach((stock, place) => {
       stock.price = readable(globalObj.GetStockPrice(place));
       stock.id = stock.price === 0 ? 0 : place + 1;

@@ -63,8 +63,6 @@ export type ShelvedRecord = Pick<
 
 const QUEST_BOSS = 11;
 const places = Array.from({ length: SHELVES }, (_, i) => i);
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The record stores of the company, and how far they have got in the country. Fires `CHANGED`. */
 export class PveMgr extends StoreData {
   static readonly CHANGED = EngineEvent.CHANGE;
@@ -101,7 +99,7 @@ export class PveMgr extends StoreData {
       return app.activityMgr.haveBuyYueKaGold;
     },
     get vip() {
-      return player().GetVip();
+      return app.player.GetVip();
     },
     skillAdd: forces.skillAdd,
   };
@@ -185,7 +183,7 @@ export class PveMgr extends StoreData {
   }
   /** Nothing but the boss of the city is left, also for a city that has none. */
   get isCityBoss(): boolean {
-    if (!player().GetZhuXianBit(QUEST_BOSS) || !isGuided(0) || this.isComplete) return false;
+    if (!app.player.GetZhuXianBit(QUEST_BOSS) || !isGuided(0) || this.isComplete) return false;
     if (!TemplateStore.getMdjy_cityTempById(this.pveId)) return false;
     const current = this.cityTargetId;
     return journey
@@ -365,7 +363,7 @@ export class PveMgr extends StoreData {
   /** Lines up as many of the strongest as the district allows. */
   oneKeyPlay(): void {
     const thresholds = TemplateStore.getConfigTempById(1)?.zhenrong_unlock ?? [];
-    const count = thresholds.filter((district) => player().GetJieQu() >= district).length;
+    const count = thresholds.filter((district) => app.player.GetJieQu() >= district).length;
     app.network.call_pve_select_team(0, app.starMgr.getStarSortByForce(count));
   }
   pveStaffList(
@@ -442,8 +440,7 @@ export class PveMgr extends StoreData {
 
   onOptHandler(_opcode: number, record: MessageRecord<'operation_failed'>): void {
     const result = new OperationResult(record);
-    if (result.name === 'OPRATE_STORE_COMPLETE')
-      app.uiRoot.general.open(PageId.PVE_MENDIAN_CITY_INFO, (page) => page.setData(result.text));
+    if (result.name === 'OPRATE_STORE_COMPLETE') app.open(PageId.PVE_MENDIAN_CITY_INFO, result.text);
   }
 
   /** The line may have dropped between the choice of the first province and its note. */

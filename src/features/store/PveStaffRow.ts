@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getArtistRateImg } from '../../ui/display/pictures';
@@ -18,9 +17,7 @@ export class PveStaffRow extends ItemViewBase {
   override readonly viewName = 'component.ZhenRongT_YGUI';
 
   protected override onCreate(): void {
-    this.scope.tap(this.view.box_jump, () =>
-      app.uiRoot.general.open(PageId.STAFF_MAIN_PAGE, (page) => page.setData(HEADHUNTING)),
-    );
+    this.scope.tap(this.view.box_jump, () => app.open(PageId.STAFF_MAIN_PAGE, HEADHUNTING));
   }
 
   override set dataSource({ pick, isSelected }: { pick: StaffPick; isSelected: boolean }) {
@@ -31,7 +28,7 @@ export class PveStaffRow extends ItemViewBase {
     view.image_sel.visible = isSelected;
     if (isJump) {
       const name = TemplateStore.getBumenTempById(pick.build_id)?.name ?? '';
-      view.txt_jump.text = StringUtil.substitute('需要{0}员工', name);
+      view.txt_jump.text = `需要${name}员工`;
     } else this.showStaff(pick);
   }
 

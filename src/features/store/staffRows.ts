@@ -68,7 +68,7 @@ const gradeIn = (steps: readonly number[], ability: number): number => {
 
 /** How well somebody suits his task, from 0 to 5. */
 export function gradeOf({ type, force }: StaffChoice): number | undefined {
-  const scale = TemplateStore.getQiye_zongheTempById(app.objectMgr.mainPlayerData.GetCompanyScale());
+  const scale = TemplateStore.getQiye_zongheTempById(app.player.GetCompanyScale());
   if (type === StaffTask.ANY) return undefined;
   if (type !== StaffTask.TRIP)
     return scale ? gradeIn(type === StaffTask.AUCTION ? scale.jp_worker : scale.hwfx_worker, force) : 1;

@@ -8,17 +8,13 @@ import { chestSlots } from '../festival/songs/musicBoxes';
 
 // The challenge of famous songs, and the photos of the regions.
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Whether the player may still challenge a famous song today. */
 export function hasSongChallenge(): boolean {
-  return isOpen(SystemId.SYS_XUNHUI) && attemptsOf(player()).left > 0;
+  return isOpen(SystemId.SYS_XUNHUI) && attemptsOf(app.player).left > 0;
 }
 
 export function hasSongChest(): boolean {
-  return (
-    isOpen(SystemId.SYS_XUNHUI) && chestSlots(player(), app.sync.serverTimeBys).some(({ isget }) => isget)
-  );
+  return isOpen(SystemId.SYS_XUNHUI) && chestSlots(app.player, app.now).some(({ isget }) => isget);
 }
 
 /** The pieces of a region's photos: how many the player has, and how many there are. */
@@ -31,7 +27,7 @@ export function piecesOf(area: number): [owned: number, all: number] | [] {
     const place = TemplateStore.getItemTempById(photo)?.pos;
     all += suipian;
     for (let piece = 0; place && piece < suipian; piece++)
-      if (player().GetPhotosBit((place - 1) * PlayerData.MAX_PHOTO_SUIPIAN_NUM + piece)) owned += 1;
+      if (app.player.GetPhotosBit((place - 1) * PlayerData.MAX_PHOTO_SUIPIAN_NUM + piece)) owned += 1;
   }
   return [owned, all];
 }

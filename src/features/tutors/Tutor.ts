@@ -114,7 +114,7 @@ export class Tutor extends EventDispatcher implements Growth {
   }
   /** Whether he can study on, as far as the company's level goes. */
   isShenzao(): boolean {
-    return !!this.temp && canStudy(this.temp, this.szLv, app.objectMgr.mainPlayerData.GetCompanyLv());
+    return !!this.temp && canStudy(this.temp, this.szLv, app.player.GetCompanyLv());
   }
 
   /** The experience that a level takes. */

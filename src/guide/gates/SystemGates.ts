@@ -79,12 +79,12 @@ export abstract class SystemGates extends EventDispatcher {
 
   /** A system opens as soon as its quest begins. */
   checkByQuest({ condition, task }: Row<'tb_open'>): boolean {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     return condition === 2 && (player.GetZhuXianBit(task) || player.GetZhuXianId() === task);
   }
 
   checkByJieQu({ condition, rank }: Row<'tb_open'>): boolean {
-    return condition === 3 && app.objectMgr.mainPlayerData.GetJieQu() >= rank;
+    return condition === 3 && app.player.GetJieQu() >= rank;
   }
 
   /** The systems that the player can look forward to. */

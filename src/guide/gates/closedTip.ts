@@ -1,5 +1,4 @@
 import { HtmlUtil } from '../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 
@@ -12,7 +11,7 @@ const tips: Readonly<Record<number, (row: Row<'tb_open'>) => string>> = {
   3: ({ rank }) => {
     const district = TemplateStore.getJiequTempById(rank);
     if (!district) return '';
-    return StringUtil.substitute('达到{0}开启哦！', HtmlUtil.addHtmlColor(district.name, DISTRICT_COLOR));
+    return `达到${HtmlUtil.addHtmlColor(district.name, DISTRICT_COLOR)}开启哦！`;
   },
 };
 

@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { timer, tween } from '../../engine';
 import type { OperationResult } from '../../net/protocol/OperationResult';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -21,7 +20,7 @@ export class LevelTaskPage extends PageBase {
   private level = 0;
 
   protected override onOpen(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const { list_task, img_jf } = this.view;
     this.level = player.GetCompanyLv();
     list_task.itemRender = LevelTaskRow;
@@ -40,14 +39,14 @@ export class LevelTaskPage extends PageBase {
   }
 
   private update(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const { lab_lv, pro, label_jd, list_task } = this.view;
     const level = TemplateStore.getLvTempById(player.GetCompanyLv());
     if (level) {
       const points = player.GetJieQuJiFen();
-      lab_lv.text = StringUtil.substitute('Lv.{0}/{1}', level.id, level.upper);
+      lab_lv.text = `Lv.${level.id}/${level.upper}`;
       pro.value = level.integral ? Math.min(points / level.integral, 1) : 0;
-      label_jd.text = StringUtil.substitute('{0}/{1}', points, level.integral);
+      label_jd.text = `${points}/${level.integral}`;
     }
     list_task.array = listLevelTasks();
     list_task.cells.forEach((cell, i) => {
@@ -60,7 +59,7 @@ export class LevelTaskPage extends PageBase {
   private onClaimed({ text, list }: OperationResult): void {
     if (!text) return;
     const before = this.level;
-    this.level = app.objectMgr.mainPlayerData.GetCompanyLv();
+    this.level = app.player.GetCompanyLv();
     const { level } = this;
     app.uiRoot.topUnder.showReward(list, null, true, () => {
       if (level > before) app.uiRoot.checkJieQu(false);

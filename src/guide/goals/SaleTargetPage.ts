@@ -17,7 +17,7 @@ export class SaleTargetPage extends PageBase {
   protected override _asset = [`${AssetPath.atlas_ui}renwu.atlas`];
 
   protected override onOpen(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.initGridView('view_item{0}', 0, CELLS);
     this.scope.watch(player, 'SaleTargetCount', this.update);
     this.scope.tap(this.view.btn_get, this.press);
@@ -26,18 +26,18 @@ export class SaleTargetPage extends PageBase {
 
   /** Undefined once all targets of the day are met. */
   private get target(): Row<'tb_xiaoliangmb'> | undefined {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const row = TemplateStore.getXiaoliangmbTempById(player.GetSaleTargetId());
     return row && player.GetSaleTargetCount() < row.number ? row : undefined;
   }
 
   private get isReached(): boolean {
-    return app.objectMgr.mainPlayerData.GetSaleTarget() >= (this.target?.target ?? 0);
+    return app.player.GetSaleTarget() >= (this.target?.target ?? 0);
   }
 
   private update(): void {
     const { view, target } = this;
-    const best = sampleNum(app.objectMgr.mainPlayerData.GetSaleMaxTarget());
+    const best = sampleNum(app.player.GetSaleMaxTarget());
     view.lab_sale_top.text = best;
     view.lab_sale_0.text = best;
     for (const node of [view.font_num, view.btn_get, view.box_jd, view.box_jl, view.lab_rw])
@@ -50,7 +50,7 @@ export class SaleTargetPage extends PageBase {
 
   private showTarget({ id, target, number, reward }: Row<'tb_xiaoliangmb'>): void {
     const { view, isReached } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const [sales, count] = [player.GetSaleTarget(), player.GetSaleTargetCount()];
     const isLast = count >= number - 1;
     view.font_num.value = sampleNum(target);

@@ -35,7 +35,6 @@ const Type = { GRADED_RECORD: 0, INCOME: 1, FORCE: 2, RANK: 3, FESTIVAL: 4, RANK
 const withTwoNumbers: readonly number[] = [Type.RANK, Type.RANKS];
 const withoutProgress: readonly number[] = [Type.RANK, Type.FESTIVAL];
 
-const player = () => app.objectMgr.mainPlayerData;
 const { sampleNum } = TextHelper;
 
 function listWays(): LevelTask[] {
@@ -75,17 +74,17 @@ function progressOf(type: number, value: number, goal: number): string {
 }
 
 function reachedValue(type: number, slot: number): number {
-  if (type === Type.INCOME) return player().GetBanknoteBenefit();
-  return type === Type.FORCE ? player().GetForce() : player().GetJieQuTaskVal(slot);
+  if (type === Type.INCOME) return app.player.GetBanknoteBenefit();
+  return type === Type.FORCE ? app.player.GetForce() : app.player.GetJieQuTaskVal(slot);
 }
 
 function taskIn(slot: number): LevelTask | undefined {
-  const row = TemplateStore.getTask_duanweiTempById(player().GetJieQuTaskId(slot));
-  if (!row || row.jiequ !== player().GetJieQu()) return undefined;
+  const row = TemplateStore.getTask_duanweiTempById(app.player.GetJieQuTaskId(slot));
+  if (!row || row.jiequ !== app.player.GetJieQu()) return undefined;
   const { type, number, time, reward } = row;
   const [goal = 0] = [number].flat();
   const value = reachedValue(type, slot);
-  const count = player().GetJieQuTaskCount(slot);
+  const count = app.player.GetJieQuTaskCount(slot);
   const isOpen = count < time && !withoutProgress.includes(type);
   return {
     name: '积分任务',

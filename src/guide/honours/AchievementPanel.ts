@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { timer, tween } from '../../engine';
 import type { OperationResult } from '../../net/protocol/OperationResult';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -34,7 +33,7 @@ export class AchievementPanel extends TabPanelBase<'RenWu_RCUI'> {
   private glow: EffectSprite | undefined;
 
   protected override onOpen(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const { box_cj, list_cj, btn_cj_yj, btn_get, btn_go, box_dress } = this.view;
     box_cj.visible = true;
     this.getMaxSale = bestSale();
@@ -63,7 +62,7 @@ export class AchievementPanel extends TabPanelBase<'RenWu_RCUI'> {
 
   private get isLevelReached(): boolean {
     const { level } = this;
-    return !!level && app.objectMgr.mainPlayerData.GetAchievementExp() >= level.target;
+    return !!level && app.player.GetAchievementExp() >= level.target;
   }
 
   private initAchievement(): void {
@@ -71,9 +70,9 @@ export class AchievementPanel extends TabPanelBase<'RenWu_RCUI'> {
     const { level, isLevelReached } = this;
     const shown = level ?? achievementLevels().at(-1);
     if (!shown) return;
-    const points = level ? app.objectMgr.mainPlayerData.GetAchievementExp() : shown.target;
-    txt_cj_lv.text = StringUtil.substitute('Lv.{0}', shown.id);
-    txt_pro.text = StringUtil.substitute('{0}/{1}', points, shown.target);
+    const points = level ? app.player.GetAchievementExp() : shown.target;
+    txt_cj_lv.text = `Lv.${shown.id}`;
+    txt_pro.text = `${points}/${shown.target}`;
     pro_cj.value = Math.min(points / shown.target, 1);
     const item = TemplateStore.getItemTempById(shown.reward[0]);
     image_dress.skin = item ? `${AssetPath.icon}${item.icon}.png` : '';

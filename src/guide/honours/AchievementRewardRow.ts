@@ -1,4 +1,3 @@
-import { StringUtil } from '../../core/base/text/StringUtil';
 import type { Row } from '../../templates/rows';
 
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
@@ -12,7 +11,7 @@ export class AchievementRewardRow extends ItemViewBase {
     if (!level) return;
     const { txt_desc, image_get, box_reward } = this.view;
     const isDone = isLevelClaimed(level);
-    txt_desc.text = StringUtil.substitute('荣誉等级达到Lv.{0}', level.id);
+    txt_desc.text = `荣誉等级达到Lv.${level.id}`;
     image_get.visible = isDone;
     box_reward.visible = !isDone;
     this.updateGridView(level.reward);

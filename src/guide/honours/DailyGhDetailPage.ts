@@ -26,7 +26,7 @@ export class DailyGhDetailPage extends PageBase {
     const { btn_left, btn_right } = this.view;
     this.scope.tap(btn_left, this.step, [-1]);
     this.scope.tap(btn_right, this.step, [1]);
-    this.scope.watch(app.objectMgr.mainPlayerData, 'ShowTimeBit', this.showText);
+    this.scope.watch(app.player, 'ShowTimeBit', this.showText);
     if (this.waiting.length > 0) this.onCloseTap();
     else this.showHonour();
   }
@@ -69,7 +69,7 @@ export class DailyGhDetailPage extends PageBase {
   private showText(): void {
     const { honour } = this;
     if (!honour) return;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const text = StringUtil.substitute(honour.describe, honour.target);
     const progress = `(${player.GetShowTimeVal(honour.type)}/${honour.target})`;
     this.view.txt_desc.text = player.GetShowTimeBit(honour.id - 1) ? text : text + progress;

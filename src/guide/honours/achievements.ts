@@ -14,7 +14,6 @@ export type Entry =
 export const ACHIEVEMENT = 1;
 export const HONOUR = 2;
 
-const player = () => app.objectMgr.mainPlayerData;
 const tableOf = <Name extends TableName>(name: Name): Row<Name>[] =>
   (TemplateStore.data[name] as Row<Name>[] | undefined)?.filter(Boolean) ?? [];
 
@@ -27,17 +26,17 @@ export function bestSale(): number {
 
 /** How far the player is. The best sale comes with the call: it takes a while to find. */
 export function progressOf({ kind, row }: Entry, best: number): number {
-  if (kind === HONOUR) return player().GetShowTimeVal(row.type);
+  if (kind === HONOUR) return app.player.GetShowTimeVal(row.type);
   if (row.type === Category.BEST_SALE) return best;
-  if (row.type === Category.TOTAL_SALE) return player().GetTotalSale();
-  return row.type === Category.FORCE ? player().GetForce() : player().GetAchievementVal(row.type);
+  if (row.type === Category.TOTAL_SALE) return app.player.GetTotalSale();
+  return row.type === Category.FORCE ? app.player.GetForce() : app.player.GetAchievementVal(row.type);
 }
 
 export function isClaimed({ kind, row: { id } }: Entry): boolean {
-  if (kind === HONOUR) return player().GetShowTimeBit(id - 1);
+  if (kind === HONOUR) return app.player.GetShowTimeBit(id - 1);
   return id <= FIRST_FIELD
-    ? player().GetAchievementBit(id - 1)
-    : player().GetAchievementBitMore(id - 1 - FIRST_FIELD);
+    ? app.player.GetAchievementBit(id - 1)
+    : app.player.GetAchievementBitMore(id - 1 - FIRST_FIELD);
 }
 
 export const isReached = (entry: Entry, best: number): boolean => progressOf(entry, best) >= entry.row.target;
@@ -73,10 +72,10 @@ function isBefore(entry: Entry, held: Entry): boolean {
 
 export const achievementLevels = (): Row<'tb_achievement_target'>[] => tableOf('tb_achievement_target');
 export const isLevelClaimed = ({ id }: Row<'tb_achievement_target'>): boolean =>
-  player().GetAchievementExpBit(id - 1);
+  app.player.GetAchievementExpBit(id - 1);
 
 export function hasAchievementReward(): boolean {
-  const points = player().GetAchievementExp();
+  const points = app.player.GetAchievementExp();
   if (achievementLevels().some((row) => !isLevelClaimed(row) && points >= row.target)) return true;
   const best = bestSale();
   return all().some((entry) => !isClaimed(entry) && isReached(entry, best));

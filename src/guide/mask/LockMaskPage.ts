@@ -69,7 +69,7 @@ export class LockMaskPage extends PageBase {
     this._is_lock = locked;
     this._isCircle = circle;
     this._luzhi_type = hint;
-    this._luzhi_time = app.sync.serverTimeBys + READ;
+    this._luzhi_time = app.now + READ;
     this.draw();
   }
 

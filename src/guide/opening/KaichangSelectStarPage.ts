@@ -28,7 +28,7 @@ export class KaichangSelectStarPage extends PageBase {
 
   protected override onOpen(): void {
     const { image_ava, btn_go } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.artist = image_ava.addChild(new ArtistFigure());
     this.cards.forEach((card, i) => {
       card.visible = false;
@@ -91,7 +91,7 @@ export class KaichangSelectStarPage extends PageBase {
   }
 
   private get isDone(): boolean {
-    return app.objectMgr.mainPlayerData.GetPlayerBit(PlayerData.BIT_GUIDE_STAR);
+    return app.player.GetPlayerBit(PlayerData.BIT_GUIDE_STAR);
   }
 
   private checkDone(): void {

@@ -74,7 +74,7 @@ export class NpcTalkPage extends TypewriterPageBase {
     staff.visible = isStaff;
     const portrait = isStaff ? staff : plain;
     if (head) portrait.skin = `${AssetPath.icon}${head}.png`;
-    else app.objectMgr.mainPlayerData.showPlayerImage(0, portrait);
+    else app.player.showPlayerImage(0, portrait);
     if (this.entered.has(box)) return;
     this.entered.add(box);
     const { x } = box;

@@ -30,17 +30,17 @@ export abstract class MainQuest extends GuideSteps {
   get questComplete(): boolean {
     const quest = currentQuest();
     if (!quest || quest.id === this.claimed) return false;
-    return isQuestDone(quest, app.objectMgr.mainPlayerData.GetZhuXianVal());
+    return isQuestDone(quest, app.player.GetZhuXianVal());
   }
 
   /** Whether a guide runs, or may begin at any moment: nothing else must come between. */
   get isLeading(): boolean {
-    const isClaiming = this.claimed === app.objectMgr.mainPlayerData.GetZhuXianId();
+    const isClaiming = this.claimed === app.player.GetZhuXianId();
     return this.is_open && (!this.is_over || this.guid_id > 0 || this.is_show_zhangjie || isClaiming);
   }
 
   claimQuest(): void {
-    this.claimed = app.objectMgr.mainPlayerData.GetZhuXianId();
+    this.claimed = app.player.GetZhuXianId();
     app.network.call_complete_zhuxian(this.claimed);
   }
 
@@ -52,7 +52,7 @@ export abstract class MainQuest extends GuideSteps {
   /** Looks at the main quest. With `change` the server has just changed it. */
   updataQuest(change?: unknown): void {
     if (!this.is_over) return;
-    const id = app.objectMgr.mainPlayerData.GetZhuXianId();
+    const id = app.player.GetZhuXianId();
     if (change) {
       this.showQuestTips(id);
       if (id === this._old_quest) {
@@ -68,12 +68,12 @@ export abstract class MainQuest extends GuideSteps {
     const quest = currentQuest();
     if (!quest) this.run.begin(0, undefined);
     else if (change && quest.guid_type === Story.CHAPTER) this.showChapter(quest);
-    else this.continueGuid(quest, app.objectMgr.mainPlayerData.GetZhuXianVal(), change);
+    else this.continueGuid(quest, app.player.GetZhuXianVal(), change);
   }
 
   /** The guide of a quest ends with it, wherever the player has left it. */
   questCompleteGuid(): void {
-    if (this._old_quest >= app.objectMgr.mainPlayerData.GetZhuXianId()) return;
+    if (this._old_quest >= app.player.GetZhuXianId()) return;
     const guide = TemplateStore.getTaskTempById(this._old_quest)?.yindao ?? 0;
     if (this.isComplete(guide) || !this.task.has(guide)) return;
     app.network.call_complete_yindao(guide, 0, 0);
@@ -119,7 +119,7 @@ export abstract class MainQuest extends GuideSteps {
 
   /** The player has closed a page. */
   protected comeBack(): void {
-    const isNew = app.objectMgr.mainPlayerData.GetZhuXianId() <= FIRST_QUESTS;
+    const isNew = app.player.GetZhuXianId() <= FIRST_QUESTS;
     if ((isNew || this.run.step) && this.isElsewhere) this.delayAddShow();
   }
 
@@ -144,7 +144,7 @@ export abstract class MainQuest extends GuideSteps {
     const { general } = app.uiRoot;
     await general.openAndWait(PageId.ZHANG_JIE_PAGE, (page) => page.setData(quest.story[0]));
     this.is_show_zhangjie = false;
-    this.continueGuid(quest, app.objectMgr.mainPlayerData.GetZhuXianVal(), true);
+    this.continueGuid(quest, app.player.GetZhuXianVal(), true);
   }
 
   private tell(

@@ -71,7 +71,7 @@ export abstract class Navigation extends SystemGates {
     const quest = TemplateStore.getTaskTempById(id);
     if (!quest || silentTypes.includes(quest.type)) return;
     const { topUnder } = app.uiRoot;
-    const progress = app.objectMgr.mainPlayerData.GetZhuXianVal();
+    const progress = app.player.GetZhuXianVal();
     const goal = quest.type === OTHER_NUMBER ? quest.extra : quest.target;
     if (progress === 0 || progress >= goal || topUnder.isOpened(PageId.COMMON_REWARD_PAGE)) return;
     const numbers = HtmlUtil.addHtmlColor(`${progress}/${goal}`, UIColor.COLOR_RED);
@@ -100,4 +100,4 @@ export abstract class Navigation extends SystemGates {
 }
 
 export const currentQuest = (): Row<'tb_task'> | null =>
-  TemplateStore.getTaskTempById(app.objectMgr.mainPlayerData.GetZhuXianId());
+  TemplateStore.getTaskTempById(app.player.GetZhuXianId());

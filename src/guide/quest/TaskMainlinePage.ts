@@ -16,7 +16,7 @@ export class TaskMainlinePage extends PageBase {
 
   protected override onOpen(): void {
     const { btn_go, btn_get, txt_title } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     txt_title.text = '';
     this.initGridView('view_item_{0}', 0, CELLS);
     this.scope.watch(player, ['ZhuXianId', 'ZhuXianVal'], this.updataInfo);
@@ -38,7 +38,7 @@ export class TaskMainlinePage extends PageBase {
     box_reward.width = edge ?? 0;
     box_reward.centerX = 0;
 
-    const isDone = isQuestDone(quest, app.objectMgr.mainPlayerData.GetZhuXianVal());
+    const isDone = isQuestDone(quest, app.player.GetZhuXianVal());
     btn_go.visible = !isDone;
     btn_get.visible = isDone;
     image_state.skin = `${AssetPath.ui}renwu/${isDone ? 'tu_ywc' : 'tu_jxz'}.png`;

@@ -74,7 +74,7 @@ export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: G
   ...Object.fromEntries([2, 9, 19, 42, 45, 48, 57, 71].map((type) => [type, toArtists])),
   8: page(PageId.SINGER_BATTLE),
   12(_, go) {
-    if (app.objectMgr.mainPlayerData.GetJieQu() < TASK_DISTRICT) go(STUDIO);
+    if (app.player.GetJieQu() < TASK_DISTRICT) go(STUDIO);
     else app.uiRoot.general.open(PageId.LEVEL_TASK_PAGE);
   },
   32: page(PageId.HUD_XIAOYI_GET_PAGE),
@@ -92,7 +92,7 @@ export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: G
     if (!hasRecord) app.showTip('先录制一张大卖的唱片吧~');
     go(hasRecord ? MARKETS : STUDIO);
   },
-  63: () => void app.uiRoot.general.open(PageId.DAILY_TASK_PAGE, (tasks) => tasks.setData(WEEKLY)),
+  63: () => void app.open(PageId.DAILY_TASK_PAGE, WEEKLY),
 };
 
 /** The types of main quests whose progress is not told: the player sees it where he makes it. */

@@ -114,7 +114,7 @@ export abstract class GuideSteps extends Navigation {
 
   /** The player has tapped the entry of the recording studio: the guide goes on where his recording is. */
   updataLuZhiState(): void {
-    const state = app.objectMgr.mainPlayerData.GetRecordMusicState();
+    const state = app.player.GetRecordMusicState();
     if (this.guid_id === GuideId.GUID_LUZHI) {
       const step = recordingStep(state);
       if (step !== CHOICE) this.skipTo(step, START);

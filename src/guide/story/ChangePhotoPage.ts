@@ -14,7 +14,7 @@ export class ChangePhotoPage extends PageBase {
 
   protected override onOpen(): void {
     const { txt_name, txt_desc, img_icon, btn_change } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const offer = app.qiyeMgr.getChangePhotoInfo(player.GetCompanyScale());
     if (!offer) return;
     txt_name.text = TextHelper.getPlayerName(player.GetName());
@@ -35,7 +35,7 @@ class PhotoChange {
   private readonly scope = new Scope<PhotoChange>(this);
 
   constructor() {
-    this.scope.watch(app.objectMgr.mainPlayerData, 'Head', this.succeed);
+    this.scope.watch(app.player, 'Head', this.succeed);
     timer.once(PATIENCE, this, this.end);
   }
 

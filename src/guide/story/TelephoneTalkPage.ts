@@ -84,7 +84,7 @@ export class TelephoneTalkPage extends TypewriterPageBase {
     box_right.visible = isCaller;
     box_left.visible = !isCaller;
     if (isCaller) img_right.skin = iconOf(speakerOf(line).icon);
-    else app.objectMgr.mainPlayerData.showPlayerImage(0, img_left);
+    else app.player.showPlayerImage(0, img_left);
     this.slideIn(isCaller ? box_right : box_left, isCaller ? OUTSIDE : -OUTSIDE);
     this.typerTxt(line.content, Number(isCaller));
   }

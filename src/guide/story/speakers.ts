@@ -14,7 +14,7 @@ export interface Speaker {
 
 /** Who speaks a line of `tb_talk`: nobody named is the player himself. */
 export function speakerOf({ chat, chat_npc }: Row<'tb_talk'>): Speaker {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const [who, artist] = chat;
   if (who === undefined)
     return { icon: `lead_${player.GetSex() === PlayerData.SEX_MAN ? 1 : 2}`, name: UNKNOWN };

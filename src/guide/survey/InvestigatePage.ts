@@ -34,7 +34,7 @@ export class InvestigatePage extends TabbedPageBase {
       return;
     }
     this.initMoneyView();
-    this.scope.watch(app.objectMgr.mainPlayerData, 'WenJuanBit', this.updateDone);
+    this.scope.watch(app.player, 'WenJuanBit', this.updateDone);
     this.view.image_sel.visible = this.questionnaires.length > 1;
     if (this.questionnaires.length > 1) this.makeButtons();
     this.panel.open();
@@ -78,7 +78,7 @@ export class InvestigatePage extends TabbedPageBase {
   }
 
   private updateDone(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.dots.forEach((dot, i) => {
       dot.visible = !player.GetWenJuanBit(this.questionnaires[i].wjId);
     });

@@ -71,7 +71,7 @@ export class QuestionPanel extends TabPanelBase<'WenJuanDiaoChaUI'> {
 
   /** The server has the answers. */
   get isDone(): boolean {
-    return app.objectMgr.mainPlayerData.GetWenJuanBit(this.wjId);
+    return app.player.GetWenJuanBit(this.wjId);
   }
 
   updateState(): void {
@@ -103,7 +103,7 @@ export class QuestionPanel extends TabPanelBase<'WenJuanDiaoChaUI'> {
     const isText = question.answer_type === AnswerType.TEXT;
     const held = this.answers.answers.find(({ id }) => id === question.id);
     const number = StringUtil.paddingLeft(this.index + 1, '0', 2);
-    view.label_problem.text = StringUtil.substitute('{0}.{1}', number, question.describe);
+    view.label_problem.text = `${number}.${question.describe}`;
     view.box_type0.visible = !isText;
     view.box_type1.visible = isText;
     for (const option of OPTIONS) {

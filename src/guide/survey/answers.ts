@@ -40,7 +40,7 @@ export function answersOf(questionnaire: number): QuestionnaireAnswerSet {
 
 /** Every questionnaire that the player has reached and not answered yet. */
 export function getInvestigateTemps(): Questionnaire[] {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const level = [0, player.GetCompanyLv(), player.GetVip()];
   return (TemplateStore.data.tb_wjdc ?? [])
     .filter(({ id, condition: [kind, least] }) => !player.GetWenJuanBit(id) && level[kind] >= least)

@@ -57,7 +57,7 @@ export class DailyTaskPage extends TabbedPageBase {
   }
 
   protected override onOpen(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.scope.watch(player, sources, this.updateDots);
     this.initMoneyView();
     this.useTabs(this.view.btn_tab);

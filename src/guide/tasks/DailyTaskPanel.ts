@@ -28,7 +28,7 @@ export class DailyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
   private chests!: ActivityChests;
 
   protected override onOpen(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.view.box_rc.visible = true;
     this.chests = new ActivityChests(this.view, DAILY, chests);
     this.scope.watch(player, 'DailyTaskExp', this.updateLater);

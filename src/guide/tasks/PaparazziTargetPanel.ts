@@ -15,8 +15,7 @@ const notes = ['', '(格莱美评奖时获得)', '(商业演出时获得)', '(�
 /** Without VIP the paparazzi bring the plain amount. */
 const NO_VIP = { dog_add: 100 };
 
-const player = () => app.objectMgr.mainPlayerData;
-const targetOf = (i: number) => TemplateStore.getArtistTempById(player().GetPaparazziTarget(i));
+const targetOf = (i: number) => TemplateStore.getArtistTempById(app.player.GetPaparazziTarget(i));
 export const hasNoTargets = (): boolean => !TARGETS.some(targetOf);
 
 /** The artists whom the paparazzi follow this week, and what they bring in. */
@@ -25,15 +24,15 @@ export class PaparazziTargetPanel extends TabPanelBase<'RenWu_RCUI'> {
     const { view, scope } = this;
     view.box_gz.visible = true;
     view.list_gz.itemRender = PaparazziTargetRow;
-    scope.watch(player(), 'PaparazziTarget', this.showTargets);
+    scope.watch(app.player, 'PaparazziTarget', this.showTargets);
     scope.tap(view.img_tip, this.turnHelp, [true]);
     scope.tap(view.box_tip_click, this.turnHelp, [false]);
     for (const head of this.heads) scope.tap(head, this.choose);
     this.turnHelp(false);
     this.showTargets();
     view.lab_des.text = TemplateStore.getPhb_goodTempById(RULES)?.word ?? '';
-    if (TemplateStore.getQiyeTempById(player().GetCompanyScale()))
-      DisplayHelper.showJieQu(view.view_dw, player().GetCompanyScale());
+    if (TemplateStore.getQiyeTempById(app.player.GetCompanyScale()))
+      DisplayHelper.showJieQu(view.view_dw, app.player.GetCompanyScale());
     timer.loop(1000, this, this.countWeek);
     this.countWeek();
   }
@@ -59,21 +58,21 @@ export class PaparazziTargetPanel extends TabPanelBase<'RenWu_RCUI'> {
 
   private updateList(): void {
     const config = TemplateStore.getConfigTempById(1);
-    const scale = TemplateStore.getQiye_zongheTempById(player().GetCompanyScale());
-    const vip = player().GetVip() === 0 ? NO_VIP : TemplateStore.getVipTempById(player().GetVip());
+    const scale = TemplateStore.getQiye_zongheTempById(app.player.GetCompanyScale());
+    const vip = app.player.GetVip() === 0 ? NO_VIP : TemplateStore.getVipTempById(app.player.GetVip());
     if (!config || !scale || !vip) return;
     this.view.list_gz.array = config.dog_show.flatMap((id: number, kind: number): Haul[] => {
       const item = TemplateStore.getItemTempById(id);
       if (!item || kind >= scale.dog_reward_max.length) return [];
       const note = kind > 0 ? (notes[kind] ?? '') : hasNoTargets() ? '(尚未选择目标)' : '(录制唱片时获得)';
       const most = Math.floor((scale.dog_reward_max[kind] * vip.dog_add) / 100);
-      return [{ item, note, isFromTargets: kind === 0, most, gathered: player().GetPaparazziReward(kind) }];
+      return [{ item, note, isFromTargets: kind === 0, most, gathered: app.player.GetPaparazziReward(kind) }];
     });
   }
 
   /** Weeks begin with the day on which the player came. */
   private countWeek(): void {
-    const passed = app.sync.serverTimeBys - Sync.getDayZeroTime(player().GetRegTime());
+    const passed = app.now - Sync.getDayZeroTime(app.player.GetRegTime());
     const left = WEEK - (((passed % WEEK) + WEEK) % WEEK);
     this.view.lab_remaintime.text = `${Sync.getTimeShortStr10(left)}后工作结束`;
   }

@@ -24,7 +24,7 @@ export class WeeklyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
   private chests!: ActivityChests;
 
   protected override onOpen(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const { box_mz, list_mz } = this.view;
     box_mz.visible = true;
     list_mz.itemRender = WeeklyTaskRow;

@@ -17,11 +17,9 @@ export interface Task {
   isClaimed: boolean;
 }
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The tasks that the server has given the player. */
 export function readTasks(classify: number): Task[] {
-  return readList(player().GetDailyTask()).flatMap((entry) => {
+  return readList(app.player.GetDailyTask()).flatMap((entry) => {
     const row = entry && TemplateStore.getDaily_taskTempById(entry.id);
     return row?.classify === classify ? [{ row, val: entry.val ?? 0, isClaimed: !!entry.state }] : [];
   });
@@ -48,9 +46,9 @@ export const chestsOf = (classify: number): Row<'tb_activity_award'>[] =>
   (TemplateStore.data.tb_activity_award ?? []).filter((row) => row?.classify === classify);
 
 export const pointsOf = (classify: number): number =>
-  classify === DAILY ? player().GetDailyTaskExp() : player().GetWeekTaskExp();
+  classify === DAILY ? app.player.GetDailyTaskExp() : app.player.GetWeekTaskExp();
 
-export const isChestOpen = ({ id }: Row<'tb_activity_award'>): boolean => player().GetDailyTaskBit(id);
+export const isChestOpen = ({ id }: Row<'tb_activity_award'>): boolean => app.player.GetDailyTaskBit(id);
 
 /** Whether the player has something to claim among the tasks and chests. */
 export function hasTaskReward(classify: number): boolean {

@@ -92,7 +92,7 @@ export class ActivityPanel extends HudPart {
 
   /** There is a questionnaire, or the player has answered them all. */
   updateWjdcShow(): void {
-    const isAsked = app.objectMgr.mainPlayerData.checkInvestigate();
+    const isAsked = app.player.checkInvestigate();
     const isThere = this.buttonOf(PageId.INVESTIGATE_PAGE) !== undefined;
     if (isAsked && !isThere) this.initActivityData();
     else this.updataActivityShow(PageId.INVESTIGATE_PAGE, isAsked);
@@ -100,7 +100,7 @@ export class ActivityPanel extends HudPart {
 
   /** A new main quest may open activities. */
   updataActivity(): void {
-    const quest = app.objectMgr.mainPlayerData.GetZhuXianId();
+    const quest = app.player.GetZhuXianId();
     if (quest === this._old_quest_id) return;
     this._old_quest_id = quest;
     const isGate = sp_quest_complete.includes(quest) && TemplateStore.getTaskTempById(quest);
@@ -110,7 +110,7 @@ export class ActivityPanel extends HudPart {
   /** A second has passed. */
   tick(): void {
     this.countSevenDays();
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     for (const [type, pageId] of timedEvents) {
       const event = app.activityMgr.getYysdDataByType(type);
       if (event && !(event.khd_opentime && now < event.start_time))
@@ -157,7 +157,7 @@ export class ActivityPanel extends HudPart {
     const button = this.buttonOf(PageId.SEVENDAY_TARGET_PAGE);
     if (!button) return;
     const { curWeek } = activityMgr;
-    const rest = endOfWeek(curWeek) - app.sync.serverTimeBys;
+    const rest = endOfWeek(curWeek) - app.now;
     if (rest > 0 && curWeek <= activityMgr.getQiriWeeks()) button.setTime(rest);
     else this.updataActivityShow(PageId.SEVENDAY_TARGET_PAGE, false);
   }

@@ -27,12 +27,11 @@ export const ACTIVITY_DJZY = 3;
 const WEEK = 7 * Sync.DAY_SECONDS;
 
 /** When the first weeks of the company end, by their number. */
-export const endOfWeek = (week: number): number =>
-  Sync.getDayZeroTime(app.objectMgr.mainPlayerData.GetRegTime()) + week * WEEK;
+export const endOfWeek = (week: number): number => Sync.getDayZeroTime(app.player.GetRegTime()) + week * WEEK;
 
 function hasBegun(manager: ActivityMgr, type: number): boolean {
   const event = manager.getYysdDataByType(type);
-  return !!event && event.start_time <= app.sync.serverTimeBys;
+  return !!event && event.start_time <= app.now;
 }
 
 /** In the order in which they stand. */
@@ -48,8 +47,7 @@ const activities: readonly Activity[] = [
     name: '七日',
     pageID: PageId.SEVENDAY_TARGET_PAGE,
     icon: 'ui/hud/btn_1qrzl.png',
-    isOpen: (manager) =>
-      manager.isActOpen(SP_QUSET_3) && endOfWeek(manager.getQiriWeeks()) > app.sync.serverTimeBys,
+    isOpen: (manager) => manager.isActOpen(SP_QUSET_3) && endOfWeek(manager.getQiriWeeks()) > app.now,
     isDue: (manager) => manager.updateSevenState(),
   },
   {
@@ -110,8 +108,8 @@ const activities: readonly Activity[] = [
     name: '问卷调查',
     pageID: PageId.INVESTIGATE_PAGE,
     icon: 'ui/hud/btn_2wjdc.png',
-    isOpen: () => app.objectMgr.mainPlayerData.checkInvestigate(),
-    isDue: () => app.objectMgr.mainPlayerData.checkInvestigate(),
+    isOpen: () => app.player.checkInvestigate(),
+    isDue: () => app.player.checkInvestigate(),
   },
 ];
 

@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { PageId } from '../../ui/registry/PageId';
 import { HudPart } from '../HudPart';
 
@@ -13,7 +12,7 @@ export class Ceremony extends HudPart {
     const rank = app.singerMgr.myRank;
     img_wsb.visible = rank <= 0;
     clip_glm.visible = rank > 0;
-    clip_glm.value = StringUtil.substitute('第{0}名', rank);
+    clip_glm.value = `第${rank}名`;
   }
 
   /** A second has passed. The ceremony opens as soon as nothing else is in its way. */
@@ -21,7 +20,7 @@ export class Ceremony extends HudPart {
     const { singerMgr, guideMgr } = app;
     if (!singerMgr) return;
     const isFree = !guideMgr.guid_id;
-    if (singerMgr.isGetAward && singerMgr.getSingerAwardOpen(app.sync.serverTimeBys)) {
+    if (singerMgr.isGetAward && singerMgr.getSingerAwardOpen(app.now)) {
       const [state, , , , index] = singerMgr.getSingerAwardState();
       if (state === GIVEN) singerMgr.isSingerAwardSend = isFree && !singerMgr.getWatchedPJ(index);
     }

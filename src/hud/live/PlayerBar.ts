@@ -18,12 +18,12 @@ export class PlayerBar extends HudPart {
   private _curJieQu = 0;
 
   override open(): void {
-    this._curJieQu = app.objectMgr.mainPlayerData.GetJieQu();
+    this._curJieQu = app.player.GetJieQu();
   }
 
   updatePlayerInfo(): void {
     const { label_Name, image_Head, clip_Vip, txt_lv, pro_qiye, view_gm, txt_city, txt_jiequ } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     label_Name.text = TextHelper.getPlayerName(player.GetName());
     const head = ownHead();
     if (head) image_Head.skin = head;
@@ -46,7 +46,7 @@ export class PlayerBar extends HudPart {
   updataAbility(isForced = false): void {
     const { clip_nl, clip_xy, image_xy } = this.view;
     const { topUnder } = app.uiRoot;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const [force, income] = [player.GetForce(), player.GetBanknoteBenefit()];
     const isRecruiting = recruitments.some((page) => app.uiRoot.general.isOpened(page));
 
@@ -72,7 +72,7 @@ export class PlayerBar extends HudPart {
 
   /** Much depends on the district that the company has reached. */
   updateBlock(): void {
-    const district = app.objectMgr.mainPlayerData.GetJieQu();
+    const district = app.player.GetJieQu();
     if (district === this._curJieQu) return;
     this._curJieQu = district;
     this.hud.refresh('playerBar', 'rankingRush', 'hall', 'saleTarget', 'playerDot');

@@ -44,7 +44,7 @@ export class Refresher extends HudPart {
 
   private listenTo(sources: Sources, mark: () => void): void {
     const { activityMgr, groupMgr, clientDataRemoteMgr } = app;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.watch(player, sources.player, mark);
     this.watch(activityMgr, sources.activity, mark);
     this.watch(groupMgr, sources.guild, mark);

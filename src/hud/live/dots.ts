@@ -24,11 +24,9 @@ export interface Dot {
 /** The stage of the world draft in which everybody may take part. */
 const AUDITIONS = 0;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The paper of the week has come out, and the player has not read it. */
 export const hasWeekPaper = (): boolean =>
-  player().GetWeekTaskType() === 0 && app.clientDataRemoteMgr.getCommonBit(ClientData.WEEK_PAPER);
+  app.player.GetWeekTaskType() === 0 && app.clientDataRemoteMgr.getCommonBit(ClientData.WEEK_PAPER);
 
 export const hasMail = ({ mailMgr }: AppServices): boolean =>
   !!mailMgr && (mailMgr.isHaveCheckMail() || mailMgr.isHaveAttachmentCanReceive());
@@ -40,16 +38,16 @@ const friends: Check = (game) => {
   if (hasApplication(game)) return true;
   const config = TemplateStore.getConfigTempById(1);
   if (!config) return false;
-  const canTakeGift = player().GetGiftCount() < config.daily_present_top && hasGift(game);
-  return canTakeGift || game.socialMgr.checkChatRed() || player().checkStarFriendRed();
+  const canTakeGift = app.player.GetGiftCount() < config.daily_present_top && hasGift(game);
+  return canTakeGift || game.socialMgr.checkChatRed() || app.player.checkStarFriendRed();
 };
 
 const recruitment = ({ tonggaoMgr, pveMgr }: AppServices) =>
-  player().checkSelectCardRed() || tonggaoMgr.checkTanXunRed() || pveMgr.getTourState();
+  app.player.checkSelectCardRed() || tonggaoMgr.checkTanXunRed() || pveMgr.getTourState();
 
 const guild: Check = ({ groupMgr }) =>
   isOpen(SystemId.SYS_GROUP) &&
-  player().GetJiTuanGuid() !== '' &&
+  app.player.GetJiTuanGuid() !== '' &&
   (groupMgr.checkGroupBuildRed() ||
     groupMgr.checkGroupPolicyRed() ||
     groupMgr.checkGroupPveRed() ||
@@ -61,7 +59,7 @@ const guild: Check = ({ groupMgr }) =>
 
 /** The red dots on the buttons of the main screen, by control. */
 export const dots = {
-  btn_zhuangxiu: { isDue: () => player().getCanBuyFurniture() || player().getUpgradeBeautiful() },
+  btn_zhuangxiu: { isDue: () => app.player.getCanBuyFurniture() || app.player.getUpgradeBeautiful() },
   btn_star: {
     isDue: ({ starMgr, tujianMgr }) =>
       starMgr.starCanOpt() || starMgr.canJibanUp(-1) || tujianMgr.checkStarRed(),
@@ -88,8 +86,8 @@ export const dots = {
     y: -2,
     isDue: (game) => {
       const config = TemplateStore.getConfigTempById(1);
-      const isEarly = config && player().GetCompanyScale() < config.ck_open;
-      return isEarly ? player().checkSelectCardRed() : recruitment(game);
+      const isEarly = config && app.player.GetCompanyScale() < config.ck_open;
+      return isEarly ? app.player.checkSelectCardRed() : recruitment(game);
     },
   },
   btn_pvp: {
@@ -115,7 +113,7 @@ export const dots = {
       (dingliuMgr.info.stage === AUDITIONS ? dingliuMgr.getHxRed() : dingliuMgr.getJfJlRed()),
   },
   box_mxzl: { inset: 28, y: -10, isDue: ({ tonggaoMgr }) => tonggaoMgr.checkTongGaoRed() },
-  btn_yxzx: { y: -10, isDue: () => isOpen(SystemId.SYS_GAMECENTER) && player().getGameCenterActive() },
+  btn_yxzx: { y: -10, isDue: () => isOpen(SystemId.SYS_GAMECENTER) && app.player.getGameCenterActive() },
   btn_fk: {
     page: PageId.STAFF_MAIN_PAGE,
     isDue: ({ staffMgr, tujianMgr }) => staffMgr.checkStaffRed() || tujianMgr.checkStaffRed(),

@@ -24,7 +24,7 @@ export class NewsAvenuePage extends PageBase {
     const { box_draft, lab_typer } = this.view;
     const row = TemplateStore.getStarlightTempById(this.stage);
     const text = row ? TemplateStore.getPhb_goodTempById(TEXT)?.word : '';
-    const name = escapeMarkup(TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName()));
+    const name = escapeMarkup(TextHelper.getPlayerName(app.player.GetName()));
     box_draft.visible = true;
     HtmlTextHelper.setHtmlText(
       lab_typer,

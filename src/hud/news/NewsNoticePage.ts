@@ -11,7 +11,7 @@ const PROMOTED = 2;
 const SIGNING = 73;
 const PROMOTION = 125;
 
-const playerName = () => TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName());
+const playerName = () => TextHelper.getPlayerName(app.player.GetName());
 
 /** The news tell of famous artists who have signed, one after the other, or of the company's new district. */
 export class NewsNoticePage extends TypewriterPageBase {
@@ -57,7 +57,7 @@ export class NewsNoticePage extends TypewriterPageBase {
   private showDistrict(): void {
     const district = TemplateStore.getJiequTempById(this.district);
     const text = TemplateStore.getPhb_goodTempById(PROMOTION)?.word ?? '{0}由于经营有方，成功晋升{1}';
-    this.view.image_ava.skin = `${AssetPath.icon}lead_${app.objectMgr.mainPlayerData.GetSex()}.png`;
+    this.view.image_ava.skin = `${AssetPath.icon}lead_${app.player.GetSex()}.png`;
     this.typerTxt(district ? StringUtil.substitute(text, playerName(), district.name) : '');
   }
 }

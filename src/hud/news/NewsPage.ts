@@ -77,7 +77,7 @@ export class NewsPage extends PageBase {
     if (this.sinceSecond < SECOND) return;
     this.sinceSecond = 0;
     const { label_hour, label_min, label_mao } = this.view;
-    const now = app.sync.serverTimeBys * 1000;
+    const now = app.now * 1000;
     label_hour.text = Sync.getHours(now);
     label_min.text = StringUtil.paddingLeft(Sync.getMinutes(now), '0', 2);
     label_mao.visible = !label_mao.visible;

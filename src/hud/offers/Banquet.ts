@@ -18,13 +18,13 @@ export class Banquet extends HudPart {
 
   invite(): void {
     const { groupMgr } = app;
-    if (!app.objectMgr.mainPlayerData.GetJiTuanGuid() || !groupMgr) return;
+    if (!app.player.GetJiTuanGuid() || !groupMgr) return;
     const text = groupMgr.isPrepare ? INVITATIONS.prepared : INVITATIONS.served;
     app.uiRoot.alert(text, () => openPage(PageId.GROUP_ACTIVITY_BANQUET), '立即前往');
   }
 
   private isInvited(): boolean {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const { groupMgr } = app;
     if (!groupMgr || !player.GetJiTuanGuid() || groupMgr.GetJiTuanHdlTime() <= 0) return false;
     if (player.GetPlayerBit(PlayerData.BIT_IS_GET_JT_HDL)) return false;

@@ -31,7 +31,7 @@ export class EventRow extends HudPart {
 
   /** An artist has written to the player. */
   updateStarFriendBtn(): void {
-    const hasWritten = app.objectMgr.mainPlayerData.checkStarFriendRed();
+    const hasWritten = app.player.checkStarFriendRed();
     if (hasWritten === this.view.btn_wx.visible) return;
     this.view.btn_wx.visible = hasWritten;
     this.updataBottomBtn();
@@ -51,7 +51,7 @@ export class EventRow extends HudPart {
     const { box_thbx, image_thbx } = this.view;
     const { itemMgr } = app;
     const chest = itemMgr.getThbxItem();
-    const isOffered = !!itemMgr.thbx_show && !!chest?.oid && chest.failTime > app.sync.serverTimeBys;
+    const isOffered = !!itemMgr.thbx_show && !!chest?.oid && chest.failTime > app.now;
     if (isOffered) image_thbx.skin = `ui/baoxiang/tu_bx${chest.getT()?.quality ?? 1}.png`;
     box_thbx.visible = isOffered;
     this.countDown();
@@ -68,7 +68,7 @@ export class EventRow extends HudPart {
     const { box_thbx, label_thbx_time } = this.view;
     const { itemMgr } = app;
     if (!box_thbx.visible || !itemMgr) return;
-    const rest = (itemMgr.getThbxItem()?.failTime ?? 0) - app.sync.serverTimeBys;
+    const rest = (itemMgr.getThbxItem()?.failTime ?? 0) - app.now;
     label_thbx_time.text = rest > 0 ? Sync.getTimeShortStr2(rest) : OVER;
     if (rest > 0) return;
     itemMgr.thbx_show = false;

@@ -34,8 +34,8 @@ export class Offers extends HudPart {
 
   /** A gift for each of the first days. It stays while today's waits, or another one comes tomorrow. */
   updateNewPlayerGiftBtn(): void {
-    const founded = Sync.getDayZeroTime(app.objectMgr.mainPlayerData.GetRegTime());
-    const day = Math.floor((app.sync.serverTimeBys - founded) / Sync.DAY_SECONDS);
+    const founded = Sync.getDayZeroTime(app.player.GetRegTime());
+    const day = Math.floor((app.now - founded) / Sync.DAY_SECONDS);
     const [today, tomorrow] = [day + 1, day + 2].map((id) => TemplateStore.getKf_xslbTempById(id));
     this.view.btn_xslb.visible =
       hasPage(PageId.ACTIVITY_FIRST_GIFT_PAGE) &&
@@ -62,7 +62,7 @@ export class Offers extends HudPart {
   /** A second has passed. */
   tick(): void {
     if (!this._xianshiGift) return;
-    if (this._xianshiGift.time > app.sync.serverTimeBys) this.countDown();
+    if (this._xianshiGift.time > app.now) this.countDown();
     else this.updateXianshiGiftList();
   }
 
@@ -72,7 +72,7 @@ export class Offers extends HudPart {
     const { general } = app.uiRoot;
     const unseen = hasPage(PageId.ACTIVITY_TIME_LIMIT_PAGE) ? activityMgr.xianshiPush : [];
     if (unseen.length === 0 || guideMgr.guid_id || general.isHavePage) return;
-    general.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData([...unseen]));
+    app.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, [...unseen]);
   }
 
   initLeftBtn(): void {
@@ -92,7 +92,7 @@ export class Offers extends HudPart {
   }
 
   private countDown(): void {
-    const rest = (this._xianshiGift?.time ?? 0) - app.sync.serverTimeBys;
+    const rest = (this._xianshiGift?.time ?? 0) - app.now;
     this.view.btn_push.txt_time.text = Sync.getTimeShortStr2(Math.max(rest, 0));
   }
 

@@ -12,7 +12,7 @@ export class HudXiaoyiGetPage extends PageBase {
 
   protected override onOpen(): void {
     const { txt_sy, lab_ability, view_zc, btn_sure } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     txt_sy.text = `${TextHelper.sampleNum(player.GetBanknoteBenefit())}/小时`;
     lab_ability.text = TextHelper.sampleNum(player.GetForce());
     const badge = new PolicyBadge(view_zc);

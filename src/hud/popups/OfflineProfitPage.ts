@@ -19,9 +19,9 @@ export class OfflineProfitPage extends PageBase {
 
   protected override onOpen(): void {
     const { label_offline_time, label_max_time, label_profit, label_vip, btn_0, btn_1 } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const vip = player.GetVip();
-    const away = Math.max(app.sync.serverTimeBys - player.GetOffLineTime(), 0);
+    const away = Math.max(app.now - player.GetOffLineTime(), 0);
     const { profit, limit } = awayProfit(away, player.GetBanknoteBenefit(), vip);
     this.profit = profit;
     label_offline_time.text = `离线时间：${Sync.getTimeShortStr8(away)}`;
@@ -41,7 +41,7 @@ export class OfflineProfitPage extends PageBase {
 
   private raiseVip(): void {
     const highest = TemplateStore.data.tb_vip?.at(-1)?.vip_level ?? 0;
-    if (app.objectMgr.mainPlayerData.GetVip() >= highest) app.showTip('已满级');
+    if (app.player.GetVip() >= highest) app.showTip('已满级');
     else openPage<number>(PageId.VIP_PAGE, (page) => page.setData(TAB_CHARGE));
     this.close();
   }

@@ -36,7 +36,7 @@ export class StageLevelupPage extends PageBase {
     const { box_go, box_info, box_value, btn_up } = this.view;
     for (const box of [box_go, box_info, box_value]) box.visible = false;
     this.initGridView('view_item{0}', 0, CELLS, true);
-    this.scope.watch(app.objectMgr.mainPlayerData, 'ListedValue', this.onListedValue);
+    this.scope.watch(app.player, 'ListedValue', this.onListedValue);
     this.scope.tap(btn_up, this.rise);
     if (this.isAnnouncement) this.updataInfo();
     else box_go.visible = true;
@@ -51,7 +51,7 @@ export class StageLevelupPage extends PageBase {
     const { box_go, box_info, view_dw } = this.view;
     box_go.visible = false;
     box_info.visible = true;
-    const scale = app.objectMgr.mainPlayerData.GetCompanyScale();
+    const scale = app.player.GetCompanyScale();
     const row = TemplateStore.getQiyeTempById(scale);
     if (!row) return;
     DisplayHelper.showJieQu(view_dw, scale);

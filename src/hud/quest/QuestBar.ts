@@ -20,8 +20,7 @@ const DONE = '已完成';
 const FRIENDS: readonly number[] = [87, 88, 111];
 const SHOPPING = 89;
 
-const currentQuest = (): Row<'tb_task'> | null =>
-  TemplateStore.getTaskTempById(app.objectMgr.mainPlayerData.GetZhuXianId());
+const currentQuest = (): Row<'tb_task'> | null => TemplateStore.getTaskTempById(app.player.GetZhuXianId());
 
 /** The main quest, or once there is none any more, the sales of the day. */
 export class QuestBar extends HudPart {
@@ -39,7 +38,7 @@ export class QuestBar extends HudPart {
       this.updataJiwQuQuest();
       return;
     }
-    const progress = app.objectMgr.mainPlayerData.GetZhuXianVal();
+    const progress = app.player.GetZhuXianVal();
     this._is_complete = isQuestDone(quest, progress);
     this.fill('ui/hud/btn_1renwu.png', questTitle(quest), this._is_complete, progress, questGoal(quest));
     this.view.label_RWContent.visible = !!quest.target;
@@ -51,7 +50,7 @@ export class QuestBar extends HudPart {
   /** Sales count once the main quest is over. */
   updataJiwQuQuest(): void {
     if (currentQuest()) return;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const row = TemplateStore.getXiaoliangmbTempById(player.GetSaleTargetId());
     if (row) {
       const sales = player.GetSaleTarget();

@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { escapeMarkup } from '../../engine';
 import { chatText } from '../../ui/display/chatText';
@@ -37,7 +36,7 @@ export class ChatLine extends HudPart {
 
   private show({ type, name, content }: Line): void {
     const speaker = escapeMarkup(TextHelper.getPlayerName(name, true, NAME_WIDTH));
-    const line = StringUtil.substitute('【{0}】{1}:{2}', channels[type], speaker, chatText(content));
+    const line = `【${channels[type]}】${speaker}:${chatText(content)}`;
     this.view.label_Chat.innerHTML = line;
   }
 }

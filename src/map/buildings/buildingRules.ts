@@ -31,7 +31,7 @@ interface BuildingChecks {
   getBuildingUpStateById(building: number, tip: boolean): boolean;
   getBuildingKuoJian(building: number): boolean;
 }
-const player = () => app.objectMgr.mainPlayerData as (PlayerData & Partial<BuildingChecks>) | undefined;
+const player = () => app.player as (PlayerData & Partial<BuildingChecks>) | undefined;
 
 const growth: Tip[] = [
   [TipType.UPGRADE, (_, building) => player()?.getBuildingUpStateById?.(building, false)],

@@ -25,7 +25,7 @@ export class FangChanZhengPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const scale = player.GetCompanyScale();
     const row = TemplateStore.getQiyeTempById(scale);
     const [picture, departments] = moves[scale] ?? otherMove;

@@ -39,7 +39,7 @@ export class PhotoAlbumPanel extends TabPanelBase<'LaoBanShiUI'> {
 
   protected override onOpen(): void {
     const { album, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     album.visible = true;
     this.rewards = new RewardRow(album, 'view_item{0}', 0, 2);
     album.list_region.itemRender = PhotoAlbumRegionRow;

@@ -57,8 +57,7 @@ export class PhotoAlbumPhotoRow extends ItemViewBase {
   private choose(): void {
     const row = TemplateStore.getAlbum_fragmentTempById(this.photo);
     if (!row) return;
-    if (fragmentsOf(row).length > 0)
-      app.uiRoot.general.open(PageId.PVE_YZ_ALBUM_XQ_PAGE, (page) => page.setData(row.id));
+    if (fragmentsOf(row).length > 0) app.open(PageId.PVE_YZ_ALBUM_XQ_PAGE, row.id);
     else {
       const region = TemplateStore.getRegion_award_sort(row.country_id, row.region);
       app.showTip(`在${region?.name ?? ''}出演时可获得`);

@@ -18,7 +18,6 @@ export interface Progress {
   readonly isComplete: boolean;
 }
 
-const player = () => app.objectMgr.mainPlayerData;
 export const allPhotos = (): readonly Row<'tb_album_fragment'>[] =>
   TemplateStore.data.tb_album_fragment ?? [];
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
@@ -36,14 +35,14 @@ function heldBits({ photo, suipian }: Row<'tb_album_fragment'>): number[] {
   const slot: number | undefined = TemplateStore.getItemTempById(photo)?.pos;
   if (!slot) return [];
   const first = (slot - 1) * MAX_PHOTO_SUIPIAN_NUM;
-  return Array.from({ length: suipian }, (_, i) => first + i).filter((bit) => player().GetPhotosBit(bit));
+  return Array.from({ length: suipian }, (_, i) => first + i).filter((bit) => app.player.GetPhotosBit(bit));
 }
 
 /** Which fragments of a photo the player has, from 0. */
 export const fragmentsOf = (photo: Row<'tb_album_fragment'>): number[] =>
   heldBits(photo).map((bit) => bit % MAX_PHOTO_SUIPIAN_NUM);
 
-export const isActivated = ({ id }: Row<'tb_album_fragment'>): boolean => player().GetAllPhotosBit(id - 1);
+export const isActivated = ({ id }: Row<'tb_album_fragment'>): boolean => app.player.GetAllPhotosBit(id - 1);
 
 /** Whether a photo is complete and waits for the player to activate it. */
 export const canActivate = (photo: Row<'tb_album_fragment'>): boolean =>
@@ -71,7 +70,7 @@ export function progressOf(region: number): Progress {
   };
 }
 
-export const isAwardTaken = (region: number): boolean => player().GetPhotosAwardBit(region - 1);
+export const isAwardTaken = (region: number): boolean => app.player.GetPhotosAwardBit(region - 1);
 
 /** Whether a region has something for the player: its award, a new fragment, or a photo to activate. */
 export const checkAreaXcRed = (region: number): boolean =>

@@ -40,7 +40,6 @@ const conditionTexts = [
 ];
 const NEEDS_SCALE = 10;
 
-const player = () => app.objectMgr.mainPlayerData;
 const largest = (values: readonly number[]) => Math.max(0, ...values);
 
 /** Lists in rows hold pairs of a kind and a value. */
@@ -58,22 +57,22 @@ export class CompanyScale {
   }
 
   protected get row(): Row<'tb_qiye'> | null {
-    return TemplateStore.getQiyeTempById(player().GetCompanyScale());
+    return TemplateStore.getQiyeTempById(app.player.GetCompanyScale());
   }
 
   // The way to the next scale.
 
   /** Whether the challenge of this scale has been won. */
   get isCanTiSheng(): boolean {
-    return player().GetPlayerBit(PlayerData.BIT_COMPANY_SCALE_LV);
+    return app.player.GetPlayerBit(PlayerData.BIT_COMPANY_SCALE_LV);
   }
 
   isCompleteByType(kind: number, target: number): boolean {
     const current = [
       Number.POSITIVE_INFINITY,
-      player().GetForce(),
-      player().GetBanknoteBenefit(),
-      player().GetHistoryMaxSale(),
+      app.player.GetForce(),
+      app.player.GetBanknoteBenefit(),
+      app.player.GetHistoryMaxSale(),
     ];
     return (current[kind] ?? Number.POSITIVE_INFINITY) >= target;
   }
@@ -92,8 +91,8 @@ export class CompanyScale {
 
   get isAllComplete(): boolean {
     const { row } = this;
-    const hasNext = !!row && player().GetCompanyScale() < CompanyScale.MAX_LV;
-    return hasNext && player().GetCompanyLv() >= row.limit && this.isCanUp;
+    const hasNext = !!row && app.player.GetCompanyScale() < CompanyScale.MAX_LV;
+    return hasNext && app.player.GetCompanyLv() >= row.limit && this.isCanUp;
   }
 
   qiyeContextSting(kind: number): string {
@@ -106,7 +105,7 @@ export class CompanyScale {
 
   /** The head that a scale gives to a player of this sex. */
   getChangePhotoInfo(scale: number): Row<'tb_head'> | undefined {
-    const gender = player().GetSex() === PlayerData.SEX_MAN ? 0 : 1;
+    const gender = app.player.GetSex() === PlayerData.SEX_MAN ? 0 : 1;
     return TemplateStore.data.tb_head?.find(
       (row) => row.type === SCALE_HEAD && row.target === scale && row.gender === gender,
     );
@@ -119,27 +118,27 @@ export class CompanyScale {
     const { musicRecordMgr, pveMgr, teamMgr } = app;
     switch (kind) {
       case 1: {
-        const best = player().GetMaxMusicSaleId();
+        const best = app.player.GetMaxMusicSaleId();
         return best > 0 ? musicRecordMgr.GetMusicTotalSale(best - 1) : 0;
       }
       case 2:
         return app.starMgr.starListUnsort.length;
       case 3:
-        return player().GetForce();
+        return app.player.GetForce();
       case 4:
-        return player().GetBanknoteBenefit();
+        return app.player.GetBanknoteBenefit();
       case 5:
         return pveMgr.GetStorePveId() ?? 0;
       case 6:
-        return [2, 3, 4, 5].reduce((sum, quality) => sum + player().GetRecordQualityCount(quality), 0);
+        return [2, 3, 4, 5].reduce((sum, quality) => sum + app.player.GetRecordQualityCount(quality), 0);
       case 7:
-        return player().GetbuildLv(0);
+        return app.player.GetbuildLv(0);
       case 8:
-        return player().GetbuildLv(2);
+        return app.player.GetbuildLv(2);
       case 9:
         return largest(teamMgr.teams.map(({ lv }) => lv) ?? []);
       case NEEDS_SCALE:
-        return player().GetCompanyScale();
+        return app.player.GetCompanyScale();
       default:
         return 0;
     }
@@ -185,12 +184,12 @@ export class CompanyScale {
   /** Whether a task of the district can be claimed. */
   updateJiFenRed(): boolean {
     return Array.from({ length: DISTRICT_TASKS }, (_, i) => i).some((i) => {
-      const row = TemplateStore.getTask_duanweiTempById(player().GetJieQuTaskId(i));
-      if (!row || row.jiequ !== player().GetJieQu()) return false;
-      const own = player().GetJieQuTaskVal(i);
-      const value = [own, player().GetBanknoteBenefit(), player().GetForce()][row.type] ?? own;
+      const row = TemplateStore.getTask_duanweiTempById(app.player.GetJieQuTaskId(i));
+      if (!row || row.jiequ !== app.player.GetJieQu()) return false;
+      const own = app.player.GetJieQuTaskVal(i);
+      const value = [own, app.player.GetBanknoteBenefit(), app.player.GetForce()][row.type] ?? own;
       const target = Array.isArray(row.number) ? row.number[0] : row.number;
-      return value >= target && player().GetJieQuTaskCount(i) < row.time;
+      return value >= target && app.player.GetJieQuTaskCount(i) < row.time;
     });
   }
 
@@ -199,24 +198,24 @@ export class CompanyScale {
   /** What the policies in force add to something, by its kind. */
   getPolicyAdd(kind: number): number {
     return POLICY_PLACES.map((place) =>
-      TemplateStore.getQiye_policyTempById(player().GetCompanyPolicyPos(place)),
+      TemplateStore.getQiye_policyTempById(app.player.GetCompanyPolicyPos(place)),
     )
       .filter((row) => row?.policy === kind)
       .reduce((sum, row) => sum + row!.number, 0);
   }
 
   isHavePolicy(policy: number): boolean {
-    return POLICY_PLACES.some((place) => player().GetCompanyPolicyPos(place) === policy);
+    return POLICY_PLACES.some((place) => app.player.GetCompanyPolicyPos(place) === policy);
   }
 
   /** Whether a place is free, and filling it costs nothing. */
   checkPolicyEmpty(): boolean {
     if (!app.guideMgr.getSysopen(SystemId.SYS_QYGM_ZC, false)) return false;
-    if (player().GetCompanyPolicyFreeTime() > app.sync.serverTimeBys) return false;
+    if (app.player.GetCompanyPolicyFreeTime() > app.now) return false;
     return POLICY_PLACES.some((place) => {
       const [by, scale] = TemplateStore.getQiye_posTempById(place + 1)?.open ?? [];
-      const isOpen = by === BY_SCALE && player().GetCompanyScale() >= scale;
-      return isOpen && player().GetCompanyPolicyPos(place) === 0;
+      const isOpen = by === BY_SCALE && app.player.GetCompanyScale() >= scale;
+      return isOpen && app.player.GetCompanyPolicyPos(place) === 0;
     });
   }
 
@@ -224,7 +223,7 @@ export class CompanyScale {
   checkNewPolicy(): boolean {
     if (!app.guideMgr.getSysopen(SystemId.SYS_QYGM_ZC, false)) return false;
     return (TemplateStore.data.tb_qiye_policy ?? []).some(
-      ({ id }) => player().GetCompanyPolicyId(id - 1) && !app.clientDataRemoteMgr.getNewPolicyState(id),
+      ({ id }) => app.player.GetCompanyPolicyId(id - 1) && !app.clientDataRemoteMgr.getNewPolicyState(id),
     );
   }
 }

@@ -38,7 +38,7 @@ export class QiyeMgr extends CompanyScale {
 
   /** The player has entered the game. */
   init(): void {
-    this.player = app.objectMgr.mainPlayerData;
+    this.player = app.player;
     this.knownScene = this.sceneLv;
     for (const slot of POLICY_SLOTS) this.player.AddListen(slot, this, this.onPolicies);
     this.endWatch = watchFields(this.player, ['CompanyScale'], this, this.updataQiYeGMLv);
@@ -86,7 +86,7 @@ export class QiyeMgr extends CompanyScale {
     }
     const held = general.getPage(PageId.STAGE_LEVELUP_PAGE);
     if (held) held.updataInfo();
-    else general.open(PageId.STAGE_LEVELUP_PAGE, (page) => page.setData(true));
+    else app.open(PageId.STAGE_LEVELUP_PAGE, true);
   }
 
   /** The company gets larger premises. */
@@ -128,7 +128,7 @@ export class QiyeMgr extends CompanyScale {
       if (this.isCanTiSheng) general.open(PageId.STAGE_LEVELUP_PAGE);
     } else if (pageId === PageId.STAGE_LEVELUP_PAGE && this.newPolicy > 0) {
       const policy = this.getNewPolicyId();
-      general.open(PageId.QIYE_NEW_POLICY, (page) => page.setData(policy));
+      app.open(PageId.QIYE_NEW_POLICY, policy);
     }
   }
 }

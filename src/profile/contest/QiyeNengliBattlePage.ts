@@ -98,7 +98,7 @@ export class QiyeNengliBattlePage extends PageBase {
       const row = tutor ?? TemplateStore.getStaffTempById(id);
       const picture = view[`${isTutor ? 'image_ds' : 'image_yg'}${side}`];
       // Who has nobody of the kind stands there himself.
-      const boss = `lead_${app.objectMgr.mainPlayerData.GetSex() === PlayerData.SEX_MAN ? 1 : 2}`;
+      const boss = `lead_${app.player.GetSex() === PlayerData.SEX_MAN ? 1 : 2}`;
       name.text = row?.name ?? (side === OWN ? ownName() : '');
       picture.skin = `${AssetPath.icon}${tutor?.figure ?? row?.icon ?? boss}.png`;
     } else {
@@ -109,7 +109,7 @@ export class QiyeNengliBattlePage extends PageBase {
 
   /** An artist, or the player himself for number 0; then a rival looks the other way. */
   private showFigure(figure: ArtistFigure, place: Box, artist: number, isRival: boolean): void {
-    const isMan = app.objectMgr.mainPlayerData.GetSex() === PlayerData.SEX_MAN;
+    const isMan = app.player.GetSex() === PlayerData.SEX_MAN;
     const own = artist ? '' : isMan ? 'Boy' : 'Girl';
     const [x, y] = [place.width / 2, place.height];
     figure.clear();
@@ -137,7 +137,7 @@ export class QiyeNengliBattlePage extends PageBase {
   }
 
   private showResult(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const row = currentScale();
     const result = {
       t_guid: '',

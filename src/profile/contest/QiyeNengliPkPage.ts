@@ -42,7 +42,7 @@ export class QiyeNengliPkPage extends PageBase {
 
   private updataInfo(): void {
     const { box_my, box_target, txt_rate, txt_num, txt_attr, label_tip } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const row = currentScale();
     const target = row?.match_nengli ?? 0;
     const [, price = 0] = this.cost;

@@ -17,7 +17,7 @@ export class QiyeBuildDetailPage extends PageBase {
     const { list } = this.view;
     list.itemRender = QiyeBuildDetailRow;
     list.elasticDistance = 100;
-    list.array = departments(app.objectMgr.mainPlayerData.GetCompanyScale());
+    list.array = departments(app.player.GetCompanyScale());
     this.scope.add(slideInCells(list, 200, 80));
   }
 }

@@ -32,7 +32,7 @@ export class QiyeLevelUpPage extends PageBase {
 
   protected override onOpen(): void {
     const { view } = this;
-    const level = app.objectMgr.mainPlayerData.GetCompanyLv();
+    const level = app.player.GetCompanyLv();
     const [now, before] = [TemplateStore.getLvTempById(level), TemplateStore.getLvTempById(level - 1)];
     const isFilled = !!now && !!before;
     view.box_0.visible = isFilled && !this.isDistrict;
@@ -67,7 +67,7 @@ export class QiyeLevelUpPage extends PageBase {
   private showDistrict(now: Row<'tb_lv'>, before: Row<'tb_lv'>): void {
     const { view } = this;
     const [old, fresh] = [pairs(before.lv_show), pairs(now.lv_show)];
-    const systems = app.qiyeMgr.haveUnLock(app.objectMgr.mainPlayerData.GetJieQu());
+    const systems = app.qiyeMgr.haveUnLock(app.player.GetJieQu());
     view.clip_lv.value = `${now.upper}`;
     view.box_lock.visible = systems.length > 0;
     for (const i of places) {

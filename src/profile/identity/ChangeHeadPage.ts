@@ -25,7 +25,7 @@ export class ChangeHeadPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { btn_tab, view_player } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     btn_tab.visible = false;
     view_player.label_name.visible = false;
     this.scope.watch(player, 'Head', this.updateHead);
@@ -41,6 +41,6 @@ export class ChangeHeadPage extends TabbedPageBase {
   }
 
   private updateKuang(): void {
-    this.view.view_player.img_frame.skin = StringUtil.safeDecode(app.objectMgr.mainPlayerData.GetRahmen());
+    this.view.view_player.img_frame.skin = StringUtil.safeDecode(app.player.GetRahmen());
   }
 }

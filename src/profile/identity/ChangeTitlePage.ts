@@ -11,7 +11,7 @@ export class ChangeTitlePage extends PageBase {
   protected override _asset = ['gerenxinxi', 'chenghao'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
 
   protected override onOpen(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.view.list.itemRender = TitleRow;
     this.scope.watch(player, 'TitlesId', this.updateList);
     this.updateList();
@@ -19,7 +19,7 @@ export class ChangeTitlePage extends PageBase {
 
   /** The one that is worn first, then the others that the player has. */
   private updateList(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const entries = (TemplateStore.data.tb_role_chenghao ?? []).map(
       (temp): TitleEntry => ({
         temp,

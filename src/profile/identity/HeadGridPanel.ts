@@ -27,7 +27,7 @@ export class HeadGridPanel extends TabPanelBase<'GeRenXinXi_GGTXUI'> {
 
   protected override onOpen(): void {
     const { btn_use } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.scope.tap(btn_use, this.use);
     this.scope.watch(player, 'Head', this.onChanged);
     this.updateUI();

@@ -25,7 +25,7 @@ export class PlayerChangeInfoPage extends PageBase {
 
   protected override onOpen(): void {
     const { btn_sure, btn_cost, btn_check_1, btn_check_2, txt_name } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.hasSex = player.GetPlayerBit(BIT_CHANGE_SEX);
     this.hasChangedName = player.GetPlayerBit(BIT_CHANGE_NAME);
     this.cost = TemplateStore.getConfigTempById(1)?.rename_cost ?? 0;
@@ -44,7 +44,7 @@ export class PlayerChangeInfoPage extends PageBase {
 
   private initUI(): void {
     const { view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isWoman = player.GetSex() === SEX_WOMAN;
     if (this.hasSex) {
       view.img_sex.skin = `${AssetPath.ui}tongyong/${isWoman ? 'tu_nv' : 'tu_nan'}.png`;
@@ -103,8 +103,7 @@ export class PlayerChangeInfoPage extends PageBase {
     if (isPaid !== this.hasChangedName) return;
     if (!this.selectname) {
       if (!this.selectId) app.showTip('请输入正确的公司名');
-    } else if (name === TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName()))
-      app.showTip('当前已经使用此名字了');
+    } else if (name === TextHelper.getPlayerName(app.player.GetName())) app.showTip('当前已经使用此名字了');
     else if (name === EMPTY_NAME) app.showTip('请输入正确的公司名');
     else if (!isPaid || app.itemMgr.checkItemCount([ItemMgr.ITEM_DIAMOND, this.cost]))
       app.network.call_change_name(name);
@@ -112,7 +111,7 @@ export class PlayerChangeInfoPage extends PageBase {
 
   /** The flags of the player have changed, of which there are many more. */
   private ChangeSex(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (!this.hasSex && player.GetPlayerBit(BIT_CHANGE_SEX)) this.conclude('修改性别成功');
     else if (!this.hasChangedName && player.GetPlayerBit(BIT_CHANGE_NAME)) this.conclude('修改姓名成功');
   }

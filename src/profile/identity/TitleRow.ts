@@ -38,7 +38,7 @@ export class TitleRow extends ItemViewBase {
   /** Seconds until the title ends; none for one that stays. */
   private get rest(): number | undefined {
     const { time, temp } = this.entry;
-    return temp.time_type === ENDS ? Math.floor(time - app.sync.serverTimeBys) : undefined;
+    return temp.time_type === ENDS ? Math.floor(time - app.now) : undefined;
   }
 
   private updataInfo(): void {

@@ -10,11 +10,11 @@ export const HeadType = { PLAIN: 0, ARTIST: 1, OUTFIT: 2, SCALE: 3 } as const;
 export const pictureOf = ({ picture }: Row<'tb_head'>): string => `ui/q_head/${picture}.jpg`;
 
 export const isCurrent = (row: Row<'tb_head'>): boolean =>
-  StringUtil.safeDecode(app.objectMgr.mainPlayerData.GetHead()).includes(pictureOf(row));
+  StringUtil.safeDecode(app.player.GetHead()).includes(pictureOf(row));
 
 /** Whether the player may wear a head. */
 export function isOwned({ type, target }: Row<'tb_head'>): boolean {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const outfit = type === HeadType.OUTFIT && TemplateStore.getItemTempById(target)?.shop_id;
   if (type === HeadType.ARTIST) return app.starMgr.isHaveStarById(target);
   if (type === HeadType.SCALE) return player.GetCompanyScale() >= target;

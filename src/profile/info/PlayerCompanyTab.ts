@@ -28,7 +28,7 @@ export class PlayerCompanyTab extends TabPanelBase<'GeRenXinXiUI'> {
 
   private updateUI(): void {
     const { view_cp, lab_record, lab_number, lab_pf1, lab_pf2, lab_pf3, lab_pf4 } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const { musicRecordMgr } = app;
     const id = player.GetMaxMusicSaleId();
     const record = TemplateStore.getChangpianTempById(id);

@@ -34,6 +34,6 @@ export class PlayerHonorItem extends ItemViewBase {
     const { row } = this;
     const next = TemplateStore.getGuanghuiTempById(row.id + 1);
     const shown = isObtained(row) && next?.type === row.type ? next : row;
-    app.uiRoot.general.open(PageId.DAILY_GH_DETAIL_PAGE, (page) => page.setData(shown));
+    app.open(PageId.DAILY_GH_DETAIL_PAGE, shown);
   }
 }

@@ -9,7 +9,7 @@ import { PlayerHonorItem } from './PlayerHonorItem';
 export class PlayerHonorTab extends TabPanelBase<'GeRenXinXiUI'> {
   protected override onOpen(): void {
     const { box_honor, list_gh } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     box_honor.visible = true;
     list_gh.itemRender = PlayerHonorItem;
     list_gh.elasticDistance = 0;
@@ -28,7 +28,7 @@ export class PlayerHonorTab extends TabPanelBase<'GeRenXinXiUI'> {
 
   private honorData(): void {
     const { view_dw, view_dw_next, box_next } = this.view;
-    const scale = app.objectMgr.mainPlayerData.GetCompanyScale();
+    const scale = app.player.GetCompanyScale();
     showJieQu(view_dw, scale);
     showJieQu(view_dw_next, scale + 1);
     box_next.visible = scale < QiyeMgr.MAX_LV;

@@ -33,7 +33,7 @@ export class PlayerInfoPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.initMoneyView();
     const shown = ['TitlesId', 'PlayerBit', 'Sex', 'JieQu', 'Name', 'Head', 'Rahmen'] as const;
     scope.watch(player, shown, this.updayaInfo);
@@ -53,7 +53,7 @@ export class PlayerInfoPage extends TabbedPageBase {
 
   private updayaInfo(): void {
     const { view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const name = TextHelper.getPlayerName(player.GetName());
     const short = TextHelper.sampleNum;
     const isWoman = player.GetSex() === PlayerData.SEX_WOMAN;

@@ -24,7 +24,7 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.box_level.visible = true;
     this.rewards = new RewardRow(view, 'view_item{0}', 0, PLACES.length);
     scope.add(() => this.rewards?.clear());
@@ -39,7 +39,7 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
 
   private updataInfo(): void {
     const { view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const level = player.GetCompanyLv();
     const row = TemplateStore.getLvTempById(level);
     this.isBlocked = false;
@@ -91,7 +91,7 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
   /** What opens with the next district, and what its first level gives. */
   private haveUnLock(level: number): void {
     const { view } = this;
-    const district = app.objectMgr.mainPlayerData.GetJieQu() + 1;
+    const district = app.player.GetJieQu() + 1;
     const systems = app.qiyeMgr.haveUnLock(district);
     view.box_js.visible = systems.length > 0;
     view.box_jl.y = systems.length > 0 ? REWARDS_BELOW : REWARDS_ALONE;

@@ -3,8 +3,7 @@ import type { Row } from '../../templates/rows';
 
 import { TemplateStore } from '../../templates/TemplateStore';
 
-export const isObtained = ({ id }: Row<'tb_guanghui'>): boolean =>
-  app.objectMgr.mainPlayerData.GetShowTimeBit(id - 1);
+export const isObtained = ({ id }: Row<'tb_guanghui'>): boolean => app.player.GetShowTimeBit(id - 1);
 
 /** Of each kind the highest honour that the player has, or else the first one that he can reach. */
 export function shownHonours(): Row<'tb_guanghui'>[] {

@@ -35,17 +35,17 @@ export class QueryInfoMgr extends EventDispatcher {
         general.open(PageId.LOOK_INFORMATION, (page) => page.setInfo(info));
         break;
       case Lookup.RECORD:
-        general.open(PageId.TARGET_CP_SALE, (page) => page.setData(info));
+        app.open(PageId.TARGET_CP_SALE, info);
         break;
       case Lookup.TUTOR:
-        general.open(PageId.TUJIAN_TUTOR_XQ_PAGE, (page) => page.setData(tutorOf(data)));
+        app.open(PageId.TUJIAN_TUTOR_XQ_PAGE, tutorOf(data));
         break;
       case Lookup.ARTIST:
-        general.open(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(artistOf(data)));
+        app.open(PageId.TUJIAN_YIREN_XQ_PAGE, artistOf(data));
         break;
       case Lookup.STAFF: {
         const staff = staffOf(data);
-        if (staff) general.open(PageId.STAFF_INFO_PAGE, (page) => page.setData(staff, VIEW_ONLY, false));
+        if (staff) app.open(PageId.STAFF_INFO_PAGE, staff, VIEW_ONLY, false);
       }
     }
   }

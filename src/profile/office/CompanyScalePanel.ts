@@ -25,8 +25,6 @@ const ALL_ATTRIBUTES = 5;
 const INCOME = 2;
 const { ITEM_DIAMOND: DIAMOND } = itemIds;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** How large the company is, and what leads to the next scale. */
 export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
   private chest: DailyChest | undefined;
@@ -43,9 +41,9 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
     scope.tap(panel.btn_yulan, this.lead, [PageId.QIYE_GUIMO_YULAN]);
     scope.tap(panel.btn_scene, this.lead, [PageId.FURNITURE_LT]);
     scope.tap(panel.btn_bumen, this.lead, [PageId.QIYE_BUILD_DETAIL_PAGE]);
-    scope.watch(player(), 'CompanyScale', this.update);
-    scope.watch(player(), 'PlayerBit', this.update);
-    scope.watch(player(), 'Diamond', this.showPrice);
+    scope.watch(app.player, 'CompanyScale', this.update);
+    scope.watch(app.player, 'PlayerBit', this.update);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
     this.update();
   }
@@ -58,11 +56,11 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
 
   /** Empty without a row. */
   private get row(): Partial<Row<'tb_qiye'>> {
-    return TemplateStore.getQiyeTempById(player().GetCompanyScale()) ?? {};
+    return TemplateStore.getQiyeTempById(app.player.GetCompanyScale()) ?? {};
   }
   /** The company level is too low, whatever else is done. */
   private get isLimited(): boolean {
-    return player().GetCompanyLv() < (this.row.limit ?? 0);
+    return app.player.GetCompanyLv() < (this.row.limit ?? 0);
   }
   private get resetCost(): readonly number[] {
     return [DIAMOND, TemplateStore.getQiye_configTempById(1)?.qiye_reset[1] ?? 0];
@@ -78,7 +76,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
   private showBonuses(): void {
     const panel = this.view.view_guimo;
     const { row } = this;
-    const scale = player().GetCompanyScale();
+    const scale = app.player.GetCompanyScale();
     const next = scale < QiyeMgr.MAX_LV ? TemplateStore.getQiyeTempById(scale + 1) : null;
     const [, sales] = row.add_describe ?? [];
     showJieQu(panel.view_dw, scale);
@@ -125,7 +123,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
     const { isCanUp, isCanTiSheng } = app.qiyeMgr;
     const needsChallenge = row.type === Way.CONTEST || row.type === Way.BOSSES;
     const isChallenged = needsChallenge && !isLimited && isCanUp && !isCanTiSheng;
-    const levels = HtmlUtil.addHtmlColor(`LV.${player().GetCompanyLv()}/${row.limit}`, UIColor.COLOR_RED);
+    const levels = HtmlUtil.addHtmlColor(`LV.${app.player.GetCompanyLv()}/${row.limit}`, UIColor.COLOR_RED);
     lab_limit.visible = isLimited;
     lab_limit.innerHTML = `企业等级达到：${levels}`;
     img_red.visible = isCanTiSheng;
@@ -140,14 +138,14 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
     const { lab_reset } = this.view.view_guimo;
     const [, price] = this.resetCost;
     lab_reset.text = `${price}`;
-    lab_reset.color = player().GetDiamond() < price ? UIColor.COLOR_COST_RED : UIColor.COLOR_WHITE;
+    lab_reset.color = app.player.GetDiamond() < price ? UIColor.COLOR_COST_RED : UIColor.COLOR_WHITE;
   }
 
   private raise(): void {
     const { type, limit } = this.row;
     const { isCanUp, isCanTiSheng } = app.qiyeMgr;
     if (app.guideMgr.guid_id === GuideId.QUEST_QYGM) app.guideMgr.clearMask();
-    if (player().GetCompanyScale() >= QiyeMgr.MAX_LV) app.showTip('企业规模已达到顶级！');
+    if (app.player.GetCompanyScale() >= QiyeMgr.MAX_LV) app.showTip('企业规模已达到顶级！');
     else if (this.isLimited) app.showTip(`企业等级达到${limit}可提升`);
     else if (!isCanUp) app.showTip('提升条件不足！');
     else if (type === Way.DIRECT || isCanTiSheng) app.network.call_company_scale_lv(0, '', '');

@@ -17,7 +17,7 @@ export class DailyChest {
   private readonly awards: RewardRow;
 
   constructor(private readonly view: ScaleView) {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.awards = new RewardRow(view, 'view_award{0}', 0, AWARDS);
     this.scope.watch(player, 'PlayerBit', this.show, BIT_IS_JIEQU_DAYS);
     this.scope.tap(view.img_chest, this.tap);
@@ -32,7 +32,7 @@ export class DailyChest {
   }
 
   private get isTaken(): boolean {
-    return app.objectMgr.mainPlayerData.GetPlayerBit(BIT_IS_JIEQU_DAYS);
+    return app.player.GetPlayerBit(BIT_IS_JIEQU_DAYS);
   }
 
   private show(): void {
@@ -49,7 +49,7 @@ export class DailyChest {
       return;
     }
     if (box_preview.visible) return;
-    const scale = app.objectMgr.mainPlayerData.GetCompanyScale();
+    const scale = app.player.GetCompanyScale();
     this.awards.update(TemplateStore.getQiye_zongheTempById(scale)?.daily_award ?? []);
     box_preview.visible = true;
     box_preview.scaleBoth(0);

@@ -11,7 +11,7 @@ export class QiyeGuimoBossRewardPage extends PageBase {
 
   protected override onOpen(): void {
     const { view } = this;
-    const row = TemplateStore.getQiyeTempById(app.objectMgr.mainPlayerData.GetCompanyScale());
+    const row = TemplateStore.getQiyeTempById(app.player.GetCompanyScale());
     this.award = row?.award_erye ?? [];
     view.txt_desc.text = row?.characters ?? '';
     this.initGridView('view_item{0}', 0, 4, true);

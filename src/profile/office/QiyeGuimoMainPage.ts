@@ -63,7 +63,7 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { scope, view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     scope.watch(player, watched, this.updateRed);
     scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
     const { uiRoot } = app;

@@ -19,7 +19,7 @@ export class QiyeGuimoYulanPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     this.rows = ['view_daily{0}', 'view_item{0}'].map((name) => new RewardRow(view, name, 0, CELLS, true));
-    this.shown = app.objectMgr.mainPlayerData.GetCompanyScale();
+    this.shown = app.player.GetCompanyScale();
     scope.tap(view.btn_left, this.turn, [-1]);
     scope.tap(view.btn_right, this.turn, [1]);
     scope.add(() => {
@@ -41,7 +41,7 @@ export class QiyeGuimoYulanPage extends PageBase {
     const [daily, once] = this.rows;
     showJieQu(view.view_dw, scale);
     view.lab_name.text = row?.name ?? '';
-    view.img_cur.visible = scale === app.objectMgr.mainPlayerData.GetCompanyScale();
+    view.img_cur.visible = scale === app.player.GetCompanyScale();
     for (const i of [0, 1, 2]) view[`lab_add${i}`].text = bonuses[i] ?? '';
     view.lab_scene.text = moves.includes(scale) ? `场景区域解锁：${row?.scene ?? ''}` : '';
     daily.update(TemplateStore.getQiye_zongheTempById(scale)?.daily_award ?? []);

@@ -22,8 +22,7 @@ const cards = [0, 1];
 /** Where one boss stands, and where two. */
 const places = [[218], [100, 336]];
 
-const player = () => app.objectMgr.mainPlayerData;
-const isBeaten = (boss: number) => player().GetPlayerBit(PlayerData.BIT_COMPANY_SCALE_LV1 + boss);
+const isBeaten = (boss: number) => app.player.GetPlayerBit(PlayerData.BIT_COMPANY_SCALE_LV1 + boss);
 
 /** Whom the player has to beat for the next scale. */
 export class ScaleChallenge {
@@ -99,9 +98,9 @@ export class ScaleChallenge {
 
   private showContest({ match_head, match_name, match_nengli }: Row<'tb_qiye'>): void {
     const { view_my, view_target, lab_rate } = this.view;
-    const force = player().GetForce();
+    const force = app.player.GetForce();
     view_my.img_head.skin = ownHead();
-    view_my.lab_name.text = TextHelper.getPlayerName(player().GetName());
+    view_my.lab_name.text = TextHelper.getPlayerName(app.player.GetName());
     view_my.lab_force.text = `能力 ${TextHelper.sampleNum(force)}`;
     view_target.img_head.skin = `${AssetPath.ui}q_head/${match_head}.jpg`;
     view_target.lab_name.text = match_name;

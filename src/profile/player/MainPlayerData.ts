@@ -107,7 +107,7 @@ export class MainPlayerData extends PlayerCounters {
     this.untilCheck -= elapsed;
     if (this.untilCheck > 0) return;
     this.untilCheck = CHECK_STAR_MSG_TIME;
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     for (const thread of this._starMsgArr) {
       if (thread.type === 0) continue;
       for (const line of dueLines(thread, now, rewardsOf(thread)))

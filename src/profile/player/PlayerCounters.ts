@@ -75,7 +75,7 @@ export class PlayerCounters extends PlayerPremises {
   /** Whether a game can be played now. */
   getGameCenterActive(): boolean {
     const config = TemplateStore.getGame_configTempById(1);
-    const today = Sync.getTimeWeekDay(app.sync.serverTimeBys * 1000) || 7;
+    const today = Sync.getTimeWeekDay(app.now * 1000) || 7;
     return openDays.some(
       (column, game) => config?.[column]?.includes(today) && this.getGameCenterState(game)[0] > 0,
     );
@@ -158,7 +158,7 @@ export class PlayerCounters extends PlayerPremises {
       type === 1 && time <= this.GetZhaoMuCount() && !this.GetZhaoMuAwardBit(id);
     return (
       (TemplateStore.data.tb_time_box ?? []).some(hasChest) ||
-      this.GetChouKaFreeTime() <= app.sync.serverTimeBys ||
+      this.GetChouKaFreeTime() <= app.now ||
       tickets.some((ticket) => app.itemMgr.getItemCount(ItemData.BAG_TYPE_CAILIAO, ticket) > 0)
     );
   }

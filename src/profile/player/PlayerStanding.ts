@@ -46,7 +46,7 @@ export class PlayerStanding extends PlayerData {
   /** Whether the company has earned something while the player was away. */
   checkShowOffline(): boolean {
     const left = this.GetOffLineTime();
-    const away = app.sync.serverTimeBys - left;
+    const away = app.now - left;
     const hours = Math.min(away / 3600, LONGEST_ABSENCE);
     return left !== 0 && away > SHORT_ABSENCE && Math.floor(hours * this.GetBanknoteBenefit()) > 0;
   }
@@ -103,7 +103,7 @@ export class PlayerStanding extends PlayerData {
 
   isActivePrivilege(privilege: number): boolean {
     const end = this.GetPrivilegeGiftTime(privilege);
-    return end === FOREVER || end > app.sync.serverTimeBys;
+    return end === FOREVER || end > app.now;
   }
 }
 

@@ -31,7 +31,7 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.view_policy.visible = true;
     this.hasAsked = false;
     this.cards = places.map((place) => new PolicyCard(view[`view_policy_${place}`], place));
@@ -74,7 +74,7 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
   }
 
   private get saved(): number[] {
-    return places.map((place) => app.objectMgr.mainPlayerData.GetCompanyPolicyPos(place));
+    return places.map((place) => app.player.GetCompanyPolicyPos(place));
   }
 
   private initPolicyIds(): void {
@@ -99,14 +99,14 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
 
   private updateCost(): void {
     const { btn_sure, image_tip, box_cost, lab_cost } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const count = this.checkChangCount();
     btn_sure.visible = count > 0;
     box_cost.visible = count > 0;
     image_tip.visible = count === 0;
     this.cost = [];
     if (count === 0) return;
-    const isFree = player.GetCompanyPolicyFreeTime() <= app.sync.serverTimeBys;
+    const isFree = player.GetCompanyPolicyFreeTime() <= app.now;
     const price = count * (TemplateStore.getQiye_configTempById(1)?.qiye_policy_cost[1] ?? 0);
     if (!isFree) this.cost = [DIAMOND, price];
     this.isEnough = isFree || player.GetDiamond() >= price;
@@ -124,7 +124,7 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
 
   private runTimer(): void {
     const { image_reset, txt_reset_time } = this.view;
-    const rest = app.objectMgr.mainPlayerData.GetCompanyPolicyFreeTime() - app.sync.serverTimeBys;
+    const rest = app.player.GetCompanyPolicyFreeTime() - app.now;
     image_reset.visible = rest > 0;
     txt_reset_time.text = `${Sync.getTimeShortStr2(rest)}后可免费更换`;
     if (rest > 0) return;
@@ -139,7 +139,7 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
       return;
     }
     this.selected = card;
-    app.uiRoot.general.open(PageId.QIYE_POLICY_LIST, (page) => page.setData(this.policies, card.place!.type));
+    app.open(PageId.QIYE_POLICY_LIST, this.policies, card.place!.type);
   }
 
   private preview(): void {

@@ -33,7 +33,7 @@ export class PolicyCard {
   /** The scale of the company that opens the place, if that is still to come. */
   get missingScale(): number {
     const scale: number = this.place?.open[1] ?? 0;
-    return app.objectMgr.mainPlayerData.GetCompanyScale() < scale ? scale : 0;
+    return app.player.GetCompanyScale() < scale ? scale : 0;
   }
 
   addEffect(effect: EffectSprite): void {

@@ -13,8 +13,7 @@ export interface PolicyEntry {
 }
 
 export const allPolicies = (): readonly Row<'tb_qiye_policy'>[] => TemplateStore.data.tb_qiye_policy ?? [];
-export const isOwned = ({ id }: Row<'tb_qiye_policy'>): boolean =>
-  app.objectMgr.mainPlayerData.GetCompanyPolicyId(id - 1);
+export const isOwned = ({ id }: Row<'tb_qiye_policy'>): boolean => app.player.GetCompanyPolicyId(id - 1);
 export const isNew = ({ id }: Row<'tb_qiye_policy'>): boolean =>
   !app.clientDataRemoteMgr.getNewPolicyState(id);
 

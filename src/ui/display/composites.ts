@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { HtmlUtil } from '../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import type { AnyView, Image, View } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { ArtistFigure } from '../effects/ArtistFigure';
@@ -129,7 +128,7 @@ function storeText(record: number, isGold: boolean): string {
   if (app.pveMgr.getMendianIdByCpId(record) === null) return '未在门店中销售';
   const rate = app.musicMgr.getMenDianRate(record, isGold);
   const [, text, color] = prospects.find(([from]) => rate >= from) ?? prospects[prospects.length - 1];
-  return StringUtil.substitute('在门店中销售：{0}', HtmlUtil.addHtmlColor(text, color));
+  return `在门店中销售：${HtmlUtil.addHtmlColor(text, color)}`;
 }
 
 export function updateOverseaFire(view: View, heat: number): void {
@@ -154,7 +153,7 @@ export function setPlayerAva(
   if (!figure) return;
   figure.clear();
   figure.removeSelf();
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const row = TemplateStore.getHeadTempById(head || player.GetHeadId());
   if (!row) picture.skin = `${icon}lead_${player.GetSex() === 1 ? 1 : 2}.png`;
   else if (row.type === 0 || row.type === 3) picture.skin = `${icon}${row.picture_3}.png`;

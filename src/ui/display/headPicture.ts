@@ -11,7 +11,7 @@ export function headPicture(head: string): string {
   return ALLOWED.test(path) ? path : '';
 }
 
-export const ownHead = (): string => headPicture(app.objectMgr.mainPlayerData.GetHead());
+export const ownHead = (): string => headPicture(app.player.GetHead());
 
 /** The head of a company. Those that the server plays may just name one of the game's own pictures. */
 export const headOf = (guid: string | undefined, head: string): string =>

@@ -114,7 +114,7 @@ function openWorldDraft(): void {
 }
 
 function openMarket(): void {
-  if (app.objectMgr.mainPlayerData.GetMarkHoldTime() <= 0) open(PageId.SHICHANGZHANLING_PAGE);
+  if (app.player.GetMarkHoldTime() <= 0) open(PageId.SHICHANGZHANLING_PAGE);
 }
 
 function openRush(): void {
@@ -123,10 +123,9 @@ function openRush(): void {
 
 /** The fan clubs, or the first of them to be founded. `behind` is a window that is hidden meanwhile. */
 export function openFanClubs(behind?: Node): void {
-  const { general } = app.uiRoot;
   const stars = app.starMgr;
   const [founder] = stars.starListSortWithFans;
-  const found = () => void general.open(PageId.PUB_HYH_CREATE_PAGE, (page) => page.setData(founder, false));
+  const found = () => void app.open(PageId.PUB_HYH_CREATE_PAGE, founder, false);
   if (stars.starListSortByHyh.length > 0 || stars.checkHaveCreateHyh())
     open(PageId.PUB_HYH_MAIN_PAGE, undefined, behind);
   else if (founder)

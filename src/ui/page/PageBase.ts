@@ -72,7 +72,7 @@ export class PageBase extends PageLifeCycle {
 
   initMoneyView(): void {
     const view = this.view as AnyView;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     for (const name of Object.keys(moneys) as Money[]) {
       const box = view[`box_${name}`];
       if (!box) continue;
@@ -101,7 +101,7 @@ export class PageBase extends PageLifeCycle {
 
   private showMoney(name: Money, change?: object): void {
     const { amount, delay } = moneys[name];
-    const value = amount(app.objectMgr.mainPlayerData);
+    const value = amount(app.player);
     if (!change) {
       this.moneyLabels[name]?.show(value);
       return;
@@ -135,7 +135,7 @@ export class PageBase extends PageLifeCycle {
   showCommomAva(playVoice = true): void {
     const place = (this.view as AnyView).image_avacom;
     if (!place) return;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (!this._avaID && !player) {
       place.skin = 'ui/icon/star_nan.png';
       return;
@@ -189,14 +189,14 @@ export class PageBase extends PageLifeCycle {
    * the control that fulfils it, if one is given.
    */
   addWeakGuide(questType: number, alwaysUpdate = false, control = ''): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.weakGuide = { type: questType, always: alwaysUpdate, control };
     this.scope.watch(player, ['ZhuXianId', 'ZhuXianVal'], this.updateTask);
   }
 
   updateTask(): void {
     const { weakGuide } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
     if (!weakGuide || quest?.type !== weakGuide.type) return;
     if (app.guideMgr.guid_id !== 0 && !weakGuide.always) return;

@@ -54,7 +54,7 @@ export class TabPanelBase<Name extends string = string> {
 
   /** Counts down to an end, in seconds of the server, in the control `txt_time`. */
   setTime(end: number, prefix = '剩余时间：'): void {
-    this._remainTime = end - app.sync.serverTimeBys + 1;
+    this._remainTime = end - app.now + 1;
     this._time_str = prefix;
     this.countedFrom = clock.now;
     timer.loop(1000, this, this.countDown);

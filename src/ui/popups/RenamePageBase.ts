@@ -58,7 +58,7 @@ export abstract class RenamePageBase extends PageBase {
     scope.listen(lb_content, EngineEvent.FOCUS, this.onFocus);
     scope.listen(lb_content, EngineEvent.BLUR, this.onBlur);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showPrice);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     this.showPrice();
   }
 

@@ -126,7 +126,7 @@ function showNewArtist(pair: readonly number[]): void {
     return;
   }
   const isNew = item.type !== ARTIST_BEAD || count > 0;
-  app.uiRoot.general.open(PageId.SELECT_RESULT_STAR, (page) => page.setData(item.pos, isNew));
+  app.open(PageId.SELECT_RESULT_STAR, item.pos, isNew);
 }
 
 function showRecording(payload: Record<string, any>): void {

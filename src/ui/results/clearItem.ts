@@ -13,7 +13,7 @@ const WITH_FRAMES = 1;
 
 /** Shows what the player has got: an artist comes before the rest, and what lay in a chest comes out of one. */
 export function clearItem(list: readonly number[]): void {
-  const { general, topUnder } = app.uiRoot;
+  const { topUnder } = app.uiRoot;
   for (let i = 0; i < list.length; i += 2) {
     const item = TemplateStore.getItemTempById(list[i]);
     if (item?.type === ARTIST) {
@@ -24,7 +24,7 @@ export function clearItem(list: readonly number[]): void {
     }
     if (item && chests.includes(item.type)) {
       const content = withFrames(list);
-      general.open(PageId.COMMON_ITEM_PAGE, (page) => page.setData(0, content, item.quality, WITH_FRAMES));
+      app.open(PageId.COMMON_ITEM_PAGE, 0, content, item.quality, WITH_FRAMES);
       return;
     }
   }

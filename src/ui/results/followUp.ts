@@ -42,17 +42,16 @@ export async function followFrom(first: StepName): Promise<void> {
   for (const name of names.slice(names.indexOf(first))) if ((await steps[name]()) === END) return;
 }
 
-const player = () => app.objectMgr.mainPlayerData;
 const open = (...page: Parameters<typeof app.uiRoot.general.openAndWait>) =>
   app.uiRoot.general.openAndWait(...page);
 const tell = (news: number, ...words: string[]) =>
   open(PageId.NEWS_PAGE, (page) =>
-    page.setData(news, TextHelper.getPlayerName(player().GetName()), ...words),
+    page.setData(news, TextHelper.getPlayerName(app.player.GetName()), ...words),
   );
 
 /** The first big seller is news, and everything that sells even better. */
 async function tellHit() {
-  if (player().GetJieQu() < NEWS_DISTRICT) return END;
+  if (app.player.GetJieQu() < NEWS_DISTRICT) return END;
   const record = app.musicMgr.getMusicRecordData();
   if (!record) return undefined;
   const { SALES_TYPE_DAMAI, SALES_TYPE_CHAOMAI } = MusicData;
@@ -63,8 +62,8 @@ async function tellHit() {
 }
 
 async function tellBestSale() {
-  if (player().GetJieQu() < NEWS_DISTRICT) return END;
-  const best = player().GetMaxMusicSaleId();
+  if (app.player.GetJieQu() < NEWS_DISTRICT) return END;
+  const best = app.player.GetMaxMusicSaleId();
   const record = app.musicMgr.getMusicRecordData();
   if (!best || record?.cpTemp?.id !== best) return undefined;
   if (record.total_sale !== app.musicRecordMgr.GetMusicMaxSale(best - 1)) return undefined;
@@ -82,14 +81,14 @@ async function showRanking() {
 }
 
 async function showCompanyLevel() {
-  if (player().checkQiYeLv()) await celebrateLevel();
+  if (app.player.checkQiYeLv()) await celebrateLevel();
   return undefined;
 }
 
 /** A new level, and maybe a new district with it. */
 export async function celebrateLevel(): Promise<void> {
-  const isNewDistrict = player().checkJieQu();
-  const district = player().GetJieQu();
+  const isNewDistrict = app.player.checkJieQu();
+  const district = app.player.GetJieQu();
   await open(PageId.QIYE_LEVEL_UP, (page) => page.setData(isNewDistrict));
   if (isNewDistrict) await open(PageId.NEWS_NOTICE_PAGE, (page) => page.setData(DISTRICT_NOTICE, district));
 }
@@ -115,7 +114,7 @@ async function chooseMarket() {
 /** Tells of stores that could sell the new record, while the player still learns about them. */
 async function offerStores() {
   if (!app.guideMgr.getSysopen(SYS_PVE)) return END;
-  const level = player().GetCompanyLv();
+  const level = app.player.GetCompanyLv();
   const settings = TemplateStore.getLz_configTempById(1);
   if (!settings || level < settings.mdjy_skip_open || level >= settings.mdjy_open) return END;
   const change = app.pveMgr.getChangeCpType(app.musicMgr.curRecordID);
@@ -127,7 +126,7 @@ async function offerStores() {
 
 /** After an award has been picked. */
 export async function checkPJNews(): Promise<void> {
-  if (app.singerMgr.myPJRank === 1) await tell(News.TYPE_GTGZ, `${player().GetAppraisalFirstCount()}`, '1');
+  if (app.singerMgr.myPJRank === 1) await tell(News.TYPE_GTGZ, `${app.player.GetAppraisalFirstCount()}`, '1');
   await followFrom('checkJieQu');
 }
 
@@ -136,7 +135,7 @@ export function checkFX(): void {
   const { faxingMgr } = app;
   const go = () => void followFrom('checkMD');
   const isFull = !!faxingMgr && faxingMgr.record_kuList.length >= faxingMgr.faXingCount - 1;
-  if (!isFull || player().GetJieQu() < WARNING_DISTRICT) {
+  if (!isFull || app.player.GetJieQu() < WARNING_DISTRICT) {
     go();
     return;
   }
@@ -157,7 +156,7 @@ export function checkFX(): void {
 export async function checkQiyeNews(): Promise<void> {
   const { is_open, guid_id, is_over } = app.guideMgr;
   if (is_open && (guid_id > 0 || !is_over)) return;
-  const report = player().GetQiYeRiBao();
+  const report = app.player.GetQiYeRiBao();
   const papers = app.activityMgr;
   if (papers.ishaveWeekPaper()) await open(PageId.NEWSPAPER_WEEK);
   if (report && !papers.isLookDayPaper()) papers.ishaveDayPaper();

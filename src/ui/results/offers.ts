@@ -38,7 +38,7 @@ const offers: Readonly<Record<string, Offer>> = {
     page: PageId.ACTIVITY_YK_PAGE,
     make() {
       const { BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2 } = PlayerData;
-      const player = app.objectMgr.mainPlayerData;
+      const player = app.player;
       const hasCard = [BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2].some((card) => player.GetPlayerBit(card));
       if (!hasCard) open(PageId.ACTIVITY_YK_PAGE)();
     },
@@ -67,7 +67,7 @@ const waits = {};
  * him, or another page is open, they wait. Returns whether it has made one.
  */
 export function makeOffers(): boolean {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const known = app.clientDataRemoteMgr;
   timer.clear(waits, makeOffers);
   const due = Object.values(offers).filter(
@@ -106,8 +106,8 @@ function isFree(): boolean {
 
 /** Offers a privilege, unless the player has it now. */
 export function isBuyTQ(privilege: number): void {
-  const end = app.objectMgr.mainPlayerData.GetPrivilegeGiftTime(privilege);
-  if (end !== FOREVER && end <= app.sync.serverTimeBys) open(PageId.GIFTS_PRIVILEGE_PAGE)();
+  const end = app.player.GetPrivilegeGiftTime(privilege);
+  if (end !== FOREVER && end <= app.now) open(PageId.GIFTS_PRIVILEGE_PAGE)();
 }
 
 /** Shows offers that have just begun. */

@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { clock, EngineEvent, timer } from '../../engine';
 import { PageBase } from '../page/PageBase';
@@ -26,7 +25,7 @@ export class AbilityUpPage extends PageBase {
     timer.clear(this, this.count);
     view.ani_out.gotoAndStop(0);
     view.txt_ability.text = abilityText(before);
-    view.txt_add.text = StringUtil.substitute('+{0}', TextHelper.sampleNum(now - before));
+    view.txt_add.text = `+${TextHelper.sampleNum(now - before)}`;
     app.soundMgr.playSound(SoundMgr.SOUND_75);
     view.view_up.ani1.play(0, true);
     view.ani_in.play(0, false);

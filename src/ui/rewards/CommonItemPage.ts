@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { clock, EngineEvent, timer, tween } from '../../engine';
 import { type OperationResult, readPairs } from '../../net/protocol/OperationResult';
@@ -131,7 +130,7 @@ export class CommonItemPage extends PageBase {
     const { box_title, box_click, image_title, image_title_bg, label_rank, image_box } = this.view;
     image_title.skin = `${ui}yinyuejie/tu_pmjl.png`;
     image_title_bg.skin = `${ui}yinyuejie/tu_pmjl2.png`;
-    label_rank.text = StringUtil.substitute('第{0}名', this.rank);
+    label_rank.text = `第${this.rank}名`;
     for (const control of [box_title, image_box]) control.visible = true;
     box_click.visible = false;
     this.chest.draw(false);

@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { type Box, timer } from '../../engine';
 import { getItemIcon } from '../display/pictures';
@@ -91,7 +90,7 @@ export class CommonRewardPage extends PageBase {
   /** An outfit that the player has already turns into something else. */
   protected override onClose(): void {
     const outfit = this.rewards.find(isOwnedOutfit);
-    if (outfit) app.uiRoot.general.open(PageId.STAR_DRESS_REPEAT_PAGE, (page) => page.setData(outfit[0]));
+    if (outfit) app.open(PageId.STAR_DRESS_REPEAT_PAGE, outfit[0]);
   }
 
   /** By now the rewards fly, and the next popup can take this one's place. */
@@ -122,7 +121,7 @@ export class CommonRewardPage extends PageBase {
     if (extra.length > 0) {
       const [item, count] = extra;
       view.img_reward.skin = `${AssetPath.icon}${getItemIcon(item)}.png`;
-      view.lab_reward.text = StringUtil.substitute('x{0}', TextHelper.sampleNum(count));
+      view.lab_reward.text = `x${TextHelper.sampleNum(count)}`;
       return view.box_gz;
     }
     // What the company is worth waits for the next popup that has room for it.

@@ -1,5 +1,4 @@
 import { EffectTable } from '../../core/base/assets/EffectTable';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { timer } from '../../engine';
 import { EffectSprite } from '../effects/EffectSprite';
@@ -19,7 +18,7 @@ export class DollarSpeedUpPage extends PageBase {
 
   setData(_before: number, now: number): void {
     const { box_view, txt_xy } = this.view;
-    txt_xy.text = StringUtil.substitute('{0}/时', TextHelper.sampleNum(now));
+    txt_xy.text = `${TextHelper.sampleNum(now)}/时`;
     box_view.y = this.restY;
     ButtonTween.openBox(box_view);
     this.money.play();

@@ -49,7 +49,7 @@ export class ShangyeyanchuBattleResultPage extends PageBase {
     const { type, is_qiye, t_guid, t_head, t_name, t_force, t_c_name, my_force } = outcome;
     const isWon = type === 1;
     view.img_head0.skin = ownHead();
-    view.txt_name0.text = TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName());
+    view.txt_name0.text = TextHelper.getPlayerName(app.player.GetName());
     view.txt_force0.text = forceText(my_force);
     view.img_head1.skin = t_guid ? headPicture(t_head) : `${AssetPath.head}${t_head}.jpg`;
     view.txt_name1.text = t_guid ? TextHelper.getPlayerName(t_name) : t_name;

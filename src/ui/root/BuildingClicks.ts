@@ -32,7 +32,7 @@ const show = (page: number) => () => void app.uiRoot.general.open(page);
 const department: Tap = {
   hasLevel: true,
   keepsTarget: true,
-  open: ({ id }) => app.uiRoot.general.open(PageId.BUMEN_MAIN_PAGE, (page) => page.setData(id)),
+  open: ({ id }) => app.open(PageId.BUMEN_MAIN_PAGE, id),
 };
 
 const taps: Readonly<Record<(typeof BuildingId)[keyof typeof BuildingId], Tap>> = {
@@ -79,7 +79,7 @@ export class BuildingClicks {
     freeInput();
     const { id } = building;
     const tap: Tap | undefined = taps[id as keyof typeof taps];
-    const hasRecord = app.objectMgr.mainPlayerData.GetTotalRecord() > 0;
+    const hasRecord = app.player.GetTotalRecord() > 0;
     if (!hasRecord && id !== STUDIO) refuse('请先录制一张唱片~');
     else if (!tap) refuse('暂未开放,敬请期待~');
     else if (!isOpen(tap.system) || !tap.open) forgetTarget();
@@ -137,7 +137,7 @@ export class BuildingClicks {
   }
 }
 
-const levelOf = ({ type }: Building): number => app.objectMgr.mainPlayerData.GetbuildLv(type - 1);
+const levelOf = ({ type }: Building): number => app.player.GetbuildLv(type - 1);
 
 const isOpen = (system: number | undefined, tip?: boolean): boolean =>
   !system || app.guideMgr.getSysopen(system, tip);
@@ -153,7 +153,7 @@ function refuse(tip: string): void {
 }
 
 function openUpgrade({ id }: Building): void {
-  app.uiRoot.general.open(PageId.BUILDING_UP_PAGE, (page) => page.setData(id));
+  app.open(PageId.BUILDING_UP_PAGE, id);
 }
 
 /** Shows what finished releases have brought, if there are any. */
@@ -177,7 +177,7 @@ function collectReleases(): boolean {
 function openOffice(): void {
   const { general } = app.uiRoot;
   general.open(PageId.QIYE_GUIMO_MAIN, null, () => {
-    const hasPapers = app.objectMgr.mainPlayerData.GetPlayerBit(PlayerData.BIT_IS_JIEQU_DAYS);
+    const hasPapers = app.player.GetPlayerBit(PlayerData.BIT_IS_JIEQU_DAYS);
     if (hasPapers) app.operationResults.checkQiyeNews();
   });
 }
@@ -189,7 +189,7 @@ function openTree(): void {
   top.close(PageId.LOCK_MASK);
   if (carMgr.getTreeState()) general.open(PageId.PLANT_MAIN_PAGE);
   else if (itemMgr.getItemCount(ItemData.BAG_TYPE_PACK, TREE)) app.network.call_planting_tree(0);
-  else general.open(PageId.ITEM_GET_TUJING, (page) => page.setData(TREE));
+  else app.open(PageId.ITEM_GET_TUJING, TREE);
 }
 
 /** By how far the company has come there. */

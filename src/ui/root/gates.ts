@@ -15,7 +15,7 @@ export function passGuide(guide: number): void {
 
 /** Whether the main quest still wants something of a type done, and no guide shows how. */
 export function isWanted(type: number): boolean {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
   return quest?.type === type && app.guideMgr.guid_id === 0 && player.GetZhuXianVal() < quest.target;
 }

@@ -24,7 +24,7 @@ export const numberOf = (reward: Reward): number => rowOf(reward)?.pos ?? 0;
 
 export function isOwnedOutfit(reward: Reward): boolean {
   const row = rowOf(reward);
-  return row?.type === OUTFIT && !!app.objectMgr.mainPlayerData.GetStarClotheBit(row.shop_id);
+  return row?.type === OUTFIT && !!app.player.GetStarClotheBit(row.shop_id);
 }
 
 /** The pairs of [id, count, id, count …]; with `merge` there is one for each item. */

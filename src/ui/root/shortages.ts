@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
 import { itemIds } from '../../objects/player/itemIds';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageClass } from '../registry/PageClass';
@@ -19,11 +18,11 @@ export function showSources(item: number, needed = 0): void {
   const { general } = app.uiRoot;
   if (item === ITEM_DOLLAR) general.open(PageId.EXCHANGE_YYB_PAGE);
   else if (item === ITEM_BANKNOTE) general.open(PageId.EXCHANGE_DOLLAR_PAGE);
-  else if (item === ITEM_JINGPAIBI) general.open(PageId.VIP_PAGE, (page) => page.setData(2));
+  else if (item === ITEM_JINGPAIBI) app.open(PageId.VIP_PAGE, 2);
   else if (item === ITEM_DIAMOND) offerDiamonds();
   else {
-    app.showTip(StringUtil.substitute('{0}不足~', TemplateStore.getItemTempById(item)?.name ?? ''));
-    general.open(PageId.ITEM_GET_TUJING, (page) => page.setData(item, undefined, undefined, needed));
+    app.showTip(`${TemplateStore.getItemTempById(item)?.name ?? ''}不足~`);
+    app.open(PageId.ITEM_GET_TUJING, item, undefined, undefined, needed);
   }
 }
 
@@ -35,13 +34,13 @@ function offerDiamonds(): void {
   if (!hasOfferedFund && hasFunds && !activityMgr.GetActJiJinFlag(0)) {
     hasOfferedFund = true;
     app.showTip(DIAMONDS_MISSING);
-    general.open(PageId.JIJIN_MASS_PAGE, (page) => page.setData(1));
+    app.open(PageId.JIJIN_MASS_PAGE, 1);
     return;
   }
   const recharge = () => {
     const held = general.getPage(PageId.VIP_PAGE);
     if (held) held.setData2(1);
-    else general.open(PageId.VIP_PAGE, (page) => page.setData(1));
+    else app.open(PageId.VIP_PAGE, 1);
   };
   uiRoot.alert(DIAMONDS_MISSING, recharge, '我要充值');
 }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer, tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { Sync } from '../../../net/Sync';
@@ -35,8 +34,8 @@ export class ActivityYkPage extends PageBase {
     const { view, scope } = this;
     const { activityMgr, objectMgr } = app;
     monthlyCards.forEach((card, i) => {
-      scope.tap(view[`btn_${i as 0}`], this.buy, [card]);
-      scope.tap(view[`btn_get_${i as 0}`], () => app.network.call_yueka_award(card.id));
+      scope.tap(view[`btn_${i}`], this.buy, [card]);
+      scope.tap(view[`btn_get_${i}`], () => app.network.call_yueka_award(card.id));
       this.showOffer(card, i as 0);
       this.addGlows(i as 0);
       this.slideIn(i as 0);
@@ -60,11 +59,11 @@ export class ActivityYkPage extends PageBase {
     const rewards = new RewardRow(view, `view_reward${i}_{0}`, 0, REWARDS);
     rewards.update(offer.privilege_2);
     scope.add(() => rewards.clear());
-    view[`img_quality_${i}`].skin = StringUtil.substitute('ui/tongyong/pzk_yr{0}.png', artist.quality);
-    view[`img_type_${i}`].skin = StringUtil.substitute('ui/tongyong/tu_sf{0}.png', artist.identity);
+    view[`img_quality_${i}`].skin = `ui/tongyong/pzk_yr${artist.quality}.png`;
+    view[`img_type_${i}`].skin = `ui/tongyong/tu_sf${artist.identity}.png`;
     view[`lab_name_${i}`].text = artist.name;
     for (let genre = 0; genre < GENRES; genre++) {
-      const tag = view[`img_qf${i}_${genre as 0}`];
+      const tag = view[`img_qf${i}_${genre}`];
       tag.visible = genre < artist.best.length;
       if (tag.visible) tag.skin = getMusicLabelSkin2(artist.best[genre]);
     }
@@ -98,18 +97,18 @@ export class ActivityYkPage extends PageBase {
 
   private updatestate(): void {
     monthlyCards.forEach((card, i) => {
-      const [buy, get] = [this.view[`btn_${i as 0}`], this.view[`btn_get_${i as 0}`]];
+      const [buy, get] = [this.view[`btn_${i}`], this.view[`btn_get_${i}`]];
       buy.visible = !isBought(card);
-      this.view[`img_btn_${i as 0}`].visible = buy.visible;
+      this.view[`img_btn_${i}`].visible = buy.visible;
       get.visible = !buy.visible;
-      get.disabled = app.objectMgr.mainPlayerData.GetPlayerBit(card.taken);
+      get.disabled = app.player.GetPlayerBit(card.taken);
     });
   }
 
   private updateTime(): void {
     monthlyCards.forEach(({ kind }, i) => {
-      const left = app.activityMgr[`GetActYueka${kind}Time`]() - Math.floor(app.sync.serverTimeBys);
-      this.view[`lab_time${i as 0}`].text = left > 0 ? `剩余时间：${Sync.getTimeShortStr10(left)}` : '';
+      const left = app.activityMgr[`GetActYueka${kind}Time`]() - Math.floor(app.now);
+      this.view[`lab_time${i}`].text = left > 0 ? `剩余时间：${Sync.getTimeShortStr10(left)}` : '';
     });
   }
 

@@ -36,8 +36,7 @@ export const goldCard: MonthlyCard = {
 };
 export const monthlyCards = [silverCard, goldCard] as const;
 
-export const isBought = ({ bought }: MonthlyCard): boolean =>
-  app.objectMgr.mainPlayerData.GetPlayerBit(bought);
+export const isBought = ({ bought }: MonthlyCard): boolean => app.player.GetPlayerBit(bought);
 
 /** What a card brings: the offer that was bought, or the first one of its stage. */
 export function offerOf(card: MonthlyCard): CardOffer | undefined {

@@ -49,13 +49,13 @@ export class ActivityDjzyMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const event = app.activityMgr.getYysdDataByType(EventType.DJZY);
-    if (!event || app.sync.serverTimeBys < event.start_time) {
+    if (!event || app.now < event.start_time) {
       app.showTip('活动未开启~');
       this.close();
       return;
     }
     this.initMoneyView();
-    scope.watch(app.objectMgr.mainPlayerData, ['ActiveDjzy35', 'ActiveDjzy36'], this.updateJifen);
+    scope.watch(app.player, ['ActiveDjzy35', 'ActiveDjzy36'], this.updateJifen);
     this.marks = this.buttons.map(({ x }) => x);
     this.buttons.forEach((button, tab) => {
       scope.tap(button, this.selectTabOut, [tab]);

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, tween, type ViewOf } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
@@ -45,7 +44,7 @@ export class DjNightDrawPanel extends InsertedPanel<'activity.DJZhiYeUI'> {
   protected override onOpen(): void {
     super.onOpen();
     const { booth, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     for (const node of [booth.checkBox, booth.btn_start]) node.mouseEnabled = false;
     this.stage = new StageShow(booth);
     this.wins = new RareWins(booth.box_laba, booth.label_notice);
@@ -90,7 +89,7 @@ export class DjNightDrawPanel extends InsertedPanel<'activity.DJZhiYeUI'> {
     return (playCost()[1] ?? 0) * this.times;
   }
   private get held(): number {
-    return app.objectMgr.mainPlayerData.GetActiveDjzy35();
+    return app.player.GetActiveDjzy35();
   }
 
   private toggleTen(): void {
@@ -115,7 +114,7 @@ export class DjNightDrawPanel extends InsertedPanel<'activity.DJZhiYeUI'> {
     }
     if (times === TEN) {
       const name = TemplateStore.getItemTempById(playCost()[0])?.name ?? '';
-      app.showTip(StringUtil.substitute('需要10个{0}', name));
+      app.showTip(`需要10个${name}`);
     }
     app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) =>
       page.setData(DJ_DECK, undefined, undefined, need - held),

@@ -18,11 +18,7 @@ export class DjNightGiftPackPanel extends DjNightShelfPanel {
 
   protected override onOpen(): void {
     this.shelf.list.itemRender = GiftPackRow;
-    this.scope.watch(
-      app.objectMgr.mainPlayerData,
-      ['Diamond', 'ActiveDjzyLiBaoByte', 'ActiveQiShu'],
-      this.updateList,
-    );
+    this.scope.watch(app.player, ['Diamond', 'ActiveDjzyLiBaoByte', 'ActiveQiShu'], this.updateList);
     this.scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateList);
     super.onOpen();
   }

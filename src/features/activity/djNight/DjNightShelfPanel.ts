@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
@@ -40,7 +39,7 @@ export abstract class DjNightShelfPanel extends InsertedPanel<'activity.DJZhiYeU
   }
 
   protected get period(): number {
-    return app.objectMgr.mainPlayerData.GetActiveQiShu(EventType.DJZY);
+    return app.player.GetActiveQiShu(EventType.DJZY);
   }
 
   private update(): void {
@@ -53,8 +52,7 @@ export abstract class DjNightShelfPanel extends InsertedPanel<'activity.DJZhiYeU
   private updateTime(): void {
     const event = app.activityMgr.getYysdDataByType(EventType.DJZY);
     if (!event) return;
-    const rest = event.end_time - app.sync.serverTimeBys;
-    this.shelf.txt_time.text =
-      rest > 0 ? StringUtil.substitute('活动剩余时间：{0}', Sync.getTimeShortStr8(rest)) : '已结束';
+    const rest = event.end_time - app.now;
+    this.shelf.txt_time.text = rest > 0 ? `活动剩余时间：${Sync.getTimeShortStr8(rest)}` : '已结束';
   }
 }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
@@ -21,7 +20,7 @@ export class DjNightShopItem extends ItemViewBase {
     const cell = new ItemTipGrid(this.view.view_item);
     this.cell = cell;
     this.scope.add(() => cell.destroy());
-    this.scope.watch(app.objectMgr.mainPlayerData, 'ActiveDjzy36', this.updateCost);
+    this.scope.watch(app.player, 'ActiveDjzy36', this.updateCost);
     this.scope.tap(this.view.btn_buy, this.buy);
   }
 
@@ -30,17 +29,17 @@ export class DjNightShopItem extends ItemViewBase {
     this.goods = goods;
     const { view } = this;
     const { award, limit_times } = goods.row;
-    const left = limit_times - app.objectMgr.mainPlayerData.GetActiveDjzyShopByte(goods.sort_id - 1);
+    const left = limit_times - app.player.GetActiveDjzyShopByte(goods.sort_id - 1);
     this.cell.setData(award[0], award[1]);
     view.label_name.text = TemplateStore.getItemTempById(award[0])?.name ?? '';
-    view.label_limit.text = StringUtil.substitute('{0}/{1}', left, limit_times);
+    view.label_limit.text = `${left}/${limit_times}`;
     view.label_limit.color = left > 0 ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
     view.image_empty.visible = left <= 0;
     this.updateCost();
   }
 
   private get missing(): number {
-    return (this.goods?.row.cost[1] ?? 0) - app.objectMgr.mainPlayerData.GetActiveDjzy36();
+    return (this.goods?.row.cost[1] ?? 0) - app.player.GetActiveDjzy36();
   }
 
   private updateCost(): void {

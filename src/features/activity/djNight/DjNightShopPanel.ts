@@ -15,7 +15,7 @@ export class DjNightShopPanel extends DjNightShelfPanel {
 
   protected override onOpen(): void {
     this.shelf.list.itemRender = DjNightShopItem;
-    this.scope.watch(app.objectMgr.mainPlayerData, 'ActiveDjzyShopByte', this.updateList);
+    this.scope.watch(app.player, 'ActiveDjzyShopByte', this.updateList);
     super.onOpen();
   }
 

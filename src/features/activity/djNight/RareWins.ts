@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { escapeMarkup, type Node, type RichText, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -24,11 +23,7 @@ function readWins(): string[] {
     const item = TemplateStore.getItemTempById(win?.item_id);
     if (!item) return '';
     const name = escapeMarkup(TextHelper.getPlayerName(`${win?.name ?? ''}`));
-    return StringUtil.substitute(
-      '恭喜{0}在DJ之夜中获得稀有奖励{1}！',
-      HtmlUtil.addHtmlColor(name, COLOR_GREEN),
-      HtmlUtil.addHtmlColor(item.name, COLOR_ORANGE),
-    );
+    return `恭喜${HtmlUtil.addHtmlColor(name, COLOR_GREEN)}在DJ之夜中获得稀有奖励${HtmlUtil.addHtmlColor(item.name, COLOR_ORANGE)}！`;
   }).filter(Boolean);
 }
 

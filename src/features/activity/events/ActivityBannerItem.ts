@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type Node, timer, tween, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -46,7 +45,7 @@ export class ActivityBannerItem extends ItemViewBase {
   /** The event is announced, but has not begun. */
   private get isPreOpen(): boolean {
     const { event } = this;
-    return !!event && event.khd_opentime !== 0 && app.sync.serverTimeBys < event.start_time;
+    return !!event && event.khd_opentime !== 0 && app.now < event.start_time;
   }
 
   private updateUI(): void {
@@ -62,9 +61,7 @@ export class ActivityBannerItem extends ItemViewBase {
 
   /** Whom the period of the wishes features. */
   private showWished(view: ViewOf<Large>): void {
-    const period = this.isPreOpen
-      ? this.event!.parameter
-      : app.objectMgr.mainPlayerData.GetActiveQiShu(EventType.XYZM);
+    const period = this.isPreOpen ? this.event!.parameter : app.player.GetActiveQiShu(EventType.XYZM);
     const artist = TemplateStore.getArtistTempById(wishesOf(period)?.star[0] ?? 0);
     if (!artist) return;
     view.img_type.skin = DisplayHelper.getArtistIdentifyImg(artist.identity);
@@ -81,7 +78,7 @@ export class ActivityBannerItem extends ItemViewBase {
     const found = skinGiftOf(this.event!.parameter);
     const artist = TemplateStore.getArtistTempById(found?.gift.yr_id ?? 0);
     if (!found || !artist) return false;
-    lab_desc.text = StringUtil.substitute('{0}限定皮肤', artist.name);
+    lab_desc.text = `${artist.name}限定皮肤`;
     img_skin.skin = `${AssetPath.icon}${found.outfit.icon}.png`;
     return true;
   }
@@ -89,16 +86,12 @@ export class ActivityBannerItem extends ItemViewBase {
   private updateTimer(): void {
     const { view, event, isPreOpen } = this;
     if (!event) return;
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     view.lab_jiesuo.visible = !isPreOpen;
     view.box_mask.visible = isPreOpen;
-    if (isPreOpen)
-      view.label_time.text = StringUtil.substitute(
-        '倒计时：{0}',
-        Sync.getTimeShortStr9(event.start_time - now),
-      );
+    if (isPreOpen) view.label_time.text = `倒计时：${Sync.getTimeShortStr9(event.start_time - now)}`;
     else if (event.start_time <= now && now < event.end_time)
-      view.lab_jiesuo.text = StringUtil.substitute('{0}后结束', Sync.getTimeShortStr9(event.end_time - now));
+      view.lab_jiesuo.text = `${Sync.getTimeShortStr9(event.end_time - now)}后结束`;
     else {
       view.lab_jiesuo.text = '已结束';
       timer.clear(this, this.updateTimer);
@@ -107,8 +100,8 @@ export class ActivityBannerItem extends ItemViewBase {
 
   private onClick(): void {
     if (this.isPreOpen && !this.place.isAlwaysOpen) {
-      const rest = this.event!.start_time - app.sync.serverTimeBys;
-      app.showTip(StringUtil.substitute('{0}后开启', Sync.getTimeShortStr8(rest)));
+      const rest = this.event!.start_time - app.now;
+      app.showTip(`${Sync.getTimeShortStr8(rest)}后开启`);
       return;
     }
     app.uiRoot.general.open<number>(this.place.page, null, null, this.hall);

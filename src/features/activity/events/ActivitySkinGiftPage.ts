@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type Node, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
@@ -35,7 +34,7 @@ export class ActivitySkinGiftPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const event = app.activityMgr.getYysdDataByType(EventType.PFLB);
-    if (!event || app.sync.serverTimeBys < event.start_time) {
+    if (!event || app.now < event.start_time) {
       app.showTip('活动未开启~');
       this.close();
       return;
@@ -48,7 +47,7 @@ export class ActivitySkinGiftPage extends PageBase {
     scope.add(() => {
       for (const part of [this.star, ...this.cells]) part.destroy();
     });
-    scope.watch(app.objectMgr.mainPlayerData, 'ActivePiFuBit', this.updateState);
+    scope.watch(app.player, 'ActivePiFuBit', this.updateState);
     scope.tap(view.btn_buy, this.buy);
     scope.tap(view.btn_get, this.claim);
     if (!this.showGift()) return;
@@ -74,16 +73,15 @@ export class ActivitySkinGiftPage extends PageBase {
     if (artist) view.image_quality.skin = DisplayHelper.getArtistRateImg(artist.quality);
     const [skill = '', effect = ''] = outfit.describe.split('|');
     view.label_skin_name.text = outfit.name;
-    view.label_effect0.innerHTML =
-      StringUtil.substitute('全属性增加{0}', outfit.add) + (outfit.type === PERCENT ? '%' : '');
-    view.label_effect1.innerHTML = StringUtil.substitute('解锁技能：{0}', skill);
+    view.label_effect0.innerHTML = `全属性增加${outfit.add}${outfit.type === PERCENT ? '%' : ''}`;
+    view.label_effect1.innerHTML = `解锁技能：${skill}`;
     view.label_effect2.innerHTML = effect;
     cells.forEach((cell, i) => {
       cell.viewUI.visible = 2 * i < gift.reward.length;
       cell.setData(gift.reward[2 * i], gift.reward[2 * i + 1]);
     });
-    view.label_old_prive.text = StringUtil.substitute('原价：{0}', gift.price);
-    view.clip_price.text = StringUtil.substitute('¥{0}', gift.pay);
+    view.label_old_prive.text = `原价：${gift.price}`;
+    view.clip_price.text = `¥${gift.pay}`;
     return true;
   }
 

@@ -23,7 +23,7 @@ const game = (type: number, picture: string, page: number, place: number): Event
   type,
   picture,
   page,
-  isDue: () => gameEvent() === type && app.objectMgr.mainPlayerData.getGameCenterState(place)[0] > 0,
+  isDue: () => gameEvent() === type && app.player.getGameCenterState(place)[0] > 0,
   isAlwaysOpen: true,
 });
 

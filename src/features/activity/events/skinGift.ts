@@ -5,8 +5,8 @@ import { EventType, isRunning } from '../timedEvents';
 
 const [BOUGHT, TAKEN] = [0, 1];
 
-export const isGiftBought = (): boolean => app.objectMgr.mainPlayerData.GetActivePiFuBit(BOUGHT);
-export const isGiftTaken = (): boolean => app.objectMgr.mainPlayerData.GetActivePiFuBit(TAKEN);
+export const isGiftBought = (): boolean => app.player.GetActivePiFuBit(BOUGHT);
+export const isGiftTaken = (): boolean => app.player.GetActivePiFuBit(TAKEN);
 
 /** The outfit has been paid for and waits. */
 export const hasSkinGift = (): boolean => isRunning(EventType.PFLB) && isGiftBought() && !isGiftTaken();

@@ -63,14 +63,14 @@ export class FirstRechargePage extends PageBase {
     const known = app.clientDataRemoteMgr;
     if (hasRecharged() || known.getIntFieldData(ClientData.CLIENTDATA_CLICK_FIRSTCHARGE_TIME) >= today())
       return;
-    known.setClickFirstChargeTime(app.sync.serverTimeBys);
+    known.setClickFirstChargeTime(app.now);
   }
 
   private get packages(): readonly Package[] {
     return TemplateStore.data.tb_shouchong;
   }
   private get chosen(): number {
-    return app.objectMgr.mainPlayerData.GetFirstRechargeAwardId();
+    return app.player.GetFirstRechargeAwardId();
   }
 
   private choose(index: number): void {
@@ -121,7 +121,7 @@ export class FirstRechargePage extends PageBase {
 
   private go(): void {
     if (!hasRecharged()) {
-      app.uiRoot.general.open(PageId.VIP_PAGE, (page) => page.setData(RECHARGE));
+      app.open(PageId.VIP_PAGE, RECHARGE);
       return;
     }
     const days = waitingDays();

@@ -10,6 +10,6 @@ export const isDayTaken = (day: number): boolean => app.activityMgr.GetActShouCh
 /** The days whose reward waits, from 0: the first at once, each other one after a midnight. */
 export function waitingDays(): number[] {
   const begin = Sync.getDayZeroTime(app.activityMgr.GetActShouChongTime());
-  const isReached = (day: number) => app.sync.serverTimeBys > begin + day * Sync.DAY_SECONDS;
+  const isReached = (day: number) => app.now > begin + day * Sync.DAY_SECONDS;
   return hasRecharged() ? DAYS.filter((day) => isReached(day) && !isDayTaken(day)) : [];
 }

@@ -13,8 +13,6 @@ export function newcomerGift(day: number) {
   const row = TemplateStore.getKf_xslbTempById(day + 1);
   if (!row) return undefined;
   const isHour = row.type === WAITS_FOR_HOUR;
-  const progress = isHour
-    ? Sync.getHours(app.sync.serverTimeBys * 1000)
-    : app.activityMgr.GetActNewPlayer(day);
+  const progress = isHour ? Sync.getHours(app.now * 1000) : app.activityMgr.GetActNewPlayer(day);
   return { ...row, isHour, progress, isReached: progress >= row.target };
 }

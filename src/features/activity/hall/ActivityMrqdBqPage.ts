@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -23,11 +22,11 @@ export class ActivityMrqdBqPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope, price } = this;
     const { view_ka, btn_sure, btn_buy, lab_cost } = view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const day = this.index + 1;
     for (const mark of [view_ka.img_mask, view_ka.img_bu, view_ka.img_already, view_ka.img_twice, btn_sure])
       mark.visible = false;
-    view_ka.lab_day.text = StringUtil.substitute('第{0}天', day);
+    view_ka.lab_day.text = `第${day}天`;
     const [item, count] = signReward(day) ?? [];
     if (item) {
       const grid = new ItemGrid(view_ka.view_item);

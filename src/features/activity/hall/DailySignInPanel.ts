@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
@@ -13,11 +12,7 @@ export class DailySignInPanel extends InsertedPanel<'activity.HuoDongDaTingUI'> 
   protected override onOpen(): void {
     super.onOpen();
     this.view.list_sign.itemRender = SignInDayCell;
-    this.scope.watch(
-      app.objectMgr.mainPlayerData,
-      ['SignInGetBit', 'PlayerBit', 'SignId', 'SignInBeginTm'],
-      this.initSignData,
-    );
+    this.scope.watch(app.player, ['SignInGetBit', 'PlayerBit', 'SignId', 'SignInBeginTm'], this.initSignData);
     timer.loop(1000, this, this.updateTime);
     this.day = app.activityMgr.getcurday();
     this.initSignData();
@@ -37,10 +32,7 @@ export class DailySignInPanel extends InsertedPanel<'activity.HuoDongDaTingUI'> 
   private updateTime(): void {
     const left = signTimeLeft();
     if (left > 0)
-      this.view.lab_qr_time.text = StringUtil.substitute(
-        '{0}后重置',
-        left <= Sync.DAY_SECONDS ? '今日24点' : Sync.getTimeShortStr6(left),
-      );
+      this.view.lab_qr_time.text = `${left <= Sync.DAY_SECONDS ? '今日24点' : Sync.getTimeShortStr6(left)}后重置`;
     const day = app.activityMgr.getcurday();
     if (day === this.day) return;
     this.day = day;

@@ -29,7 +29,7 @@ export class FreeDiskPanel extends InsertedPanel<'activity.HuoDongDaTingUI'> {
     [view.img_gp, view.img_gift].forEach((disk, i) => {
       scope.tap(disk, this.preview, [i]);
     });
-    scope.watch(app.objectMgr.mainPlayerData, 'ReceiveDiskFlag', this.update);
+    scope.watch(app.player, 'ReceiveDiskFlag', this.update);
     scope.result('OPRATE_HUODONG_DISK', this.onDisk);
     timer.loop(1000, this, this.update);
     this.update();
@@ -58,7 +58,7 @@ export class FreeDiskPanel extends InsertedPanel<'activity.HuoDongDaTingUI'> {
 
   private preview(disk: number): void {
     const kind = this.hasBonus ? disk : WITHOUT_BONUS;
-    app.uiRoot.general.open(PageId.HUODONGDATING_XSJL, (page) => page.setData(kind));
+    app.open(PageId.HUODONGDATING_XSJL, kind);
   }
 
   private onDisk({ rewards }: OperationResult): void {

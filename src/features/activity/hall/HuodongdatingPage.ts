@@ -66,7 +66,7 @@ export class HuodongdatingPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.initMoneyView();
     this.buttons.forEach((button, tab) => {
       scope.tap(button, this.choose, [tab]);

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -38,7 +37,7 @@ export class SignInDayCell extends ItemViewBase {
     this.grid?.setData(item, count, true);
     img_bu.visible = !isDone && day < today;
     img_twice.visible = isToday && isDone && !isSignedTwice();
-    lab_day.text = StringUtil.substitute('第 {0} 天', day);
+    lab_day.text = `第 ${day} 天`;
     lab_day.visible = !img_bu.visible && !img_twice.visible;
     img_already.visible = isDone && (!isToday || isSignedTwice());
     img_mask.visible = img_already.visible;
@@ -64,7 +63,7 @@ export class SignInDayCell extends ItemViewBase {
     if (isToday && !canSignTwice())
       uiRoot.alert(
         '再次领取签到奖励需当天完成过一次充值喔！',
-        () => void uiRoot.general.open(PageId.VIP_PAGE, (page) => page.setData(RECHARGE)),
+        () => void app.open(PageId.VIP_PAGE, RECHARGE),
         '前往',
       );
     else if (isToday && !isSignedTwice()) network.call_hd_sign(day);
@@ -74,12 +73,9 @@ export class SignInDayCell extends ItemViewBase {
 
 function makeUp(day: number): void {
   const { done, most } = makeUps();
-  if (done < most) app.uiRoot.general.open(PageId.ACTIVITY_MRQD_BQ, (page) => page.setData(day - 1));
+  if (done < most) app.open(PageId.ACTIVITY_MRQD_BQ, day - 1);
   else
     app.uiRoot.alertRecharge(
-      StringUtil.substitute(
-        '{0}可增加每月补签次数上限',
-        HtmlUtil.addHtmlColor('提升VIP等级', UIColor.COLOR_ORANGE),
-      ),
+      `${HtmlUtil.addHtmlColor('提升VIP等级', UIColor.COLOR_ORANGE)}可增加每月补签次数上限`,
     );
 }

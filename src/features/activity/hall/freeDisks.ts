@@ -15,8 +15,8 @@ export interface FreeDisk {
 
 /** The disks of today, in their order. */
 export function freeDisks(): FreeDisk[] {
-  const now = app.sync.serverTimeBys;
-  const player = app.objectMgr.mainPlayerData;
+  const now = app.now;
+  const player = app.player;
   const hours = TemplateStore.getConfigTempById(1)?.gp_receive_time ?? HOURS;
   return hours.map((hour, i) => ({
     isOpen: now > today() + hour * HOUR && now < today() + Sync.DAY_SECONDS,

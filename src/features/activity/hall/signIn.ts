@@ -15,19 +15,17 @@ export interface SignReward {
   readonly count: number;
 }
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Seconds that are left of the cycle. */
 export const signTimeLeft = (): number =>
-  Sync.getDayZeroTime(player().GetSignInBeginTm()) + CYCLE * Sync.DAY_SECONDS - app.sync.serverTimeBys;
+  Sync.getDayZeroTime(app.player.GetSignInBeginTm()) + CYCLE * Sync.DAY_SECONDS - app.now;
 
-export const isSigned = (day: number): boolean => player().GetSignInGetBit(day - 1);
+export const isSigned = (day: number): boolean => app.player.GetSignInGetBit(day - 1);
 /** Whoever has paid something today can sign in twice. */
-export const canSignTwice = (): boolean => player().GetPlayerBit(BIT_RECHARGE_SIGN);
-export const isSignedTwice = (): boolean => player().GetPlayerBit(BIT_RECHARGE_SIGN_GET);
+export const canSignTwice = (): boolean => app.player.GetPlayerBit(BIT_RECHARGE_SIGN);
+export const isSignedTwice = (): boolean => app.player.GetPlayerBit(BIT_RECHARGE_SIGN_GET);
 
 export function signReward(day: number): readonly number[] | undefined {
-  const row = TemplateStore.getEveryday_signTempById(player().GetSignId());
+  const row = TemplateStore.getEveryday_signTempById(app.player.GetSignId());
   return row?.[`reward_${day}` as Column<'tb_everyday_sign', number[]>];
 }
 
@@ -49,6 +47,6 @@ export function hasSignIn(): boolean {
 
 /** How many days can be made up for in a cycle, and how many have been. */
 export const makeUps = () => ({
-  done: player().GetRepairSignInCount(),
-  most: TemplateStore.getVipTempById(player().GetVip())?.sign_in_times ?? 0,
+  done: app.player.GetRepairSignInCount(),
+  most: TemplateStore.getVipTempById(app.player.GetVip())?.sign_in_times ?? 0,
 });

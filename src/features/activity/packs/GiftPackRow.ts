@@ -30,8 +30,7 @@ export class GiftPackRow extends ItemViewBase {
     const { pack, payment, isDaily, bought, isLeft } = entry;
     const { affordable, money } = sellerOf(entry);
     const rest = `<span style='color:${isLeft ? UIColor.COLOR_GREEN : UIColor.COLOR_RED}'>${pack.limit - bought}/${pack.limit}</span>`;
-    view.label_title.innerHTML =
-      pack.title + StringUtil.substitute('({0}限购：{1})', isDaily ? '每日' : '', rest);
+    view.label_title.innerHTML = `${pack.title}(${isDaily ? '每日' : ''}限购：${rest})`;
     this.updateGridView(pack.reward);
     view.image_empty.visible = !isLeft;
     view.btn_buy.visible = isLeft && payment === 'items';

@@ -39,7 +39,7 @@ interface Seller<Sold extends Pack = any> {
 const sellers: Readonly<Record<number, Seller>> = {
   [EventType.XYZM]: {
     packs: () => TemplateStore.data.tb_zdzmlb,
-    bought: (place) => app.objectMgr.mainPlayerData.GetActiveZdzmCount(place),
+    bought: (place) => app.player.GetActiveZdzmCount(place),
     ask: (sortId) => app.network.call_acs_zdzm(sortId),
     payments: ['nothing', 'items', 'money'],
     isDaily: ({ recharge_type }: Row<'tb_zdzmlb'>) => recharge_type === 0,
@@ -49,7 +49,7 @@ const sellers: Readonly<Record<number, Seller>> = {
   },
   [EventType.DJZY]: {
     packs: () => TemplateStore.data.tb_hy_djlb,
-    bought: (place) => app.objectMgr.mainPlayerData.GetActiveDjzyLiBaoByte(place),
+    bought: (place) => app.player.GetActiveDjzyLiBaoByte(place),
     ask: (sortId) => app.network.call_acs_djzy_libao(sortId),
     payments: ['items', 'money', 'money'],
     isDaily: ({ type }) => type < 2,
@@ -63,7 +63,7 @@ export const sellerOf = ({ type }: PackEntry): Seller => sellers[type];
 
 export function packsOf(type: number): PackEntry[] {
   const { packs, bought, payments, isDaily } = sellers[type];
-  const period = app.objectMgr.mainPlayerData.GetActiveQiShu(type);
+  const period = app.player.GetActiveQiShu(type);
   return packs()
     .filter(({ group }) => group === period)
     .map((pack, place) => {

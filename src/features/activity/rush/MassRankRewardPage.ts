@@ -41,7 +41,7 @@ export class MassRankRewardPage extends PageBase {
   }
 
   private countDown(): void {
-    const rest = Math.max(this.until - app.sync.serverTimeBys, 0);
+    const rest = Math.max(this.until - app.now, 0);
     this.view.txt_time.text = `剩余时间：${Sync.getTimeShortStr2(rest)}`;
     if (rest === 0) this.close();
   }

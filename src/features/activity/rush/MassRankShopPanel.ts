@@ -22,7 +22,7 @@ export class MassRankShopPanel extends InsertedPanel<'QuanMinChongBangUI'> {
     const { list_gm } = this.view;
     this.packs = packsOfDay(serverDay());
     list_gm.itemRender = MassRankShopRow;
-    this.scope.watch(app.objectMgr.mainPlayerData, ['ChongBangShop', 'Diamond'], this.updateList);
+    this.scope.watch(app.player, ['ChongBangShop', 'Diamond'], this.updateList);
     this.updateList();
     list_gm.scrollTo(0);
     this.openEffList({ cells: list_gm.cells.slice(0, SLIDING) }, FIRST, NEXT);
@@ -36,7 +36,7 @@ export class MassRankShopPanel extends InsertedPanel<'QuanMinChongBangUI'> {
 
   private updateTime(): void {
     const last = this.packs.at(-1)?.row.end_time ?? 0;
-    const rest = last ? openingDay() + last * Sync.DAY_SECONDS + 1 - app.sync.serverTimeBys : 0;
+    const rest = last ? openingDay() + last * Sync.DAY_SECONDS + 1 - app.now : 0;
     this.view.txt_buy_time.text = rest > 0 ? `剩余时间：${Sync.getTimeShortStr5(rest)}` : '活动已结束！';
     if (rest <= 0) timer.clear(this, this.updateTime);
   }

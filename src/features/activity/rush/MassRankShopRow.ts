@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -23,12 +22,12 @@ export class MassRankShopRow extends ItemViewBase {
     this.pack = pack;
     const { view } = this;
     const { name, award, discount, limit, cost } = pack.row;
-    const bought = app.objectMgr.mainPlayerData.GetChongBangShop(pack.place);
+    const bought = app.player.GetChongBangShop(pack.place);
     const isLeft = bought < limit;
     view.txt_name.text = name;
     this.updateGridView(award);
-    view.txt_discount.text = StringUtil.substitute('限时{0}折', discount);
-    view.txt_limit.text = StringUtil.substitute('限购：{0}/{1}', bought, limit);
+    view.txt_discount.text = `限时${discount}折`;
+    view.txt_limit.text = `限购：${bought}/${limit}`;
     view.btn_buy.visible = isLeft;
     view.img_lost.visible = !isLeft;
     view.txt_cost.text = TextHelper.sampleNum(cost[1]);

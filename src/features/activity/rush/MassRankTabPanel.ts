@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, type ViewOf } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
@@ -86,7 +85,7 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
       base.clear();
     });
     scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onAnswer);
-    scope.watch(app.objectMgr.mainPlayerData, ['ChongBangRank', 'TodayRecharge'], this.updateBase);
+    scope.watch(app.player, ['ChongBangRank', 'TodayRecharge'], this.updateBase);
     scope.tap(view.btn_get, () => app.network.call_chongbang_opt(CLAIM, numberOf(this.type)));
     for (const i of WAYS) {
       const link = view[`txt_path_${i}`];
@@ -124,9 +123,7 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
     view.image_got.visible = !view.btn_get.visible;
     view.image_got.skin = `${AssetPath.ui}paihangbang/${isTaken || isToday ? 'tu_ylq' : 'tu_ygq'}.png`;
     const goal = view.btn_get.visible ? goalOf(type) : undefined;
-    view.txt_con.text = goal
-      ? StringUtil.substitute('需{0}{1}{2}', goal.name, TextHelper.sampleNum(goal.amount), goal.unit)
-      : '';
+    view.txt_con.text = goal ? `需${goal.name}${TextHelper.sampleNum(goal.amount)}${goal.unit}` : '';
   }
 
   private follow(way: number): void {
@@ -157,12 +154,8 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
 
   private showOwn(place: number, value: number): void {
     const { txt_my_rank, txt_my_val } = this.view;
-    txt_my_rank.text = StringUtil.substitute('我的排名：{0}', place || '未上榜');
-    txt_my_val.text = StringUtil.substitute(
-      '{0}：{1}',
-      rushTitle(numberOf(this.type)),
-      TextHelper.sampleNum(value),
-    );
+    txt_my_rank.text = `我的排名：${place || '未上榜'}`;
+    txt_my_val.text = `${rushTitle(numberOf(this.type))}：${TextHelper.sampleNum(value)}`;
   }
 
   private showFirst(entry: Entry | undefined): void {
@@ -195,7 +188,7 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
 
   private showRest(): void {
     const { txt_time } = this.view;
-    const rest = this.end + GRACE - app.sync.serverTimeBys;
+    const rest = this.end + GRACE - app.now;
     if (this.end > 0 && rest >= 0) {
       txt_time.text = `活动倒计时:${Sync.getTimeShortStr2(rest)} ${NOTE}`;
       return;

@@ -36,7 +36,7 @@ export class MassesRankPage extends TabbedPageBase {
     view.list_btn.selectHandler = Handler.create(this, this.choose, undefined, false);
     this.initMoneyView();
     scope.watch(
-      app.objectMgr.mainPlayerData,
+      app.player,
       ['RechargeDetails', 'ChongBangRecharge', 'ChongBangRank', 'TodayRecharge'],
       this.showTabs,
     );

@@ -19,7 +19,6 @@ const titles = [
 ];
 export const rushTitle = (number: number): string => titles[number - 1] ?? '';
 
-const player = () => app.objectMgr.mainPlayerData;
 const {
   RANK_TYPE_CPDMW_OPEN,
   RANK_TYPE_BQGS_OPEN,
@@ -32,9 +31,9 @@ const {
 
 /** How the player does in the rankings that can be told here. */
 const values: Readonly<Record<number, () => number>> = {
-  [RANK_TYPE_CPDMW_OPEN]: () => player().GetWeekTotalSale(),
-  [RANK_TYPE_BQGS_OPEN]: () => player().GetForce(),
-  [RANK_TYPE_YYQMS_OPEN]: () => player().GetTotalMusicNum(),
+  [RANK_TYPE_CPDMW_OPEN]: () => app.player.GetWeekTotalSale(),
+  [RANK_TYPE_BQGS_OPEN]: () => app.player.GetForce(),
+  [RANK_TYPE_YYQMS_OPEN]: () => app.player.GetTotalMusicNum(),
   [RANK_TYPE_ALL_YR_OPEN]: () => app.starMgr.calcStarsForce(),
   [RANK_TYPE_ALL_YG_OPEN]: () => app.staffMgr.calcStaffForce(),
   [RANK_TYPE_ALL_DS_OPEN]: () => app.tutorMgr.calcTutorForce(),
@@ -46,13 +45,13 @@ export const ownValue = (type: number): number => values[type]?.() ?? 0;
 
 const [RECHARGE, VALUE] = [0, 1];
 
-export const isBaseTaken = (type: number): boolean => player().GetChongBangRank(numberOf(type));
+export const isBaseTaken = (type: number): boolean => app.player.GetChongBangRank(numberOf(type));
 
 export function isGoalReached(type: number): boolean {
   const row = TemplateStore.getOpen_rank_timeTempById(numberOf(type));
   if (!row) return false;
   const [kind, amount] = row.path_limit;
-  if (kind === RECHARGE) return player().GetTodayRecharge() >= amount;
+  if (kind === RECHARGE) return app.player.GetTodayRecharge() >= amount;
   return kind !== VALUE || ownValue(type) >= amount;
 }
 

@@ -81,7 +81,7 @@ export class SevendayDrawPanel extends InsertedPanel<'activity.QiRiZhuLi_CZKZUI'
     scope.result('OPRATE_HUODONG', this.onAnswer);
     scope.tap(view.box_btn, this.draw);
     scope.tap(view.image_tip, showRules, [RULES]);
-    scope.watch(app.objectMgr.mainPlayerData, 'QrmbJiFen', this.showPrice);
+    scope.watch(app.player, 'QrmbJiFen', this.showPrice);
     this.setTime(weekEnd());
     this.updateState();
     timer.once(EFFECTS_AFTER, this, this.shine);
@@ -96,7 +96,7 @@ export class SevendayDrawPanel extends InsertedPanel<'activity.QiRiZhuLi_CZKZUI'
 
   /** The places of the prizes that are left. */
   private get left(): number[] {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     return this.prizes.flatMap(({ order }, i) => (player.GetNsdCzkzBit(order) ? [] : i));
   }
 

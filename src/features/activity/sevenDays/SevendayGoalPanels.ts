@@ -15,7 +15,7 @@ abstract class SevendayGoalPanel extends InsertedPanel<'activity.QiRiZhuLi_LBUI'
   protected override onOpen(): void {
     super.onOpen();
     this.view.list.itemRender = SevendayTaskRow;
-    this.scope.watch(app.objectMgr.mainPlayerData, this.fields, this.update);
+    this.scope.watch(app.player, this.fields, this.update);
     this.update();
     this.view.list.scrollTo(0);
   }

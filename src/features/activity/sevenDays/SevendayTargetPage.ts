@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type Button, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
@@ -69,7 +68,7 @@ export class SevendayTargetPage extends TabbedPageBase {
       this.leave();
       return;
     }
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.initMoneyView();
     this.addDots();
     scope.watch(
@@ -119,7 +118,7 @@ export class SevendayTargetPage extends TabbedPageBase {
   }
 
   private updatePoints(): void {
-    this.view.label_jf.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetQrmbJiFen());
+    this.view.label_jf.text = TextHelper.sampleNum(app.player.GetQrmbJiFen());
     this.updateDots();
   }
 
@@ -129,8 +128,8 @@ export class SevendayTargetPage extends TabbedPageBase {
       this.leave();
       return;
     }
-    const rest = weekEnd() - app.sync.serverTimeBys + 1;
-    this.view.txt_time.text = StringUtil.substitute('剩余时间：{0}', Sync.getTimeShortStr8(rest));
+    const rest = weekEnd() - app.now + 1;
+    this.view.txt_time.text = `剩余时间：${Sync.getTimeShortStr8(rest)}`;
   }
 
   private leave(): void {

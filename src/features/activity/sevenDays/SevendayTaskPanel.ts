@@ -23,7 +23,7 @@ export class SevendayTaskPanel extends InsertedPanel<'activity.QiRiZhuLi_RWUI'> 
     list_day.mouseHandler = Handler.create(this, this.chooseDay);
     list_day.array = this.days();
     list_day.selectedIndex = 0;
-    this.scope.watch(app.objectMgr.mainPlayerData, 'NsdQrrwBit', this.onClaimed);
+    this.scope.watch(app.player, 'NsdQrrwBit', this.onClaimed);
     this.showTasks();
   }
 

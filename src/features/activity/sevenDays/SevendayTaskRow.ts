@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
@@ -27,13 +26,13 @@ export class SevendayTaskRow extends ItemViewBase {
     lab_desc.innerHTML = line;
     this.updateGridView(reward);
     btn_get.visible = !is_get && is_complete;
-    btn_get.label = price ? StringUtil.substitute('￥{0}', price.now) : '领 取';
+    btn_get.label = price ? `￥${price.now}` : '领 取';
     btn_go.visible = isOpen && !!way;
     image_limit.visible = isOpen && !way;
     image_got.visible = is_get && !price;
     img_lost.visible = is_get && !!price;
     box_price.visible = !!price;
-    if (price) lab_price.text = StringUtil.substitute('￥{0}', price.before);
+    if (price) lab_price.text = `￥${price.before}`;
   }
 
   private go(): void {

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
@@ -37,7 +36,7 @@ export class SevendayWeekCardPanel extends InsertedPanel<'activity.QiRiZhuLi_CZZ
     });
     scope.tap(view.btn_buy, this.buy);
     scope.tap(view.btn_get, this.claim);
-    scope.watch(app.objectMgr.mainPlayerData, 'NsdCzzkBit', this.updateState);
+    scope.watch(app.player, 'NsdCzzkBit', this.updateState);
     this.setTime(weekEnd());
     this.updateState();
     this.shine();
@@ -46,7 +45,7 @@ export class SevendayWeekCardPanel extends InsertedPanel<'activity.QiRiZhuLi_CZZ
   private updateState(): void {
     const { view, card, today } = this;
     if (!card) return;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isBought = player.GetNsdCzzkBit(BOUGHT);
     view.font_cost.value = `¥${card.pay}`;
     view.txt_desc.text = card.word;
@@ -62,7 +61,7 @@ export class SevendayWeekCardPanel extends InsertedPanel<'activity.QiRiZhuLi_CZZ
       this.daily.update(card.reward1);
       if (today > 1) {
         const days = HtmlUtil.addHtmlColor(`${today}天奖励`, UIColor.COLOR_GREEN);
-        view.txt_buy_tip.innerHTML = StringUtil.substitute('当前购买可一次性领取{0}', days);
+        view.txt_buy_tip.innerHTML = `当前购买可一次性领取${days}`;
       }
       return;
     }
@@ -71,7 +70,7 @@ export class SevendayWeekCardPanel extends InsertedPanel<'activity.QiRiZhuLi_CZZ
     const day = Math.min(taken + 1, today);
     view.btn_get.skin = `${AssetPath.ui}tongyong_huodong/${taken < today ? 'btn_lq' : 'btn_ylq'}.png`;
     view.image_day.value = `${day}`;
-    view.txt_day_count.text = StringUtil.substitute('每日领取（{0}/7）', taken);
+    view.txt_day_count.text = `每日领取（${taken}/7）`;
     this.daily.update(cardReward(card, day));
     box_day_item.x = (view.box_rewards.width - box_day_item.width) / 2;
   }
@@ -81,7 +80,7 @@ export class SevendayWeekCardPanel extends InsertedPanel<'activity.QiRiZhuLi_CZZ
   }
 
   private claim(): void {
-    if (app.objectMgr.mainPlayerData.GetNsdCzzkBit(this.today)) app.showTip('今日奖励已领取');
+    if (app.player.GetNsdCzzkBit(this.today)) app.showTip('今日奖励已领取');
     else app.network.call_nsd_czzk();
   }
 

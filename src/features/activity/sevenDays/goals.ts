@@ -11,8 +11,6 @@ import { isReached } from './rules';
 
 const DRAFT_RANK = 27;
 const { COLOR_GREEN, COLOR_DARK_GREEN, COLOR_RED } = UIColor;
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Something to reach, or to buy, with its reward. */
 export interface Goal {
   /** Rich text: what it is about, and how far the player is. */
@@ -49,7 +47,7 @@ export const taskGoals = (group: number, day: number): Goal[] =>
       const { id, type, extra, goal, order, tips, reward } = task;
       const count = countOf(task);
       const is_complete = isReached(task, count);
-      const is_get = player().GetNsdQrrwBit(order);
+      const is_get = app.player.GetNsdQrrwBit(order);
       const color = is_complete || is_get ? COLOR_DARK_GREEN : COLOR_RED;
       const state =
         type === DRAFT_RANK && !is_get
@@ -69,12 +67,12 @@ export const taskGoals = (group: number, day: number): Goal[] =>
 export const loginGoals = (): Goal[] =>
   sorted(
     TemplateStore.data.tb_qr_qrdl.map(({ id, goal, tips, reward }) => {
-      const days = player().GetNsdQrdlCount();
+      const days = app.player.GetNsdQrdlCount();
       return {
         line: StringUtil.substitute(tips, goal) + ratio(days, goal),
         reward,
         is_complete: days >= goal,
-        is_get: player().GetNsdQrdlBit(id - 1),
+        is_get: app.player.GetNsdQrdlBit(id - 1),
         take: () => app.network.call_nsd_qrdl(id),
       };
     }),
@@ -85,12 +83,12 @@ export const spendGoals = (group: number): Goal[] =>
     TemplateStore.data.tb_qr_zsxh
       .filter(({ type }) => type === group)
       .map(({ id, order, cost, reward }) => {
-        const spent = player().GetNsdZsxfCount();
+        const spent = app.player.GetNsdZsxfCount();
         return {
           line: `累计消费${HtmlUtil.addHtmlColor(cost, COLOR_GREEN)}钻石${ratio(spent, cost)}`,
           reward,
           is_complete: spent >= cost,
-          is_get: player().GetNsdZsxfBit(order),
+          is_get: app.player.GetNsdZsxfBit(order),
           take: () => app.network.call_nsd_zsxf(id),
         };
       }),
@@ -99,7 +97,7 @@ export const spendGoals = (group: number): Goal[] =>
 export const packGoals = (): Goal[] =>
   sorted(
     TemplateStore.data.tb_qr_xslb.map(({ id, title, cost, goal, recharge_id, reward }) => {
-      const isBought = player().GetNsdXslbBit(id - 1);
+      const isBought = app.player.GetNsdXslbBit(id - 1);
       return {
         line: title + progress(`${Number(isBought)}/1`, isBought ? COLOR_RED : COLOR_GREEN),
         reward,

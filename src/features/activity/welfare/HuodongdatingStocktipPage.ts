@@ -13,7 +13,7 @@ export class HuodongdatingStocktipPage extends PageBase {
 
   protected override onOpen(): void {
     const { lab_count_0, lab_count_1, btn_buy } = this.view;
-    const level = app.objectMgr.mainPlayerData.GetCompanyLv();
+    const level = app.player.GetCompanyLv();
     lab_count_0.text = TextHelper.sampleNum(diamondsUpTo(Number.POSITIVE_INFINITY));
     lab_count_1.text = TextHelper.sampleNum(diamondsUpTo(level));
     btn_buy.label = `￥ ${TemplateStore.getRechargeTempById(FUND)?.cost ?? 0} 购买`;

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { Row } from '../../../templates/rows';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -23,7 +22,7 @@ export class QmflRow extends ItemViewBase {
     const isReached = fundsSold() >= num;
     const isTaken = app.activityMgr.GetActJiJinCountFlag(id - 1);
     this.row = row;
-    lab_day.text = StringUtil.substitute('本服累计购买次数达到:{0}次', num);
+    lab_day.text = `本服累计购买次数达到:${num}次`;
     lab_limit.visible = !isReached;
     btn_get.visible = isReached && !isTaken;
     img_got.visible = isReached && isTaken;

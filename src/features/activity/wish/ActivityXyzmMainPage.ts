@@ -68,7 +68,7 @@ export class ActivityXyzmMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const event = app.activityMgr.getYysdDataByType(EventType.XYZM);
-    if (!event || app.sync.serverTimeBys < event.start_time) {
+    if (!event || app.now < event.start_time) {
       app.showTip('活动未开启~');
       this.close();
       return;
@@ -85,7 +85,7 @@ export class ActivityXyzmMainPage extends TabbedPageBase {
     scope.tap(view.image_tip, showRules, [RULES]);
     this.selectTabOut(this.first);
     const seen = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_CLICK_XYZM_TIME);
-    if (seen < today()) app.clientDataRemoteMgr.setActivityXyzmClickTime(app.sync.serverTimeBys);
+    if (seen < today()) app.clientDataRemoteMgr.setActivityXyzmClickTime(app.now);
   }
 
   private updateZmq(): void {

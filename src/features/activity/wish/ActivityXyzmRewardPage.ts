@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -20,7 +19,7 @@ export class ActivityXyzmRewardPage extends PageBase {
 
   protected override onOpen(): void {
     const { list } = this.view;
-    const artist = TemplateStore.getArtistTempById(app.objectMgr.mainPlayerData.GetZDZMStarId());
+    const artist = TemplateStore.getArtistTempById(app.player.GetZDZMStarId());
     list.itemRender = WishRateRow;
     list.array = artist
       ? TemplateStore.data.tb_zdzm
@@ -49,6 +48,6 @@ export class WishRateRow extends ItemViewBase {
     if (!chance) return;
     const { view } = this;
     this.cell.setData(...chance.reward);
-    view.lab_rate.text = StringUtil.substitute('{0}%', chance.rate);
+    view.lab_rate.text = `${chance.rate}%`;
   }
 }

@@ -26,11 +26,11 @@ export class ActivityXyzmStarPage extends PageBase {
   }
 
   private get wished(): number {
-    return app.objectMgr.mainPlayerData.GetZDZMStarId();
+    return app.player.GetZDZMStarId();
   }
 
   private showArtists(): void {
-    const period = app.objectMgr.mainPlayerData.GetActiveQiShu(EventType.XYZM);
+    const period = app.player.GetActiveQiShu(EventType.XYZM);
     this.view.list.array = (wishesOf(period)?.star ?? [])
       .filter((id) => id !== this.wished)
       .map((id): Wish => ({ id, select: id === this.chosen }));
@@ -53,8 +53,7 @@ export class ActivityXyzmStarPage extends PageBase {
   }
 
   private showDetails(): void {
-    if (this.isChosen)
-      app.uiRoot.general.open(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(this.chosen - 1));
+    if (this.isChosen) app.open(PageId.TUJIAN_YIREN_XQ_PAGE, this.chosen - 1);
   }
 
   private wish(): void {

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
@@ -25,7 +24,7 @@ export class WishGiftPackPanel extends InsertedPanel<'activity.XinYuanZhaoMu_XYL
   protected override onOpen(): void {
     super.onOpen();
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.list.itemRender = GiftPackRow;
     view.list.scrollTo(0);
     scope.listen(app.activityMgr, ActivityMgr.ACTIVITY_YYSD_CHANGED, this.update);
@@ -56,8 +55,7 @@ export class WishGiftPackPanel extends InsertedPanel<'activity.XinYuanZhaoMu_XYL
 
   private updateTime(): void {
     const event = app.activityMgr.getYysdDataByType(XYZM);
-    const rest = (event?.end_time ?? 0) - app.sync.serverTimeBys;
-    if (rest >= 0)
-      this.view.txt_time.text = StringUtil.substitute('活动剩余时间：{0}', Sync.getTimeShortStr8(rest));
+    const rest = (event?.end_time ?? 0) - app.now;
+    if (rest >= 0) this.view.txt_time.text = `活动剩余时间：${Sync.getTimeShortStr8(rest)}`;
   }
 }

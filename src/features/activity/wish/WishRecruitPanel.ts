@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, type Image, type Label, type Node, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import type { Row } from '../../../templates/rows';
@@ -38,7 +37,7 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
   protected override onOpen(): void {
     super.onOpen();
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.figure = view.image_order_ava.addChild(new ArtistFigure());
     this.cells = [view.view_item0, view.view_item1, view.view_item2, view.view_item3].map(
       (cell) => new ItemTipGrid(cell, true, true),
@@ -66,7 +65,7 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
   }
 
   private get period(): number {
-    return app.objectMgr.mainPlayerData.GetActiveQiShu(EventType.XYZM);
+    return app.player.GetActiveQiShu(EventType.XYZM);
   }
 
   private update(): void {
@@ -89,14 +88,14 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
 
   private updateStar(): void {
     const { view, period } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const wished = player.GetZDZMStarId();
     const draws = sureAfter(period, wished);
     const limit = TemplateStore.getHy_configTempById(1)?.zdzm_limt ?? 0;
     view.btn_reOrder.visible = (wishesOf(period)?.star.length ?? 0) > 1;
     view.box_sure.visible = draws > 0;
     view.clip_count.value = `${Math.max(draws - player.GetZDZMReCount(), 1)}`;
-    view.label_limit.text = StringUtil.substitute('今日钻石招募次数：{0}', limit - player.GetZdzmZsCount());
+    view.label_limit.text = `今日钻石招募次数：${limit - player.GetZdzmZsCount()}`;
     const artist = TemplateStore.getArtistTempById(wished);
     if (artist) {
       this.showArtist(artist);
@@ -129,7 +128,7 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
       }
       const icon = TemplateStore.getItemTempById(featured.contract)?.icon ?? row.icon;
       cell.setData({ ...row, icon }, count, false, false, () =>
-        app.uiRoot.general.open(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(featured.id - 1)),
+        app.open(PageId.TUJIAN_YIREN_XQ_PAGE, featured.id - 1),
       );
     });
   }
@@ -139,15 +138,11 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
     const { view } = this;
     const event = app.activityMgr.getYysdDataByType(EventType.XYZM);
     if (!event) return;
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const rest = event.end_time - now;
-    if (rest >= 0)
-      view.txt_order_remain.text = StringUtil.substitute('活动剩余时间：{0}', Sync.getTimeShortStr8(rest));
+    if (rest >= 0) view.txt_order_remain.text = `活动剩余时间：${Sync.getTimeShortStr8(rest)}`;
     view.label_refresh.visible = wishCost(1).kind !== 'free';
-    view.label_refresh.text = StringUtil.substitute(
-      '{0}后免费',
-      Sync.getTimeShortStr2(today() + Sync.DAY_SECONDS - now),
-    );
+    view.label_refresh.text = `${Sync.getTimeShortStr2(today() + Sync.DAY_SECONDS - now)}后免费`;
   }
 
   private draw(times: Times): void {

@@ -26,6 +26,6 @@ export class WishStarRow extends ItemViewBase {
     view.image_star.skin = app.starMgr.getStarIcon(id);
     view.txt_name.text = name;
     showGenres(view, best);
-    view.image_lining.visible = id === app.objectMgr.mainPlayerData.GetZDZMStarId();
+    view.image_lining.visible = id === app.player.GetZDZMStarId();
   }
 }

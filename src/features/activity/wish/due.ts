@@ -13,14 +13,14 @@ const TICKET = ticketOf(Pool.WISH);
 export const hasWish = (): boolean =>
   isRunning(XYZM) &&
   (app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_CLICK_XYZM_TIME) < today() ||
-    app.objectMgr.mainPlayerData.GetZdzmFreeCount() === 0 ||
+    app.player.GetZdzmFreeCount() === 0 ||
     app.itemMgr.getMaterialCount(TICKET) > 0);
 
 /** A pack costs nothing. */
 export function hasWishPresent(): boolean {
   const event = app.activityMgr.getYysdDataByType(XYZM);
-  if (!event || app.sync.serverTimeBys >= event.end_time) return false;
-  const player = app.objectMgr.mainPlayerData;
+  if (!event || app.now >= event.end_time) return false;
+  const player = app.player;
   const period = player.GetActiveQiShu(XYZM);
   let place = 0;
   for (const { group, type, limit } of TemplateStore.data.tb_zdzmlb) {

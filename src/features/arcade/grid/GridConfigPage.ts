@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { clock, EngineEvent, Handler, stage, timer } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -54,11 +53,6 @@ export class GridConfigPage extends PageBase {
 
   private onKeyDown({ code, timeStamp, repeat }: KeyboardEvent): void {
     const cell = cells[code];
-    if (cell && !repeat)
-      this.view.text_config.text += StringUtil.substitute(
-        '\n{0},{1},',
-        this.timeAt(clock.timeOf(timeStamp)),
-        cell,
-      );
+    if (cell && !repeat) this.view.text_config.text += `\n${this.timeAt(clock.timeOf(timeStamp))},${cell},`;
   }
 }

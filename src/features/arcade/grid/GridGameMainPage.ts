@@ -27,7 +27,7 @@ export class GridGameMainPage extends PageBase {
     this.quick = new QuickChallenge(scope, view);
     scope.tap(view.btn_go, this.start);
     scope.tap(view.btn_tip, this.showRules);
-    scope.watch(app.objectMgr.mainPlayerData, 'GameCenterCount', this.updateTimes);
+    scope.watch(app.player, 'GameCenterCount', this.updateTimes);
     this.updateTimes();
   }
 
@@ -36,8 +36,7 @@ export class GridGameMainPage extends PageBase {
   }
 
   private start(): void {
-    if (mayStart(parkGames.grid))
-      app.uiRoot.general.open(PageId.GRID_GAME_MODE, (page) => page.setData(this.quick.isChosen));
+    if (mayStart(parkGames.grid)) app.open(PageId.GRID_GAME_MODE, this.quick.isChosen);
   }
 
   private showRules(): void {

@@ -29,13 +29,13 @@ export class GridGameModePage extends PageBase {
   }
 
   private choose(difficulty: number): void {
-    const { network, uiRoot } = app;
+    const { network } = app;
     if (this.isQuick) {
       this.playQuick(difficulty);
       return;
     }
     network.call_game_jzds_start(difficulty + 1);
-    uiRoot.general.open(PageId.GRID_GAME, (page) => page.setData(difficulty));
+    app.open(PageId.GRID_GAME, difficulty);
     this.close();
   }
 
@@ -52,9 +52,7 @@ export class GridGameModePage extends PageBase {
     const game = text && this.playing.answered();
     if (!game) return;
     const { record, score } = game;
-    app.uiRoot.general.open(PageId.GRID_GAME_RESULT, (page) =>
-      page.setData(record, score.points, score.best, readPairs(object.reward)),
-    );
+    app.open(PageId.GRID_GAME_RESULT, record, score.points, score.best, readPairs(object.reward));
     this.close();
   }
 }

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer, tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { GridRewardCell } from './GridRewardCell';
@@ -22,7 +21,7 @@ export class GridTargets {
 
   check(points: number): void {
     const { label_MBScore, image_state, box_MB } = this.view;
-    label_MBScore.text = StringUtil.substitute('{0}分', points);
+    label_MBScore.text = `${points}分`;
     const target = targetOf(points);
     if (target === this.shown || this.isChanging) return;
     this.isChanging = true;
@@ -53,8 +52,8 @@ export class GridTargets {
     const row = TemplateStore.getJz_rewardTempById(target + 1);
     this.shown = target;
     if (!row) return;
-    label_MB.text = StringUtil.substitute('目标: {0}分', row.grade_need);
-    label_MBScore.text = StringUtil.substitute('{0}分', points);
+    label_MB.text = `目标: ${row.grade_need}分`;
+    label_MBScore.text = `${points}分`;
     label_MBScore.visible = true;
     image_state.visible = false;
     list_MB.array = GridRewardCell.read(rewardOf(target, this.difficulty));

@@ -28,7 +28,7 @@ export class ParkEnterPage extends PageBase {
     view.list.itemRender = ParkGameRow;
     this.initMoneyView();
     scope.tap(view.image_tip, this.showRules);
-    scope.watch(app.objectMgr.mainPlayerData, 'GameCenterCount', this.updateList);
+    scope.watch(app.player, 'GameCenterCount', this.updateList);
     scope.result('OPRATE_DT_MAX_COUNT', () => app.showTip('次数用尽~'));
     scope.add(() => this.endSlide());
     this.updateList();

@@ -23,12 +23,12 @@ export class ParkGameEntry {
   }
 
   isOpen(): boolean {
-    const today = Sync.getTimeWeekDay(app.sync.serverTimeBys * 1000) || 7;
+    const today = Sync.getTimeWeekDay(app.now * 1000) || 7;
     return AppConfig.isDebug || this.openTime.includes(today);
   }
 
   get playsLeft(): number {
-    return app.objectMgr.mainPlayerData.getGameCenterState(this.id - 1)[0];
+    return app.player.getGameCenterState(this.id - 1)[0];
   }
 }
 

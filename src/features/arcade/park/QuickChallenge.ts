@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type CheckBox, type Label, type Node, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Scope } from '../../../ui/page/Scope';
@@ -29,10 +28,7 @@ export class QuickChallenge {
     btn_check.selected = false;
     btn_check.mouseEnabled = false;
     box_ks_tip.scaleBoth(0);
-    label_ks_tip.text = StringUtil.substitute(
-      '1、快速挑战需达到{0}后才可使用 \n2、快速挑战会自动生成中上水准的游戏数据，想寻求高等奖励建议自行挑战',
-      scaleName(),
-    );
+    label_ks_tip.text = `1、快速挑战需达到${scaleName()}后才可使用 \n2、快速挑战会自动生成中上水准的游戏数据，想寻求高等奖励建议自行挑战`;
     scope.tap(box_check, () => this.toggle());
     scope.tap(image_ks_tip, () => this.toggleTip());
     scope.add(() => {
@@ -47,8 +43,7 @@ export class QuickChallenge {
 
   private toggle(): void {
     const { btn_check } = this.view;
-    if (app.objectMgr.mainPlayerData.GetCompanyScale() < neededScale())
-      app.showTip(StringUtil.substitute('达到{0}后开启', scaleName()));
+    if (app.player.GetCompanyScale() < neededScale()) app.showTip(`达到${scaleName()}后开启`);
     else btn_check.selected = !btn_check.selected;
   }
 

@@ -16,7 +16,7 @@ export const parkGames = {
   grid: { place: 2, event: EventType.YXZX_MF, usedUp: '次数不足！~' },
 } satisfies Record<string, ParkGame>;
 
-const playsLeft = ({ place }: ParkGame): number => app.objectMgr.mainPlayerData.getGameCenterState(place)[0];
+const playsLeft = ({ place }: ParkGame): number => app.player.getGameCenterState(place)[0];
 
 /** Whether the player can start a game now; if not, he is told why. */
 export function mayStart(game: ParkGame): boolean {

@@ -32,7 +32,7 @@ export class ParkRespondMainPage extends PageBase {
     scope.tap(view.btn_back, this.close);
     scope.tap(view.btn_Start, this.start);
     scope.tap(view.image_doubt, this.showRules);
-    scope.watch(app.objectMgr.mainPlayerData, 'GameCenterCount', this.updateTimes);
+    scope.watch(app.player, 'GameCenterCount', this.updateTimes);
     scope.result('OPRATE_YXZX_START_TNWZ', this.onStarted);
     scope.result('OPRATE_YXZX_END_TNWZ', this.onEnded);
     this.updateTimes();
@@ -58,7 +58,7 @@ export class ParkRespondMainPage extends PageBase {
       return;
     }
     const rival = drawRival(object.round ?? 1, TemplateStore.data.tb_name);
-    app.uiRoot.general.open(PageId.PARK_RESPOND_RIVAL, (page) => page.setData(rival));
+    app.open(PageId.PARK_RESPOND_RIVAL, rival);
   }
 
   private onEnded({ object }: OperationResult): void {

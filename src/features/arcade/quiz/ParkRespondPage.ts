@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type Button, clock, type Image, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
@@ -117,7 +116,7 @@ export class ParkRespondPage extends PageBase {
     round.show(question);
     this.updateScore();
     view.clip_round.value = `${question.round}`;
-    view.label_title.text = StringUtil.substitute('题目{0}/{1}', question.index, question.maxIndex);
+    view.label_title.text = `题目${question.index}/${question.maxIndex}`;
     this.updateGridView(question.awards);
     this.buttons.forEach((button, i) => {
       button.label = question.selectArr[i] ?? '';
@@ -234,7 +233,7 @@ export class ParkRespondPage extends PageBase {
       robotScore,
       isLast: rival.round >= questions.length,
     };
-    general.open(PageId.PARK_RESPOND_RESULT, (page) => page.setData(result));
+    app.open(PageId.PARK_RESPOND_RESULT, result);
   }
 
   private onLeave(): void {

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -42,8 +41,8 @@ export class ParkRespondResultPage extends PageBase {
     view.btn_sure.visible = win !== 0 && !isLast;
     view.btn_end.visible = !view.btn_sure.visible;
     showRivals(view, result);
-    view.label_score0.text = StringUtil.substitute('分数：{0}', myScore);
-    view.label_score1.text = StringUtil.substitute('分数：{0}', robotScore);
+    view.label_score0.text = `分数：${myScore}`;
+    view.label_score1.text = `分数：${robotScore}`;
     scope.tap(view.btn_sure, this.goOn);
     scope.tap(view.btn_end, this.goHome);
     if (win) this.celebrate();
@@ -65,7 +64,7 @@ export class ParkRespondResultPage extends PageBase {
 
   private goOn(): void {
     const rival = drawRival(this.result!.round + 1, TemplateStore.data.tb_name);
-    app.uiRoot.general.open(PageId.PARK_RESPOND_RIVAL, (page) => page.setData(rival));
+    app.open(PageId.PARK_RESPOND_RIVAL, rival);
     this.close();
   }
 

@@ -39,7 +39,7 @@ export class ParkRespondRivalPage extends PageBase {
     const { general } = app.uiRoot;
     const held = general.getPage(PageId.PARK_RESPOND_PAGE);
     if (held) held.setData(rival);
-    else general.open(PageId.PARK_RESPOND_PAGE, (page) => page.setData(rival));
+    else app.open(PageId.PARK_RESPOND_PAGE, rival);
     general.close(PageId.PARK_RESPOND_MAIN_PAGE);
     this.close();
   }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { PageId } from '../../../ui/registry/PageId';
 
@@ -7,7 +6,7 @@ const playing = [PageId.PARK_RESPOND_RIVAL, PageId.PARK_RESPOND_RESULT, PageId.P
 
 /** Shows what the beaten rivals have brought, and goes on after it. */
 export function showBeaten(beaten: number, award: readonly number[], then?: () => void): void {
-  const desc = StringUtil.substitute('本次游戏累积击败{0}个对手', beaten);
+  const desc = `本次游戏累积击败${beaten}个对手`;
   app.uiRoot.general.open(PageId.PARK_RESULT_PAGE, (page) => page.setData({ desc, award }), then);
 }
 

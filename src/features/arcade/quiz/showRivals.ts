@@ -16,6 +16,6 @@ interface RivalsView {
 export function showRivals(view: RivalsView, { robot_id, robot_name }: QuizRivalInfo): void {
   new HeadNameCell(view.view_head0).setData(ownHead());
   new HeadNameCell(view.view_head1).setData(headOf('robot', `head_${robot_id}`));
-  view.label_name0.text = TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName());
+  view.label_name0.text = TextHelper.getPlayerName(app.player.GetName());
   view.label_name1.text = robot_name;
 }

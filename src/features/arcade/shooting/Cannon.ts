@@ -1,7 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer, tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Scope } from '../../../ui/page/Scope';
@@ -146,7 +145,7 @@ export class Cannon {
 
   private explain(): void {
     const { box_GunTips: box, label_GunTips } = this.view;
-    label_GunTips.text = StringUtil.substitute('每次开火消耗{0}发炮弹', this.rate);
+    label_GunTips.text = `每次开火消耗${this.rate}发炮弹`;
     box.visible = true;
     box.alpha = 0;
     tween.clearAll(box);

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -30,12 +29,12 @@ export class GameCenterBuyBoomPage extends PageBase {
       scope.tap(places[kind], this.select, [kind + 1]);
     });
     const times = TemplateStore.getGame_configTempById(1)?.buy_times;
-    view.lab_limit.text = StringUtil.substitute('每场游戏限购{0}次', times);
+    view.lab_limit.text = `每场游戏限购${times}次`;
     this.initMoneyView();
     this.select(1);
     scope.tap(view.btn_buy, this.buy);
     // Also points that a late hit brings: the next tap opens the page again.
-    scope.watch(app.objectMgr.mainPlayerData, ['YxzxScore', 'YxzxBullet'], this.close);
+    scope.watch(app.player, ['YxzxScore', 'YxzxBullet'], this.close);
   }
 
   private select(option: number): void {

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -46,14 +45,14 @@ export class GameCenterFastsetPage extends PageBase {
     for (const button of [view.btn_start, view.btn_buy]) scope.tap(button, this.start);
     // Artists come as the text that all pickers send.
     scope.listen(app.starMgr, StarMgr.EVENT_SEL_STAR_PAGE_CONFIRM, this.updateStars);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.updateCost);
+    scope.watch(app.player, 'Diamond', this.updateCost);
     scope.result('OPRATE_YXZX_OUT_SUCCESS', this.onPlayed);
     this.updateStars('[]');
     this.buyMore(0);
   }
 
   private pick(): void {
-    app.uiRoot.general.open(PageId.GAME_CENTER_SELECT_STAR_PAGE, (page) => page.setData(this.favourites));
+    app.open(PageId.GAME_CENTER_SELECT_STAR_PAGE, this.favourites);
   }
 
   private updateStars(chosen: string): void {
@@ -69,7 +68,7 @@ export class GameCenterFastsetPage extends PageBase {
   private buyMore(change: number): void {
     const { view, config } = this;
     this.batches = Math.min(Math.max(this.batches + change, 0), config.buy_times);
-    view.label_bullet.text = StringUtil.substitute('炮弹数：{0}', this.bullets);
+    view.label_bullet.text = `炮弹数：${this.bullets}`;
     view.btn_less.disabled = this.batches === 0;
     view.btn_add.disabled = this.batches >= config.buy_times;
     this.updateCost();

@@ -39,7 +39,7 @@ export class GameCenterMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     view.image_BG1.x = view.image_BG2.x = OUTSIDE;
-    view.box_bottom.visible = app.sync.serverTimeBys >= app.objectMgr.mainPlayerData.getGameCenterEndTime();
+    view.box_bottom.visible = app.now >= app.player.getGameCenterEndTime();
     scope.tap(view.btn_Close, this.close);
     scope.tap(view.btn_tip, this.showRules);
     this.initMoneyView();

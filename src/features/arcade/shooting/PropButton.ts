@@ -9,8 +9,6 @@ import { CommonEffPage } from '../../../ui/rewards/CommonEffPage';
 import { ShootingPropGrid } from './ShootingPropGrid';
 
 const config = () => TemplateStore.getGame_configTempById(1)!;
-const player = () => app.objectMgr.mainPlayerData;
-
 /** What helps in the gallery: an item each, or else diamonds. */
 export const props = [
   {
@@ -18,7 +16,7 @@ export const props = [
     price: () => config().stop_deplete,
     cooldown: () => config().stop_CD,
     duration: () => config().stop_bufftime,
-    end: () => player().GetYxzxPauseEndTm(),
+    end: () => app.player.GetYxzxPauseEndTm(),
     send: () => app.network.call_shooting_pause_game(),
     accepted: 'OPRATE_YXZX_BUY_BINGDONG_SUCCESS',
   },
@@ -27,7 +25,7 @@ export const props = [
     price: () => config().shotgun_deplete,
     cooldown: () => config().shotgun_CD,
     duration: () => config().shotgun_bufftime,
-    end: () => player().GetYxzxShotgunEndTm(),
+    end: () => app.player.GetYxzxShotgunEndTm(),
     send: () => app.network.call_shooting_shotgun(),
     accepted: 'OPRATE_YXZX_BUY_SANDAN_SUCCESS',
   },
@@ -74,7 +72,7 @@ export class PropButton {
     return app.itemMgr.getItemCount(ItemData.BAG_TYPE_PACK, this.prop.item);
   }
   private get isPayable(): boolean {
-    return this.held > 0 || player().GetDiamond() >= this.prop.price();
+    return this.held > 0 || app.player.GetDiamond() >= this.prop.price();
   }
 
   updatePropView(): void {

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer, tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
@@ -71,9 +70,7 @@ export class ScoreTargets {
     const { box_MBTips: box, label_MBTips: label } = this.view;
     const row = TemplateStore.getJifen_rewardTempById(this.target);
     if (!this.isLastPassed && !row) return;
-    label.text = this.isLastPassed
-      ? '已获得最高奖励'
-      : StringUtil.substitute('积分达{0}可获奖励', row?.grade_need);
+    label.text = this.isLastPassed ? '已获得最高奖励' : `积分达${row?.grade_need}可获奖励`;
     box.visible = true;
     box.scaleBoth(0);
     tween.clearAll(box);
@@ -90,12 +87,12 @@ export class ScoreTargets {
 
   private updateScoreTargetView(): void {
     const { view, isLastPassed, cells } = this;
-    const rewards = readList<number>(app.objectMgr.mainPlayerData.GetYxzxJiFenReward());
+    const rewards = readList<number>(app.player.GetYxzxJiFenReward());
     view.label_MB.visible = !isLastPassed;
     view.image_AwardSucc.visible = isLastPassed;
     view.box_MBAward.visible = !isLastPassed;
     const needed = TemplateStore.getJifen_rewardTempById(this.target)?.grade_need ?? 0;
-    view.label_MB.text = StringUtil.substitute('目标: {0}分', needed);
+    view.label_MB.text = `目标: ${needed}分`;
     cells.forEach((cell, i) => {
       const [item, count] = rewards.slice(2 * i);
       cell.visible = !!item;

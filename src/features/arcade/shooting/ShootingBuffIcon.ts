@@ -34,7 +34,7 @@ export class ShootingBuffIcon extends Box {
   private update(): void {
     if (!this.parent || !this.isRun) return;
     const { label_Time } = this.view;
-    const left = this.end - app.sync.serverTimeBys;
+    const left = this.end - app.now;
     this.isRun = label_Time.visible = left >= 0;
     const second = Math.floor(left);
     if (this.isRun && second !== this.second) label_Time.text = Sync.getTimeShortStr3(left);

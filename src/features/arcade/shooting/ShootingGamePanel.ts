@@ -50,9 +50,8 @@ const sounds = [
   ...[SOUND_68, SOUND_70, SOUND_71].map(({ url }) => url),
 ];
 
-const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getGame_configTempById(1)!;
-const now = () => app.sync.serverTimeBys;
+const now = () => app.now;
 
 /** The shooting gallery: the server decides what is won, this shows it and keeps the time. */
 export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
@@ -163,16 +162,16 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
 
   private follow(): void {
     const { scope } = this;
-    scope.watch(player(), ['YxzxBeginTm', 'YxzxPause'], this.updateGameEndTime);
+    scope.watch(app.player, ['YxzxBeginTm', 'YxzxPause'], this.updateGameEndTime);
     // The same first target is no change of the text, but the beginning is one.
-    scope.watch(player(), ['YxzxBeginTm', 'YxzxJiFenReward'], this.onBegun);
-    scope.watch(player(), 'YxzxPauseEndTm', this.updateFreezeEndTime);
-    scope.watch(player(), 'YxzxShotgunEndTm', this.updateShotGunEndTime);
-    scope.watch(player(), ['YxzxScore', 'YxzxBullet'], this.updateGameInfo);
-    scope.watch(player(), 'YxzxScoreID', this.updateGameData);
-    scope.watch(player(), 'Diamond', this.updateItemCount);
-    scope.watch(player(), 'Vip', this.updateVipLevel);
-    scope.watch(player(), 'GameCenterCount', this.updateTicketView);
+    scope.watch(app.player, ['YxzxBeginTm', 'YxzxJiFenReward'], this.onBegun);
+    scope.watch(app.player, 'YxzxPauseEndTm', this.updateFreezeEndTime);
+    scope.watch(app.player, 'YxzxShotgunEndTm', this.updateShotGunEndTime);
+    scope.watch(app.player, ['YxzxScore', 'YxzxBullet'], this.updateGameInfo);
+    scope.watch(app.player, 'YxzxScoreID', this.updateGameData);
+    scope.watch(app.player, 'Diamond', this.updateItemCount);
+    scope.watch(app.player, 'Vip', this.updateVipLevel);
+    scope.watch(app.player, 'GameCenterCount', this.updateTicketView);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateItemCount);
     scope.receive(Protocol.MSG_SHOOTING_FIRE_AT, this.onGetFireResult);
     scope.result('OPRATE_YXZX_OUT_SUCCESS', this.onOut);
@@ -184,7 +183,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     this.targets.setType(type);
     this.updateGameEndTime();
     // One whose time has run out meanwhile is entered too, and ends at once.
-    if (player().GetYxzxBeginTm() > 0) {
+    if (app.player.GetYxzxBeginTm() > 0) {
       this.gameStartEff();
       return;
     }
@@ -256,7 +255,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   }
 
   private onBegun(): void {
-    if (this.phase === 'waiting' && player().GetYxzxBeginTm() > 0) this.gameStartEff();
+    if (this.phase === 'waiting' && app.player.GetYxzxBeginTm() > 0) this.gameStartEff();
   }
 
   private gameStartEff(): void {
@@ -307,8 +306,8 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     const isLive = this.phase === 'live';
     this.checkPause();
     if (isLive) this.checkGameOver();
-    if (this.isFrozen && player().GetYxzxPauseEndTm() <= now()) this.freeze(false);
-    if (this.isShotgun && player().GetYxzxShotgunEndTm() <= now()) this.isShotgun = false;
+    if (this.isFrozen && app.player.GetYxzxPauseEndTm() <= now()) this.freeze(false);
+    if (this.isShotgun && app.player.GetYxzxShotgunEndTm() <= now()) this.isShotgun = false;
     for (let left = dt; left > 0; left -= STEP) {
       const step = Math.min(left, STEP);
       gallery.move(step);
@@ -330,7 +329,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
       this.pausedSince = now();
       return;
     }
-    const data = player();
+    const data = app.player;
     data.setGameCenterPauseTime(data.getGameCenterPauseTime() + now() - this.pausedSince);
     this.pausedSince = 0;
     this.updateGameEndTime();
@@ -339,7 +338,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   private checkGameOver(): void {
     if (this.pausedSince) return;
     const { standing, gallery } = this;
-    const data = player();
+    const data = app.player;
     standing.now = now();
     standing.end = this.endTime;
     standing.bullets = data.GetYxzxBullet();
@@ -375,7 +374,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     if (this.phase !== 'live' || cannon.isChanging || now() - this.lastShot < RELOAD) return;
     this.lastShot = now();
     this.idle = 0;
-    if (player().GetYxzxBullet() < cannon.rate) {
+    if (app.player.GetYxzxBullet() < cannon.rate) {
       this.checkBullet();
       return;
     }
@@ -396,7 +395,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
 
   /** Too few bullets for this cannon: a smaller one, or more of them. */
   private checkBullet(): void {
-    const data = player();
+    const data = app.player;
     if (data.GetYxzxBullet() >= this.cannon.lowestRate) this.cannon.changeTo(0);
     else if (data.GetYxzxBuyBulletCount() < config().buy_times)
       app.uiRoot.general.open(PageId.GAME_CENTER_BUY_BOOM);
@@ -440,18 +439,18 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   // What the server tells.
 
   private updateGameEndTime(): void {
-    this.endTime = player().getGameCenterEndTime();
+    this.endTime = app.player.getGameCenterEndTime();
   }
 
   private updateGameInfo(): void {
-    const data = player();
+    const data = app.player;
     this.targets.showScore(data.GetYxzxScore());
     this.view.label_Bullet.text = `${data.GetYxzxBullet()}`;
   }
 
   private updateGameData(): void {
     // At the end the server forgets the target.
-    if (player().GetYxzxBeginTm() > 0) this.targets.update(player().GetYxzxScoreID());
+    if (app.player.GetYxzxBeginTm() > 0) this.targets.update(app.player.GetYxzxScoreID());
   }
 
   private updateItemCount(): void {
@@ -459,7 +458,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   }
 
   private updateVipLevel(): void {
-    const isAllowed = this.type !== ShootingGamePanel.TYPE_GJ || player().GetVip() >= config().VIP_level;
+    const isAllowed = this.type !== ShootingGamePanel.TYPE_GJ || app.player.GetVip() >= config().VIP_level;
     this.view.btn_Open.visible = isAllowed;
   }
 
@@ -470,7 +469,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   private updatePack(): void {
     const rowOf = (item: number) => TemplateStore.getItemTempById(item);
     this.view.list_Pack.array = listWon(
-      player().GetYxzxGetReward(),
+      app.player.GetYxzxGetReward(),
       (item) => rowOf(item)?.quality ?? 0,
     ).flatMap(({ item, count }) => {
       const data = rowOf(item);
@@ -479,13 +478,13 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   }
 
   private updateFreezeEndTime(): void {
-    if (player().GetYxzxPauseEndTm() <= now()) return;
+    if (app.player.GetYxzxPauseEndTm() <= now()) return;
     this.freeze(true);
     this.showBuffEff(PROP_FREEZE);
   }
 
   private updateShotGunEndTime(): void {
-    this.isShotgun = player().GetYxzxShotgunEndTm() > now();
+    this.isShotgun = app.player.GetYxzxShotgunEndTm() > now();
     if (this.isShotgun) this.showBuffEff(PROP_SHOTGUN);
   }
 
@@ -552,7 +551,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     this.freeze(false);
     this.isShotgun = false;
     this.idle = 0;
-    player().setGameCenterPauseTime(0);
+    app.player.setGameCenterPauseTime(0);
     this.updateGameEndTime();
   }
 }

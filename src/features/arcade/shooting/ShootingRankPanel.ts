@@ -45,7 +45,7 @@ export class ShootingRankPanel extends InsertedPanel<'YouXiZhongXinUI'> {
     this.isShown = false;
     this.taken = this.record?.is_get ?? 0;
     scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onGameCenterRank);
-    scope.watch(app.objectMgr.mainPlayerData, 'YxzxRankReward', this.onUpdate);
+    scope.watch(app.player, 'YxzxRankReward', this.onUpdate);
     scope.tap(view.btn_receive, this.claim);
     app.network.call_get_rank_info(RANK_TYPE_DABA, 1, PLACES);
   }
@@ -58,7 +58,7 @@ export class ShootingRankPanel extends InsertedPanel<'YouXiZhongXinUI'> {
   }
 
   private get record(): RankRecord | undefined {
-    const record = readObject(app.objectMgr.mainPlayerData.GetYxzxRankReward());
+    const record = readObject(app.player.GetYxzxRankReward());
     return record && { tm: record.tm ?? 0, is_get: record.is_get ?? 0, reward: readPairs(record.reward) };
   }
 
@@ -102,7 +102,7 @@ export class ShootingRankPanel extends InsertedPanel<'YouXiZhongXinUI'> {
 
   private initUI(): void {
     const { view, ownPlace: place, cells } = this;
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     view.lb_myRankNum.text = place > 0 ? `${place}` : '未上榜';
     view.box_my_score.visible = isPlaced(place);
     view.lb_maxScore.text = `最高分：${this.ranks[place - 1]?.val ?? 0}`;
@@ -121,7 +121,7 @@ export class ShootingRankPanel extends InsertedPanel<'YouXiZhongXinUI'> {
 
   private claim(): void {
     const { record } = this;
-    if (record && isWaiting(record, app.sync.serverTimeBys))
+    if (record && isWaiting(record, app.now))
       this.claiming.ask(true, () => app.network.call_shooting_rank_get_reward());
   }
 

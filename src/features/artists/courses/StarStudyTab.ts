@@ -187,20 +187,20 @@ export class StarStudyTab extends StarPanel {
     const { star, seen } = this;
     const isNew = seen.learned !== 0 && star.starLearnId !== seen.learned;
     if (!isNew || !lesson || lesson.learn_open === ChapterEffect.NONE) return;
-    app.uiRoot.general.open(PageId.STAR_STUDY_COMPLETE, (page) => page.setData(lesson, star.starTemp!));
+    app.open(PageId.STAR_STUDY_COMPLETE, lesson, star.starTemp!);
     this.fireworks.Play();
   }
 
   private learn(): void {
     const { next, star } = this;
     if (!next || !this.accepts()) return;
-    if (app.objectMgr.mainPlayerData.GetJieQu() < next.learn_limit)
+    if (app.player.GetJieQu() < next.learn_limit)
       app.showTip(`达到${DisplayHelper.getJiequName(next.learn_limit)}可继续学习~`);
     else if (app.itemMgr.checkItemCount(next.learn_cost)) app.network.call_star_courses_lv(star.starId);
   }
 
   private showEffects(): void {
     const { star } = this;
-    app.uiRoot.general.open(PageId.STAR_LEARN_DETAIL_PAGE, (page) => page.setData(star));
+    app.open(PageId.STAR_LEARN_DETAIL_PAGE, star);
   }
 }

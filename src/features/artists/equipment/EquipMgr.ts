@@ -45,7 +45,7 @@ export class EquipMgr extends StarEquipData {
   }
 
   getEquipCountByLevel(level = 0): number {
-    const last = app.objectMgr.mainPlayerData.GetStarEquipMaxIndex() || EquipMgr.MAX_NUM;
+    const last = app.player.GetStarEquipMaxIndex() || EquipMgr.MAX_NUM;
     return this.owned.filter(({ index, _lv }) => index <= last && _lv >= level).length;
   }
 

@@ -72,6 +72,6 @@ export class StarEquipCostSelPage extends PageBase {
   }
 
   private showSources(): void {
-    app.uiRoot.general.open(PageId.PROP_GET_WAY, (page) => page.setData(ANY_EQUIPMENT));
+    app.open(PageId.PROP_GET_WAY, ANY_EQUIPMENT);
   }
 }

@@ -64,12 +64,12 @@ export class StarEquipDetailPage extends PageBase {
   private replace(): void {
     const { starIdx, place } = this;
     this.close();
-    app.uiRoot.general.open(PageId.WEAR_SP, (page) => page.setData(starIdx, place));
+    app.open(PageId.WEAR_SP, starIdx, place);
   }
 
   private strengthen(): void {
     const { piece } = this;
     this.close();
-    app.uiRoot.general.open(PageId.STAR_EQUIP_STRENG_PAGE, (page) => page.setData(piece));
+    app.open(PageId.STAR_EQUIP_STRENG_PAGE, piece);
   }
 }

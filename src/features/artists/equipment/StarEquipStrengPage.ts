@@ -162,7 +162,7 @@ export class StarEquipStrengPage extends PageBase {
     const { view } = this;
     const cost = step?.cost ?? [];
     const free = CELLS.length - Math.min(cost.length / 2, CELLS.length);
-    const isAllowed = !step || app.objectMgr.mainPlayerData.GetJieQu() >= step.limit;
+    const isAllowed = !step || app.player.GetJieQu() >= step.limit;
     this.costs.forEach((cell, i) => {
       cell.visible = 2 * i < cost.length;
       if (2 * i < cost.length) cell.setData(cost[2 * i], cost[2 * i + 1]);
@@ -199,7 +199,7 @@ export class StarEquipStrengPage extends PageBase {
   private chooseTwins(): void {
     const { _data: piece, step } = this;
     const count = step?.twins ?? 1;
-    app.uiRoot.general.open(PageId.STAR_EQUIP_COST_SEL_PAGE, (page) => page.setData(piece.id, count));
+    app.open(PageId.STAR_EQUIP_COST_SEL_PAGE, piece.id, count);
   }
 
   private raise(): void {

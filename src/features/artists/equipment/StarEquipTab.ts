@@ -173,7 +173,7 @@ export class StarEquipTab extends StarPanel {
     const isComplete = worn.length === SLOTS.length;
     const level = isComplete ? (masterOf(Math.min(...worn.map(({ _lv }) => _lv)))?.id ?? 0) : 0;
     if (starId === this.masterStar && level > this.masterLv)
-      app.uiRoot.general.open(PageId.STAR_EQUIP_MASTER_UP_PAGE, (page) => page.setData(level));
+      app.open(PageId.STAR_EQUIP_MASTER_UP_PAGE, level);
     this.masterStar = starId;
     this.masterLv = level;
   }
@@ -217,10 +217,9 @@ export class StarEquipTab extends StarPanel {
 
   private openSlot(slot: number): void {
     const { index } = this.window;
-    const { general } = app.uiRoot;
     const piece = this.pieceAt(slot);
-    if (piece) general.open(PageId.STAR_EQUIP_DETAIL_PAGE, (page) => page.setData(piece, index, slot));
-    else general.open(PageId.WEAR_SP, (page) => page.setData(index, slot));
+    if (piece) app.open(PageId.STAR_EQUIP_DETAIL_PAGE, piece, index, slot);
+    else app.open(PageId.WEAR_SP, index, slot);
   }
 
   private wearBest(): void {
@@ -244,7 +243,7 @@ export class StarEquipTab extends StarPanel {
   private showPlan({ text, object, sentence }: OperationResult): void {
     const { asked } = this;
     if (!text) app.showTip(sentence);
-    else app.uiRoot.general.open(PageId.STAR_EQUIP_STRENG_QUICK_PAGE, (page) => page.setData(object, asked));
+    else app.open(PageId.STAR_EQUIP_STRENG_QUICK_PAGE, object, asked);
   }
 
   private onStrengthened({ sentence }: OperationResult): void {

@@ -112,7 +112,7 @@ export class StarInfoPage extends TabbedPageBase {
       this.close();
       return;
     }
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     showWayOut(this);
     this.dots = chances.filter(this.isBuilt, this).map(([path, check]) => {
       const target = this.getGuideTarget(path)!;
@@ -279,7 +279,7 @@ export class StarInfoPage extends TabbedPageBase {
 
   private updateMoney(): void {
     const { box_yyb, btn_yyb, image_yyb, label_yyb, image_diamond, label_diamond } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isCar = this._isOpenCarUp;
     box_yyb.visible = !isCar;
     btn_yyb.visible = !isCar;
@@ -302,12 +302,12 @@ export class StarInfoPage extends TabbedPageBase {
 
   private showOf(pageId: number): void {
     const { star } = this;
-    app.uiRoot.general.open(pageId, (page) => page.setData(star));
+    app.open(pageId, star);
   }
 
   private showIdentity(): void {
     const { identity } = this.star.starTemp!;
-    app.uiRoot.general.open(PageId.STAR_KEZHI_PAGE, (page) => page.setData(identity));
+    app.open(PageId.STAR_KEZHI_PAGE, identity);
   }
 
   /** The wardrobe takes the place of this window, which comes back after it. */
@@ -317,8 +317,7 @@ export class StarInfoPage extends TabbedPageBase {
       app.showTip('暂无时装');
       return;
     }
-    const comeBack = () =>
-      app.uiRoot.general.open(PageId.STAR_INFO_PAGE, (page) => page.setData(tab, star.index));
+    const comeBack = () => app.open(PageId.STAR_INFO_PAGE, tab, star.index);
     const show = (page: AnyPage) => {
       page.setData(star);
       this.close();
@@ -331,7 +330,7 @@ export class StarInfoPage extends TabbedPageBase {
     const { carIndex, starId } = this.star;
     if (!app.guideMgr.getSysopen(SystemId.SYS_CAR)) return;
     if (!carIndex) {
-      app.uiRoot.general.open(PageId.CAR_LIST_PAGE, (page) => page.setData(starId));
+      app.open(PageId.CAR_LIST_PAGE, starId);
       return;
     }
     app.uiRoot.general.open(

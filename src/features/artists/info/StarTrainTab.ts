@@ -62,7 +62,7 @@ export class StarTrainTab extends StarPanel {
     scope.tap(view.btn_jinxiu, this.advance);
     scope.result('OPRATE_STAR_SHENGJI_SUCCESS', this.onTrained);
     scope.result('OPRATE_STAR_JINXIU_SUCCESS', this.onPromoted);
-    scope.watch(app.objectMgr.mainPlayerData, 'Dollar', this.showPrices);
+    scope.watch(app.player, 'Dollar', this.showPrices);
     this.listenForHold();
   }
 
@@ -192,7 +192,7 @@ export class StarTrainTab extends StarPanel {
     const { star } = this;
     const next = nextStage(star);
     if (!next || !this.accepts(100)) return;
-    if (next.rank_limit > app.objectMgr.mainPlayerData.GetJieQu())
+    if (next.rank_limit > app.player.GetJieQu())
       app.showTip(`达到${DisplayHelper.getJiequName(next.rank_limit)}可继续进阶`);
     else if (app.itemMgr.checkItemCount(stageCost(star.starTemp!, star.starStage + 1))) {
       this.asked = star;
@@ -209,7 +209,7 @@ export class StarTrainTab extends StarPanel {
 
   private onPromoted({ object: { lv } }: OperationResult): void {
     const { asked } = this;
-    if (asked && lv) app.uiRoot.general.open(PageId.STAR_JINXIU_PAGE, (page) => page.setData(asked, lv));
+    if (asked && lv) app.open(PageId.STAR_JINXIU_PAGE, asked, lv);
   }
 
   // A press that lasts.
@@ -252,7 +252,7 @@ export class StarTrainTab extends StarPanel {
 }
 
 function showPrice(label: Label, price: number): void {
-  const isEnough = app.objectMgr.mainPlayerData.GetDollar() >= price;
+  const isEnough = app.player.GetDollar() >= price;
   label.text = TextHelper.sampleNum(price);
   label.color = isEnough ? UIColor.COLOR_GREEN : UIColor.COLOR_COST_RED;
 }

@@ -36,6 +36,6 @@ export class StarGalleryItem extends ItemViewBase {
 
   private showDetail(): void {
     const { index } = this.star;
-    app.uiRoot.general.open(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(index));
+    app.open(PageId.TUJIAN_YIREN_XQ_PAGE, index);
   }
 }

@@ -36,7 +36,7 @@ export class StarRosterTab extends TabPanelBase<'YiRen_MXLBUI'> {
 
   private showStars(): void {
     const stars = app.starMgr.starList;
-    const first = app.objectMgr.mainPlayerData.GetFirstStarId();
+    const first = app.player.GetFirstStarId();
     if (first !== 0 && firstArtistGuides.includes(app.guideMgr.guid_id))
       stars.sort((a, b) => Number(b.starId === first) - Number(a.starId === first));
     this.view.list.array = [...stars, new StarData(-1)];

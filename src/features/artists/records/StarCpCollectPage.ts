@@ -62,6 +62,6 @@ export class StarCpCollectPage extends PageBase {
     this.showProgress();
     if (come.length === 0) return;
     const ids = come.map(({ cpId }) => cpId);
-    app.uiRoot.general.open(PageId.TUJIAN_GET_RECORD_PAGE, (page) => page.setData(ids));
+    app.open(PageId.TUJIAN_GET_RECORD_PAGE, ids);
   }
 }

@@ -22,7 +22,7 @@ const ARTIST_PLACES = 8;
 const TUTOR_PLACES = 9;
 
 const isOpen = (system: number) => app.guideMgr.getSysopen(system, false);
-const district = () => app.objectMgr.mainPlayerData.GetJieQu();
+const district = () => app.player.GetJieQu();
 
 /** What can be done for an artist right now, which is what red dots tell. */
 export class StarChances extends StarLists {
@@ -54,7 +54,7 @@ export class StarChances extends StarLists {
       return stage.rank_limit <= district() && affordable(stageCost(starTemp, starStage + 1));
     if (!TemplateStore.getTrainTempById(starLv + 1)) return false;
     const [, price] = trainingCost(starTemp.quality, starLv);
-    return app.objectMgr.mainPlayerData.GetDollar() >= price;
+    return app.player.GetDollar() >= price;
   }
 
   /** What the next level costs. */
@@ -172,11 +172,11 @@ export class StarChances extends StarLists {
   // Places in the stores that are open and empty.
 
   checkAddLineup(): boolean {
-    const team = app.objectMgr.mainPlayerData.GetPveStarTeam();
+    const team = app.player.GetPveStarTeam();
     return hasFreePlace(team, 'zhenrong_unlock', ARTIST_PLACES, this.starListUnsort.length);
   }
   checkAddTutorLineup(): boolean {
-    const team = app.objectMgr.mainPlayerData.GetPveTutorTeam();
+    const team = app.player.GetPveTutorTeam();
     return hasFreePlace(team, 'daoshi_unlock', TUTOR_PLACES, app.tutorMgr.tutors.length);
   }
 

@@ -86,7 +86,7 @@ export class StarLists extends StarRoster {
    * The ids of the strongest artists as JSON. With `force` it stops as soon as they have more of it together.
    */
   getStarSortByForce(count: number, skipBusy = false, skipBoss = false, force = 0): string {
-    const beaten = skipBoss ? readList<number>(app.objectMgr.mainPlayerData.GetCompanyScaleStar()) : [];
+    const beaten = skipBoss ? readList<number>(app.player.GetCompanyScaleStar()) : [];
     const ids: number[] = [];
     let sum = 0;
     for (const { index, starId, starForce } of this.starListUnsort.sort(highestFirst(forceOf))) {

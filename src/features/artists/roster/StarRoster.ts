@@ -83,7 +83,7 @@ export class StarRoster extends StarRosterData {
     if (flags & SyncEvent.OBJ_OPT_NEW) {
       for (const star of this._stars) fillStar(star, this);
       // The friendship of the artists shows on the player's phone.
-      app.objectMgr.mainPlayerData?.updateAllStarMessage();
+      app.player?.updateAllStarMessage();
       this.event(EngineEvent.CHANGE);
       return;
     }

@@ -128,7 +128,7 @@ export const wear = (outfit: Outfit, { starId }: StarData): void =>
   app.network.call_star_clothe_wear(starId, isFirst(outfit) ? 0 : outfit.id);
 
 export const openClothesShop = (): void => {
-  app.uiRoot.general.open(PageId.MUSIC_SHOP, (page) => page.setData(CLOTHES_SHOP));
+  app.open(PageId.MUSIC_SHOP, CLOTHES_SHOP);
 };
 
 const iconOf = (item: number) => `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;

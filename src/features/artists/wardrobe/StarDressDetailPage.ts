@@ -39,7 +39,7 @@ export class StarDressDetailPage extends PageBase {
     view.txt_name.text = TextHelper.getLimitStr(outfit.name, NAME_WIDTH);
     for (const manager of [app.starMgr, app.itemMgr])
       scope.listen(manager, EngineEvent.CHANGE, this.showDetails);
-    scope.watch(app.objectMgr.mainPlayerData, 'StarClotheBit', this.showDetails);
+    scope.watch(app.player, 'StarClotheBit', this.showDetails);
     scope.result('OPRATE_STAR_CLOTHE_JIHUO_SUCCESS', showNew);
     scope.tap(view.btn_change, this.change);
     scope.tap(view.btn_back, openClothesShop);

@@ -39,7 +39,7 @@ export class StarDressPage extends PageBase {
     view.list.selectHandler = Handler.create(this, this.select);
     view.list.selectedIndex = Math.max(worn, 0);
     for (const manager of [app.starMgr, app.itemMgr]) scope.listen(manager, EngineEvent.CHANGE, this.showAll);
-    scope.watch(app.objectMgr.mainPlayerData, 'StarClotheBit', this.showAll);
+    scope.watch(app.player, 'StarClotheBit', this.showAll);
     scope.result('OPRATE_STAR_CLOTHE_JIHUO_SUCCESS', showNew);
     scope.tap(view.btn_change, this.change);
     scope.tap(view.btn_manager, this.showBonuses);
@@ -73,10 +73,10 @@ export class StarDressPage extends PageBase {
   }
 
   private showBonuses(): void {
-    app.uiRoot.general.open(PageId.STAR_DRESS_ATTR, (page) => page.setData(this.star));
+    app.open(PageId.STAR_DRESS_ATTR, this.star);
   }
 }
 
 export function showNew({ text }: OperationResult): void {
-  app.uiRoot.general.open(PageId.STAR_GET_DRESS, (page) => page.setData(Number(text)));
+  app.open(PageId.STAR_GET_DRESS, Number(text));
 }

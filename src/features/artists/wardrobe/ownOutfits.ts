@@ -13,7 +13,7 @@ export const inBag = (item: number): number =>
     item,
   );
 
-export const isActive = ({ id }: Outfit): boolean => app.objectMgr.mainPlayerData.GetStarClotheBit(id);
+export const isActive = ({ id }: Outfit): boolean => app.player.GetStarClotheBit(id);
 export const isOwned = (outfit: Outfit): boolean => isFirst(outfit) || isActive(outfit);
 
 export const costOf = (outfit: Outfit): number[] => activationCost(outfit, inBag);

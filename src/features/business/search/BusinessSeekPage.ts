@@ -35,7 +35,7 @@ export class BusinessSeekPage extends PageBase {
     this.initGridView('view_item{0}', 0, REWARDS);
     this.updateGridView(app.businessMgr.getWcReward(qualityOf(brand)));
     this.showPrice();
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     scope.listen(app.businessMgr.handel, BusinessMgr.BUSINESS_CHANGED, this.onChange);
     scope.tap(view.btn_seek, this.seek);
     scope.tap(view.btn_accept, this.accept);

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
@@ -34,7 +33,6 @@ const PATIENCE = 3000;
 const Step = { SEEK: 2, BUDGET: 4 } as const;
 const GUIDE = 600;
 
-const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getBusiness_configTempById(1);
 
 /** The main quests to complete endorsements. */
@@ -56,10 +54,7 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
     view.box_ppdy.visible = true;
     view.btn_discard.visible = false;
     view.checkBox.selected = view.checkBox.mouseEnabled = false;
-    view.txt_ability.text = StringUtil.substitute(
-      '业务能力：{0}',
-      TextHelper.sampleNum(player().GetBuMenFight(BM_TYPE_TGB - 1)),
-    );
+    view.txt_ability.text = `业务能力：${TextHelper.sampleNum(app.player.GetBuMenFight(BM_TYPE_TGB - 1))}`;
     const badge = new PolicyBadge(view.view_zc);
     badge.init(POLICY);
     this.card = new BrandCard(view.view_brand);
@@ -77,7 +72,7 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
     scope.listen(app.businessMgr.handel, BusinessMgr.BUSINESS_CHANGED, this.refresh);
     app.uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
     scope.add(() => app.uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
-    scope.watch(player(), ['Banknote', 'ShangWuHeTong'], this.showPrices);
+    scope.watch(app.player, ['Banknote', 'ShangWuHeTong'], this.showPrices);
     scope.result('OPRATE_SWB_PACKAGING', this.onBudget);
     scope.result('OPRATE_SWB_POPULARIZE', this.onMarket);
     this.refresh();
@@ -169,20 +164,16 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
     const { cost = [], max_swht = 0 } = config() ?? {};
     const contracts = app.businessMgr.getContractNum();
     const [item, notes] = this.budget;
-    txt_have.text = StringUtil.substitute(
-      '已拥有合同：{0}/{1}',
-      TextHelper.sampleNum(contracts),
-      TextHelper.sampleNum(max_swht),
-    );
+    txt_have.text = `已拥有合同：${TextHelper.sampleNum(contracts)}/${TextHelper.sampleNum(max_swht)}`;
     txt_seek.text = TextHelper.sampleNum(cost[1] ?? 0);
     txt_seek.color = contracts < cost[1] ? UIColor.COLOR_COST_RED : UIColor.COLOR_WHITE;
     image_price.skin = `${AssetPath.icon}item_${item}.png`;
     txt_price.text = TextHelper.sampleNum(notes);
-    txt_price.color = player().GetBanknote() >= notes ? UIColor.COLOR_GREEN : UIColor.COLOR_COST_RED;
+    txt_price.color = app.player.GetBanknote() >= notes ? UIColor.COLOR_GREEN : UIColor.COLOR_COST_RED;
   }
 
   private showGrades(): void {
-    app.uiRoot.general.open(PageId.FAXING_FORCE_TIP_PAGE, (page) => page.setData(BM_TYPE_TGB));
+    app.open(PageId.FAXING_FORCE_TIP_PAGE, BM_TYPE_TGB);
   }
 
   // The search.
@@ -231,7 +222,7 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
   private toggleAuto(): void {
     const { checkBox } = this.view;
     const vip = TemplateStore.data.tb_vip?.find(({ business_automatic }) => business_automatic >= 1)?.id ?? 0;
-    if (!checkBox.selected && player().GetVip() < vip) app.uiRoot.alertOpen(vip);
+    if (!checkBox.selected && app.player.GetVip() < vip) app.uiRoot.alertOpen(vip);
     else checkBox.selected = !checkBox.selected;
   }
 
@@ -242,8 +233,8 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
     const { businessMgr, network } = app;
     if (brand?.state !== BrandState.ACCEPTED || progressOf(brand) < 1 || question.isWaiting) return;
     // Whoever has no VIP level yet may do as much as the first one.
-    const times = TemplateStore.getVipTempById(Math.max(player().GetVip(), 1))?.business_times ?? 0;
-    if (player().GetSwbSearchCount() >= times) app.showTip('完成次数不足~');
+    const times = TemplateStore.getVipTempById(Math.max(app.player.GetVip(), 1))?.business_times ?? 0;
+    if (app.player.GetSwbSearchCount() >= times) app.showTip('完成次数不足~');
     else if (businessMgr.brandList.length >= (config()?.position ?? 0))
       app.showTip('当前项目存储数量已满，请先领取奖励~');
     else {

@@ -29,7 +29,7 @@ export class BusinessTip2Page extends PageBase {
       '尊敬的老板，若想您的代言广告快速完成市场投放，得额外花点小钱哦~',
     );
     this.showPrice();
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     scope.tap(view.btn_receive, this.speedUp);
   }
 
@@ -47,7 +47,7 @@ export class BusinessTip2Page extends PageBase {
 
   private speedUp(): void {
     const endorsement = app.businessMgr.brandList.find(({ index }) => index === this.place);
-    if (!endorsement || endorsement.end_time <= app.sync.serverTimeBys) app.showTip('投放已完成~');
+    if (!endorsement || endorsement.end_time <= app.now) app.showTip('投放已完成~');
     else if (app.itemMgr.checkItemCount([itemIds.ITEM_DIAMOND, this.price]))
       app.network.call_swb_rapid(endorsement.index);
     else return;

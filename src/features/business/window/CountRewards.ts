@@ -14,8 +14,6 @@ const PLACES = 5;
 const ROLL = 300;
 const PREVIEW = { cells: 3, width: 380, cell: 116, rise: 20 };
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Presents for so many endorsements, along the bar that counts them. */
 export class CountRewards {
   private readonly rows: readonly Row<'tb_number_award'>[];
@@ -29,7 +27,7 @@ export class CountRewards {
   constructor(private readonly view: ViewOf<'ShangWuBuUI'>) {
     const { pro_count: bar, view_yl } = view;
     this.rows = (TemplateStore.data.tb_number_award ?? []).slice(0, PLACES);
-    this.boxes = Array.from({ length: PLACES }, (_, i) => (view as AnyView)[`image_reward${i}`]);
+    this.boxes = Array.from({ length: PLACES }, (_, i) => view[`image_reward${i}`]);
     this.preview = new RewardRow(view_yl, 'item{0}', 0, PREVIEW.cells);
     this.previewY = view_yl.y;
     view_yl.visible = false;
@@ -57,7 +55,7 @@ export class CountRewards {
   /** The number of endorsements or what has been claimed is another one. */
   update(): void {
     const { pro_count: bar, txt_count } = this.view;
-    const count = player().GetSwbSearchCount();
+    const count = app.player.GetSwbSearchCount();
     const value = Math.min(count / this.most, 1);
     tween.clearAll(bar);
     if (this.shown === 0 || count <= this.shown) {
@@ -72,10 +70,10 @@ export class CountRewards {
   }
 
   private isClaimed(i: number): boolean {
-    return player().GetSwbRewardFlag(i);
+    return app.player.GetSwbRewardFlag(i);
   }
   private isReady(i: number): boolean {
-    return !this.isClaimed(i) && player().GetSwbSearchCount() >= this.rows[i].need;
+    return !this.isClaimed(i) && app.player.GetSwbSearchCount() >= this.rows[i].need;
   }
 
   private showBox(i: number): void {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
@@ -36,19 +35,19 @@ export class EndorseContractRow extends ItemViewBase {
     timer.clear(this, this.count);
     if (!endorsement) return;
     const { view } = this;
-    const scale = app.objectMgr.mainPlayerData.GetCompanyScale();
+    const scale = app.player.GetCompanyScale();
     const perHour = hourlyIncome(endorsement, scale, app.qiyeMgr.getPolicyAdd(POLICY));
     this.endorsement = endorsement;
     this.card.setData(endorsement);
     this.income.setData(itemIds.ITEM_DOLLAR, marketIncome(endorsement, scale), true);
-    view.txt_income.text = StringUtil.substitute('{0}/小时', TextHelper.sampleNum(perHour));
+    view.txt_income.text = `${TextHelper.sampleNum(perHour)}/小时`;
     timer.loop(SECOND, this, this.count);
     this.count();
   }
 
   /** Seconds until it ends. */
   private get rest(): number {
-    return this.endorsement.end_time - app.sync.serverTimeBys;
+    return this.endorsement.end_time - app.now;
   }
 
   private count(): void {
@@ -65,9 +64,7 @@ export class EndorseContractRow extends ItemViewBase {
   private speedUp(): void {
     const { rest, endorsement } = this;
     if (rest <= 0) return;
-    app.uiRoot.general.open(PageId.BUSINESS_TIP2_PAGE, (page) =>
-      page.setData(app.businessMgr.brandList.indexOf(endorsement), Math.ceil(rest / 60)),
-    );
+    app.open(PageId.BUSINESS_TIP2_PAGE, app.businessMgr.brandList.indexOf(endorsement), Math.ceil(rest / 60));
   }
 
   private collect(): void {

@@ -10,7 +10,7 @@ export class EndorseManagePanel extends TabPanelBase<'ShangWuBuUI'> {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.box_dygl.visible = true;
     view.list.itemRender = EndorseContractRow;
     this.rewards = new CountRewards(view);

@@ -69,7 +69,7 @@ export class ClubInfo {
   private showForce(): void {
     const { view } = this;
     const { grade, discount } = ownCompany;
-    view.label_state.text = app.objectMgr.mainPlayerData.getBumenForceStr(PUBLIC_RELATIONS, grade);
+    view.label_state.text = app.player.getBumenForceStr(PUBLIC_RELATIONS, grade);
     view.label_state.color = UIColor.getQualityColor(grade + 1) ?? UIColor.COLOR_WHITE;
     view.txt_cost_dec.text = `-${sampleNum(discount)}`;
   }

@@ -48,7 +48,7 @@ export class PubHyhCreatePage extends PageBase {
     scope.listen(view.txt_name, EngineEvent.FOCUS, this.onFocus);
     scope.listen(view.txt_name, EngineEvent.BLUR, this.onBlur);
     scope.tap(view.btn_create, this.create);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     scope.result('OPRATE_GONGGUAN_HYH_NAME', this.onRefused);
     scope.result('OPRATE_GONGGUAN_HYH_SUCCESS', this.onFounded);
     this.showPrice();
@@ -60,7 +60,7 @@ export class PubHyhCreatePage extends PageBase {
 
   private showPrice(): void {
     const { txt_cost } = this.view;
-    const isEnough = app.objectMgr.mainPlayerData.GetDiamond() >= this.price;
+    const isEnough = app.player.GetDiamond() >= this.price;
     txt_cost.text = this.price === 0 ? '免 费' : `${this.price}`;
     txt_cost.color = isEnough ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
   }

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { type AnyView, EngineEvent, Handler, type PointerInput } from '../../../engine';
+import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -53,7 +53,7 @@ export class PubHyhMainPage extends PageBase {
     view.image_non.visible = founders.length === 0;
     view.img_red0.visible = founders.length > 0 && !hyhCreateCheckState;
     for (const i of heads) {
-      const head = (view as AnyView)[`view_head_${i}`];
+      const head = view[`view_head_${i}`];
       head.visible = i < founders.length;
       if (founders[i]) head.img_head.skin = app.starMgr.getStarIcon_1(founders[i].starId);
     }
@@ -61,7 +61,7 @@ export class PubHyhMainPage extends PageBase {
 
   private onClub({ type }: PointerInput, position: number): void {
     if (type !== EngineEvent.CLICK || !this.clubs[position]) return;
-    app.uiRoot.general.open(PageId.PUB_HYH_PUB_PAGE, (page) => page.setData(position));
+    app.open(PageId.PUB_HYH_PUB_PAGE, position);
     this.close();
   }
 
@@ -78,6 +78,6 @@ export class PubHyhMainPage extends PageBase {
   private onChosen(chosen: string): void {
     const [id] = this.isChoosing ? readList<number>(chosen) : [];
     const star = id ? app.starMgr.getStarById(id) : null;
-    if (star) app.uiRoot.general.open(PageId.PUB_HYH_CREATE_PAGE, (page) => page.setData(star));
+    if (star) app.open(PageId.PUB_HYH_CREATE_PAGE, star);
   }
 }

@@ -44,8 +44,6 @@ const TIP_TIME = 2000;
 const Side = { LEFT: -1, RIGHT: 1 } as const;
 type Side = (typeof Side)[keyof typeof Side];
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** A fan club: how it grows, and which journey its artist makes next. */
 export class PubHyhPubPage extends PageBase {
   override readonly viewName = 'HouYuanHui_HYHXQUI';
@@ -97,8 +95,8 @@ export class PubHyhPubPage extends PageBase {
     this.bind();
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.onArtists);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateCost);
-    scope.watch(player(), 'Banknote', this.updateCost);
-    scope.watch(player(), 'Diamond', this.showRefreshPrice);
+    scope.watch(app.player, 'Banknote', this.updateCost);
+    scope.watch(app.player, 'Diamond', this.showRefreshPrice);
     scope.result('OPRATE_GONGGUAN_JOURNEY', this.onJourney);
     scope.result('OPRATE_GONGGUAN_JOURNEY_FAIL', this.onFull);
     scope.add(() => {
@@ -122,13 +120,9 @@ export class PubHyhPubPage extends PageBase {
     scope.tap(view.btn_quick, this.publishAtOnce);
     scope.tap(view.btn_refresh, this.refresh);
     scope.tap(view.btn_star_list, () => app.uiRoot.general.open(PageId.PUB_HYH_STAR_LIST_PAGE));
-    scope.tap(view.btn_rename, () =>
-      app.uiRoot.general.open(PageId.PUB_HYH_RENAME_PAGE, (page) => page.setData(this.star)),
-    );
+    scope.tap(view.btn_rename, () => app.open(PageId.PUB_HYH_RENAME_PAGE, this.star));
     scope.tap(view.btn_tips, showRules);
-    scope.tap(view.image_ability, () =>
-      app.uiRoot.general.open(PageId.FAXING_FORCE_TIP_PAGE, (page) => page.setData(PUBLIC_RELATIONS)),
-    );
+    scope.tap(view.image_ability, () => app.open(PageId.FAXING_FORCE_TIP_PAGE, PUBLIC_RELATIONS));
     scope.tap(view.view_box, this.claim);
     scope.tap(view.image_core_tip, this.showCoreTip);
   }
@@ -226,7 +220,8 @@ export class PubHyhPubPage extends PageBase {
     const [, price] = TemplateStore.getDevelop_configTempById(1)?.public_refresh_cost ?? [0, 0];
     this.refreshPrice = this.star.pubrelRefresh ? price : 0;
     label.text = this.refreshPrice ? sampleNum(this.refreshPrice) : '免费';
-    label.color = player().GetDiamond() < this.refreshPrice ? UIColor.COLOR_COST_RED : UIColor.COLOR_DEFAULT;
+    label.color =
+      app.player.GetDiamond() < this.refreshPrice ? UIColor.COLOR_COST_RED : UIColor.COLOR_DEFAULT;
   }
 
   private updateCost(): void {
@@ -234,7 +229,7 @@ export class PubHyhPubPage extends PageBase {
     const { journey } = this.cards;
     this.price = (journey && journeyPrice(journey, ownCompany)) ?? 0;
     txt_cost.text = this.price ? sampleNum(this.price) : '免费';
-    txt_cost.color = player().GetBanknote() < this.price ? UIColor.COLOR_COST_RED : UIColor.COLOR_DEFAULT;
+    txt_cost.color = app.player.GetBanknote() < this.price ? UIColor.COLOR_COST_RED : UIColor.COLOR_DEFAULT;
   }
 
   // The journeys.
@@ -257,10 +252,7 @@ export class PubHyhPubPage extends PageBase {
     }
     if (star.jourTimes >= mostJourneys(star)) {
       app.showTip('次数不足');
-      if (offersMore)
-        app.uiRoot.general.open(PageId.TONGYONG_BUY_TIMES, (page) =>
-          page.setData(BuyTimes.TYPE_HOUYUANHUI, star),
-        );
+      if (offersMore) app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_HOUYUANHUI, star);
       return false;
     }
     if (this.cards.journey) return app.itemMgr.checkItemCount([BANKNOTE, this.price]);
@@ -277,7 +269,7 @@ export class PubHyhPubPage extends PageBase {
   private publishAtOnce(): void {
     const { star } = this;
     const district = TemplateStore.getOpen_configTempById(1)?.open_ksxc ?? 0;
-    if (player().GetJieQu() < district) {
+    if (app.player.GetJieQu() < district) {
       app.showTip(`达到${DisplayHelper.getJiequName(district)}后可快捷发布`);
       return;
     }

@@ -72,6 +72,6 @@ export class PubHyhStarListPage extends PageBase {
       general.getPage(PageId.PUB_HYH_PUB_PAGE)?.changeToArtist(star.starId);
       this.close();
     } else if (star.allFans < fansToFound()) app.showTip(`粉丝群体达到${fansToFound()}后方可创建后援会~`);
-    else general.open(PageId.PUB_HYH_CREATE_PAGE, (page) => page.setData(star));
+    else app.open(PageId.PUB_HYH_CREATE_PAGE, star);
   }
 }

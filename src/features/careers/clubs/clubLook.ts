@@ -37,5 +37,5 @@ export function showProgress(bar: ProgressBar, star: StarData): void {
 /** Tells how fan clubs work. */
 export function showRules(): void {
   const rules = TemplateStore.getPhb_goodTempById(RULES)?.word;
-  if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules));
+  if (rules) app.open(PageId.TONGYONG_TIPS, rules);
 }

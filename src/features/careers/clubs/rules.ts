@@ -92,21 +92,19 @@ export function expectedFans(
   return Math.max(Math.min(whole(base * (1 + company.growth(club.starId))), room), 0);
 }
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The company of the player. */
 export const ownCompany: ClubCompany = {
   get scale() {
-    return player().GetCompanyScale();
+    return app.player.GetCompanyScale();
   },
   get share() {
     return Number(app.bumenMgr.getBuildExtendRateEffectFun(PUBLIC_RELATIONS, 2));
   },
   get grade() {
-    return player().getBumenForceIdx(PUBLIC_RELATIONS);
+    return app.player.getBumenForceIdx(PUBLIC_RELATIONS);
   },
   get discount() {
-    return player().getBumenForceAward(PUBLIC_RELATIONS, this.grade);
+    return app.player.getBumenForceAward(PUBLIC_RELATIONS, this.grade);
   },
   growth: (artist) =>
     (app.qiyeMgr.getPolicyAdd(FANS_POLICY) +

@@ -31,7 +31,7 @@ export class GigRow extends GigCell {
     const { view, isAccepted } = this;
     const { id, slot, score } = offer;
     this.showTask(task, score, task.award);
-    view.label_time.text = StringUtil.substitute('{0}小时', task.time);
+    view.label_time.text = `${task.time}小时`;
     view.label_time.color = isAccepted ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
     view.box_limit.visible = !isAccepted;
     if (isAccepted) {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -33,13 +32,11 @@ export class GigTaskRow extends GigCell {
     view.image_bg.skin = `${AssetPath.ui}tonggao/tu_mqdi2_2.png`;
     view.label_type1.text = '暂未安排';
     view.box_tip.visible = true;
-    view.label_tip.text = isCur
-      ? '请前往接取通告'
-      : StringUtil.substitute('请先进行{0}的任务安排', placeName(index - 1));
+    view.label_tip.text = isCur ? '请前往接取通告' : `请先进行${placeName(index - 1)}的任务安排`;
     if (!isCur) return;
     const hours = app.tonggaoMgr.getThLimitTimeByIndex(index);
     view.box_limit2.visible = true;
-    view.label_limit2.text = StringUtil.substitute('可安排行程：{0}小时', hours);
+    view.label_limit2.text = `可安排行程：${hours}小时`;
     this.showButton('接 取');
   }
 
@@ -61,7 +58,7 @@ export class GigTaskRow extends GigCell {
   }
 
   private showRest({ time }: Gig): void {
-    const rest = Math.max(time - app.sync.serverTimeBys, 0);
+    const rest = Math.max(time - app.now, 0);
     this.view.label_time.text = `剩余时间\n${Sync.getTimeShortStr2(rest)}`;
   }
 
@@ -81,11 +78,10 @@ export class GigTaskRow extends GigCell {
 
   protected override act(): void {
     const { gig } = this;
-    const { general } = app.uiRoot;
     if (!gig || gig.state === GigState.COMPLETED) return;
     const { id, index } = gig;
-    if (!id) general.open(PageId.TONGGAO_JQTG_PAGE, (page) => page.setData(index));
+    if (!id) app.open(PageId.TONGGAO_JQTG_PAGE, index);
     else if (isOver(gig)) this.collecting.ask(true, () => askGigs(GigRequest.COLLECT, index));
-    else general.open(PageId.TONGGAO_RESET_PAGE, (page) => page.setData(FINISH, index));
+    else app.open(PageId.TONGGAO_RESET_PAGE, FINISH, index);
   }
 }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
@@ -11,8 +10,6 @@ import { GigRequest, PLACED, readOffers, refreshPrice, SLOTS } from './gigs';
 import { askGigs, ofPeriod } from './requests';
 
 const RULES = 176;
-
-const player = () => app.objectMgr.mainPlayerData;
 
 /** The gigs that can be taken for a place of the day. */
 export class TonggaoJqtgPage extends PageBase {
@@ -35,15 +32,12 @@ export class TonggaoJqtgPage extends PageBase {
     const { tonggaoMgr, itemMgr } = app;
     view.view_empty.label_tips1.text = '尚无通告';
     view.view_empty.label_tips2.text = '还没有可安排的通告哦~';
-    view.label_time.text = StringUtil.substitute('{0}小时', tonggaoMgr.getThLimitTimeByIndex(slot));
-    view.label_limit.text = StringUtil.substitute(
-      '{0}时间限制',
-      tonggaoMgr.getTgLimitTempByIndex(slot)?.name ?? '',
-    );
+    view.label_time.text = `${tonggaoMgr.getThLimitTimeByIndex(slot)}小时`;
+    view.label_limit.text = `${tonggaoMgr.getTgLimitTempByIndex(slot)?.name ?? ''}时间限制`;
     view.list.itemRender = GigRow;
     view.list.selectEnable = false;
-    scope.watch(player(), 'StarTongGaoTaskList', this.showList);
-    scope.watch(player(), ['StarTongGaoByte', 'Diamond'], this.showCost);
+    scope.watch(app.player, 'StarTongGaoTaskList', this.showList);
+    scope.watch(app.player, ['StarTongGaoByte', 'Diamond'], this.showCost);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.showCost);
     scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.btn_refresh, this.refresh);
@@ -54,7 +48,7 @@ export class TonggaoJqtgPage extends PageBase {
   private showList(): void {
     const { list, view_empty } = this.view;
     const { place: slot } = this;
-    const text = player().GetStarTongGaoTaskList();
+    const text = app.player.GetStarTongGaoTaskList();
     this.refreshing.answered((before) => before !== text);
     const rows = readOffers(text)
       .map((offer, position): OfferedGig => ({ ...offer, position, slot }))
@@ -84,6 +78,6 @@ export class TonggaoJqtgPage extends PageBase {
   private refresh(): void {
     const { refreshing, cost } = this;
     if (refreshing.isWaiting || !app.itemMgr.checkItemCount(cost)) return;
-    refreshing.ask(player().GetStarTongGaoTaskList(), () => askGigs(GigRequest.REFRESH));
+    refreshing.ask(app.player.GetStarTongGaoTaskList(), () => askGigs(GigRequest.REFRESH));
   }
 }

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { logd } from '../../../core/base/log';
-import { type AnyView, EngineEvent, timer } from '../../../engine';
+import { EngineEvent, timer } from '../../../engine';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
@@ -39,7 +39,7 @@ export class TonggaoJudgesPage extends PageBase {
 
   private showJudge(): void {
     const { view } = this;
-    const judge = judgeOf(app.objectMgr.mainPlayerData);
+    const judge = judgeOf(app.player);
     this.replacing.answered((before) => before !== ofPeriod('JUDGE'));
     if (!judge) {
       logd('------------------------');
@@ -49,7 +49,7 @@ export class TonggaoJudgesPage extends PageBase {
     view.box_refresh.visible = judge.type === REPLACEABLE;
     view.image_tutor.skin = `${AssetPath.icon}${judge.xingxiang}.png`;
     for (let i = 0; i < ATTRIBUTES; i++) {
-      const sign = (view as AnyView)[`image_limit${i}`];
+      const sign = view[`image_limit${i}`];
       sign.visible = i < judge.limit.length;
       if (sign.visible) sign.skin = getSkinByAttrType(judge.limit[i]);
     }

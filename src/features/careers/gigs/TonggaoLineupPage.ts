@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -25,8 +24,7 @@ export class TonggaoLineupPage extends PageBase {
     const { tutorId, starIds } = app.tonggaoMgr;
     const icon = TemplateStore.getDaoshiTempById(tutorId)?.icon;
     view.image_tutor.skin = icon ? `${AssetPath.icon}${icon}.png` : '';
-    for (const [seat, id] of starIds.entries())
-      (view as AnyView)[`image_star${seat}`].skin = app.starMgr.getStarIcon(id);
+    for (const [seat, id] of starIds.entries()) view[`image_star${seat}`].skin = app.starMgr.getStarIcon(id);
     view.clip.value = TextHelper.sampleNum(this.ability);
     view.cx.play(0, false);
     scope.add(() => view.cx.stop());

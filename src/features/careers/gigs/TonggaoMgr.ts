@@ -44,11 +44,9 @@ export interface Gig {
 
 /** Whether a gig is over and its reward waits. */
 export const isOver = ({ id, state, time }: Gig): boolean =>
-  id > 0 &&
-  (state === GigState.FINISHED || (state === GigState.ARRANGED && time > 0 && time < app.sync.serverTimeBys));
+  id > 0 && (state === GigState.FINISHED || (state === GigState.ARRANGED && time > 0 && time < app.now));
 
-const player = () => app.objectMgr.mainPlayerData;
-const gigAt = (slot: number) => player().GetStarTongGaoId(slot);
+const gigAt = (slot: number) => app.player.GetStarTongGaoId(slot);
 
 /** The gigs of the artists, and who is sent to them. */
 export class TonggaoMgr {
@@ -69,7 +67,7 @@ export class TonggaoMgr {
       'StarTongGaoTime',
       'StarTongGaoScore',
     ] as const;
-    this.end = watchFields(player(), fields, this, this.updateTgList);
+    this.end = watchFields(app.player, fields, this, this.updateTgList);
     this.updateTgList();
   }
 
@@ -81,8 +79,8 @@ export class TonggaoMgr {
   }
 
   updateTgList(): void {
-    const data = player();
-    const now = app.sync.serverTimeBys;
+    const data = app.player;
+    const now = app.now;
     this.gigs = SLOTS.map((index) => {
       const id = gigAt(index);
       const state = data.GetStarTongGaoState(index);
@@ -106,7 +104,7 @@ export class TonggaoMgr {
 
   /** The gigs of the period have begun. */
   get isOpen(): boolean {
-    return player().GetStarTongGaoByte(Period.JUDGE) > 0;
+    return app.player.GetStarTongGaoByte(Period.JUDGE) > 0;
   }
 
   // The lineup. Whoever has left the company since does not count.
@@ -119,7 +117,7 @@ export class TonggaoMgr {
     return this.lineup.starIds.map((id) => (app.starMgr.isHaveStarById(id) ? id : 0));
   }
   private get lineup(): Lineup {
-    return readLineup(player().GetTongGaoSzInfo());
+    return readLineup(app.player.GetTongGaoSzInfo());
   }
 
   /** Somebody is still missing. */
@@ -135,7 +133,7 @@ export class TonggaoMgr {
 
   /** What an artist can do who is wanted in a seat. */
   getSeatIdentity(seat: number): number {
-    return player().GetStarTongGaoLimit(seat);
+    return app.player.GetStarTongGaoLimit(seat);
   }
 
   getLineupStr(tutorId: number, starIds: readonly number[]): string {
@@ -168,7 +166,7 @@ export class TonggaoMgr {
 
   /** The tutors whom the judge of the period does not let in. */
   getLimitTutorIds(): number[] {
-    const judge = judgeOf(player());
+    const judge = judgeOf(app.player);
     return app.tutorMgr.tutors.filter(({ major_attr }) => isBarred(judge, major_attr)).map(({ id }) => id);
   }
 
@@ -206,6 +204,6 @@ export class TonggaoMgr {
   /** The period can begin, or a reward waits. */
   checkTongGaoRed(): boolean {
     if (!isOpen(SystemId.SYS_YRTG)) return false;
-    return !this.isOpen || this.gigs.some(isOver) || isChestReady(player());
+    return !this.isOpen || this.gigs.some(isOver) || isChestReady(app.player);
   }
 }

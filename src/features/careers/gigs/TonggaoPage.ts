@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
@@ -37,8 +36,6 @@ const LATER = [
   PageId.TONGGAO_RESET_PAGE,
 ];
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The gigs of a day, and the chests that their score opens. */
 export class TonggaoPage extends PageBase {
   override readonly viewName = 'TongGaoUI';
@@ -67,9 +64,9 @@ export class TonggaoPage extends PageBase {
     scope.result('OPRATE_STAR_TONGGAO_TASK_SUCCESS', this.onReward);
     scope.result('OPRATE_STAR_TONGGAO_EXP_SUCCESS', this.onReward);
     scope.listen(handel, TonggaoMgr.EVENT_UPDATE_TONGGAO, this.updateUI);
-    scope.watch(player(), ['TongGaoBoxId', 'StarTongGaoAllScore'], this.updateReward);
-    scope.watch(player(), ['StarTongGaoByte', 'TongGaoSzInfo'], this.updateUI);
-    scope.watch(player(), 'PrivilegeGiftTime', this.showPrivilege);
+    scope.watch(app.player, ['TongGaoBoxId', 'StarTongGaoAllScore'], this.updateReward);
+    scope.watch(app.player, ['StarTongGaoByte', 'TongGaoSzInfo'], this.updateUI);
+    scope.watch(app.player, 'PrivilegeGiftTime', this.showPrivilege);
 
     scope.tap(view.btn_open, this.start);
     scope.tap(view.view_reward, this.onChest);
@@ -81,7 +78,7 @@ export class TonggaoPage extends PageBase {
 
     view.list.itemRender = GigTaskRow;
     view.list.selectEnable = false;
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const isDue = tgList.some(({ id, state, time }) => id > 0 && state === GigState.ARRANGED && time < now);
     if (isDue) askGigs(GigRequest.UPDATE);
     this.showPrivilege();
@@ -135,21 +132,14 @@ export class TonggaoPage extends PageBase {
 
   private updateReward(): void {
     const { view } = this;
-    const data = player();
+    const data = app.player;
     const chest = chestOf(data);
     if (!chest) return;
     this.claiming.answered((claimed) => claimed < data.GetTongGaoBoxId());
     const score = data.GetStarTongGaoAllScore();
-    view.label_progressBar.text = StringUtil.substitute(
-      '通告评分：{0}/{1}',
-      TextHelper.sampleNum(score),
-      TextHelper.sampleNum(chest.score),
-    );
+    view.label_progressBar.text = `通告评分：${TextHelper.sampleNum(score)}/${TextHelper.sampleNum(chest.score)}`;
     view.progressBar.value = chest.score > 0 ? Math.min(score / chest.score, 1) : 0;
-    view.label_force.text = StringUtil.substitute(
-      '通告能力评分：{0}',
-      TextHelper.sampleNum(app.tonggaoMgr.getLineupForce()),
-    );
+    view.label_force.text = `通告能力评分：${TextHelper.sampleNum(app.tonggaoMgr.getLineupForce())}`;
     this.chest.update(chest.reward);
     const { image_icon, wei } = view.view_reward;
     image_icon.skin = `${AssetPath.ui}baoxiang/tu_bx2${chest.isLeft ? '' : '_1'}.png`;
@@ -159,7 +149,7 @@ export class TonggaoPage extends PageBase {
 
   private showPrivilege(): void {
     const { image_tq } = this.view;
-    const isActive = player().isActivePrivilege(PRIVILEGE);
+    const isActive = app.player.isActivePrivilege(PRIVILEGE);
     image_tq.skin = `${AssetPath.ui}tonggao/tu_tqyjh${isActive ? '' : '2'}.png`;
     image_tq.mouseEnabled = !isActive;
   }
@@ -175,20 +165,20 @@ export class TonggaoPage extends PageBase {
   }
 
   private onChest(): void {
-    if (isChestReady(player()))
-      this.claiming.ask(player().GetTongGaoBoxId(), () => askGigs(GigRequest.CHEST));
+    if (isChestReady(app.player))
+      this.claiming.ask(app.player.GetTongGaoBoxId(), () => askGigs(GigRequest.CHEST));
     else this.chestTip.isShow = !this.chestTip.isShow;
   }
   private showPreview(): void {
-    openPage(PageId.COMMON_REWARDSHOW, (page) => page.setData(PREVIEW_OF_GIGS));
+    app.open(PageId.COMMON_REWARDSHOW, PREVIEW_OF_GIGS);
   }
   private showBonuses(): void {
-    openPage(PageId.PROFIT_TIPS_PAGE, (page) => page.setData(BONUS_OF_GIGS));
+    app.open(PageId.PROFIT_TIPS_PAGE, BONUS_OF_GIGS);
   }
   private showOffer(): void {
     openPage(PageId.GIFTS_PRIVILEGE_PAGE);
   }
   private reset(): void {
-    openPage(PageId.TONGGAO_RESET_PAGE, (page) => page.setData(RESET));
+    app.open(PageId.TONGGAO_RESET_PAGE, RESET);
   }
 }

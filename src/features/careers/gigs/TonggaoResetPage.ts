@@ -12,8 +12,6 @@ import { finishPrice, GigRequest, HOUR, resetPrice, SLOTS, taskOf } from './gigs
 import { askGigs, ofPeriod } from './requests';
 import { type Gig, isOver, TonggaoMgr } from './TonggaoMgr';
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Brings a gig to its end at once, or begins the day anew. */
 export class TonggaoResetPage extends PageBase {
   static readonly TYPE_FINISH = 0;
@@ -57,7 +55,7 @@ export class TonggaoResetPage extends PageBase {
     if (isReset) this.showReset();
     else this.showFinish(this.gig);
     showPrice(view.image_cost, view.label_cost, this.cost);
-    scope.watch(player(), 'Diamond', this.showCost);
+    scope.watch(app.player, 'Diamond', this.showCost);
     scope.listen(app.tonggaoMgr.handel, TonggaoMgr.EVENT_UPDATE_TONGGAO, this.onChange);
     scope.tap(view.btn_buy, this.buy);
   }
@@ -72,7 +70,7 @@ export class TonggaoResetPage extends PageBase {
 
   private showFinish({ id, time }: Gig): void {
     const { view } = this;
-    const rest = time ? time - app.sync.serverTimeBys : (taskOf(id)?.time ?? 0) * HOUR;
+    const rest = time ? time - app.now : (taskOf(id)?.time ?? 0) * HOUR;
     this.cost = finishPrice(Math.max(rest, 0));
     const [item, count] = this.cost;
     const price = `${TextHelper.sampleNum(count)}${TemplateStore.getItemTempById(item)?.name ?? ''}`;
@@ -80,10 +78,7 @@ export class TonggaoResetPage extends PageBase {
     view.btn_buy.label = '快速完成';
     HtmlTextHelper.setHtmlText(
       view.label_desc,
-      StringUtil.substitute(
-        '是否要花费{0}快速完成通告任务？',
-        HtmlUtil.addHtmlColor(price, UIColor.COLOR_ORANGE),
-      ),
+      `是否要花费${HtmlUtil.addHtmlColor(price, UIColor.COLOR_ORANGE)}快速完成通告任务？`,
     );
   }
 
@@ -94,19 +89,15 @@ export class TonggaoResetPage extends PageBase {
     view.image_title.skin = `${AssetPath.ui}tonggao/bt_cztg.png`;
     view.btn_buy.label = '重置通告';
     view.label_tip.text = '(重置不影响评分奖励进度)';
-    view.label_desc.text = StringUtil.substitute(
-      '确定要花费{0}{1}重置通告内容吗？',
-      count,
-      TemplateStore.getItemTempById(item)?.name ?? '',
-    );
-    const vip = player().GetVip();
+    view.label_desc.text = `确定要花费${count}${TemplateStore.getItemTempById(item)?.name ?? ''}重置通告内容吗？`;
+    const vip = app.player.GetVip();
     const allowed = TemplateStore.getVipTempById(vip)?.buy_num;
     if (allowed === undefined) {
       view.label_limit.text = '';
       return;
     }
     const rest = HtmlUtil.addHtmlColor(Math.max(allowed - resets, 0), UIColor.COLOR_DARK_GREEN);
-    const next = TemplateStore.getVipTempById(player().getNextVip(vip, 'buy_num'));
+    const next = TemplateStore.getVipTempById(app.player.getNextVip(vip, 'buy_num'));
     const more = next
       ? StringUtil.substitute(
           ' ({0}后可增加{1}次)',
@@ -114,13 +105,13 @@ export class TonggaoResetPage extends PageBase {
           next.buy_num - allowed,
         )
       : '';
-    HtmlTextHelper.setHtmlText(view.label_limit, StringUtil.substitute('今日还可重置{0}次', rest) + more);
+    HtmlTextHelper.setHtmlText(view.label_limit, `今日还可重置${rest}次${more}`);
   }
 
   private buy(): void {
     const { buying, cost, isReset, place } = this;
     if (buying.isWaiting) return;
-    const allowed = TemplateStore.getVipTempById(player().GetVip())?.buy_num;
+    const allowed = TemplateStore.getVipTempById(app.player.GetVip())?.buy_num;
     if (isReset && allowed !== undefined && allowed <= ofPeriod('RESETS')) app.showTip('今日重置次数已用完');
     else if (app.itemMgr.checkItemCount(cost))
       buying.ask(true, () => (isReset ? askGigs(GigRequest.RESET) : askGigs(GigRequest.FINISH, place)));

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -17,8 +16,6 @@ const RULES = 132;
 const BY_FORCE = -1;
 const ORDER = '列表按能力数值进行排序';
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Who goes to the gigs of the period: a tutor and three artists, chosen anew each time. */
 export class TonggaoSelectLineupPage extends PageBase {
   override readonly viewName = 'TongGao_TGZRUI';
@@ -35,7 +32,7 @@ export class TonggaoSelectLineupPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    scope.watch(player(), 'TongGaoSzInfo', this.onLineup);
+    scope.watch(app.player, 'TongGaoSzInfo', this.onLineup);
     scope.tap(view.btn_go, this.send);
     scope.tap(view.btn_onekey, this.chooseBest);
     scope.tap(view.image_title_tip, showRules, [RULES]);
@@ -46,7 +43,7 @@ export class TonggaoSelectLineupPage extends PageBase {
   }
 
   private seatAt(seat: number): AnyView {
-    return (this.view as AnyView)[`view_star${seat}`];
+    return this.view[`view_star${seat}`];
   }
 
   // What is shown.
@@ -58,10 +55,7 @@ export class TonggaoSelectLineupPage extends PageBase {
     view.image_tutor.skin = `${AssetPath.icon}${icon}.png`;
     this.ability = app.tutorMgr.getTutorById(tutor)?.force ?? 0;
     for (const seat of SEATS) this.showSeat(seat);
-    view.label_ability.text = StringUtil.substitute(
-      '通告能力：{0}',
-      TextHelper.sampleNum(Math.floor(this.ability)),
-    );
+    view.label_ability.text = `通告能力：${TextHelper.sampleNum(Math.floor(this.ability))}`;
   }
 
   private showSeat(seat: number): void {
@@ -77,14 +71,14 @@ export class TonggaoSelectLineupPage extends PageBase {
     view_star.img_head.skin = row ? starMgr.getStarIcon_1(id) : '';
     const add = row ? tonggaoMgr.getStarForceAdd(id, wanted) : 0;
     label_desc.visible = add > 0;
-    label_desc.text = StringUtil.substitute('通告加成：+{0}%', add);
+    label_desc.text = `通告加成：+${add}%`;
     if (row) this.ability += raised(star.starForce, bonusOf(row, wanted));
   }
 
   // Who is chosen.
 
   private chooseTutor(): void {
-    const { tutorMgr, tonggaoMgr, uiRoot } = app;
+    const { tutorMgr, tonggaoMgr } = app;
     const selection = {
       data: tutorMgr.tutors,
       tutorIds: [this.tutor],
@@ -95,19 +89,18 @@ export class TonggaoSelectLineupPage extends PageBase {
       this.tutor = id === this.tutor ? 0 : id;
       this.updateUI();
     };
-    uiRoot.general.open(PageId.TONGGAO_SELECT_TUTOR_PAGE, (page) =>
-      page.setData(
-        selection,
-        PageId.TONGGAO_SELECT_LINEUP_PAGE,
-        true,
-        0,
-        place,
-        false,
-        false,
-        '',
-        true,
-        ORDER,
-      ),
+    app.open(
+      PageId.TONGGAO_SELECT_TUTOR_PAGE,
+      selection,
+      PageId.TONGGAO_SELECT_LINEUP_PAGE,
+      true,
+      0,
+      place,
+      false,
+      false,
+      '',
+      true,
+      ORDER,
     );
   }
 
@@ -120,9 +113,7 @@ export class TonggaoSelectLineupPage extends PageBase {
       this.artists = others;
       this.updateUI();
     };
-    app.uiRoot.general.open(PageId.TONGGAO_SELECT_STAR_PAGE, (page) =>
-      page.setData(selection, 0, true, ORDER, BY_FORCE, place, true, false),
-    );
+    app.open(PageId.TONGGAO_SELECT_STAR_PAGE, selection, 0, true, ORDER, BY_FORCE, place, true, false);
   }
 
   private chooseBest(): void {
@@ -146,8 +137,7 @@ export class TonggaoSelectLineupPage extends PageBase {
 
   private onLineup(): void {
     const { ability } = this;
-    if (readLineup(player().GetTongGaoSzInfo()).tutorId)
-      app.uiRoot.general.open(PageId.TONGGAO_LINEUP_PAGE, (page) => page.setData(ability));
+    if (readLineup(app.player.GetTongGaoSzInfo()).tutorId) app.open(PageId.TONGGAO_LINEUP_PAGE, ability);
     this.close();
   }
 

@@ -8,8 +8,7 @@ export function askGigs(request: (typeof GigRequest)[keyof typeof GigRequest], w
 }
 
 /** What the server keeps of the period. */
-export const ofPeriod = (what: keyof typeof Periods): number =>
-  app.objectMgr.mainPlayerData.GetStarTongGaoByte(Period[what]);
+export const ofPeriod = (what: keyof typeof Periods): number => app.player.GetStarTongGaoByte(Period[what]);
 
 /** A way out that comes a little later, so that nobody takes it by accident. */
 export function fadeIn(button: Node): void {

@@ -23,7 +23,7 @@ export class TeamChangeNamePage extends RenamePageBase {
     return app.teamMgr.getTeamByIndex(this.index)?.name ?? '';
   }
   protected override get price(): readonly number[] {
-    const isPaid = app.objectMgr.mainPlayerData.GetPlayerBit(PlayerData.BIT_TEAM_NAME0 + this.index);
+    const isPaid = app.player.GetPlayerBit(PlayerData.BIT_TEAM_NAME0 + this.index);
     return (isPaid && TemplateStore.getTt_configTempById(1)?.rename) || [];
   }
   protected override get proposals(): readonly string[] {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import { watchFields } from '../../../objects/fields/watchFields';
 import type { Row } from '../../../templates/rows';
@@ -28,7 +27,6 @@ import {
 import { Team } from './Team';
 
 const places = Array.from({ length: PLACES }, (_, i) => i);
-const player = () => app.objectMgr.mainPlayerData;
 const isOwned = (artist: number) => app.starMgr.getStarById(artist) !== null;
 
 /** The groups of the company's artists. */
@@ -45,7 +43,7 @@ export class TeamMgr {
     this.stop?.();
     this.teams = Array.from({ length: SLOTS }, (_, i) => new Team(i));
     const fields = ['TeamLv', 'TeamId', 'TeamStarId', 'TeamPosUnlock', 'TeamName'] as const;
-    this.stop = watchFields(player(), fields, this, this.updateTeam);
+    this.stop = watchFields(app.player, fields, this, this.updateTeam);
     this.updateTeam();
   }
 
@@ -57,7 +55,7 @@ export class TeamMgr {
   }
 
   updateTeam(): void {
-    const data = player();
+    const data = app.player;
     for (const team of this.teams) {
       const { index } = team;
       team.id = data.GetTeamId(index);
@@ -111,10 +109,10 @@ export class TeamMgr {
 
   /** How many trainees a group can have. */
   getTraineNum(): number {
-    return traineesAt(player().GetJieQu());
+    return traineesAt(app.player.GetJieQu());
   }
   getTraineById(group: number): StarData[] {
-    return traineesOf(group, app.starMgr.starListUnsort, player().GetJieQu());
+    return traineesOf(group, app.starMgr.starListUnsort, app.player.GetJieQu());
   }
   getTraineIdsById(group: number): number[] {
     return this.getTraineById(group).map(({ starId }) => starId);
@@ -150,7 +148,7 @@ export class TeamMgr {
   /** What the archives of a group add, as [attribute, value …]. */
   getAddAttrByIndex(index: number): number[] {
     const team = this.founded(index);
-    return team ? bonusOf(team.id, (id) => player().GetTeamArchiveCollect(id - 1)) : [];
+    return team ? bonusOf(team.id, (id) => app.player.GetTeamArchiveCollect(id - 1)) : [];
   }
 
   /** Whether a group can rise. If it cannot, the player may be told why. */
@@ -158,14 +156,10 @@ export class TeamMgr {
     const level = this.levelAt(index);
     if (!level || !levelAfter(level)) return false;
     const ability = this.getTeamAbilityByIndex(index);
-    if (canLeave(level, ability, player().GetJieQu())) return true;
+    if (canLeave(level, ability, app.player.GetJieQu())) return true;
     if (!showTip) return false;
     const isWeak = ability < level.ability;
-    app.showTip(
-      isWeak
-        ? '团体能力值不足~'
-        : StringUtil.substitute('达到{0}后可继续升级~', getJiequName(level.type_limit)),
-    );
+    app.showTip(isWeak ? '团体能力值不足~' : `达到${getJiequName(level.type_limit)}后可继续升级~`);
     return false;
   }
 
@@ -176,7 +170,7 @@ export class TeamMgr {
     if (!isOpen(SystemId.SYS_TEAN) || this.founded(index) || (index > 0 && !this.founded(index - 1)))
       return false;
     const district = TemplateStore.getTt_configTempById(1)?.combination_open[index];
-    if (!district || player().GetJieQu() < district) return false;
+    if (!district || app.player.GetJieQu() < district) return false;
     return TemplateStore.data.tb_tt_group.some(
       ({ id }) => !this.getTeamById(id) && candidatesOf(id).some(isOwned),
     );
@@ -196,7 +190,7 @@ export class TeamMgr {
   /** Whether enough artists are there for a chest, and nobody has opened it. */
   isChestFull(index: number, chest: number): boolean {
     const row = TemplateStore.getTt_collectTempById(chest);
-    if (!row || player().GetTeamStarNumCollect(PLACES * index + chest - 1)) return false;
+    if (!row || app.player.GetTeamStarNumCollect(PLACES * index + chest - 1)) return false;
     return isCollected(...this.getCollected(this.getTeamByIndex(index)?.id ?? 0), row.progress);
   }
 
@@ -208,7 +202,7 @@ export class TeamMgr {
 
   /** Whether all artists of an archive are there, and it is not active yet. */
   isComplete({ id, star_id }: Row<'tb_tt_interpersonal'>): boolean {
-    return !player().GetTeamArchiveCollect(id - 1) && star_id.every(isOwned);
+    return !app.player.GetTeamArchiveCollect(id - 1) && star_id.every(isOwned);
   }
 
   /** Something waits in the practice rooms. */

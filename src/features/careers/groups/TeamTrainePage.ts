@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -29,12 +28,9 @@ export class TeamTrainePage extends PageBase {
     view.list.itemRender = TeamMemberCell;
     view.list.array = trainees.map(({ starId }) => starId);
     scope.add(popIn(view.list, CARD_SIZE, DELAY));
-    view.label_attr_tip.text = StringUtil.substitute(
-      '能力贡献：{0}',
-      TextHelper.sampleNum(abilityOf([], trainees)),
-    );
+    view.label_attr_tip.text = `能力贡献：${TextHelper.sampleNum(abilityOf([], trainees))}`;
     const count = HtmlUtil.addHtmlColor(`${trainees.length}/${teamMgr.getTraineNum()}`, UIColor.COLOR_GREEN);
-    HtmlTextHelper.setHtmlText(view.lab_max_num, StringUtil.substitute('可拥有{0}名练习生', count));
+    HtmlTextHelper.setHtmlText(view.lab_max_num, `可拥有${count}名练习生`);
     const { view_empty: empty } = view;
     empty.visible = trainees.length === 0;
     empty.label_chat.visible = false;

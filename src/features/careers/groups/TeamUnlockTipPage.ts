@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -25,7 +24,7 @@ export class TeamUnlockTipPage extends PageBase {
     const { scope, view } = this;
     scope.listen(app.teamMgr.handel, TeamMgr.CHANGED, this.onChange);
     scope.tap(view.btn_receive, this.unlock);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     view.btn_sure.visible = false;
     this.showPrice();
   }
@@ -37,7 +36,7 @@ export class TeamUnlockTipPage extends PageBase {
   private showPrice(): void {
     const { label_desc1, box_desc1, label_price } = this.view;
     const price = TextHelper.sampleNum(this.price);
-    label_desc1.text = StringUtil.substitute('{0}可解锁', price);
+    label_desc1.text = `${price}可解锁`;
     // The sign of the diamonds stands before the text: both are in the middle.
     box_desc1.width = label_desc1.x + label_desc1.textWidth;
     box_desc1.centerX = 0;

@@ -111,11 +111,7 @@ export class StarTitlePanel extends TabPanelBase<'YiRenDongTaiUI'> {
     }
     own.image_quality.skin = getArtistRateImg(star.starTemp?.quality ?? 0);
     showArtistStars(own.view_star, star.starXing);
-    own.label_name.text = StringUtil.substitute(
-      'lv.{0} {1}',
-      star.starLv,
-      TextHelper.getLimitStr(star.starName, NAME_WIDTH),
-    );
+    own.label_name.text = `lv.${star.starLv} ${TextHelper.getLimitStr(star.starName, NAME_WIDTH)}`;
     const title = TemplateStore.getStar_titleTempById(star.titleId);
     if (title) this.showTitle(star, title);
   }
@@ -191,8 +187,7 @@ export class StarTitlePanel extends TabPanelBase<'YiRenDongTaiUI'> {
   private onTitle({ text }: OperationResult): void {
     this.question.answered();
     const title = Math.trunc(Number(text));
-    if (this.star && title > 0)
-      app.uiRoot.general.open(PageId.PUBLIC_RELATION_TITLE_UP, (page) => page.setData(title));
+    if (this.star && title > 0) app.open(PageId.PUBLIC_RELATION_TITLE_UP, title);
   }
 }
 

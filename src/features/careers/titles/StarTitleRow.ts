@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg } from '../../../ui/display/pictures';
@@ -26,10 +25,7 @@ export class StarTitleRow extends ItemViewBase {
     view.image_quality.skin = getArtistRateImg(row.quality);
     view.image_quality_bg.skin = `${AssetPath.ui}yirendongtai/tu_tx2_${row.quality}.png`;
     view.image_title.skin = title ? titlePicture(title) : '';
-    view.label_add1.text = StringUtil.substitute(
-      '声望等级：{0}',
-      totalPrestige(app.pubrelMgr.prestigeOf(star)),
-    );
+    view.label_add1.text = `声望等级：${totalPrestige(app.pubrelMgr.prestigeOf(star))}`;
     view.label_add0.text = `+${TextHelper.sampleNum(star.allFans)}`;
     view.image_red.visible = app.pubrelMgr.checkStarTitleRed(star.starId);
   }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { ratio } from '../../../core/base/math/rounding';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, timer, tween } from '../../../engine';
 import { readPairs } from '../../../net/protocol/OperationResult';
@@ -50,9 +49,7 @@ export class PublicRelationResultPage extends PageBase {
     const fireworks = view.addChild(new FireworksEffect());
     fireworks.Play();
     scope.add(() => fireworks.clear());
-    const shown = PLACES.filter((place) =>
-      this.showArtist((view as AnyView)[`view_star_${place}`], gains[place]),
-    );
+    const shown = PLACES.filter((place) => this.showArtist(view[`view_star_${place}`], gains[place]));
     this.showReward(shown.length);
     timer.once(READ, this, this.fadeGains);
   }
@@ -85,8 +82,7 @@ export class PublicRelationResultPage extends PageBase {
   }
 
   private fadeGains(): void {
-    for (const place of PLACES)
-      tween.to((this.view as AnyView)[`view_star_${place}`].lab_fans_add, { alpha: 0 }, FADE);
+    for (const place of PLACES) tween.to(this.view[`view_star_${place}`].lab_fans_add, { alpha: 0 }, FADE);
   }
 
   private showReward(artists: number): void {
@@ -102,7 +98,7 @@ export class PublicRelationResultPage extends PageBase {
       part[`box_${i}`].visible = item !== undefined;
       if (item === undefined) continue;
       part[`img_${i}`].skin = `${AssetPath.icon}${getItemIcon(item)}.png`;
-      part[`lab_${i}`].text = StringUtil.substitute('x{0}', TextHelper.sampleNum(reward[2 * i + 1]));
+      part[`lab_${i}`].text = `x${TextHelper.sampleNum(reward[2 * i + 1])}`;
     }
   }
 }

@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { whole } from '../../../core/base/math/rounding';
 import { readList, readObject } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, EngineEvent, escapeMarkup, type Node, timer } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
@@ -37,7 +36,6 @@ const [PLACES_TAKEN, BAD_LUCK] = [0.8, 0.9];
 const STEP = 205;
 const NOBODY = [0, 0, 0];
 
-const player = () => app.objectMgr.mainPlayerData;
 const letters = () => app.itemMgr.getMaterialCount(LETTER);
 
 /** The trips that wait for artists, one after the other, the oldest first. */
@@ -95,7 +93,7 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
 
   private rebuild(): void {
     const { guest } = this;
-    const trip = app.pubrelMgr.travelData[0] ?? readTrip(player().GetOldTripInfo());
+    const trip = app.pubrelMgr.travelData[0] ?? readTrip(app.player.GetOldTripInfo());
     this.trip = trip;
     this.row = tripRow(trip);
     this.hasBegun = false;
@@ -178,9 +176,9 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
   private showRewards(): void {
     const { guest, row, chosen } = this;
     if (!row) return;
-    const scale = player().GetCompanyScale();
+    const scale = app.player.GetCompanyScale();
     const fans = chosen.map((id) => (id ? fansFrom(row, scale, id, PLACES_TAKEN, BAD_LUCK) : 0));
-    const show = (count: number) => StringUtil.substitute('x {0}', TextHelper.sampleNum(count));
+    const show = (count: number) => `x ${TextHelper.sampleNum(count)}`;
     guest.lab_reward_0.text = show(fans.reduce((sum, one) => sum + one));
     guest.lab_reward_1.text = show(whole(PLACES_TAKEN * (row.reward[1] ?? 0)));
     guest.lab_reward_2.text = show(row.award1[1] ?? 0);
@@ -238,8 +236,7 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
 
   private payAndStart(): void {
     const lacking = lettersForAll(this.chosen) - letters();
-    if (lacking > 0 && !this.isStarted)
-      app.uiRoot.general.open(PageId.ITEM_TIPS_SY, (page) => page.setData(LETTER, lacking));
+    if (lacking > 0 && !this.isStarted) app.open(PageId.ITEM_TIPS_SY, LETTER, lacking);
     else this.start();
   }
 
@@ -263,17 +260,14 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
       return;
     }
     const names = atTop.map((id) => escapeMarkup(app.starMgr.getStarById(id)?.starName ?? '')).join(',');
-    const question = StringUtil.substitute(
-      '当前艺人{0}粉丝已达上限，将不再获得粉丝，是否继续',
-      HtmlUtil.addHtmlColor(names, UIColor.COLOR_ORANGE),
-    );
+    const question = `当前艺人${HtmlUtil.addHtmlColor(names, UIColor.COLOR_ORANGE)}粉丝已达上限，将不再获得粉丝，是否继续`;
     app.uiRoot.alertTwo(question, '放 弃', null, '继 续', send);
   }
 
   private begin(): void {
     const { trip, chosen } = this;
     this.hasBegun = true;
-    app.uiRoot.general.open(PageId.PUBLIC_RELATION_MUSICDAY, (page) => page.setData(!!trip!.event, chosen));
+    app.open(PageId.PUBLIC_RELATION_MUSICDAY, !!trip!.event, chosen);
   }
 
   private giveUp(): void {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -23,9 +22,9 @@ export class CarKszzPage extends PageBase {
     if (!row) return;
     const count = app.carMgr.getCarMakeNumById(car);
     showCar(view, car, true);
-    view.label_count.text = StringUtil.substitute('{0}辆', count) + row.name;
+    view.label_count.text = `${count}辆${row.name}`;
     for (const i of COSTS) {
-      const place = view[`view_cost${i as 0}`];
+      const place = view[`view_cost${i}`];
       const [item, needed] = row.synthesis_item.slice(2 * i, 2 * i + 2);
       place.visible = !!item;
       if (!item) continue;

@@ -34,9 +34,9 @@ export class CarListRow extends ItemViewBase {
     view.label_force.text = TextHelper.sampleNum(car.force);
     for (const type of TYPES) {
       const has = car.temp?.attr.includes(type) ?? false;
-      view[`image_icon${type as 0}`].skin = getSkinByAttrType(type);
-      view[`box_attr${type as 0}`].gray = !has;
-      view[`label_val${type as 0}`].text = has ? TextHelper.sampleNum(car.getAttrByType(type)) : '-';
+      view[`image_icon${type}`].skin = getSkinByAttrType(type);
+      view[`box_attr${type}`].gray = !has;
+      view[`label_val${type}`].text = has ? TextHelper.sampleNum(car.getAttrByType(type)) : '-';
     }
   }
 }

@@ -73,7 +73,7 @@ export class CarMainPage extends TabbedPageBase {
       topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_GAIZHUANGBI)),
     );
     for (const source of [app.carMgr, app.itemMgr]) scope.listen(source, EngineEvent.CHANGE, this.update);
-    scope.watch(app.objectMgr.mainPlayerData, ['GaiZhuangBi', 'Diamond'], this.update);
+    scope.watch(app.player, ['GaiZhuangBi', 'Diamond'], this.update);
     this.update();
     const { system } = tabs[this.first];
     const isShut = system !== undefined && !app.guideMgr.getSysopen(system);

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, Handler } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import type { Row } from '../../../templates/rows';
@@ -28,7 +27,7 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
   protected override onOpen(): void {
     super.onOpen();
     const { view, scope } = this;
-    this.cells = COSTS.map((i) => new CostItemGrid(view[`view_cost${i as 0}`]));
+    this.cells = COSTS.map((i) => new CostItemGrid(view[`view_cost${i}`]));
     scope.add(() => {
       for (const cell of this.cells) cell.destroy();
     });
@@ -88,7 +87,7 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
 
   private showDots(): void {
     QUALITIES.forEach((quality, i) => {
-      this.view[`image_red${i as 0}`].visible = app.carMgr.checkMakeByQuality(quality);
+      this.view[`image_red${i}`].visible = app.carMgr.checkMakeByQuality(quality);
     });
   }
 
@@ -116,9 +115,7 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
     const place = synthesis_item.findIndex((item, i) => i % 2 === 0 && isCarItem(item));
     if (place < 0) return;
     const { name } = TemplateStore.getItemTempById(synthesis_item[place])!;
-    app.showTip(
-      StringUtil.substitute('制造需要{0}辆【{1}】及对应材料', synthesis_item[place + 1] * count, name),
-    );
+    app.showTip(`制造需要${synthesis_item[place + 1] * count}辆【${name}】及对应材料`);
   }
 
   private make(): void {
@@ -134,10 +131,10 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
     if (!kind) return;
     if (isGarageFull()) app.showTip('车库已满~');
     else if (this.most < 1) this.tellNeeds(kind, 1);
-    else app.uiRoot.general.open(PageId.CAR_KSZZ_PAGE, (page) => page.setData(kind.id));
+    else app.open(PageId.CAR_KSZZ_PAGE, kind.id);
   }
 }
 
 export function showNewCar({ list }: OperationResult): void {
-  app.uiRoot.general.open(PageId.CAR_RESULT, (page) => page.setData(list[0]));
+  app.open(PageId.CAR_RESULT, list[0]);
 }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { Row } from '../../../templates/rows';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
@@ -18,9 +17,7 @@ export class CarMakeRow extends ItemViewBase {
   protected override onCreate(): void {
     const { view, scope } = this;
     scope.tap(view.box_root, () => this.choice?.choose(this.choice.kind));
-    scope.tap(view.image_tip, () =>
-      app.uiRoot.general.open(PageId.CAR_DETAIL, (page) => page.setData(this.choice?.kind.id ?? 0)),
-    );
+    scope.tap(view.image_tip, () => app.open(PageId.CAR_DETAIL, this.choice?.kind.id ?? 0));
   }
 
   override set dataSource(choice: MakeChoice | null) {
@@ -29,7 +26,7 @@ export class CarMakeRow extends ItemViewBase {
     const { view } = this;
     const { id, quality } = choice.kind;
     showCar(view, id, true);
-    view.image_quality.skin = StringUtil.substitute('ui/tongyong/pzk_{0}.png', quality);
+    view.image_quality.skin = `ui/tongyong/pzk_${quality}.png`;
     view.image_select.visible = choice.isSelected;
     view.image_red.visible = app.carMgr.checkMakeById(id);
   }

@@ -37,7 +37,7 @@ export class CarRefitPanel extends CarPanel {
     this.chosen = -1;
     this.cell = new CostItemGrid(view.view_gz_cost);
     scope.add(() => this.cell?.destroy());
-    for (const part of PARTS) scope.tap(view[`view_${part as 0}`], this.choose, [part]);
+    for (const part of PARTS) scope.tap(view[`view_${part}`], this.choose, [part]);
     scope.tap(view.btn_gz, this.refit);
     const tip = new ToggleTip(view.image_tip, view.box_tip, TIP_SHOWN);
     scope.add(() => tip.clear());
@@ -60,7 +60,7 @@ export class CarRefitPanel extends CarPanel {
     this.showCard(view.view_gz_car, car);
     for (const part of PARTS) {
       const { label_name, label_state, box_part, box_level, image_lv, image_bar, image_select } =
-        view[`view_${part as 0}`];
+        view[`view_${part}`];
       const isOpen = refit.includes(part);
       const row = isOpen ? TemplateStore.getCar_refitTempById(car.getRefitLv(part)) : null;
       label_name.text = app.carMgr.getRefitNameByType(part);
@@ -93,12 +93,12 @@ export class CarRefitPanel extends CarPanel {
   private showEffects(level: number): void {
     const { view, chosen } = this;
     const row = TemplateStore.getCar_refitTempById(level);
-    const types = TemplateStore.getCar_configTempById(1)?.[`add_attr${chosen as 0}`] ?? [];
+    const types = TemplateStore.getCar_configTempById(1)?.[`add_attr${chosen}`] ?? [];
     view.image_lv0.skin = view.image_lv1.skin = pictureOf(row?.icon ?? 'tu_wjs');
     for (const i of RAISED) {
-      view[`image_attr${i as 0}`].skin = view[`image_master${i as 0}`].skin = getSkinByAttrType(types[i]);
-      this.write(view[`label_master${i as 0}`], `+${row?.refit_master ?? 0}%`);
-      this.write(view[`label_attr${i as 0}`], `+${row?.refit_attr[i] ?? 0}%`);
+      view[`image_attr${i}`].skin = view[`image_master${i}`].skin = getSkinByAttrType(types[i]);
+      this.write(view[`label_master${i}`], `+${row?.refit_master ?? 0}%`);
+      this.write(view[`label_attr${i}`], `+${row?.refit_attr[i] ?? 0}%`);
     }
     const last = TemplateStore.data.tb_car_refit.at(-1)?.id ?? 0;
     this.write(view.label_rate, `${whole(100 * ratio(level, last))}%`);

@@ -30,7 +30,7 @@ export class CarShopGoodsRow extends ItemViewBase {
     scope.tap(view.btn_buy, this.buy);
     scope.tap(view.image_tip, () => {
       const car = this.row?.pos ?? 0;
-      app.uiRoot.general.open(PageId.CAR_DETAIL, (page) => page.setData(car));
+      app.open(PageId.CAR_DETAIL, car);
     });
   }
 

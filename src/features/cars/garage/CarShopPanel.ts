@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -18,7 +17,7 @@ export class CarShopPanel extends InsertedPanel<'QiangCheWei_SSSCUI'> {
     view.list_shop.scrollTo(0);
     scope.result('OPRATE_CAR_BUY_SUCCESS', showNewCar);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
-    scope.watch(app.objectMgr.mainPlayerData, ['Diamond', 'GaiZhuangBi', 'MountShopLimitCount'], this.update);
+    scope.watch(app.player, ['Diamond', 'GaiZhuangBi', 'MountShopLimitCount'], this.update);
     timer.loop(1000, this, this.updateTime);
     this.update();
     this.updateTime();
@@ -27,7 +26,7 @@ export class CarShopPanel extends InsertedPanel<'QiangCheWei_SSSCUI'> {
 
   private update(): void {
     const grade = TemplateStore.getRankTempById(app.carMgr.GetMountDuanWei());
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.view.list_shop.array = SLOTS.flatMap((slot): CarGoods[] => {
       const [item, count, limit] = grade?.[`car_shop${(slot + 1) as 1}`] ?? [];
       return item ? [{ slot, item, count, left: limit - player.GetMountShopLimitCount(slot) }] : [];
@@ -35,8 +34,8 @@ export class CarShopPanel extends InsertedPanel<'QiangCheWei_SSSCUI'> {
   }
 
   private updateTime(): void {
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const left = Sync.getDayZeroTime(now) + Sync.DAY_SECONDS - now;
-    this.view.label_timer.text = StringUtil.substitute('下次刷新时间：{0}', Sync.getTimeShortStr2(left));
+    this.view.label_timer.text = `下次刷新时间：${Sync.getTimeShortStr2(left)}`;
   }
 }

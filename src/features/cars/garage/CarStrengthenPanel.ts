@@ -33,7 +33,7 @@ export class CarStrengthenPanel extends CarPanel {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    this.cells = COSTS.map((i) => new CostItemGrid(view[`view_qh_cost${i as 0}`]));
+    this.cells = COSTS.map((i) => new CostItemGrid(view[`view_qh_cost${i}`]));
     scope.add(() => {
       for (const cell of this.cells) cell.destroy();
     });
@@ -51,13 +51,13 @@ export class CarStrengthenPanel extends CarPanel {
     const added = step && TemplateStore.getCar_lvTempById(car.lv + 1)?.attr;
     for (const i of TYPES) {
       const type = row.attr[i];
-      view[`box_attr${i as 0}`].visible = type !== undefined;
+      view[`box_attr${i}`].visible = type !== undefined;
       if (type === undefined) continue;
-      view[`image_icon${i as 0}`].skin = getSkinByAttrType(type);
-      this.write(view[`label_val${i as 0}`], `+${TextHelper.sampleNum(car.getAttrByType(type))}`);
-      view[`label_add${i as 0}`].text = added ? `+${TextHelper.sampleNum(added)}` : '';
+      view[`image_icon${i}`].skin = getSkinByAttrType(type);
+      this.write(view[`label_val${i}`], `+${TextHelper.sampleNum(car.getAttrByType(type))}`);
+      view[`label_add${i}`].text = added ? `+${TextHelper.sampleNum(added)}` : '';
     }
-    const isAllowed = !step || app.objectMgr.mainPlayerData.GetCompanyLv() >= step.level_limit;
+    const isAllowed = !step || app.player.GetCompanyLv() >= step.level_limit;
     view.image_qh_max.visible = !step;
     view.box_qh_cost.visible = !!step && isAllowed;
     view.box_qh_limit.visible = !isAllowed;
@@ -78,7 +78,7 @@ export class CarStrengthenPanel extends CarPanel {
     if (!car) return;
     passGuide(GuideId.QUEST_CAR5);
     const step = riseOf(car);
-    if (step && app.objectMgr.mainPlayerData.GetCompanyLv() < step.level_limit)
+    if (step && app.player.GetCompanyLv() < step.level_limit)
       app.showTip(StringUtil.substitute(LIMIT, step.level_limit));
     else if (app.itemMgr.checkItemCount(step?.car_cost ?? [])) app.network.call_mount_level(car.index);
   }
@@ -91,12 +91,12 @@ export class CarStrengthenPanel extends CarPanel {
       app.network.call_mount_recycle(index);
       page.close();
     };
-    app.uiRoot.alert(StringUtil.substitute('确认要回收座驾【{0}】吗？', temp.name), recycle, '确 认');
+    app.uiRoot.alert(`确认要回收座驾【${temp.name}】吗？`, recycle, '确 认');
   }
 
   private changeDriver(): void {
     const artist = this.page.getStarId();
-    app.uiRoot.general.open(PageId.CAR_LIST_PAGE, (page) => page.setData(artist));
+    app.open(PageId.CAR_LIST_PAGE, artist);
     this.page.close();
   }
   private removeDriver(): void {

@@ -58,7 +58,7 @@ export class CarUpPage extends TabbedPageBase {
     this.useTabs(view.btn_tab);
     scope.listen(app.carMgr, EngineEvent.CHANGE, this.update);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
-    scope.watch(app.objectMgr.mainPlayerData, 'GaiZhuangBi', this.update);
+    scope.watch(app.player, 'GaiZhuangBi', this.update);
     this.update();
   }
 

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
@@ -14,7 +13,7 @@ export class GarageRow extends ItemViewBase {
   protected override onCreate(): void {
     this.scope.tap(this.view, () => {
       const { car } = this;
-      if (car) app.uiRoot.general.open(PageId.CAR_UP_PAGE, (page) => page.setData(car.index));
+      if (car) app.open(PageId.CAR_UP_PAGE, car.index);
     });
   }
 
@@ -23,8 +22,8 @@ export class GarageRow extends ItemViewBase {
     this.car = car;
     const { view } = this;
     showCar(view, car.id);
-    view.image_quality.skin = StringUtil.substitute('ui/tongyong/pzk_{0}.png', car.temp?.quality ?? 1);
-    view.label_force.text = StringUtil.substitute('座驾能力：{0}', TextHelper.sampleNum(car.force));
+    view.image_quality.skin = `ui/tongyong/pzk_${car.temp?.quality ?? 1}.png`;
+    view.label_force.text = `座驾能力：${TextHelper.sampleNum(car.force)}`;
     view.label_lv.text = levelText(car);
     view.label_driver.text = driverName(car);
     view.image_red.visible = app.carMgr.checkUpByIndex(car.index);

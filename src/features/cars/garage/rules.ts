@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { MountData } from '../../../objects/company/MountData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -30,9 +29,7 @@ export const riseOf = ({ lv, temp }: Car): Row<'tb_car_lv'> | null =>
 
 export function canRise(car: Car): boolean {
   const step = riseOf(car);
-  return (
-    !!step && app.objectMgr.mainPlayerData.GetCompanyLv() >= step.level_limit && affordable(step.car_cost)
-  );
+  return !!step && app.player.GetCompanyLv() >= step.level_limit && affordable(step.car_cost);
 }
 
 /** What the next level of a part takes. */
@@ -62,5 +59,4 @@ export function mostToMake({ synthesis_item }: Row<'tb_car'>): number {
 export const driverName = ({ owner_id }: Car): string =>
   (owner_id && app.starMgr.getStarById(owner_id)?.starName) || '暂无车主';
 
-export const levelText = ({ lv, temp }: Car): string =>
-  StringUtil.substitute('LV.{0}/{1}', lv, temp?.level_limit ?? 0);
+export const levelText = ({ lv, temp }: Car): string => `LV.${lv}/${temp?.level_limit ?? 0}`;

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -33,7 +32,7 @@ export class CarRacingDispatchPage extends PageBase {
     const { view, driver } = this;
     const car = app.carMgr.getCarByIndex(this.chosen);
     const races = racesToday();
-    if (races) view.label_times.text = StringUtil.substitute('今日可参与次数{0}/{1}', races.left, races.most);
+    if (races) view.label_times.text = `今日可参与次数${races.left}/${races.most}`;
     view.image_add.visible = !car;
     view.image_car.skin = car ? app.carMgr.getCarSkin(car.id) : `${AssetPath.ui}chezi/tu_cz0.png`;
     view.label_name.text = car ? (car.temp?.name ?? '') : '请选择参赛车辆';
@@ -41,7 +40,7 @@ export class CarRacingDispatchPage extends PageBase {
   }
 
   private chooseCar(): void {
-    openPage(PageId.CAR_MYCAR_LIST_PAGE, (page) => page.setData(CarMycarListPage.RACING));
+    app.open(PageId.CAR_MYCAR_LIST_PAGE, CarMycarListPage.RACING);
   }
 
   private onSetCar(index: number, mode: number): void {

@@ -8,7 +8,6 @@ import { EffectSprite, effectAtlas } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
 import { entrants, isOwn, showEntrant } from './league';
 import { Drama, draw, drawType, type Lane, Race } from './Race';
 import { RacingCar } from './RacingCar';
@@ -74,7 +73,7 @@ export class CarRacingGamePage extends PageBase {
     }
     this.cars = lanes.map((lane, i) => {
       const offset = TemplateStore.getCarTempById(lane.entrant.mount.id)?.eff_pos ?? 0;
-      const car = new RacingCar((view as AnyView)[`image_car_${i}`], view.box_eff, offset);
+      const car = new RacingCar(view[`image_car_${i}`], view.box_eff, offset);
       this.scope.add(() => car.destroy());
       return car;
     });
@@ -129,7 +128,7 @@ export class CarRacingGamePage extends PageBase {
   private drawLanes(lanes: readonly Lane[]): void {
     const { view, race } = this;
     lanes.forEach((lane, i) => {
-      const marker = (view as AnyView)[`image_buff_${i}`];
+      const marker = view[`image_buff_${i}`];
       const isPast = race.isFinishNear && lane.markerY > race.finishY;
       marker.y = lane.markerY;
       marker.visible = lane.markerEvent !== Drama.NONE && !isPast;
@@ -141,7 +140,7 @@ export class CarRacingGamePage extends PageBase {
   private drawTrack(scroll: number): void {
     const { view, race, finishLights } = this;
     for (const i of TILES) {
-      const tile = (view as AnyView)[`image_bg_${i}`];
+      const tile = view[`image_bg_${i}`];
       tile.y += scroll;
       if (tile.y >= TILE.end) tile.y -= TILE.all;
     }
@@ -175,7 +174,7 @@ export class CarRacingGamePage extends PageBase {
 
   private onOptHandler({ object }: OperationResult): void {
     if (!object?.mount) return;
-    openPage(PageId.CAR_RACING_RESULT, (page) => page.setData(object as never));
+    app.open(PageId.CAR_RACING_RESULT, object as never);
     this.close();
   }
 }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -27,16 +26,13 @@ export class CarRacingPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const { carMgr, clientDataRemoteMgr, uiRoot } = app;
-    const { general } = uiRoot;
     this.initMoneyView();
     scope.tap(view.btn_start, this.start);
     scope.tap(view.btn_preview, () => openPage(PageId.CAR_RACING_GRADE_PREVIEW));
     scope.tap(view.btn_up, () => openPage(PageId.CAR_RACING_UPGRADE_INFO));
-    scope.tap(view.btn_gift, () =>
-      general.open(PageId.SMALL_GAME_TIMES_REWARD, (page) => page.setData(GIFT)),
-    );
+    scope.tap(view.btn_gift, () => app.open(PageId.SMALL_GAME_TIMES_REWARD, GIFT));
     scope.tap(view.btn_rule, () => openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES)));
-    scope.tap(view.btn_rank, () => general.open(PageId.COMMON_RANK_PAGE, (page) => page.setData(RANKING)));
+    scope.tap(view.btn_rank, () => app.open(PageId.COMMON_RANK_PAGE, RANKING));
     scope.watch(
       carMgr,
       ['MountTodayFightCount', 'MountDuanWei', 'MountFightAward', 'MountRank'],
@@ -55,12 +51,11 @@ export class CarRacingPage extends PageBase {
     const races = racesToday();
     showProgress(view);
     if (grade) {
-      view.label_grade.text = StringUtil.substitute('当前段位：{0}', grade.name);
+      view.label_grade.text = `当前段位：${grade.name}`;
       const done = app.carMgr.GetMountTodayFightCount();
-      view.label_gift.text = StringUtil.substitute('进度:{0}/{1}', done, grade.day_condition);
+      view.label_gift.text = `进度:${done}/${grade.day_condition}`;
     }
-    if (races)
-      view.label_times.text = StringUtil.substitute('今日可参与次数：{0}/{1}', races.left, races.most);
+    if (races) view.label_times.text = `今日可参与次数：${races.left}/${races.most}`;
     this.updateRed();
   }
 

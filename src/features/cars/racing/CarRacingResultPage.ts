@@ -40,7 +40,7 @@ export class CarRacingResultPage extends PageBase {
     const grade = ownGrade();
     const change = grade ? Number(grade[`add_integral${rank}` as 'add_integral1'] ?? 0) : USUAL;
     const isMore = change > 0;
-    view.label_place.text = StringUtil.substitute('第{0}名', rank);
+    view.label_place.text = `第${rank}名`;
     view.label_add.innerHTML = StringUtil.substitute(
       '{0}({1})',
       jifen,

@@ -21,7 +21,7 @@ export class CarRacingRivalPage extends PageBase {
     const { view, scope } = this;
     const all = entrants();
     for (const i of PLACES) {
-      const panel: AnyView = (view as AnyView)[`view_${i}`];
+      const panel: AnyView = view[`view_${i}`];
       const entrant = all[i];
       panel.visible = !!entrant;
       if (!entrant) continue;

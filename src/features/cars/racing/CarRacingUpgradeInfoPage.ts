@@ -42,11 +42,7 @@ export class CarRacingUpgradeInfoPage extends PageBase {
       HtmlUtil.addHtmlColor(text, isMet ? UIColor.COLOR_DARK_GREEN : UIColor.COLOR_COST_RED);
     const hasAll = app.carMgr.GetMountRank() >= points;
     const isStrong = force >= needed;
-    label_con0.innerHTML = StringUtil.substitute(
-      '赛事积分达到：{0}({1})',
-      points,
-      colored(hasAll ? '1/1' : '0/1', hasAll),
-    );
+    label_con0.innerHTML = `赛事积分达到：${points}(${colored(hasAll ? '1/1' : '0/1', hasAll)})`;
     label_con1.innerHTML = StringUtil.substitute(
       '座驾总能力达到{0}({1})',
       colored(short(needed), isStrong),

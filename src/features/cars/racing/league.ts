@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, Node } from '../../../engine';
 import type { Row } from '../../../templates/rows';
@@ -24,7 +23,7 @@ export const hasPoints = (): boolean =>
 export const entrants = (): Entrant[] =>
   readList<Entrant>(app.carMgr.GetMountFightTargetInfo()).filter((one) => !!one?.mount);
 
-export const isOwn = ({ guid }: Entrant): boolean => guid === app.objectMgr.mainPlayerData.getGuid();
+export const isOwn = ({ guid }: Entrant): boolean => guid === app.player.getGuid();
 
 /** Races that are left today, of how many; undefined if nothing limits them. */
 export function racesToday(): { left: number; most: number } | undefined {
@@ -38,7 +37,7 @@ export function showProgress(view: AnyView, points = app.carMgr.GetMountRank()):
   if (!grade) return;
   showDivision(view.view_rank, grade.id);
   view.pro.value = Math.min(points / grade.integral, 1);
-  view.label_points.text = StringUtil.substitute('{0}/{1}', points, TextHelper.sampleNum(grade.integral));
+  view.label_points.text = `${points}/${TextHelper.sampleNum(grade.integral)}`;
 }
 
 /** A driver in his pose. */

@@ -101,7 +101,7 @@ export class CarMycarListPage extends PageBase {
     const { general } = app.uiRoot;
     const garage = general.getPage(PageId.CAR_MAIN_PAGE);
     if (garage) garage.setData2(SHOP);
-    else general.open(PageId.CAR_MAIN_PAGE, (page) => page.setData(SHOP));
+    else app.open(PageId.CAR_MAIN_PAGE, SHOP);
     this.close();
   }
 }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, timer, tween } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -10,7 +9,6 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { openPage } from '../../../ui/root/openPage';
 import { CarMgr } from '../CarMgr';
 import { CarMycarListPage } from './CarMycarListPage';
 import { requirementOf } from './requirementOf';
@@ -106,7 +104,7 @@ export class CarShowPage extends PageBase {
     if (!hall) return;
     const { temp, lock, id, carIndex } = hall;
     view.label_hall.text = temp.name;
-    view.label_desc.text = StringUtil.substitute('座驾展览收益增加至{0}%', temp.multiple);
+    view.label_desc.text = `座驾展览收益增加至${temp.multiple}%`;
     view.btn_pre.disabled = id <= 1;
     view.btn_nex.disabled = lock || hall === app.carMgr.rooms.at(-1);
     view.btn_info.visible = view.box_xy.visible = view.box_stage.visible = !lock;
@@ -140,12 +138,12 @@ export class CarShowPage extends PageBase {
     const now = app.carMgr.getAllRoomXiaoYi();
     const change = now - income;
     this.income = now;
-    view.label_xy.text = StringUtil.substitute('{0}/时', TextHelper.sampleNum(now));
+    view.label_xy.text = `${TextHelper.sampleNum(now)}/时`;
     if (income === UNKNOWN || change === 0) return;
     const isMore = change > 0;
     view.view_up.visible = isMore;
     view.view_down.visible = !isMore;
-    view.label_add.text = StringUtil.substitute('{0}{1}/时', isMore ? '+' : '-', Math.abs(change));
+    view.label_add.text = `${isMore ? '+' : '-'}${Math.abs(change)}/时`;
     view.label_add.color = isMore ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
     view.box_diff.visible = true;
     timer.once(CHANGE_SHOWN, this, this.hideChange);
@@ -211,7 +209,7 @@ export class CarShowPage extends PageBase {
     if (!hall || hall.lock || this.isChanging) return;
     this.place = place;
     const { SHOWROOM } = CarMycarListPage;
-    openPage(PageId.CAR_MYCAR_LIST_PAGE, (page) => page.setData(SHOWROOM, hall.pos[place]));
+    app.open(PageId.CAR_MYCAR_LIST_PAGE, SHOWROOM, hall.pos[place]);
   }
   private showCar(index: number, mode: number): void {
     const car = app.carMgr.getCarByIndex(index);
@@ -225,7 +223,7 @@ export class CarShowPage extends PageBase {
 
   private showInfo(): void {
     const { hall } = this;
-    if (hall && !this.isChanging) openPage(PageId.CAR_ROOM_INFO_PAGE, (page) => page.setData(hall.id));
+    if (hall && !this.isChanging) app.open(PageId.CAR_ROOM_INFO_PAGE, hall.id);
   }
   private openGarage(): void {
     if (app.guideMgr.getSysopen(SystemId.SYS_CAR_SHOP))

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
@@ -22,7 +21,7 @@ export class HallIncomeRow extends ItemViewBase {
 
   protected override onCreate(): void {
     const { view, hall, scope } = this;
-    view.txt_name.text = StringUtil.substitute('座驾展览收益倍率：{0}%', hall.temp.multiple);
+    view.txt_name.text = `座驾展览收益倍率：${hall.temp.multiple}%`;
     view.label_tip.text = '最终展览收益=座驾基础收益*展厅收益倍率';
     view.box_tip.visible = true;
     this.tip = new ToggleTip(view.image_tip, view.box_tip, TIP_SHOWN);
@@ -35,13 +34,13 @@ export class HallIncomeRow extends ItemViewBase {
     const car = app.carMgr.getCarByIndex(this.hall.carIndex[place]);
     box.box_car.visible = !!car;
     box.box_empty.visible = !car;
-    box.image_quality.skin = StringUtil.substitute('ui/tongyong/pzk_{0}.png', car?.temp?.quality ?? 1);
+    box.image_quality.skin = `ui/tongyong/pzk_${car?.temp?.quality ?? 1}.png`;
     if (!car?.temp) return;
     const [item, income] = car.temp.profit;
     showCar(box, car.id, true);
-    box.label_force.text = StringUtil.substitute('座驾能力：{0}', TextHelper.sampleNum(car.force));
+    box.label_force.text = `座驾能力：${TextHelper.sampleNum(car.force)}`;
     box.image_icon.skin = itemPicture(item);
-    box.label_profit.text = StringUtil.substitute('{0}/时', TextHelper.sampleNum(income));
+    box.label_profit.text = `${TextHelper.sampleNum(income)}/时`;
   }
 
   hideTip(): void {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -34,7 +33,7 @@ export class MyCarRow extends ItemViewBase {
     const { car, isForShow, isSelected, place } = choice;
     showCar(view, car.id);
     view.label_lv.text = levelText(car);
-    view.label_driver.text = StringUtil.substitute('驾驶者：{0}', driverName(car));
+    view.label_driver.text = `驾驶者：${driverName(car)}`;
     view.box_select.visible = isSelected;
     if (isSelected) view.ani1.play(0, true);
     else view.ani1.stop();
@@ -47,12 +46,10 @@ export class MyCarRow extends ItemViewBase {
 
   private showPlace({ force, temp, pos }: Car, place: number): void {
     const { view } = this;
-    view.label_force.text = StringUtil.substitute('座驾能力：{0}', TextHelper.sampleNum(force));
-    view.label_profit.text = StringUtil.substitute('{0}/小时', TextHelper.sampleNum(temp?.profit[1] ?? 0));
+    view.label_force.text = `座驾能力：${TextHelper.sampleNum(force)}`;
+    view.label_profit.text = `${TextHelper.sampleNum(temp?.profit[1] ?? 0)}/小时`;
     view.label_posInfo.text =
-      pos === place
-        ? '当前展位展览座驾'
-        : StringUtil.substitute('已在【{0}】展出', app.carMgr.getRoomByPos(pos)?.temp.name ?? '');
+      pos === place ? '当前展位展览座驾' : `已在【${app.carMgr.getRoomByPos(pos)?.temp.name ?? ''}】展出`;
   }
   private showRaces({ force, fightCount, temp }: Car): void {
     const { clip_ability, label_count } = this.view;

@@ -10,12 +10,10 @@ interface Requirement {
   nameOf(value: number): string | number | undefined;
 }
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Who can rent a hall, by `limit`. */
 const requirements: Readonly<Record<number, Requirement>> = {
-  1: { value: () => player().GetJieQu(), text: '达到{0}后开放', nameOf: getJiequName },
-  2: { value: () => player().GetVip(), text: '达到VIP{0}后开放', nameOf: (level) => level },
+  1: { value: () => app.player.GetJieQu(), text: '达到{0}后开放', nameOf: getJiequName },
+  2: { value: () => app.player.GetVip(), text: '达到VIP{0}后开放', nameOf: (level) => level },
   3: {
     value: () => app.carMgr.GetMountDuanWei(),
     text: '赛事段位达到{0}后开放',

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { Sync } from '../../../net/Sync';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -20,8 +19,8 @@ export class AvenueBenifitPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    view.txt_time.text = StringUtil.substitute('累计时间:{0}', Sync.getTimeShortStr6(this.seconds));
-    view.txt_max.text = StringUtil.substitute('最大累计：{0}小时', MOST_HOURS);
+    view.txt_time.text = `累计时间:${Sync.getTimeShortStr6(this.seconds)}`;
+    view.txt_max.text = `最大累计：${MOST_HOURS}小时`;
     view.txt_award.text = TextHelper.sampleNum(this.award);
     view.ani1.play();
     scope.tap(view.btn_sure, this.close);

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { type AnyView, timer } from '../../../engine';
+import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
@@ -47,7 +46,7 @@ const modes = {
   sczl: {
     banner: 'tu_rk3',
     page: () => PageId.SHICHANGZHANLING_PAGE,
-    isDue: () => app.objectMgr.mainPlayerData.getSczlRed(),
+    isDue: () => app.player.getSczlRed(),
     items: () => [TemplateStore.getSczlconfigTempById(1)?.sczl_award ?? []].flat(),
     hasRounds: true,
   },
@@ -63,7 +62,7 @@ export class AvenueEntranceItem extends ItemViewBase {
   private cells: ItemTipGrid[] = [];
 
   protected override onCreate(): void {
-    this.cells = places.map((i) => new ItemTipGrid((this.view as AnyView)[`view_item${i}`]));
+    this.cells = places.map((i) => new ItemTipGrid(this.view[`view_item${i}`]));
     if (isGuided(GuideId.QUEST_XINGGUANGDADAO)) for (const cell of this.cells) cell.clearClick();
     this.scope.tap(this.view, this.enter);
   }
@@ -98,18 +97,16 @@ export class AvenueEntranceItem extends ItemViewBase {
   private showState(): void {
     const { view, mode, wait } = this;
     const isLocked = mode.system === undefined ? wait > 0 : !isOpen(mode.system);
-    const rest = mode.hasRounds
-      ? app.objectMgr.mainPlayerData.GetMarkHoldTime() - app.sync.serverTimeBys
-      : -1;
+    const rest = mode.hasRounds ? app.player.GetMarkHoldTime() - app.now : -1;
     view.box_lock.visible = isLocked;
     view.image_red.visible = !isLocked && mode.isDue();
     view.txt_lock.text = wait > 0 ? this.opening : '';
     view.box_time.visible = !isLocked && rest >= 0;
-    view.txt_time.text = StringUtil.substitute('挑战倒计时：{0}', Sync.getTimeShortStr9(Math.max(rest, 0)));
+    view.txt_time.text = `挑战倒计时：${Sync.getTimeShortStr9(Math.max(rest, 0))}`;
   }
 
   private get opening(): string {
-    return StringUtil.substitute('{0}后开启', Sync.getTimeShortStr9(this.wait));
+    return `${Sync.getTimeShortStr9(this.wait)}后开启`;
   }
 
   private enter(): void {

@@ -20,7 +20,7 @@ export class AvenueEntrancePage extends PageBase {
     this.initMoneyView();
     this.openEffList(view.list);
     scope.watch(
-      app.objectMgr.mainPlayerData,
+      app.player,
       ['AosId', 'CState', 'MarkHoldTime', 'MarkHoldAwardBit', 'MarkHoldSale', 'MarkHoldId', 'PlayerBit'],
       refresh,
     );

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { getAttrLabel } from '../../../ui/display/texts';
@@ -31,7 +30,7 @@ export class AvenueLineupPage extends LineupPageBase {
 
   protected override onOpen(): void {
     const { view, scope, isCentre, attribute } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.unlocked = isCentre ? PLACES : (currentStage()?.rivals.length ?? 0);
     view.btn_challenge.visible = isCentre;
     view.btn_sure.visible = !isCentre;
@@ -59,7 +58,7 @@ export class AvenueLineupPage extends LineupPageBase {
   }
 
   private written(value: number): string {
-    return StringUtil.substitute('{0}:{1}', getAttrLabel(this.attribute), TextHelper.sampleNum(value));
+    return `${getAttrLabel(this.attribute)}:${TextHelper.sampleNum(value)}`;
   }
 
   protected override abilityText({ starId }: StarData): string {
@@ -95,7 +94,7 @@ export class AvenueLineupPage extends LineupPageBase {
     const { lineup, isCentre, unlocked } = this;
     const artists = JSON.stringify(lineup);
     if (lineup.slice(0, unlocked).includes(0)) {
-      app.showTip(isCentre ? '需要上阵5个明星' : StringUtil.substitute('需要上阵{0}个艺人', unlocked));
+      app.showTip(isCentre ? '需要上阵5个明星' : `需要上阵${unlocked}个艺人`);
       return;
     }
     if (isCentre) {

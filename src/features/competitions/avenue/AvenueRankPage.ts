@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { sameGuid } from '../../../objects/guild/sameGuid';
@@ -43,9 +42,7 @@ export class AvenueRankPage extends PageBase {
       view.list.array = places;
       this.scope.add(slideInCells(view.list, SLIDE.delay, SLIDE.step));
     }
-    const own = places.find(({ guid }) => sameGuid(guid, app.objectMgr.mainPlayerData.getGuid()));
-    if (own)
-      view.txt_my.text =
-        own.rank > TOP ? '暂未进入榜单，请在努力一下哦' : StringUtil.substitute('当前排名:{0}', own.rank);
+    const own = places.find(({ guid }) => sameGuid(guid, app.player.getGuid()));
+    if (own) view.txt_my.text = own.rank > TOP ? '暂未进入榜单，请在努力一下哦' : `当前排名:${own.rank}`;
   }
 }

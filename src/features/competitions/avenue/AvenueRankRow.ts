@@ -22,7 +22,7 @@ export class AvenueRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guid, rank, head, name, val } = place;
-    showPlace(view, rank, sameGuid(guid, app.objectMgr.mainPlayerData.getGuid()), String);
+    showPlace(view, rank, sameGuid(guid, app.player.getGuid()), String);
     view.image_head.skin = headOf(guid, head);
     view.txt_name.text = TextHelper.getPlayerName(name);
     view.txt_value.text = stageName(val) ?? TextHelper.sampleNum(val);

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -88,7 +87,7 @@ export class AvenueResultPage extends PageBase {
     view.ani_light.play();
     view.ani_up.play();
     view.box_add.visible = income > 0;
-    view.txt_add.text = StringUtil.substitute('+{0}/时', TextHelper.sampleNum(income));
+    view.txt_add.text = `+${TextHelper.sampleNum(income)}/时`;
     if (income <= 0) view.box_award.y = ALONE;
     this.initGridView('view_item{0}', 0, CELLS, true);
     this.updateGridView(reward);
@@ -105,8 +104,7 @@ export class AvenueResultPage extends PageBase {
       (page) => page.setData(0, chest, Math.min(CHESTS, chapter) + 1),
       () => {
         const next = currentStage()?.row;
-        if (next?.checkpoint === 1)
-          general.open(PageId.NEWS_AVENUE_PAGE, (page) => page.setData(AVENUE, next.id));
+        if (next?.checkpoint === 1) app.open(PageId.NEWS_AVENUE_PAGE, AVENUE, next.id);
       },
     );
   }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -41,12 +40,12 @@ export class AvenueStarDetailPage extends PageBase {
     view.txt_robot.text = this.written(ability);
     view.txt_need.text = this.written(row.open_fight);
     view.box_add.visible = row.add_award > 0;
-    view.txt_add.text = StringUtil.substitute('+{0}/小时', TextHelper.sampleNum(row.add_award));
+    view.txt_add.text = `+${TextHelper.sampleNum(row.add_award)}/小时`;
     view.btn_check.selected = app.clientDataRemoteMgr.getCommonBit(ClientData.AVENUE_STAR_QUICK);
     this.initGridView('view_item{0}', 0, CELLS, true);
     this.updateGridView(row.award);
     this.showTotal();
-    scope.watch(app.objectMgr.mainPlayerData, 'AosStarList', this.showTotal);
+    scope.watch(app.player, 'AosStarList', this.showTotal);
     scope.tap(view.btn_lineup, this.edit);
     scope.tap(view.btn_sure, this.challenge);
     scope.tap(view.btn_check, this.toggle);
@@ -56,7 +55,7 @@ export class AvenueStarDetailPage extends PageBase {
   }
 
   private written(value: number): string {
-    return StringUtil.substitute('{0}:{1}', getAttrLabel(this.stage!.attribute), Math.floor(value));
+    return `${getAttrLabel(this.stage!.attribute)}:${Math.floor(value)}`;
   }
 
   private showTotal(): void {
@@ -77,9 +76,9 @@ export class AvenueStarDetailPage extends PageBase {
     this.unlock();
     const { btn_check } = this.view;
     const district = TemplateStore.getOpen_configTempById(1)?.open_xgyj ?? 0;
-    if (btn_check.selected && app.objectMgr.mainPlayerData.GetJieQu() < district) {
+    if (btn_check.selected && app.player.GetJieQu() < district) {
       btn_check.selected = false;
-      app.showTip(StringUtil.substitute('达到{0}后开启', getJiequName(district)));
+      app.showTip(`达到${getJiequName(district)}后开启`);
       return;
     }
     app.clientDataRemoteMgr.setCommonBit(ClientData.AVENUE_STAR_QUICK, btn_check.selected);
@@ -95,9 +94,7 @@ export class AvenueStarDetailPage extends PageBase {
     else if (this.total < row.open_fight) app.showTip('需阵容对应属性能力达到要求才可发起挑战~');
     else if (!this.view.btn_check.selected) this.fighting.ask(true, () => app.network.call_aos_challenge());
     else if (totalBy(lineup, attribute) < row.skip_bility)
-      app.showTip(
-        StringUtil.substitute('阵容能力大于{0}才能快速挑战哦~', TextHelper.sampleNum(row.skip_bility)),
-      );
+      app.showTip(`阵容能力大于${TextHelper.sampleNum(row.skip_bility)}才能快速挑战哦~`);
     else this.fighting.ask(true, () => app.network.call_aos_end(1));
   }
 

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type AnyView, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -26,8 +25,6 @@ const ROLL = { time: 1000, speed: 20 };
 const RISE = { from: 1100, to: 3000 };
 const tiles = [0, 1, 2, 3, 4];
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The star avenue: half a chapter of its stages, the chest behind them, and what all of it earns. */
 export class AvenueXg101Page extends PageBase {
   override readonly viewName = 'XingGuangDaDaoUI';
@@ -39,29 +36,27 @@ export class AvenueXg101Page extends PageBase {
     const { view, scope } = this;
     this.income = new MoneyLabel(view.txt_income, ROLL.time, ROLL.speed);
     this.income.show(
-      player().GetXingHuiBiShouYi() || (TemplateStore.getConfigTempById(1)?.star_add_award ?? 0),
+      app.player.GetXingHuiBiShouYi() || (TemplateStore.getConfigTempById(1)?.star_add_award ?? 0),
     );
     this.initGridView('view_item{0}', 0, CELLS, true);
     showCoins(scope, view);
     view.btn_add.visible = isOpen(SystemId.SYS_YRTG);
-    scope.watch(player(), 'AosId', this.showStages);
+    scope.watch(app.player, 'AosId', this.showStages);
     scope.result('OPRATE_AOS_AOS_SHOUYI', this.onIncome);
-    for (const i of tiles) scope.tap((view as AnyView)[`view_round_${i}`], this.visit, [i]);
+    for (const i of tiles) scope.tap(view[`view_round_${i}`], this.visit, [i]);
     scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.image_hint, this.toggleHint);
     scope.tap(view.btn_lineup, editLineup);
     scope.tap(view.btn_rank, () => openPage(PageId.AVENUE_RANK_PAGE));
     scope.tap(view.btn_shop, () => app.uiRoot.general.open(PageId.AVENUE_XHSD_PAGE, null, null, view));
-    scope.tap(view.btn_add, () =>
-      openPage(PageId.PROFIT_TIPS_PAGE, (page) => page.setData(ProfitTipMode.XGDD)),
-    );
+    scope.tap(view.btn_add, () => app.open(PageId.PROFIT_TIPS_PAGE, ProfitTipMode.XGDD));
     this.showStages();
     app.network.call_goto_aos();
   }
 
   protected override onClose(): void {
     this.income.stop();
-    for (const i of tiles) tween.clearAll((this.view as AnyView)[`view_round_${i}`]);
+    for (const i of tiles) tween.clearAll(this.view[`view_round_${i}`]);
   }
 
   private showStages(): void {
@@ -74,12 +69,12 @@ export class AvenueXg101Page extends PageBase {
     }
     const { row, attribute } = stage;
     const half = halfOf(row.id);
-    view.txt_title.text = StringUtil.substitute('第{0}关', row.highest_id);
+    view.txt_title.text = `第${row.highest_id}关`;
     view.image_attr.skin = getSkinByAttrType(attribute);
     view.image_box.skin = `${AssetPath.icon}box_${Math.min(CHESTS, row.highest_id)}.png`;
     for (const i of tiles) this.showTile(view[`view_round_${i}`], half[i], i);
     const last = stageAt(half[half.length - 1])?.row;
-    view.txt_box.text = StringUtil.substitute('{0}-{1}通关宝箱', last?.highest_id, last?.checkpoint);
+    view.txt_box.text = `${last?.highest_id}-${last?.checkpoint}通关宝箱`;
     this.updateGridView(last?.stage_award ?? []);
   }
 
@@ -87,18 +82,18 @@ export class AvenueXg101Page extends PageBase {
     const row = stageAt(id)?.row;
     tile.visible = !!row;
     if (!row) return;
-    const current = player().GetAosId();
-    const isClosed = row.limit > player().GetJieQu();
+    const current = app.player.GetAosId();
+    const isClosed = row.limit > app.player.GetJieQu();
     const isLocked = isClosed || id > current;
-    tile.txt_num.text = StringUtil.substitute('{0}-{1}', row.highest_id, row.checkpoint);
+    tile.txt_num.text = `${row.highest_id}-${row.checkpoint}`;
     tile.txt_name.text = '';
     tile.image_pic.skin = `${AssetPath.ui}xingguangdadao/${row.banner}.jpg`;
     tile.image_done.visible = id < current;
     tile.image_sel.visible = id === current;
     tile.image_mask.visible = tile.box_lock.visible = isLocked;
     tile.txt_lock.text = isClosed
-      ? StringUtil.substitute('{0}解锁', getJiequName(row.limit))
-      : StringUtil.substitute('通关{0}-{1}后解锁', row.highest_id, row.checkpoint - 1);
+      ? `${getJiequName(row.limit)}解锁`
+      : `通关${row.highest_id}-${row.checkpoint - 1}后解锁`;
     tween.clearAll(tile);
     tile.alpha = 0;
     tween.to(tile, { alpha: 1 }, FADE.time, 'sineOut', undefined, FADE.step * i);
@@ -107,8 +102,7 @@ export class AvenueXg101Page extends PageBase {
   private visit(i: number): void {
     const row = currentStage()?.row;
     if (!row || halfOf(row.id)[i] !== row.id) return;
-    if (row.limit > player().GetJieQu())
-      app.showTip(StringUtil.substitute('达到{0}后解锁', getJiequName(row.limit)));
+    if (row.limit > app.player.GetJieQu()) app.showTip(`达到${getJiequName(row.limit)}后解锁`);
     else openPage(PageId.AVENUE_STAR_DETAIL_PAGE);
   }
 
@@ -121,13 +115,12 @@ export class AvenueXg101Page extends PageBase {
 
   private onIncome({ object }: OperationResult): void {
     const { time, award } = object ?? {};
-    if (Number(award) > 0)
-      openPage(PageId.AVENUE_BENIFIT, (page) => page.setData(Number(time) || 0, Number(award)));
+    if (Number(award) > 0) app.open(PageId.AVENUE_BENIFIT, Number(time) || 0, Number(award));
   }
 
   /** A victory may have raised the income. */
   updateBenifit(): void {
-    const income = player().GetXingHuiBiShouYi();
+    const income = app.player.GetXingHuiBiShouYi();
     if (!this.view || income <= this.income.value) return;
     this.income.rollTo(income, 0);
     timer.once(RISE.from, this, this.showRise, [true]);

@@ -1,17 +1,14 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
 import { forceWith } from '../abilities';
 import { YirenshangzhenPage } from '../lineup/YirenshangzhenPage';
 import { type Stage, stageAt } from './stages';
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The stage that the player has not passed yet. */
-export const currentStage = (): Stage | undefined => stageAt(player().GetAosId());
+export const currentStage = (): Stage | undefined => stageAt(app.player.GetAosId());
 
-export const savedLineup = (): number[] => readList<number>(player().GetAosStarList());
+export const savedLineup = (): number[] => readList<number>(app.player.GetAosStarList());
 
 /** What an artist can do by an attribute, with what helps him in the stores. */
 export function abilityBy(artist: number, attribute: number, isExact = false): number {
@@ -29,7 +26,5 @@ export function editLineup(): void {
     app.showTip('已通关');
     return;
   }
-  openPage(PageId.YIRENSHANGZHEN_PAGE, (page) =>
-    page.setData(YirenshangzhenPage.TYPE_XG101, stage.rivals.length, stage.attribute),
-  );
+  app.open(PageId.YIRENSHANGZHEN_PAGE, YirenshangzhenPage.TYPE_XG101, stage.rivals.length, stage.attribute);
 }

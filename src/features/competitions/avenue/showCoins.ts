@@ -17,8 +17,8 @@ export function showCoins(
   scope: Scope<any>,
   { box_xhb, label_xhb, box_diamond, label_diamond }: MoneyBar,
 ): void {
-  const player = app.objectMgr.mainPlayerData;
-  const { general, topUnder } = app.uiRoot;
+  const player = app.player;
+  const { topUnder } = app.uiRoot;
   const show = () => {
     label_xhb.text = TextHelper.sampleNum(player.GetCurrencyXhb());
     label_diamond.text = TextHelper.sampleNum(player.GetDiamond());
@@ -27,6 +27,6 @@ export function showCoins(
   scope.tap(box_xhb, () =>
     topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ItemMgr.ITEM_CURRENCY_XHB)),
   );
-  scope.tap(box_diamond, () => general.open(PageId.VIP_PAGE, (page) => page.setData(1)));
+  scope.tap(box_diamond, () => app.open(PageId.VIP_PAGE, 1));
   show();
 }

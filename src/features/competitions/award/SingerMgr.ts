@@ -44,8 +44,6 @@ export interface SalesRankRow {
   readonly gold_state: number;
 }
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /**
  * The award show: every day the companies that sell most meet in a knock-out, which the players see as a ceremony.
  * Whoever has nothing to see there is greeted by the pages that wait for him.
@@ -121,7 +119,7 @@ export class SingerMgr extends EventDispatcher {
   init(): void {
     if (this.ends.length > 0) return;
     const { network, uiRoot } = app;
-    const data = player();
+    const data = app.player;
     const [slots, limited] = TemplateStore.getConfigTempById(1)?.luzhi_amount ?? [];
     SingerMgr.MAX_MUSIC_RECORD_COUNT = slots ?? SingerMgr.MAX_MUSIC_RECORD_COUNT;
     SingerMgr.ZD_MUSIC_RECORD_COUNT = limited ?? SingerMgr.ZD_MUSIC_RECORD_COUNT;
@@ -171,7 +169,7 @@ export class SingerMgr extends EventDispatcher {
 
   private updateMusicRecordInfo(changed?: number): void {
     this.myMisicRecords.forEach((record, slot) => {
-      const made = readObject(player().GetMakeRecord(slot));
+      const made = readObject(app.player.GetMakeRecord(slot));
       if (!made) {
         record.clear();
         return;
@@ -246,7 +244,7 @@ export class SingerMgr extends EventDispatcher {
       themeAt: (index: number) => globalObj.GetPrizeThemeId(index),
       eventAt: (index: number) => globalObj.GetPrizeEventId(index),
     };
-    return awardState(day, app.sync.serverTimeBys);
+    return awardState(day, app.now);
   }
 
   getSingerAwardOpen(time: number): boolean {
@@ -273,7 +271,7 @@ export class SingerMgr extends EventDispatcher {
   }
 
   private getBattleInfo(): void {
-    this.isGetAward = player().GetPlayerBit(BIT_PINGJIANG);
+    this.isGetAward = app.player.GetPlayerBit(BIT_PINGJIANG);
     if (this.isGetAward) this.welcome.showOffline();
     else app.network.call_pingjiang('');
   }
@@ -283,13 +281,13 @@ export class SingerMgr extends EventDispatcher {
     if (!answer) return;
     this.myRank = answer.rank ?? 0;
     this.myGroup = answer.group ?? 0;
-    this.myJieQu = answer.jiequ || player().GetCompanyScale();
+    this.myJieQu = answer.jiequ || app.player.GetCompanyScale();
     this.saleRankArr = Array.isArray(answer.ranks) ? answer.ranks : [];
     this.event(SingerMgr.GET_RANK_DATA);
   }
 
   private onBracket(_opcode: number, { data }: MessageRecord<'pingjiang'>): void {
-    const bracket = readBracket(data, { guid: player().getGuid(), sex: player().GetSex() });
+    const bracket = readBracket(data, { guid: app.player.getGuid(), sex: app.player.GetSex() });
     if (!bracket) return;
     const { district, ...shown } = bracket;
     Object.assign(this, shown);
@@ -310,7 +308,7 @@ export class SingerMgr extends EventDispatcher {
 }
 
 /** Whether the player can be called to the show: he knows it, and no guide holds him. */
-const isCalled = () => app.guideMgr.guid_id === 0 && player().GetZhuXianBit(OPENING_QUEST);
+const isCalled = () => app.guideMgr.guid_id === 0 && app.player.GetZhuXianBit(OPENING_QUEST);
 
 const todaysGenres = () => TemplateStore.getGwzb_yirenTempById(app.globalMgr.globalObj.GetPjRecordStyle());
 
@@ -318,4 +316,4 @@ const hasAny = (genres: readonly number[], asked: unknown): boolean =>
   [asked].flat().some((genre) => genres.includes(genre as number));
 
 const mark = (index: number, isWatched: boolean): string =>
-  `${Sync.getTimeStr1(app.sync.serverTimeBys * 1000)}-${index}-${isWatched ? 1 : 0}`;
+  `${Sync.getTimeStr1(app.now * 1000)}-${index}-${isWatched ? 1 : 0}`;

@@ -12,14 +12,12 @@ const PAUSE = 1000;
 const FIRST_DISTRICT = 2;
 const RECHARGED = 6;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** What a player may be offered when he comes: the first page that concerns him, and that the game has. */
 const offers: readonly (readonly [page: number, concerns: () => boolean])[] = [
   [PageId.FIRST_RECHARGE_PAGE, () => app.activityMgr.GetActShouChong() < RECHARGED],
   [
     PageId.ACTIVITY_YK_PAGE,
-    () => ![BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2].some((card) => player().GetPlayerBit(card)),
+    () => ![BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2].some((card) => app.player.GetPlayerBit(card)),
   ],
 ];
 
@@ -50,8 +48,8 @@ export class WelcomePages {
 
   private async showProfit(): Promise<void> {
     const { general } = app.uiRoot;
-    if (app.guideMgr.guid_id > 0 || general.isHavePage || player().GetJieQu() < FIRST_DISTRICT) return;
-    if (player().checkShowOffline() && !ActivityMgr.SHOW_OFFLINE_PROFIT_STATE)
+    if (app.guideMgr.guid_id > 0 || general.isHavePage || app.player.GetJieQu() < FIRST_DISTRICT) return;
+    if (app.player.checkShowOffline() && !ActivityMgr.SHOW_OFFLINE_PROFIT_STATE)
       await general.openAndWait(PageId.OFFLINE_PROFIT_PAGE);
     this.checkPage();
   }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -79,7 +78,7 @@ export class BattleSideView {
     if (atOnce) list.scrollTo(called + 1);
     else list.tweenTo(called + 1, CARD.flight);
     const left = Math.max(star_list.length - called, 0);
-    this.of('label_left').text = StringUtil.substitute('剩余：{0}/{1}', left, star_list.length);
+    this.of('label_left').text = `剩余：${left}/${star_list.length}`;
   }
 
   private showStaff(): void {
@@ -93,7 +92,7 @@ export class BattleSideView {
     }
     // Fractions such as 0.29 are a little less than they look.
     const percent = Math.floor(100 * staff_add + 1e-6);
-    this.of('label_add').text = StringUtil.substitute('能力：+{0}%', percent);
+    this.of('label_add').text = `能力：+${percent}%`;
   }
 
   /** The next fighter leaves the queue. */
@@ -153,7 +152,7 @@ export class BattleSideView {
   hurt(fighter: BattleFighter, color: string): void {
     const label = this.of('label_hurt');
     showFighter(this.of('view_fight') as any, fighter);
-    label.text = StringUtil.substitute('-{0}', short(fighter.sub_hp ?? 0));
+    label.text = `-${short(fighter.sub_hp ?? 0)}`;
     label.color = color;
   }
 

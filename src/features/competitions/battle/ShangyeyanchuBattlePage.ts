@@ -207,7 +207,7 @@ export class ShangyeyanchuBattlePage extends PageBase {
 
   /** Tells the player what it takes, if he cannot. */
   private canSkip(feature: 'syyc' | 'qmxx'): boolean {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const [level, column] = [player.GetVip(), `quickly_${feature}`] as const;
     const allows = (row: object | null | undefined) => !!(row as Record<string, number> | null)?.[column];
     const needed: number = (TemplateStore.getOpen_configTempById(1) as any)?.[`open_${feature}`] ?? 0;

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
 import type { AuditionResult } from '../world/fights/DingliuDraftResultPage';
 import type { BattleRecord } from './battleRecord';
 
@@ -37,7 +36,7 @@ const showOutcome =
       is_hot: false,
       type: result,
       my_head: '',
-      my_name: app.objectMgr.mainPlayerData.GetName(),
+      my_name: app.player.GetName(),
       my_force: my_info.hp,
       is_qiye: isScale,
       award,
@@ -47,15 +46,13 @@ const showOutcome =
   };
 
 function showMarket({ result, award }: BattleRecord): void {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const row = TemplateStore.getSczl_hardTempById(player.GetMarkHoldQiShu()) as
     | { difficulty_section?: readonly unknown[] }
     | null
     | undefined;
   const isSczl = !!row?.difficulty_section && player.GetMarkHoldId() >= row.difficulty_section.length;
-  openPage(PageId.PVE_CHALLENGE_SETTLE_PAGE, (page) =>
-    page.setData({ isWin: result === 1, reward: award, isSczl }),
-  );
+  app.open(PageId.PVE_CHALLENGE_SETTLE_PAGE, { isWin: result === 1, reward: award, isSczl });
 }
 
 /** The kinds of fights by the numbers under which they are opened. */
@@ -65,12 +62,11 @@ export const battleTypes: Readonly<Record<number, BattleType>> = {
     title: 'bt_cydbp',
     skip: 'qmxx',
     end: ({ award: reward, result: win, rank }) =>
-      openPage(PageId.DRAFT_FIGHT_RESULT_PAGE, (page) => page.setData({ reward, win, rank })),
+      app.open(PageId.DRAFT_FIGHT_RESULT_PAGE, { reward, win, rank }),
   },
   2: {
     title: 'bt_cyzd2',
-    end: ({ award, result }) =>
-      openPage(PageId.GEQU_CREATE_ONEROB_RESULT_PAGE, (page) => page.setData({ award, result })),
+    end: ({ award, result }) => app.open(PageId.GEQU_CREATE_ONEROB_RESULT_PAGE, { award, result }),
   },
   3: { end: showOutcome(true) },
   5: {
@@ -80,12 +76,11 @@ export const battleTypes: Readonly<Record<number, BattleType>> = {
     hasLogos: true,
     staysUnder: PageId.GROUP_BATTLE_RESULT_PAGE,
     end: ({ fightData: { my_info, target_info }, result }) =>
-      openPage(PageId.GROUP_BATTLE_RESULT_PAGE, (page) => page.setData(my_info, target_info, result)),
+      app.open(PageId.GROUP_BATTLE_RESULT_PAGE, my_info, target_info, result),
   },
   6: {
     title: 'bt_dlzz',
-    end: (record) =>
-      openPage(PageId.DINGLIU_DRAFT_RESULT_PAGE, (page) => page.setData(record as unknown as AuditionResult)),
+    end: (record) => app.open(PageId.DINGLIU_DRAFT_RESULT_PAGE, record as unknown as AuditionResult),
   },
   7: { title: 'bt_dlzz', hasOwners: true },
   8: { title: 'bt_sczl', end: showMarket },

@@ -27,7 +27,6 @@ const GIFT_OF_DRAFTS = 2;
 const TIP = { shown: 2000, fades: 500 };
 const { BIT_DRAFT_SHUAXIN } = PlayerData;
 
-const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getConfigTempById(1);
 
 /** Whom the player can challenge, and how often. */
@@ -39,12 +38,12 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
   private readonly fighting = this.scope.asking();
 
   private placeAt(i: number): AnyView {
-    return (this.view as AnyView)[`view_player${i}`];
+    return this.view[`view_player${i}`];
   }
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const data = player();
+    const data = app.player;
     view.box_qmxx.visible = true;
     view.box_tip.visible = false;
     view.btn_yc_add.gray = data.GetDraftBuffCount() === 0;
@@ -65,9 +64,7 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
     scope.tap(view.btn_my, editLineup);
     scope.tap(view.btn_count_add, buyChances);
     scope.tap(view.btn_record, () => openPage(PageId.DRAFT_RECORD_PAGE));
-    scope.tap(view.btn_times_gift, () =>
-      openPage(PageId.SMALL_GAME_TIMES_REWARD, (page) => page.setData(GIFT_OF_DRAFTS)),
-    );
+    scope.tap(view.btn_times_gift, () => app.open(PageId.SMALL_GAME_TIMES_REWARD, GIFT_OF_DRAFTS));
     scope.tap(view.btn_draft_refresh, this.refresh);
     scope.tap(view.btn_quick, this.fightFive);
     scope.tap(view.btn_tip, this.showTip);
@@ -81,7 +78,7 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
 
   protected override onClose(): void {
     const { view } = this;
-    app.clientDataRemoteMgr.setIntFieldData(ClientData.CLIENTDATA_DRAFT_LAST_RANK, player().GetDraftRank());
+    app.clientDataRemoteMgr.setIntFieldData(ClientData.CLIENTDATA_DRAFT_LAST_RANK, app.player.GetDraftRank());
     tween.clearAll(view.box_tip);
     for (const place of this.places) place.clear();
     view.box_qmxx.visible = false;
@@ -96,33 +93,33 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
 
   private showStanding(): void {
     const { view } = this;
-    const rank = player().GetDraftRank();
+    const rank = app.player.GetDraftRank();
     const free = config()?.allstar_draft_challenge_top ?? 0;
-    view.txt_rank.text = StringUtil.substitute('我的排名:{0}', rank || '未上榜');
+    view.txt_rank.text = `我的排名:${rank || '未上榜'}`;
     view.txt_yc_count.text = `${app.pvpMgr.draftChances}/${free}`;
-    view.label_add_num.text = player().GetDraftBuffCount();
+    view.label_add_num.text = app.player.GetDraftBuffCount();
   }
 
   private showForce(): void {
-    const force = app.pvpMgr.getPvpForce(readList<number>(player().GetDraftStarList()));
-    this.view.txt_fight.text = StringUtil.substitute('我的能力：{0}', TextHelper.sampleNum(force));
+    const force = app.pvpMgr.getPvpForce(readList<number>(app.player.GetDraftStarList()));
+    this.view.txt_fight.text = `我的能力：${TextHelper.sampleNum(force)}`;
   }
 
   private get refreshPrice(): number {
-    return player().GetPlayerBit(BIT_DRAFT_SHUAXIN) ? (config()?.allstar_refresh_cost[1] ?? 0) : 0;
+    return app.player.GetPlayerBit(BIT_DRAFT_SHUAXIN) ? (config()?.allstar_refresh_cost[1] ?? 0) : 0;
   }
 
   private showPrice(): void {
     const { txt_num } = this.view;
     const price = this.refreshPrice;
-    txt_num.text = player().GetPlayerBit(BIT_DRAFT_SHUAXIN) ? price : '免费';
-    txt_num.color = player().GetDiamond() >= price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    txt_num.text = app.player.GetPlayerBit(BIT_DRAFT_SHUAXIN) ? price : '免费';
+    txt_num.color = app.player.GetDiamond() >= price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
 
   private showGift(): void {
     const needed = TemplateStore.getTimes_rewardTempById(1)?.times_num ?? 1;
     const { txt_pro, image_red_gift } = this.view;
-    txt_pro.text = StringUtil.substitute('进度{0}/{1}', player().GetDailyDraftFightCount(), needed);
+    txt_pro.text = `进度${app.player.GetDailyDraftFightCount()}/${needed}`;
     image_red_gift.visible = app.pvpMgr.isDraftGiftDue;
   }
 
@@ -155,7 +152,7 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
 
   /** Somebody has taken the player's place since he was here. */
   private warn(): void {
-    const rank = player().GetDraftRank();
+    const rank = app.player.GetDraftRank();
     const seen = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_DRAFT_LAST_RANK);
     const lost =
       rank > seen && draftRecords().find(({ type, result }) => type === Side.DEFENCE && result !== 1);
@@ -170,7 +167,7 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
   private challenge(i: number): void {
     const rival = this.rivals[i];
     if (!rival || !canChallenge(1)) return;
-    if (rival.own_guid === player().getGuid()) app.showTip('不能挑战自己哦~');
+    if (rival.own_guid === app.player.getGuid()) app.showTip('不能挑战自己哦~');
     else app.uiRoot.general.open(PageId.DRAFT_FIGHT_PRE_PAGE, (page) => page.setData(rival), null, this.view);
   }
 
@@ -182,15 +179,14 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
   private fightFive(): void {
     const needed = config()?.qmxx_quick_open ?? 0;
     const rival = this.rivals[QUICK_RIVAL];
-    if (player().GetCompanyLv() < needed)
-      app.showTip(StringUtil.substitute('达到企业等级{0}可开启此功能~', needed));
+    if (app.player.GetCompanyLv() < needed) app.showTip(`达到企业等级${needed}可开启此功能~`);
     else if (canChallenge(QUICK_FIGHTS) && rival)
       this.fighting.ask(true, () =>
         app.network.call_draft_fight(
           rival.rank,
           rival.own_guid ?? '',
-          player().GetDraftStarList(),
-          player().GetDraftTutorList(),
+          app.player.GetDraftStarList(),
+          app.player.GetDraftTutorList(),
           QUICK_FIGHTS,
         ),
       );
@@ -204,8 +200,6 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
     for (let i = 0; i + 1 < award.length; i += 2)
       counts.set(award[i], (counts.get(award[i]) ?? 0) + award[i + 1]);
     const reward = [...counts].sort(([one], [other]) => one - other).flat();
-    openPage(PageId.DRAFT_FIGHT_RESULT_PAGE, (page) =>
-      page.setData({ reward, win: object.result, rank: object.rank }),
-    );
+    app.open(PageId.DRAFT_FIGHT_RESULT_PAGE, { reward, win: object.result, rank: object.rank });
   }
 }

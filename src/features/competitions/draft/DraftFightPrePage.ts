@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { headOf } from '../../../ui/display/headPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -24,9 +23,8 @@ const PICKER = 8;
 /** The kinds of fights by the numbers of the playback. */
 const Battle = { DRAFT: 1, BOSS: 3 } as const;
 
-const player = () => app.objectMgr.mainPlayerData;
 /** Artists who have beaten a boss already. */
-const spent = () => readList<number>(player().GetCompanyScaleStar());
+const spent = () => readList<number>(app.player.GetCompanyScaleStar());
 
 /** Against another company in the draft, or a boss. */
 export class DraftFightPrePage extends FightPrePage {
@@ -50,14 +48,14 @@ export class DraftFightPrePage extends FightPrePage {
     this.prepare(this.isDraft ? 'players' : 'bosses');
     for (const button of [view.btn_challenge, view.btn_chanllenge_1]) scope.tap(button, this.fight);
     scope.tap(view.box_my_buff, () => {});
-    scope.watch(player(), ['DraftBuffCount', 'DraftFightCount', 'DraftFightBuyCount'], this.showChances);
+    scope.watch(app.player, ['DraftBuffCount', 'DraftFightCount', 'DraftFightBuyCount'], this.showChances);
     scope.result('OPRATE_DRAFT_SUCCESS', (result) => this.showFight(result, Battle.DRAFT));
     scope.result('OPRATE_DRAFT_ERROR_OWNGUID', this.onChanged);
     scope.result('OPRATE_COMPANY_SCALE_BOSS_FIGHT', (result) => this.showFight(result, Battle.BOSS));
     const { own_guid, own_head, own_name, own_sex, force, buff_count, star_list } = rival;
     this.showRival({ head: headOf(own_guid, own_head), name: own_name, sex: own_sex, force }, star_list);
     view.txt_enemy_buff.text = buff_count ?? '';
-    this.showOwn(this.isDraft ? readList<number>(player().GetDraftStarList()) : []);
+    this.showOwn(this.isDraft ? readList<number>(app.player.GetDraftStarList()) : []);
     this.showButtons();
     this.showChances();
   }
@@ -83,8 +81,8 @@ export class DraftFightPrePage extends FightPrePage {
 
   private showChances(): void {
     const { txt_cost, txt_my_buff } = this.view;
-    txt_cost.text = StringUtil.substitute('挑战剩余次数:{0}', app.pvpMgr.draftChances);
-    txt_my_buff.text = player().GetDraftBuffCount();
+    txt_cost.text = `挑战剩余次数:${app.pvpMgr.draftChances}`;
+    txt_my_buff.text = app.player.GetDraftBuffCount();
   }
 
   protected pick(place: number): void {
@@ -125,7 +123,7 @@ export class DraftFightPrePage extends FightPrePage {
   }
 
   private showFight({ object }: OperationResult, battle: number): void {
-    app.uiRoot.general.open(PageId.SHANGYEYANCHU_BATTLE_PAGE, (page) => page.setData(object, battle));
+    app.open(PageId.SHANGYEYANCHU_BATTLE_PAGE, object, battle);
     this.close();
   }
 

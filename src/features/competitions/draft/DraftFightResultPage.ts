@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -23,25 +22,23 @@ const REWARDS = { x: 84, step: 50 };
 const alone = { strengthen: 495, rank: 35, rankSize: 32 };
 const LINEUP = 5;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Whether anything can be done for those who stand in the lineup, for its tutor, and for the lineup itself. */
 const hints = [
   () => {
-    const lineup = readList<number>(player().GetDraftStarList());
+    const lineup = readList<number>(app.player.GetDraftStarList());
     return lineup.some((id) => {
       const star = app.starMgr.getStarById(id);
       return !!star && app.starMgr.canStarStreng(star);
     });
   },
   () => {
-    const [id = 0] = readList<number>(player().GetDraftTutorList());
+    const [id = 0] = readList<number>(app.player.GetDraftTutorList());
     const tutor = app.tutorMgr.getTutorById(id);
     return !!tutor && app.tutorMgr.getCpUpStateByIndex(tutor.index);
   },
   () => {
-    const lineup = readList<number>(player().GetDraftStarList());
-    const tutors = player().GetDraftTutorList();
+    const lineup = readList<number>(app.player.GetDraftStarList());
+    const tutors = app.player.GetDraftTutorList();
     const best = readList<number>(app.starMgr.getStarSortByForce(LINEUP));
     return (
       best.some((id) => !lineup.includes(id)) ||
@@ -79,7 +76,7 @@ export class DraftFightResultPage extends PageBase {
     view.image_guang.visible = isWon;
     view.image_bg.height = !isWon && hasRewards ? 502 : 333;
     view.label_rank.visible = isWon && rank > 0;
-    view.label_rank.text = StringUtil.substitute('排名上升至{0}名', rank);
+    view.label_rank.text = `排名上升至${rank}名`;
     view.box_win.visible = hasRewards;
     view.box_streng.visible = !isWon;
     if (!hasRewards) {

@@ -49,7 +49,7 @@ export class DraftMainPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const { uiRoot, itemMgr, redPoint } = app;
     const { item0 } = view.btn_tab;
     this.useTabs(view.btn_tab, this.first);
@@ -90,7 +90,7 @@ export class DraftMainPage extends TabbedPageBase {
 
   private showCoins(): void {
     const { view } = this;
-    view.label_item.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetCurrencyDraft());
+    view.label_item.text = TextHelper.sampleNum(app.player.GetCurrencyDraft());
     view.label_dj.text = TextHelper.sampleNum(tickets().count);
   }
 

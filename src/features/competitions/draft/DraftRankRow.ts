@@ -28,7 +28,7 @@ export class DraftRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guid, rank, name, force } = place;
-    const isMine = guid === app.objectMgr.mainPlayerData.getGuid();
+    const isMine = guid === app.player.getGuid();
     view.image_mine.visible = isMine;
     if (isMine) view.ani1.play(0, true);
     else view.ani1.stop();

@@ -1,5 +1,4 @@
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, tween } from '../../../engine';
 import { setPlayerAva } from '../../../ui/display/composites';
@@ -60,8 +59,8 @@ export class DraftRivalView {
   show({ own_name, own_titles = 0, own_sex, own_body, rank, force }: DraftRival): void {
     const { view, figure } = this;
     view.label_name.text = TextHelper.getPlayerName(own_name);
-    view.label_rank.text = StringUtil.substitute('排名：{0}', rank);
-    view.label_force.text = StringUtil.substitute('能力：{0}', TextHelper.sampleNum(Math.floor(force)));
+    view.label_rank.text = `排名：${rank}`;
+    view.label_force.text = `能力：${TextHelper.sampleNum(Math.floor(force))}`;
     view.image_ch.visible = own_titles > 0;
     if (own_titles > 0) view.image_ch.skin = getChengHaoSkin(own_titles);
     if (own_body) setPlayerAva(view.image_ava, figure, own_body, FIGURE.x, FIGURE.y);

@@ -45,7 +45,7 @@ export class DraftShopPanel extends RefreshingShopPanel {
 
   protected override onOpen(): void {
     super.onOpen();
-    this.scope.watch(app.objectMgr.mainPlayerData, 'CurrencyDraft', this.showGoods);
+    this.scope.watch(app.player, 'CurrencyDraft', this.showGoods);
     this.scope.result('OPRATE_DRAFT_DRAFT_SHOP', this.onBought);
   }
 

@@ -48,7 +48,7 @@ export class PvpEnterPage extends PageBase {
 
   protected override onOpen(): void {
     const { scope, view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.list.itemRender = PvpEntryRow;
     this.initMoneyView();
     scope.watch(player, 'MyBusinessInfo', this.showEntries);

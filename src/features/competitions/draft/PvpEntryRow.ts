@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { SharedDefs } from '../../../objects/SharedDefs';
@@ -79,7 +78,7 @@ export class PvpEntryRow extends ItemViewBase {
 
   /** Until the end of the stage, in seconds. */
   private get rest(): number {
-    return app.dingliuMgr.info.stageEndTime - app.sync.serverTimeBys + 1;
+    return app.dingliuMgr.info.stageEndTime - app.now + 1;
   }
 
   private tick(): void {
@@ -89,11 +88,7 @@ export class PvpEntryRow extends ItemViewBase {
       return;
     }
     const name = app.dingliuMgr.info.getStageName(stage()) ?? '';
-    this.view.txt_remain_time.text = StringUtil.substitute(
-      '{0}倒计时:{1}',
-      name,
-      Sync.getTimeShortStr8(rest),
-    );
+    this.view.txt_remain_time.text = `${name}倒计时:${Sync.getTimeShortStr8(rest)}`;
   }
 
   private go(): void {

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { ratio } from '../../../core/base/math/rounding';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { Watchable } from '../../../objects/fields/watchFields';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -20,7 +19,6 @@ interface Milestone {
 }
 
 const CELLS = 4;
-const player = () => app.objectMgr.mainPlayerData;
 const draftRow = () => TemplateStore.getTimes_rewardTempById(1);
 const showRow = () => TemplateStore.getBusiness_fight_configTempById(1);
 const gradeRow = () => TemplateStore.getRankTempById(app.carMgr.GetMountDuanWei());
@@ -30,19 +28,19 @@ const milestones: Readonly<Record<number, Milestone>> = {
   1: {
     title: 'bt_yclb',
     goal: '完成指定次数场馆占领后可领取演出礼包',
-    done: () => player().GetBusinessFightCount(),
+    done: () => app.player.GetBusinessFightCount(),
     needed: () => showRow()?.times_num,
     reward: () => showRow()?.times_reward,
-    isTaken: () => player().GetPlayerBit(PlayerData.BIT_SYYC_TIMES_REWARD),
+    isTaken: () => app.player.GetPlayerBit(PlayerData.BIT_SYYC_TIMES_REWARD),
     take: () => app.network.call_gwzb_times_reward(1),
   },
   2: {
     title: 'bt_xxlb',
     goal: '完成指定次数挑战后可领取选秀礼包',
-    done: () => player().GetDailyDraftFightCount(),
+    done: () => app.player.GetDailyDraftFightCount(),
     needed: () => draftRow()?.times_num,
     reward: () => draftRow()?.times_reward,
-    isTaken: () => player().GetPlayerBit(PlayerData.BIT_QMXX_TIMES_REWARD),
+    isTaken: () => app.player.GetPlayerBit(PlayerData.BIT_QMXX_TIMES_REWARD),
     take: () => app.network.call_gwzb_times_reward(2),
   },
   3: {
@@ -56,15 +54,15 @@ const milestones: Readonly<Record<number, Milestone>> = {
   },
   /** One gift after another; the window shows the one that it was opened for. */
   get 4(): Milestone {
-    const period = player().GetMarkHoldQiShu();
-    const { index, needed } = nextMilestone(player());
+    const period = app.player.GetMarkHoldQiShu();
+    const { index, needed } = nextMilestone(app.player);
     return {
       title: 'bt_zllb',
       goal: '完成指定关卡市场占领后可领取占领礼包',
-      done: () => player().GetMarkHoldId() - 1,
+      done: () => app.player.GetMarkHoldId() - 1,
       needed: () => needed,
       reward: () => milestoneReward(period, index + 1),
-      isTaken: () => player().GetMarkHoldAwardBit(index),
+      isTaken: () => app.player.GetMarkHoldAwardBit(index),
       take: () => app.network.call_mark_hold_award(index + 1),
     };
   },
@@ -90,13 +88,13 @@ export class SmallGameTimesRewardPage extends PageBase {
     const [count, goalCount] = [done(), needed() ?? 1];
     view.image_title.skin = `${AssetPath.ui}wanfalibao/${title}.png`;
     view.txt_desc.text = goal;
-    view.txt_pro.text = StringUtil.substitute('完成进度：{0}/{1}', count, goalCount);
+    view.txt_pro.text = `完成进度：${count}/${goalCount}`;
     view.pro.value = ratio(count, goalCount);
     if (!isTaken() && count >= goalCount) view.ani_box.play(0, true);
     this.initGridView('view_item_{0}', 0, CELLS, true);
     this.updateGridView(reward() ?? []);
     scope.tap(view.btn_get, this.take, [count >= goalCount]);
-    scope.watch(player() as Watchable<any>, ['PlayerBit', 'MarkHoldAwardBit'], this.closeWhenTaken);
+    scope.watch(app.player as Watchable<any>, ['PlayerBit', 'MarkHoldAwardBit'], this.closeWhenTaken);
     scope.watch(app.carMgr, 'MountFightAward', this.closeWhenTaken);
   }
 

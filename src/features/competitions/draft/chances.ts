@@ -6,7 +6,6 @@ import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
-import { openPage } from '../../../ui/root/openPage';
 import { YirenshangzhenPage } from '../lineup/YirenshangzhenPage';
 
 /** Half past eleven, in seconds from midnight. */
@@ -20,11 +19,11 @@ export function tickets(): { item: number; price: number; count: number } {
 }
 
 export function editLineup(): void {
-  openPage(PageId.YIRENSHANGZHEN_PAGE, (page) => page.setData(YirenshangzhenPage.TYPE_DRAFT, PLACES));
+  app.open(PageId.YIRENSHANGZHEN_PAGE, YirenshangzhenPage.TYPE_DRAFT, PLACES);
 }
 
 export function buyChances(): void {
-  openPage(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_QMXX));
+  app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_QMXX);
 }
 
 /** Whether the player can fight so often. If not, he is led to what he lacks. */

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { readObject } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 
 const PLACES = Array.from({ length: 10 }, (_, i) => i);
 
@@ -21,7 +20,7 @@ export interface DraftRecord {
 
 /** The last challenges, the newest first. */
 export const draftRecords = (): DraftRecord[] =>
-  PLACES.map((i) => readObject(app.objectMgr.mainPlayerData.GetDraftRecord(i)))
+  PLACES.map((i) => readObject(app.player.GetDraftRecord(i)))
     .filter((record): record is DraftRecord => record !== undefined)
     .sort(highestFirst(({ time }) => time));
 
@@ -29,5 +28,5 @@ export const draftRecords = (): DraftRecord[] =>
 export function rankText({ type, result, old_rank, new_rank }: DraftRecord): string {
   const isWon = result === 1;
   const hasMoved = isWon === (type === Side.ATTACK) && new_rank !== old_rank;
-  return hasMoved ? StringUtil.substitute('排名{0}至{1}名', isWon ? '上升' : '下降', new_rank) : '排名不变';
+  return hasMoved ? `排名${isWon ? '上升' : '下降'}至${new_rank}名` : '排名不变';
 }

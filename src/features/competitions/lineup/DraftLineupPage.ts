@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { StarData } from '../../artists/StarData';
 import { pickArtist } from '../selector/pickArtist';
@@ -12,7 +11,7 @@ const FREE_ARTISTS = 5;
 const POLICY = 10;
 const SKILLS = 6;
 
-const written = (force: number) => StringUtil.substitute('能力:{0}', TextHelper.sampleNum(force));
+const written = (force: number) => `能力:${TextHelper.sampleNum(force)}`;
 
 /** Who defends the company's place in the draft. */
 export class DraftLineupPage extends LineupPageBase {
@@ -24,7 +23,7 @@ export class DraftLineupPage extends LineupPageBase {
     view.btn_sure.visible = true;
     scope.tap(view.btn_onekey, () => this.fill(readList(app.starMgr.getStarSortByForce(this.count))));
     scope.tap(view.btn_sure, this.save);
-    this.begin(app.objectMgr.mainPlayerData.GetDraftStarList(), POLICY);
+    this.begin(app.player.GetDraftStarList(), POLICY);
     this.notice.keep(this.lineup);
   }
 

@@ -61,7 +61,7 @@ export abstract class FightPrePage extends PageBase {
 
   /** Whoever has left the company since then leaves his place empty. */
   protected showOwn(stored: readonly number[]): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const [name, sex] = [player.GetName(), player.GetSex()];
     this.lineup = this.places.map((i) => (app.starMgr.getStarById(stored[i] ?? 0) ? stored[i] : 0));
     this.notice.keep(this.lineup);

@@ -32,7 +32,7 @@ export abstract class LineupPageBase extends PageBase {
   protected abstract pick(place: number): void;
 
   protected place(i: number): AnyView {
-    return (this.view as AnyView)[`view_star_${i}`];
+    return this.view[`view_star_${i}`];
   }
 
   /** Shows so many places with what has been stored. */

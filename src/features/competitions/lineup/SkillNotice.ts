@@ -24,7 +24,6 @@ export class SkillNotice {
     const helpers = this.helpers(lineup);
     if (`${helpers}` === this.known) return;
     this.known = `${helpers}`;
-    if (helpers.length > 0)
-      app.uiRoot.general.open(PageId.SKILL_ADD_EFF, (page) => page.setData(helpers, this.kind));
+    if (helpers.length > 0) app.open(PageId.SKILL_ADD_EFF, helpers, this.kind);
   }
 }

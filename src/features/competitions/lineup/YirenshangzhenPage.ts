@@ -44,7 +44,7 @@ export class YirenshangzhenPage extends LineupPageBase {
     if (isOfStores) view.image_attr.skin = getSkinByAttrType(attribute);
     scope.tap(view.btn_onekey, this.fillBest);
     scope.tap(view.btn_challenge, this.save);
-    this.begin(stored?.(app.objectMgr.mainPlayerData) ?? '', isOfStores ? STORE_POLICY : 0);
+    this.begin(stored?.(app.player) ?? '', isOfStores ? STORE_POLICY : 0);
   }
 
   private fillBest(): void {

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -8,8 +7,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 
 // The two sides before a fight.
 
-export const abilityText = (force: number): string =>
-  StringUtil.substitute('能力:{0}', TextHelper.sampleNum(force));
+export const abilityText = (force: number): string => `能力:${TextHelper.sampleNum(force)}`;
 
 interface Leader {
   /** The path of a picture. */

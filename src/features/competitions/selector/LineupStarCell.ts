@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import {
@@ -52,7 +51,7 @@ export function showStarCard(
   showArtistStars(view.box_Star, Math.max(star.starXing, 1), false);
   view.txt_ability.visible = attribute < 0;
   view.box_attr.visible = attribute >= 0;
-  view.txt_ability.text = StringUtil.substitute('能力:{0}', TextHelper.sampleNum(star.starForce));
+  view.txt_ability.text = `能力:${TextHelper.sampleNum(star.starForce)}`;
   view.image_attr.skin = getSkinByAttrType(attribute);
   view.txt_attr.text = TextHelper.sampleNum(star.getAttrByType(attribute) ?? 0);
 }
@@ -73,8 +72,8 @@ export class LineupStarCell extends ItemViewBase {
     view.image_type.gray = label > 0 && !star.hasLabel(label);
     if (label > 0) view.image_type.skin = getMusicLabelSkin(label);
     if (!poster) return;
-    view.txt_ability.text = StringUtil.substitute('门店效益+{0}%', poster.bonus);
-    if (poster.elsewhere) view.txt_lining.text = StringUtil.substitute('在{0}中宣传', poster.elsewhere);
+    view.txt_ability.text = `门店效益+${poster.bonus}%`;
+    if (poster.elsewhere) view.txt_lining.text = `在${poster.elsewhere}中宣传`;
     if (poster.wish) view.image_type.skin = poster.wish;
     view.image_type.gray = !poster.suits;
   }

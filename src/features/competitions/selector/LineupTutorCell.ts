@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { getArtistRateImg, getSkinByAttrType } from '../../../ui/display/pictures';
@@ -52,7 +51,7 @@ export class LineupTutorCell extends ItemViewBase {
     const { view } = this;
     const { tutor, isSelected, isPlaced, attribute, isOfStores } = row;
     const ability = isOfStores ? storeForce(tutor.force) : Math.floor(tutor.force);
-    showTutorCard(view, tutor, attribute, StringUtil.substitute('能力:{0}', TextHelper.sampleNum(ability)));
+    showTutorCard(view, tutor, attribute, `能力:${TextHelper.sampleNum(ability)}`);
     view.image_lining.visible = isPlaced;
     view.label_black_desc.text = '已上阵';
     view.image_sel.visible = isSelected;

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -125,7 +124,7 @@ export class PveEditSelStarPage extends PageBase {
           : star.starForce),
       0,
     );
-    this.view.txt_ability.innerHTML = StringUtil.substitute('明星能力:{0}', TextHelper.sampleNum(force));
+    this.view.txt_ability.innerHTML = `明星能力:${TextHelper.sampleNum(force)}`;
   }
 
   private toggleCheck(): void {

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -48,9 +47,7 @@ export class PveEditSelTutorPage extends PageBase {
   }
 
   private get lineup(): readonly number[] {
-    return this.source === STORES
-      ? readList<number>(app.objectMgr.mainPlayerData.GetPveTutorTeam())
-      : this.given;
+    return this.source === STORES ? readList<number>(app.player.GetPveTutorTeam()) : this.given;
   }
 
   protected override onOpen(): void {
@@ -95,10 +92,7 @@ export class PveEditSelTutorPage extends PageBase {
   private showAbility(): void {
     if (this.source !== STORES) return;
     const force = this.placed.reduce((sum, id) => sum + (app.tutorMgr.getTutorById(id)?.force ?? 0), 0);
-    this.view.txt_ability.text = StringUtil.substitute(
-      '导师能力：{0}',
-      TextHelper.sampleNum(storeForce(force)),
-    );
+    this.view.txt_ability.text = `导师能力：${TextHelper.sampleNum(storeForce(force))}`;
   }
 
   private get placed(): number[] {

@@ -59,8 +59,7 @@ export const efficiencyOf = (star: StarData, { label, bonus }: SelectRequest): n
 export const selectSources: Readonly<Record<number, SelectSource>> = {
   // The team that runs the stores.
   0: {
-    isPlaced: ({ starId }) =>
-      readList<number>(app.objectMgr.mainPlayerData.GetPveStarTeam()).includes(starId),
+    isPlaced: ({ starId }) => readList<number>(app.player.GetPveStarTeam()).includes(starId),
     refusesPlaced: true,
     hidesPlaced: true,
   },

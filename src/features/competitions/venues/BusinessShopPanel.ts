@@ -45,7 +45,7 @@ export class BusinessShopPanel extends RefreshingShopPanel {
   protected override onOpen(): void {
     if (this.stock) this.stock.visible = true;
     super.onOpen();
-    this.scope.watch(app.objectMgr.mainPlayerData, 'YingYuanBang', this.showGoods);
+    this.scope.watch(app.player, 'YingYuanBang', this.showGoods);
   }
 
   protected override onClose(): void {

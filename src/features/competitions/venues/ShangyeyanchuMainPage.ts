@@ -34,7 +34,7 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     this.initMoneyView();
-    scope.watch(app.objectMgr.mainPlayerData, 'YingYuanBang', this.showSticks);
+    scope.watch(app.player, 'YingYuanBang', this.showSticks);
     scope.tap(view.btn_tips, this.showRules);
     scope.tap(view.box_item, this.openSource);
     this.showSticks();
@@ -48,7 +48,7 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
   }
 
   private showSticks(): void {
-    this.view.label_item.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetYingYuanBang());
+    this.view.label_item.text = TextHelper.sampleNum(app.player.GetYingYuanBang());
   }
 
   private openSource(): void {

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
@@ -45,8 +44,7 @@ export const venuePicture = ({ assest }: VenueRow): string => `${AssetPath.ui}sh
 export const rateText = ({ keep_award }: VenueRow): string => `${TextHelper.sampleNum(keep_award[1])}/分钟`;
 
 /** What a venue adds to the income of a guild, of tenths of a per cent. */
-export const addText = (add: number): string =>
-  add > 0 ? StringUtil.substitute('+{0}%', Math.floor(add / 10)) : '0';
+export const addText = (add: number): string => (add > 0 ? `+${Math.floor(add / 10)}%` : '0');
 
 /** The head of whoever performs there; a venue without a company has one of the game's own pictures. */
 export const venueHead = ({ own_guid, own_head }: Venue): string =>

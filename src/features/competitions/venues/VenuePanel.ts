@@ -36,7 +36,6 @@ const LARGE = 7;
 /** Only venues that add exactly this, in tenths of a per cent, tell it on the map. */
 const TOLD_ADD = 100;
 
-const player = () => app.objectMgr.mainPlayerData;
 const green = (percent: number) => HtmlUtil.addHtmlColor(`${percent}%`, UIColor.COLOR_GREEN);
 
 /** The venues of one map, and the way to all others. */
@@ -52,7 +51,7 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
   }
 
   private place(i: number): AnyView {
-    return (this.view as AnyView)[`cg_${i}`];
+    return this.view[`cg_${i}`];
   }
 
   protected override onOpen(): void {
@@ -64,8 +63,8 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
       scope.tap(this.place(i), this.onChangGuanClick, [i]);
     }
     scope.receive(Protocol.MSG_BUSINESS_QUERY, this.updataChangGuan);
-    scope.watch(player(), ['BusinessFightCount', 'BusinessFightBuyCount'], this.updataCount);
-    scope.watch(player(), 'PlayerBit', this.updateTimesReward);
+    scope.watch(app.player, ['BusinessFightCount', 'BusinessFightBuyCount'], this.updataCount);
+    scope.watch(app.player, 'PlayerBit', this.updateTimesReward);
     scope.listen(app.pvpMgr.handel, PvpMgr.UPDATA_HOT, this.refreshData);
     scope.listen(app.pvpMgr.handel, PvpMgr.UPDATA_GOTO, this.gotoMap);
     this.addButtons();
@@ -84,18 +83,14 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
 
   private addButtons(): void {
     const { view, scope } = this;
-    const { general } = app.uiRoot;
     const buttons = [
       [view.btn_pre, () => this.turn(-1)],
       [view.btn_next, () => this.turn(1)],
       [view.btn_my, () => openPage(PageId.SHANGYEYANCHU_MY_VENUE)],
       [view.btn_quick, () => openPage(PageId.SHANGYEYANCHU_QUICK)],
-      [view.btn_gift, () => general.open(PageId.SMALL_GAME_TIMES_REWARD, (page) => page.setData(GIFT))],
-      [view.btn_rank, () => general.open(PageId.COMMON_RANK_PAGE, (page) => page.setData(RANKING))],
-      [
-        view.btn_buy,
-        () => general.open(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_SYYC)),
-      ],
+      [view.btn_gift, () => app.open(PageId.SMALL_GAME_TIMES_REWARD, GIFT)],
+      [view.btn_rank, () => app.open(PageId.COMMON_RANK_PAGE, RANKING)],
+      [view.btn_buy, () => app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_SYYC)],
       [view.btn_add, () => this.showTip()],
     ] as const;
     for (const [button, act] of buttons) scope.tap(button, this.onButton, [act]);
@@ -176,7 +171,7 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
     view.txt_map.text = map?.map_name ?? '没模板';
     if (map) view.image_bg.skin = `${AssetPath.ui}shangyeyanchu1/${map.map_asset}.jpg`;
     const add = Math.floor(type / 10) + app.pvpMgr.syycAdd;
-    view.txt_add.innerHTML = StringUtil.substitute('收益加成：{0}', green(add));
+    view.txt_add.innerHTML = `收益加成：${green(add)}`;
     this.updataTips();
   }
 
@@ -199,7 +194,7 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
     const row = venueRow(venue);
     if (!row) return;
     const { own_guid, own_name, jituan_guid, jituan_name } = venue;
-    const isOwn = own_guid !== '' && own_guid === player().getGuid();
+    const isOwn = own_guid !== '' && own_guid === app.player.getGuid();
     place.image_icon.skin = venuePicture(row);
     place.box_add.visible = row.add_award === TOLD_ADD;
     place.txt_add.text = addText(row.add_award);
@@ -211,7 +206,7 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
   }
 
   private isOfGuild({ jituan_guid }: Venue): boolean {
-    const guild = player().GetJiTuanGuid();
+    const guild = app.player.GetJiTuanGuid();
     return guild !== '' && jituan_guid === guild;
   }
 
@@ -219,9 +214,9 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
     const venue = this.venues[i];
     if (!venue) return;
     const { general, top } = app.uiRoot;
-    if (this.isOfGuild(venue) || (venue.own_guid !== '' && venue.own_guid === player().getGuid())) {
+    if (this.isOfGuild(venue) || (venue.own_guid !== '' && venue.own_guid === app.player.getGuid())) {
       const entry = { info: JSON.stringify(venue), info_flag: 1, is_limit: 0, index: i, type: 0 } as const;
-      general.open(PageId.SHANGYEYANCHU_XQ, (page) => page.setData(entry, 0));
+      app.open(PageId.SHANGYEYANCHU_XQ, entry, 0);
     } else general.open(PageId.SHANGYEYANCHU_ZD_PAGE, (page) => page.setData(venue, 0), null, this.view);
     if (isGuided(GuideId.QUEST_SHANGYEYANCHU)) top.close(PageId.LOCK_MASK);
   }
@@ -262,14 +257,14 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
 
   private updataCount(): void {
     const { total, left } = app.pvpMgr.syycChances;
-    this.view.txt_count.text = StringUtil.substitute('剩余演出次数：{0}/{1}', left, total);
+    this.view.txt_count.text = `剩余演出次数：${left}/${total}`;
     this.updateTimesReward();
   }
 
   private updateTimesReward(): void {
     const { view } = this;
     const needed = TemplateStore.getBusiness_fight_configTempById(1)?.times_num ?? 1;
-    view.txt_gift.text = StringUtil.substitute('进度{0}/{1}', player().GetBusinessFightCount(), needed);
+    view.txt_gift.text = `进度${app.player.GetBusinessFightCount()}/${needed}`;
     view.image_red.visible = app.pvpMgr.isSyycGiftDue;
   }
 }

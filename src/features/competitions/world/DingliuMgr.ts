@@ -10,7 +10,6 @@ import { isFight } from './stages';
 
 const REFRESH_EVERY = 10;
 
-const player = () => app.objectMgr.mainPlayerData;
 const isEnterable = () => isOpen(SystemId.SYS_DL);
 
 /** The draft in which companies of all servers meet. */
@@ -67,24 +66,26 @@ export class DingliuMgr {
   getHxRed(): boolean {
     if (!isEnterable() || this.info.stage !== 0) return false;
     const chests = TemplateStore.data.tb_timesaward ?? [];
-    const fights = player().GetWorldDraftWeekFightCount();
+    const fights = app.player.GetWorldDraftWeekFightCount();
     return (
       (chancesLeft() ?? 0) > 0 ||
-      chests.some(({ id, times }) => !player().GetWorldDraftBoxBit(id - 1) && fights >= times)
+      chests.some(({ id, times }) => !app.player.GetWorldDraftBoxBit(id - 1) && fights >= times)
     );
   }
 
   /** Rewards are taken one after the other. */
   getJfJlRed(): boolean {
     if (!isEnterable()) return false;
-    const next = TemplateStore.data.tb_targetaward?.find(({ id }) => !player().GetWorldDraftAwardBit(id - 1));
-    return !!next && player().GetWorldDraftMaxRank() >= next.target;
+    const next = TemplateStore.data.tb_targetaward?.find(
+      ({ id }) => !app.player.GetWorldDraftAwardBit(id - 1),
+    );
+    return !!next && app.player.GetWorldDraftMaxRank() >= next.target;
   }
 
   /** Tells the server that the artists may have learned since the team was chosen. */
   updateDingliuForce(): void {
-    const now = app.sync.serverTimeBys;
-    const team = player().GetWorldDraftTeamInfo();
+    const now = app.now;
+    const team = app.player.GetWorldDraftTeamInfo();
     if (!isEnterable() || !team || now - this.refreshed < REFRESH_EVERY) return;
     app.network.call_world_draft_team(team);
     app.showTip('更新战力成功！~');
@@ -92,4 +93,4 @@ export class DingliuMgr {
   }
 }
 
-const flagOf = (round: number) => `${Sync.getTimeStr1(app.sync.serverTimeBys * 1000)}-${round}`;
+const flagOf = (round: number) => `${Sync.getTimeStr1(app.now * 1000)}-${round}`;

@@ -6,7 +6,7 @@ import { nameOf, roundOf, showsWinners } from './stages';
 
 /** The short duration until a time, in a text; nothing once it is over. */
 function until(end: number, text = '{0}'): string {
-  const rest = end - app.sync.serverTimeBys;
+  const rest = end - app.now;
   return rest < 0 ? '' : StringUtil.substitute(text, Sync.getTimeShortStr8(rest));
 }
 

@@ -31,7 +31,7 @@ export class DraftMatchPlayer {
   }
 
   isMainPlayer(): boolean {
-    return this.guid === app.objectMgr.mainPlayerData.getGuid();
+    return this.guid === app.player.getGuid();
   }
   isRobot(): boolean {
     return this.guid.includes('robot');

@@ -33,7 +33,7 @@ export class WorldDraftShopPanel extends RefreshingShopPanel {
   protected override onOpen(): void {
     this.view.visible = true;
     super.onOpen();
-    this.scope.watch(app.objectMgr.mainPlayerData, 'WorldDraftMoney', this.showGoods);
+    this.scope.watch(app.player, 'WorldDraftMoney', this.showGoods);
   }
 
   protected override onClose(): void {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
@@ -13,7 +12,7 @@ export class WorldDraftTargetAwardPanel extends TabPanelBase<'kit.DraftTargetsUI
     const { view, scope } = this;
     view.visible = true;
     view.list.itemRender = WorldDraftTargetAwardRow;
-    scope.watch(app.objectMgr.mainPlayerData, ['WorldDraftAwardBit', 'WorldDraftMaxRank'], this.showTargets);
+    scope.watch(app.player, ['WorldDraftAwardBit', 'WorldDraftMaxRank'], this.showTargets);
     this.showTargets();
     this.openEffList(view.list, SLIDE, SLIDE);
     this.tick();
@@ -30,6 +29,6 @@ export class WorldDraftTargetAwardPanel extends TabPanelBase<'kit.DraftTargetsUI
 
   private tick(): void {
     const left = app.dingliuMgr.info.getDingliuEndTime();
-    this.view.txt_remain_time.text = StringUtil.substitute('赛季重置倒计时：{0}', left);
+    this.view.txt_remain_time.text = `赛季重置倒计时：${left}`;
   }
 }

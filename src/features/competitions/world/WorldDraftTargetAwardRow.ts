@@ -8,8 +8,6 @@ import { UIColor } from '../../../ui/registry/UIColor';
 
 const CELLS = 3;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 export class WorldDraftTargetAwardRow extends ItemViewBase {
   override readonly viewName = 'component.DingLiuZhiZhanT_JFJLUI';
   private row: Row<'tb_targetaward'> | undefined;
@@ -24,8 +22,8 @@ export class WorldDraftTargetAwardRow extends ItemViewBase {
     this.row = row;
     const { view, isReached } = this;
     const { id, target, icon, word, award } = row;
-    const isTaken = player().GetWorldDraftAwardBit(id - 1);
-    const [best, wanted] = [player().GetWorldDraftMaxRank(), target].map(TextHelper.sampleNum);
+    const isTaken = app.player.GetWorldDraftAwardBit(id - 1);
+    const [best, wanted] = [app.player.GetWorldDraftMaxRank(), target].map(TextHelper.sampleNum);
     view.image_icon.skin = `${AssetPath.ui}dingliuzhizhan/${icon}.png`;
     view.txt_title.text = StringUtil.substitute(word, wanted);
     view.txt_pro.text = `${best}/${wanted}`;
@@ -37,7 +35,7 @@ export class WorldDraftTargetAwardRow extends ItemViewBase {
   }
 
   private get isReached(): boolean {
-    return !!this.row && player().GetWorldDraftMaxRank() >= this.row.target;
+    return !!this.row && app.player.GetWorldDraftMaxRank() >= this.row.target;
   }
 
   private claim(): void {

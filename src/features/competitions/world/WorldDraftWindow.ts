@@ -21,7 +21,7 @@ export abstract class WorldDraftWindow extends TabbedPageBase {
 
   protected begin(tabs: Tab, first = 0): void {
     const view: AnyView = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.initMoneyView();
     this.useTabs(tabs, first);
     this.scope.watch(player, 'WorldDraftMoney', this.showCoins);
@@ -33,7 +33,7 @@ export abstract class WorldDraftWindow extends TabbedPageBase {
   }
 
   private showCoins(): void {
-    const coins = app.objectMgr.mainPlayerData.GetWorldDraftMoney();
+    const coins = app.player.GetWorldDraftMoney();
     (this.view as AnyView).label_item.text = TextHelper.sampleNum(coins);
   }
 

@@ -1,29 +1,25 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
 import { YirenshangzhenPage } from '../lineup/YirenshangzhenPage';
 import { chancesLeft, PLACES } from './challenges';
 
-const player = () => app.objectMgr.mainPlayerData;
-
 export function chancesText(): string {
   const left = chancesLeft();
-  return left === undefined ? '' : StringUtil.substitute('今日剩余挑战次数：{0}', Math.max(left, 0));
+  return left === undefined ? '' : `今日剩余挑战次数：${Math.max(left, 0)}`;
 }
 
 /** Whether the player can challenge once more. If not, he can buy that, as long as the day allows it. */
 export function hasChance(): boolean {
   const left = chancesLeft();
   if (left === undefined || left > 0) return true;
-  if (player().GetWorldDraftBuyCount() >= (TemplateStore.getPvpconfigTempById(1)?.buy_times ?? 0)) {
+  if (app.player.GetWorldDraftBuyCount() >= (TemplateStore.getPvpconfigTempById(1)?.buy_times ?? 0)) {
     app.showTip('购买次数不足');
     return false;
   }
   app.showTip('剩余次数不足');
-  openPage(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_DINGLIU_DRAFT_BUY_TIMES));
+  app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_DINGLIU_DRAFT_BUY_TIMES);
   return false;
 }
 

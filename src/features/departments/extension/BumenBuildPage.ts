@@ -55,7 +55,7 @@ export class BumenBuildPage extends PageBase {
       return glow;
     });
     scope.tap(view.btn_build, this.extend);
-    scope.watch(app.objectMgr.mainPlayerData, 'BuildExtendLv', this.onExtended);
+    scope.watch(app.player, 'BuildExtendLv', this.onExtended);
     this.updataInfo();
     if (isExtensionWanted(type)) this.addWeakGuide(EXTENSION_QUEST, false, 'btn_build');
     this.updateTask();
@@ -111,7 +111,7 @@ export class BumenBuildPage extends PageBase {
     if (!row) return;
     for (const glow of this.glows) glow.play();
     app.soundMgr.playSound(SoundMgr.SOUND_7);
-    if (row.star !== stars) app.uiRoot.general.open(PageId.BUMEN_BUILD_SUCCESS, (page) => page.setData(type));
+    if (row.star !== stars) app.open(PageId.BUMEN_BUILD_SUCCESS, type);
     if (app.guideMgr.guid_id === GuideId.QUEST_SWB_BUILD && row.id >= GUIDED_EXTENSION) this.close();
   }
 
@@ -131,7 +131,7 @@ export class BumenBuildPage extends PageBase {
 /** Why a department cannot be extended now, whatever the player pays. */
 function refuse(row: Row<'tb_bumen_build'>): string {
   if (isLast(row)) return '当前扩建已满级！';
-  if (app.objectMgr.mainPlayerData.GetCompanyScale() >= row.limit) return '';
+  if (app.player.GetCompanyScale() >= row.limit) return '';
   const scale = TemplateStore.getQiyeTempById(row.limit)?.name ?? '';
   return `达到${HtmlUtil.addHtmlColor(scale, UIColor.COLOR_ORANGE)}可继续扩建！`;
 }

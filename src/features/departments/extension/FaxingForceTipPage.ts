@@ -37,7 +37,7 @@ export class FaxingForceTipPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, type } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const ability = player.GetBuMenFight(type - 1);
     const [about = '', caption = '', icon = ''] = awards[type] ?? [];
     view.txt_ability.text = TextHelper.sampleNum(ability);
@@ -55,7 +55,7 @@ export class FaxingForceTipPage extends PageBase {
 
   private showGrade(grade: number, thresholds: readonly number[]): void {
     const { view, type } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isReached = grade <= player.getBumenForceIdx(type);
     const skin = `${AssetPath.ui}bumen_tips/tu_dian${isReached ? 2 : 1}.png`;
     const dot = view[`image_dot${grade}`];

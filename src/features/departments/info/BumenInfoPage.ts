@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
@@ -37,7 +36,7 @@ export class BumenInfoPage extends PageBase {
     const { view, scope, type } = this;
     view.image_bumen.skin = departments[type].icon;
     view.list.itemRender = DepartmentStaffRow;
-    scope.watch(app.objectMgr.mainPlayerData, 'BuildSalaryRate', this.updateUI);
+    scope.watch(app.player, 'BuildSalaryRate', this.updateUI);
     scope.listen(app.staffMgr, EngineEvent.CHANGE, this.updateUI);
     scope.result('OPRATE_BUILD_SALARY', this.onPaid);
     scope.listen(view.slider, EngineEvent.COMPLETE, this.onRelease);
@@ -87,7 +86,7 @@ export class BumenInfoPage extends PageBase {
     if (refusal) app.showTip(refusal);
     const extra = refusal ? 0 : riseOf(type, step);
     const missing = extra - app.itemMgr.getMaterialCount(itemIds.ITEM_BANKNOTE);
-    if (missing > 0) app.uiRoot.general.open(PageId.BANKNOTE_TIP_PAGE, (page) => page.setData(missing));
+    if (missing > 0) app.open(PageId.BANKNOTE_TIP_PAGE, missing);
     if (refusal || missing > 0) {
       this.goBack();
       return;
@@ -98,7 +97,7 @@ export class BumenInfoPage extends PageBase {
 
   private refusalOf(step: number): string {
     const { type } = this;
-    if (!hasStaff(type)) return StringUtil.substitute('{0}没有员工呢，快去招募吧~~', departments[type].name);
+    if (!hasStaff(type)) return `${departments[type].name}没有员工呢，快去招募吧~~`;
     return step < stepOf(type) ? 'durav拒绝扣工资' : '';
   }
 
@@ -116,9 +115,7 @@ export class BumenInfoPage extends PageBase {
     if (extra === undefined) return;
     const { type, cur: new_state, old: old_state } = change;
     this.goBack();
-    app.uiRoot.general.open(PageId.NEWSPAPER_DAYPAY, (page) =>
-      page.setData(extra, { type, new_state, old_state }),
-    );
+    app.open(PageId.NEWSPAPER_DAYPAY, extra, { type, new_state, old_state });
   }
 
   private showHint(): void {

@@ -31,7 +31,6 @@ const SECOND_GLOW = 300;
 /** The guides that raise a department are content with this level. */
 const GUIDED_LEVEL = 10;
 
-const player = () => app.objectMgr.mainPlayerData;
 const isRaisingGuide = () =>
   app.guideMgr.guid_id === GuideId.QUEST_UP_LYS || app.guideMgr.guid_id === GuideId.QUEST_UP_SCB;
 const closeMask = () => app.uiRoot.top.close(PageId.LOCK_MASK);
@@ -97,7 +96,7 @@ export class BumenMainPage extends PageBase {
 
   private follow(): void {
     const { scope } = this;
-    const data = player();
+    const data = app.player;
     scope.watch(data, ['buildJobStaff', 'buildLv'], this.onRisen);
     scope.watch(data, 'BuMenFight', this.onAbility);
     scope.watch(data, 'BuildBenefit', this.onBenefit);
@@ -111,7 +110,7 @@ export class BumenMainPage extends PageBase {
   // What the window shows.
 
   updataInfo(): void {
-    const level = player().GetbuildLv(this.type - 1);
+    const level = app.player.GetbuildLv(this.type - 1);
     this.view.txt_lv.text = `${level}`;
     this.showAbility();
     this.showBenefit();
@@ -124,11 +123,11 @@ export class BumenMainPage extends PageBase {
   }
 
   private showAbility(): void {
-    this.view.txt_ability.text = `部门能力：${TextHelper.sampleNum(player().GetBuMenFight(this.type - 1))}`;
+    this.view.txt_ability.text = `部门能力：${TextHelper.sampleNum(app.player.GetBuMenFight(this.type - 1))}`;
   }
 
   private showBenefit(): void {
-    this.view.txt_benefit.text = `${TextHelper.sampleNum(60 * player().GetBuildBenefit(this.type - 1))}/时`;
+    this.view.txt_benefit.text = `${TextHelper.sampleNum(60 * app.player.GetBuildBenefit(this.type - 1))}/时`;
   }
 
   private showJobs(): void {
@@ -151,15 +150,15 @@ export class BumenMainPage extends PageBase {
     const { view } = this;
     const row = this.levelRow;
     view.box_cost.visible = !!row;
-    view.image_red_lv.visible = player().getBuildingUpStateById(this.type);
+    view.image_red_lv.visible = app.player.getBuildingUpStateById(this.type);
     if (!row) return;
     const [, price] = row.cost;
     view.txt_cost.text = TextHelper.sampleNum(price);
-    view.txt_cost.color = player().GetBanknote() >= price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    view.txt_cost.color = app.player.GetBanknote() >= price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
 
   private updataBuild(): void {
-    this.view.image_red_build.visible = player().getBuildingKuoJian(this.type);
+    this.view.image_red_build.visible = app.player.getBuildingKuoJian(this.type);
     showArtistStars(this.view.view_stars, starsOf(this.type), false, true);
   }
 
@@ -214,7 +213,7 @@ export class BumenMainPage extends PageBase {
     const row = this.levelRow;
     if (!row) app.showTip('已满级~');
     if (!row || !app.itemMgr.checkItemCount(row.cost)) return false;
-    if (player().GetCompanyScale() < row.limit) {
+    if (app.player.GetCompanyScale() < row.limit) {
       const scale = TemplateStore.getQiyeTempById(row.limit)?.name ?? '';
       app.showTip(`达到${HtmlUtil.addHtmlColor(scale, UIColor.COLOR_ORANGE)}可继续升级！`);
       return false;
@@ -224,7 +223,7 @@ export class BumenMainPage extends PageBase {
   }
 
   private lead(pageId: number): boolean {
-    app.uiRoot.general.open(pageId, (page) => page.setData(this.type));
+    app.open(pageId, this.type);
     return true;
   }
 
@@ -271,6 +270,6 @@ export class BumenMainPage extends PageBase {
 
   /** What the next level takes; none after the last. */
   private get levelRow(): Row<'tb_bumen_lv'> | null {
-    return TemplateStore.getBumen_lvTempById(player().GetbuildLv(this.type - 1));
+    return TemplateStore.getBumen_lvTempById(app.player.GetbuildLv(this.type - 1));
   }
 }

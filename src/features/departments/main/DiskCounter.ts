@@ -14,7 +14,7 @@ export class DiskCounter {
   private readonly next = new NextDisk();
 
   constructor(private readonly view: AnyView) {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.scope.watch(player, 'Disk', this.updateDisk);
     this.scope.watch(player, 'RecordReplyTime', this.updateDisk);
     timer.loop(SECOND, this, this.updateDisk);
@@ -27,7 +27,7 @@ export class DiskCounter {
 
   private updateDisk(): void {
     const { txt_disk, txt_disk_time, box_disk_time } = this.view;
-    const disks = app.objectMgr.mainPlayerData.GetDisk();
+    const disks = app.player.GetDisk();
     const { hint } = this.next;
     txt_disk.text = `${disks}/${FULL}`;
     txt_disk.color = disks <= 0 ? UIColor.COLOR_RED : UIColor.COLOR_WHITE;

@@ -14,7 +14,7 @@ export function showJob(view: JobView, job: Row<'tb_job'> | undefined, isWanted:
   if (!job) return;
   const { staffMgr } = app;
   const locked = !isOpen(job);
-  const place = app.objectMgr.mainPlayerData.GetbuildJobStaff(job.id - 1) - 1;
+  const place = app.player.GetbuildJobStaff(job.id - 1) - 1;
   const staff = locked ? null : staffMgr.getStaffByIndex(place);
   view.img_lock.visible = locked;
   view.img_add.visible = !locked && !staff;

@@ -209,6 +209,6 @@ function publish(window: Node): boolean {
     return false;
   }
   open();
-  const isYoung = app.guideMgr.guid_id !== 0 || app.objectMgr.mainPlayerData.GetJieQu() <= YOUNG;
+  const isYoung = app.guideMgr.guid_id !== 0 || app.player.GetJieQu() <= YOUNG;
   return isYoung && !!general.getPage(PageId.FAXING_MAIN);
 }

@@ -26,7 +26,7 @@ export class AlbumTaskRow extends ItemViewBase {
     const { view } = this;
     const { row, count, isDone, isTaken } = task;
     const target = HtmlUtil.addHtmlColor(sampleNum(row.target), UIColor.COLOR_GREEN);
-    const progress = StringUtil.substitute('({0}/{1})', sampleNum(count), sampleNum(row.target));
+    const progress = `(${sampleNum(count)}/${sampleNum(row.target)})`;
     view.lab_title.text = row.title;
     HtmlTextHelper.setHtmlText(view.lab_desc, StringUtil.substitute(row.word, target) + progress);
     view.img_flag.visible = isTaken;

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type PointerInput, stage, timer, tween } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
@@ -29,8 +28,6 @@ const CHART = 1;
 const ARTISTS = { count: 4, width: 98, room: 394 };
 const TIP = { grow: 200, time: 2000 };
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The album of the week: the company sings one song of it a day, and the sales decide its place on the chart. */
 export class ZhuanjiDabangPage extends PageBase {
   override readonly viewName = 'ZhuanJiDaBangUI';
@@ -58,10 +55,10 @@ export class ZhuanjiDabangPage extends PageBase {
     scope.listen(stage, EngineEvent.MOUSE_MOVE, this.drag);
     scope.listen(stage, EngineEvent.MOUSE_UP, this.release);
     scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onRanking);
-    scope.watch(player(), 'ActiveQiShu', this.updateAlbum, EventType.ZJDB);
-    scope.watch(player(), 'ZhuanJiDaBangInfo', this.updateAlbum);
-    scope.watch(player(), 'CurrencyMusic', this.updateCoins);
-    scope.watch(player(), ['ZhuanJiDaBangTaskBit', 'PlayerBit'], this.updateToday);
+    scope.watch(app.player, 'ActiveQiShu', this.updateAlbum, EventType.ZJDB);
+    scope.watch(app.player, 'ZhuanJiDaBangInfo', this.updateAlbum);
+    scope.watch(app.player, 'CurrencyMusic', this.updateCoins);
+    scope.watch(app.player, ['ZhuanJiDaBangTaskBit', 'PlayerBit'], this.updateToday);
     scope.add(() => this.clearWheel());
     view.box_tip.visible = false;
     app.network.call_get_rank_info(RANK_TYPE_ZJDB, 1, RANKED);
@@ -76,7 +73,7 @@ export class ZhuanjiDabangPage extends PageBase {
 
   /** The first time in each week the player hears of the album. */
   private introduce(): void {
-    const week = weekOf(player());
+    const week = weekOf(app.player);
     if (Number.parseInt(app.localStorageMgr.getOpenZjdb(), 10) === week) return;
     app.uiRoot.general.open(PageId.MUSIC_FESTIVAL_ZJDB_PLAYER);
     app.localStorageMgr.setOpenZjdb(`${week}`);
@@ -85,18 +82,18 @@ export class ZhuanjiDabangPage extends PageBase {
   // What is shown.
 
   private updateCoins(): void {
-    this.view.label_jnb.text = TextHelper.sampleNum(player().GetCurrencyMusic());
+    this.view.label_jnb.text = TextHelper.sampleNum(app.player.GetCurrencyMusic());
   }
 
   private updateToday(): void {
     const { view } = this;
-    view.txt_zj_times.text = isSungToday(player()) ? '0/1' : '1/1';
+    view.txt_zj_times.text = isSungToday(app.player) ? '0/1' : '1/1';
     view.img_task_red.visible = app.activityMgr.getZhuanJiDaBangTask();
   }
 
   private updateAlbum(): boolean {
     const { view } = this;
-    const album = chartAlbum(player());
+    const album = chartAlbum(app.player);
     if (!album) {
       this.close();
       return false;
@@ -107,15 +104,11 @@ export class ZhuanjiDabangPage extends PageBase {
     cover.img_quality1.skin = `${AssetPath.ui}tongyong/tu_di_zj5_1.png`;
     cover.image_star.visible = cover.image_stage.visible = false;
     view.txt_zj_name.text = album.album_name;
-    view.txt_zj_num.text = StringUtil.substitute(
-      '已完成曲目：{0}/{1}',
-      coverCount(player()),
-      album.contain_record.length,
-    );
+    view.txt_zj_num.text = `已完成曲目：${coverCount(app.player)}/${album.contain_record.length}`;
     view.txt_zj_desc.text = album.album_introduce;
     this.showArtists();
     this.clearWheel();
-    this.songs = new AlbumSongs(player());
+    this.songs = new AlbumSongs(app.player);
     this.wheel = new AlbumWheel(view, this.songs);
     return true;
   }
@@ -143,7 +136,7 @@ export class ZhuanjiDabangPage extends PageBase {
 
   private updateTime(): void {
     const end = app.activityMgr.getYysdDataByType(EventType.ZJDB)?.end_time ?? 0;
-    const rest = end - app.sync.serverTimeBys;
+    const rest = end - app.now;
     this.view.txt_zj_time.text = rest > 0 ? Sync.getTimeShortStr9(rest) : '00分00秒';
     if (rest <= 0) this.close();
   }
@@ -170,8 +163,8 @@ export class ZhuanjiDabangPage extends PageBase {
     const { general } = app.uiRoot;
     const song = wheel?.chosen;
     if (!song) return;
-    if (player().GetPlayerBit(PlayerData.BIT_IS_ZHUANJIDABANG)) app.showTip('今天次数已用完哦！');
-    else if (player().GetZhuanJiDaBangState() > 0) {
+    if (app.player.GetPlayerBit(PlayerData.BIT_IS_ZHUANJIDABANG)) app.showTip('今天次数已用完哦！');
+    else if (app.player.GetZhuanJiDaBangState() > 0) {
       app.guideMgr.gotoPage(STUDIO);
       general.close(PageId.ACTIVITY_YYSD_MAIN_PAGE);
       this.close();
@@ -183,7 +176,7 @@ export class ZhuanjiDabangPage extends PageBase {
   }
 
   private showRanking(): void {
-    app.uiRoot.general.open(PageId.MUSIC_FESTIVAL_TOP_PAGE, (page) => page.setData(CHART));
+    app.open(PageId.MUSIC_FESTIVAL_TOP_PAGE, CHART);
   }
   private showTasks(): void {
     app.uiRoot.general.open(PageId.ZHUANJIDABANG_TASK);

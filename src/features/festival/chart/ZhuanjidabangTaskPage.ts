@@ -14,11 +14,11 @@ export class ZhuanjidabangTaskPage extends PageBase {
 
   protected override onOpen(): void {
     this.view.list_zjdb.itemRender = AlbumTaskRow;
-    this.scope.watch(app.objectMgr.mainPlayerData, 'ZhuanJiDaBangTaskBit', this.updateList);
+    this.scope.watch(app.player, 'ZhuanJiDaBangTaskBit', this.updateList);
     this.updateList();
   }
 
   private updateList(): void {
-    this.view.list_zjdb.array = chartTasks(app.objectMgr.mainPlayerData).sort(byState);
+    this.view.list_zjdb.array = chartTasks(app.player).sort(byState);
   }
 }

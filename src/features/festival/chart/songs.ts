@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView } from '../../../engine';
 import type { PlayerData } from '../../../objects/player/PlayerData';
@@ -39,7 +38,7 @@ export class AlbumSongs {
     if (isLocked) {
       const before = this.list[Math.max(this.list.indexOf(id) - 1, 0)];
       const { txt_prv, box_prv } = view;
-      txt_prv.text = StringUtil.substitute('翻唱 {0} 后解锁', songName(before));
+      txt_prv.text = `翻唱 ${songName(before)} 后解锁`;
       box_prv.x = WAITING.x + (WAITING.width - txt_prv.x - txt_prv.textWidth) / 2;
       return;
     }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { View, ViewOf } from '../../../engine';
 import { rowOfLevel } from '../../../templates/rowOfLevel';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -27,7 +26,7 @@ export class CountChest {
 
   showRewards(): void {
     const rows = TemplateStore.data.tb_box_award ?? [];
-    const row = rowOfLevel(rows, app.objectMgr.mainPlayerData.GetCompanyLv()) ?? rows.at(-1);
+    const row = rowOfLevel(rows, app.player.GetCompanyLv()) ?? rows.at(-1);
     this.rewards.update(row?.award ?? []);
   }
 
@@ -36,7 +35,7 @@ export class CountChest {
     const { wei, image_icon } = view.view_box;
     const isEarned = recorded >= SONGS && !hasChest();
     view.pro.value = recorded / SONGS;
-    view.label_pro.text = StringUtil.substitute('{0}/{1}', recorded, SONGS);
+    view.label_pro.text = `${recorded}/${SONGS}`;
     image_icon.skin = `${chest}${hasChest() ? '_1' : ''}.png`;
     view.box_claim.visible = isEarned;
     if (!isEarned) wei.gotoAndStop(0);

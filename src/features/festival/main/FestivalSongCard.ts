@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -31,7 +30,7 @@ export class FestivalSongCard {
     view.box_score.visible = baseScore > 0;
     view.label_score.text = TextHelper.sampleNum(baseScore);
     view.box_sale.visible = sale !== undefined;
-    view.label_sale.text = StringUtil.substitute('销量：{0}', TextHelper.sampleNum(sale ?? 0));
+    view.label_sale.text = `销量：${TextHelper.sampleNum(sale ?? 0)}`;
     view.label_desc.text = TextHelper.getLimitStr(song.tips, WORDS);
     this.mark(id);
   }

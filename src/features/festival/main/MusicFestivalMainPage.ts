@@ -44,7 +44,6 @@ const RULES = 36;
 /** The chest of each place in the group. */
 const chests = [0, 6, 5, 5, 4, 4];
 
-const player = () => app.objectMgr.mainPlayerData;
 const general = () => app.uiRoot.general;
 
 /** The music festival: who joins records the songs of the day, in a group of his own. */
@@ -105,12 +104,12 @@ export class MusicFestivalMainPage extends PageBase {
     scope.result('OPRATE_MUSIC_FESTIVAL_NEED_REFRESH', this.refresh);
     scope.result('OPRATE_MUSIC_FESTIVAL_AWARD', this.onRankReward);
     scope.watch(app.globalMgr.globalObj, 'QuanMinKGeZhuTi', this.showTheme);
-    scope.watch(player(), 'CompanyLv', this.onLevel);
-    scope.watch(player(), ['RecordMusicState', 'QuanMinKGeState'], this.onStudio);
-    scope.watch(player(), 'QuanMinKGeStarId', this.showArtist);
-    scope.watch(player(), 'CurrencyMusic', this.showCoins);
-    scope.watch(player(), ['PlayerBit', 'QuanMinKGeInfo'], this.showProgress);
-    scope.watch(player(), 'PlayerBit', this.onNewDay, BIT_IS_QUANMIN_K_GE);
+    scope.watch(app.player, 'CompanyLv', this.onLevel);
+    scope.watch(app.player, ['RecordMusicState', 'QuanMinKGeState'], this.onStudio);
+    scope.watch(app.player, 'QuanMinKGeStarId', this.showArtist);
+    scope.watch(app.player, 'CurrencyMusic', this.showCoins);
+    scope.watch(app.player, ['PlayerBit', 'QuanMinKGeInfo'], this.showProgress);
+    scope.watch(app.player, 'PlayerBit', this.onNewDay, BIT_IS_QUANMIN_K_GE);
   }
 
   // The day.
@@ -136,7 +135,7 @@ export class MusicFestivalMainPage extends PageBase {
 
   /** What the first place may win. */
   private showPoster(): void {
-    const row = rowOfLevel(TemplateStore.data.tb_folk_rankaward, player().GetCompanyLv());
+    const row = rowOfLevel(TemplateStore.data.tb_folk_rankaward, app.player.GetCompanyLv());
     const items: readonly number[] = row?.maybe_award1 ?? [];
     this.updateGridView(items.flatMap((item) => [item, 0]));
     this.view.btn_join.label = '我要参赛';
@@ -148,7 +147,7 @@ export class MusicFestivalMainPage extends PageBase {
   }
 
   private join(): void {
-    const hasReward = player().GetQuanMinKGeRewardInfo() !== '';
+    const hasReward = app.player.GetQuanMinKGeRewardInfo() !== '';
     this.joining.ask(true, () => (hasReward ? app.network.call_quanming_k_ge_award() : askForDay()));
   }
 
@@ -215,7 +214,7 @@ export class MusicFestivalMainPage extends PageBase {
 
   private showArtist(): void {
     const { view } = this;
-    const artist = app.starMgr.getStarById(player().GetQuanMinKGeStarId());
+    const artist = app.starMgr.getStarById(app.player.GetQuanMinKGeStarId());
     view.box_name.visible = view.label_collect.visible = !!artist;
     view.image_star.skin = artist ? app.starMgr.getStarIcon(artist.starId) : `${ui}yinyuejie/tu_jy.png`;
     view.label_add.text = '暂无加成';
@@ -229,11 +228,11 @@ export class MusicFestivalMainPage extends PageBase {
       marked(escapeMarkup(name)),
       marked(`${owned}/${album.length}`),
     );
-    view.label_add.text = StringUtil.substitute('音乐节唱片初始评分+{0}%', bonus);
+    view.label_add.text = `音乐节唱片初始评分+${bonus}%`;
   }
 
   private showCoins(): void {
-    this.view.label_coin.text = TextHelper.sampleNum(player().GetCurrencyMusic());
+    this.view.label_coin.text = TextHelper.sampleNum(app.player.GetCurrencyMusic());
   }
 
   private showProgress(): void {
@@ -245,9 +244,9 @@ export class MusicFestivalMainPage extends PageBase {
   }
 
   private tick(): void {
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const end = Sync.getDayZeroTime(now) + Sync.DAY_SECONDS;
-    this.view.label_time.text = StringUtil.substitute('剩余时间：{0}', Sync.getTimeShortStr2(end - now));
+    this.view.label_time.text = `剩余时间：${Sync.getTimeShortStr2(end - now)}`;
   }
 
   /** A song is still in the studio. */
@@ -271,12 +270,12 @@ export class MusicFestivalMainPage extends PageBase {
 
   /** To ask for the ranking is to join. */
   private showRanking(): void {
-    if (hasJoined()) general().open(PageId.MUSIC_FESTIVAL_TOP_PAGE, (page) => page.setData(0));
+    if (hasJoined()) app.open(PageId.MUSIC_FESTIVAL_TOP_PAGE, 0);
     else app.showTip('未参赛');
   }
 
   private showRewards(): void {
-    general().open(PageId.COMMON_REWARDSHOW, (page) => page.setData(Preview.QMKG, false, true));
+    app.open(PageId.COMMON_REWARDSHOW, Preview.QMKG, false, true);
   }
 
   private openShop(): void {
@@ -284,6 +283,6 @@ export class MusicFestivalMainPage extends PageBase {
   }
 
   private showSources(): void {
-    general().open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_CURRENCY_MUSIC));
+    app.open(PageId.ITEM_GET_TUJING, itemIds.ITEM_CURRENCY_MUSIC);
   }
 }

@@ -26,7 +26,7 @@ export function chooseSong(record: OfferedRecord, recorded: number): void {
   if (guideMgr.guid_id === GuideId.QUEST_YINYUEJIE) guideMgr.clearMask();
   const recording = recordingOf(record.id);
   if (recorded >= SONGS) app.showTip('每日最多可录制3首音乐节曲目哦');
-  else if (recording) general().open(PageId.MUSIC_FESTIVAL_COVERXQ_PAGE, (page) => page.setData(recording));
+  else if (recording) app.open(PageId.MUSIC_FESTIVAL_COVERXQ_PAGE, recording);
   else if (isRecording(record.id)) leadToStudio();
   else if (isStudioBusy()) {
     uiRoot.top.close(PageId.LOCK_MASK);

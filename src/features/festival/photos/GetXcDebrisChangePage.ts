@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -28,6 +27,6 @@ export class GetXcDebrisChangePage extends PageBase {
     scope.add(() => cell.destroy());
     scope.tap(view.btn_sure, this.close);
     view.lab_name.text = name;
-    view.lab_desc.text = StringUtil.substitute('获得{0}张重复碎片，转化为{1}', pieces, name);
+    view.lab_desc.text = `获得${pieces}张重复碎片，转化为${name}`;
   }
 }

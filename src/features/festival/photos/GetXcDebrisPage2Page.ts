@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -29,13 +28,13 @@ export class GetXcDebrisPage2Page extends PageBase {
     const complete = found.filter(([{ suipian }, piece]) => piece === suipian - 1);
     const [item, count, twice] = award.money_award;
     this.scope.tap(view.btn_sure, this.close);
-    view.label_sp.text = StringUtil.substitute('{0}张相片碎片', award.photo_award.length >> 1);
-    view.label_xp.text = StringUtil.substitute('{0}张相片已集齐', complete.length);
+    view.label_sp.text = `${award.photo_award.length >> 1}张相片碎片`;
+    view.label_xp.text = `${complete.length}张相片已集齐`;
     view.box_zh.visible = !!item;
     if (item) {
-      view.lab_zh.text = StringUtil.substitute('{0}张重复碎片，已转化相应道具', twice);
+      view.lab_zh.text = `${twice}张重复碎片，已转化相应道具`;
       view.img_icon.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
-      view.lab_count.text = StringUtil.substitute('X{0}', count);
+      view.lab_count.text = `X${count}`;
     } else view.label_sp.y = view.label_xp.y = ALONE;
     showGains(view, found);
   }

@@ -1,5 +1,4 @@
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { RichText } from '../../../engine';
 import { allPhotos, fragmentsOf, piecesBonus } from '../../../profile/album/photos';
@@ -54,11 +53,6 @@ export function showGains(
   const { total, gained } = photoGains(found);
   for (const i of PLACES) {
     const more = HtmlUtil.addHtmlColor(`+${TextHelper.sampleNum(gained[i])}`, UIColor.COLOR_GREEN);
-    view[`label_attr${i}`].innerHTML = StringUtil.substitute(
-      '{0}：{1}({2})',
-      getAttrTetByType(i),
-      TextHelper.sampleNum(total[i]),
-      more,
-    );
+    view[`label_attr${i}`].innerHTML = `${getAttrTetByType(i)}：${TextHelper.sampleNum(total[i])}(${more})`;
   }
 }

@@ -56,6 +56,6 @@ export class MusicFestivalCoverxqPage extends PageBase {
 
   private showRecord(): void {
     const id = this.song!.id;
-    app.uiRoot.general.open(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(id));
+    app.open(PageId.TUJIAN_RECORD_XQ_PAGE, id);
   }
 }

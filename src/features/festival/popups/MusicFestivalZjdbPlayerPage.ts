@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { chartAlbum } from '../chart/chart';
@@ -14,7 +13,7 @@ export class MusicFestivalZjdbPlayerPage extends PageBase {
   protected override onOpen(): void {
     const { view } = this;
     this.scope.tap(view.btn_go, this.close);
-    const album = chartAlbum(app.objectMgr.mainPlayerData);
+    const album = chartAlbum(app.player);
     view.box_album.visible = !!album;
     if (!album) return;
     const { view_album } = view;
@@ -23,7 +22,7 @@ export class MusicFestivalZjdbPlayerPage extends PageBase {
     view_album.img_quality1.skin = `${ui}tongyong/tu_di_zj5_1.png`;
     view_album.image_star.visible = view_album.image_stage.visible = false;
     view.label_name.text = album.album_name;
-    view.label_num.text = StringUtil.substitute('收录曲目：{0}', album.contain_record.length);
+    view.label_num.text = `收录曲目：${album.contain_record.length}`;
     view.label_desc.text = album.album_introduce;
   }
 }

@@ -107,7 +107,7 @@ export class MusicFestivalTopPage extends PageBase {
 
   private get ownRow(): number {
     const rows = rewardRows();
-    return (rowOfLevel(rows, app.objectMgr.mainPlayerData.GetCompanyLv()) ?? rows.at(-1))?.id ?? 0;
+    return (rowOfLevel(rows, app.player.GetCompanyLv()) ?? rows.at(-1))?.id ?? 0;
   }
 
   private turn(step: number): void {

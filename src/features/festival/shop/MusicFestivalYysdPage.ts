@@ -21,17 +21,17 @@ export class MusicFestivalYysdPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     this.initMoneyView();
-    scope.watch(app.objectMgr.mainPlayerData, 'CurrencyMusic', this.showCoins);
+    scope.watch(app.player, 'CurrencyMusic', this.showCoins);
     scope.tap(view.box_coin, this.showSources);
     this.showCoins();
     this.selectTab(0);
   }
 
   private showCoins(): void {
-    this.view.label_coin.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetCurrencyMusic());
+    this.view.label_coin.text = TextHelper.sampleNum(app.player.GetCurrencyMusic());
   }
 
   private showSources(): void {
-    app.uiRoot.general.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_CURRENCY_MUSIC));
+    app.open(PageId.ITEM_GET_TUJING, itemIds.ITEM_CURRENCY_MUSIC);
   }
 }

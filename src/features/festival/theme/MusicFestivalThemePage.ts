@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -32,7 +31,7 @@ export class MusicFestivalThemePage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const stars: readonly number[] = themeRow()?.star ?? [];
     this.artists = [...stars].sort((a, b) => Number(isOwned(b)) - Number(isOwned(a))).slice(0, ARTISTS);
     this.selected = isOwned(this.artists[0]) ? 0 : NORMAL;
@@ -101,7 +100,7 @@ export class MusicFestivalThemePage extends PageBase {
     view.img_name.skin = `${ui}yinyuejie/${kind.picture}.png`;
     view.label_kind.text = kind.name;
     view.label_style.text = kind.style;
-    view.label_add.text = StringUtil.substitute('音乐节唱片初始评分+{0}%', bonus);
+    view.label_add.text = `音乐节唱片初始评分+${bonus}%`;
     if (artist) view.img_ava.skin = app.starMgr.getStarIcon(artist);
     this.coverPlaces.forEach((place, i) => {
       const song = album[i];

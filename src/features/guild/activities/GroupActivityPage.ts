@@ -19,11 +19,7 @@ export class GroupActivityPage extends PageBase {
     view.list.itemRender = GroupActivityRow;
     scope.tap(view.image_tip, showRules, [RULES]);
     scope.watch(app.groupMgr, 'JiTuanHdlTime', this.showEvents);
-    scope.watch(
-      app.objectMgr.mainPlayerData,
-      ['JtCaiQuanCount', 'JtHdlCount', 'JtCaiQuanId', 'PlayerBit'],
-      this.showEvents,
-    );
+    scope.watch(app.player, ['JtCaiQuanCount', 'JtHdlCount', 'JtCaiQuanId', 'PlayerBit'], this.showEvents);
     scope.add(() => this.stopSliding?.());
     this.showEvents();
   }

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type AnyView, tween, type View } from '../../../engine';
+import { tween, type View } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
@@ -57,7 +57,7 @@ export class GroupTalkPage extends PageBase {
     followGuild(this, scope);
     this.initMoneyView();
     this.glows = hands.map((hand) => {
-      const place: View = (view as AnyView)[`view_hand_${hand}`];
+      const place: View = view[`view_hand_${hand}`];
       scope.tap(place, this.play, [hand]);
       const glow = place.addChild(new EffectSprite(EffectTable.EFFECT_GROUPTALK, true));
       glow.position.set(place.width / 2, place.height / 2);
@@ -71,7 +71,7 @@ export class GroupTalkPage extends PageBase {
     });
     scope.tap(view.btn_go, this.start);
     scope.tap(view.btn_end, this.askToEnd);
-    scope.watch(app.objectMgr.mainPlayerData, 'JtCaiQuanId', this.onStep);
+    scope.watch(app.player, 'JtCaiQuanId', this.onStep);
     scope.result('OPRATE_JITUAN_ACT_CQ_SUCCESS', this.onResult);
     scope.result('OPRATE_JITUAN_ACT_CQ_FAILURE', () => this.playing.answered());
     this.showIdle();
@@ -87,7 +87,7 @@ export class GroupTalkPage extends PageBase {
   }
 
   private get ladder(): Ladder {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const ladder = {
       step: player.GetJtCaiQuanId(),
       count: player.GetJtCaiQuanCount(),
@@ -138,7 +138,7 @@ export class GroupTalkPage extends PageBase {
   }
 
   private lockHands(isLocked: boolean): void {
-    for (const hand of hands) (this.view as AnyView)[`view_hand_${hand}`].img_no.visible = isLocked;
+    for (const hand of hands) this.view[`view_hand_${hand}`].img_no.visible = isLocked;
   }
 
   /** What so many hands have brought; before the first one only what there can be. */
@@ -146,7 +146,7 @@ export class GroupTalkPage extends PageBase {
     const award = TemplateStore.getJt_negotiationTempById(won)?.award ?? [];
     const count = Math.min(Math.floor(award.length / 2), REWARDS);
     for (let i = 0; i < REWARDS; i++) {
-      const place = (this.view as AnyView)[`view_reward_${i}`];
+      const place = this.view[`view_reward_${i}`];
       place.visible = i < count;
       place.img_di.visible = place.label_count.visible = isCounted;
       if (i >= count) continue;

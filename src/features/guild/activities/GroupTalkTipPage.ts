@@ -26,7 +26,7 @@ export class GroupTalkTipPage extends PageBase {
     scope.tap(view.btn_close_state, this.setState, [false]);
     scope.tap(view.btn_return, this.setState, [true]);
     scope.tap(view.btn_sure, this.decide, ['end']);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     this.setState(true);
     this.showPrice();
   }

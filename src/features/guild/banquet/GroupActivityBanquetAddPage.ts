@@ -50,7 +50,7 @@ export class GroupActivityBanquetAddPage extends PageBase {
 
   private get additionsLeft(): number {
     const limit = TemplateStore.getJt_configTempById(1)?.add_times ?? 0;
-    return limit - app.objectMgr.mainPlayerData.GetJtHdlCount();
+    return limit - app.player.GetJtHdlCount();
   }
 
   // What is shown.

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type AnyView, type Image, timer, tween } from '../../../engine';
+import { type Image, timer, tween } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { Protocol } from '../../../net/protocol/Protocol';
@@ -50,7 +50,7 @@ export class GroupActivityBanquetPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.notices = new BanquetNotices(view.box_laba, view.label_notice);
     this.possible = new RewardRow(view, 'view_item{0}', 0, CELLS, true);
     this.rewards = new RewardRow(view, 'grid{0}', 0, CELLS);
@@ -83,7 +83,7 @@ export class GroupActivityBanquetPage extends PageBase {
 
   private get additionsLeft(): number {
     const limit = TemplateStore.getJt_configTempById(1)?.add_times ?? 0;
-    return limit - app.objectMgr.mainPlayerData.GetJtHdlCount();
+    return limit - app.player.GetJtHdlCount();
   }
 
   // What is shown.
@@ -112,7 +112,7 @@ export class GroupActivityBanquetPage extends PageBase {
   }
 
   private dishAt(dish: number): Image {
-    return (this.view as AnyView)[`image_food${dish}`];
+    return this.view[`image_food${dish}`];
   }
 
   private get shownMoneys(): readonly number[] {
@@ -160,7 +160,7 @@ export class GroupActivityBanquetPage extends PageBase {
     this.rewards.update([...award1.slice(0, 2), ...surprisesOf(tier, ITEM_JT_ZIJIN)]);
 
     const isPreparing = stage === 'preparation';
-    const hasEaten = app.objectMgr.mainPlayerData.GetPlayerBit(PlayerData.BIT_IS_GET_JT_HDL);
+    const hasEaten = app.player.GetPlayerBit(PlayerData.BIT_IS_GET_JT_HDL);
     const isDone = isPreparing ? this.additionsLeft <= 0 : hasEaten;
     view.btn_go.label = isPreparing ? '宴席筹备' : '前往用餐';
     view.btn_go.visible = !isDone;
@@ -173,7 +173,7 @@ export class GroupActivityBanquetPage extends PageBase {
   private showTime(): void {
     const config = TemplateStore.getJt_configTempById(1);
     if (!config) return;
-    const rest = phaseRest(app.groupMgr.GetJiTuanHdlTime(), app.sync.serverTimeBys, config);
+    const rest = phaseRest(app.groupMgr.GetJiTuanHdlTime(), app.now, config);
     const words = this.stage === 'preparation' ? '后结束筹备阶段' : '后结束用餐';
     this.view.label_timer.text = `${Sync.getTimeShortStr2(rest)}${words}`;
   }
@@ -258,10 +258,10 @@ export class GroupActivityBanquetPage extends PageBase {
   }
 
   private showRecord(): void {
-    openPage(PageId.GROUP_ACTIVITY_BANQUET_RECORD, (page) => page.setData(this.additions));
+    app.open(PageId.GROUP_ACTIVITY_BANQUET_RECORD, this.additions);
   }
 
   private showWays(place: number): void {
-    openPage(PageId.ITEM_GET_TUJING, (page) => page.setData(this.shownMoneys[place]));
+    app.open(PageId.ITEM_GET_TUJING, this.shownMoneys[place]);
   }
 }

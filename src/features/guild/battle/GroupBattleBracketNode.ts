@@ -29,7 +29,7 @@ export class GroupBattleBracketNode {
     this.info = info;
     if (!info) return;
     const { image_bg, image_logo, label_name } = this.view;
-    const isOwn = sameGuid(info.guid, app.objectMgr.mainPlayerData.GetJiTuanGuid());
+    const isOwn = sameGuid(info.guid, app.player.GetJiTuanGuid());
     image_bg.skin = `${AssetPath.ui}jituan_shzlc/tu_lc2_${isOwn ? 1 : 2}.png`;
     image_logo.visible = true;
     image_logo.skin = guildLogo(info.iconId);

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { showGenres } from '../../../ui/display/composites';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -78,6 +77,5 @@ export class GroupBattleGrzrPage extends PageBase {
 }
 
 function tellBonus({ battleAddRate }: StarData): void {
-  if (battleAddRate > 0)
-    app.showTip(StringUtil.substitute('艺人曲风与主题契合，能力值提高{0}%！', battleAddRate));
+  if (battleAddRate > 0) app.showTip(`艺人曲风与主题契合，能力值提高${battleAddRate}%！`);
 }

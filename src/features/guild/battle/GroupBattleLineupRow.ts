@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { getArtistRateImg, getMusicLabelSkin2 } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
@@ -22,13 +21,13 @@ export class GroupBattleLineupRow extends ItemViewBase {
     view.image_star.skin = app.starMgr.getStarIcon(star.starId);
     view.image_quality.skin = getArtistRateImg(quality);
     showArtistStars(view.view_stars, Math.max(star.starXing, 1));
-    view.label_name.text = StringUtil.substitute('Lv.{0} {1}', star.starLv, star.starName);
+    view.label_name.text = `Lv.${star.starLv} ${star.starName}`;
     [view.image_style0, view.image_style1].forEach((tag, i) => {
       tag.skin = getMusicLabelSkin2(best[i]);
       tag.gray = !wanted.includes(best[i]);
     });
     view.image_up.visible = star.battleAddRate > 0;
     const force = TextHelper.sampleNum(Math.floor(star.battleForce));
-    view.label_force.text = StringUtil.substitute('能力：{0}', force);
+    view.label_force.text = `能力：${force}`;
   }
 }

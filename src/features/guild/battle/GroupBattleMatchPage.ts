@@ -139,7 +139,7 @@ export class GroupBattleMatchPage extends PageBase {
       this.next(PAUSE);
       return;
     }
-    const fight = seenBy(app.objectMgr.mainPlayerData.GetJiTuanGuid(), record as never);
+    const fight = seenBy(app.player.GetJiTuanGuid(), record as never);
     app.uiRoot.general.open(
       PageId.SHANGYEYANCHU_BATTLE_PAGE,
       (page) => page.setData(fight, GUILD_BATTLE),

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput, timer, type View } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
@@ -117,8 +116,8 @@ export class GroupBattlePanel extends TabPanelBase<'JiTuanZhanUI'> {
     view.btn_own.x = mayArrange ? 110 : 250;
     view.image_logo.skin = guildLogo(groupMgr.GetIconId());
     view.label_name.text = TextHelper.getPlayerName(groupMgr.GetName(), false, 20);
-    view.label_lv.text = StringUtil.substitute('等级：LV. {0}', groupMgr.GetLevel());
-    view.label_star.text = StringUtil.substitute('参战艺人：{0}/{1}', stars.length, rows.length);
+    view.label_lv.text = `等级：LV. ${groupMgr.GetLevel()}`;
+    view.label_star.text = `参战艺人：${stars.length}/${rows.length}`;
     view.label_force.text = `参战能力：${TextHelper.sampleNum(force)}`;
     showGenres(view, groupMgr.getGroupBattleStyle());
     view.list_slot.array = rows;
@@ -126,7 +125,7 @@ export class GroupBattlePanel extends TabPanelBase<'JiTuanZhanUI'> {
 
   private onSlot({ type }: PointerInput, index: number): void {
     if (type !== EngineEvent.CLICK) return;
-    if (this.mayArrange) openPage(PageId.GROUP_BATTLE_STAR_POOL, (page) => page.setData(index + 1));
+    if (this.mayArrange) app.open(PageId.GROUP_BATTLE_STAR_POOL, index + 1);
     else app.showTip('只有董事长或者副会长可以布阵！~');
   }
 
@@ -175,7 +174,7 @@ export class GroupBattlePanel extends TabPanelBase<'JiTuanZhanUI'> {
     const own = { name: groupMgr.GetName(), icon_id: groupMgr.GetIconId() };
     showGuild(view.view_my, { ...own, total_hp: groupMgr.GetTotalFightSale() });
     const rank = Number(answer.my_rank) || 0;
-    view.label_rank.text = rank ? StringUtil.substitute('第{0}名', rank) : '未上榜';
+    view.label_rank.text = rank ? `第${rank}名` : '未上榜';
     const award = TemplateStore.getJt_fight_rankTempById(rank || UNRANKED)?.award ?? [];
     view.box_reward.width = this.rewards!.update(award);
     view.box_reward.centerX = 0;

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg, getArtistRateImg } from '../../../ui/display/pictures';
@@ -29,7 +28,7 @@ export class GroupBattlePoolRow extends ItemViewBase {
     view.image_type.skin = getArtistIdentifyImg(row?.identity ?? 0);
     view.image_star.skin = row ? `${AssetPath.icon}${row.icon}.png` : '';
     view.label_name.text = star.starName;
-    view.label_force.text = StringUtil.substitute('能力：{0}', TextHelper.sampleNum(star.force));
+    view.label_force.text = `能力：${TextHelper.sampleNum(star.force)}`;
     view.box_index.visible = star.index > 0;
     view.label_index.text = `${star.index}`;
     view.image_select.visible = isSelected;

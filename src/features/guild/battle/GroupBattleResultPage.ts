@@ -35,7 +35,7 @@ export class GroupBattleResultPage extends PageBase {
       this.close();
       return;
     }
-    const isFirst = sameGuid(sides[0].guid ?? '', app.objectMgr.mainPlayerData.GetJiTuanGuid());
+    const isFirst = sameGuid(sides[0].guid ?? '', app.player.GetJiTuanGuid());
     const [own, other] = isFirst ? sides : [sides[1], sides[0]];
     const isWon = (result === 1) === isFirst;
     showSide(view.view_my, own);

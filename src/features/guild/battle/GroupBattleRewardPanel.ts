@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
@@ -37,7 +36,7 @@ export class GroupBattleRewardPanel extends TabPanelBase<'JiTuanZhanUI'> {
     const guilds = readList<Omit<GroupBattleRankData, 'top' | 'force'> & { max_hp: number }>(data).map(
       ({ max_hp, ...guild }, i): GroupBattleRankData => ({ ...guild, top: i + 1, force: max_hp }),
     );
-    const own = guilds.find(({ guid }) => sameGuid(guid, app.objectMgr.mainPlayerData.GetJiTuanGuid()));
+    const own = guilds.find(({ guid }) => sameGuid(guid, app.player.GetJiTuanGuid()));
     view.box_my.visible = !!own;
     if (own) this.showOwn(own);
     view.list_rank.array = guilds;
@@ -49,11 +48,7 @@ export class GroupBattleRewardPanel extends TabPanelBase<'JiTuanZhanUI'> {
     const places = Object.values(app.groupMgr.getGroupFightStars());
     view.label_lv.text = `等级：Lv.${level}`;
     view.label_force.text = TextHelper.sampleNum(force);
-    view.label_star.text = StringUtil.substitute(
-      '参战艺人：{0}/{1}',
-      places.filter(Boolean).length,
-      places.length,
-    );
+    view.label_star.text = `参战艺人：${places.filter(Boolean).length}/${places.length}`;
     view.image_logo.skin = guildLogo(icon_id || 1);
   }
 }

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg } from '../../../ui/display/pictures';
@@ -27,7 +26,7 @@ export class GroupBattleSlotItem extends ItemViewBase {
     view.image_bg.skin = `${AssetPath.ui}jituan_shz/tu_yrpz_${row?.quality ?? 0}.png`;
     if (!starInfo) return;
     view.label_name.text = starInfo.playerName;
-    view.label_force.text = StringUtil.substitute('能力：{0}', TextHelper.sampleNum(starInfo.force));
+    view.label_force.text = `能力：${TextHelper.sampleNum(starInfo.force)}`;
     view.image_type.skin = getArtistIdentifyImg(row?.identity ?? 0);
     view.image_star.skin = row ? `${AssetPath.icon}${row.icon}.png` : '';
   }

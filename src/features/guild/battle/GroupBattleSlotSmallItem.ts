@@ -23,7 +23,7 @@ export class GroupBattleSlotSmallItem extends ItemViewBase {
   override set dataSource(guild: GroupBattleRankData | null) {
     if (!guild) return;
     const { view } = this;
-    const isOwn = sameGuid(guild.guid, app.objectMgr.mainPlayerData.GetJiTuanGuid());
+    const isOwn = sameGuid(guild.guid, app.player.GetJiTuanGuid());
     showMedal(guild.top, view.image_rank, view.image_bg, view.label_rank);
     view.image_logo.skin = guildLogo(guild.icon_id || 1);
     view.label_name.text = TextHelper.getPlayerName(guild.name, false, 20);

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg } from '../../../ui/display/pictures';
@@ -36,8 +35,8 @@ export class GroupBattleStarPoolPage extends BattlePoolPage<GroupFightStar> {
     const row = TemplateStore.getArtistTempById(star.starID);
     view.label_name.text = star.starName;
     view.image_type.skin = getArtistIdentifyImg(row?.identity ?? 0);
-    view.label_force.text = StringUtil.substitute('艺人能力：{0}', TextHelper.sampleNum(star.force));
-    view.label_owner.text = StringUtil.substitute('归属玩家：{0}', star.playerName);
+    view.label_force.text = `艺人能力：${TextHelper.sampleNum(star.force)}`;
+    view.label_owner.text = `归属玩家：${star.playerName}`;
     view.image_star.skin = row ? `${AssetPath.icon}${row.icon}.png` : '';
   }
 

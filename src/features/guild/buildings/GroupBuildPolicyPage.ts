@@ -75,7 +75,7 @@ export class GroupBuildPolicyPage extends TabbedPageBase {
   }
 
   private showWays(): void {
-    openPage(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_JT_ZIJIN));
+    app.open(PageId.ITEM_GET_TUJING, itemIds.ITEM_JT_ZIJIN);
   }
 
   private showRules(): void {

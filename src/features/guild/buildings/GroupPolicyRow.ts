@@ -7,7 +7,6 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { openPage } from '../../../ui/root/openPage';
 import { allows } from '../rules/posts';
 import { isMet, POLICY } from './steps';
 
@@ -44,7 +43,7 @@ export class GroupPolicyRow extends ItemViewBase {
   }
 
   private go(): void {
-    openPage(PageId.GROUP_BUILD_POLICY_PAGE, (page) => page.setData(POLICY));
+    app.open(PageId.GROUP_BUILD_POLICY_PAGE, POLICY);
     app.uiRoot.general.close(PageId.GROUP_ZHENGCE);
   }
 }

@@ -17,7 +17,7 @@ export class GroupHybxPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     followGuild(this, scope);
     scope.watch(app.groupMgr, 'JtDailyTask', this.showChest);
     scope.watch(player, 'JtDailyTaskReward', this.showChest);

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import type { OprateName } from '../../../net/protocol/OprateCode';
@@ -78,7 +77,7 @@ export class GroupApplyListPage extends PageBase {
     const isLocked = groupMgr.GetVerifyTime() > sync.serverTimeBys;
     if (isLocked) {
       const pause = TemplateStore.getJt_configTempById(1)?.verify ?? 0;
-      app.showTip(StringUtil.substitute('验证方式修改{0}秒后才可再次修改', pause));
+      app.showTip(`验证方式修改${pause}秒后才可再次修改`);
     }
     this.showMode(isLocked ? groupMgr.GetVerify() : this.mode === chosen ? 1 - chosen : chosen);
   }

@@ -80,7 +80,7 @@ export class GroupHallInfoPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
   }
 
   private rename(): void {
-    if (app.groupMgr.GetRenameCd() > app.sync.serverTimeBys) app.showTip('改名冷却中');
+    if (app.groupMgr.GetRenameCd() > app.now) app.showTip('改名冷却中');
     else openPage(PageId.GROUP_RENAME_PAGE);
   }
 

@@ -52,7 +52,7 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
   }
 
   private refresh(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (!player.GetJiTuanGuid()) return;
     const { view } = this;
     const { groupMgr } = app;
@@ -81,7 +81,7 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
     const member: GroupMember | undefined = this.view.list_member.array[index];
     if (type !== EngineEvent.CLICK || !member) return;
     const post = app.groupMgr.getMyMemberInfo()?.post;
-    if (sameGuid(member.guid, app.objectMgr.mainPlayerData.getGuid())) app.showTip('不能操作自己哦');
+    if (sameGuid(member.guid, app.player.getGuid())) app.showTip('不能操作自己哦');
     else if (!allows(post, 'remove')) app.queryInfoMgr.queryPlayInfo(member.guid);
     else this.openMenu(member, index, post === JITUAN_CEO);
   }
@@ -109,7 +109,7 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
   private appoint(): void {
     this.hideMenu();
     const { member } = this;
-    if (member) openPage(PageId.GROUP_COMMIT_PAGE, (page) => page.setData(member.index));
+    if (member) app.open(PageId.GROUP_COMMIT_PAGE, member.index);
   }
 
   private remove(): void {
@@ -150,10 +150,10 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
     this.hideMenu();
     const { groupMgr } = app;
     const chairman = groupMgr.getCeoInfo();
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const days = TemplateStore.getJt_configTempById(1)?.impeach_time ?? 0;
     if (!chairman) return;
-    if (sameGuid(chairman.guid, app.objectMgr.mainPlayerData.getGuid())) app.showTip('不能弹劾自己');
+    if (sameGuid(chairman.guid, app.player.getGuid())) app.showTip('不能弹劾自己');
     else if (groupMgr.GetTanHeEndTime() > now) app.showTip('已经发起弹劾，无需重复操作');
     else if (chairman.isOnline || chairman.offlineTime + DAY * days > now)
       app.showTip(`只有当会长${days}天未上线才可发起弹劾哦`);

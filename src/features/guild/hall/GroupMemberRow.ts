@@ -30,7 +30,7 @@ export class GroupMemberRow extends ItemViewBase {
     view.label_gx.text = `商会贡献:${TextHelper.sampleNum(member.totalStock)}`;
     view.image_online.visible = member.isOnline;
     view.label_online.visible = !member.isOnline;
-    view.label_online.text = absence(app.sync.serverTimeBys - member.offlineTime);
+    view.label_online.text = absence(app.now - member.offlineTime);
     view.image_post.skin = DisplayHelper.getPositionIcon(member.post);
     view.label_post.text = TemplateStore.getJt_positionTempById(member.post || MEMBER_CHOICE)?.name ?? '';
     const isImpeached = member.post === JituanMainData.JITUAN_CEO && this.rest > 0;
@@ -41,7 +41,7 @@ export class GroupMemberRow extends ItemViewBase {
   }
 
   private get rest(): number {
-    return Math.max(Math.ceil(app.groupMgr.GetTanHeEndTime() - app.sync.serverTimeBys), 0);
+    return Math.max(Math.ceil(app.groupMgr.GetTanHeEndTime() - app.now), 0);
   }
 
   private countDown(): void {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import type { AnyView } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -27,10 +26,10 @@ export class GroupCreatePage extends PageBase {
     const { view, scope } = this;
     view.input_name.prompt = '请输入商会名称';
     view.input_name.maxChars = MAX_LETTERS;
-    for (const i of LOGOS) scope.tap((view as AnyView)[`image_logo${i}`], this.chooseLogo, [i]);
+    for (const i of LOGOS) scope.tap(view[`image_logo${i}`], this.chooseLogo, [i]);
     for (const mode of MODES) scope.tap(view[`check_${mode}`], this.chooseMode, [mode]);
     scope.tap(view.btn_create, this.create);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     scope.result('OPRATE_JITUAN_CREATE', this.onAnswer);
     this.chooseLogo(0);
     this.chooseMode(0);
@@ -44,14 +43,14 @@ export class GroupCreatePage extends PageBase {
   private showPrice(): void {
     const { label_cost } = this.view;
     const [, count] = this.price;
-    const isEnough = app.objectMgr.mainPlayerData.GetDiamond() >= count;
+    const isEnough = app.player.GetDiamond() >= count;
     label_cost.text = `${count}`;
     label_cost.color = isEnough ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
   }
 
   private chooseLogo(logo: number): void {
     this.logo = logo;
-    for (const i of LOGOS) (this.view as AnyView)[`image_sel${i}`].visible = i === logo;
+    for (const i of LOGOS) this.view[`image_sel${i}`].visible = i === logo;
   }
 
   private chooseMode(chosen: number): void {
@@ -61,7 +60,7 @@ export class GroupCreatePage extends PageBase {
 
   private create(): void {
     if (!app.itemMgr.checkItemCount(this.price)) return;
-    if (app.objectMgr.mainPlayerData.GetJiTuanJoinCd() > app.sync.serverTimeBys) {
+    if (app.player.GetJiTuanJoinCd() > app.now) {
       app.showTip('退出商会需要12小时候才能创建新的商会哦~');
       return;
     }

@@ -81,7 +81,7 @@ export class GroupJoinPage extends PageBase {
   }
 
   private get isBarred(): boolean {
-    return app.objectMgr.mainPlayerData.GetJiTuanJoinCd() > app.sync.serverTimeBys;
+    return app.player.GetJiTuanJoinCd() > app.now;
   }
 
   private applyToAll(): void {

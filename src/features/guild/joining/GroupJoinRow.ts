@@ -34,7 +34,7 @@ export class GroupJoinRow extends ItemViewBase {
   private get rest(): number {
     const applied = app.groupMgr.getApplyGroupTime(this.guild!.guid);
     const pause = TemplateStore.getJt_configTempById(1)?.group_cool ?? 0;
-    return applied === undefined ? 0 : Math.ceil(applied + pause - app.sync.serverTimeBys);
+    return applied === undefined ? 0 : Math.ceil(applied + pause - app.now);
   }
 
   private showState(): void {
@@ -54,8 +54,7 @@ export class GroupJoinRow extends ItemViewBase {
   private apply(): void {
     const { guid } = this.guild!;
     if (this.rest > 0) app.showTip('申请过于频繁');
-    else if (app.objectMgr.mainPlayerData.GetJiTuanJoinCd() > app.sync.serverTimeBys)
-      app.showTip('退出商会需要12小时后才能在加入哦~');
+    else if (app.player.GetJiTuanJoinCd() > app.now) app.showTip('退出商会需要12小时后才能在加入哦~');
     else {
       app.groupMgr.setApplyGroupTime(guid);
       app.network.call_jituan_apply(guid);

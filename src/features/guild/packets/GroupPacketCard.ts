@@ -28,7 +28,7 @@ export class GroupPacketCard extends ItemViewBase {
     view.image_open.listen(EngineEvent.CLICK, this, this.open);
     for (const button of [view.btn_add, view.btn_add_1])
       button.listen(EngineEvent.CLICK, this, this.befriend);
-    scope.watch(app.objectMgr.mainPlayerData, 'JtGrabCount', this.showTimes);
+    scope.watch(app.player, 'JtGrabCount', this.showTimes);
     scope.add(() => this.packet?.off(EngineEvent.CHANGE, this, this.draw));
   }
 
@@ -66,7 +66,7 @@ export class GroupPacketCard extends ItemViewBase {
     const head = headPicture(own_info?.head ?? '');
     view.txt_name.text = view.txt_name_1.text = words;
     view.view_head.img_head.skin = view.view_head_1.img_head.skin = head;
-    const isOwn = sameGuid(own_info?.guid ?? '', app.objectMgr.mainPlayerData.getGuid());
+    const isOwn = sameGuid(own_info?.guid ?? '', app.player.getGuid());
     view.btn_add.visible = view.btn_add_1.visible = !isOwn;
   }
 
@@ -96,14 +96,14 @@ export class GroupPacketCard extends ItemViewBase {
     const { packet, view } = this;
     if (!packet) return;
     view.txt_times.visible = packet.type === ORDINARY;
-    const left = dailyLimit() - app.objectMgr.mainPlayerData.GetJtGrabCount();
+    const left = dailyLimit() - app.player.GetJtGrabCount();
     view.txt_times.text = `今日剩余开启次数:${Math.max(left, 0)}`;
   }
 
   private open(): void {
     const { packet } = this;
     if (!packet) return;
-    const isDone = app.objectMgr.mainPlayerData.GetJtGrabCount() >= dailyLimit();
+    const isDone = app.player.GetJtGrabCount() >= dailyLimit();
     if (isExpired(packet)) app.showTip('红包已过期');
     else if (packet.type === ORDINARY && isDone) app.showTip('今日可次数用完了');
     else app.network.call_jituan_grab_red_envelope(JSON.stringify([packet.index]));

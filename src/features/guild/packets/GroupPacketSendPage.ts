@@ -4,7 +4,6 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { GroupPacketTypeRow, heldPackets } from './GroupPacketTypeRow';
@@ -32,6 +31,6 @@ export class GroupPacketSendPage extends PageBase {
   }
 
   private recharge(): void {
-    openPage(PageId.VIP_PAGE, (page) => page.setData(RECHARGE));
+    app.open(PageId.VIP_PAGE, RECHARGE);
   }
 }

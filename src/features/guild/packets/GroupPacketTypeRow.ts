@@ -6,7 +6,6 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
 
 const RECHARGE = 1;
 /** A second tap before one has gone would send another. */
@@ -56,6 +55,6 @@ export class GroupPacketTypeRow extends ItemViewBase {
       return;
     }
     app.showTip('当前尚无该额度红包，充值指定金额可获得哦~');
-    openPage(PageId.VIP_PAGE, (page) => page.setData(RECHARGE));
+    app.open(PageId.VIP_PAGE, RECHARGE);
   }
 }

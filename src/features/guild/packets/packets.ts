@@ -8,19 +8,16 @@ export const ORDINARY = 0;
 
 export const dailyLimit = (): number => TemplateStore.getJt_configTempById(1)?.award_number_times ?? 0;
 
-const own = () => app.objectMgr.mainPlayerData;
-
 /** Where the player stands among those who have a share, -1 if he has none. */
 export const ownPlace = ({ list }: GroupRedPacket): number =>
-  list.findIndex(({ guid }) => sameGuid(guid, own().getGuid()));
+  list.findIndex(({ guid }) => sameGuid(guid, app.player.getGuid()));
 
 export const isEmptied = ({ list, reward }: GroupRedPacket): boolean => list.length >= reward.length;
-export const isExpired = ({ index, endTime }: GroupRedPacket): boolean =>
-  index === 0 || endTime < app.sync.serverTimeBys;
+export const isExpired = ({ index, endTime }: GroupRedPacket): boolean => index === 0 || endTime < app.now;
 
 /** Those that the player can open now: no more ordinary ones than are left to him today. */
 export function openable(packets: readonly GroupRedPacket[]): number[] {
-  let left = dailyLimit() - own().GetJtGrabCount();
+  let left = dailyLimit() - app.player.GetJtGrabCount();
   return packets
     .filter((packet) => {
       const isOver = isExpired(packet) || isEmptied(packet) || ownPlace(packet) >= 0;

@@ -52,7 +52,7 @@ export class GroupRankPage extends PageBase {
   private onRanking(_: number, { typ, info }: MessageRecord<'jituan_get_list'>): void {
     if (typ !== RANKING || !info) return;
     const guilds = readList<GuildEntry>(info);
-    const guid = app.objectMgr.mainPlayerData.GetJiTuanGuid();
+    const guid = app.player.GetJiTuanGuid();
     const own = guilds.findIndex((guild) => sameGuid(guild.guid, guid)) + 1;
     const { list, label_rank } = this.view;
     const [first, ...others] = guilds;

@@ -19,7 +19,7 @@ export class GroupRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guild, rank } = place;
-    const isMine = sameGuid(guild.guid, app.objectMgr.mainPlayerData.GetJiTuanGuid());
+    const isMine = sameGuid(guild.guid, app.player.GetJiTuanGuid());
     showMedal(rank, view.image_rank, view.image_bg, view.label_rank);
     view.image_logo.skin = guildLogo(guild.icon_id);
     view.label_name.text = TextHelper.getPlayerName(guild.name);

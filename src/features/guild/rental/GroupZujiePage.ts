@@ -33,7 +33,7 @@ export class GroupZujiePage extends PageBase {
     followGuild(this, scope, this.showTime);
     view.image_ava.addChild(this.artist);
     scope.add(() => this.artist.clear());
-    scope.watch(app.objectMgr.mainPlayerData, 'StarRentInfo', this.showRent);
+    scope.watch(app.player, 'StarRentInfo', this.showRent);
     scope.tap(view.btn_add, openPage, [PageId.GROUP_ZUJIE_SELECT]);
     scope.tap(view.btn_end, this.callBack);
     scope.tap(view.btn_tips, showRules, [RULES]);
@@ -43,7 +43,7 @@ export class GroupZujiePage extends PageBase {
 
   private showRent(): void {
     const { view } = this;
-    const rent = readObject(app.objectMgr.mainPlayerData.GetStarRentInfo()) as Rent | undefined;
+    const rent = readObject(app.player.GetStarRentInfo()) as Rent | undefined;
     const isOut = !!rent?.id;
     this.rent = isOut ? rent : undefined;
     view.box_star.visible = view.box_info.visible = view.btn_end.visible = isOut;
@@ -78,7 +78,7 @@ export class GroupZujiePage extends PageBase {
   private showTime(): void {
     const { rent, view } = this;
     if (!rent) return;
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const row = TemplateStore.getArtistTempById(rent.id);
     const perHour = row ? hourlyIncome(row, app.groupMgr.GetLevel()) : 0;
     const limit = isAtLimit(rent, now) ? HtmlUtil.addHtmlColor('(已达时间上限)', UIColor.COLOR_RED) : '';

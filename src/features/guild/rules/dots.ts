@@ -20,7 +20,6 @@ const SILENT = 1;
 const TICKET_ROW = 3;
 const TICKET = 601;
 
-const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getJt_configTempById(1);
 
 /** Whether a cost is that item and so much of it is there. Without a cost it is free. */
@@ -40,13 +39,13 @@ export function canLearn(guild: JituanMainData): boolean {
     JT_BUILD_TYPE_SCIENCE,
     guild.GetJiTuanBuildLv(JT_BUILD_TYPE_SCIENCE),
   );
-  if (!app.guideMgr.getSysComplete(SystemId.SYS_GROUP_SKILL) || !player().GetJiTuanGuid() || !science)
+  if (!app.guideMgr.getSysComplete(SystemId.SYS_GROUP_SKILL) || !app.player.GetJiTuanGuid() || !science)
     return false;
   for (const skill of idsIn(TemplateStore.getGroup_skill_sort)) {
-    const level = player().GetJiTuanSkillLv(skill);
+    const level = app.player.GetJiTuanSkillLv(skill);
     const row = TemplateStore.getGroup_skill_sort(skill, level);
     if (!row || level >= row.max_lv || level >= science.val) continue;
-    if (isPayable(row.cost, itemIds.ITEM_JT_GONGXIAN, player().GetJiTuanGongXian())) return true;
+    if (isPayable(row.cost, itemIds.ITEM_JT_GONGXIAN, app.player.GetJiTuanGongXian())) return true;
   }
   return false;
 }
@@ -74,13 +73,13 @@ export function canPublish(guild: GroupMgr): boolean {
 }
 
 export function canInvest(): boolean {
-  const limit = TemplateStore.getVipTempById(player().GetVip())?.jt_investment_num ?? 0;
+  const limit = TemplateStore.getVipTempById(app.player.GetVip())?.jt_investment_num ?? 0;
   if (!app.guideMgr.getSysComplete(SystemId.SYS_GROUP_JX)) return false;
-  if (limit - player().GetJiTuanGongXianCount() <= 0) return false;
+  if (limit - app.player.GetJiTuanGongXianCount() <= 0) return false;
   const tickets = app.itemMgr.getItemCount(ItemData.BAG_TYPE_PACK, TICKET);
   return (TemplateStore.data.tb_jt_investment ?? []).some(({ id, cost1, cost2 }) => {
     if (id === TICKET_ROW && tickets > 0) return tickets >= cost1[1];
-    return player().GetDiamond() >= (id === TICKET_ROW ? cost2 : cost1)[1];
+    return app.player.GetDiamond() >= (id === TICKET_ROW ? cost2 : cost1)[1];
   });
 }
 
@@ -89,11 +88,11 @@ export function hasDailyReward(guild: JituanMainData): boolean {
   return (
     chests.some(
       ({ id, target_activity }) =>
-        target_activity <= guild.GetJtDailyTask() && !player().GetJtDailyTaskReward(id),
+        target_activity <= guild.GetJtDailyTask() && !app.player.GetJtDailyTaskReward(id),
     ) ||
     tasks.some(
       ({ id, type, target }) =>
-        player().GetJtDailyTaskVal(type) >= target && !player().GetJtDailyTaskFlag(id),
+        app.player.GetJtDailyTaskVal(type) >= target && !app.player.GetJtDailyTaskFlag(id),
     )
   );
 }
@@ -103,14 +102,11 @@ export function isBanquetDue(guild: GroupMgr): boolean {
   if (!row) return false;
   switch (guild.banquetPhase) {
     case 'none':
-      return (
-        allows(guild.getMyMemberInfo()?.post, 'manage') &&
-        isOpeningTime(app.sync.serverTimeBys, row.open_time)
-      );
+      return allows(guild.getMyMemberInfo()?.post, 'manage') && isOpeningTime(app.now, row.open_time);
     case 'preparation':
-      return row.add_times > player().GetJtHdlCount();
+      return row.add_times > app.player.GetJtHdlCount();
     case 'meal':
-      return !player().GetPlayerBit(PlayerData.BIT_IS_GET_JT_HDL);
+      return !app.player.GetPlayerBit(PlayerData.BIT_IS_GET_JT_HDL);
     default:
       return false;
   }
@@ -119,20 +115,20 @@ export function isBanquetDue(guild: GroupMgr): boolean {
 export function canNegotiate(): boolean {
   const row = config();
   if (!row || !app.guideMgr.getSysComplete(SystemId.SYS_GROUP_TP)) return false;
-  const step = player().GetJtCaiQuanId();
-  const count = player().GetJtCaiQuanCount();
+  const step = app.player.GetJtCaiQuanId();
+  const count = app.player.GetJtCaiQuanCount();
   return step > 0 ? count <= row.negotiation : count === 0;
 }
 
 export function canSell(guild: GroupMgr): boolean {
   const member = guild.getMyMemberInfo();
   if (member && member.pveRewardId < guild.GetPveJinDu()) return true;
-  return player().GetJtPveCount() < (config()?.pve_count ?? 0);
+  return app.player.GetJtPveCount() < (config()?.pve_count ?? 0);
 }
 
 export function hasRentIncome(): boolean {
-  const rent = readObject(player().GetStarRentInfo());
+  const rent = readObject(app.player.GetStarRentInfo());
   const row = config();
-  if (!rent || !row || !player().GetJiTuanGuid()) return false;
-  return app.sync.serverTimeBys - rent.time >= HOUR * row.profit_limit;
+  if (!rent || !row || !app.player.GetJiTuanGuid()) return false;
+  return app.now - rent.time >= HOUR * row.profit_limit;
 }

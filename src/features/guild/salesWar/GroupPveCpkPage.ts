@@ -55,7 +55,7 @@ export class GroupPveCpkPage extends PageBase {
     scope.tap(view.btn_add, this.sell);
     scope.receive(Protocol.MSG_JITUAN_PVE_RECORD_LIST, this.onRecords);
     scope.result('OPRATE_JITUAN_PVE_LV_REWARD', () => this.claiming.answered());
-    scope.watch(app.objectMgr.mainPlayerData, 'JtPveCount', this.showCount);
+    scope.watch(app.player, 'JtPveCount', this.showCount);
     scope.add(() => tween.clearAll(view.pro_pre));
     app.network.call_jituan_pve_record_list('');
     this.showTheme();
@@ -67,9 +67,7 @@ export class GroupPveCpkPage extends PageBase {
     const { view } = this;
     const theme = currentTheme();
     const genre = theme ? getMusicLabel(theme.song_id[0]) : '';
-    view.txt_lv.innerHTML = theme
-      ? `今日主题　${StringUtil.substitute('{0} 曲风唱片', orange(genre))}`
-      : '今日主题';
+    view.txt_lv.innerHTML = theme ? `今日主题　${`${orange(genre)} 曲风唱片`}` : '今日主题';
     view.txt_label.innerHTML = theme
       ? StringUtil.substitute('销售{0}唱片, 销售额{1}', orange(genre), orange(`+${theme.add}%`))
       : '';
@@ -81,7 +79,7 @@ export class GroupPveCpkPage extends PageBase {
     if (!state) return;
     const { goal, isDone, sales, shown } = state;
     const sum = TextHelper.sampleNum(shown);
-    view.txt_sale.innerHTML = StringUtil.substitute('总销量:{0}', sum);
+    view.txt_sale.innerHTML = `总销量:${sum}`;
     view.txt_rate.text = `${sum}/${TextHelper.sampleNum(goal.target)}`;
     tween.clearAll(view.pro_pre);
     view.pro.value = view.pro_pre.value = isDone ? 1 : ratio(sales, goal.target);
@@ -89,7 +87,7 @@ export class GroupPveCpkPage extends PageBase {
   }
 
   private showCount(): void {
-    this.view.txt_limit.text = StringUtil.substitute('剩余次数：{0}', salesLeft());
+    this.view.txt_limit.text = `剩余次数：${salesLeft()}`;
   }
 
   // The records.

@@ -51,7 +51,7 @@ export class GroupPveMainPage extends PageBase {
     scope.receive(Protocol.MSG_JITUAN_PVE_LOG, this.onSales);
     scope.result('OPRATE_JITUAN_PVE_LZ_REWARD', this.onSold);
     scope.result('OPRATE_JITUAN_PVE_LV_REWARD', this.onReached);
-    scope.watch(app.objectMgr.mainPlayerData, 'JtPveCount', this.refresh);
+    scope.watch(app.player, 'JtPveCount', this.refresh);
     scope.watch(app.globalMgr.globalObj, ['JiTuanPveGenre', 'JiTuanPveDifficulty'], this.refresh);
     scope.add(() => tween.clearAll(view.label_notice));
     followGuild(this, scope, this.refresh);
@@ -67,7 +67,7 @@ export class GroupPveMainPage extends PageBase {
     if (theme) view.label_title.text = theme.name;
     view.btn_sell.visible = left > 0;
     view.image_over.visible = left <= 0;
-    view.label_count.text = StringUtil.substitute('剩余次数：{0}', left);
+    view.label_count.text = `剩余次数：${left}`;
     if (!state) return;
     const { goal, isDone, sales, shown } = state;
     view.label_sale.text = `${TextHelper.sampleNum(shown)}/${TextHelper.sampleNum(goal.target)}`;
@@ -140,5 +140,5 @@ export class GroupPveMainPage extends PageBase {
 }
 
 function showReward(reward: readonly number[], desc: string, isPlay: boolean): void {
-  openPage(PageId.GROUP_PVE_REWARD_PAGE, (page) => page.setData({ reward, desc, isPlay }));
+  app.open(PageId.GROUP_PVE_REWARD_PAGE, { reward, desc, isPlay });
 }

@@ -30,7 +30,7 @@ export class GroupPveRankPanel extends TabPanelBase<'JiTuanXiaoShouZhan_PHBUI'> 
 
   private show(guilds: readonly SellingGuild[]): void {
     const { view } = this;
-    const own = guilds.findIndex(({ guid }) => sameGuid(guid, app.objectMgr.mainPlayerData.GetJiTuanGuid()));
+    const own = guilds.findIndex(({ guid }) => sameGuid(guid, app.player.GetJiTuanGuid()));
     view.list_rank.array = guilds.map((guild, i) => ({ guild, rank: i + 1 }));
     view.box_empty.visible = guilds.length === 0;
     view.box_my.visible = own >= 0;

@@ -25,7 +25,7 @@ export class GroupPveRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guild, rank } = place;
-    const isOwn = sameGuid(guild.guid, app.objectMgr.mainPlayerData.GetJiTuanGuid());
+    const isOwn = sameGuid(guild.guid, app.player.GetJiTuanGuid());
     showMedal(rank, view.image_rank, view.image_title, view.label_rank);
     view.label_name.text = TextHelper.getPlayerName(guild.name, false, 20);
     view.label_sale.text = TextHelper.sampleNum(guild.total_exp);

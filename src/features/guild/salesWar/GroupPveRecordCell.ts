@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { escapeMarkup } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -45,7 +44,7 @@ export class GroupPveRecordCell extends ItemViewBase {
     this.icon.setData(record.id);
     view.image_label.skin = getMusicLabelSkin(TemplateStore.getChangpianTempById(record.id)?.label[0] ?? 0);
     view.txt_name.innerHTML = escapeMarkup(record.name);
-    view.txt_sale.innerHTML = StringUtil.substitute('销量：{0}', TextHelper.sampleNum(record.sale));
+    view.txt_sale.innerHTML = `销量：${TextHelper.sampleNum(record.sale)}`;
     view.image_state.skin = getRecordQualitySkinByType(record.state);
     view.image_sel.visible = isSelected;
   }

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { Sync } from '../../../net/Sync';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -13,6 +12,6 @@ export class GroupPveRecordRow extends ItemViewBase {
     const { view } = this;
     view.label_name.text = TextHelper.getPlayerName(sale.name);
     view.label_time.text = Sync.getTimeStr(sale.time * 1000);
-    view.label_desc.text = StringUtil.substitute('为商会增加了{0}的销售额!', TextHelper.sampleNum(sale.num));
+    view.label_desc.text = `为商会增加了${TextHelper.sampleNum(sale.num)}的销售额!`;
   }
 }

@@ -41,7 +41,4 @@ export function showChest(picture: { skin: string }, shaking: Timeline): void {
 }
 
 export const salesLeft = (): number =>
-  Math.max(
-    (TemplateStore.getJt_configTempById(1)?.pve_count ?? 0) - app.objectMgr.mainPlayerData.GetJtPveCount(),
-    0,
-  );
+  Math.max((TemplateStore.getJt_configTempById(1)?.pve_count ?? 0) - app.player.GetJtPveCount(), 0);

@@ -11,7 +11,6 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { CommonRewardPage } from '../../../ui/rewards/CommonRewardPage';
-import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { guildLogo } from '../guildLogo';
@@ -35,7 +34,7 @@ export class GroupInvestPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     followGuild(this, scope, this.refresh);
     this.initMoneyView();
     this.addWeakGuide(QUEST);
@@ -55,7 +54,7 @@ export class GroupInvestPage extends PageBase {
   }
 
   private get limit(): number | undefined {
-    return TemplateStore.getVipTempById(app.objectMgr.mainPlayerData.GetVip())?.jt_investment_num;
+    return TemplateStore.getVipTempById(app.player.GetVip())?.jt_investment_num;
   }
 
   private refresh(): void {
@@ -67,7 +66,7 @@ export class GroupInvestPage extends PageBase {
     view.image_logo.skin = guildLogo(groupMgr.GetIconId());
     view.label_name.text = TextHelper.getPlayerName(groupMgr.GetName());
     view.label_fund.text = TextHelper.sampleNum(groupMgr.GetFund());
-    view.label_gx.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetJiTuanGongXian());
+    view.label_gx.text = TextHelper.sampleNum(app.player.GetJiTuanGongXian());
     view.label_item.text = TextHelper.sampleNum(itemMgr.getItemCount(ItemData.BAG_TYPE_PACK, TICKET));
     this.showCount();
   }
@@ -76,7 +75,7 @@ export class GroupInvestPage extends PageBase {
     const { limit } = this;
     const { label_count } = this.view;
     if (!app.groupMgr.getMyMemberInfo() || limit === undefined) return;
-    const used = app.objectMgr.mainPlayerData.GetJiTuanGongXianCount();
+    const used = app.player.GetJiTuanGongXianCount();
     label_count.text = `今日剩余次数:${limit - used}/${limit}次`;
     label_count.color = limit > used ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
   }
@@ -105,6 +104,6 @@ export class GroupInvestPage extends PageBase {
   }
 
   private showWays(): void {
-    openPage(PageId.ITEM_GET_TUJING, (page) => page.setData(TICKET));
+    app.open(PageId.ITEM_GET_TUJING, TICKET);
   }
 }

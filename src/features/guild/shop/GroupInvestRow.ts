@@ -47,7 +47,7 @@ export class GroupInvestRow extends ItemViewBase {
     showGain(view.label_guild, award[3]);
     view.image_cost.skin = itemPicture(item);
     view.label_cost.text = TextHelper.sampleNum(count);
-    const isPoor = item === itemIds.ITEM_DIAMOND && app.objectMgr.mainPlayerData.GetDiamond() < count;
+    const isPoor = item === itemIds.ITEM_DIAMOND && app.player.GetDiamond() < count;
     view.label_cost.color = isPoor ? UIColor.COLOR_COST_RED : UIColor.COLOR_WHITE;
   }
 
@@ -66,7 +66,7 @@ export class GroupInvestRow extends ItemViewBase {
   }
 }
 
-const made = () => app.objectMgr.mainPlayerData.GetJiTuanGongXianCount();
+const made = () => app.player.GetJiTuanGongXianCount();
 
 function showGain(label: RichText, count: number): void {
   const bonus = investmentBonus(app.groupMgr, TemplateStore.getJt_policyTempById(1)?.award);

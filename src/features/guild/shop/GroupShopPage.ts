@@ -8,7 +8,6 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
 import { ShopGoodsCell } from '../../items/goods/ShopGoodsCell';
 import { nextHour } from '../../items/mall/nextHour';
 import { followGuild } from '../followGuild';
@@ -24,7 +23,7 @@ export class GroupShopPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const { groupMgr } = app;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     followGuild(this, scope);
     scope.watch(groupMgr, 'JiTuanShopInfo', this.showGoods);
     scope.watch(player, 'JiTuanGongXian', this.showContribution);
@@ -56,18 +55,18 @@ export class GroupShopPage extends PageBase {
   }
 
   private showContribution(): void {
-    this.view.label_gx.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetJiTuanGongXian());
+    this.view.label_gx.text = TextHelper.sampleNum(app.player.GetJiTuanGongXian());
     this.view.list.refresh();
   }
 
   private tick(): void {
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const hours = TemplateStore.getJt_configTempById(1)?.jt_shop_refresh ?? [0];
     if (this.nextDraw <= now) this.nextDraw = nextHour(hours, now);
     this.view.label_time.text = `下次刷新时间:${Sync.getTimeShortStr2(this.nextDraw - now)}`;
   }
 
   private showWays(): void {
-    openPage(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_JT_GONGXIAN));
+    app.open(PageId.ITEM_GET_TUJING, itemIds.ITEM_JT_GONGXIAN);
   }
 }

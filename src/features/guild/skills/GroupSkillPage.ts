@@ -8,7 +8,6 @@ import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { GroupSkillRow } from './GroupSkillRow';
@@ -25,7 +24,7 @@ export class GroupSkillPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     followGuild(this, scope, this.refresh);
     this.addWeakGuide(QUEST);
     scope.watch(player, ['JiTuanSkillLv', 'JiTuanGongXian'], this.refresh);
@@ -45,7 +44,7 @@ export class GroupSkillPage extends PageBase {
 
   private showNumbers(): void {
     const view = this.view as AnyView;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.label_gx.text = TextHelper.sampleNum(player.GetJiTuanGongXian());
     pointsOf((skill) => player.GetJiTuanSkillLv(skill)).forEach((points, type) => {
       view[`image_attr${type}`].skin = DisplayHelper.getSkinByAttrType(type);
@@ -54,6 +53,6 @@ export class GroupSkillPage extends PageBase {
   }
 
   private showWays(): void {
-    openPage(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_JT_GONGXIAN));
+    app.open(PageId.ITEM_GET_TUJING, itemIds.ITEM_JT_GONGXIAN);
   }
 }

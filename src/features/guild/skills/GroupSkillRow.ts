@@ -49,7 +49,7 @@ export class GroupSkillRow extends ItemViewBase {
   }
 
   private get level(): number {
-    return app.objectMgr.mainPlayerData.GetJiTuanSkillLv(this.skill);
+    return app.player.GetJiTuanSkillLv(this.skill);
   }
 
   private get row(): Row<'tb_jt_skill'> | null {
@@ -72,7 +72,7 @@ export class GroupSkillRow extends ItemViewBase {
   private showCost({ cost }: Row<'tb_jt_skill'>, canGoOn: boolean): void {
     const { view } = this;
     const isFree = cost.length < 2;
-    const isRich = isFree || app.objectMgr.mainPlayerData.GetJiTuanGongXian() >= cost[1];
+    const isRich = isFree || app.player.GetJiTuanGongXian() >= cost[1];
     view.btn_study.visible = view.box_cost.visible = canGoOn;
     view.image_red.visible = canGoOn && isRich;
     if (!canGoOn) return;

@@ -58,7 +58,7 @@ export class GroupMainPage extends PageBase {
   private dots: readonly number[] = [];
 
   protected override onOpen(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (!player.GetJiTuanGuid()) {
       this.leave();
       return;
@@ -98,8 +98,7 @@ export class GroupMainPage extends PageBase {
 
   private bind(): void {
     const { view, scope } = this;
-    for (const [i, page] of houses.entries())
-      scope.tap((view as AnyView)[`box_build${i}`].btn_go, this.goInto, [i, page]);
+    for (const [i, page] of houses.entries()) scope.tap(view[`box_build${i}`].btn_go, this.goInto, [i, page]);
     scope.tap(view.box_build6.btn_go, this.goToBattle);
     for (const [name, page] of Object.entries(buttons)) scope.tap((view as AnyView)[name], openPage, [page]);
     scope.tap(view.btn_rank, this.goInto, [-1, PageId.GROUP_RANK_PAGE]);
@@ -126,7 +125,7 @@ export class GroupMainPage extends PageBase {
   private showFunds(): void {
     const { view } = this;
     view.label_fund.text = TextHelper.sampleNum(app.groupMgr.GetFund());
-    view.label_gx.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetJiTuanGongXian());
+    view.label_gx.text = TextHelper.sampleNum(app.player.GetJiTuanGongXian());
     this.showPackets();
     this.checkDots();
   }
@@ -160,7 +159,7 @@ export class GroupMainPage extends PageBase {
     const { clientDataRemoteMgr } = app;
     if (!notice) return;
     if (clientDataRemoteMgr.getStringFieldData(ClientData.CLIENTDATA_GROUP_NOTICE_READ) !== notice)
-      openPage(PageId.GROUP_NOTICE_PAGE, (page) => page.setData(false));
+      app.open(PageId.GROUP_NOTICE_PAGE, false);
     clientDataRemoteMgr.setStrFieldData(ClientData.CLIENTDATA_GROUP_NOTICE_READ, notice);
   }
 
@@ -190,11 +189,11 @@ export class GroupMainPage extends PageBase {
   }
 
   private showWays(item: number): void {
-    openPage(PageId.ITEM_GET_TUJING, (page) => page.setData(item));
+    app.open(PageId.ITEM_GET_TUJING, item);
   }
 
   private onGuild(): void {
-    if (app.objectMgr.mainPlayerData.GetJiTuanGuid()) return;
+    if (app.player.GetJiTuanGuid()) return;
     app.showTip('您已被移出商会');
     this.leave();
   }

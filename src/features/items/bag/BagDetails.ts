@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { ViewOf } from '../../../engine';
 import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
 import type { BagItem } from '../BagItem';
@@ -53,7 +52,7 @@ export class BagDetails {
     view.btn_compose.disabled = count < need || !!composition.isUseless;
     view.pro.value = need > 0 ? Math.min(count / need, 1) : 1;
     view.txt_pro.text = `${count}/${need}`;
-    view.txt_have.text = StringUtil.substitute('拥有数量:{0}', count);
+    view.txt_have.text = `拥有数量:${count}`;
     view.image_stamp.skin = isComplete ? COMPLETE : OWNED;
     view.image_stamp.x = view.txt_name.x + view.txt_name.textWidth + GAP;
   }

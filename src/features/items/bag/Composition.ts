@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
 
@@ -63,7 +62,7 @@ function ofArtist({ id, pos }: Row<'tb_item'>): Composition {
   return {
     ...owned,
     need: cost,
-    text: StringUtil.substitute('收集{0}个可将{1}提升至{2}星', cost, starName, starXing + 1),
+    text: `收集${cost}个可将${starName}提升至${starXing + 1}星`,
     run: () => leave(PageId.STAR_INFO_PAGE, STARS_TAB, index),
   };
 }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
@@ -48,7 +47,7 @@ export class ItemUsePage extends PageBase {
     this.amount = new AmountBox(view, scope, {
       bounds: () => ({ written: this.held, stepwise: this.held, atOnce: this.held }),
       changed: () => {
-        view.txt_num.text = StringUtil.substitute('数量:{0}', this.amount.value);
+        view.txt_num.text = `数量:${this.amount.value}`;
       },
     });
   }
@@ -84,5 +83,5 @@ export class ItemUsePage extends PageBase {
 function hasTitleOf(item: number): boolean {
   const { type, pos } = TemplateStore.getItemTempById(item) ?? {};
   const title = type === ITEM_TYPE_TITLE && pos ? TemplateStore.getRole_chenghaoTempById(pos) : null;
-  return !!title && title.time_type !== ENDS && app.objectMgr.mainPlayerData.GetTitlesBit(title.id - 1);
+  return !!title && title.time_type !== ENDS && app.player.GetTitlesBit(title.id - 1);
 }

@@ -13,16 +13,12 @@ export function openUsePage(item: BagItem): void {
   const { id, type, use, open_window: ownPage } = row;
   const { general } = app.uiRoot;
   if (type === REWARD_CHOICE && use === 1)
-    general.open(PageId.BEIBAO_SELECTREWARD, (page) =>
-      page.setData(id, app.itemMgr.getItemCount(item.bag, id)),
-    );
-  else if (pieceChoices.includes(type) && use === 1)
-    general.open(PageId.BEIBAO_SELECT_EQUIP_PAGE, (page) => page.setData(id));
+    app.open(PageId.BEIBAO_SELECTREWARD, id, app.itemMgr.getItemCount(item.bag, id));
+  else if (pieceChoices.includes(type) && use === 1) app.open(PageId.BEIBAO_SELECT_EQUIP_PAGE, id);
   else if (ownPage > 0) {
     // These are the pages of the guild.
-    if (app.objectMgr.mainPlayerData.GetJiTuanGuid()) general.open(ownPage);
+    if (app.player.GetJiTuanGuid()) general.open(ownPage);
     else app.showTip('加入集团后才能使用哦~');
-  } else if (app.itemMgr.thbx_ids.includes(id))
-    general.open(PageId.RECHARGE_THBX_PAGE, (page) => page.setData(item));
-  else general.open(PageId.ITEM_USE, (page) => page.setData(ItemUsePage.TYPE_USE, item));
+  } else if (app.itemMgr.thbx_ids.includes(id)) app.open(PageId.RECHARGE_THBX_PAGE, item);
+  else app.open(PageId.ITEM_USE, ItemUsePage.TYPE_USE, item);
 }

@@ -1,5 +1,4 @@
 import { highestFirst } from '../../../core/base/highestFirst';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { Row } from '../../../templates/rows';
 
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -53,6 +52,6 @@ export function boxContents({ type, id_drops, box_drop = [] }: Row<'tb_item'>): 
     );
   const pairs = entries(box_drop);
   if (chanceTypes.includes(type)) return list(pairs, () => BY_CHANCE);
-  if (choiceTypes.includes(type)) return list(pairs, () => StringUtil.substitute('{0}选1', pairs.length));
+  if (choiceTypes.includes(type)) return list(pairs, () => `${pairs.length}选1`);
   return list(pairs, (count) => `可获得:${count}`);
 }

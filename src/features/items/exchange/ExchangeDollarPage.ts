@@ -17,7 +17,7 @@ export class ExchangeDollarPage extends PageBase {
     const { view, scope } = this;
     view.list.itemRender = ExchangeDollarRow;
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateList);
-    scope.watch(app.objectMgr.mainPlayerData, 'ZsToJbCount', this.updateList);
+    scope.watch(app.player, 'ZsToJbCount', this.updateList);
     this.updateList();
   }
 

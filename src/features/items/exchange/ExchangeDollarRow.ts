@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -41,14 +40,14 @@ export class ExchangeDollarRow extends ItemViewBase {
 
   private showSale(): void {
     const { view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const bought = player.GetZsToJbCount();
     const row = TemplateStore.getVip_buyTempById(bought + 1);
     this.price = row?.duihuan_cost?.[1] ?? PRICE;
     this.show('钞票兑换', row?.duihuan_xjb ?? HOURS, `item_${ItemMgr.ITEM_BANKNOTE}`, 'tu_4', 'tu_jx1_2');
     const vip = TemplateStore.getVipTempById(player.GetVip());
     if (!vip) return;
-    view.txt_have.text = StringUtil.substitute('限购：{0}/{1}', bought, vip.dollars_buy);
+    view.txt_have.text = `限购：${bought}/${vip.dollars_buy}`;
     view.txt_have.color = bought < vip.dollars_buy ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
     view.txt_cost.text = this.price;
     view.txt_cost.color = player.GetDiamond() >= this.price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
@@ -59,15 +58,15 @@ export class ExchangeDollarRow extends ItemViewBase {
     const row = TemplateStore.getItemTempById(this.item);
     if (!row) return;
     this.show(row.name, row.pos, row.icon, 'tu_3', 'tu_jx1_1');
-    view.txt_have.text = StringUtil.substitute('拥有：{0}', held);
+    view.txt_have.text = `拥有：${held}`;
     view.txt_have.color = held > 0 ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
   }
 
   private show(title: string, hours: number, picture: string, ground: string, sign: string): void {
     const { view } = this;
-    const income = Math.floor(hours * app.objectMgr.mainPlayerData.GetBanknoteBenefit());
+    const income = Math.floor(hours * app.player.GetBanknoteBenefit());
     view.txt_title.text = title;
-    view.txt_desc.text = StringUtil.substitute('获取{0}小时的企业效益钞票', hours);
+    view.txt_desc.text = `获取${hours}小时的企业效益钞票`;
     view.txt_num.text = `X${TextHelper.sampleNum(income)}`;
     view.image_cost.skin = `${icon}${picture}.png`;
     view.image_bg_1.skin = `${ui}huoquchaopiao/${ground}.png`;
@@ -80,7 +79,7 @@ export class ExchangeDollarRow extends ItemViewBase {
 
   private buy(): void {
     if (!app.itemMgr.checkItemCount([ItemMgr.ITEM_DIAMOND, this.price])) return;
-    const used = app.objectMgr.mainPlayerData.GetZsToJbCount();
+    const used = app.player.GetZsToJbCount();
     withinVipLimit(
       { column: 'dollars_buy', used, usedUp: '兑换次数已用完，请明日再来~', action: '兑换' },
       () => app.network.call_zs_to_jb(),

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 
@@ -61,7 +60,7 @@ export class MusicBuyPenPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope, item } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const offer = offers[item];
     const row = TemplateStore.getItemTempById(item);
     const vip = TemplateStore.getVipTempById(player.GetVip());
@@ -78,7 +77,7 @@ export class MusicBuyPenPage extends PageBase {
     cell.setData(item, offer.count);
     view.label_name.text = row.name;
     view.label_desc.text = row.itemdesc;
-    view.label_limit.text = StringUtil.substitute('还可以购买{0}次', this.remaining);
+    view.label_limit.text = `还可以购买${this.remaining}次`;
     view.label_price.text = this.price;
     view.label_price.color = player.GetDiamond() >= this.price ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
     view.image_cost.skin = itemPicture(ItemMgr.ITEM_DIAMOND);

@@ -19,7 +19,7 @@ export class BrandPassPanel extends ClaimPanel<'activity.QiYePinPai_1UI', PassRo
   protected override onOpen(): void {
     super.onOpen();
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.list_award.itemRender = BrandPassRow;
     scope.tap(view.btn_buy, () => app.uiRoot.general.open(PageId.JIJIN_ZHANLING_REWARD));
     scope.tap(view.btn_one_key, this.claimAll);
@@ -33,12 +33,12 @@ export class BrandPassPanel extends ClaimPanel<'activity.QiYePinPai_1UI', PassRo
   }
 
   private countToReset(): void {
-    this.setTime(app.objectMgr.mainPlayerData.GetZhanLingEndTime(), '重置剩余时间：');
+    this.setTime(app.player.GetZhanLingEndTime(), '重置剩余时间：');
   }
 
   private redraw(): void {
     const { txt_num, image_gradeLock, btn_buy, btn_one_key } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isBought = player.GetPlayerBit(BIT_IS_BUY_ZHANLING);
     txt_num.text = `${player.GetZhanLingExp()}`;
     image_gradeLock.visible = btn_buy.visible = !isBought;
@@ -47,7 +47,7 @@ export class BrandPassPanel extends ClaimPanel<'activity.QiYePinPai_1UI', PassRo
   }
 
   protected override claims(): Claim<PassRow>[] {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isBought = player.GetPlayerBit(BIT_IS_BUY_ZHANLING);
     return TemplateStore.data.tb_jj_qypp_reward.filter(Boolean).map((row, index) => ({
       row,

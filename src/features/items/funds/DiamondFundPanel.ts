@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Node } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -51,7 +50,7 @@ export class DiamondFundPanel extends ClaimPanel<'activity.ZuanShiJiJinUI', Fund
 
   private showCount(): void {
     const sold = Math.floor(app.globalMgr.globalObj.GetJiJinBuyTatalCount());
-    this.view.lab_buycount.text = StringUtil.substitute('已累计购买:{0}次', TextHelper.sampleNum(sold));
+    this.view.lab_buycount.text = `已累计购买:${TextHelper.sampleNum(sold)}次`;
     this.showWelfare();
   }
 
@@ -77,7 +76,7 @@ export class DiamondFundPanel extends ClaimPanel<'activity.ZuanShiJiJinUI', Fund
       )
       .reduce((sum, { row }) => sum + row.reward[1], 0);
     label.visible = diamonds > 0;
-    label.text = StringUtil.substitute('现在购买立即可获得{0}钻石', TextHelper.sampleNum(diamonds));
+    label.text = `现在购买立即可获得${TextHelper.sampleNum(diamonds)}钻石`;
     this.openEffList(list_jj);
   }
 

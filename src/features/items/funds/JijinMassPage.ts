@@ -70,7 +70,7 @@ export class JijinMassPage extends TabbedPageBase {
     this.updataBtn();
     scope.tap(view.btn_tip, showRules, [RULES]);
     this.useTabs(view.tab_btn, this.first);
-    scope.listen(app.objectMgr.mainPlayerData, MainPlayerData.EVENT_JIJIN_CHANGED, this.updateDots);
+    scope.listen(app.player, MainPlayerData.EVENT_JIJIN_CHANGED, this.updateDots);
     scope.listen(app.activityMgr, ActivityMgr.ACTIVITY_STOCK_CHECK, this.updateDots);
     this.dots = this.buttons.map((button) =>
       app.redPoint.addCheckInfo(this, button, this, this.isDue, { x: button.width - 18, y: 2 }, SELDOM),
@@ -83,10 +83,10 @@ export class JijinMassPage extends TabbedPageBase {
 
   /** Funds that run now stand side by side up to the right edge. */
   private updataBtn(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     let x = LAST_X;
     for (const [tab, button] of [...this.buttons.entries()].reverse()) {
-      button.visible = !types[tab] || player.JiJinEndTime(types[tab]) > app.sync.serverTimeBys;
+      button.visible = !types[tab] || player.JiJinEndTime(types[tab]) > app.now;
       if (!button.visible) continue;
       button.x = x;
       x -= STEP;
@@ -96,7 +96,7 @@ export class JijinMassPage extends TabbedPageBase {
   protected override selectHandel(index: number): void {
     const { tab_btn, image_sel, img_title, btn_tip } = this.view;
     // A kind that has no fund yet has nothing to show.
-    if (types[index] && app.objectMgr.mainPlayerData.JiJinQiShu(types[index]) === 0) {
+    if (types[index] && app.player.JiJinQiShu(types[index]) === 0) {
       tab_btn.selectedIndex = JijinMassPage.TAB_PINPAI;
       return;
     }

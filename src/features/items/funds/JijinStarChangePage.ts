@@ -20,11 +20,10 @@ const lists = ['list', 'yg_list', 'ds_list'] as const;
 
 /** Tells about whom a fund can be for. */
 const details: Readonly<Record<number, (id: number) => void>> = {
-  [STAFF]: (id) =>
-    void app.uiRoot.general.open(PageId.STAFF_INFO_PAGE, (page) => page.setData(id - 1, INFO, false)),
+  [STAFF]: (id) => void app.open(PageId.STAFF_INFO_PAGE, id - 1, INFO, false),
   [ARTIST]: (id) =>
     void app.uiRoot.topUnder.open(PageId.TUJIAN_YIREN_XQ_PAGE, (page) => page.setData(id - 1)),
-  [TUTOR]: (id) => void app.uiRoot.general.open(PageId.TUJIAN_TUTOR_XQ_PAGE, (page) => page.setData(id - 1)),
+  [TUTOR]: (id) => void app.open(PageId.TUJIAN_TUTOR_XQ_PAGE, id - 1),
   [CAR]: (id) => void app.uiRoot.topUnder.open(PageId.CAR_DETAIL, (page) => page.setData(id)),
 };
 

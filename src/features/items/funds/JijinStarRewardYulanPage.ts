@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -32,7 +31,7 @@ class StarFundDayItem extends ItemViewBase {
 
   override set dataSource({ day, reward: [item, count] }: DayReward) {
     const { txt_title, grid } = this.view;
-    txt_title.text = StringUtil.substitute('第 {0} 日', day);
+    txt_title.text = `第 ${day} 日`;
     this.cell ??= new ItemTipGrid(grid);
     this.cell.setData(item, count, true);
   }

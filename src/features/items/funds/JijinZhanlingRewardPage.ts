@@ -19,7 +19,7 @@ export class JijinZhanlingRewardPage extends PageBase {
   protected override onOpen(): void {
     const { list_cur, list_total, btn_buy } = this.view;
     const rows = TemplateStore.data.tb_jj_qypp_reward.filter(Boolean);
-    const points = app.objectMgr.mainPlayerData.GetZhanLingExp() + POINTS;
+    const points = app.player.GetZhanLingExp() + POINTS;
     show(
       list_cur,
       rows.filter(({ fraction }) => fraction <= points),

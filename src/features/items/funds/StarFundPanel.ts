@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type AnyView, Handler, timer, type View } from '../../../engine';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
@@ -63,7 +62,7 @@ export class StarFundPanel extends FundPanel<'activity.YiRenJiJinUI'> {
 
   protected override onOpen(): void {
     const { view, scope, type } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (player.JiJinQiShu(type) === 0) {
       this.close();
       return;
@@ -199,13 +198,13 @@ export class StarFundPanel extends FundPanel<'activity.YiRenJiJinUI'> {
   private showOffer({ show_reward1: reward, pay }: FundRow): void {
     const { view } = this;
     this.all.forEach((cell, i) => {
-      const place = view[`all_grid${i as 0}`];
+      const place = view[`all_grid${i}`];
       place.visible = 2 * i + 1 < reward.length;
       place.img_title.skin = fundPictures.caption(i === 0 ? 'ljhd' : 'ljkd');
       cell.setData(reward[2 * i], reward[2 * i + 1], true);
     });
     const days = HtmlUtil.addHtmlColor(Math.min(this.today, FUND_DAYS), UIColor.COLOR_ORANGE);
-    const text = StringUtil.substitute('购后可连领14天奖励，当前可立即领取{0}天', days);
+    const text = `购后可连领14天奖励，当前可立即领取${days}天`;
     HtmlTextHelper.setHtmlText(view.txt_desc, text);
     view.font_cost.value = `¥${pay}`;
   }
@@ -266,7 +265,7 @@ export class StarFundPanel extends FundPanel<'activity.YiRenJiJinUI'> {
     const { row, type } = this;
     if (!row || isFundBought(row)) return;
     // Who asks for a tab finds the fund there even when its time is over.
-    if (app.objectMgr.mainPlayerData.JiJinEndTime(type) <= app.sync.serverTimeBys) app.showTip('活动已结束~');
+    if (app.player.JiJinEndTime(type) <= app.now) app.showTip('活动已结束~');
     else buyForMoney(row.recharge_id, row.id);
   }
 
@@ -276,12 +275,11 @@ export class StarFundPanel extends FundPanel<'activity.YiRenJiJinUI'> {
 
   private preview(): void {
     const { row } = this;
-    if (row) app.uiRoot.general.open(PageId.JIJIN_STAR_REWARD_YULAN, (page) => page.setData(row));
+    if (row) app.open(PageId.JIJIN_STAR_REWARD_YULAN, row);
   }
 
   private change(): void {
     const { row, lists, grade, type } = this;
-    if (row)
-      app.uiRoot.general.open(PageId.JIJIN_STAR_CHANGE, (page) => page.setData(lists[grade], row, type));
+    if (row) app.open(PageId.JIJIN_STAR_CHANGE, lists[grade], row, type);
   }
 }

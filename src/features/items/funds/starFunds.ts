@@ -13,27 +13,25 @@ const MARKS = 32;
 
 export type FundRow = Row<'tb_star_jijin'>;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Whom the funds of a grade can be for, in the issue that runs now. */
 export const fundRows = (type: number, grade: Grade): FundRow[] =>
   TemplateStore.data.tb_star_jijin.filter(
-    (row) => row?.time === player().JiJinQiShu(type) && row.type === type && row.star_type === grade + 1,
+    (row) => row?.time === app.player.JiJinQiShu(type) && row.type === type && row.star_type === grade + 1,
   );
 
 /** Whom the player has chosen, or else the first. */
 export function chosenRow(rows: readonly FundRow[], type: number, grade: Grade): FundRow | undefined {
-  const order = grade === RED ? player().JiJinOrderIdRed(type) : player().JiJinOrderIdGold(type);
+  const order = grade === RED ? app.player.JiJinOrderIdRed(type) : app.player.JiJinOrderIdGold(type);
   return rows.find((row) => row.order === order) ?? rows[0];
 }
 
 const slotOf = ({ type, star_type }: FundRow): number => 2 * (type - 1) + star_type - 1;
-export const isFundBought = (row: FundRow): boolean => player().GetJiJinBuyTime(slotOf(row)) > 0;
+export const isFundBought = (row: FundRow): boolean => app.player.GetJiJinBuyTime(slotOf(row)) > 0;
 
 /** The first day whose reward waits for the player, 0 for none. */
 export function dayToClaim(row: FundRow, today: number): number {
   for (let day = 1; day <= Math.min(today, FUND_DAYS); day++)
-    if (!player().GetJiJinAwardBit(MARKS * slotOf(row) + day - 1)) return day;
+    if (!app.player.GetJiJinAwardBit(MARKS * slotOf(row) + day - 1)) return day;
   return 0;
 }
 

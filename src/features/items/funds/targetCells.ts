@@ -37,7 +37,7 @@ export class StarFundStaffRow extends ItemViewBase {
   override set dataSource({ row, isSelected }: TargetChoice) {
     const { view } = this;
     const quality = TemplateStore.getStaffTempById(row.star_id)?.quality ?? 0;
-    for (let i = 0; i < 5; i++) view[`image_action${i as 0}`].visible = false;
+    for (let i = 0; i < 5; i++) view[`image_action${i}`].visible = false;
     view.box_jump.visible =
       view.box_busy.visible =
       view.image_effect.visible =

@@ -27,7 +27,7 @@ export class ActGiftPage extends PageBase {
     ] as const;
     scope.watch(app.activityMgr, payments, this.refreshSoon);
     scope.watch(
-      app.objectMgr.mainPlayerData,
+      app.player,
       ['LocalDailyGiftVal', 'DailyRechargeGift', 'TodayRecharge', 'HdSimpleGiftBase', 'PrivilegeGiftTime'],
       this.refreshSoon,
     );

@@ -44,7 +44,7 @@ export class ActivityTimeLimitPage extends PageBase {
     this.initGridView('view_item{0}', 0, CELLS, true);
     view.list_tab.itemRender = TimeLimitGiftTab;
     view.list_tab.selectHandler = Handler.create(this, this.select);
-    scope.watch(app.objectMgr.mainPlayerData, ['PushGiftTime', 'PushGiftId', 'PushGiftVal'], this.showTabs);
+    scope.watch(app.player, ['PushGiftTime', 'PushGiftId', 'PushGiftVal'], this.showTabs);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, showPurchase);
     scope.tap(view.btn_buy, this.buy);
     scope.tap(view.btn_close_1, () => this.close());
@@ -125,12 +125,12 @@ export class ActivityTimeLimitPage extends PageBase {
     font_discount.value = digits;
     font_discount.x = DIGITS_END - DIGIT * digits.length;
     this.updateGridView(row.reward);
-    txt_price.text = StringUtil.substitute('¥{0}', row.goal);
+    txt_price.text = `¥${row.goal}`;
     this.showTime();
   }
 
   private get rest(): number {
-    return (this.shown?.time ?? 0) - app.sync.serverTimeBys;
+    return (this.shown?.time ?? 0) - app.now;
   }
 
   private showTime(): void {

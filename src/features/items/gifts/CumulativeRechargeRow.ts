@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { colored } from './giftLooks';
@@ -15,9 +14,7 @@ export class CumulativeRechargeRow extends ItemViewBase {
   protected override onCreate(): void {
     const { btn_go, btn_get } = this.view;
     this.initGridView('view_item{0}', 0, 4);
-    this.scope.tap(btn_go, () =>
-      app.uiRoot.general.open(PageId.VIP_PAGE, (page) => page.setData(RECHARGE_TAB)),
-    );
+    this.scope.tap(btn_go, () => app.open(PageId.VIP_PAGE, RECHARGE_TAB));
     this.scope.tap(btn_get, () => app.network.call_yunying_huodong_base(this.row.type, this.row.id, 0, 0));
   }
 
@@ -27,10 +24,8 @@ export class CumulativeRechargeRow extends ItemViewBase {
     const { id, goal, reward } = row;
     const { view } = this;
     const paid = paidFor(row);
-    const label = isDaily(row)
-      ? StringUtil.substitute('第{0}日充值{1}元', id, goal)
-      : StringUtil.substitute('累计充值{0}元', goal);
-    const progress = StringUtil.substitute('(已累计:{0}/{1})', paid, goal);
+    const label = isDaily(row) ? `第${id}日充值${goal}元` : `累计充值${goal}元`;
+    const progress = `(已累计:${paid}/${goal})`;
     view.txt_name.innerHTML = label + colored(progress, paid >= goal);
     this.updateGridView(reward);
 

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { ActivityRow } from '../../activity/ActivityTimeRecord';
@@ -20,8 +19,8 @@ export class DailyGiftRow extends ItemViewBase {
     if (!pack) return;
     this.pack = pack;
     const { id, name, reward: rewards, goal: price, limit } = pack;
-    const icon = AssetPath.ui + StringUtil.substitute('meirilibao/tu_qmlb{0}_1.png', id - 1);
-    const count = app.objectMgr.mainPlayerData.GetLocalDailyGiftVal(id);
+    const icon = `${AssetPath.ui}meirilibao/tu_qmlb${id - 1}_1.png`;
+    const count = app.player.GetLocalDailyGiftVal(id);
     this.updateGiftView({ icon, name, rewards, price, limit, count }, CELLS, true);
   }
 

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { Sync } from '../../../net/Sync';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -34,28 +33,26 @@ export class GiftsDayRechargePage extends PageBase {
     view.btn_go.addChild(glow);
     glow.play(true);
     scope.add(() => glow.destroy());
-    scope.tap(view.btn_go, () =>
-      app.uiRoot.general.open(PageId.VIP_PAGE, (page) => page.setData(RECHARGE_TAB)),
-    );
+    scope.tap(view.btn_go, () => app.open(PageId.VIP_PAGE, RECHARGE_TAB));
     scope.tap(view.btn_get, this.take);
-    scope.watch(app.objectMgr.mainPlayerData, ['DailyRechargeGift', 'TodayRecharge'], this.showState);
+    scope.watch(app.player, ['DailyRechargeGift', 'TodayRecharge'], this.showState);
     this.showState();
   }
 
   /** The gift of today, which the server picks. */
   private get gift(): ActivityRow | undefined {
-    const place = app.objectMgr.mainPlayerData.GetDailyRechargeGift(GIFT) - 1;
+    const place = app.player.GetDailyRechargeGift(GIFT) - 1;
     return app.activityMgr.getActivityInfoByType(ActivityMgr.ACT_TYPE_MRCZ)?.temp[place];
   }
 
   private showState(): void {
     const { txt_cost, btn_go, btn_get, image_got } = this.view;
     const { gift } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const paid = player.GetTodayRecharge();
     const isTaken = player.GetDailyRechargeGift(TAKEN) > 0;
     const isReached = !!gift && paid >= gift.cost;
-    txt_cost.text = gift ? StringUtil.substitute('今日充值：{0}/{1}元', paid, gift.cost) : '';
+    txt_cost.text = gift ? `今日充值：${paid}/${gift.cost}元` : '';
     this.updateGridView(gift?.reward ?? []);
     image_got.visible = isTaken;
     btn_go.visible = !!gift && !isTaken && !isReached;

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import { WXTool } from '../../../net/WXTool';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -26,11 +25,11 @@ export class GiftsDaylyPage extends PageBase {
     const { view, scope } = this;
     const price = TemplateStore.getRechargeTempById(this.price)?.cost ?? 0;
     this.initMoneyView();
-    view.txt_all.text = StringUtil.substitute('￥{0}一次性购买三种充值礼包', price);
+    view.txt_all.text = `￥${price}一次性购买三种充值礼包`;
     view.txt_time.visible = false;
     view.list.itemRender = DailyGiftRow;
     scope.tap(view.btn_all, this.buyAll);
-    scope.watch(app.objectMgr.mainPlayerData, ['LocalDailyGiftVal', 'LocalDailyGiftTime'], this.refreshSoon);
+    scope.watch(app.player, ['LocalDailyGiftVal', 'LocalDailyGiftTime'], this.refreshSoon);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, showPurchase);
     this.showPacks();
   }
@@ -60,5 +59,4 @@ export class GiftsDaylyPage extends PageBase {
   }
 }
 
-const isLeft = ({ id, limit }: ActivityRow): boolean =>
-  app.objectMgr.mainPlayerData.GetLocalDailyGiftVal(id) < limit;
+const isLeft = ({ id, limit }: ActivityRow): boolean => app.player.GetLocalDailyGiftVal(id) < limit;

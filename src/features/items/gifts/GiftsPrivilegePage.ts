@@ -30,7 +30,7 @@ export class GiftsPrivilegePage extends PageBase {
     view.list.itemRender = PrivilegePackRow;
     this.showPacks();
     scope.add(slideInCells(view.list, 200, 80));
-    scope.watch(app.objectMgr.mainPlayerData, 'PrivilegeGiftTime', this.refreshSoon);
+    scope.watch(app.player, 'PrivilegeGiftTime', this.refreshSoon);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, showPurchase);
     scope.listen(app.activityMgr, ActivityMgr.EVENT_CLICK_PRIVILEGE_TIPS, this.showTip);
     scope.tap(view.box_click, this.hideTip);

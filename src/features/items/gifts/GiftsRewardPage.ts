@@ -132,7 +132,7 @@ export class GiftsRewardPage extends PageBase {
   // The present that consecutive payments begin with.
 
   private get isFreeTaken(): boolean {
-    return app.objectMgr.mainPlayerData.GetHdSimpleGiftBase(BASE_GIFT);
+    return app.player.GetHdSimpleGiftBase(BASE_GIFT);
   }
 
   private showFree(): void {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { buyForMoney } from '../purchase/buyForMoney';
 import { colored } from './giftLooks';
@@ -21,7 +20,7 @@ export class LimitedGiftRow extends ItemViewBase {
     this.row = row;
     const { title, reward, goal, count: limit } = row;
     const count = boughtOf(row);
-    const name = title + colored(StringUtil.substitute('(限购:{0}/{1})', count, limit), count < limit);
+    const name = title + colored(`(限购:${count}/${limit})`, count < limit);
     this.updateGiftView({ name, rewards: reward, price: goal, limit, count }, CELLS);
   }
 

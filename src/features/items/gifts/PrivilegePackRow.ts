@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import type { Row } from '../../../templates/rows';
@@ -39,7 +38,7 @@ export class PrivilegePackRow extends ItemViewBase {
     this.pack = pack;
     const { view } = this;
     const { name, desc, reward: rewards, cost, pay, time } = pack;
-    const icon = AssetPath.ui + StringUtil.substitute('tequanlibao/{0}.png', pack.icon);
+    const icon = `${AssetPath.ui}tequanlibao/${pack.icon}.png`;
     const [moneyType = 0, price = TemplateStore.getRechargeTempById(pay)?.cost ?? 0] = cost;
     this.updateGiftView({ icon, name, desc, rewards, price, moneyType }, CELLS);
     view.$price.x = moneyType ? PRICE_X : (view.box_price.width - view.$price.width) / 2;
@@ -50,20 +49,20 @@ export class PrivilegePackRow extends ItemViewBase {
 
   /** When the privilege ends; 0 if it was never bought. */
   private get end(): number {
-    return this.pack ? app.objectMgr.mainPlayerData.GetPrivilegeGiftTime(this.pack.id) : 0;
+    return this.pack ? app.player.GetPrivilegeGiftTime(this.pack.id) : 0;
   }
 
   private showState(): void {
     const { pack, view, end } = this;
     if (!pack) return;
-    const rest = end - app.sync.serverTimeBys;
+    const rest = end - app.now;
     const isForever = end === FOREVER;
     const isOwned = isForever || rest > 0;
     this.shine(isOwned);
     view.txt_limit.visible = view.btn_buy.visible = !isOwned;
     view.image_forever.visible = isForever;
     view.box_time.visible = isOwned && !isForever;
-    view.txt_time.text = StringUtil.substitute('剩余时间\n{0}', Sync.getTimeShortStr5(Math.max(rest, 0)));
+    view.txt_time.text = `剩余时间\n${Sync.getTimeShortStr5(Math.max(rest, 0))}`;
     view.image_red.visible =
       pack.cost.length > 0 && end === 0 && (pack.id !== GIG_PRIVILEGE || isOpen(SystemId.SYS_YRTG));
   }

@@ -52,8 +52,8 @@ function picturesOf(pattern: string, names: Readonly<Record<number, string>>): R
 
 /** How long an activity still runs. */
 export function restOf(end: number, format: (seconds: number) => string): string {
-  const rest = end - app.sync.serverTimeBys;
-  return rest > 0 ? StringUtil.substitute('{0}后结束', format(rest)) : '活动已结束';
+  const rest = end - app.now;
+  return rest > 0 ? `${format(rest)}后结束` : '活动已结束';
 }
 
 /** A part of a text that tells whether something is reached or left. */

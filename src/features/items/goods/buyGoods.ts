@@ -64,10 +64,7 @@ function buyFromAvenue({ show_item, cost }: ShopGoodsEntry, arg: number): void {
   const tutor = type === ItemData.ITEM_TYPE_TUTOR ? app.tutorMgr.getTutorById(pos) : null;
   const change = tutor && tutor.id > 0 ? TemplateStore.getDaoshiTempById(pos)?.change : undefined;
   if (!change) buy();
-  else
-    app.uiRoot.general.open(PageId.COMMON_BUY_TIP_PAGE, (page) =>
-      page.setData(SECOND_TUTOR, [cost[0], cost[1]], change, buy),
-    );
+  else app.open(PageId.COMMON_BUY_TIP_PAGE, SECOND_TUTOR, [cost[0], cost[1]], change, buy);
 }
 
 /** Buys goods, unless they are sold out or the player lacks the money: then he is led to where he gets more. */

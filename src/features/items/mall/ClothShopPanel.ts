@@ -41,7 +41,7 @@ export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.box_cloth.visible = true;
     view.list_cloth.itemRender = ShopGoodsCell;
     scope.watch(player, 'ClothShopTime', this.startCountdown);
@@ -92,7 +92,7 @@ export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
   private get rows(): Row<'tb_cloth_shop1'>[] {
     const { tb_cloth_shop, tb_cloth_shop1 } = TemplateStore.data;
     if (this.select === 0) return [...tb_cloth_shop1];
-    const current = app.objectMgr.mainPlayerData.GetClothShopNum();
+    const current = app.player.GetClothShopNum();
     return tb_cloth_shop.filter(({ shop_id }) => shop_id === current);
   }
 
@@ -102,7 +102,7 @@ export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
   }
 
   private tick(): void {
-    const left = app.objectMgr.mainPlayerData.GetClothShopTime() - app.sync.serverTimeBys + 1;
+    const left = app.player.GetClothShopTime() - app.now + 1;
     if (left > 0) this.view.txt_cloth_time.text = `${Sync.getTimeShortStr10(left)}后刷新`;
     else timer.clear(this, this.tick);
   }

@@ -10,7 +10,7 @@ export class FriendShopPanel extends RefreshingShopPanel {
   protected override readonly isLoud = false;
 
   protected override readGoods(): ShopGoodsEntry[] {
-    return readList(app.objectMgr.mainPlayerData.GetFriendShop()).map((goods, arg) => ({
+    return readList(app.player.GetFriendShop()).map((goods, arg) => ({
       type: this.type,
       temp: goods,
       cost: goods.cost,

@@ -20,7 +20,7 @@ export class GroupShopPanel extends RefreshingShopPanel {
     // What the player has bought.
     const own = app.groupMgr.getMyMemberInfo();
     if (own) this.scope.listen(own, EngineEvent.CHANGE, this.onChange);
-    this.scope.watch(app.objectMgr.mainPlayerData, 'JiTuanGuid', this.onGuild);
+    this.scope.watch(app.player, 'JiTuanGuid', this.onGuild);
   }
 
   protected override readGoods(): ShopGoodsEntry[] {
@@ -34,6 +34,6 @@ export class GroupShopPanel extends RefreshingShopPanel {
 
   /** Whoever has left the guild buys nothing there any more. */
   private onGuild(): void {
-    if (!app.objectMgr.mainPlayerData.GetJiTuanGuid()) this.close();
+    if (!app.player.GetJiTuanGuid()) this.close();
   }
 }

@@ -104,7 +104,7 @@ export class MusicShopPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     scope.watch(player, moneys, this.onMoney);
     scope.tap(view.box_yyb, this.openSource);
     scope.tap(view.box_diamond, this.getDiamonds);
@@ -133,7 +133,7 @@ export class MusicShopPage extends TabbedPageBase {
     if (!TemplateStore.getItemTempById(money)) return;
     view.img_chouka.skin = itemPicture(money);
     view.label_yyb.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(money));
-    view.label_diamond.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetDiamond());
+    view.label_diamond.text = TextHelper.sampleNum(app.player.GetDiamond());
     view.image_refresh_btm.visible = !tabs[shop].isFixed;
     const canDraw = shop !== MusicShopPage.TAB_SOCIAL && shop !== MusicShopPage.TAB_GROUP;
     view.btn_refresh.visible = view.box_refresh_cost.visible = canDraw;
@@ -176,7 +176,7 @@ export class MusicShopPage extends TabbedPageBase {
     if (!tabs[tab].panel) return false;
     if (tab === MusicShopPage.TAB_TH) return hasOffers();
     if (tab === MusicShopPage.TAB_GROUP) return hasGuildShop();
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (tab === MusicShopPage.TAB_CAR)
       return player.GetJieQu() >= (TemplateStore.getConfigTempById(1)?.open_pool ?? 0);
     if (tab === MusicShopPage.TAB_HUISHOU && player.GetbuildLv(PlayerData.BM_TYPE_RSB - 1) === 0)
@@ -209,16 +209,15 @@ export class MusicShopPage extends TabbedPageBase {
   }
 
   private getDiamonds(): void {
-    app.uiRoot.general.open(PageId.VIP_PAGE, (page) => page.setData(VipPage.TAB_CHARGE));
+    app.open(PageId.VIP_PAGE, VipPage.TAB_CHARGE);
   }
 }
 
 const hasGuildShop = (): boolean =>
-  app.objectMgr.mainPlayerData.GetJiTuanGuid() !== '' &&
-  app.groupMgr.GetJiTuanBuildLv(JituanMainData.JT_BUILD_TYPE_SHOP) > 0;
+  app.player.GetJiTuanGuid() !== '' && app.groupMgr.GetJiTuanBuildLv(JituanMainData.JT_BUILD_TYPE_SHOP) > 0;
 
 function hasOffers(): boolean {
   const { ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU } = ActivityData;
   const end = (type: number) => app.activityMgr.getActivityInfoByType(type)?.endTime ?? 0;
-  return [ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU].some((type) => end(type) >= app.sync.serverTimeBys);
+  return [ACT_TYPE_TEHUI_RI, ACT_TYPE_TEHUI_ZHOU].some((type) => end(type) >= app.now);
 }

@@ -63,17 +63,17 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   /** Hears of other goods. */
   protected watchGoods(): void {
     const { goodsText } = this;
-    if (goodsText) this.scope.watch(app.objectMgr.mainPlayerData, goodsText, this.onNewGoods);
+    if (goodsText) this.scope.watch(app.player, goodsText, this.onNewGoods);
   }
 
   protected readGoods(): ShopGoodsEntry[] {
     const { goodsText } = this;
-    return goodsText ? serverGoods(app.objectMgr.mainPlayerData[`Get${goodsText}`](), this.type) : [];
+    return goodsText ? serverGoods(app.player[`Get${goodsText}`](), this.type) : [];
   }
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.box_shop.visible = true;
     this.list.itemRender = ShopGoodsCell;
     this.watchGoods();
@@ -126,7 +126,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   }
 
   private tick(): void {
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     if (this.nextDraw <= now) this.nextDraw = nextHour(this.hours, now);
     const left = this.showTimeLeft(this.nextDraw - now);
     this.timeLabel.text = StringUtil.substitute(this.countdownText, left);

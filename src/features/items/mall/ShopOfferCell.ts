@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
@@ -43,7 +42,7 @@ export class ShopOfferCell extends ItemViewBase {
     const limit = isDaily(offer) ? '今日限购' : '本周限购';
     this.offer = offer;
     view.lab_name.text = title;
-    view.lab_limit.text = StringUtil.substitute('{0}:{1}/{2}', limit, bought, count);
+    view.lab_limit.text = `${limit}:${bought}/${count}`;
     view.img_lost.visible = bought >= count;
     view.btn_buy.visible = bought < count;
     this.cells.forEach((cell, i) => {

@@ -24,7 +24,7 @@ export class ZhaomuShopPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.selectTab(ZhaomuShopPage.TAB_SHOP);
     scope.watch(player, 'ChoukaJiFen', this.updateAmounts);
     scope.watch(player, 'Diamond', this.updateAmounts);
@@ -44,7 +44,7 @@ export class ZhaomuShopPage extends TabbedPageBase {
   }
 
   private updateAmounts(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.view.label_diamond.text = TextHelper.sampleNum(player.GetDiamond());
     this.view.label_jf.text = TextHelper.sampleNum(player.GetChoukaJiFen());
   }
@@ -54,6 +54,6 @@ export class ZhaomuShopPage extends TabbedPageBase {
   }
 
   private openRecharge(): void {
-    app.uiRoot.general.open(PageId.VIP_PAGE, (page) => page.setData(VipPage.TAB_CHARGE));
+    app.open(PageId.VIP_PAGE, VipPage.TAB_CHARGE);
   }
 }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { logd } from '../../../core/base/log';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
@@ -41,7 +40,7 @@ export class RechargeThbxPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope, chest } = this;
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     scope.tap(view.btn_buy, this.buy);
     scope.tap(view.btn_close_1, this.decline);
     if (!chest) return;
@@ -82,15 +81,13 @@ export class RechargeThbxPage extends PageBase {
   }
 
   private get timeLeft(): number {
-    return this.failTime - app.sync.serverTimeBys;
+    return this.failTime - app.now;
   }
 
   private showTime(): void {
     const { timeLeft, view } = this;
     const isOver = timeLeft < 0;
-    view.label_time.text = isOver
-      ? '已失效'
-      : StringUtil.substitute('{0}后消失', Sync.getTimeShortStr2(timeLeft));
+    view.label_time.text = isOver ? '已失效' : `${Sync.getTimeShortStr2(timeLeft)}后消失`;
     if (isOver) timer.clear(this, this.showTime);
   }
 

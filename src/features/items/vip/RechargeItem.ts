@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import type { Row } from '../../../templates/rows';
 
@@ -36,13 +35,13 @@ export class RechargeItem extends ItemViewBase {
 function bonusOf({ id, zizuan, first }: Row<'tb_recharge'>): { text: string; diamonds: number } | undefined {
   const { activityMgr } = app;
   const activity = activityMgr.getActivityInfoByType(ActivityData.ACT_TYPE_MULTIPLE);
-  const isRunning = !!activity && activity.endTime > app.sync.serverTimeBys;
+  const isRunning = !!activity && activity.endTime > app.now;
   const bought = activityMgr.GetActMultipleCount(id - 1);
   const row =
     isRunning && activity.temp.find(({ recharge_id, count }) => recharge_id === id && count > bought);
   if (row)
     return {
-      text: StringUtil.substitute('充值{0}倍', row.rate),
+      text: `充值${row.rate}倍`,
       diamonds: Math.floor(zizuan * (row.rate - 1)),
     };
   return activityMgr.GetFirstRechargeBit(id - 1) ? undefined : { text: '首购双倍', diamonds: first };

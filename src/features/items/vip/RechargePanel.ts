@@ -36,7 +36,7 @@ export class RechargePanel extends TabPanelBase<'VIPUI'> {
     const { view, scope } = this;
     const { activityMgr } = app;
     view.box_charge.visible = true;
-    scope.watch(app.objectMgr.mainPlayerData, 'VipJiFen', this.updateExp);
+    scope.watch(app.player, 'VipJiFen', this.updateExp);
     scope.watch(activityMgr, ['FirstRechargeBit', 'ActMultipleCount'], this.updateList);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, this.showReward);
     this.updateExp();
@@ -62,7 +62,7 @@ export class RechargePanel extends TabPanelBase<'VIPUI'> {
 
   private get isMultiplied(): boolean {
     const activity = app.activityMgr.getActivityInfoByType(ACT_TYPE_MULTIPLE);
-    return !!activity && activity.endTime > app.sync.serverTimeBys;
+    return !!activity && activity.endTime > app.now;
   }
 
   private checkMultiple(): void {

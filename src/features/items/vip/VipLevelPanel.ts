@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type PointerInput, timer, tween, type View, type ViewOf } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
@@ -48,7 +47,7 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.box_vip.visible = true;
     scope.result('OPRATE_ITEM_VIP_AWARD', this.onReward);
     scope.watch(player, 'Vip', this.showLevels);
@@ -71,7 +70,7 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
   }
 
   private get vip(): number {
-    return app.objectMgr.mainPlayerData.GetVip();
+    return app.player.GetVip();
   }
 
   /** The highest level that the player may look at. */
@@ -191,7 +190,7 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
   // The gift of the level in the middle.
 
   private get isTaken(): boolean {
-    return app.objectMgr.mainPlayerData.GetVipAwardBit(this.level - 1);
+    return app.player.GetVipAwardBit(this.level - 1);
   }
 
   private showReward(): void {
@@ -208,7 +207,7 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
     });
     const isSold = cost[1] > 0;
     view.label_num.text = TextHelper.sampleNum(cost[1]);
-    view.lab_price.text = StringUtil.substitute('原价：{0}', full[1]);
+    view.lab_price.text = `原价：${full[1]}`;
     view.box_price.visible = isSold;
     view.btn_get.visible = isSold;
     view.btn_lingqu.visible = !isSold;
@@ -222,10 +221,10 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
     const { level, isTaken, vip } = this;
     const cost = rowOf(level)?.buy_vip_gift ?? [];
     const word = cost[1] > 0 ? '购买' : '领取';
-    if (isTaken) app.showTip(StringUtil.substitute('已{0}~', word));
+    if (isTaken) app.showTip(`已${word}~`);
     else if (level > vip) {
       const sign = HtmlUtil.addHtmlColor('VIP', UIColor.COLOR_ORANGE);
-      app.showTip(StringUtil.substitute('达到{0}{1}可{2}~', sign, level, word));
+      app.showTip(`达到${sign}${level}可${word}~`);
     } else if (app.itemMgr.checkItemCount(cost)) app.network.call_vip_award(level);
   }
 

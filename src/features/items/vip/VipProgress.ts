@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type Image, type NumberFont, type RichText, Sprite } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -23,7 +22,7 @@ export class VipProgress {
 
   update(): void {
     const { level, text, endsFull } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const [vip, points] = [player.GetVip(), player.GetVipJiFen()];
     const row = TemplateStore.getVipTempById(vip);
     if (!row) return;
@@ -32,12 +31,7 @@ export class VipProgress {
     level.value = `${vip}`;
     this.fill(!next && endsFull ? 1 : (points - begin) / (row.vip_integra - begin));
     text.innerHTML = next
-      ? StringUtil.substitute(
-          '再充{0}元可升至 {1} {2}',
-          Math.max(Math.ceil((row.vip_integra - points) / POINTS_PER_YUAN), 0),
-          HtmlUtil.addHtmlColor('VIP', UIColor.COLOR_ORANGE),
-          next.vip_level,
-        )
+      ? `再充${Math.max(Math.ceil((row.vip_integra - points) / POINTS_PER_YUAN), 0)}元可升至 ${HtmlUtil.addHtmlColor('VIP', UIColor.COLOR_ORANGE)} ${next.vip_level}`
       : '已满级';
   }
 

@@ -61,7 +61,7 @@ export class NewspaperDayPage extends PageBase {
   /** Shows how the company has done. */
   DayFun_one(): void {
     const { view } = this;
-    const report = readObject(app.objectMgr.mainPlayerData.GetQiYeRiBao()) ?? {};
+    const report = readObject(app.player.GetQiYeRiBao()) ?? {};
     const rank = numberIn(report, 'rank');
     this.turnTo(FIGURES);
     showFigures(view, report);
@@ -122,6 +122,6 @@ export class NewspaperDayPage extends PageBase {
     const payment = this.paying.answered();
     if (!payment) return;
     this.close();
-    app.uiRoot.general.open(PageId.NEWSPAPER_DAYPAY, (page) => page.setData(payment.amount, payment.changes));
+    app.open(PageId.NEWSPAPER_DAYPAY, payment.amount, payment.changes);
   }
 }

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type AnyView, EngineEvent, type Slider, type ViewOf } from '../../../engine';
+import { EngineEvent, type Slider, type ViewOf } from '../../../engine';
 import type { Scope } from '../../../ui/page/Scope';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { departments } from '../../departments/departments';
@@ -10,7 +9,7 @@ import { getTypeByValue, getValueByType, TOP_STEP } from '../../departments/sala
 import { isKnown, types } from './departmentRows';
 import type { SalaryChange } from './NewspaperDaypayPage';
 
-const banknotes = () => app.objectMgr.mainPlayerData.GetBanknote();
+const banknotes = () => app.player.GetBanknote();
 
 /** A slider for each department: whoever is paid more works better. */
 export class SalaryPanel {
@@ -28,14 +27,14 @@ export class SalaryPanel {
 
   open(): void {
     for (const type of types) {
-      (this.view as AnyView)[`box_bm${type - 1}`].visible = isKnown(type);
+      this.view[`box_bm${type - 1}`].visible = isKnown(type);
       this.setStep(type, stepOf(type));
     }
     this.showTotal();
   }
 
   private sliderOf(type: number): Slider {
-    return (this.view as AnyView)[`slider${type - 1}`];
+    return this.view[`slider${type - 1}`];
   }
 
   private wanted(type: number): number {
@@ -44,7 +43,7 @@ export class SalaryPanel {
 
   private setStep(type: number, step: number): void {
     this.sliderOf(type).value = getValueByType(step);
-    (this.view as AnyView)[`txt_rate${type - 1}`].text = `${stateRate(step)}%`;
+    this.view[`txt_rate${type - 1}`].text = `${stateRate(step)}%`;
   }
 
   /** What all departments cost as the sliders stand, or with each at least at a step. */
@@ -76,7 +75,7 @@ export class SalaryPanel {
 
   private refusalOf(type: number): string {
     if (this.wanted(type) < stepOf(type)) return 'durav拒绝扣工资';
-    if (!hasStaff(type)) return StringUtil.substitute('{0}没有员工呢，快去招募吧~~', departments[type].name);
+    if (!hasStaff(type)) return `${departments[type].name}没有员工呢，快去招募吧~~`;
     return this.getSalaryTotal() > banknotes() ? '公司当前钞票不足，无法提高员工薪资发放比例~' : '';
   }
 
@@ -106,7 +105,7 @@ export class SalaryPanel {
       this.showTotal();
     }
     const names = empty.map((type) => departments[type].name).join('');
-    if (names) app.showTip(StringUtil.substitute('{0}没有员工呢，快去招募吧~', names));
+    if (names) app.showTip(`${names}没有员工呢，快去招募吧~`);
   }
 
   /** What is to be paid. Without the banknotes for it nobody gets more than he has, or than the least. */

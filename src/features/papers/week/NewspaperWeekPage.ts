@@ -17,7 +17,6 @@ const PAUSE = 1000;
 const RECORDING = 3;
 const TAB_PM = 1;
 
-const player = () => app.objectMgr.mainPlayerData;
 const targets = () => TemplateStore.data.tb_zmb ?? [];
 
 /** The paper of the week: how the company has done, and what it wants to reach next. */
@@ -44,8 +43,8 @@ export class NewspaperWeekPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope, index } = this;
-    this.isRead = player().GetPlayerBit(PlayerData.BIT_IS_SEE_QIYE_ZHOUBAO);
-    this.report = readObject(player().GetQiYeZhouBao()) ?? {};
+    this.isRead = app.player.GetPlayerBit(PlayerData.BIT_IS_SEE_QIYE_ZHOUBAO);
+    this.report = readObject(app.player.GetQiYeZhouBao()) ?? {};
     view.btn_close.visible = this.isRead;
     view.box_click.visible = !this.isRead;
     view.box_report.visible = view.box_target.visible = false;
@@ -55,8 +54,8 @@ export class NewspaperWeekPage extends PageBase {
     scope.tap(view.box_click, this.DayFun_one);
     scope.tap(view.btn_sure, this.confirm);
     scope.tap(view.btn_go, this.visit);
-    scope.watch(player(), 'WeekTaskType', this.updateDayFun_two);
-    scope.watch(player(), 'WeekTaskCount', this.showProgress);
+    scope.watch(app.player, 'WeekTaskType', this.updateDayFun_two);
+    scope.watch(app.player, 'WeekTaskCount', this.showProgress);
     this.index = COVER;
     if (index === FIGURES) this.DayFun_one();
     else if (index === CHOICE && !this.target) this.DayFun_two();
@@ -68,7 +67,7 @@ export class NewspaperWeekPage extends PageBase {
   }
 
   private get target(): number {
-    return player().GetWeekTaskType();
+    return app.player.GetWeekTaskType();
   }
 
   private turnTo(index: number): void {

@@ -27,7 +27,7 @@ export class WeeklyTargetRow extends ItemViewBase {
 
   override set dataSource({ row, isSelected = false, isChosen = false }: TargetRow) {
     const { view } = this;
-    const count = app.objectMgr.mainPlayerData.GetWeekTaskCount();
+    const count = app.player.GetWeekTaskCount();
     const isReached = count >= row.target;
     view.image_sel.visible = isSelected;
     if (isSelected) view.ani_sel.play();

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, type PointerInput } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
@@ -38,7 +37,7 @@ export class DestinationInfoRow extends ItemViewBase {
     if (!row) return;
     const { view } = this;
     this.showPlanes(row.have_load);
-    view.txt_fly.text = StringUtil.substitute('派遣时间:{0}小时', hoursOf(row.time));
+    view.txt_fly.text = `派遣时间:${hoursOf(row.time)}小时`;
     this.cells.forEach((cell, i) => {
       const item = row.reward_show[i];
       cell.viewUI.visible = !!item;
@@ -47,9 +46,9 @@ export class DestinationInfoRow extends ItemViewBase {
     view.box_item.x = EDGE + HALF * (CELLS.length - Math.min(row.reward_show.length, CELLS.length));
     const [extra, count] = row.extra_reward;
     view.image_extra.skin = itemPicture(extra);
-    view.txt_extra.text = StringUtil.substitute('X{0}', count);
-    const { left, total } = flightsOf(app.objectMgr.mainPlayerData);
-    view.txt_times.text = StringUtil.substitute('今日可派遣{0}/{1}', left, total);
+    view.txt_extra.text = `X${count}`;
+    const { left, total } = flightsOf(app.player);
+    view.txt_times.text = `今日可派遣${left}/${total}`;
   }
 
   private showPlanes(kinds: readonly number[]): void {

@@ -30,16 +30,16 @@ export class FlightMap {
   constructor(private readonly view: ViewOf<'TingJiPing_PQUI'>) {}
 
   destinationAt(place: number) {
-    return this.view[`view_shop_${place as 0}`];
+    return this.view[`view_shop_${place}`];
   }
 
   /** Lets the destinations appear one after the other, in any order. */
   reveal(): void {
     MathUtil.randomRangeArr(0, DESTINATIONS, DESTINATIONS).forEach((place, i) => {
       const { image_lock, image_quality, box_info, box_reward, txt_name } = this.destinationAt(place);
-      const line = this.view[`image_line_${place as 0}`];
+      const line = this.view[`image_line_${place}`];
       const row = TemplateStore.getTjp_mapTempById(place + 1);
-      const isOpen = !!row && isReachable(app.objectMgr.mainPlayerData, row);
+      const isOpen = !!row && isReachable(app.player, row);
       image_lock.skin = pictures.closed;
       box_reward.visible = false;
       box_info.visible = !!row;

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, type PointerInput, timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -34,9 +33,7 @@ const skillPlace = { right: 620, y: 426, step: 120 };
 const NOBODY = 1;
 
 const config = () => TemplateStore.getTjp_configTempById(1);
-const player = () => app.objectMgr.mainPlayerData;
-const openPicker = (kinds: readonly number[]) =>
-  app.uiRoot.general.open(PageId.PLANE_DISPATCH_PAGE, (page) => page.setData(kinds));
+const openPicker = (kinds: readonly number[]) => app.open(PageId.PLANE_DISPATCH_PAGE, kinds);
 const openOrders = () => app.uiRoot.general.open(PageId.PLANE_ORDER_LIST_PAGE);
 
 /** Sends planes to their destinations: first the map, then what one of them sells. */
@@ -73,8 +70,8 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     scope.listen(planeMgr, PlaneMgr.PLANE_SEL_PLANE, this.onPlane);
     scope.listen(planeMgr, EngineEvent.CHANGE, this.updateIdle);
     scope.watch(planeMgr, 'PlaneMall', this.updateGoods);
-    scope.watch(player(), ['PlaneFlight', 'BuyPlaneFlight'], this.updateFlights);
-    scope.watch(player(), 'Diamond', this.updatePrice);
+    scope.watch(app.player, ['PlaneFlight', 'BuyPlaneFlight'], this.updateFlights);
+    scope.watch(app.player, 'Diamond', this.updatePrice);
     scope.result('OPRATE_PANEL_TRANSPORT', this.onSent);
     this.map.reveal();
     this.showMap();
@@ -123,13 +120,13 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
   private updateIdle(): void {
     const { planeMgr } = app;
     const [idle, all] = [planeMgr.getUnusingCount(), planeMgr.getPlanes().length];
-    this.view.txt_idle.text = StringUtil.substitute('空闲飞机：{0}/{1}', idle, all);
+    this.view.txt_idle.text = `空闲飞机：${idle}/${all}`;
   }
 
   private updateFlights(): void {
     if (!config()) return;
-    const { left, total } = flightsOf(player());
-    const text = StringUtil.substitute('今日可派遣{0}/{1}', left, total);
+    const { left, total } = flightsOf(app.player);
+    const text = `今日可派遣${left}/${total}`;
     this.view.txt_time.text = this.view.txt_shop_times.text = text;
   }
 
@@ -140,11 +137,11 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     this.closePopups();
     const { planeMgr } = app;
     const order = planeMgr.getOrder(place);
-    if (!isReachable(player(), row)) app.showTip(requirementOf(row));
+    if (!isReachable(app.player, row)) app.showTip(requirementOf(row));
     else if (order?.plane_id) {
       if (planeMgr.getArrived(order)) openOrders();
-      else app.uiRoot.general.open(PageId.PLANE_SHOPING_PAGE, (page) => page.setData(order));
-    } else if (flightsOf(player()).left <= 0) {
+      else app.open(PageId.PLANE_SHOPING_PAGE, order);
+    } else if (flightsOf(app.player).left <= 0) {
       app.showTip('可派遣次数不足');
       this.buyFlights();
     } else if (planeMgr.getUnusingCount() === 0) {
@@ -177,7 +174,7 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
   }
 
   private buyFlights(): void {
-    app.uiRoot.general.open(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_PLANE_BUY_TIMES));
+    app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_PLANE_BUY_TIMES);
   }
 
   // A destination.
@@ -196,7 +193,7 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     if (!row) return;
     view.box_tab.visible = false;
     view.box_detail.visible = true;
-    view.txt_fly.text = StringUtil.substitute('派遣时间：{0}小时', hoursOf(row.time));
+    view.txt_fly.text = `派遣时间：${hoursOf(row.time)}小时`;
     view.txt_plane.text = planeNames(row.have_load);
     this.endEntry?.();
     this.endEntry = riseIn(view.box_act, [view.box_act_0, view.box_act_1, view.box_act_2]);
@@ -226,7 +223,7 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
   updateSel(): void {
     const { view, selected, selMax } = this;
     view.list.array = this.goods;
-    view.txt_load.text = StringUtil.substitute('当前载重：{0}/{1}', selected.length, selMax);
+    view.txt_load.text = `当前载重：${selected.length}/${selMax}`;
   }
 
   /** Leads to the planes if none has been chosen yet. */
@@ -270,7 +267,7 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     if (!plane || !temp) return;
     figure?.loadSkeleton(NOBODY, 170, 270, false, ArtistFigure.STAND, false, temp.figure, 1);
     view.txt_name.text = temp.name;
-    view.txt_lv.text = StringUtil.substitute('Lv.{0}', plane.lv);
+    view.txt_lv.text = `Lv.${plane.lv}`;
     view.txt_load.text = loadText(temp);
     showPlane(view, { temp, lv: plane.lv, grade: plane.grade });
     this.showPrivileges();
@@ -306,7 +303,7 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     const { label_cost } = this.view;
     if (price === undefined) return;
     label_cost.text = `${price}`;
-    label_cost.color = player().GetDiamond() >= price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    label_cost.color = app.player.GetDiamond() >= price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
 
   private refreshGoods(): void {
@@ -335,7 +332,7 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     if (this.figure) this.figure.action = ArtistFigure.POSE;
     timer.once(TAKE_OFF, this, () => {
       this.showMap();
-      if (order) app.uiRoot.general.open(PageId.PLANE_SHOPING_PAGE, (page) => page.setData(order));
+      if (order) app.open(PageId.PLANE_SHOPING_PAGE, order);
     });
   }
 }
@@ -345,8 +342,8 @@ function requirementOf({ open: [type, value] }: Row<'tb_tjp_map'>): string {
   const marked = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
   if (type === Opening.LISTING) {
     const board = TemplateStore.getShangshi_runTempById(value)?.name ?? '';
-    return StringUtil.substitute('证交会板块达到{0}开启', marked(board));
+    return `证交会板块达到${marked(board)}开启`;
   }
   const goal = type === Opening.VIP ? `VIP ${value}` : (TemplateStore.getQiyeTempById(value)?.name ?? '');
-  return StringUtil.substitute('达到{0}开启！', marked(goal));
+  return `达到${marked(goal)}开启！`;
 }

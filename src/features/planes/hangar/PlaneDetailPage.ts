@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -50,7 +49,7 @@ export class PlaneDetailPage extends PageBase {
     view.image_plane.skin = planePicture(temp);
     view.image_quality.skin = getArtistRateImg(temp.quality);
     view.txt_name.text = temp.name;
-    view.txt_lv.text = StringUtil.substitute('Lv.{0}', plane.lv);
+    view.txt_lv.text = `Lv.${plane.lv}`;
     view.txt_desc.text = temp.describe;
     view.txt_load.text = view.txt_base_load.text = loadText(temp);
     view.image_no_pri.visible = temp.privilege.length === 0;

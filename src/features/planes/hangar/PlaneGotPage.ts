@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
@@ -27,14 +26,14 @@ export class PlaneGotPage extends PageBase {
       this.close();
       return;
     }
-    view.txt_name.text = StringUtil.substitute('恭喜老板喜提{0}', temp.name);
-    view.txt_attr.text = StringUtil.substitute('艺人全属性+{0}', levelBonus({ temp, lv: 1, grade: 0 }));
+    view.txt_name.text = `恭喜老板喜提${temp.name}`;
+    view.txt_attr.text = `艺人全属性+${levelBonus({ temp, lv: 1, grade: 0 })}`;
     view.image_plane.skin = planePicture(temp);
     view.ani1.play(0, false);
   }
 
   protected override onClosed(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (player?.GetAircraftId() === LEADING_HOME) app.uiRoot.general.open(PageId.PLANE_MAIN_PAGE);
   }
 }

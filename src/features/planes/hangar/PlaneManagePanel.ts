@@ -111,13 +111,13 @@ export class PlaneManagePanel extends InsertedPanel<'TingJiPing_GLUI'> {
     const { planeId, temp, lv, grade } = plane;
     if (!temp) return;
     const hasStar = !!drawn && drawn.grade !== grade;
-    if (hasStar) app.uiRoot.general.open(PageId.PLANE_UPGRADE_PAGE, (page) => page.setData(planeId));
+    if (hasStar) app.open(PageId.PLANE_UPGRADE_PAGE, planeId);
     if (hasStar || (drawn && drawn.lv !== lv)) this.shine();
     this.drawn = { lv, grade };
     if (!app.clientDataRemoteMgr.getPlaneNewBit(planeId)) app.clientDataRemoteMgr.setPlaneNewBit(planeId);
 
     view.txt_name.text = temp.name;
-    view.txt_lv.text = StringUtil.substitute('Lv.{0}', lv);
+    view.txt_lv.text = `Lv.${lv}`;
     view.txt_desc.text = temp.describe;
     view.txt_load_add.text = loadText(temp);
     showPlane(view, { temp, lv, grade });
@@ -174,6 +174,6 @@ export class PlaneManagePanel extends InsertedPanel<'TingJiPing_GLUI'> {
 
   private openDetail(): void {
     const kind = this._cur_plane?.planeId ?? 0;
-    app.uiRoot.general.open(PageId.PLANE_DETAIL_PAGE, (page) => page.setData(kind));
+    app.open(PageId.PLANE_DETAIL_PAGE, kind);
   }
 }

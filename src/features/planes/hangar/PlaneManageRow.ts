@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { bonusOf } from '../growth';
 import type { PlaneRecord } from '../PlaneRecord';
@@ -25,7 +24,7 @@ export class PlaneManageRow extends ItemViewBase {
     const { view } = this;
     const { planeId, temp, lv, grade } = item.plane;
     view.image_new.visible = !app.clientDataRemoteMgr.getPlaneNewBit(planeId);
-    view.txt_name.text = StringUtil.substitute('{0} Lv.{1}', temp!.name, lv);
+    view.txt_name.text = `${temp!.name} Lv.${lv}`;
     view.txt_load.text = loadText(temp!);
     view.txt_attr.text = bonusText(bonusOf(item.plane));
     view.box_pri.visible = false;

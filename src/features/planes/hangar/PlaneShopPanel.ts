@@ -19,10 +19,8 @@ export class PlaneShopPanel extends InsertedPanel<'TingJiPing_SCUI'> {
     view.list_shop.scrollTo(0);
     scope.listen(app.planeMgr, EngineEvent.CHANGE, this.update);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
-    scope.watch(app.objectMgr.mainPlayerData, ['Diamond', 'Banknote'], this.update);
-    scope.result('OPRATE_PANEL_ADD', ({ text }) =>
-      app.uiRoot.general.open(PageId.PLANE_GOT_PAGE, (page) => page.setData(text)),
-    );
+    scope.watch(app.player, ['Diamond', 'Banknote'], this.update);
+    scope.result('OPRATE_PANEL_ADD', ({ text }) => app.open(PageId.PLANE_GOT_PAGE, text));
     this.update();
     if (app.guideMgr.guid_id === GuideId.QUEST_PLANE_BUY) view.list_shop.scrollTo(GUIDE_ROW);
   }

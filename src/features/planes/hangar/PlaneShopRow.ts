@@ -52,6 +52,6 @@ export class PlaneShopRow extends ItemViewBase {
 
   private openDetail(i: number): void {
     const kind = this.pair[i]?.id ?? 0;
-    app.uiRoot.general.open(PageId.PLANE_DETAIL_PAGE, (page) => page.setData(kind));
+    app.open(PageId.PLANE_DETAIL_PAGE, kind);
   }
 }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -49,11 +48,11 @@ export class PlaneOrderRow extends ItemViewBase {
   private tick(): void {
     const { view, order } = this;
     const plane = app.planeMgr.getPlaneById(order?.plane_id ?? 0);
-    const rest = (plane?.endTime ?? 0) - app.sync.serverTimeBys;
+    const rest = (plane?.endTime ?? 0) - app.now;
     const isFlying = rest > 0;
     view.box_quick.visible = view.txt_remain.visible = isFlying;
     view.btn_sure.visible = !isFlying;
-    if (isFlying) view.txt_remain.text = StringUtil.substitute('预计送达：{0}', Sync.getTimeShortStr2(rest));
+    if (isFlying) view.txt_remain.text = `预计送达：${Sync.getTimeShortStr2(rest)}`;
     else timer.clear(this, this.tick);
   }
 

@@ -67,7 +67,7 @@ export class PlaneShopingPage extends PageBase {
 
   private update(): void {
     this.hurrying.answered();
-    this.isFlying = (this.plane?.endTime ?? 0) > app.sync.serverTimeBys;
+    this.isFlying = (this.plane?.endTime ?? 0) > app.now;
     if (this.isFlying) this.tick();
     else if (this.plane) this.showArrival('订单已送达');
   }
@@ -78,7 +78,7 @@ export class PlaneShopingPage extends PageBase {
     if (!this.isFlying || !plane) return;
     const { startTime, endTime } = plane;
     const total = Math.max(endTime - startTime, 1);
-    const rest = endTime - app.sync.serverTimeBys;
+    const rest = endTime - app.now;
     if (rest <= 0) {
       this.isFlying = false;
       this.showArrival('已送达');

@@ -8,8 +8,6 @@ import { isOpen } from '../../../ui/root/gates';
 import { songsOf } from '../../recording/records/albums';
 import { canRise, dueReward, singleSongs } from './collection';
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Tells what waits in the catalogue of artists, tutors, staff, records and photos. It keeps nothing itself. */
 export class TujianMgr extends EventDispatcher {
   /** A photo has been chosen. Value: its id. */
@@ -59,7 +57,7 @@ export class TujianMgr extends EventDispatcher {
 
   checkRecordRewardRed(): boolean {
     if (!isOpen(SystemId.SYS_GE_CREAT)) return false;
-    return !!dueReward(player().GetMusicCountReward(), app.musicRecordMgr.getHaveDanquNum());
+    return !!dueReward(app.player.GetMusicCountReward(), app.musicRecordMgr.getHaveDanquNum());
   }
 
   checkAlbumUp(album: number): boolean {

@@ -91,7 +91,7 @@ export class MarketSuggestPage extends PageBase {
     this.taken = idea;
     this.worker = name;
     app.network.call_faxing_event(this.release.index, idea);
-    general.open(PageId.MARKET_ZX, (page) => page.setData(icon));
+    app.open(PageId.MARKET_ZX, icon);
     timer.once(LONGEST_WORK, this, () => general.close(PageId.MARKET_ZX));
     timer.once(ANSWER, this, this.giveUp);
   }

@@ -118,7 +118,7 @@ export class OverseaBagSlot {
     const staff = this.workerID ? app.staffMgr.getStaffByIndex(this.workerID - 1) : null;
     if (!staff) return 0;
     const ability = app.staffMgr.getStaffAbilityByIndex(staff, staff.lv, staff.star);
-    return workerAdd(ability, app.objectMgr.mainPlayerData.GetJieQu());
+    return workerAdd(ability, app.player.GetJieQu());
   }
 
   getPublishAward(): number[] {

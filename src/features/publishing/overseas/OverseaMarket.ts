@@ -20,7 +20,7 @@ export class OverseaMarket {
   constructor(readonly id: number) {
     this.temp = TemplateStore.getHwfx_marketTempById(id);
     this.style = app.globalMgr.globalObj.GetHaiWaiFaXingQuFeng(id - 1);
-    this.fire = app.objectMgr.mainPlayerData.GetHwFaXingRenQiVal(id - 1);
+    this.fire = app.player.GetHwFaXingRenQiVal(id - 1);
     this.fireLv = this.getOverseaFireLv(this.fire);
   }
 

@@ -65,12 +65,12 @@ export class OverseaPublishPage extends TabbedPageBase {
 
   /** In a new week the player reads once how well he has sold in the last one. */
   private showResults(): void {
-    const { faxingMgr, localStorageMgr, sync, clientDataRemoteMgr, objectMgr, uiRoot } = app;
+    const { faxingMgr, localStorageMgr, sync, clientDataRemoteMgr, objectMgr } = app;
     const week = faxingMgr.getOverseaWeekStr(sync.serverTimeBys);
     if (localStorageMgr.getItem(LocalStorageMgr.OVERSEA_STR) === week) return;
     localStorageMgr.setItem(LocalStorageMgr.OVERSEA_STR, week);
     if (!clientDataRemoteMgr.getCommonBit(ClientData.GUID_FIRST_HW)) return;
     const ranks = MARKETS.map((market) => objectMgr.mainPlayerData.GetHwFaXingOldRank(market));
-    uiRoot.general.open(PageId.OVERSEA_RANK_TIPS, (page) => page.setData(ranks));
+    app.open(PageId.OVERSEA_RANK_TIPS, ranks);
   }
 }

@@ -13,7 +13,7 @@ export class OverseaPublishSlot extends OverseaBagSlot {
 
   override get state(): number {
     if (!this.cpID) return OverseaPublishSlot.STATE_EMPTY;
-    const isOver = this.endTime > 0 && app.sync.serverTimeBys >= this.endTime;
+    const isOver = this.endTime > 0 && app.now >= this.endTime;
     return isOver ? OverseaPublishSlot.STATE_AWARD : OverseaPublishSlot.STATE_PUBLISH;
   }
 

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { FaxingMgr } from '../FaxingMgr';
@@ -35,7 +34,7 @@ export class FaxingListPanel extends TabPanelBase<'FaXingBu1UI'> {
     view.list.array = recordList;
     view.box_non.visible = recordList.length === 0;
     view.txt_faxing.text = minutes < 60 ? `${minutes}m` : `${Math.floor(minutes / 60)}h${minutes % 60}m`;
-    view.txt_count.text = StringUtil.substitute('发行上限{0}/{1}', recordList.length, max_num);
+    view.txt_count.text = `发行上限${recordList.length}/${max_num}`;
     this.stopCells = slideInCells(view.list, 0, STEP);
   }
 

@@ -135,15 +135,13 @@ export class FaxingMainPage extends TabbedPageBase {
     if (isGuided(GuideId.QUEST_FAXING, 3) || isGuided(GuideId.QUEST_FAXING_TWO, 1)) app.guideMgr.clearMask();
     if (!Array.isArray(events) || events.length === 0) return;
     const district = TemplateStore.getOpen_configTempById(1)?.open_ksfx;
-    if (district && app.objectMgr.mainPlayerData.GetJieQu() >= district) {
+    if (district && app.player.GetJieQu() >= district) {
       app.network.call_faxing_event(index, MathUtil.randomRange(1, events.length));
       return;
     }
     const { general } = app.uiRoot;
     general.open(PageId.MARKET_GC);
-    timer.once(IDEAS, this, () =>
-      general.open(PageId.MARKET_SUGGEST, (page) => page.setData({ index, events })),
-    );
+    timer.once(IDEAS, this, () => app.open(PageId.MARKET_SUGGEST, { index, events }));
   }
 
   private onEvent(result: OperationResult): void {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -16,8 +15,6 @@ const NAME_WIDTH = 13;
 const REWARDS = 3;
 const FINISH_NOW = 2;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** A release that runs or waits for its turn. */
 export class FaxingQueueCell extends ItemViewBase {
   override readonly viewName = 'component.FaXingBu1T_FXDLUI';
@@ -31,7 +28,7 @@ export class FaxingQueueCell extends ItemViewBase {
     this.initGridView('grid{0}', 0, REWARDS);
     scope.add(() => this.cover.clear());
     scope.tap(view.btn_quick, this.finish);
-    scope.watch(player(), ['Diamond', 'PlayerBit'], this.showPrice);
+    scope.watch(app.player, ['Diamond', 'PlayerBit'], this.showPrice);
   }
 
   override set dataSource(release: ReleaseRecord) {
@@ -44,7 +41,7 @@ export class FaxingQueueCell extends ItemViewBase {
     this.updateGridView(release.reward);
     view.box_xfing.visible = isRunning;
     view.txt_len.visible = !isRunning;
-    view.txt_len.text = StringUtil.substitute('时长：{0}m', release.total_time);
+    view.txt_len.text = `时长：${release.total_time}m`;
     timer.clear(this, this.count);
     if (isRunning) timer.loop(1000, this, this.count);
     this.count();
@@ -53,7 +50,7 @@ export class FaxingQueueCell extends ItemViewBase {
   /** Seconds that the release still takes. */
   private get rest(): number {
     const { time, total_time } = this.release;
-    return time === 0 ? 60 * total_time : Math.max(0, time - app.sync.serverTimeBys);
+    return time === 0 ? 60 * total_time : Math.max(0, time - app.now);
   }
 
   private count(): void {
@@ -67,9 +64,9 @@ export class FaxingQueueCell extends ItemViewBase {
   private showPrice(): void {
     if (!this.release) return;
     const { txt_num } = this.view;
-    this.price = player().GetPlayerBit(PlayerData.BIT_FIRST_FAXING) ? finishPrice(this.rest) : 0;
+    this.price = app.player.GetPlayerBit(PlayerData.BIT_FIRST_FAXING) ? finishPrice(this.rest) : 0;
     txt_num.text = this.price;
-    txt_num.color = player().GetDiamond() >= this.price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    txt_num.color = app.player.GetDiamond() >= this.price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
 
   private finish(): void {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput, tween } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -35,8 +34,6 @@ const ROW = { x: 113, half: 51 };
 const SLIDE = { from: 720, ms: 250, step: 120 };
 const GROW = { delay: 610, ms: 200 };
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The library, and the two ways to release the record that is chosen there. */
 export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   /** The chosen place of the library. */
@@ -68,13 +65,10 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
     });
     view.list.itemRender = FaxingUnlockCell;
     view.list.mouseHandler = Handler.create(this, this.onPlace);
-    view.txt_count.text = StringUtil.substitute(
-      '业务能力：{0}',
-      TextHelper.sampleNum(player().GetBuMenFight(BM_TYPE_FXB - 1)),
-    );
+    view.txt_count.text = `业务能力：${TextHelper.sampleNum(app.player.GetBuMenFight(BM_TYPE_FXB - 1))}`;
     this.refresh();
-    scope.watch(player(), ['Vip', 'JieQu'], this.refresh);
-    scope.watch(player(), 'Diamond', this.showPrice);
+    scope.watch(app.player, ['Vip', 'JieQu'], this.refresh);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     scope.listen(app.faxingMgr.handel, FaxingMgr.KU_CHANGED, this.onLibrary);
     for (const type of types) scope.tap(view[`view_type_${type}`], this.choose, [type]);
     scope.tap(view.btn_start, this.release);
@@ -172,7 +166,7 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
       card.txt_plus.visible = isAdvanced;
       card.txt_plus.text = `${(100 + enlarge) / 100}倍奖励`;
     }
-    view.txt_xf_time.text = StringUtil.substitute('宣发周期：{0}分钟', Math.ceil(time));
+    view.txt_xf_time.text = `宣发周期：${Math.ceil(time)}分钟`;
     this.showDetails();
   }
 
@@ -205,17 +199,17 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
 
   private showGrade(): void {
     const { image_state, label_state, label_award } = this.start;
-    const grade = player().getBumenForceIdx(BM_TYPE_FXB);
+    const grade = app.player.getBumenForceIdx(BM_TYPE_FXB);
     image_state.skin = `${ui}bumen_tips/tu_dian2.png`;
-    label_state.text = player().getBumenForceStr(BM_TYPE_FXB, grade);
+    label_state.text = app.player.getBumenForceStr(BM_TYPE_FXB, grade);
     label_state.color = UIColor.getQualityColor(grade + 1) ?? UIColor.COLOR_WHITE;
-    label_award.text = `+${TextHelper.sampleNum(player().getBumenForceAward(BM_TYPE_FXB, grade))}`;
+    label_award.text = `+${TextHelper.sampleNum(app.player.getBumenForceAward(BM_TYPE_FXB, grade))}`;
   }
 
   private showPrice(): void {
     const { txt_num } = this.start;
     txt_num.text = this.price;
-    txt_num.color = player().GetDiamond() >= this.price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    txt_num.color = app.player.GetDiamond() >= this.price ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
 
   private release(): void {
@@ -248,7 +242,7 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   }
 
   private showForce(): void {
-    app.uiRoot.general.open(PageId.FAXING_FORCE_TIP_PAGE, (page) => page.setData(BM_TYPE_FXB));
+    app.open(PageId.FAXING_FORCE_TIP_PAGE, BM_TYPE_FXB);
   }
 
   private record(): void {

@@ -128,7 +128,7 @@ export class MusicCreatePage extends PageBase {
   }
 
   private renew(): void {
-    if (this.isLeaving || !app.objectMgr.mainPlayerData.GetRecordFixedId(0)) return;
+    if (this.isLeaving || !app.player.GetRecordFixedId(0)) return;
     this.styles = offeredStyles();
     this.bubbles.replace(this.styles);
     this.refresh.show();
@@ -154,13 +154,13 @@ export class MusicCreatePage extends PageBase {
   }
 
   private explainDepartment(): void {
-    app.uiRoot.general.open(PageId.FAXING_FORCE_TIP_PAGE, (page) => page.setData(PlayerData.BM_TYPE_LYP));
+    app.open(PageId.FAXING_FORCE_TIP_PAGE, PlayerData.BM_TYPE_LYP);
   }
 
   /** The songs have come: the ideas fly into the gramophone, which shows what it has made of them. */
   private leave(): void {
     const { view, scope, bubbles } = this;
-    if (this.isLeaving || !app.objectMgr.mainPlayerData.GetRecordRandomInfo(0)) return;
+    if (this.isLeaving || !app.player.GetRecordRandomInfo(0)) return;
     this.isLeaving = true;
     view.mouseEnabled = false;
     view.box_wish.visible = view.box_wishClose.visible = false;

@@ -1,5 +1,4 @@
 import { type EffectData, EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer, tween, type ViewOf } from '../../../engine';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
@@ -36,7 +35,7 @@ export class StyleBubbleCell {
     view.image_qd.visible = style.isWish;
     view.image_md.visible = style.isMenDian;
     view.box_lock.visible = isLock;
-    if (isLock) view.label_lock.text = StringUtil.substitute('VIP{0}解锁', style.unLockVip);
+    if (isLock) view.label_lock.text = `VIP${style.unLockVip}解锁`;
     this.shine(quality);
   }
 

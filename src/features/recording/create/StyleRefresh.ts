@@ -20,8 +20,7 @@ const FIRST_QUEST = 19;
 const TOP_VIP = 16;
 const USED_UP = '刷新次数不足！~';
 
-const player = () => app.objectMgr.mainPlayerData;
-const vip = () => TemplateStore.getVipTempById(player().GetVip());
+const vip = () => TemplateStore.getVipTempById(app.player.GetVip());
 
 /** Draws other ideas: some times a day, at a rising price. */
 export class StyleRefresh {
@@ -33,10 +32,10 @@ export class StyleRefresh {
     private readonly styles: () => readonly RecordChoice[],
     private readonly asked: () => void,
   ) {
-    const isOpen = player().GetZhuXianId() >= FIRST_QUEST;
+    const isOpen = app.player.GetZhuXianId() >= FIRST_QUEST;
     for (const control of [view.btn_refresh, view.box_price, view.label_count]) control.visible = isOpen;
     this.scope.tap(view.btn_refresh, this.refresh);
-    this.scope.watch(player(), ['Diamond', 'RecordRefreshStyleCount'], this.show);
+    this.scope.watch(app.player, ['Diamond', 'RecordRefreshStyleCount'], this.show);
     this.show();
   }
 
@@ -50,7 +49,7 @@ export class StyleRefresh {
     const [, cost = 0] = price;
     image_cost.visible = image_price.visible = cost > 0;
     label_price.text = cost > 0 ? cost : '免费';
-    label_price.color = player().GetDiamond() >= cost ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
+    label_price.color = app.player.GetDiamond() >= cost ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
     label_price.x = cost > 0 ? image_price.x + image_price.width : image_cost.x;
     label_price.width = image_cost.x + image_cost.width - label_price.x;
     label_count.text = `刷新${left}/${allowed}`;
@@ -61,10 +60,10 @@ export class StyleRefresh {
     return (vip()?.qufeng_renovate ?? 0) + 1;
   }
   private get left(): number {
-    return Math.max(this.allowed - player().GetRecordRefreshStyleCount(), 0);
+    return Math.max(this.allowed - app.player.GetRecordRefreshStyleCount(), 0);
   }
   private get price(): readonly number[] {
-    return priceOf('buy_cp_reset', Math.min(player().GetRecordRefreshStyleCount() + 1, this.allowed));
+    return priceOf('buy_cp_reset', Math.min(app.player.GetRecordRefreshStyleCount() + 1, this.allowed));
   }
 
   private refresh(): void {
@@ -88,8 +87,8 @@ export class StyleRefresh {
 
   /** A higher VIP level may allow more. */
   private offerMore(): void {
-    const level = player().GetVip();
-    const next = level < TOP_VIP ? player().getNextVip(level, 'qufeng_renovate') : -1;
+    const level = app.player.GetVip();
+    const next = level < TOP_VIP ? app.player.getNextVip(level, 'qufeng_renovate') : -1;
     const row = TemplateStore.getVipTempById(next);
     if (!row) {
       app.uiRoot.topUnder.showTip(USED_UP);

@@ -102,7 +102,7 @@ export class WishPanel {
   private save(): void {
     const { tempWishList } = app.musicMgr;
     const ids = tempWishList.map(({ id }) => id).filter((id) => id > 0);
-    const places = TemplateStore.getVipTempById(app.objectMgr.mainPlayerData.GetVip())?.list ?? 0;
+    const places = TemplateStore.getVipTempById(app.player.GetVip())?.list ?? 0;
     const send = () => {
       app.musicMgr.saveWishs(ids);
       this.isOpen = false;

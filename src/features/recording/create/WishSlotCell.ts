@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
@@ -34,7 +33,7 @@ export class WishSlotCell {
     view.image_2.visible = !wish && !isLocked;
     view.image_3.visible = isLocked;
     if (wish) this.showWish(wish);
-    else if (isLocked) view.label_lock.text = StringUtil.substitute('VIP{0}后解锁', vipLevel);
+    else if (isLocked) view.label_lock.text = `VIP${vipLevel}后解锁`;
     else {
       const { isSaveWish } = app.musicMgr;
       view.label_add.text = isSaveWish ? '今日不可变更' : '点击添加';
@@ -57,7 +56,7 @@ export class WishSlotCell {
 
   /** The VIP level that opens the place; 0 if it is open, or will never be. */
   private get lockedUntil(): number {
-    const own = TemplateStore.getVipTempById(app.objectMgr.mainPlayerData.GetVip())?.list ?? 0;
+    const own = TemplateStore.getVipTempById(app.player.GetVip())?.list ?? 0;
     if (this.slot <= own) return 0;
     return TemplateStore.data.tb_vip?.find(({ list }) => list >= this.slot)?.vip_level ?? 0;
   }

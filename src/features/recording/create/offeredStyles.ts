@@ -8,7 +8,7 @@ const SLOW_SALE = 0.8;
 
 /** What the next recording will offer: a song for each idea, also those that only a higher VIP level opens. */
 export function offeredStyles(): RecordChoice[] {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const own = TemplateStore.getVipTempById(player.GetVip())?.record_random_num ?? 0;
   const most = TemplateStore.data.tb_vip?.at(-1)?.record_random_num ?? 0;
   const styles: RecordChoice[] = [];

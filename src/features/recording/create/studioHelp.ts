@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
@@ -25,24 +24,24 @@ const ARROW = 389;
 
 export function showMusicBox(view: CreateView): void {
   const { label_lv, label_yyhTips, view_up } = view;
-  const level = app.objectMgr.mainPlayerData.GetMusicBoxLevelId();
+  const level = app.player.GetMusicBoxLevelId();
   const { show = 0, up = [] } = TemplateStore.getYyh_lvTempById(level) ?? {};
   const chances: readonly number[] = app.musicMgr.isOpenMusicBox ? up : [];
   const isLast = level === TemplateStore.data.tb_yyh_lv.length;
   const isBoth = isLast || (chances[SSR] > 0 && chances[SP] > 0);
   view_up.visible = show > 0;
   view_up.x = ARROW;
-  label_lv.text = show > 0 && isLast ? '音乐盒：MAX' : StringUtil.substitute('音乐盒：LV.{0}', show);
+  label_lv.text = show > 0 && isLast ? '音乐盒：MAX' : `音乐盒：LV.${show}`;
   if (show <= 0) label_yyhTips.innerHTML = '影响高品质唱片刷出概率';
   else {
-    if (isBoth) label_yyhTips.innerHTML = StringUtil.substitute('{0}、{1}唱片刷出概率', ssr, sp);
-    else label_yyhTips.innerHTML = chances[SSR] > 0 ? StringUtil.substitute('{0}唱片刷出概率', ssr) : '';
+    if (isBoth) label_yyhTips.innerHTML = `${ssr}、${sp}唱片刷出概率`;
+    else label_yyhTips.innerHTML = chances[SSR] > 0 ? `${ssr}唱片刷出概率` : '';
     view_up.x = label_yyhTips.x + label_yyhTips.textWidth + 4;
   }
 }
 
 export function showDepartment({ image_awardState, label_state }: CreateView): void {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const grade = player.getBumenForceIdx(BM_TYPE_LYP);
   image_awardState.text = player.getBumenForceStr(BM_TYPE_LYP, grade);
   image_awardState.color = gradeColors[grade];
@@ -51,7 +50,7 @@ export function showDepartment({ image_awardState, label_state }: CreateView): v
 
 /** Some genres may stay away from a recording. */
 export function showMissingGenres({ box_qsTips, label_qsTips }: CreateView): void {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const names = [0, 1].map((i) => DisplayHelper.getMusicLabel(player.GetRecordLimitGenre(i)));
   box_qsTips.visible = names[0] !== '';
   label_qsTips.text = `本次录制创作将不会出现${names.filter(Boolean).join('、')}`;

@@ -170,7 +170,7 @@ export function readRecording(
   data: MusicRecordData | null,
   skills: readonly TutorSkillSlot[],
 ): MusicRecordData | null {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const info = readObject(player.GetRecordResultInfo());
   if (!info) return null;
   const recording = data ?? new MusicRecordData();

@@ -34,7 +34,7 @@ export class MusicDetails1Page extends RecordDetailsPage {
     super.onOpen();
     if (!this.song) return;
     const { scope, view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const way = this.isOwned || this.isGuest ? ways.owner : ways.anybody;
     const look = this.isOwned ? ways.owner : ways.anybody;
     view.btn_lz2.label = way.label;
@@ -69,7 +69,7 @@ export class MusicDetails1Page extends RecordDetailsPage {
     const { paper, outline, button } = looks[lack];
     const { only_stars_val } = this.song;
     this.lack = lack;
-    const worn = artist.clothe.filter((id) => app.objectMgr.mainPlayerData.GetStarClotheBit(id));
+    const worn = artist.clothe.filter((id) => app.player.GetStarClotheBit(id));
     const bonus =
       lack === Lack.NOTHING
         ? worn.reduce((sum, id) => sum + (outfitOf(id)?.skill ?? 0), 0)
@@ -88,7 +88,7 @@ export class MusicDetails1Page extends RecordDetailsPage {
   private getSpecialState({ clothe }: Row<'tb_artist'>): [lack: Lack, outfit?: Row<'tb_clothe'>] {
     if (this.isGuest) return [Lack.NOTHING];
     if (!this.isOwned) return [Lack.ARTIST];
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const missing = clothe
       .filter((id) => !player.GetStarClotheBit(id))
       .map(outfitOf)
@@ -104,8 +104,7 @@ export class MusicDetails1Page extends RecordDetailsPage {
       const contract = TemplateStore.getArtistTempById(only_stars)?.contract_1 ?? 0;
       starMgr.goGetStarPage(only_stars);
       uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(contract));
-    } else
-      uiRoot.general.open(PageId.STAR_DRESS_PAGE, (page) => page.setData(starMgr.getStarById(only_stars)!));
+    } else app.open(PageId.STAR_DRESS_PAGE, starMgr.getStarById(only_stars)!);
   }
 
   protected override updateYyj(): void {

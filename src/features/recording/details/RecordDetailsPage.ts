@@ -33,8 +33,6 @@ const SEATS = [0, 1, 2, 3, 4] as const;
 const ANSWER = 1000;
 const CONTROL_CHARACTERS = /\p{Cc}/u;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Shows a song before it is recorded. The player names it here. */
 export abstract class RecordDetailsPage extends PageBase {
   abstract override readonly viewName: 'LuZhi2_CPXQ1UI' | 'LuZhi2_CPXQ2UI';
@@ -109,7 +107,7 @@ export abstract class RecordDetailsPage extends PageBase {
     view.label_score.text = TextHelper.sampleNum(record.baseScore);
     view.label_name.text = record.name;
     view.image_type.skin = DisplayHelper.getMusicLabelSkin2(genre);
-    view.label_lv.text = `lv.${player().GetRecordStyleLevel(genre - 1)}`;
+    view.label_lv.text = `lv.${app.player.GetRecordStyleLevel(genre - 1)}`;
     view.image_jq.visible = record.isGold;
     view.box_jq.visible = record.isGold;
     view.box_desc.visible = !record.isGold;
@@ -175,7 +173,7 @@ export abstract class RecordDetailsPage extends PageBase {
 
   protected updateYyj(): void {
     const { shared: view, mode } = this;
-    const hasDisk = player().GetDisk() >= 1;
+    const hasDisk = app.player.GetDisk() >= 1;
     const disk = TemplateStore.getItemTempById(ItemMgr.ITEM_DISK);
     view.txt_input.mouseEnabled = mode !== TYPE_YYJ;
     view.btn_change.visible = mode !== TYPE_YYJ;
@@ -191,8 +189,8 @@ export abstract class RecordDetailsPage extends PageBase {
   private toggleQuick(): void {
     const { checkBox_kslz } = this.shared;
     const { open_kslz = 0 } = TemplateStore.getOpen_configTempById(1) ?? {};
-    if (!checkBox_kslz.selected && player().GetJieQu() < open_kslz) {
-      app.showTip(StringUtil.substitute('达到{0}后可开启', DisplayHelper.getJiequName(open_kslz)));
+    if (!checkBox_kslz.selected && app.player.GetJieQu() < open_kslz) {
+      app.showTip(`达到${DisplayHelper.getJiequName(open_kslz)}后可开启`);
       return;
     }
     checkBox_kslz.selected = !checkBox_kslz.selected;
@@ -200,7 +198,7 @@ export abstract class RecordDetailsPage extends PageBase {
   }
 
   private recordContest(): void {
-    if (player().GetDisk() < 1 && this.mode !== TYPE_ZJDB) app.musicMgr.checkBuyDisk();
+    if (app.player.GetDisk() < 1 && this.mode !== TYPE_ZJDB) app.musicMgr.checkBuyDisk();
     else this.startRecord();
   }
 
@@ -238,7 +236,7 @@ export abstract class RecordDetailsPage extends PageBase {
   private checkContest(): boolean {
     const { musicMgr, uiRoot, faxingMgr, guideMgr } = app;
     const { general } = uiRoot;
-    if (player().GetRecordMusicState() !== PlayerData.MUSIC_STATE_REST)
+    if (app.player.GetRecordMusicState() !== PlayerData.MUSIC_STATE_REST)
       app.showTip('尚有未完成录制的曲目，请确认后再试');
     else if (app.businessMgr.isMaxContract())
       uiRoot.alert(
@@ -254,7 +252,7 @@ export abstract class RecordDetailsPage extends PageBase {
       guideMgr.gotoPage(PUBLISH_ABROAD);
       general.close(PageId.MUSIC_FESTIVAL_MAIN_PAGE);
       this.close();
-    } else if (this.mode === TYPE_YYJ && player().GetDisk() < 1) musicMgr.checkBuyDisk(this.mode);
+    } else if (this.mode === TYPE_YYJ && app.player.GetDisk() < 1) musicMgr.checkBuyDisk(this.mode);
     else return true;
     return false;
   }

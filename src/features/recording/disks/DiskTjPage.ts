@@ -36,7 +36,7 @@ export class DiskTjPage extends PageBase {
     image_bg0.height = height;
     image_bg1.height = height - INNER;
     box_root.y = (SCREEN - height) / 2;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     scope.watch(
       player,
       ['RecordReplyTime', 'RecordReplyCount', 'RecordBuyCount', 'Diamond', 'Disk'],
@@ -59,7 +59,7 @@ export class DiskTjPage extends PageBase {
       row.dataSource = pack;
     };
     show();
-    scope.watch(app.objectMgr.mainPlayerData, 'PrivilegeGiftTime', show);
+    scope.watch(app.player, 'PrivilegeGiftTime', show);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, showPurchase);
     return PACK_SIZE * row.view.height;
   }

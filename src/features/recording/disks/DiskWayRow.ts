@@ -56,8 +56,8 @@ export class DiskWayRow extends ItemViewBase {
   }
 
   private showMachine(): void {
-    const player = app.objectMgr.mainPlayerData;
-    const seconds = player.GetRecordReplyTime() - app.sync.serverTimeBys;
+    const player = app.player;
+    const seconds = player.GetRecordReplyTime() - app.now;
     const isMaking = player.GetRecordReplyCount() < diskMachineLimit();
     const { lab_content } = this.view;
     if (isMaking && player.GetDisk() >= DISK_ROOM) lab_content.text = '当前光盘已满，机器停工';

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { Sync } from '../../../net/Sync';
@@ -17,7 +16,7 @@ export class MusicBuyDiskPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     showDiskOffer(view.label_limit, view.label_price);
     scope.tap(view.btn_buy, buyDisk);
     scope.tap(view.label_tj, this.openSources);
@@ -30,18 +29,17 @@ export class MusicBuyDiskPage extends PageBase {
   /** Takes a disk as soon as it is made. */
   private showMachine(): void {
     const { view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const made = player.GetRecordReplyCount();
     const left = diskMachineLimit() - made;
-    const seconds = player.GetRecordReplyTime() - app.sync.serverTimeBys;
+    const seconds = player.GetRecordReplyTime() - app.now;
     view.label_sc.text = `${left}张`;
     view.label_yl.text = `${made}张`;
     if (left <= 0) view.label_tips.text = '今日光盘已全部制造完毕';
     else if (seconds <= 0) {
       app.network.call_get_record_card();
       if (player.GetDisk() >= DISK_ROOM) view.label_tips.text = '当前光盘已满，机器停工';
-    } else
-      view.label_tips.text = StringUtil.substitute('{0}后可制造出一张光盘', Sync.getTimeShortStr10(seconds));
+    } else view.label_tips.text = `${Sync.getTimeShortStr10(seconds)}后可制造出一张光盘`;
   }
 
   private openSources(): void {

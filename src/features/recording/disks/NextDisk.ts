@@ -10,7 +10,7 @@ export class NextDisk {
 
   /** Takes the disk when it is due. Until then this tells how long that is, or what else the player can do. */
   get hint(): string {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const disks = player.GetDisk();
     if (disks >= DISK_ROOM) return '';
     if (player.GetRecordReplyCount() >= diskMachineLimit()) {
@@ -19,7 +19,7 @@ export class NextDisk {
       return player.GetRecordBuyCount() < forSale ? '可购买光盘' : '光盘不足';
     }
     const due = player.GetRecordReplyTime();
-    const left = due - app.sync.serverTimeBys;
+    const left = due - app.now;
     if (left > 0) return Sync.getTimeShortStr2(left);
     if (this.asked !== due) app.network.call_get_record_card();
     this.asked = due;

@@ -1,23 +1,21 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { Label } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { priceOf } from '../rules/priceOf';
 
-const player = () => app.objectMgr.mainPlayerData;
-const limit = () => TemplateStore.getVipTempById(player().GetVip())?.vip_disc_cost ?? 0;
-const price = () => priceOf('vip_disc_cost', Math.min(player().GetRecordBuyCount(), limit()) + 1);
+const limit = () => TemplateStore.getVipTempById(app.player.GetVip())?.vip_disc_cost ?? 0;
+const price = () => priceOf('vip_disc_cost', Math.min(app.player.GetRecordBuyCount(), limit()) + 1);
 
 // The disk that the player can buy next, wherever it is offered.
 
-export const isDiskForSale = (): boolean => player().GetRecordBuyCount() < limit() && price().length > 0;
+export const isDiskForSale = (): boolean => app.player.GetRecordBuyCount() < limit() && price().length > 0;
 
 export function showDiskOffer(count: Label, cost: Label): void {
   const [, amount = 0] = price();
-  count.text = StringUtil.substitute('限购:{0}/{1}', player().GetRecordBuyCount(), limit());
+  count.text = `限购:${app.player.GetRecordBuyCount()}/${limit()}`;
   cost.text = amount;
-  cost.color = player().GetDiamond() >= amount ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+  cost.color = app.player.GetDiamond() >= amount ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
 }
 
 export function buyDisk(): void {

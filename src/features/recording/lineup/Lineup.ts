@@ -40,7 +40,7 @@ export function genreMatch(star: StarData, genre: number, slots: readonly Record
 
 /** How often an artist can still sing today: at the festival there is a limit. */
 export function timesLeft({ starId, kGeCount }: StarData): number {
-  const isFestival = app.objectMgr.mainPlayerData.GetQuanMinKGeState() > 0;
+  const isFestival = app.player.GetQuanMinKGeState() > 0;
   const limit = isFestival && starId !== EXTRA ? app.starMgr.getKgeCountById(starId) : 0;
   return limit ? Math.max(limit - kGeCount, 0) : Number.POSITIVE_INFINITY;
 }
@@ -154,7 +154,7 @@ export class Lineup {
   /** How well the record may sell with so much ability, as one of the `SALES_TYPE_` codes. */
   gradeFor(ability: number): number {
     const { isGold, mode } = this;
-    const row = TemplateStore.getLz2_guochangTempById(app.objectMgr.mainPlayerData.GetCompanyScale());
+    const row = TemplateStore.getLz2_guochangTempById(app.player.GetCompanyScale());
     const steps = (isGold ? row?.yushou_pingfen_gold : row?.yushou_pingfen) ?? [];
     const reached = steps.filter((step) => ability >= step).length;
     const limit = TemplateStore.getModel_maxTempById(isGold ? 2 : 1)?.[`model_${(mode + 1) as 1 | 2 | 3}`];

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
 import { readList, readObject } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { clock, EngineEvent, type Node } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
@@ -60,7 +59,6 @@ const formations: Readonly<Record<number, readonly (readonly [x: number, y: numb
   ],
 };
 
-const player = () => app.objectMgr.mainPlayerData;
 const isFirstRecording = () => app.guideMgr.guid_id === GuideId.GUID_LUZHI;
 
 /** The player puts artists on the stage for a song. */
@@ -107,8 +105,8 @@ export class MusicStarSelectPage extends PageBase {
 
   protected override init(): void {
     const { view } = this;
-    const info = readObject(player().GetRecordInfo());
-    const song = TemplateStore.getChangpianTempById(player().GetRecordingMusicId());
+    const info = readObject(app.player.GetRecordInfo());
+    const song = TemplateStore.getChangpianTempById(app.player.GetRecordingMusicId());
     if (!song) {
       this.close();
       return;
@@ -141,7 +139,7 @@ export class MusicStarSelectPage extends PageBase {
     this.policy.init(RECORDING_POLICY, false);
 
     scope.listen(starMgr, EngineEvent.CHANGE, this.updateStars);
-    scope.watch(player(), 'RecordEventList', this.updateMarket);
+    scope.watch(app.player, 'RecordEventList', this.updateMarket);
     this.useButtons();
   }
 
@@ -161,7 +159,7 @@ export class MusicStarSelectPage extends PageBase {
     const { show_skip = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
     view.btn_check.selected = false;
     view.btn_check.mouseEnabled = false;
-    view.box_skip.visible = cpTemp.is_boom !== 1 && player().GetJieQu() >= show_skip;
+    view.box_skip.visible = cpTemp.is_boom !== 1 && app.player.GetJieQu() >= show_skip;
     view.btn_help.visible = gates.isOpenHelp;
     view.btn_recycle.visible = gates.isOpenMarket;
     scope.tap(view.btn_start, this.start);
@@ -169,9 +167,7 @@ export class MusicStarSelectPage extends PageBase {
     scope.tap(view.btn_qw, this.recruit);
     scope.tap(view.btn_help, () => uiRoot.general.open(PageId.MUSIC_MAX));
     scope.tap(view.btn_recycle, () => uiRoot.general.open(PageId.MUSIC_MARKET_PAGE));
-    scope.tap(view.box_xq, () =>
-      uiRoot.general.open(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(cpTemp.id)),
-    );
+    scope.tap(view.box_xq, () => app.open(PageId.TUJIAN_RECORD_XQ_PAGE, cpTemp.id));
     scope.tap(view.box_qf, this.showTypeEffects, [0]);
     for (const type of [1, 2, 3]) scope.tap(view[`box_starType${type}`], this.showTypeEffects, [type]);
   }
@@ -265,22 +261,17 @@ export class MusicStarSelectPage extends PageBase {
   private showTypeEffects(type: number): void {
     const { counts } = this.foot;
     const [genre] = this.cpTemp.label;
-    app.uiRoot.general.open(PageId.MUSIC_STAR_TYPE, (page) =>
-      page.setData(type, counts[type], this.posInfoArr.length, genre),
-    );
+    app.open(PageId.MUSIC_STAR_TYPE, type, counts[type], this.posInfoArr.length, genre);
   }
 
   private toggleSkip(): void {
     const { btn_check } = this.view;
     const { open_kslz = 0, open_lzdg = 0 } = TemplateStore.getOpen_configTempById(1) ?? {};
-    const isFestival = player().GetRecordType() === PlayerData.RECORD_TYPE_QMKG;
-    const isOpen = isFestival ? player().GetJieQu() >= open_kslz : gates.isOpenLZSkip;
+    const isFestival = app.player.GetRecordType() === PlayerData.RECORD_TYPE_QMKG;
+    const isOpen = isFestival ? app.player.GetJieQu() >= open_kslz : gates.isOpenLZSkip;
     btn_check.selected = isOpen && !btn_check.selected;
     if (isOpen) return;
-    if (isFestival)
-      app.showTip(
-        StringUtil.substitute('达到{0}后可开启音乐节快速录制', DisplayHelper.getJiequName(open_kslz)),
-      );
+    if (isFestival) app.showTip(`达到${DisplayHelper.getJiequName(open_kslz)}后可开启音乐节快速录制`);
     else app.uiRoot.alertOpen(0, open_lzdg, 1);
   }
 
@@ -295,7 +286,7 @@ export class MusicStarSelectPage extends PageBase {
       this.send(allIds);
       return;
     }
-    if (player().GetCompanyLv() < EXPERIENCED) {
+    if (app.player.GetCompanyLv() < EXPERIENCED) {
       this.addGuideEffect(`box_Star${emptySlot.index + 1}`);
       app.showTip('请上阵艺人！~');
       return;
@@ -315,7 +306,7 @@ export class MusicStarSelectPage extends PageBase {
     const skip = Number(this.view.btn_check.selected);
     musicMgr.starIdArr = [...ids];
     if (gates.isShowStarRent) {
-      uiRoot.general.open(PageId.MUSIC_STAR_RENT_PAGE, (page) => page.setData(ids, skip));
+      app.open(PageId.MUSIC_STAR_RENT_PAGE, ids, skip);
       this.close();
       return;
     }
@@ -361,7 +352,7 @@ export class MusicStarSelectPage extends PageBase {
   /** The papers have something new. */
   private async showMarket(): Promise<void> {
     const { localStorageMgr, uiRoot } = app;
-    const [event] = readList<MarketEvent>(player().GetRecordEventList());
+    const [event] = readList<MarketEvent>(app.player.GetRecordEventList());
     const [news, artist] = localStorageMgr.getMarketOpen().map(Number);
     if (!event || (Number(event.des_id) === news && Number(event.star_id) === artist)) return;
     const isFirst = localStorageMgr.getItem(LocalStorageMgr.IS_FIRST_MARKET) !== '1';

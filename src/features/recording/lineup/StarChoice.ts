@@ -134,7 +134,7 @@ export class StarChoice {
     view.label_id.text = posType ? `${DisplayHelper.getProfessionByPos(posType)}艺人` : '不限';
     view.box_style.visible = gates.isOpenQFQH;
     view.image_headStyle.skin = DisplayHelper.getMusicLabelSkin2(cpStyle);
-    view.label_lv1.text = `Lv.${app.objectMgr.mainPlayerData.GetRecordStyleLevel(cpStyle - 1)}`;
+    view.label_lv1.text = `Lv.${app.player.GetRecordStyleLevel(cpStyle - 1)}`;
   }
 
   /** Nobody is free: tells whom the place needs. */

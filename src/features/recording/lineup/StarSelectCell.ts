@@ -117,7 +117,7 @@ export class StarSelectCell extends ItemViewBase {
   /** At the national karaoke an artist sings only so many times. */
   private showContest(): void {
     const { label_count, box_yyj, label_limit, label_yylyp, btn_luzhi0 } = this.view;
-    const isContest = app.objectMgr.mainPlayerData.GetQuanMinKGeState() > 0;
+    const isContest = app.player.GetQuanMinKGeState() > 0;
     label_count.visible = isContest;
     box_yyj.visible = isContest && this.timesLeft <= 0;
     if (!isContest) return;
@@ -159,7 +159,7 @@ export class StarSelectCell extends ItemViewBase {
   }
 
   private use(): void {
-    const isContest = app.objectMgr.mainPlayerData.GetQuanMinKGeState() > 0;
+    const isContest = app.player.GetQuanMinKGeState() > 0;
     if (isContest && this.timesLeft <= 0) {
       app.showTip('该艺人今日已无法再参与K歌活动');
       return;

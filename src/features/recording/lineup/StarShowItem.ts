@@ -237,6 +237,6 @@ export class StarShowItem {
   private showBond(event: PointerInput): void {
     event.stopPropagation();
     const teams = StarEffectCalculator.getTeamInfo(this.page.posInfoArr);
-    app.uiRoot.general.open(PageId.MUSIC_JB, (page) => page.setData(teams));
+    app.open(PageId.MUSIC_JB, teams);
   }
 }

@@ -9,8 +9,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 
 const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Spends the company's heat in the media on a headline about one of its artists. */
 export class MusicReduChaozuoPage extends PageBase {
   override readonly viewName = 'LuZhi2_RDCZUI';
@@ -26,7 +24,7 @@ export class MusicReduChaozuoPage extends PageBase {
     scope.tap(view.btn_pre, this.step, [-1]);
     scope.tap(view.btn_nex, this.step, [1]);
     scope.tap(view.btn_sure, this.hype);
-    scope.watch(player(), 'MediaHeat', this.showKind);
+    scope.watch(app.player, 'MediaHeat', this.showKind);
     this.showKind();
     this.showArtist();
   }
@@ -48,7 +46,7 @@ export class MusicReduChaozuoPage extends PageBase {
     view.btn_sure.disabled = !row;
     if (!row) return;
     const [item, cost] = row.cost;
-    const heat = player().GetMediaHeat();
+    const heat = app.player.GetMediaHeat();
     view.label_effect.text = `+${row.add_str}%`;
     view.image_cost.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(item)}.png`;
     view.label_cost.text = `${TextHelper.sampleNum(heat)}/${TextHelper.sampleNum(cost)}`;
@@ -75,15 +73,23 @@ export class MusicReduChaozuoPage extends PageBase {
       this.artist = artist;
       if (this.isOpened) this.showArtist();
     };
-    app.uiRoot.general.open(PageId.TONGGAO_SELECT_STAR_PAGE, (page) =>
-      page.setData(choice, PageId.MUSIC_REDU_CHAOZUO_PAGE, false, '', -1, take, false, false),
+    app.open(
+      PageId.TONGGAO_SELECT_STAR_PAGE,
+      choice,
+      PageId.MUSIC_REDU_CHAOZUO_PAGE,
+      false,
+      '',
+      -1,
+      take,
+      false,
+      false,
     );
   }
 
   private hype(): void {
     const { artist, kind, kinds } = this;
     if (!artist) tip('还没选择炒作艺人~');
-    else if (player().GetMediaHeat() < kinds[kind].cost[1]) tip('媒体热度不足！~');
+    else if (app.player.GetMediaHeat() < kinds[kind].cost[1]) tip('媒体热度不足！~');
     else {
       app.network.call_record_event_hype(artist, kind + 1);
       this.close();

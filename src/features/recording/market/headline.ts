@@ -8,7 +8,7 @@ const markOf = ({ des_id, star_id }: MarketEvent) => `${des_id}|${star_id}`;
 
 /** What the papers write first today. */
 export const headline = (): MarketEvent | undefined =>
-  readList<MarketEvent>(app.objectMgr.mainPlayerData.GetRecordEventList())[0];
+  readList<MarketEvent>(app.player.GetRecordEventList())[0];
 
 /** Whether the player has not seen today's headline on this device. */
 export function isHeadlineNew(): boolean {

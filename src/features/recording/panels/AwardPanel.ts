@@ -49,7 +49,7 @@ export class AwardPanel {
 
   private showRank(): void {
     const { myRank } = app.singerMgr!;
-    this.view.label_pjRank.text = myRank > 0 ? StringUtil.substitute('第{0}名', myRank) : '未上榜';
+    this.view.label_pjRank.text = myRank > 0 ? `第${myRank}名` : '未上榜';
   }
 
   private openRanking(): void {
@@ -64,11 +64,8 @@ function missing(): string {
   const first = WANTED.first - ofFirst;
   const second = WANTED.second - ofSecond;
   const rest = WANTED.all - all;
-  const tell = (count: number, genres: string) =>
-    StringUtil.substitute('格莱美:{0}张{1}未录制,', orange(count), orange(genres));
+  const tell = (count: number, genres: string) => `格莱美:${orange(count)}张${orange(genres)}未录制,`;
   if (first > 0) return tell(first, firstPair);
   if (second > 0) return tell(second, secondPair);
-  return rest > 0
-    ? StringUtil.substitute('格莱美:还有{0}张唱片未录制,', orange(rest))
-    : '格莱美:今日唱片已全部录制';
+  return rest > 0 ? `格莱美:还有${orange(rest)}张唱片未录制,` : '格莱美:今日唱片已全部录制';
 }

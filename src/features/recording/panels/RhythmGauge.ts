@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
@@ -38,7 +37,7 @@ export class RhythmGauge {
     private readonly view: Pick<ViewOf<'LuZhi2_CPCZUI'>, Controls>,
     offered?: number,
   ) {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const { boon = 0, boon_quality = SR } =
       TemplateStore.getLz1_generTempById(player.GetCompanyScale()) ?? {};
     const points = player.GetRecordEruptio();
@@ -81,9 +80,5 @@ function prospect(quality: number): string {
   const row = TemplateStore.data.tb_lz1_gener?.find(({ boon_quality }) => boon_quality > quality);
   if (!row) return '已达到最大品质';
   const { COLOR_ORANGE, COLOR_QUALITYS } = UIColor;
-  return StringUtil.substitute(
-    '{0}后可提升至{1}',
-    HtmlUtil.addHtmlColor(DisplayHelper.getJiequName(row.id), COLOR_ORANGE),
-    HtmlUtil.addHtmlColor(DisplayHelper.getStrQualityByType(quality + 2), COLOR_QUALITYS[quality + 1]),
-  );
+  return `${HtmlUtil.addHtmlColor(DisplayHelper.getJiequName(row.id), COLOR_ORANGE)}后可提升至${HtmlUtil.addHtmlColor(DisplayHelper.getStrQualityByType(quality + 2), COLOR_QUALITYS[quality + 1])}`;
 }

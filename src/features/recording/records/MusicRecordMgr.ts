@@ -133,7 +133,7 @@ export class MusicRecordMgr extends MusicData {
   }
 
   getAlbumGradeById(album: number): number {
-    return app.objectMgr.mainPlayerData.GetAlbumLevel(album - 1);
+    return app.player.GetAlbumLevel(album - 1);
   }
 
   getAlbumGradeSkinById(album: number): string {

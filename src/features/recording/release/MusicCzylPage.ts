@@ -24,7 +24,7 @@ export class MusicCzylPage extends PageBase {
   }
 
   private get level(): number {
-    return app.objectMgr.mainPlayerData.GetMusicBoxLevelId();
+    return app.player.GetMusicBoxLevelId();
   }
 
   private showLevel(): void {
@@ -40,7 +40,7 @@ export class MusicCzylPage extends PageBase {
       pro.value = 1;
       return;
     }
-    const total = row ? app.objectMgr.mainPlayerData.GetMusicTotal() : 0;
+    const total = row ? app.player.GetMusicTotal() : 0;
     txt_zj_desc.text = `${total}/${progress_2 + progress_1}`;
     pro.value = progress_1 ? Math.max(total - progress_2, 0) / progress_1 : 0;
   }

@@ -15,7 +15,7 @@ export class MusicCzylRow extends ItemViewBase {
   override set dataSource({ id, show, up, progress_2 }: Row<'tb_yyh_lv'>) {
     const { view } = this;
     const [ssr, sp] = [up[SSR], up[SP]];
-    const isReached = app.objectMgr.mainPlayerData.GetMusicBoxLevelId() >= id;
+    const isReached = app.player.GetMusicBoxLevelId() >= id;
     view.label_lv.text = `LV.${show}`;
     view.label_lv.color = isReached ? UIColor.COLOR_DARK_GREEN : AHEAD;
     view.label_count.text = progress_2;

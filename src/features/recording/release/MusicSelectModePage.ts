@@ -19,8 +19,7 @@ const TEXTS = 180;
 const SYNTHESIS_QUEST = 264;
 const ABROAD_GUIDE = 112;
 
-const player = () => app.objectMgr.mainPlayerData;
-const isSynthesisQuest = () => player().GetZhuXianId() === SYNTHESIS_QUEST;
+const isSynthesisQuest = () => app.player.GetZhuXianId() === SYNTHESIS_QUEST;
 const marked = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
 
 /** A good record goes abroad, becomes part of another, or is given up. */
@@ -47,7 +46,7 @@ export class MusicSelectModePage extends PageBase {
     for (const [i, card] of this.cards.entries()) scope.tap(card.view, this.select, [i]);
     scope.tap(view.btn_sure, this.confirm);
     scope.tap(view.btn_cancel, this.askToGiveUp);
-    scope.watch(player(), 'Vip', this.fill);
+    scope.watch(app.player, 'Vip', this.fill);
     this.fill();
   }
 
@@ -56,9 +55,9 @@ export class MusicSelectModePage extends PageBase {
   }
 
   private fill(): void {
-    const vip = player().GetVip();
+    const vip = app.player.GetVip();
     const [abroad = '', synthesis = ''] = (TemplateStore.getPhb_goodTempById(TEXTS)?.word ?? '').split('|');
-    const [count = 0, maxCount = 0] = player().getOverseaRemainCount() ?? [];
+    const [count = 0, maxCount = 0] = app.player.getOverseaRemainCount() ?? [];
     this.cards[Mode.ABROAD].setData({
       title: '海外发行',
       isDifficult: false,
@@ -67,17 +66,17 @@ export class MusicSelectModePage extends PageBase {
       count,
       maxCount,
       isLock: !isOpen(SystemId.SYS_HWFX) || isSynthesisQuest(),
-      nextVip: player().getNextVip(vip, 'hwfx_time'),
+      nextVip: app.player.getNextVip(vip, 'hwfx_time'),
     });
     this.cards[Mode.SYNTHESIS].setData({
       title: '歌曲合成',
       isDifficult: true,
       effect: '可提升唱片评级',
       desc: synthesis,
-      count: player().GetFHeChengCpCount(),
+      count: app.player.GetFHeChengCpCount(),
       maxCount: TemplateStore.getVipTempById(vip)?.hcq_time ?? 0,
       isLock: !isOpen(SystemId.SYS_HCQXZ),
-      nextVip: player().getNextVip(vip, 'hcq_time'),
+      nextVip: app.player.getNextVip(vip, 'hcq_time'),
     });
     const isAbroadOver = isUsedUp(this.cards[Mode.ABROAD].data) || isSynthesisQuest();
     this.select(isAbroadOver ? Mode.SYNTHESIS : Mode.ABROAD);

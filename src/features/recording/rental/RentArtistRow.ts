@@ -30,7 +30,7 @@ export class RentArtistRow extends ItemViewBase {
     view.label_name.text = `lv.${lv} ${TextHelper.getLimitStr(name, NAME_WIDTH)}`;
     DisplayHelper.showArtistStars(view.view_stars, stars);
     view.view_player.img_head.skin = headPicture(head) || NOBODY;
-    const song = TemplateStore.getChangpianTempById(app.objectMgr.mainPlayerData.GetRecordingMusicId());
+    const song = TemplateStore.getChangpianTempById(app.player.GetRecordingMusicId());
     for (const i of ATTRIBUTES) {
       const type = song?.attr_rent[i];
       const [image, label] = [view[`image_attr${i + 1}`], view[`label_attr${i + 1}`]];

@@ -53,7 +53,7 @@ function charted(): readonly number[] {
 /** The company of the player. */
 export const ownCompany: Company = {
   get scale() {
-    return app.objectMgr.mainPlayerData.GetCompanyScale();
+    return app.player.GetCompanyScale();
   },
   get hasTypes() {
     return gates.isOpenStarType;
@@ -68,7 +68,7 @@ export const ownCompany: Company = {
     return app.guideMgr.getSysopen(SystemId.SYS_TL, false);
   },
   get events() {
-    return readList<MarketEvent>(app.objectMgr.mainPlayerData.GetRecordEventList());
+    return readList<MarketEvent>(app.player.GetRecordEventList());
   },
   get charted() {
     return charted();
@@ -82,8 +82,8 @@ export const ownCompany: Company = {
       bond: teamMgr.getTeamYokeAddById(id),
     }));
   },
-  albumLevel: (album) => app.objectMgr.mainPlayerData.GetAlbumLevel(album - 1),
-  ownsOutfit: (outfit) => app.objectMgr.mainPlayerData.GetStarClotheBit(outfit),
+  albumLevel: (album) => app.player.GetAlbumLevel(album - 1),
+  ownsOutfit: (outfit) => app.player.GetStarClotheBit(outfit),
   titleOf: (artist) => app.starMgr.GetStarTitleId(artist - 1),
   policyAdd: (kind) => app.qiyeMgr.getPolicyAdd(kind),
 };

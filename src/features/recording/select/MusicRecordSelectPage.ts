@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -31,7 +30,6 @@ const GOLD_QUEST = 64;
 /** An old one leaves, is turned into the new one, and that comes. */
 const SWAP = { turned: 250, back: 300, whole: 550 };
 
-const player = () => app.objectMgr.mainPlayerData;
 const config = () => TemplateStore.getLz_configTempById(1);
 const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 
@@ -66,14 +64,14 @@ export class MusicRecordSelectPage extends PageBase {
     });
 
     const { jinqu_show = 0, gold_add = 0 } = config() ?? {};
-    view.btn_jq.visible = player().GetCompanyScale() >= jinqu_show;
+    view.btn_jq.visible = app.player.GetCompanyScale() >= jinqu_show;
     view.label_jqSale.text = `销量+${gold_add}%`;
     view.image_jqLock.visible = view.btn_jq.visible && !this.canGoForGold;
     this.showMode();
     this.showRemaining();
     scope.tap(view.btn_jq, this.changeMode);
     scope.tap(view.image_pjxq, openPage, [PageId.MUSIC_MAX]);
-    scope.watch(player(), ['RecordGoldCount', 'RecordGoldBuyCount'], this.showRemaining);
+    scope.watch(app.player, ['RecordGoldCount', 'RecordGoldBuyCount'], this.showRemaining);
     if (this.canGoForGold) pushLesson(LocalStorageMgr.IS_FIRST_JQ);
     this.pointAtGold();
   }
@@ -150,13 +148,10 @@ export class MusicRecordSelectPage extends PageBase {
 
   private showRemaining(): void {
     const { view, gold } = this;
-    const left = player().getRemainGoldCount();
+    const left = app.player.getRemainGoldCount();
     view.image_jqCount.visible = view.btn_jq.visible && this.canGoForGold && !gold && left > 0;
     view.label_jqCount.text = `${left}/${config()?.gold_time ?? 0}`;
-    view.label_tips.innerHTML = StringUtil.substitute(
-      '今日还可挑战{0}次(录制难度增加)',
-      HtmlUtil.addHtmlColor(left, UIColor.COLOR_GREEN),
-    );
+    view.label_tips.innerHTML = `今日还可挑战${HtmlUtil.addHtmlColor(left, UIColor.COLOR_GREEN)}次(录制难度增加)`;
     view.label_tips.width = view.label_tips.textWidth;
     view.box_tips.width = view.label_tips.width + 41;
     view.box_tips.centerX = 0;
@@ -173,13 +168,13 @@ export class MusicRecordSelectPage extends PageBase {
     ButtonTween.BtnTweenThree(this.places[place].pressed);
     if (record.isLock) tip('只有SR以上的唱片才可挑战！');
     else if (record.isVipLock) tip(`VIP${record.unLockVip}开启！~`);
-    else if (record.isGold && player().getRemainGoldCount() <= 0) this.offerChallenge();
+    else if (record.isGold && app.player.getRemainGoldCount() <= 0) this.offerChallenge();
     else app.musicMgr.openRecordDetail(record);
   }
 
   private offerChallenge(): void {
-    const limit = TemplateStore.getVipTempById(player().GetVip())?.gold_record ?? 0;
-    if (player().GetRecordGoldBuyCount() >= limit) tip('今日金曲挑战次数已用完！~');
+    const limit = TemplateStore.getVipTempById(app.player.GetVip())?.gold_record ?? 0;
+    if (app.player.GetRecordGoldBuyCount() >= limit) tip('今日金曲挑战次数已用完！~');
     else app.uiRoot.general.open(PageId.MUSIC_BUY_GOLD);
   }
 }

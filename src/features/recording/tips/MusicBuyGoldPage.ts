@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
@@ -16,7 +15,7 @@ export class MusicBuyGoldPage extends PageBase {
 
   protected override onOpen(): void {
     const { view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.bought = player.GetRecordGoldBuyCount();
     this.limit = TemplateStore.getVipTempById(player.GetVip())?.gold_record ?? 0;
     this.cost = priceOf('buy_gold_record', this.bought + 1);
@@ -30,7 +29,7 @@ export class MusicBuyGoldPage extends PageBase {
     Object.assign(label_name, wide, { height: 90 });
     Object.assign(label_desc, wide, { y: label_name.y + 98, height: 40 });
     view.label_name.text = '金曲挑战次数不足，是否花费钻石购买一次挑战次数？';
-    view.label_desc.text = StringUtil.substitute('限购：{0}/{1}', this.bought, this.limit);
+    view.label_desc.text = `限购：${this.bought}/${this.limit}`;
     view.btn_buy.disabled = !item;
     if (item) {
       view.image_cost.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(item)}.png`;

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -25,7 +24,7 @@ export class BondGroupCell {
       view[`view_head_${i}`].visible = !!row;
       if (row) view[`view_head_${i}`].img_head.skin = `${AssetPath.icon}${row.icon_1}.png`;
     }
-    view.txt_attr.text = StringUtil.substitute('羁绊加成:\n单艺人属性+{0}%', bonus);
+    view.txt_attr.text = `羁绊加成:\n单艺人属性+${bonus}%`;
     view.txt_name.text = name;
   }
 }

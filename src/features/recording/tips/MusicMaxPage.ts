@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -17,17 +16,13 @@ export class MusicMaxPage extends PageBase {
       view[`image_${i + 1}`].skin = DisplayHelper.getRecordQualitySkinByType(grade);
     });
     const { qufeng_add = 0, qufeng_sub = 0 } = TemplateStore.getRecord_genreTempById(1) ?? {};
-    view.label_tips.text = StringUtil.substitute(
-      '曲风符合时艺人上阵属性+{0}%，曲风相克时艺人上阵属性-{1}%',
-      qufeng_add,
-      qufeng_sub,
-    );
+    view.label_tips.text = `曲风符合时艺人上阵属性+${qufeng_add}%，曲风相克时艺人上阵属性-${qufeng_sub}%`;
   }
 }
 
 /** Those of an ordinary record, of one for the rhythm game, and of one that its own artist sings. */
 function bestGrades(mode: number): [number, number, number] {
-  const level = app.objectMgr.mainPlayerData.GetCompanyLv();
+  const level = app.player.GetCompanyLv();
   const row = TemplateStore.data.tb_model_max?.find(
     ({ type, lv: [first, last] }) => type === mode && first <= level && level <= last,
   );

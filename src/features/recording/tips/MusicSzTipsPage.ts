@@ -60,7 +60,7 @@ export class MusicSzTipsPage extends PageBase {
       box.visible = true;
       box.y = y;
       box.image_type.skin = DisplayHelper.getStarTypeIcon(row.type);
-      box.label_type.innerHTML = StringUtil.substitute('上阵{0}人：{1}', row.num, what);
+      box.label_type.innerHTML = `上阵${row.num}人：${what}`;
       y += TYPE_LINE;
     }
     return y;

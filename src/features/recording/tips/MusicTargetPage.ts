@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer, tween } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -11,7 +10,7 @@ const BEGIN = 300;
 const MOVE = 300;
 
 const levelText = (level: number) => `唱片熟练程度:Lv.${level}`;
-const bonusText = (add: number) => StringUtil.substitute('熟练度加成:唱片分数+{0}%', add);
+const bonusText = (add: number) => `熟练度加成:唱片分数+${add}%`;
 
 /** The line-up has reached what a song asks for: the company knows the song better now. */
 export class MusicTargetPage extends PageBase {

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -30,6 +29,6 @@ export class MusicTsPage extends PageBase {
     view.image_type1.skin = DisplayHelper.getRecordQualitySkinByType(model_1);
     view.image_type2.skin = DisplayHelper.getRecordQualitySkinByType(model_3);
     const { gold_add = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
-    view.label_jqTips.text = StringUtil.substitute('唱片销量+{0}%', gold_add);
+    view.label_jqTips.text = `唱片销量+${gold_add}%`;
   }
 }

@@ -10,9 +10,9 @@ const lessons = {
 
 /** Shows a lesson when the player meets its subject for the first time on this device. Tells whether it does. */
 export function pushLesson(flag: keyof typeof lessons): boolean {
-  const { localStorageMgr, uiRoot } = app;
+  const { localStorageMgr } = app;
   if (Number.parseInt(localStorageMgr.getItem(flag), 10)) return false;
   localStorageMgr.setItem(flag, 1);
-  uiRoot.general.open(PageId.MUSIC_TS, (page) => page.setData(lessons[flag]));
+  app.open(PageId.MUSIC_TS, lessons[flag]);
   return true;
 }

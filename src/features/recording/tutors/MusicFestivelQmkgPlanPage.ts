@@ -32,7 +32,7 @@ export class MusicFestivelQmkgPlanPage extends PageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     const { view_ys, view_cg } = view;
-    const vip = app.objectMgr.mainPlayerData.GetVip();
+    const vip = app.player.GetVip();
     const venues = (TemplateStore.data.tb_fans_venue ?? []).filter(Boolean);
     const open = venues.filter(({ limit }) => limit <= vip);
     this.presales = (TemplateStore.data.tb_lz_meiti ?? []).filter(Boolean);
@@ -79,7 +79,7 @@ export class MusicFestivelQmkgPlanPage extends PageBase {
   /** What both plans take beside the disk. */
   private updateCost(): void {
     const { view, presales, venues } = this;
-    const row = TemplateStore.getVipTempById(app.objectMgr.mainPlayerData.GetVip());
+    const row = TemplateStore.getVipTempById(app.player.GetVip());
     const cost: number[] = [];
     this.addCost(cost, presales[this.presale], row?.luzhi_yushou);
     this.addCost(cost, venues[this.venue], row?.luzhi_changguan);

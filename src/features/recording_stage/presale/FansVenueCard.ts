@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -26,8 +25,8 @@ export class FansVenueCard {
     view.image_icon.skin = `${AssetPath.ui}luzhi_tongyong/tu_jz${id}.png`;
     view.label_name.text = name;
     view.label_desc.innerHTML = describe_time;
-    view.label_limit.text = StringUtil.substitute('VIP{0}开启', limit);
-    view.lab_jiesuo.text = StringUtil.substitute('企业等级{0}后解锁', show);
+    view.label_limit.text = `VIP${limit}开启`;
+    view.lab_jiesuo.text = `企业等级${show}后解锁`;
     this.policy = new PolicyBadge(view.view_zc);
     if (!this.isFree) this.policy.init(CHEAPER);
     view.box_root.scaleBoth(0);
@@ -36,7 +35,7 @@ export class FansVenueCard {
 
   refresh(): void {
     const { view, venue, isFree } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isAllowed = player.GetVip() >= venue.limit;
     view.box_limit.visible = !isAllowed;
     view.btn_zu.visible = isAllowed;
@@ -55,7 +54,7 @@ export class FansVenueCard {
   }
 
   private get isFree(): boolean {
-    const { luzhi_changguan } = TemplateStore.getVipTempById(app.objectMgr.mainPlayerData.GetVip()) ?? {};
+    const { luzhi_changguan } = TemplateStore.getVipTempById(app.player.GetVip()) ?? {};
     return isGift(this.venue) || (this.venue.id === PRIVILEGED && luzhi_changguan === 1);
   }
 }

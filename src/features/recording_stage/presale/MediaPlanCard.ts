@@ -29,7 +29,7 @@ export class MediaPlanCard {
   ) {
     const { quality, name, describe, sales_add, chenghao_describe, photo } = plan;
     const rank = quality - 2;
-    view.visible = app.objectMgr.mainPlayerData.GetCompanyLv() >= plan.open;
+    view.visible = app.player.GetCompanyLv() >= plan.open;
     view.image_bg.skin = `${FOLDER}${papers[rank - 1] ?? papers[2]}.png`;
     view.image_type.skin = `${FOLDER}tu_cpys6_${rank}.png`;
     view.label_name.text = name;
@@ -58,7 +58,7 @@ export class MediaPlanCard {
   }
 
   private get isFree(): boolean {
-    const { luzhi_yushou } = TemplateStore.getVipTempById(app.objectMgr.mainPlayerData.GetVip()) ?? {};
+    const { luzhi_yushou } = TemplateStore.getVipTempById(app.player.GetVip()) ?? {};
     return isGift(this.plan) || (this.plan.id === PRIVILEGED && luzhi_yushou === 1);
   }
 

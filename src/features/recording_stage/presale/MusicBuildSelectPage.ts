@@ -35,7 +35,7 @@ export class MusicBuildSelectPage extends PageBase {
       scope.tap(card.view.btn_zu, () => card.choose());
       scope.add(() => card.clear());
     }
-    scope.watch(app.objectMgr.mainPlayerData, ['Diamond', 'Vip'], this.refresh);
+    scope.watch(app.player, ['Diamond', 'Vip'], this.refresh);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.refresh);
     this.refresh();
   }

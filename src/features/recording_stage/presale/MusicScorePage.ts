@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -55,6 +54,6 @@ export class MusicScorePage extends PageBase {
     view.label_word.text = comments[grade - 1] ?? '';
     view.box_sl.visible = app.musicMgr.isArriveAttrTarget(cpTemp, posInfoArr, isGold);
     const add = app.musicRecordMgr.getRecordById(id)?.getSkillAdd() ?? 0;
-    view.label_sl.text = StringUtil.substitute('熟练度加成:唱片分数+{0}%', add);
+    view.label_sl.text = `熟练度加成:唱片分数+${add}%`;
   }
 }

@@ -89,7 +89,7 @@ export class MusicYsPage extends PageBase {
       scope.tap(card.view.btn_buy, () => card.choose());
       scope.add(() => card.clear());
     }
-    scope.watch(app.objectMgr.mainPlayerData, ['Diamond', 'Vip'], this.refresh);
+    scope.watch(app.player, ['Diamond', 'Vip'], this.refresh);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.refresh);
   }
 
@@ -209,7 +209,7 @@ export class MusicYsPage extends PageBase {
     const { row, colour } = reports[media];
     const { state = 1, name = '' } = this.recording ?? {};
     const text = (TemplateStore.getPhb_goodTempById(row)?.word ?? '').split('|')[state - 1] ?? '';
-    const player = TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName(), false, NAME_WIDTH);
+    const player = TextHelper.getPlayerName(app.player.GetName(), false, NAME_WIDTH);
     const marked = (words: string) => HtmlUtil.addHtmlColor(words, colour);
     return StringUtil.substitute(text, marked(escapeMarkup(player)), marked(recordName(name)));
   }

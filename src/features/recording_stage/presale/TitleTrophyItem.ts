@@ -50,7 +50,7 @@ export class TitleTrophyItem {
     this.showsTitle = true;
     view.image_jb.skin = StringUtil.substitute(TROPHY, quality + 1);
     view.image_bg.skin = `${AssetPath.ui}tongyong/tu_ch${quality + 1}.png`;
-    view.label_effect.text = StringUtil.substitute('预售销量+{0}%', premiere_present);
+    view.label_effect.text = `预售销量+${premiere_present}%`;
     view.label_title.text = name;
   }
 }

@@ -14,7 +14,7 @@ export class GenreBar {
     private readonly levelLabel: Label,
     private readonly expLabel: Label,
   ) {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     // A genre that has never been sung has no level yet.
     this.level = Math.max(player.GetRecordStyleLevel(genre - 1), 1);
     this.exp = player.GetRecordStyleExp(genre - 1);

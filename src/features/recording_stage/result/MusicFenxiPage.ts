@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { tween } from '../../../engine';
 import { MusicData } from '../../../objects/company/MusicData';
@@ -32,7 +31,7 @@ export class MusicFenxiPage extends PageBase {
   private count(target: number): void {
     const { view } = this;
     const { analyzeGold, analyzeSale } = app.musicMgr;
-    const row = TemplateStore.getLz2_guochangTempById(app.objectMgr.mainPlayerData.GetCompanyScale());
+    const row = TemplateStore.getLz2_guochangTempById(app.player.GetCompanyScale());
     const most = (analyzeGold ? row?.record_gold_sale : row?.record_base_sale)?.[target - 1] ?? 0;
     view.progress_jd.value = 0;
     const share = most > 0 ? Math.min(analyzeSale / most, 1) : 1;
@@ -45,10 +44,10 @@ export class MusicFenxiPage extends PageBase {
 
   private showScale(): void {
     const { view } = this;
-    const scale = app.objectMgr.mainPlayerData.GetCompanyScale();
+    const scale = app.player.GetCompanyScale();
     const row = TemplateStore.getQiyeTempById(scale);
     showJieQu(view.view_scale, scale, false);
     const add = row?.add_describe[1];
-    view.label_sale_add.text = add === undefined ? '' : StringUtil.substitute('录制销量 +{0}%', add);
+    view.label_sale_add.text = add === undefined ? '' : `录制销量 +${add}%`;
   }
 }

@@ -74,5 +74,4 @@ const shareOf = ({ curValue, maxValue }: RecordAnalyzeItem) =>
 
 /** A department that has not been built cannot be shown. */
 const canImprove = ({ pageID, tabID }: RecordAnalyzeItem) =>
-  pageID >= 0 &&
-  (pageID !== PageId.BUMEN_MAIN_PAGE || app.objectMgr.mainPlayerData.GetbuildLv(tabID - 1) > 0);
+  pageID >= 0 && (pageID !== PageId.BUMEN_MAIN_PAGE || app.player.GetbuildLv(tabID - 1) > 0);

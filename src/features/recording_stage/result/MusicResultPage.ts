@@ -58,9 +58,7 @@ export class MusicResultPage extends PageBase {
     this.play(result);
     scope.tap(view.btn_1, this.openArtists);
     scope.tap(view.btn_2, () => app.uiRoot.general.open(PageId.TUTOR_LIST_PAGE));
-    scope.tap(view.btn_3, () =>
-      app.uiRoot.general.open(PageId.BUMEN_MAIN_PAGE, (page) => page.setData(BuildingId.BUILD_LUYIN)),
-    );
+    scope.tap(view.btn_3, () => app.open(PageId.BUMEN_MAIN_PAGE, BuildingId.BUILD_LUYIN));
     scope.tap(view.btn_4, this.openStaff);
     scope.tap(view.btn_next, this.goOn);
   }
@@ -93,7 +91,7 @@ export class MusicResultPage extends PageBase {
     const needs = Object.fromEntries(
       (TemplateStore.data.tb_lv ?? []).map(({ id, integral }) => [id, integral]),
     );
-    const level = app.objectMgr.mainPlayerData.GetCompanyLv();
+    const level = app.player.GetCompanyLv();
     this.company = new ExpLevelBar(
       view.progress_Score,
       level,
@@ -115,7 +113,7 @@ export class MusicResultPage extends PageBase {
 
   /** A target that counts records counts this one at once. */
   private showTarget({ type, state }: RecordResultData): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const target = player.GetWeekTaskType();
     const row = TemplateStore.getZmbTempById(target);
     this.target = new WeeklyTargetWidget(this.view.view_rbzb);

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
 
@@ -32,6 +31,6 @@ export class FansGainCounter {
   }
 
   private show(): void {
-    this.view.label_fans.text = StringUtil.substitute('粉丝+{0}', TextHelper.sampleNum(this.count.fans));
+    this.view.label_fans.text = `粉丝+${TextHelper.sampleNum(this.count.fans)}`;
   }
 }

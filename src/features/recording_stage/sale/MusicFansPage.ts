@@ -57,7 +57,7 @@ export class MusicFansPage extends PageBase {
   /** The company's own artists, without the one that the guide has lent: [artist, fans before, added]. */
   private get winners(): [number, number, number][] {
     const { add_fans, posInfo } = this.fans;
-    const guide = readObject(app.objectMgr.mainPlayerData.GetRecordInfo())?.guide_id ?? 0;
+    const guide = readObject(app.player.GetRecordInfo())?.guide_id ?? 0;
     const lent = TemplateStore.getLuzhi_openTempById(guide)?.npc;
     const all = posInfo.map((artist, i): [number, number, number] => [
       artist,

@@ -23,7 +23,7 @@ export interface Audience {
 
 export function gatherAudience(recording: MusicRecordData): Audience {
   const { fans_id, totalFans, posInfo, total_sale, first_sale } = recording;
-  const scale = app.objectMgr.mainPlayerData.GetCompanyScale();
+  const scale = app.player.GetCompanyScale();
   const capacity = TemplateStore.getLz3_gongyingTempById(scale)?.fan_base_num[fans_id - 1] ?? 0;
   const share = capacity > 0 ? Math.min(totalFans / capacity, 1) : 0;
   const { public_fans_num_persent: limits = [], changguan_sit = [] } =

@@ -7,6 +7,5 @@ export function showArtistSkills(artists: readonly number[], ...types: readonly 
     (artist) =>
       app.starMgr.isHaveStarById(artist) && types.some((type) => app.pveMgr.getSkillAdd(artist, type)),
   );
-  if (helpers.length)
-    app.uiRoot.general.open(PageId.SKILL_ADD_EFF, (page) => page.setData(helpers, types[0]));
+  if (helpers.length) app.open(PageId.SKILL_ADD_EFF, helpers, types[0]);
 }

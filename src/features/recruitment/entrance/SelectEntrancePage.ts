@@ -16,7 +16,7 @@ export class SelectEntrancePage extends PageBase {
     view.list.itemRender = DrawEntranceRow;
     view.list.array = kinds;
     scope.watch(
-      app.objectMgr.mainPlayerData,
+      app.player,
       [
         'Diamond',
         'ZhaoMuCount',

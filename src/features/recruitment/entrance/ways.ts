@@ -16,7 +16,7 @@ export const ways = {
     picture: 'tu_yrrk',
     system: SystemId.SYS_EXPLORE,
     page: PageId.SELECT_CARD,
-    isDue: () => app.objectMgr.mainPlayerData.checkSelectCardRed(),
+    isDue: () => app.player.checkSelectCardRed(),
   },
   hqxy: {
     picture: 'tu_zbrk',

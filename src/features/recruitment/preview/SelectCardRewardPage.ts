@@ -32,7 +32,7 @@ export class SelectCardRewardPage extends PageBase {
   }
 
   private get theme(): number {
-    return app.objectMgr.mainPlayerData.GetZhuTiChouKaId();
+    return app.player.GetZhuTiChouKaId();
   }
 
   private showArtists(): void {
@@ -68,6 +68,6 @@ export class SelectCardRewardPage extends PageBase {
     const rules = TemplateStore.getPhb_goodTempById(
       this.pool === Pool.THEMED ? (theme?.rule ?? 0) : BASIC_RULES,
     );
-    if (rules) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules.word));
+    if (rules) app.open(PageId.TONGYONG_TIPS, rules.word);
   }
 }

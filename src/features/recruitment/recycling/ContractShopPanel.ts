@@ -45,12 +45,12 @@ export class ContractShopPanel extends RefreshingShopPanel {
     super.onOpen();
     this.scope.result('OPRATE_RECYCLE_HETONG_SHOP_REFRESH_SUCCESS', this.onRefreshed);
     this.scope.result('OPRATE_RECYCLE_HETONG_SHOP_BUY_SUCCESS', () => app.showTip('购买成功'));
-    this.scope.watch(app.objectMgr.mainPlayerData, 'HeTongMoney', this.refreshPrices);
+    this.scope.watch(app.player, 'HeTongMoney', this.refreshPrices);
   }
 
   /** The offers stand in a list, or under their places. */
   protected override readGoods(): ShopGoodsEntry[] {
-    const text = app.objectMgr.mainPlayerData.GetHeTongShop();
+    const text = app.player.GetHeTongShop();
     const offers = text.trimStart().startsWith('{') ? (readObject(text) ?? {}) : readList(text);
     return Object.entries(offers).map(([place, offer]) => ({
       type: this.type,

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -33,7 +32,7 @@ export class RecycleChoseCell extends ItemViewBase {
     view.image_quality.skin = `${ui}tongyong/pzk_yr${row.quality}.png`;
     view.image_frame.skin = `${ui}tongyong/pzk_${row.quality}.png`;
     view.txt_name.text = row.name;
-    view.txt_desc.text = StringUtil.substitute('拥有：{0}', choice.total);
+    view.txt_desc.text = `拥有：${choice.total}`;
     this.showNumber();
   }
 

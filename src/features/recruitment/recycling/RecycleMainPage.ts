@@ -46,7 +46,7 @@ export class RecycleMainPage extends TabbedPageBase {
     this.initMoneyView();
     this.addWeakGuide(RECYCLING_QUEST);
     scope.tap(view.box_money, this.openSources);
-    scope.watch(app.objectMgr.mainPlayerData, 'HeTongMoney', this.showParts);
+    scope.watch(app.player, 'HeTongMoney', this.showParts);
     for (const manager of [app.starMgr, app.staffMgr, app.tutorMgr, app.equipMgr])
       scope.listen(manager, EngineEvent.CHANGE, this.showDots);
     scope.play([[SETTLED, () => this.useTabs(view.btn_tab, this.firstTab)]]);
@@ -65,7 +65,7 @@ export class RecycleMainPage extends TabbedPageBase {
   }
 
   private showParts(): void {
-    this.view.txt_money.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetHeTongMoney());
+    this.view.txt_money.text = TextHelper.sampleNum(app.player.GetHeTongMoney());
   }
 
   private showDots(): void {

@@ -65,7 +65,7 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
     scope.tap(view.btn_receive, this.recycle);
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.checkSelection);
     scope.listen(app.equipMgr, EngineEvent.CHANGE, this.checkSelection);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showFee);
+    scope.watch(app.player, 'Diamond', this.showFee);
     scope.result('OPRATE_RECYCLE', this.onResult);
     view.tab_recycle.selectedIndex = this.kind;
     view.tab_recycle.selectHandler = Handler.create(this, this.changeKind);
@@ -172,7 +172,7 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
   private showFee(): void {
     const { fee } = this.exchange;
     const { txt_recycle_cost: label } = this.view;
-    const isShort = app.objectMgr.mainPlayerData.GetDiamond() < fee;
+    const isShort = app.player.GetDiamond() < fee;
     label.text = `${fee}`;
     label.color = isShort ? UIColor.COLOR_COST_RED : UIColor.COLOR_WHITE;
   }

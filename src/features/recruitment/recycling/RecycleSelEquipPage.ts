@@ -73,6 +73,6 @@ export class RecycleSelEquipPage extends PageBase {
   }
 
   private showSources(): void {
-    app.uiRoot.general.open(PageId.PROP_GET_WAY, (page) => page.setData(ANY_EQUIPMENT));
+    app.open(PageId.PROP_GET_WAY, ANY_EQUIPMENT);
   }
 }

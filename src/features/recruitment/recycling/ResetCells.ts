@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { showArtistStars } from '../../../ui/display/stars';
@@ -46,7 +45,7 @@ export class ResetStarCell extends ResetCell<StarData> {
     view.image_Star.skin = app.starMgr.getStarIcon(star.starId);
     view.img_type.skin = `${ui}tongyong/tu_sf${identity}.png`;
     view.image_bg.skin = `${ui}tongyong/tu_di_yr${quality}.png`;
-    view.label_Name.text = StringUtil.substitute('{0} Lv.{1}', name, star.starLv);
+    view.label_Name.text = `${name} Lv.${star.starLv}`;
     showArtistStars(view.view_star, star.starXing);
     view.view_star.visible = star.starXing > 0;
     view.image_red.visible = app.recycleMgr.isIdleStar(star);
@@ -69,7 +68,7 @@ export class ResetTutorCell extends ResetCell<Tutor> {
     view.image_tutor.skin = `${icon}${tutor.temp?.icon}.png`;
     view.image_quality.skin = DisplayHelper.getArtistRateImg(tutor.quality);
     view.image_bg.skin = `${ui}tongyong/tu_di_ds${tutor.quality}.png`;
-    view.txt_ability.text = StringUtil.substitute('能力:{0}', TextHelper.sampleNum(tutor.force));
+    view.txt_ability.text = `能力:${TextHelper.sampleNum(tutor.force)}`;
     view.txt_name.text = TextHelper.getLimitStr(TextHelper.getPlayerName(tutor.name), TUTOR_NAME);
     view.image_major_attr.skin = DisplayHelper.getSkinByAttrType(tutor.major_attr);
     view.image_red.visible = app.recycleMgr.isIdleTutor(tutor);
@@ -83,8 +82,8 @@ export class ResetStaffCell extends ResetCell<StaffMember> {
     const { view } = this;
     const ability = TextHelper.sampleNum(app.staffMgr.getStaffAbilityByIndex(staff));
     view.img_head.skin = `${icon}${staff.temp?.icon}.png`;
-    view.txt_name.text = StringUtil.substitute('Lv.{0} {1}', staff.lv, staff.temp?.name);
-    view.txt_rate.text = StringUtil.substitute('能力：{0}', ability);
+    view.txt_name.text = `Lv.${staff.lv} ${staff.temp?.name}`;
+    view.txt_rate.text = `能力：${ability}`;
     view.image_quality.skin = DisplayHelper.getArtistRateImg(staff.quality);
     showArtistStars(view.view_star, staff.star);
     view.image_red.visible = app.recycleMgr.isIdleStaff(staff);

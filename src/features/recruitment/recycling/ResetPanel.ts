@@ -59,7 +59,7 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
     scope.tap(view.box_empty.label_chat, this.findOthers);
     for (const tabs of this.qualityTabs) tabs.selectHandler = Handler.create(this, this.filter);
     scope.result('OPRATE_RECYCLE', this.onResult);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showFee);
+    scope.watch(app.player, 'Diamond', this.showFee);
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.onArtists);
     scope.listen(app.tutorMgr, EngineEvent.CHANGE, this.showDots);
     scope.listen(app.staffMgr, EngineEvent.CHANGE, this.onStaff);

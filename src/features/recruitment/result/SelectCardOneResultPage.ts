@@ -72,7 +72,7 @@ export class SelectCardOneResultPage extends PageBase {
       [view.box_item_1, 'cells'],
     ] as const)
       node.listen(EngineEvent.CLICK, this, this.happen, [{ type: 'tap', on }]);
-    scope.watch(app.objectMgr.mainPlayerData, ['ZdzmZsCount', 'Diamond'], this.updateCost);
+    scope.watch(app.player, ['ZdzmZsCount', 'Diamond'], this.updateCost);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateCost);
     timer.loop(SECOND, this, this.updateDiscount);
 

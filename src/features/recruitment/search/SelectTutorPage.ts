@@ -49,7 +49,7 @@ export class SelectTutorPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.initMoneyView();
     this.furnish();
     const controls = { chest: view.view_reward, label: view.lab_jd };
@@ -121,7 +121,7 @@ export class SelectTutorPage extends PageBase {
     const icon = hasTickets ? TemplateStore.getItemTempById(searchTicket())?.icon : 'item_1';
     image.skin = `${AssetPath.icon}${icon}.png`;
     label.text = hasTickets ? `${tickets}/${times}` : `${price}`;
-    const isShort = !hasTickets && app.objectMgr.mainPlayerData.GetDiamond() < price;
+    const isShort = !hasTickets && app.player.GetDiamond() < price;
     label.color = isShort ? UIColor.COLOR_COST_RED : UIColor.COLOR_WHITE;
   }
 

@@ -8,7 +8,7 @@ import { searchTicket } from './costs';
 
 /** Whether the player can search for a tutor with a ticket, or a chest waits there. */
 export function isSearchDue(): boolean {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   if (!isOpen(SystemId.SYS_DSTX)) return false;
   if (app.itemMgr.getItemCount(ItemData.BAG_TYPE_PACK, searchTicket()) > 0) return true;
   const isTaken = (id: number) => player.GetZhaoMuAwardBit(id);

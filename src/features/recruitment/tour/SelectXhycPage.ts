@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type AnyView, EngineEvent, tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { ItemData } from '../../../objects/player/ItemData';
@@ -46,7 +45,7 @@ export class SelectXhycPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.initMoneyView();
     this.rewards = TOURS.map((_, r) => new RewardRow(view, `view_item_travel_${r}_{0}`, 0, 3));
     this.chest = new RewardRow(view, 'view_reward{0}', 0, 5);
@@ -69,7 +68,7 @@ export class SelectXhycPage extends PageBase {
   }
 
   private get offer(): Row<'tb_tour_show'> | null {
-    return TemplateStore.getTour_showTempById(app.objectMgr.mainPlayerData.GetTourId());
+    return TemplateStore.getTour_showTempById(app.player.GetTourId());
   }
 
   // What is shown.
@@ -78,17 +77,14 @@ export class SelectXhycPage extends PageBase {
     const { globalObj } = app.globalMgr;
     const all = TemplateStore.getMusic_configTempById(1)?.all_tour_count ?? 0;
     const profession = DisplayHelper.getProfessionByPos(globalObj.GetAllPlayerTourType());
-    this.view.txt_remain.text = StringUtil.substitute(
-      '剩余次数:{0}',
-      all - globalObj.GetAllPlayerTourCount(),
-    );
-    this.view.txt_indentify.text = StringUtil.substitute('奖励:SP{0}艺人装备', profession);
+    this.view.txt_remain.text = `剩余次数:${all - globalObj.GetAllPlayerTourCount()}`;
+    this.view.txt_indentify.text = `奖励:SP${profession}艺人装备`;
   }
 
   private showOffer(): void {
     const { offer } = this;
     const view = this.view as AnyView;
-    const tours = app.objectMgr.mainPlayerData.GetTourCount();
+    const tours = app.player.GetTourCount();
     view.view_baoxiang.wei.gotoAndStop(0);
     view.pro_box.value = Math.min(tours / FULL, 1);
     view.box_empty.visible = !offer;
@@ -98,7 +94,7 @@ export class SelectXhycPage extends PageBase {
       const quality = offer[`quality${tour}`];
       const frame = DisplayHelper.getArtistRateImg(Math.min(quality, BEST));
       const reward = rewardOf(offer, tour).slice(0, 6);
-      view[`txt_travel_${r}`].text = StringUtil.substitute('巡演地点：{0}', stopOf(offer, tours));
+      view[`txt_travel_${r}`].text = `巡演地点：${stopOf(offer, tours)}`;
       view[`image_double_${r}`].visible = quality >= DOUBLE;
       view[`image_travel_q_${r}`].skin = view[`image_equip_q_${r}`].skin = frame;
       this.rewards[r].update(reward);
@@ -164,8 +160,7 @@ export class SelectXhycPage extends PageBase {
 
   private showRules(): void {
     const rules = TemplateStore.getPhb_goodTempById(RULES);
-    if (this.offer && rules)
-      app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(rules.word));
+    if (this.offer && rules) app.open(PageId.TONGYONG_TIPS, rules.word);
   }
 
   private onTourGo(tour: Tour): void {

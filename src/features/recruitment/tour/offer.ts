@@ -21,10 +21,10 @@ export const stopOf = ({ show }: Offer, tours: number): string => {
 
 /** Whether the player can set out, or comes home. */
 export function isTourDue(): boolean {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const offer = TemplateStore.getTour_showTempById(player.GetTourId());
   if (!offer || !isOpen(SystemId.SYS_XHYC)) return false;
-  if (player.GetTourType() > 0) return app.sync.serverTimeBys >= player.GetTourTime();
+  if (player.GetTourType() > 0) return app.now >= player.GetTourTime();
   if (player.GetTourCount() >= (TemplateStore.getMusic_configTempById(1)?.frequency ?? 0)) return false;
   return [offer.cost1, offer.cost2].some(
     ([ticket, need]) => app.itemMgr.getItemCount(ItemData.BAG_TYPE_CAILIAO, ticket) >= need,

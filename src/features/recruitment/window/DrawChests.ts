@@ -29,7 +29,7 @@ export class DrawChests {
   update(): void {
     const { chest, label } = this.controls;
     const { progressBar_jd } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isArtists = this.counted === Counted.ARTISTS;
     const isTaken = (id: number) => player.GetZhaoMuAwardBit(id);
     const count = isArtists ? player.GetZhaoMuCount() : player.GetTanXunCount();

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -28,7 +27,7 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (!view.box_super.parent) view.addChildAt(view.box_super, PLACE);
     this.pool = Pool.BASIC;
     this.readyAt = 0;
@@ -101,7 +100,7 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
   private updateTime(): void {
     const { lab_time, lab_cost_0 } = this.view;
     const isWaiting = this.pool === Pool.BASIC && !isFreeNow();
-    const rest = app.objectMgr.mainPlayerData.GetChouKaFreeTime() - app.sync.serverTimeBys;
+    const rest = app.player.GetChouKaFreeTime() - app.now;
     const text = isWaiting ? `${Sync.getTimeShortStr2(Math.max(Math.ceil(rest), 0))}后免费` : '';
     const isDue = lab_time.text !== '' && text === '' && this.pool === Pool.BASIC;
     lab_time.text = text;
@@ -137,7 +136,7 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
   }
 
   private get theme() {
-    return TemplateStore.getPumping_activityTempById(app.objectMgr.mainPlayerData.GetZhuTiChouKaId());
+    return TemplateStore.getPumping_activityTempById(app.player.GetZhuTiChouKaId());
   }
 
   /** The poster of the themed pool has its sign in two lights. */
@@ -149,10 +148,10 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
   }
 
   private updateTheme(): void {
-    const player = app.objectMgr.mainPlayerData;
-    const rest = Math.floor(player.GetZhuTiChouKaEndTime() - app.sync.serverTimeBys);
+    const player = app.player;
+    const rest = Math.floor(player.GetZhuTiChouKaEndTime() - app.now);
     if (!this.isThemedOpen || rest < 0) return;
-    this.view.txt_activity_end.text = StringUtil.substitute('下次刷新：{0}', Sync.getTimeShortStr2(rest));
+    this.view.txt_activity_end.text = `下次刷新：${Sync.getTimeShortStr2(rest)}`;
   }
 
   private updateChests(): void {
@@ -165,7 +164,7 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
     return TemplateStore.getConfigTempById(1)?.open_pool ?? 0;
   }
   private get isThemedOpen(): boolean {
-    return app.objectMgr.mainPlayerData.GetJieQu() >= this.openPool;
+    return app.player.GetJieQu() >= this.openPool;
   }
 
   private draw(times: Times): void {
@@ -177,7 +176,7 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
   private choose(pool: number): void {
     if (pool === this.pool) return;
     if (pool === Pool.THEMED && !this.isThemedOpen) {
-      app.showTip(StringUtil.substitute('{0}后开启', DisplayHelper.getJiequName(this.openPool)));
+      app.showTip(`${DisplayHelper.getJiequName(this.openPool)}后开启`);
       return;
     }
     const { view, scope } = this;
@@ -209,7 +208,7 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
   }
 
   private openPreview(): void {
-    app.uiRoot.general.open(PageId.SELECT_CARD_REWARD, (page) => page.setData(this.pool));
+    app.open(PageId.SELECT_CARD_REWARD, this.pool);
   }
 
   private openChest(): void {

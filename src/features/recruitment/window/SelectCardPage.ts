@@ -41,7 +41,7 @@ export class SelectCardPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.initMoneyView();
     this.news = [];
     scope.add(prepareHall());
@@ -57,11 +57,11 @@ export class SelectCardPage extends TabbedPageBase {
 
   protected override onClose(): void {
     const { news } = this;
-    if (news.length) app.uiRoot.general.open(PageId.NEWS_NOTICE_PAGE, (page) => page.setData(SIGNED, news));
+    if (news.length) app.open(PageId.NEWS_NOTICE_PAGE, SIGNED, news);
   }
 
   private updatePoints(): void {
-    const points = app.objectMgr.mainPlayerData.GetChoukaJiFen();
+    const points = app.player.GetChoukaJiFen();
     this.view.lab_dollar.text = TextHelper.sampleNum(points);
     // What was spent is no gain that would still have to be made up for.
     this.points = Math.min(this.points, points);
@@ -87,15 +87,14 @@ export class SelectCardPage extends TabbedPageBase {
   private showPoints(): void {
     const isConfirmed = app.starMgr.chouka_jifen_flag;
     app.starMgr.chouka_jifen_flag = false;
-    const points = app.objectMgr.mainPlayerData.GetChoukaJiFen();
+    const points = app.player.GetChoukaJiFen();
     if (!this.isOpened || !isConfirmed || points <= this.points) return;
     app.uiRoot.topUnder.showReward([itemIds.CHOUKA_JIFEN, points - this.points]);
     this.points = points;
   }
 
   private openContracts(): void {
-    if (app.objectMgr.mainPlayerData.GetbuildLv(PlayerData.BM_TYPE_RSB - 1) === 0)
-      app.showTip('请先建设人事部');
+    if (app.player.GetbuildLv(PlayerData.BM_TYPE_RSB - 1) === 0) app.showTip('请先建设人事部');
     else openPage<number>(PageId.RECYCLE_MAIN_PAGE, (page) => page.setData(CONTRACT_SHOP));
   }
 

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
@@ -27,7 +26,7 @@ export class SelectCardQfPage extends PageBase {
     const view = this.view as AnyView;
     for (const slot of SLOTS) scope.tap(view[`image_type_${slot}`], this.choose, [slot]);
     scope.tap(view.btn_sure, this.confirm);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showCost);
+    scope.watch(app.player, 'Diamond', this.showCost);
     this.choose(0);
     this.showOffer();
   }
@@ -38,7 +37,7 @@ export class SelectCardQfPage extends PageBase {
 
   private showOffer(): void {
     const view = this.view as AnyView;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const current = player.GetZhuTiChouKaId() || FIRST_THEME;
     const others = themesOf(TemplateStore.data).filter(({ id }) => id !== current);
     this.offer = others.slice(0, SLOTS.length).map(({ id }) => id);
@@ -51,7 +50,7 @@ export class SelectCardQfPage extends PageBase {
     this.showCost();
     this.endTime = player.GetZhuTiChouKaEndTime();
     timer.clear(this, this.countDown);
-    if (this.endTime <= app.sync.serverTimeBys) return;
+    if (this.endTime <= app.now) return;
     timer.loop(1000, this, this.countDown);
     this.countDown();
   }
@@ -59,21 +58,21 @@ export class SelectCardQfPage extends PageBase {
   private showCost(): void {
     const { lab_cost } = this.view;
     const price = this.cost[1] ?? 0;
-    const isShort = price > app.objectMgr.mainPlayerData.GetDiamond();
+    const isShort = price > app.player.GetDiamond();
     lab_cost.text = TextHelper.sampleNum(price);
     lab_cost.color = isShort ? UIColor.COLOR_COST_RED : UIColor.COLOR_WHITE;
   }
 
   private countDown(): void {
     // A part of a second counts: with none left the offer would be built anew without end.
-    const rest = Math.max(Math.ceil(this.endTime - app.sync.serverTimeBys), 0);
-    this.view.txt_time.text = StringUtil.substitute('下次刷新：{0}', Sync.getTimeShortStr8(rest));
+    const rest = Math.max(Math.ceil(this.endTime - app.now), 0);
+    this.view.txt_time.text = `下次刷新：${Sync.getTimeShortStr8(rest)}`;
     if (rest === 0) this.showOffer();
   }
 
   private choose(slot: number): void {
     this.chosen = slot;
-    for (const other of SLOTS) (this.view as AnyView)[`image_sel_${other}`].visible = other === slot;
+    for (const other of SLOTS) this.view[`image_sel_${other}`].visible = other === slot;
   }
 
   private confirm(): void {

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { itemIds } from '../../../objects/player/itemIds';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
@@ -38,21 +37,17 @@ export class SelectCardTipPage extends PageBase {
     view.btn_receive.visible = view.box_price.visible = true;
     view.btn_receive.label = '立即补齐';
     this.showPrice();
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     scope.tap(view.btn_receive, this.draw);
   }
 
   private showPrice(): void {
     const { view, price } = this;
-    const isEnough = app.objectMgr.mainPlayerData.GetDiamond() >= price;
+    const isEnough = app.player.GetDiamond() >= price;
     const color = isEnough ? UIColor.COLOR_GREEN : UIColor.COLOR_COST_RED;
     view.label_price.text = TextHelper.sampleNum(price);
     view.label_price.color = color;
-    const text = StringUtil.substitute(
-      '抱歉，您的{1}不足。是否花费{0}钻石立即补齐',
-      HtmlUtil.addHtmlColor(price, isEnough ? UIColor.COLOR_DARK_GREEN : color),
-      pools[this.pool][0],
-    );
+    const text = `抱歉，您的${pools[this.pool][0]}不足。是否花费${HtmlUtil.addHtmlColor(price, isEnough ? UIColor.COLOR_DARK_GREEN : color)}钻石立即补齐`;
     HtmlTextHelper.setHtmlText(view.lb_content, text);
   }
 

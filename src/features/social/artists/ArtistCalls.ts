@@ -14,7 +14,7 @@ export class ArtistCalls {
   openStarCall(): void {
     const { box_dh, box_calls, panel_dh } = this.view;
     box_dh.visible = true;
-    this.rows = app.objectMgr.mainPlayerData.getStarMsgArr(StarMessage.TYPE_CALL).map((call) => {
+    this.rows = app.player.getStarMsgArr(StarMessage.TYPE_CALL).map((call) => {
       const row = box_calls.addChild(new ArtistCallRow());
       row.setData(call);
       row.listen(EngineEvent.CHANGE, this, this.onUpdatePos);

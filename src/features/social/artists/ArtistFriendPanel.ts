@@ -41,7 +41,7 @@ export class ArtistFriendPanel extends TabPanelBase<'HaoYouUI'> {
     this.replies = new ArtistReplyBox(scope, phone.view_reply, phone.box_black);
     this.thread = new ArtistThread(phone, this.replies);
     this.moments = new ArtistMoments(phone, this.replies);
-    new FriendshipValueView(scope, phone.view_head).setPlayer(app.objectMgr.mainPlayerData.GetSex());
+    new FriendshipValueView(scope, phone.view_head).setPlayer(app.player.GetSex());
     phone.txt_name.text = playerName();
     this.tabArr = [ArtistFriendPanel.TAB_MAIN];
     this.openMain();
@@ -73,7 +73,7 @@ export class ArtistFriendPanel extends TabPanelBase<'HaoYouUI'> {
   }
 
   private openMain(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const count = (type: number, isNew: (thread: StarMessage) => boolean) =>
       player.getStarMsgArr(type).filter(isNew).length;
     const contacts: StarPhoneEntry[] = [

@@ -32,7 +32,7 @@ export class ArtistMessageLine extends ItemViewBase {
 
   showSelf(text: string): void {
     const { box_self } = this.show(ArtistMessageLine.TYPE_SELF);
-    new FriendshipValueView(this.scope, box_self.view_head).setPlayer(app.objectMgr.mainPlayerData.GetSex());
+    new FriendshipValueView(this.scope, box_self.view_head).setPlayer(app.player.GetSex());
     const width = this.fill(box_self, text);
     box_self.image_bg.x = OWN_EDGE - width;
     box_self.txt_content.x = OWN_EDGE - width + MARGIN_X / 2 - 5;
@@ -114,6 +114,6 @@ export class ArtistMessageLine extends ItemViewBase {
   }
 
   private showGifts(): void {
-    app.uiRoot.general.open(PageId.STAR_FRIEND_AWARD, (page) => page.setData(this.artist));
+    app.open(PageId.STAR_FRIEND_AWARD, this.artist);
   }
 }

@@ -1,5 +1,4 @@
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, escapeMarkup, RichText } from '../../../engine';
 import type { StarMessage } from '../../../profile/phone/StarMessage';
 import type { Row } from '../../../templates/rows';
@@ -110,8 +109,8 @@ export class ArtistMomentRow extends ItemViewBase {
     const { name } = writerOf(row, thread);
     const isAnswer = row.chat[0] === ARTIST && row.msg_type === ANSWER;
     const text = isAnswer
-      ? StringUtil.substitute('{0}回复{1}：{2}', orange(name), orange(playerName()), row.content)
-      : StringUtil.substitute('{0}：{1}', orange(name), row.content);
+      ? `${orange(name)}回复${orange(playerName())}：${row.content}`
+      : `${orange(name)}：${row.content}`;
     const comment = box_reply.addChild(new RichText());
     Object.assign(comment, this.style);
     comment.y = this.nextY + COMMENT_GAP;

@@ -34,7 +34,7 @@ export class ArtistMoments {
     view.box_pyq.visible = true;
     this.replies.rest(ArtistReplyBox.CLOSE_Y2);
     scope.tap(view.box_publish.btn_publish, this.publish);
-    scope.listen(app.objectMgr.mainPlayerData, MainPlayerData.EVENT_STAR_MSG_CHANGED, this.updatePYQ);
+    scope.listen(app.player, MainPlayerData.EVENT_STAR_MSG_CHANGED, this.updatePYQ);
     this.updatePYQ();
     view.panel_pyq.scrollTo(0);
   }
@@ -65,7 +65,7 @@ export class ArtistMoments {
 
   /** Rows stay as long as there is a post for them. */
   private updateStarPYQ(): void {
-    const posts = app.objectMgr.mainPlayerData.getStarMsgArr(StarMessage.TYPE_FRIEND, NEWEST_FIRST);
+    const posts = app.player.getStarMsgArr(StarMessage.TYPE_FRIEND, NEWEST_FIRST);
     for (const row of this.rows.splice(posts.length)) row.destroy();
     let y = 0;
     posts.forEach((post, i) => {
@@ -93,7 +93,7 @@ export class ArtistMoments {
   private updateMyPYQ(): void {
     const { box_publish } = this.view;
     const { btn_publish, txt_publish, txt_red } = box_publish;
-    const waiting = app.objectMgr.mainPlayerData.getMyPYQMessage();
+    const waiting = app.player.getMyPYQMessage();
     this.publishing.answered();
     this.own = waiting[0];
     box_publish.visible = waiting.length > 0;

@@ -74,6 +74,6 @@ export class FriendshipValueView {
   }
 
   private showGifts(): void {
-    app.uiRoot.general.open(PageId.STAR_FRIEND_AWARD, (page) => page.setData(this.artist));
+    app.open(PageId.STAR_FRIEND_AWARD, this.artist);
   }
 }

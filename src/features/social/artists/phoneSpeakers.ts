@@ -11,12 +11,12 @@ export interface PhoneSpeaker {
   readonly show?: (head: FriendshipValueView) => void;
 }
 
-export const playerName = (): string => TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName());
+export const playerName = (): string => TextHelper.getPlayerName(app.player.GetName());
 export const friendshipOf = (artist: number): number => app.starMgr.getStarById(artist)?.friendValue ?? 0;
 
 const player = (): PhoneSpeaker => ({
   name: playerName(),
-  show: (head) => head.setPlayer(app.objectMgr.mainPlayerData.GetSex()),
+  show: (head) => head.setPlayer(app.player.GetSex()),
 });
 
 /** An artist who is not in the company has no head. */
@@ -26,7 +26,7 @@ function artist(id: number, name: string | undefined): PhoneSpeaker {
 }
 
 function firstArtist(): PhoneSpeaker {
-  const id = app.objectMgr.mainPlayerData.GetFirstStarId();
+  const id = app.player.GetFirstStarId();
   return artist(id, app.starMgr.getStarById(id)?.starName);
 }
 

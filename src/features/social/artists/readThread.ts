@@ -4,7 +4,7 @@ import { MainPlayerData } from '../../../profile/player/MainPlayerData';
 
 /** The player has seen a thread: the red dots look again. */
 export function readThread({ index }: StarMessage): void {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   player.updateStarMessage(index, false);
   player.event(MainPlayerData.EVENT_RED_CHANGED);
 }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import { fillRows } from '../../../profile/info/fillRows';
@@ -63,7 +62,7 @@ export class LookInformationPage extends PageBase {
     const { view, info } = this;
     const { guid = '', is_friend, record_qualitys = [] } = info;
     const short = (value = 0) => TextHelper.sampleNum(value);
-    const isOwn = guid === app.objectMgr.mainPlayerData.getGuid();
+    const isOwn = guid === app.player.getGuid();
     view.view_head.img_head.skin = headPicture(info.head ?? '');
     view.view_head.label_name.text = '';
     view.img_sex.skin = `${AssetPath.ui}tongyong/${info.sex === MAN ? 'tu_nan' : 'tu_nv'}.png`;
@@ -71,9 +70,9 @@ export class LookInformationPage extends PageBase {
     view.lab_name.text = TextHelper.getPlayerName(info.name ?? '');
     view.lab_id.text = `ID:${info.playerId ?? ''}`;
     view.lab_ability.text = short(info.force);
-    view.lab_lv.text = StringUtil.substitute('企业等级:{0}', info.lv ?? 0);
-    view.lab_xy.text = StringUtil.substitute('效益:{0}/时', short(MINUTES * (info.banknot_speed ?? 0)));
-    view.lab_num.text = StringUtil.substitute('{0}个', short(info.first_times));
+    view.lab_lv.text = `企业等级:${info.lv ?? 0}`;
+    view.lab_xy.text = `效益:${short(MINUTES * (info.banknot_speed ?? 0))}/时`;
+    view.lab_num.text = `${short(info.first_times)}个`;
     for (const i of GRADES) view[`lab_pf${i}`].text = short(record_qualitys[i + 1]);
     view.btn_add.visible = !is_friend && !isOwn;
     view.btn_delete.visible = !!is_friend;

@@ -30,7 +30,7 @@ export class ChatColumn {
   /** Adds lines at the end. Of many only those are drawn that stay. */
   add(messages: readonly ChatMessage[]): void {
     if (messages.length === 0) return;
-    const own = app.objectMgr.mainPlayerData.getGuid();
+    const own = app.player.getGuid();
     for (const message of messages.slice(-MAX_COUNT)) {
       const line = ObjectPool.malloc(ChatLineView);
       line.show(message, message.guid === own);

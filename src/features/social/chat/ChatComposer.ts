@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import {
   EngineEvent,
@@ -80,7 +79,7 @@ export class ChatComposer {
   }
 
   private get pause(): number {
-    return Math.trunc(this.silentUntil - app.sync.serverTimeBys);
+    return Math.trunc(this.silentUntil - app.now);
   }
 
   private showPause(): void {
@@ -89,7 +88,7 @@ export class ChatComposer {
     const isFree = pause <= 0;
     txt_input.visible = txt_input.editable = isFree;
     txt_cd.visible = !isFree;
-    txt_cd.text = isFree ? '' : StringUtil.substitute('还剩 {0} 秒可发言', pause);
+    txt_cd.text = isFree ? '' : `还剩 ${pause} 秒可发言`;
     for (const button of [btn_send, btn_face]) {
       button.mouseEnabled = isFree;
       button.gray = !isFree;

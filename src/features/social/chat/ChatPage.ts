@@ -73,7 +73,7 @@ export class ChatPage extends PageBase {
   }
 
   private get hasGuild(): boolean {
-    return app.objectMgr.mainPlayerData.GetJiTuanGuid() !== '';
+    return app.player.GetJiTuanGuid() !== '';
   }
   private get isPrivate(): boolean {
     return this.view.list_sl.visible;
@@ -172,7 +172,7 @@ export class ChatPage extends PageBase {
     if (this.checkGMOrder() || !(this.channel in sending)) return;
     const [type, pause] = sending[this.channel];
     app.chatMgr.sendChatInfo(type, text);
-    this.deadlines[this.channel] = app.sync.serverTimeBys + pause;
+    this.deadlines[this.channel] = app.now + pause;
     this.composer.pauseUntil(this.deadlines[this.channel]);
   }
 

@@ -74,7 +74,7 @@ export class FriendRow extends ItemViewBase {
 
   private talk(): void {
     const { friend, guid } = this;
-    if (friend?.guid === guid) app.uiRoot.general.open(PageId.SOCIAL_CHAT, (page) => page.setData(friend));
+    if (friend?.guid === guid) app.open(PageId.SOCIAL_CHAT, friend);
   }
 
   private send(): void {

@@ -79,6 +79,6 @@ export class SocialChatPage extends PageBase {
 
   private say(text: string): void {
     app.network.call_friend_chat(this.guid, text);
-    this.composer.pauseUntil(app.sync.serverTimeBys + SocialChatPage.CD_TIME);
+    this.composer.pauseUntil(app.now + SocialChatPage.CD_TIME);
   }
 }

@@ -49,7 +49,7 @@ export class SocialMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const { socialMgr } = app;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     scope.watch(player, 'FriendShip', this.showFriendship);
     this.showFriendship();
     this.toast = new FriendGiftToast(scope, view.view_get);
@@ -86,21 +86,21 @@ export class SocialMainPage extends TabbedPageBase {
   }
 
   private showQuest(): void {
-    const quest = TemplateStore.getTaskTempById(app.objectMgr.mainPlayerData.GetZhuXianId());
+    const quest = TemplateStore.getTaskTempById(app.player.GetZhuXianId());
     if (quest?.type !== LOOK_AT_ARTISTS) return;
     this.addGuideEffect(`btn_tab,${SocialMainPage.TAB_YIREN}`);
     app.network.call_complete_type_task(1);
   }
 
   private showFriendship(): void {
-    this.view.label_friend.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetFriendShip());
+    this.view.label_friend.text = TextHelper.sampleNum(app.player.GetFriendShip());
   }
 
   private showDots(): void {
     const { view } = this;
     const { socialMgr } = app;
     view.image_red.visible = view.image_red_lingqu.visible = socialMgr.friendApplyArr.length > 0;
-    view.image_red2.visible = app.objectMgr.mainPlayerData.checkStarFriendRed();
+    view.image_red2.visible = app.player.checkStarFriendRed();
     view.image_red1.visible = !socialMgr.isGiftMax && socialMgr.giftInfoArr.length > 0;
     view.image_friendRed.visible = socialMgr.checkChatRed();
     view.btn_zengsong.disabled = !socialMgr.checkSend();

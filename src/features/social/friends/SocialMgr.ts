@@ -118,7 +118,7 @@ export class SocialMgr extends SocialData {
   /** Whether the player has taken as many gifts today as he may. */
   get isGiftMax(): boolean {
     const config = TemplateStore.getConfigTempById(1);
-    return !config || app.objectMgr.mainPlayerData.GetGiftCount() >= config.daily_present_top;
+    return !config || app.player.GetGiftCount() >= config.daily_present_top;
   }
 
   getChatInfoByGuid(guid: string): PrivateLine[] | undefined {
@@ -202,7 +202,7 @@ export class SocialMgr extends SocialData {
     friend: FriendEntry,
     { talk_guid, talk_titles, message, time }: Partial<Message>,
   ): PrivateLine {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const speaker =
       talk_guid === friend.guid
         ? { ...pick(friend), titleId: friend.titleID }

@@ -18,7 +18,7 @@ export interface PrivateLine {
 /** So many lines of each chat stay on the device. */
 const KEPT = 19;
 
-const keyOf = (friend: string) => `friend_chat_star_${app.objectMgr.mainPlayerData.getGuid()}${friend}`;
+const keyOf = (friend: string) => `friend_chat_star_${app.player.getGuid()}${friend}`;
 const byTime = (lines: readonly PrivateLine[]) => [...lines].sort((a, b) => a.time - b.time);
 
 function read(friend: string): { guid: string; info: PrivateLine[] } | undefined {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent } from '../../../engine/events/EngineEvent';
 import { Sync } from '../../../net/Sync';
 import { MailData } from '../../../objects/player/MailData';
@@ -49,7 +48,7 @@ export class MailMgr extends MailData {
 
   /** Everything that can be read now: what is new first, by its age. */
   get getMails(): MailEntry[] {
-    const now = Math.ceil(app.sync.serverTimeBys);
+    const now = Math.ceil(app.now);
     const mails = this.entries.filter(({ index }) => this.isReadable(index, now));
     const isNew = ({ state }: MailEntry) => state === MAIL_STATE_NEW;
     return [
@@ -66,7 +65,7 @@ export class MailMgr extends MailData {
 
   /** Whether a mail like that can be read. The red dots ask all the time: nothing is sorted or kept for it. */
   private has(isMeant: (state: number, index: number) => boolean): boolean {
-    const now = Math.ceil(app.sync.serverTimeBys);
+    const now = Math.ceil(app.now);
     for (const { index } of this.entries)
       if (isMeant(this.GetMailState(index), index) && this.isReadable(index, now)) return true;
     return false;
@@ -118,7 +117,7 @@ export class MailMgr extends MailData {
 
   /** The seconds that are left, negative once it has ended. */
   getTimeDiff1(index: number): number {
-    return this.GetMailEndTime(index) - app.sync.serverTimeBys;
+    return this.GetMailEndTime(index) - app.now;
   }
   getTimeDiff(index: number): string {
     return Sync.getTimeShortStr6(this.getTimeDiff1(index));
@@ -126,12 +125,7 @@ export class MailMgr extends MailData {
   getBeginTime(index: number): string {
     const day = new Date(this.GetMailBeginTime(index) * 1000);
     const two = (value: number) => `${value}`.padStart(2, '0');
-    return StringUtil.substitute(
-      '{0}年{1}月{2}日',
-      day.getFullYear(),
-      two(day.getMonth() + 1),
-      two(day.getDate()),
-    );
+    return `${day.getFullYear()}年${two(day.getMonth() + 1)}月${two(day.getDate())}日`;
   }
 
   isHaveCheckMail(): boolean {

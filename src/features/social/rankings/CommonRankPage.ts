@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
@@ -49,7 +48,7 @@ export class CommonRankPage extends PageBase {
     const places = Array.isArray(answer.rank) ? answer.rank : [];
     view.list.visible = places.length > 0;
     view.box_empty.visible = places.length === 0;
-    view.txt_rank.text = StringUtil.substitute('我的排名：{0}', answer.my_rank || '未上榜');
+    view.txt_rank.text = `我的排名：${answer.my_rank || '未上榜'}`;
     this.showOwn(answer);
     view.list.array = places;
     this.scope.add(slideInCells(view.list, FIRST, NEXT));

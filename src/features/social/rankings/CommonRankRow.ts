@@ -25,7 +25,7 @@ export class CommonRankRow extends ItemViewBase {
     if (!entry) return;
     const { view } = this;
     const { rank, guid, name, head, rank_type, val, duanwei, jifen = 0 } = entry;
-    showPlace(view, rank, guid === app.objectMgr.mainPlayerData.getGuid(), String);
+    showPlace(view, rank, guid === app.player.getGuid(), String);
     view.txt_name.text = TextHelper.getPlayerName(name);
     view.img_head.skin = headOf(guid, head);
     const hasDivision = isByDivision(rank_type);

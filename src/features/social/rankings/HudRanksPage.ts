@@ -67,7 +67,7 @@ export class HudRanksPage extends PageBase {
   private onGuilds(_: number, { typ, info }: MessageRecord<'jituan_get_list'>): void {
     if (typ !== GUILDS || !info) return;
     const guilds = readList<GuildEntry>(info);
-    const own = app.objectMgr.mainPlayerData.GetJiTuanGuid();
+    const own = app.player.GetJiTuanGuid();
     const place = guilds.findIndex(({ guid }) => sameGuid(guid, own));
     const rank_list = guilds.map((guild) => ({ ...guild, head: '', val: guild.ability }));
     const mine = rank_list[place];

@@ -29,7 +29,7 @@ export class RankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { entry, rank, board } = place;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isGuild = board.type === GUILDS;
     this.guid = (isGuild && entry.master_guid) || entry.guid;
     showPlace(view, rank, sameGuid(entry.guid, isGuild ? player.GetJiTuanGuid() : player.getGuid()));

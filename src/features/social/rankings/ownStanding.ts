@@ -12,13 +12,11 @@ export interface OwnAnswer extends Partial<RankEntry> {
 /** A value, and whoever or whatever it belongs to. */
 export type Standing = Partial<RankEntry> & { readonly val: number };
 
-const player = () => app.objectMgr.mainPlayerData;
-
 const ranked = (answer: OwnAnswer): Standing | undefined =>
   answer.my_val > 0 ? { ...answer, val: answer.my_val } : undefined;
 
 function bestRecord(): Standing | undefined {
-  const music_id = player().GetMaxMusicSaleId();
+  const music_id = app.player.GetMaxMusicSaleId();
   const { musicRecordMgr } = app;
   if (!music_id) return undefined;
   const music_star = musicRecordMgr.getRecordById(music_id)?.starLv;
@@ -38,15 +36,15 @@ function bestTutor(): Standing | undefined {
 
 /** By the type of the ranking. Companies that are not ranked have something to show as well. */
 const standings: Readonly<Record<number, (answer: OwnAnswer) => Standing | undefined>> = {
-  [SharedDefs.RANK_TYPE_QYXL_ZS]: () => ({ val: player().GetBanknoteBenefit() }),
-  [SharedDefs.RANK_TYPE_NLPH_ZS]: () => ({ val: player().GetForce() }),
+  [SharedDefs.RANK_TYPE_QYXL_ZS]: () => ({ val: app.player.GetBanknoteBenefit() }),
+  [SharedDefs.RANK_TYPE_NLPH_ZS]: () => ({ val: app.player.GetForce() }),
   [SharedDefs.RANK_TYPE_CXJQ_ZS]: bestRecord,
-  [SharedDefs.RANK_TYPE_DRAFT]: ({ force }) => ({ val: force ?? player().GetForce() }),
+  [SharedDefs.RANK_TYPE_DRAFT]: ({ force }) => ({ val: force ?? app.player.GetForce() }),
   [SharedDefs.RANK_TYPE_ZQYR_ZS]: (answer) => ranked(answer) ?? bestArtist(),
   [SharedDefs.RANK_TYPE_ZJDS_ZS]: (answer) => ranked(answer) ?? bestTutor(),
   [GUILDS]: ranked,
   [SharedDefs.RANK_TYPE_FS_ZS]: ranked,
-  [SharedDefs.RANK_TYPE_XG101_ZS]: ({ my_val }) => ({ val: my_val || player().GetAosId() }),
+  [SharedDefs.RANK_TYPE_XG101_ZS]: ({ my_val }) => ({ val: my_val || app.player.GetAosId() }),
 };
 
 export const ownStanding = (type: number, answer: OwnAnswer): Standing | undefined =>

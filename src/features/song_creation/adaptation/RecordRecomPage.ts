@@ -97,6 +97,6 @@ export class RecordRecomPage extends TabbedPageBase {
 
   private showDetail(): void {
     const { record } = this;
-    if (record) app.uiRoot.general.open(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(record.id));
+    if (record) app.open(PageId.TUJIAN_RECORD_XQ_PAGE, record.id);
   }
 }

@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { type AnyView, EngineEvent, tween, type ViewOf } from '../../../engine';
+import { EngineEvent, tween, type ViewOf } from '../../../engine';
 import { showRecordStars } from '../../../ui/display/stars';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
@@ -33,7 +33,7 @@ export class RecordStarUpPanel extends TabPanelBase<'GeQuGaiBianUI'> {
     const { view, scope } = this;
     view.box_2.visible = true;
     this.stars = 0;
-    this.costCells = [0, 1, 2, 3].map((i) => new CostItemGrid((view as AnyView)[`item_${i}`]));
+    this.costCells = [0, 1, 2, 3].map((i) => new CostItemGrid(view[`item_${i}`]));
     this.covers = [view.view_old, view.view_new].map(({ view_cp }) => new RecordIcon(view_cp));
     view.view_new.label_name.text = '改编后';
     scope.listen(app.musicRecordMgr, EngineEvent.CHANGE, this.draw);
@@ -70,7 +70,7 @@ export class RecordStarUpPanel extends TabPanelBase<'GeQuGaiBianUI'> {
     this.stars = starLv;
     if (hasRisen) {
       this.raising.answered();
-      app.uiRoot.general.open(PageId.RECORD_RECOM_STAR_UP, (page) => page.setData(record));
+      app.open(PageId.RECORD_RECOM_STAR_UP, record);
       this.slideIn();
     }
     for (const cover of this.covers) cover.setData(id);

@@ -84,7 +84,7 @@ export class CreationStage {
   }
 
   private get fragmentViews(): AnyView[] {
-    return Array.from({ length: MAX_FRAGMENTS }, (_, i) => (this.view as AnyView)[`view${i}`]);
+    return Array.from({ length: MAX_FRAGMENTS }, (_, i) => this.view[`view${i}`]);
   }
 
   /** Draws what a place holds; `isNew` lets it appear. */

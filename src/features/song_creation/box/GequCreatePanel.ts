@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput, timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
@@ -26,8 +25,6 @@ const BUTTON = { y: 98, left: 94, middle: 232, right: 368 } as const;
 const DOUBLE_TAP = 500;
 
 const general = () => app.uiRoot.general;
-const player = () => app.objectMgr.mainPlayerData;
-
 /** What can be created, and what is still needed for it. */
 export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
   private stage!: CreationStage;
@@ -139,10 +136,10 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     const { view, entry, stage } = this;
     const { btn_chuangzuo, btn_hecheng, btn_quick_chuanzuo, txt_vip } = view;
     const district = TemplateStore.getOpen_configTempById(1)?.oepn_yjcz ?? 0;
-    const isReached = player().GetJieQu() >= district;
+    const isReached = app.player.GetJieQu() >= district;
     const isReady = stage.isComplete;
     txt_vip.visible = !isReached;
-    txt_vip.text = StringUtil.substitute('达到{0}可开启一键创作', DisplayHelper.getJiequName(district));
+    txt_vip.text = `达到${DisplayHelper.getJiequName(district)}可开启一键创作`;
     btn_quick_chuanzuo.visible = !!entry && isReached && !isReady;
     btn_quick_chuanzuo.position.set(BUTTON.left, BUTTON.y);
     const x = btn_quick_chuanzuo.visible ? BUTTON.right : BUTTON.middle;
@@ -164,7 +161,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
 
   private updataDesigner(): void {
     const { view } = this;
-    this.designer = player().GetCurDesignerId();
+    this.designer = app.player.GetCurDesignerId();
     const row = TemplateStore.getDesignerTempById(this.designer);
     if (!row) return;
     const [, price] = row.cost;
@@ -173,14 +170,14 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     view.txt_sjs_name.text = row.name;
     view.txt_sjs_desc.text = row.details;
     view.txt_again_cost.text = `${price}`;
-    view.txt_again_cost.color = player().GetDiamond() >= price ? '#ffffff' : UIColor.COLOR_RED;
+    view.txt_again_cost.color = app.player.GetDiamond() >= price ? '#ffffff' : UIColor.COLOR_RED;
   }
 
   /** Every second: how long the designer stays, and how long the chosen place is safe. */
   private tick(): void {
     const { view, entry } = this;
-    const now = app.sync.serverTimeBys;
-    const term = player().GetGqczTime() - now;
+    const now = app.now;
+    const term = app.player.GetGqczTime() - now;
     if (term > 0) view.txt_time.text = Sync.getTimeShortStr8(term);
     const safe = entry ? app.gequMgr.getProtectionEnd(entry.index) - now : 0;
     view.box_baohu.visible = safe > 0;
@@ -252,7 +249,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
 
   private showRecord(): void {
     const { entry } = this;
-    if (entry) general().open(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(entry.id));
+    if (entry) app.open(PageId.TUJIAN_RECORD_XQ_PAGE, entry.id);
   }
 
   private showReward(): void {
@@ -266,14 +263,14 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     else if (this.stage.isComplete) app.showTip('已经可以创作了哦~');
     else if (gequMgr.robsLeft === 0) {
       app.showTip('争夺次数不足');
-      general().open(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_GEQU));
+      app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_GEQU);
     } else general().open<number>(PageId.GEQU_CREATE_ONEKEY_PAGE, (page) => page.setData(entry?.index ?? 0));
   }
 
   // What the server does.
 
   private renew(): void {
-    const row = TemplateStore.getDesignerTempById(player().GetCurDesignerId());
+    const row = TemplateStore.getDesignerTempById(app.player.GetCurDesignerId());
     if (!row || this.renewing.isWaiting || !app.itemMgr.checkItemCount(row.cost)) return;
     this.renewing.ask(true, () => app.network.call_gqcz_designer());
   }
@@ -286,7 +283,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
   }
 
   private onDesigner(): void {
-    if (player().GetCurDesignerId() === this.designer) return;
+    if (app.player.GetCurDesignerId() === this.designer) return;
     this.updataCp();
     timer.once(500, this, () => general().open(PageId.GEQU_SJS_UNLOCK));
   }

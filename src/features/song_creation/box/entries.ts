@@ -20,7 +20,7 @@ const worth = ({ complete, craftable, quality, type }: CreationEntry): number =>
 
 /** Everything in the music box, what matters most first. */
 export function creationEntries(): CreationEntry[] {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const entries = Array.from({ length: SLOTS }, (_, index): CreationEntry => {
     const id = player.GetGqczChangPianId(index);
     const type = player.GetGqczChangPianType(index);

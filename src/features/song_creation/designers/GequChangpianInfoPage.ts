@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin2 } from '../../../ui/display/pictures';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
@@ -48,9 +47,9 @@ export class GequChangpianInfoPage extends PageBase {
     if (!row) return;
     const [genre = 1] = row.label;
     new RecordIcon(view.view_cp).setData(record);
-    view.txt_cp_name.text = StringUtil.substitute('《{0}》', row.name);
+    view.txt_cp_name.text = `《${row.name}》`;
     view.image_style.skin = getMusicLabelSkin2(genre);
-    view.label_lv.text = `lv.${app.objectMgr.mainPlayerData.GetRecordStyleLevel(genre - 1)}`;
+    view.label_lv.text = `lv.${app.player.GetRecordStyleLevel(genre - 1)}`;
     view.txt_desc.text = row.tips;
     const { pos_info } = row;
     view.list_item.itemRender = FragmentCountRow;

@@ -16,7 +16,7 @@ export class GequDesignerPage extends PageBase {
   private current: AnyView | undefined;
 
   protected override onOpen(): void {
-    for (const i of PLACES) this.draw((this.view as AnyView)[`view${i}`], i);
+    for (const i of PLACES) this.draw(this.view[`view${i}`], i);
     timer.loop(1000, this, this.tick);
     this.tick();
   }
@@ -25,7 +25,7 @@ export class GequDesignerPage extends PageBase {
     const designer = designers()[i];
     card.visible = !!designer;
     if (!designer) return;
-    const place = i + 1 - app.objectMgr.mainPlayerData.GetCurDesignerId();
+    const place = i + 1 - app.player.GetCurDesignerId();
     card.txt_name.text = designer.name;
     card.txt_desc.text = designer.details;
     card.image_quality.skin = qualityFrameOf(designer);
@@ -41,7 +41,7 @@ export class GequDesignerPage extends PageBase {
 
   /** At the end the last second stays. */
   private tick(): void {
-    const left = app.objectMgr.mainPlayerData.GetGqczTime() - app.sync.serverTimeBys;
+    const left = app.player.GetGqczTime() - app.now;
     if (this.current && left > 0) this.current.txt_time.text = `剩余时间：${Sync.getTimeShortStr8(left)}`;
   }
 }

@@ -1,12 +1,10 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer, tween } from '../../../engine';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { openPage } from '../../../ui/root/openPage';
 import { creationOf, fragmentsOf, RECORD } from '../creationRules';
 
 /** A record or a treasure box that can be created. */
@@ -63,7 +61,7 @@ export class GequEntryCell extends ItemViewBase {
     view.image_icon.visible = !isRecord;
     if (isRecord) this.cover?.setData(id);
     else view.image_icon.skin = `${AssetPath.ui}baoxiang/tu_bx${quality + 1}.png`;
-    view.txt_name.text = isRecord ? StringUtil.substitute('《{0}》', name) : name;
+    view.txt_name.text = isRecord ? `《${name}》` : name;
     view.txt_count.text = `${count}/${total}`;
     view.txt_count.color = count >= total ? UIColor.COLOR_GREEN : '#ffffff';
     view.image_complete.visible = isOwned;
@@ -85,6 +83,6 @@ export class GequEntryCell extends ItemViewBase {
     const { id, type, isOwned } = this.creation!;
     if (type !== RECORD) return;
     if (isOwned) app.showTip('已经拥有该唱片');
-    else openPage(PageId.GEQU_CHANGPIAN_INFO, (page) => page.setData(id));
+    else app.open(PageId.GEQU_CHANGPIAN_INFO, id);
   }
 }

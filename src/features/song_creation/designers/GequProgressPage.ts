@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
-import { type AnyView, timer, tween } from '../../../engine';
+import { timer, tween } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -35,9 +35,9 @@ export class GequProgressPage extends PageBase {
     view.list_cp.itemRender = GequEntryCell;
     this.rewards = new RewardRow(view.view_reward, 'view{0}', 0, 3);
     scope.add(() => this.rewards?.clear());
-    for (const i of TABS) scope.tap((view as AnyView)[`view${i}`], this.onTab, [i]);
+    for (const i of TABS) scope.tap(view[`view${i}`], this.onTab, [i]);
     scope.tap(view.box_bx, this.onChest);
-    scope.watch(app.objectMgr.mainPlayerData, 'GqczBit', this.onClaimed);
+    scope.watch(app.player, 'GqczBit', this.onClaimed);
     this.draw();
   }
 
@@ -47,12 +47,12 @@ export class GequProgressPage extends PageBase {
   }
 
   private isLocked(i: number): boolean {
-    return i >= app.objectMgr.mainPlayerData.GetCurDesignerId();
+    return i >= app.player.GetCurDesignerId();
   }
 
   private draw(): void {
     for (const i of TABS) {
-      const tab = (this.view as AnyView)[`view${i}`];
+      const tab = this.view[`view${i}`];
       const designer = designers()[i];
       tab.visible = !!designer;
       if (!designer) continue;
@@ -67,13 +67,13 @@ export class GequProgressPage extends PageBase {
   private select(i: number): void {
     const { view } = this;
     this.selected = i;
-    for (const k of TABS) (view as AnyView)[`view${k}`].image_select.visible = k === i;
+    for (const k of TABS) view[`view${k}`].image_select.visible = k === i;
     const { designer } = this;
     if (!designer) return;
     const songs = designer.changpian_show.flatMap((id: number) => readCreation(id, RECORD) ?? []);
     const owned = songs.filter(({ isOwned }) => isOwned).length;
     const total = designer.changpian_show.length;
-    const isClaimed = app.objectMgr.mainPlayerData.GetGqczBit(designer.id);
+    const isClaimed = app.player.GetGqczBit(designer.id);
     this.isFull = owned >= total;
     view.list_cp.array = songs.sort(
       highestFirst(
@@ -108,7 +108,7 @@ export class GequProgressPage extends PageBase {
     const { designer } = this;
     if (!designer) return;
     if (!this.isFull) this.showRewards(designer.reward);
-    else if (!app.objectMgr.mainPlayerData.GetGqczBit(designer.id))
+    else if (!app.player.GetGqczBit(designer.id))
       this.claiming.ask(true, () => app.network.call_gqcz_award(designer.id));
   }
 

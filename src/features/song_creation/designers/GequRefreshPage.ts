@@ -12,7 +12,7 @@ export class GequRefreshPage extends PageBase {
 
   protected override onOpen(): void {
     const { list_cp, btn_sure } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.scope.tap(btn_sure, this.close);
     list_cp.itemRender = GequEntryCell;
     list_cp.array = Array.from({ length: SLOTS }, (_, slot) => {

@@ -11,7 +11,7 @@ export class GequSjsUnlockPage extends PageBase {
 
   protected override onOpen(): void {
     const { view } = this;
-    const designer = TemplateStore.getDesignerTempById(app.objectMgr.mainPlayerData.GetCurDesignerId());
+    const designer = TemplateStore.getDesignerTempById(app.player.GetCurDesignerId());
     if (!designer) return;
     view.image_sjs_head.skin = headOf(designer);
     view.image_quality.skin = frameOf(designer);

@@ -21,7 +21,7 @@ const kinds: Readonly<
     words: (value) => `${value}%`,
   },
   2: {
-    reached: () => app.objectMgr.mainPlayerData.GetJieQu(),
+    reached: () => app.player.GetJieQu(),
     text: '达到{0}',
     words: getJiequName,
   },

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -85,7 +84,7 @@ export class GequShangzhenPage extends PageBase {
   private showArtist(i: number): void {
     const id = this.artists[i];
     const figure = this.figures[i];
-    const { image_Avatar, image_add } = (this.view as AnyView)[`view${i}`];
+    const { image_Avatar, image_add } = this.view[`view${i}`];
     const isThere = id > 0 && !!app.starMgr.getStarByIndex(id - 1);
     if (isThere) figure.loadSkeleton(id, FIGURE.x, FIGURE.y, false, ArtistFigure.STAND, false);
     else figure.clear();
@@ -94,7 +93,7 @@ export class GequShangzhenPage extends PageBase {
   }
 
   private showStaff(i: number): void {
-    const { view_head, image_add } = (this.view as AnyView)[`view_yg${i}`];
+    const { view_head, image_add } = this.view[`view_yg${i}`];
     const row = TemplateStore.getStaffTempById(this.staff[i]);
     view_head.img_head.skin = row ? `${AssetPath.icon}${row.head}.png` : '';
     image_add.visible = !row;
@@ -106,10 +105,10 @@ export class GequShangzhenPage extends PageBase {
     const bonus = app.gequMgr.ygAdd(this.staff);
     const force = Math.floor((sum * (100 + bonus)) / 100);
     const count = artists.filter((id) => id > 0).length;
-    view.txt_count.text = StringUtil.substitute('人数：{0}/5', count);
-    view.txt_force.text = StringUtil.substitute('阵容能力:{0}', TextHelper.sampleNum(force));
-    view.txt_s_force.text = StringUtil.substitute('上阵艺人总能力:{0}', TextHelper.sampleNum(sum));
-    view.txt_yg_desc.text = StringUtil.substitute('员工加成阵容{0}%的能力值', bonus);
+    view.txt_count.text = `人数：${count}/5`;
+    view.txt_force.text = `阵容能力:${TextHelper.sampleNum(force)}`;
+    view.txt_s_force.text = `上阵艺人总能力:${TextHelper.sampleNum(sum)}`;
+    view.txt_yg_desc.text = `员工加成阵容${bonus}%的能力值`;
     if (count > 0) this.clearGuideEffect();
     timer.once(HINT, this, this.hint);
   }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -54,9 +53,9 @@ export class AlbumDetail {
       app.starMgr.getStarById(row.actor_id)?.starName || TemplateStore.getArtistTempById(row.actor_id)?.name;
     DisplayHelper.showAlbumInfo(view.view_zj, album);
     view.label_zj_name.text = row.album_name;
-    view.label_exclusive_star.text = StringUtil.substitute('{0}的专辑', singer);
+    view.label_exclusive_star.text = `${singer}的专辑`;
     const count = marked(`${owned}/${all}`, owned >= all ? COLOR_GREEN : COLOR_RED);
-    view.label_rate.innerHTML = StringUtil.substitute('曲目收录：{0}', count);
+    view.label_rate.innerHTML = `曲目收录：${count}`;
     view.label_desc.text = row.album_introduce;
     view.list.array = [...row.contain_record];
     view.image_stage.skin = app.musicRecordMgr.getAlbumGradeSkinById(album);

@@ -30,6 +30,6 @@ export class RackTrackCell extends ItemViewBase {
 
   private showDetail(): void {
     const { song } = this;
-    app.uiRoot.general.open(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(song));
+    app.open(PageId.TUJIAN_RECORD_XQ_PAGE, song);
   }
 }

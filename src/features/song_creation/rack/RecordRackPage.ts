@@ -24,8 +24,6 @@ const BUBBLE = { from: -20, to: -95, time: 300, stays: 2000 } as const;
 /** The foot of the rack, with the music box and without it. */
 const FOOT = { high: { y: 1031, height: 127, rate: 61 }, low: { y: 1088, height: 70, rate: 10 } } as const;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The record rack: albums with their grades, and singles with a reward for having many. */
 export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
   private detail!: AlbumDetail;
@@ -118,8 +116,8 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
     rack.box_rate.y = rate;
     rack.box_zj_desc.y = y + app.top_offsetY + app.bottom_offsetY;
     if (!isOpen) return;
-    const level = TemplateStore.getYyh_lvTempById(player().GetMusicBoxLevelId())?.show ?? 0;
-    const [, , , ssr = 0, sp = 0] = player().getMusicBoxRate() ?? [];
+    const level = TemplateStore.getYyh_lvTempById(app.player.GetMusicBoxLevelId())?.show ?? 0;
+    const [, , , ssr = 0, sp = 0] = app.player.getMusicBoxRate() ?? [];
     rack.label_yyh_lv.text = `音乐盒：LV.${level}`;
     rack.label_ssr.text = `${ssr}%`;
     rack.label_sp.text = `${sp}%`;
@@ -198,7 +196,7 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
 
   private onRisen({ text }: OperationResult): void {
     this.rising.answered();
-    if (text) app.uiRoot.general.open(PageId.TUJIAN_ALBUM_GRADE_UP_PAGE, (page) => page.setData(text));
+    if (text) app.open(PageId.TUJIAN_ALBUM_GRADE_UP_PAGE, text);
   }
 
   // Singles and their reward.
@@ -206,7 +204,7 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
   private updateReward(): void {
     const { rack } = this;
     const owned = app.musicRecordMgr.getHaveDanquNum();
-    const taken = player().GetMusicCountReward();
+    const taken = app.player.GetMusicCountReward();
     const next = TemplateStore.getDanquTempById(taken + 1);
     const goal = next ?? TemplateStore.getDanquTempById(taken);
     const isDue = !!dueReward(taken, owned);
@@ -227,7 +225,10 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
       return;
     }
     if (!this.glow) {
-      this.glow = this.rack.view_box.addChildAt(new EffectSprite(EffectTable.EFFECT_REWARD2), 0) as EffectSprite;
+      this.glow = this.rack.view_box.addChildAt(
+        new EffectSprite(EffectTable.EFFECT_REWARD2),
+        0,
+      ) as EffectSprite;
       this.glow.position.set(-15, 15);
       this.glow.scale.set(0.5);
     }
@@ -249,7 +250,7 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
   /** Takes the reward or, as long as singles are missing, tells for a moment what it is. */
   private claim(): void {
     const { view_reward: bubble } = this.rack;
-    if (dueReward(player().GetMusicCountReward(), app.musicRecordMgr.getHaveDanquNum())) {
+    if (dueReward(app.player.GetMusicCountReward(), app.musicRecordMgr.getHaveDanquNum())) {
       this.claiming.ask(true, () => app.network.call_music_count_reward());
       return;
     }

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { RobResult } from '../GequMgr';
@@ -13,7 +12,7 @@ export class FiveRobResultRow extends ItemViewBase {
 
   override set dataSource({ award, result, index }: RobResult) {
     const { view } = this;
-    view.label_title.text = StringUtil.substitute('第{0}次争夺', index);
+    view.label_title.text = `第${index}次争夺`;
     view.box_fail.visible = false;
     view.image_state.skin = `${AssetPath.ui}gequchuangzuo/tu_shengli${result === 1 ? 1 : 2}.png`;
     view.label_none.visible = award.length === 0;

@@ -6,7 +6,6 @@ import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
 import { type RobLoss, RobLossRow } from './RobLossRow';
 import { robsLeft, robsLeftText, showRobbery } from './robs';
 
@@ -21,14 +20,12 @@ export class GequCreateOriginalityLossPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.list.itemRender = RobLossRow;
     scope.watch(player, ['CurGqczFightCount', 'GqczFightBuyCount'], this.showCount);
     scope.watch(player, 'GqczRecord', this.showLosses);
     scope.result('OPRATE_GQCZ', this.onResult);
-    scope.tap(view.btn_add_count, () =>
-      openPage(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_GEQU)),
-    );
+    scope.tap(view.btn_add_count, () => app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_GEQU));
     this.showCount();
     this.showLosses();
   }
@@ -39,7 +36,7 @@ export class GequCreateOriginalityLossPage extends PageBase {
 
   private showLosses(): void {
     const { list, view_empty } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const avenge = (index: number) => this.avenge(index);
     list.array = Array.from({ length: RECORDS }, (_, index) => {
       const loss = readObject(player.GetGqczRecord(index)) as RobLoss | undefined;

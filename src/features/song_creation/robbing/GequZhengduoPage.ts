@@ -11,7 +11,6 @@ import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { isWanted } from '../../../ui/root/gates';
-import { openPage } from '../../../ui/root/openPage';
 import { CREATING, ROB_TICKET } from '../creationRules';
 import { type RobTarget, RobTargetRow } from './RobTargetRow';
 import { robsLeftText, robTickets, showRobbery } from './robs';
@@ -44,16 +43,14 @@ export class GequZhengduoPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.player_list.itemRender = RobTargetRow;
     view.image_zd.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(ROB_TICKET)?.icon}.png`;
     scope.watch(player, ['CurGqczFightCount', 'GqczFightBuyCount'], this.showCount);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showTickets);
     scope.receive(Protocol.MSG_GQCZ_QUERY_TARGET, (_, { data }) => this.showTargets(data));
     scope.result('OPRATE_GQCZ', this.onResult);
-    scope.tap(view.btn_add_count, () =>
-      openPage(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_GEQU)),
-    );
+    scope.tap(view.btn_add_count, () => app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_GEQU));
     scope.tap(view.box_zd, () =>
       app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ROB_TICKET)),
     );

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { headPicture } from '../../../ui/display/headPicture';
@@ -34,12 +33,12 @@ export class RobLossRow extends ItemViewBase {
     const { item_id, item_count, own_head, own_vip, own_name, force } = row.loss;
     const item = TemplateStore.getItemTempById(item_id);
     this.row = row;
-    if (item) view.label_item.text = StringUtil.substitute('{0}X{1}', item.name, item_count);
+    if (item) view.label_item.text = `${item.name}X${item_count}`;
     view.view_head.img_head.skin = headPicture(own_head);
     view.view_head.label_name.text = '';
     view.view_vip.font_lv.value = `${own_vip}`;
     view.label_name.text = TextHelper.getPlayerName(own_name);
-    view.label_ability.text = StringUtil.substitute('能力：{0}', TextHelper.sampleNum(force));
+    view.label_ability.text = `能力：${TextHelper.sampleNum(force)}`;
     view.btn_go.label = '复 仇';
   }
 }

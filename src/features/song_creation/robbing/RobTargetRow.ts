@@ -1,7 +1,5 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getJiequName } from '../../../ui/display/texts';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -9,7 +7,6 @@ import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { openPage } from '../../../ui/root/openPage';
 import { settings } from '../creationRules';
 import { robsLeft, robTickets } from './robs';
 
@@ -54,11 +51,11 @@ export class RobTargetRow extends ItemViewBase {
     view.btn_zd.position.set(BUTTON.x, view.btn_five.visible ? BUTTON.above : BUTTON.alone);
     view.clip_vip.value = `${target.own_vip}`;
     view.txt_name.text = TextHelper.getPlayerName(target.own_name);
-    view.txt_nl.text = StringUtil.substitute('能力:{0}', TextHelper.sampleNum(Math.floor(target.force)));
+    view.txt_nl.text = `能力:${TextHelper.sampleNum(Math.floor(target.force))}`;
     view.txt_nl.color = isWeaker ? WEAKER : UIColor.COLOR_RED;
     view.image_rate.skin = `${AssetPath.ui}gequchuangzuo/tu_gl${index + FIRST_RATE}.png`;
     for (const i of HEADS) {
-      const head = (view as AnyView)[`view${i}`];
+      const head = view[`view${i}`];
       const artist = TemplateStore.getArtistTempById(target.star_list?.[i]?.id ?? 0);
       head.visible = !!artist;
       if (artist) head.img_head.skin = `${AssetPath.icon}${artist.icon_1}.png`;
@@ -70,9 +67,9 @@ export class RobTargetRow extends ItemViewBase {
     if (!this.row) return;
     if (robsLeft() <= 0 && robTickets() <= 0) {
       app.showTip('剩余次数不足');
-      openPage(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_GEQU));
-    } else if (count === FIVE && app.objectMgr.mainPlayerData.GetJieQu() < opening)
-      app.showTip(StringUtil.substitute('达到{0}后开启', getJiequName(opening)));
+      app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_GEQU);
+    } else if (count === FIVE && app.player.GetJieQu() < opening)
+      app.showTip(`达到${getJiequName(opening)}后开启`);
     else this.row.rob(this.row.index, count);
   }
 }

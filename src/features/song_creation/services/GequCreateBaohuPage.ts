@@ -1,6 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import type { AnyView } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -28,26 +26,26 @@ export class GequCreateBaohuPage extends PageBase {
     const { view, scope } = this;
     const hours: readonly number[] = settings()?.protect_time ?? [];
     for (const i of OPTIONS) {
-      const option = (view as AnyView)[`view${i}`];
+      const option = view[`view${i}`];
       option.visible = i < hours.length;
-      option.txt_time.text = StringUtil.substitute('{0}小时保护', hours[i]);
+      option.txt_time.text = `${hours[i]}小时保护`;
       option.image_bg.skin = `${AssetPath.ui}gequchuangzuo/tu_hd_${i + 1}.png`;
       scope.tap(option, this.select, [i]);
     }
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showPrice);
+    scope.watch(app.player, 'Diamond', this.showPrice);
     scope.tap(view.btn_buy, this.buy);
     this.select(0);
   }
 
   private select(i: number): void {
     this.selected = i;
-    for (const k of OPTIONS) (this.view as AnyView)[`view${k}`].image_select.visible = k === i;
+    for (const k of OPTIONS) this.view[`view${k}`].image_select.visible = k === i;
     this.showPrice();
   }
 
   private showPrice(): void {
     const { txt_cost } = this.view;
-    const isAffordable = app.objectMgr.mainPlayerData.GetDiamond() >= this.price;
+    const isAffordable = app.player.GetDiamond() >= this.price;
     txt_cost.text = `${this.price}`;
     txt_cost.color = isAffordable ? '#ffffff' : UIColor.COLOR_RED;
   }

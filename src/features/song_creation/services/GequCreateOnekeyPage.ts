@@ -5,7 +5,6 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
 import { ROB_TICKET } from '../creationRules';
 import { robsLeft, robsLeftText, robTickets } from '../robbing/robs';
 
@@ -39,7 +38,7 @@ export class GequCreateOnekeyPage extends PageBase {
   private onResult(result: OperationResult): void {
     if (!this.creating.answered()) return;
     if (result.is('OPRATE_GQCZ_AUTO_FIGHT') && result.text)
-      openPage(PageId.GEQU_CREATE_ONEKEY_RESULT_PAGE, (page) => page.setData(result.rewards));
+      app.open(PageId.GEQU_CREATE_ONEKEY_RESULT_PAGE, result.rewards);
     this.close();
   }
 }

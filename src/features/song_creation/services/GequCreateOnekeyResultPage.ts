@@ -42,11 +42,7 @@ export class GequCreateOnekeyResultPage extends PageBase {
     view.list.array = won;
     view.label_nothing.visible = won.length === 0;
     if (won.length < CELLS) view.box_reward.width = EDGE + CELL * won.length;
-    this.scope.watch(
-      app.objectMgr.mainPlayerData,
-      ['CurGqczFightCount', 'GqczFightBuyCount'],
-      this.showCount,
-    );
+    this.scope.watch(app.player, ['CurGqczFightCount', 'GqczFightBuyCount'], this.showCount);
     this.showCount();
     view.addChild(fireworks);
     fireworks.Play();

@@ -27,7 +27,7 @@ export class GequCreateShopMainPage extends TabbedPageBase {
     view.image_tip.visible = false;
     this.initMoneyView();
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showVouchers);
-    scope.watch(app.objectMgr.mainPlayerData, 'ChangPianJuan', this.showVouchers);
+    scope.watch(app.player, 'ChangPianJuan', this.showVouchers);
     scope.tap(view.box_dhq, () =>
       app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ItemMgr.ITEM_CHANGPIANJUAN)),
     );
@@ -36,6 +36,6 @@ export class GequCreateShopMainPage extends TabbedPageBase {
   }
 
   private showVouchers(): void {
-    this.view.txt_dhq.text = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetChangPianJuan());
+    this.view.txt_dhq.text = TextHelper.sampleNum(app.player.GetChangPianJuan());
   }
 }

@@ -30,7 +30,7 @@ export class ComposeCreatePage extends PageBase {
     const fireworks = view.addChild(new FireworksEffect());
     scope.add(() => fireworks.clear());
     fireworks.Play();
-    const info = readCompose(app.objectMgr.mainPlayerData.GetCphcInfo());
+    const info = readCompose(app.player.GetCphcInfo());
     const song = info && TemplateStore.getChangpianTempById(info.id);
     if (!info || !song) return;
     const cover = new RecordIcon(view.view_cp);

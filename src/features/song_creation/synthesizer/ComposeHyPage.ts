@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { ClientData } from '../../../core/base/platform/ClientData';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer, tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -39,8 +38,6 @@ const SYNTHESIS = 1;
 const SOLD = 0;
 const PUBLISH = 4;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The mixing wheel: the server has drawn what it stops on, and the player watches his record sell better and better. */
 export class ComposeHyPage extends PageBase {
   override readonly viewName = 'HeChengQi_HYUI';
@@ -55,17 +52,15 @@ export class ComposeHyPage extends PageBase {
   private seen = 0;
   private board!: WheelBoard;
   private sales!: MixSales;
-  /** Points before the sale. */
-  private points = 0;
   private readonly sale = this.scope.asking(() => {
     // It has been sold, but nobody heard of it.
-    if (!player().GetCphcInfo()) this.close();
+    if (!app.player.GetCphcInfo()) this.close();
   });
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const info = readCompose(player().GetCphcInfo());
-    const scale = TemplateStore.getLz2_guochangTempById(player().GetCompanyScale());
+    const info = readCompose(app.player.GetCphcInfo());
+    const scale = TemplateStore.getLz2_guochangTempById(app.player.GetCompanyScale());
     const pool = TemplateStore.getComposeTurn(info?.hunyin_pool ?? 0) ?? [];
     view.image_double.visible = view.btn_recommend.visible = false;
     view.list.itemRender = MixingResultCell;
@@ -76,7 +71,6 @@ export class ComposeHyPage extends PageBase {
       return;
     }
     Object.assign(this, { info, company: scale, pool, outcomes: outcomesOf(info) });
-    this.points = player().GetJieQuJiFen();
     this.board = new WheelBoard(view);
     this.sales = new MixSales(view, gradeSteps(scale, info), info.min_sale ?? 0);
     scope.add(() => this.board.clear());
@@ -123,7 +117,7 @@ export class ComposeHyPage extends PageBase {
   }
 
   private showTurns(turns: number): void {
-    this.view.txt_times.text = StringUtil.substitute('可混音{0}次', Math.max(turns, 0));
+    this.view.txt_times.text = `可混音${Math.max(turns, 0)}次`;
   }
 
   private countTurns(): void {
@@ -227,7 +221,7 @@ export class ComposeHyPage extends PageBase {
   }
 
   private onSold({ object }: OperationResult): void {
-    const { info, points } = this;
+    const { info } = this;
     const all = readPairs(object.reward);
     const at = all.findIndex((item, i) => i % 2 === 0 && item === itemIds.ITEM_TUI_GUANG);
     const [, jifen = 0] = at < 0 ? [] : all.splice(at, 2);
@@ -239,7 +233,7 @@ export class ComposeHyPage extends PageBase {
       posInfo: info.star_list ?? [],
       reward: all,
       jifen,
-      old_jifen: Math.max(player().GetJieQuJiFen() - jifen, 0),
+      old_jifen: Math.max(app.player.GetJieQuJiFen() - jifen, 0),
       gener_exp: object.gener_exp ?? 0,
       total_sale: object.total_sale ?? 0,
       state: info.max_state,

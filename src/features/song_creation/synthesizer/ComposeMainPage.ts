@@ -3,7 +3,7 @@ import { ClientData } from '../../../core/base/platform/ClientData';
 import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { type AnyView, EngineEvent, type Node, tween } from '../../../engine';
+import { EngineEvent, type Node, tween } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import {
@@ -37,7 +37,6 @@ const MATERIALS_HINT = 12;
 /** Some records take three materials, others four. */
 const blocks = [3, 4] as const;
 
-const player = () => app.objectMgr.mainPlayerData;
 const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 const marked = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
 const mixesADay = (vip: number) => TemplateStore.getVipTempById(vip)?.hcq_time;
@@ -63,7 +62,7 @@ export class ComposeMainPage extends PageBase {
     this.initMoneyView();
     this.slots = blocks.map((count) =>
       Array.from({ length: count }, (_, i) => {
-        const slot = (view as AnyView)[`view_type_${count}_${i}`];
+        const slot = view[`view_type_${count}_${i}`];
         const material = new MaterialView(slot);
         scope.tap(slot, this.chooseMaterial, [i]);
         scope.add(() => material.clear());
@@ -74,10 +73,10 @@ export class ComposeMainPage extends PageBase {
       scope.tap(control, this.changeRecord);
     for (const button of [view.btn_add, view.btn_compose]) scope.tap(button, this.compose);
     scope.tap(view.btn_tips, showRules, [RULES]);
-    scope.watch(player(), ['FHeChengCpCount', 'Vip'], this.showTimes);
-    scope.watch(player(), 'Disk', this.showCost);
-    scope.watch(player(), 'CphcInfo', this.goOn);
-    scope.watch(player(), 'CphcRecordList', this.updateRecord);
+    scope.watch(app.player, ['FHeChengCpCount', 'Vip'], this.showTimes);
+    scope.watch(app.player, 'Disk', this.showCost);
+    scope.watch(app.player, 'CphcInfo', this.goOn);
+    scope.watch(app.player, 'CphcRecordList', this.updateRecord);
     this.showTimes();
     this.showCost();
     this.preselect();
@@ -92,7 +91,7 @@ export class ComposeMainPage extends PageBase {
   selectCpCb(record: StoredComposeRecord | undefined, place: number): void {
     this.record = record;
     this.place = record ? place : -1;
-    this.text = record ? player().GetCphcRecordList(place) : '';
+    this.text = record ? app.player.GetCphcRecordList(place) : '';
     this.showRecord();
   }
 
@@ -106,15 +105,15 @@ export class ComposeMainPage extends PageBase {
   // The record.
 
   private get isBusy(): boolean {
-    return !!readCompose(player().GetCphcInfo());
+    return !!readCompose(app.player.GetCphcInfo());
   }
 
   /** The record that is lost first, if there is one that sells well enough. */
   private preselect(): void {
-    const needed = neededGrade(player().GetCphcCount());
+    const needed = neededGrade(app.player.GetCphcCount());
     let [best, place]: [StoredComposeRecord | undefined, number] = [undefined, -1];
     for (let i = 0; i < STORED; i++) {
-      const record = readStored(player().GetCphcRecordList(i), app.sync.serverTimeBys);
+      const record = readStored(app.player.GetCphcRecordList(i), app.now);
       if (!record || record.state < needed || (best && record.time > best.time)) continue;
       [best, place] = [record, i];
     }
@@ -124,9 +123,9 @@ export class ComposeMainPage extends PageBase {
   /** Whatever happens to other records, the chosen songs stay. */
   private updateRecord(): void {
     if (this.isBusy) return;
-    const text = this.place < 0 ? '' : player().GetCphcRecordList(this.place);
+    const text = this.place < 0 ? '' : app.player.GetCphcRecordList(this.place);
     if (text && text === this.text) return;
-    const record = readStored(text, app.sync.serverTimeBys);
+    const record = readStored(text, app.now);
     if (record) this.selectCpCb(record, this.place);
     else this.preselect();
   }
@@ -138,7 +137,7 @@ export class ComposeMainPage extends PageBase {
       part.visible = !!record;
     for (const part of [view.btn_add, view.txt_empty, view.box_require, view.image_add])
       part.visible = !record;
-    view.image_require.skin = getRecordQualitySkinByType(neededGrade(player().GetCphcCount()));
+    view.image_require.skin = getRecordQualitySkinByType(neededGrade(app.player.GetCphcCount()));
     view.image_type_0.visible = !!song;
     if (record && song) {
       view.txt_desc.text = record.name;
@@ -185,7 +184,7 @@ export class ComposeMainPage extends PageBase {
     this.filling = place;
     const [genre] = TemplateStore.getChangpianTempById(record.id)?.label ?? [];
     const filter = { quality: needs.limit_quality[place], type: 2, val: needs.limit_stars[place] } as const;
-    app.uiRoot.general.open(PageId.COMPOSE_SEL_RECORD_PAGE, (page) => page.setData(filter, genre));
+    app.open(PageId.COMPOSE_SEL_RECORD_PAGE, filter, genre);
   }
 
   // The mix.
@@ -193,7 +192,7 @@ export class ComposeMainPage extends PageBase {
   private compose(): void {
     if (this.goOn() || !this.hasTimes()) return;
     // Its time may have run out while the player was choosing.
-    if (this.record && this.record.time <= app.sync.serverTimeBys) this.preselect();
+    if (this.record && this.record.time <= app.now) this.preselect();
     if (!this.record || !this.needs) app.uiRoot.general.open(PageId.COMPOSE_RECORD_LIST_PAGE);
     else if (!this.materials[0]) {
       tip('未设置曲风结果卡~');
@@ -203,7 +202,7 @@ export class ComposeMainPage extends PageBase {
 
   /** A mix that has begun goes on elsewhere. Tells whether there is one. */
   private goOn(): boolean {
-    const info = readCompose(player().GetCphcInfo());
+    const info = readCompose(app.player.GetCphcInfo());
     if (!info) return false;
     goOnWith(info);
     this.close();
@@ -219,10 +218,10 @@ export class ComposeMainPage extends PageBase {
 
   /** Whether the player may mix another record today. If not, he reads what would help. */
   private hasTimes(): boolean {
-    const vip = player().GetVip();
+    const vip = app.player.GetVip();
     const most = mixesADay(vip);
     if (most === undefined) return false;
-    if (player().GetFHeChengCpCount() < most) return true;
+    if (app.player.GetFHeChengCpCount() < most) return true;
     const better = TemplateStore.data.tb_vip?.find(
       ({ id, hcq_time }) => id > vip && id <= LAST_VIP && hcq_time > most,
     );
@@ -240,14 +239,14 @@ export class ComposeMainPage extends PageBase {
   }
 
   private showTimes(): void {
-    const most = mixesADay(player().GetVip());
+    const most = mixesADay(app.player.GetVip());
     if (most === undefined) return;
-    const text = StringUtil.substitute('今日可合成：{0}/{1}', player().GetFHeChengCpCount(), most);
+    const text = `今日可合成：${app.player.GetFHeChengCpCount()}/${most}`;
     this.view.txt_times.text = text;
   }
 
   private showCost(): void {
-    this.view.txt_cost.text = `${player().GetDisk()}/1`;
+    this.view.txt_cost.text = `${app.player.GetDisk()}/1`;
   }
 
   // Help.

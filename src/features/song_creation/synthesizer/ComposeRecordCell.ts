@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
@@ -50,13 +49,13 @@ export class ComposeRecordCell extends ItemViewBase {
 
   private count(): void {
     const { view, row } = this;
-    const rest = (row?.record.time ?? 0) - app.sync.serverTimeBys;
+    const rest = (row?.record.time ?? 0) - app.now;
     if (rest <= 0) {
       timer.clear(this, this.count);
       app.uiRoot.general.getPage(PageId.COMPOSE_RECORD_LIST_PAGE)?.updateList();
       return;
     }
-    view.txt_time.text = StringUtil.substitute('存储时间：{0}', Sync.getTimeShortStr2(Math.ceil(rest)));
+    view.txt_time.text = `存储时间：${Sync.getTimeShortStr2(Math.ceil(rest))}`;
     view.pro_time.value = rest / DAY;
   }
 

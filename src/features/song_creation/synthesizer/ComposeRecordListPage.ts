@@ -6,8 +6,6 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { ComposeRecordCell, type StoredRow } from './ComposeRecordCell';
 import { neededGrade, readStored, STORED } from './synthesis';
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The records that can be mixed. The player takes one of them to the synthesizer. */
 export class ComposeRecordListPage extends PageBase {
   override readonly viewName = 'HeChengQi_WDCPUI';
@@ -18,8 +16,8 @@ export class ComposeRecordListPage extends PageBase {
     const { view } = this;
     view.list.itemRender = ComposeRecordCell;
     view.label_tips2.text = '没有符合要求唱片';
-    view.txt_require.text = getRecordQualityNameByType(neededGrade(player().GetCphcCount()));
-    this.scope.watch(player(), 'CphcRecordList', this.updateList);
+    view.txt_require.text = getRecordQualityNameByType(neededGrade(app.player.GetCphcCount()));
+    this.scope.watch(app.player, 'CphcRecordList', this.updateList);
     this.fill();
     this.openEffList(view.list);
   }
@@ -31,10 +29,10 @@ export class ComposeRecordListPage extends PageBase {
 
   private fill(): void {
     if (!this.view) return;
-    const needed = neededGrade(player().GetCphcCount());
+    const needed = neededGrade(app.player.GetCphcCount());
     const rows: StoredRow[] = [];
     for (let place = 0; place < STORED; place++) {
-      const record = readStored(player().GetCphcRecordList(place), app.sync.serverTimeBys);
+      const record = readStored(app.player.GetCphcRecordList(place), app.now);
       if (record && record.state >= needed) rows.push({ record, place });
     }
     this.view.list.array = rows;

@@ -25,7 +25,7 @@ export class ComposeRecordingPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const info = readCompose(app.objectMgr.mainPlayerData.GetCphcInfo());
+    const info = readCompose(app.player.GetCphcInfo());
     if (!info || !TemplateStore.getChangpianTempById(info.id)) {
       this.close();
       return;

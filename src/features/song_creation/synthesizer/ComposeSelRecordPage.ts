@@ -44,7 +44,7 @@ export class ComposeSelRecordPage extends PageBase {
     showItemStars(view.view_star, isGenre ? 0 : filter.val);
     view.image_type.visible = isGenre;
     if (isGenre) view.image_type.skin = getMusicLabelSkin2(filter.val);
-    this.used = usedMaterials(app.objectMgr.mainPlayerData.GetCphcUseMaterialId());
+    this.used = usedMaterials(app.player.GetCphcUseMaterialId());
     this.songs = this.findSongs();
     view.box_empty.visible = this.songs.length === 0;
     this.select(-1);

@@ -21,8 +21,6 @@ const Row = { X: 330, FROM: -400, FIRST: 130, HEIGHT: 112 } as const;
 const RISE_DELAY = 800;
 const Ink = { REACHED: '#ffffff', OPEN: '#cfc4ff', STROKE: '#9f34a9' } as const;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The player seats the singers of his new record. The better they are, the more often the wheel turns. */
 export class ComposeSelStarPage extends PageBase {
   override readonly viewName = 'HeChengQi_KSLZUI';
@@ -39,15 +37,15 @@ export class ComposeSelStarPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const info = readCompose(player().GetCphcInfo());
+    const info = readCompose(app.player.GetCphcInfo());
     const song = info && TemplateStore.getChangpianTempById(info.id);
     view.btn_recommend.visible = view.box_act.visible = !!song;
     if (!info || !song) return;
-    this.marks = abilityMarks(info, player().GetCompanyScale());
+    this.marks = abilityMarks(info, app.player.GetCompanyScale());
     this.makeSlots(info, song.compound_type);
     this.showMarks();
     this.makeLight();
-    scope.watch(player(), 'CphcInfo', this.goOn);
+    scope.watch(app.player, 'CphcInfo', this.goOn);
     scope.listen(app.starMgr, StarMgr.EVENT_SEL_STAR_PAGE_CONFIRM, this.seat);
     scope.tap(view.btn_recommend, this.confirm);
     this.slideIn();
@@ -70,7 +68,7 @@ export class ComposeSelStarPage extends PageBase {
   private chooseStar(place: number): void {
     const { slots } = this;
     const seated = slots.flatMap(({ star }) => star || []);
-    const { force_add = 0 } = readCompose(player().GetCphcInfo()) ?? {};
+    const { force_add = 0 } = readCompose(app.player.GetCphcInfo()) ?? {};
     this.filling = place;
     app.uiRoot.general.open<number>(PageId.PVE_EDIT_SEL_STAR_PAGE, (page) =>
       page.setDataApBest(seated, slots[place].limit, force_add),
@@ -101,12 +99,12 @@ export class ComposeSelStarPage extends PageBase {
     const { slots } = this;
     app.clientDataRemoteMgr.setCommonBit(ClientData.COMPOSE_POP_SUCC, false);
     const stars = slots.map(({ star }) => star);
-    if (stars.includes(0)) app.uiRoot.general.open(PageId.COMPOSE_TIPS_PAGE, (page) => page.setData(slots));
+    if (stars.includes(0)) app.open(PageId.COMPOSE_TIPS_PAGE, slots);
     else this.request.ask(true, () => app.network.call_cphc_record(JSON.stringify(stars), '[2]'));
   }
 
   private goOn(): void {
-    const info = readCompose(player().GetCphcInfo());
+    const info = readCompose(app.player.GetCphcInfo());
     if (info) goOnWith(info);
     app.uiRoot.general.close(PageId.COMPOSE_TIPS_PAGE);
     this.close();

@@ -46,7 +46,7 @@ export class WheelBoard {
   private due = 0;
 
   constructor(private readonly view: ViewOf<'HeChengQi_HYUI'>) {
-    this.cells = Array.from({ length: CELLS }, (_, i) => (view as AnyView)[`view_item_${i}`]);
+    this.cells = Array.from({ length: CELLS }, (_, i) => view[`view_item_${i}`]);
     for (const cell of this.cells) cell.image_sel.visible = false;
     timer.frameLoop(1, this, this.turn);
   }

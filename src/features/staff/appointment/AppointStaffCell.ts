@@ -115,10 +115,10 @@ export class AppointStaffCell extends ItemViewBase {
 
   private showInfo(event: PointerInput): void {
     event.stopPropagation();
-    app.uiRoot.general.open(PageId.STAFF_INFO_PAGE, (page) => page.setData(this.row.index, INFO, false));
+    app.open(PageId.STAFF_INFO_PAGE, this.row.index, INFO, false);
   }
 
   private headhunt(): void {
-    app.uiRoot.general.open(PageId.STAFF_MAIN_PAGE, (page) => page.setData(HEADHUNT_TAB));
+    app.open(PageId.STAFF_MAIN_PAGE, HEADHUNT_TAB);
   }
 }

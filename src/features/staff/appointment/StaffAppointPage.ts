@@ -18,8 +18,6 @@ const JOBS = 4;
 const titles = ['bt_lys', 'bt_ggb', 'bt_scb', 'bt_swb'];
 const BANNER = { from: 470, to: 386, in: 300, stay: 1500, out: 800 };
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Gives the jobs of a department to the staff. */
 export class StaffAppointPage extends PageBase {
   override readonly viewName = 'YuanGong_TGBUI';
@@ -45,9 +43,9 @@ export class StaffAppointPage extends PageBase {
     view.view_empty.label_tips2.text = '还没有可任命的员工哦~';
     view.box_skill_effect.visible = false;
     this.jobs = app.staffMgr.getBuMenJobList(this.type).slice(0, JOBS);
-    this.holders = this.jobs.map(({ id }) => player().GetbuildJobStaff(id - 1));
+    this.holders = this.jobs.map(({ id }) => app.player.GetbuildJobStaff(id - 1));
     this.initList();
-    scope.watch(player(), ['buildJobStaff', 'BuMenFight'], this.updateJobList);
+    scope.watch(app.player, ['buildJobStaff', 'BuMenFight'], this.updateJobList);
     scope.listen(app.staffMgr, StaffMgr.EVENT_SELECT_STAFF, this.selectStaff);
     scope.listen(app.staffMgr, EngineEvent.CHANGE, this.refreshStaff);
     this.updateJobList();
@@ -71,7 +69,7 @@ export class StaffAppointPage extends PageBase {
   updateJobList(): void {
     this.skills = [];
     const fresh = this.jobs.map(({ id }, i) => {
-      const holder = player().GetbuildJobStaff(id - 1);
+      const holder = app.player.GetbuildJobStaff(id - 1);
       const isNew = holder !== 0 && holder !== this.holders[i];
       this.holders[i] = holder;
       const temp = isNew ? TemplateStore.getStaffTempById(holder) : null;
@@ -79,7 +77,7 @@ export class StaffAppointPage extends PageBase {
       return isNew;
     });
     this.showJobs(fresh);
-    this.view.label_ability.text = `能力：${TextHelper.sampleNum(player().GetBuMenFight(this.type - 1))}`;
+    this.view.label_ability.text = `能力：${TextHelper.sampleNum(app.player.GetBuMenFight(this.type - 1))}`;
     this.updateStaffList();
     this.showNextSkill();
   }
@@ -125,7 +123,7 @@ export class StaffAppointPage extends PageBase {
       .map((index) => ({ index, job: job.id, select: index === chosen }))
       .sort(highestFirst(({ index }) => staffMgr.getStaffAbilityByIndex(index)));
     const isWanted =
-      player().GetbuildJobStaff(job.id - 1) === 0 &&
+      app.player.GetbuildJobStaff(job.id - 1) === 0 &&
       staffMgr.getStaffsIndexsByPost(type, job.id, true).length === 0;
     const canJump = isWanted && guideMgr.getSysopen(SystemId.SYS_YGZM2, false);
     return canJump ? [...rows, { isJump: true as const, job: job.id, type }] : rows;

@@ -4,6 +4,6 @@ import { isUnlocked } from '../worth';
 
 /** Whether the player's department has come far enough for a job. */
 export function isOpen(job: Row<'tb_job'>): boolean {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   return isUnlocked(job, player.GetbuildLv(job.type - 1), player.GetBuildExtendLv(job.type - 1));
 }

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { AnyView } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -78,7 +77,7 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
 
   private follow(): void {
     const { scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     // All at once: whoever is new must be announced before he is drawn.
     scope.watch(
       player,
@@ -102,7 +101,7 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
 
   initUI(): void {
     const { view_employ: view } = this.view;
-    this.candidate = app.objectMgr.mainPlayerData.GetStaffRecruitId();
+    this.candidate = app.player.GetStaffRecruitId();
     view.box_no.visible = this.candidate === 0;
     view.box_have.visible = this.candidate !== 0;
     this.recruiting.answered();
@@ -128,14 +127,13 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
 
   /** Somebody new is wanted: his papers are searched for and shown. */
   private updateZMState(): void {
-    const id = app.objectMgr.mainPlayerData.GetStaffRecruitId();
+    const id = app.player.GetStaffRecruitId();
     if (id !== 0 && id !== this.candidate) {
       this.recruit?.updatePro();
       const { list = [], ability = 0 } = this.interview ?? {};
       const chosen = list.some((one) => one > 0) ? [...list] : null;
       const { general } = app.uiRoot;
-      const showPapers = () =>
-        general.open(PageId.STAFF_GET_JL_PAGE, (page) => page.setData(id, chosen, ability));
+      const showPapers = () => app.open(PageId.STAFF_GET_JL_PAGE, id, chosen, ability);
       general.open(PageId.STAFF_SEARCH, (page) => page.setData(chosen, ability), showPapers, this.view);
     }
     this.initUI();
@@ -201,11 +199,7 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
     const row = TemplateStore.getStaffTempById(this.candidate);
     if (!row) return;
     const marked = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
-    const text = StringUtil.substitute(
-      '是否放弃{0}品质员工{1}的招募?(收集进度将不保留)',
-      marked(DisplayHelper.getStrQualityByType(row.quality)),
-      marked(row.name),
-    );
+    const text = `是否放弃${marked(DisplayHelper.getStrQualityByType(row.quality))}品质员工${marked(row.name)}的招募?(收集进度将不保留)`;
     app.uiRoot.alertTwo(text, '再想想', null, '确 认', () => app.network.call_staff_task_giveup());
   }
 

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, timer, type ViewOf } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
@@ -24,8 +23,6 @@ const VISITORS = 3;
 const VISITOR_WIDTH = 236;
 const INFO = 1;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Before somebody is wanted: who interviews, what that is good for, and who could come. */
 export class InterviewView {
   /** The ids of the interviewers, 0 for an empty seat. */
@@ -43,8 +40,8 @@ export class InterviewView {
 
   initUIOne(): void {
     const { view, config } = this;
-    const scale = player().GetCompanyScale();
-    const isFree = !player().GetPlayerBit(PlayerData.BIT_ONE_STAFF_TASK);
+    const scale = app.player.GetCompanyScale();
+    const isFree = !app.player.GetPlayerBit(PlayerData.BIT_ONE_STAFF_TASK);
     this.seats = seatsAt(scale, config);
     DisplayHelper.showJieQu(view.view_dw, scale);
     view.btn_zm.visible = isFree;
@@ -63,7 +60,7 @@ export class InterviewView {
     if (answer && this.selected >= 0) this.list[this.selected] = answer;
     this.list.forEach((id, i) => {
       const seat = this.seatAt(i);
-      const row = TemplateStore.getStaffTempById(player().GetStaffRecruitShangZhen(i) || id);
+      const row = TemplateStore.getStaffTempById(app.player.GetStaffRecruitShangZhen(i) || id);
       const isOpen = i < this.seats;
       seat.image_mask.visible = !isOpen;
       seat.img_head.visible = isOpen && !!row;
@@ -84,13 +81,13 @@ export class InterviewView {
     view.pro.value = Math.min(this.ability / most, 1);
     view.lab_pro.text = `${TextHelper.sampleNum(this.ability)}/${TextHelper.sampleNum(most)}`;
     for (let i = 0; i < 3; i++) {
-      const mark = (view as AnyView)[`box_jd_${i}`];
+      const mark = view[`box_jd_${i}`];
       mark.visible = i < quality_add.length / 2;
       if (!mark.visible) continue;
       const part = Math.round((10 * standard[i]) / most) / 10;
       mark.x = view.pro.x + view.pro.width * part - mark.width / 2;
-      (view as AnyView)[`img_jd_quality_${i}`].skin = DisplayHelper.getArtistQualityIcon(quality_add[2 * i]);
-      (view as AnyView)[`lab_jd_${i}`].text = `+${quality_add[2 * i + 1]}%`;
+      view[`img_jd_quality_${i}`].skin = DisplayHelper.getArtistQualityIcon(quality_add[2 * i]);
+      view[`lab_jd_${i}`].text = `+${quality_add[2 * i + 1]}%`;
     }
   }
 
@@ -100,7 +97,7 @@ export class InterviewView {
     this.shown = staffTop(this.config, this.seats);
     const left = (VISITOR_WIDTH * (VISITORS - this.shown.length)) / 2;
     for (let i = 0; i < VISITORS; i++) {
-      const place = (this.view as AnyView)[`view_staff_${i}`];
+      const place = this.view[`view_staff_${i}`];
       const row = TemplateStore.getStaffTempById(this.shown[i] ?? 0);
       place.visible = !!row;
       place.x = 10 + left + VISITOR_WIDTH * i;
@@ -112,10 +109,10 @@ export class InterviewView {
 
   onSeat(i: number): void {
     if (i >= this.seats) app.showTip('暂未解锁哟~');
-    else if (player().GetStaffRecruitShangZhen(i) !== 0) app.showTip('已上阵员工了哟~');
+    else if (app.player.GetStaffRecruitShangZhen(i) !== 0) app.showTip('已上阵员工了哟~');
     else {
       this.selected = i;
-      app.uiRoot.general.open(PageId.PVE_STAFF_EDIT, (page) => page.setData(null, StaffTask.ANY, this.list));
+      app.open(PageId.PVE_STAFF_EDIT, null, StaffTask.ANY, this.list);
     }
   }
 
@@ -128,23 +125,18 @@ export class InterviewView {
 
   onVisitor(i: number): void {
     const id = this.shown[i];
-    if (id) app.uiRoot.general.open(PageId.STAFF_INFO_PAGE, (page) => page.setData(id - 1, INFO, false));
+    if (id) app.open(PageId.STAFF_INFO_PAGE, id - 1, INFO, false);
   }
 
   /** What somebody gains from a mark on. */
   setTipData(i: number): void {
     const { view, config } = this;
-    const mark = (view as AnyView)[`box_jd_${i}`];
+    const mark = view[`box_jd_${i}`];
     const needed = HtmlUtil.addHtmlColor(TextHelper.sampleNum(config.standard[i]), UIColor.COLOR_ORANGE);
     const [quality, chance] = config.quality_add.slice(2 * i);
     HtmlTextHelper.setHtmlText(
       view.lab_tip,
-      StringUtil.substitute(
-        '能力达到{0}后招募到{1}品质员工概率+{2}%',
-        needed,
-        DisplayHelper.getStrQualityByType(quality),
-        chance,
-      ),
+      `能力达到${needed}后招募到${DisplayHelper.getStrQualityByType(quality)}品质员工概率+${chance}%`,
     );
     const { box_tip } = view;
     box_tip.x = Math.min(Math.max(mark.x + mark.width / 2 - box_tip.width / 2, 10), 710 - box_tip.width);
@@ -172,6 +164,6 @@ export class InterviewView {
   }
 
   private seatAt(i: number): AnyView {
-    return (this.view as AnyView)[`view_ms_${i}`];
+    return this.view[`view_ms_${i}`];
   }
 }

@@ -3,7 +3,7 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type AnyView, timer, type ViewOf } from '../../../engine';
+import { timer, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -22,7 +22,6 @@ const TYPE_STAFFEMPLOY = 10;
 const FIRST_CHEST = 3;
 const PREVIEW_WIDTH = 230;
 
-const player = () => app.objectMgr.mainPlayerData;
 const marked = (text: string | number) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
 
 /** While somebody is wanted: who he is, what wins him over, and what lies on the way. */
@@ -49,7 +48,7 @@ export class RecruitView {
 
   initUITwo(): void {
     const { view } = this;
-    const id = player().GetStaffRecruitId();
+    const id = app.player.GetStaffRecruitId();
     const row = TemplateStore.getStaffTempById(id);
     view.box_reward_pre.visible = false;
     this.card.setData(id);
@@ -57,7 +56,7 @@ export class RecruitView {
     if (!row) return;
     this.chests = chestsFor(row.quality);
     this.updateBX();
-    this.task = TemplateStore.getStaff_taskTempById(player().GetStaffRecruitTaskId());
+    this.task = TemplateStore.getStaff_taskTempById(app.player.GetStaffRecruitTaskId());
     if (this.task) this.showTask(this.task);
   }
 
@@ -68,7 +67,7 @@ export class RecruitView {
     view.box_task_type.visible = isPresent;
     view.lab_task_des.visible = !isPresent;
     if (isPresent) {
-      const [item, count] = presentOf(task, player().GetCompanyScale());
+      const [item, count] = presentOf(task, app.player.GetCompanyScale());
       const name = TemplateStore.getItemTempById(item)?.name ?? '';
       const text = StringUtil.substitute(
         task.task_describe,
@@ -93,7 +92,7 @@ export class RecruitView {
 
   private showButtons(task: Row<'tb_staff_task'>): void {
     const { view, value } = this;
-    const isOver = isDone(task, value, app.sync.serverTimeBys);
+    const isOver = isDone(task, value, app.now);
     const isPresent = task.type === TaskType.GIVE;
     const canStart = isPresent ? this.isitemEnough(task) : value === 0;
     view.btn_get.visible = isOver;
@@ -110,21 +109,21 @@ export class RecruitView {
   }
 
   private get value(): number {
-    return player().GetStaffRecruitTaskVal();
+    return app.player.GetStaffRecruitTaskVal();
   }
   private get timesLeft(): number {
-    return this.config.lt_finish_time + player().GetBuyStaffTaskCount() - player().GetStaffTaskCount();
+    return this.config.lt_finish_time + app.player.GetBuyStaffTaskCount() - app.player.GetStaffTaskCount();
   }
 
   private isitemEnough(task: Row<'tb_staff_task'>): boolean {
-    const [item, count] = presentOf(task, player().GetCompanyScale());
+    const [item, count] = presentOf(task, app.player.GetCompanyScale());
     return count > 0 && app.itemMgr.getMaterialCount(item) >= count;
   }
 
   private updateTime0(): void {
     const { task, value } = this;
     if (!task) return;
-    const rest = Math.max(Math.ceil(value - app.sync.serverTimeBys), 0);
+    const rest = Math.max(Math.ceil(value - app.now), 0);
     this.showWait(task, rest > 0 ? marked(Sync.getTimeShortStr2(rest)) : '0');
     if (rest > 0) return;
     timer.clear(this, this.updateTime0);
@@ -135,22 +134,22 @@ export class RecruitView {
 
   /** How far somebody is won over. */
   updatePro(): void {
-    this.view.pro_0.value = player().GetStaffRecruitJinDu() / 100;
+    this.view.pro_0.value = app.player.GetStaffRecruitJinDu() / 100;
     this.updateBX();
   }
 
   updateBX(): void {
     const { view, chests } = this;
     for (let i = 0; i < CHESTS; i++) {
-      const box = (view as AnyView)[`box_reward_${i}`];
+      const box = view[`box_reward_${i}`];
       const chest = chests[i];
       box.visible = !!chest;
       if (!chest) continue;
-      const { img_bx, wei } = (view as AnyView)[`view_bx_${i}`];
-      const isTaken = player().GetStaffTaskJinDuAward(i);
+      const { img_bx, wei } = view[`view_bx_${i}`];
+      const isTaken = app.player.GetStaffTaskJinDuAward(i);
       box.x = view.pro_0.x + (view.pro_0.width * chest.rate) / 100 - box.width / 2;
-      (view as AnyView)[`lab_reward_${i}`].text = `+${chest.rate}%`;
-      (view as AnyView)[`img_red_${i}`].visible = false;
+      view[`lab_reward_${i}`].text = `+${chest.rate}%`;
+      view[`img_red_${i}`].visible = false;
       img_bx.skin = `${AssetPath.ui}baoxiang/tu_bx${i + FIRST_CHEST}${isTaken ? '_1' : ''}.png`;
       if (isTaken || !this.isReached(i)) wei.gotoAndStop(0);
       else if (!wei.isPlaying) wei.play();
@@ -158,19 +157,19 @@ export class RecruitView {
   }
 
   private isReached(i: number): boolean {
-    return player().GetStaffRecruitJinDu() >= this.chests[i].rate;
+    return app.player.GetStaffRecruitJinDu() >= this.chests[i].rate;
   }
 
   /** Opens a chest, or shows what is in it. Returns whether it does that. */
   BXClick(i: number): boolean {
     const { view, chests } = this;
     if (!chests[i]) return false;
-    if (this.isReached(i) && !player().GetStaffTaskJinDuAward(i)) {
+    if (this.isReached(i) && !app.player.GetStaffTaskJinDuAward(i)) {
       app.network.call_staff_task_jindu_award(i);
       return false;
     }
     const { box_reward_pre: box } = view;
-    const chest = (view as AnyView)[`box_reward_${i}`];
+    const chest = view[`box_reward_${i}`];
     this.preview.update(chests[i].reward);
     box.x = Math.min(Math.max(chest.x + 14 + chest.width / 2 - PREVIEW_WIDTH / 2, 10), 710 - PREVIEW_WIDTH);
     box.visible = true;
@@ -181,9 +180,8 @@ export class RecruitView {
   // The buttons.
 
   start(): void {
-    const { general } = app.uiRoot;
     if (this.timesLeft <= 0) {
-      general.open(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(TYPE_STAFFEMPLOY));
+      app.open(PageId.TONGYONG_BUY_TIMES, TYPE_STAFFEMPLOY);
       return;
     }
     if (this.task?.type === TaskType.WAIT) this.refresh.play();

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -20,10 +19,10 @@ export class StaffEmploySuccessPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, ability } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     let count = 0;
     for (let i = 0; i < INTERVIEWERS; i++) {
-      const seat = (view as AnyView)[`view_ms_${i}`];
+      const seat = view[`view_ms_${i}`];
       const row = TemplateStore.getStaffTempById(player.GetStaffRecruitShangZhen(i));
       seat.visible = !!row;
       if (!row) continue;

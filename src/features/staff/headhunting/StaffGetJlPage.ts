@@ -26,7 +26,7 @@ export class StaffGetJlPage extends PageBase {
     card.setData(this.id, true);
     scope.add(() => card.clear());
     this.updateCost();
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.updateCost);
+    scope.watch(app.player, 'Diamond', this.updateCost);
     scope.tap(view.btn_again, this.lookOn);
     scope.tap(view.btn_sure, this.take);
     scope.tap(view.btn_give_up, this.giveUp);
@@ -49,8 +49,8 @@ export class StaffGetJlPage extends PageBase {
   private take(): void {
     const { interviewers, ability } = this;
     if (app.guideMgr.guid_id > 0) app.guideMgr.clearMask();
-    if (interviewers && app.objectMgr.mainPlayerData.GetStaffRecruitJinDu() > 0)
-      app.uiRoot.general.open(PageId.STAFF_EMPLOY_SUCCESS, (page) => page.setData(interviewers, ability));
+    if (interviewers && app.player.GetStaffRecruitJinDu() > 0)
+      app.open(PageId.STAFF_EMPLOY_SUCCESS, interviewers, ability);
     this.close();
   }
 

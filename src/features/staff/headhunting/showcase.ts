@@ -16,7 +16,7 @@ export const ablest = () => pveStaffList(0, 0, [], false).flatMap((row) => ('sta
 /** Some of the best people whom the company could win; every day others. */
 export function staffTop(config: Row<'tb_staff_config'>, seats: number): number[] {
   const data = app.clientDataRemoteMgr;
-  const now = app.sync.serverTimeBys;
+  const now = app.now;
   const seen = data.getIntFieldData(TIME);
   const stored = readList<number>(data.getStringFieldData(SHOWN));
   const isKnown = stored.length > 0 && stored.every((id) => TemplateStore.getStaffTempById(id));
@@ -33,7 +33,7 @@ function drawStaff(config: Row<'tb_staff_config'>, seats: number): number[] {
     .slice(0, Math.min(INTERVIEWERS, seats))
     .reduce((sum, { force }) => sum + force, 0);
   const most = reachableQuality(ability, config);
-  const level = app.objectMgr.mainPlayerData.GetCompanyLv();
+  const level = app.player.GetCompanyLv();
   const able = TemplateStore.data.tb_staff.filter(({ limit, quality }) => limit <= level && quality <= most);
   const best = Math.max(...able.map(({ quality }) => quality));
   const ids = able.filter(({ quality }) => quality === best).map(({ id }) => id);

@@ -45,7 +45,7 @@ export class StaffProfilePage extends PageBase {
 
   private showHelp(row: number): void {
     const text = TemplateStore.getPhb_goodTempById(row)?.word;
-    if (text) app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setData(text));
+    if (text) app.open(PageId.TONGYONG_TIPS, text);
   }
 
   protected showHeader(staff: StaffMember): void {
@@ -129,7 +129,7 @@ export class StaffProfilePage extends PageBase {
 
   /** Whether the company is large enough for the next step; if not, the player reads when it will be. */
   protected isLargeEnough(scale: number, tip: (name: string) => string): boolean {
-    if (app.objectMgr.mainPlayerData.GetCompanyScale() >= scale) return true;
+    if (app.player.GetCompanyScale() >= scale) return true;
     const name = TemplateStore.getQiyeTempById(scale)?.name;
     if (name) app.showTip(tip(name));
     return false;

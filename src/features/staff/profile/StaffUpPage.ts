@@ -32,7 +32,7 @@ export class StaffUpPage extends StaffProfilePage {
     this.bindHelp();
     scope.listen(app.staffMgr, EngineEvent.CHANGE, this.showAll);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showAll);
-    scope.watch(app.objectMgr.mainPlayerData, ['SignaturePen', 'Banknote'], this.showDots);
+    scope.watch(app.player, ['SignaturePen', 'Banknote'], this.showDots);
     scope.tap(view.btn_up, this.raise);
     scope.tap(view.btn_culture, this.train);
     scope.tap(view.btn_dismiss, this.dismiss);

@@ -24,10 +24,7 @@ export class StaffChances extends StaffValues {
     const row = rows(staff[what], staff.quality);
     if (!row) return true;
     const [item, count] = row.cost;
-    return (
-      app.objectMgr.mainPlayerData.GetCompanyScale() >= row.street_lv &&
-      app.itemMgr.getMaterialCount(item) >= count
-    );
+    return app.player.GetCompanyScale() >= row.street_lv && app.itemMgr.getMaterialCount(item) >= count;
   }
 
   checkUpLevelRed(): boolean {
@@ -41,12 +38,12 @@ export class StaffChances extends StaffValues {
   checkShopRed(): boolean {
     const config = TemplateStore.getStaff_configTempById(1);
     if (!config || !isOpen(SystemId.SYS_YGZM2)) return false;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const wanted = player.GetStaffRecruitId();
     const tasks = config.lt_finish_time + player.GetBuyStaffTaskCount();
     if (wanted > 0 && player.GetStaffTaskCount() < tasks) return true;
     const task = TemplateStore.getStaff_taskTempById(player.GetStaffRecruitTaskId());
-    if (task && isDone(task, player.GetStaffRecruitTaskVal(), app.sync.serverTimeBys)) return true;
+    if (task && isDone(task, player.GetStaffRecruitTaskVal(), app.now)) return true;
     return chestsFor(TemplateStore.getStaffTempById(wanted)?.quality).some(
       ({ rate }, i) => player.GetStaffRecruitJinDu() >= rate && !player.GetStaffTaskJinDuAward(i),
     );
@@ -59,7 +56,7 @@ export class StaffChances extends StaffValues {
 
   /** Whether a job of a department is open and somebody could do it. */
   checkJobRed(type: number): boolean {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const [level, extension] = [player.GetbuildLv(type - 1), player.GetBuildExtendLv(type - 1)];
     const hasJob = this.getBuMenJobList(type).some(
       (job) => isUnlocked(job, level, extension) && player.GetbuildJobStaff(job.id - 1) === 0,

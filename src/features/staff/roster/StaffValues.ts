@@ -68,7 +68,7 @@ export class StaffValues extends StaffRoster {
 
   /** The ids of those who have been appointed there. */
   getBuMenStaffByType(type: number): number[] {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     return jobRows(type)
       .map(({ id }) => player.GetbuildJobStaff(id - 1))
       .filter((id) => id > 0);
@@ -76,7 +76,7 @@ export class StaffValues extends StaffRoster {
 
   /** What everybody gets in an hour who can serve there, at the salary rate of the department or another one. */
   getBuMenSalaryByType(type: number, rate = -1): number {
-    const own = rate === -1 ? app.objectMgr.mainPlayerData.GetBuildSalaryRate(type - 1) : rate;
+    const own = rate === -1 ? app.player.GetBuildSalaryRate(type - 1) : rate;
     return this.getStaffsByPost(type).reduce(
       (sum, staff) => sum + this.getSalaryByIndex(staff, 0, 0, own),
       0,

@@ -25,7 +25,7 @@ export class StaffCard {
     const staff = app.staffMgr.getStaffById(id);
     const row = TemplateStore.getStaffTempById(id);
     view.img_zm.skin = staff ? MARKS.owned : MARKS.wanted;
-    view.font_pro.text = `${app.objectMgr.mainPlayerData.GetStaffRecruitJinDu()}%`;
+    view.font_pro.text = `${app.player.GetStaffRecruitJinDu()}%`;
     view.font_pro.visible = !staff;
     if (!row) return;
     if (id !== this.id) this.showFigure(row.asset);

@@ -34,7 +34,7 @@ export class StaffListCell extends ItemViewBase {
     const staff = app.staffMgr.getStaffById(this.id);
     const place = this.id - 1;
     const window = general.getPage(PageId.STAFF_MAIN_PAGE)?.view;
-    if (staff?.isflag) general.open(PageId.STAFF_INFO_PAGE, (page) => page.setData(place, EMPLOY));
+    if (staff?.isflag) app.open(PageId.STAFF_INFO_PAGE, place, EMPLOY);
     else if (staff) general.open(PageId.STAFF_UP_PAGE, (page) => page.setData(place), null, window);
     else general.open(PageId.STAFF_INFO_PAGE, (page) => page.setData(place, EMPLOY, false), null, window);
   }

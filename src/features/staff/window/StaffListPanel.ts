@@ -28,7 +28,7 @@ export class StaffListPanel extends TabPanelBase<'YuanGongUI'> {
     scope.tap(view.image_staff_tip, this.showTip);
     scope.listen(app.staffMgr, EngineEvent.CHANGE, this.showStaff);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showStaff);
-    scope.watch(app.objectMgr.mainPlayerData, 'SignaturePen', this.showStaff);
+    scope.watch(app.player, 'SignaturePen', this.showStaff);
     view.tab_staff.selectedIndex = 0;
     view.tab_staff.selectHandler = Handler.create(this, this.selectPost);
     this.selectPost();

@@ -55,7 +55,7 @@ export class ZhengjiaohuiPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     view.view_1.list.itemRender = ListingRankRow;
-    scope.watch(app.objectMgr.mainPlayerData, 'ListedTaskFlag', this.draw);
+    scope.watch(app.player, 'ListedTaskFlag', this.draw);
     scope.result('OPRATE_LISTED_TASK_AWARD', this.onClaimed);
     scope.receive(Protocol.CMSG_LISTED_TASK_RANK, this.onRanks);
     scope.tap(view.image_tip, this.showRules);
@@ -98,7 +98,7 @@ export class ZhengjiaohuiPage extends PageBase {
     const { phase } = ownCertification;
     this.showWay(isCeremony ? PHASES.length : phase);
     PHASES.forEach((one) => {
-      (view as AnyView)[`view_${one}`].visible = !isCeremony && one === phase;
+      view[`view_${one}`].visible = !isCeremony && one === phase;
     });
     view.view_plot.visible = isCeremony;
     if (isCeremony) {
@@ -180,7 +180,7 @@ export class ZhengjiaohuiPage extends PageBase {
   /** The server has not agreed: the stamps show again what is true. */
   private onSilence(): void {
     for (const [goal, { id }] of goalsOf(this.view.view_2)) {
-      const isDone = app.objectMgr.mainPlayerData.GetListedTaskFlag(id);
+      const isDone = app.player.GetListedTaskFlag(id);
       if (!isDone) (goal as AnyView).image_stamp.scaleBoth(0);
     }
   }
@@ -206,8 +206,7 @@ export class ZhengjiaohuiPage extends PageBase {
   private async celebrate(reward: readonly number[], text: string, phase: number): Promise<void> {
     await general().openAndWait(PageId.ZHENGJIAOHUI_RESULT_PAGE, (page) => page.setData(reward, text));
     if (!this.isOpened) return;
-    if (phase === LAST_PHASE)
-      general().open(PageId.TELEPHONE_TALK, (page) => page.setData(PASSED_CALL, RINGING));
+    if (phase === LAST_PHASE) app.open(PageId.TELEPHONE_TALK, PASSED_CALL, RINGING);
     this.redraw();
   }
 

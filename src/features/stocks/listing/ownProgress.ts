@@ -18,10 +18,10 @@ const texts: Readonly<Record<number, string>> = {
 /** The way of the player's company to the listing. */
 export const ownCertification = new Certification({
   get data() {
-    return app.objectMgr.mainPlayerData;
+    return app.player;
   },
   saleOf: (record) => app.musicRecordMgr.GetMusicMaxSale(record - 1),
-  income: () => app.objectMgr.mainPlayerData.GetBanknoteBenefit(),
+  income: () => app.player.GetBanknoteBenefit(),
   forces: () => app.starMgr.starListUnsort.map(({ starForce }) => starForce),
 });
 

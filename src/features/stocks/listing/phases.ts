@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, View, ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
@@ -19,16 +18,15 @@ const RECORD_WIDTH = 160;
 const GAUGE = { from: 135, length: 270, middle: 98, radius: 88, color: '#ffcf3a' };
 const icons: Readonly<Record<number, string>> = { 4: 'qynl', 5: 'cxsy', 6: 'bpyr' };
 
-const player = () => app.objectMgr.mainPlayerData;
-export const leadPicture = (): string => `${AssetPath.icon}lead_${player().GetSex() === 1 ? 1 : 2}.png`;
+export const leadPicture = (): string => `${AssetPath.icon}lead_${app.player.GetSex() === 1 ? 1 : 2}.png`;
 
-const record = (place: number): number => player().GetMusicTopSaleId(place);
+const record = (place: number): number => app.player.GetMusicTopSaleId(place);
 
 /** The card of a member, and the records that earn it. */
 export function showMember(view: ListingView['view_0'], icons: readonly RecordIcon[]): void {
   const holder = view as AnyView;
   view.image_ava.skin = leadPicture();
-  view.label_name.text = TextHelper.getPlayerName(player().GetName());
+  view.label_name.text = TextHelper.getPlayerName(app.player.GetName());
   showLocks(view, true);
   const types = [...new Set((TemplateStore.data.tb_shangshi_open ?? []).slice(0, 2).map(({ type }) => type))];
   for (const i of [0, 1])
@@ -56,7 +54,7 @@ export function showLocks(view: ListingView['view_0'], isLocked: boolean): void 
 
 /** One of the goals of the last phase. `isStamped` keeps the stamps as the player has set them. */
 export function showGoal(view: AnyView, task: Row<'tb_shangshi_open'>, isStamped: boolean): void {
-  const isDone = player().GetListedTaskFlag(task.id);
+  const isDone = app.player.GetListedTaskFlag(task.id);
   const isReady = ownCertification.isTaskClaimable(task);
   const part = Math.min(ownCertification.valueOf(task.type) / task.extra[0], 1);
   const { from, length, middle, radius, color } = GAUGE;
@@ -78,15 +76,15 @@ export function showBenefits(view: ListingView['view_plot']): void {
   const { banknote_add = 0, attr_add = 0 } = TemplateStore.getShangshi_configTempById(1) ?? {};
   const green = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_GREEN);
   const income = green(`+${TextHelper.sampleNum(60 * banknote_add)}/小时`);
-  HtmlTextHelper.setHtmlText(view.label_add0, StringUtil.substitute('公司效益{0}', income));
+  HtmlTextHelper.setHtmlText(view.label_add0, `公司效益${income}`);
   const points = green(`+${TextHelper.sampleNum(attr_add)}`);
-  HtmlTextHelper.setHtmlText(view.label_add1, StringUtil.substitute('艺人全属性{0}', points));
+  HtmlTextHelper.setHtmlText(view.label_add1, `艺人全属性${points}`);
 }
 
 export const goalsOf = (view: ListingView['view_2']): [View, Row<'tb_shangshi_open'>][] =>
   tasksOf(2)
     .slice(0, 3)
-    .map((task, i) => [(view as AnyView)[`view_task${i}`], task]);
+    .map((task, i) => [view[`view_task${i}`], task]);
 
 export const makeIcons = (view: ListingView['view_0']): RecordIcon[] =>
-  TOP_RECORDS.map((place) => new RecordIcon((view as AnyView)[`view_cp${place}`]));
+  TOP_RECORDS.map((place) => new RecordIcon(view[`view_cp${place}`]));

@@ -21,7 +21,7 @@ export const ownKeys = (): number => app.itemMgr.getItemCount(ItemData.BAG_TYPE_
 
 /** Where the player gets more keys. */
 export const showKeySources = (missing = 0): void =>
-  void app.uiRoot.general.open(PageId.ITEM_GET_TUJING, (page) => page.setData(KEY, null, null, missing));
+  void app.open(PageId.ITEM_GET_TUJING, KEY, null, null, missing);
 
 type EnvelopeView = ViewOf<'ZhengJiaoHui3_HBDHUI'>['view_0'];
 type EnvelopesView = Pick<ViewOf<'ZhengJiaoHui3_HBDHUI'>, 'view_0' | 'view_1'>;

@@ -16,7 +16,7 @@ export function askForRanks(): boolean {
 
 /** The player's place, counted from 0; -1 if he has none. */
 export const ownPlace = (): number => {
-  const guid = app.objectMgr.mainPlayerData.getGuid();
+  const guid = app.player.getGuid();
   return (app.zhengjiaohuiMgr.stock_ranks ?? []).findIndex((rank) => sameGuid(rank.guid, guid));
 };
 

@@ -2,9 +2,7 @@ import { app } from '../../../core/base/app';
 import { MathUtil } from '../../../core/base/math/MathUtil';
 import { exact } from '../../../core/base/math/rounding';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -29,7 +27,7 @@ export class ListedLevelRow extends ItemViewBase {
     const row = id && TemplateStore.getShangshi_runTempById(id);
     if (!row) return;
     const { view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const level = player.GetListedId();
     const [isOwn, isReached] = [row.id === level, row.id <= level];
     view.image_bg.skin = picture(`tu_di${isOwn ? 2 : 1}`);
@@ -39,15 +37,15 @@ export class ListedLevelRow extends ItemViewBase {
     view.image_state.visible = isReached;
     view.image_state.skin = picture(`tu_zt${isOwn ? 1 : 2}`);
     view.box_target.visible = !isReached;
-    view.label_target.text = StringUtil.substitute('市值达到{0}', TextHelper.sampleNum(row.condition));
+    view.label_target.text = `市值达到${TextHelper.sampleNum(row.condition)}`;
     view.box_pro.visible = isOwn;
     this.showProgress(player.GetListedValue(), row.condition);
     this.showRewards(row.id);
     effectLines(row, true).forEach((line, i) => {
-      const label = (view as AnyView)[`label_eff${i}`];
+      const label = view[`label_eff${i}`];
       HtmlTextHelper.setHtmlText(label, HtmlUtil.addHtmlColor(line, isOwn ? OWN_COLOR : COLOR));
     });
-    for (const i of LINES) (view as AnyView)[`label_eff${i}`].visible = i < effectLines(row).length;
+    for (const i of LINES) view[`label_eff${i}`].visible = i < effectLines(row).length;
   }
 
   /** Here a company can be beyond the goal. */
@@ -61,7 +59,7 @@ export class ListedLevelRow extends ItemViewBase {
 
   private showRewards(level: number): void {
     const own = rewardsOf(level);
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.updateGridView(MathUtil.clearUpReward(own.flatMap(({ reward }) => reward)));
     this.view.image_got.visible = own.every(({ id }) => player.GetListedRewardFlag(id));
   }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -30,11 +29,11 @@ export class MarketValueRewardRow extends ItemViewBase {
       return;
     }
     const { id, target, reward } = entry.reward;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const value = Math.min(player.GetListedValue(), target);
     const numbers = (entry.isCurrent ? [value, target] : [target]).map(TextHelper.sampleNum);
     this.updateGridView(reward);
     view.image_got.visible = player.GetListedRewardFlag(id);
-    view.label_target.text = StringUtil.substitute('市值目标：{0}', numbers.join('/'));
+    view.label_target.text = `市值目标：${numbers.join('/')}`;
   }
 }

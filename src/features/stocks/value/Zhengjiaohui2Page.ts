@@ -3,7 +3,6 @@ import { ratio } from '../../../core/base/math/rounding';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { readObject } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
@@ -30,7 +29,6 @@ const RANKED_FROM = 2;
 const LISTED = 15;
 const AFTER_SERVERS = 35;
 
-const player = () => app.objectMgr.mainPlayerData;
 const general = () => app.uiRoot.general;
 const star = (isLit: boolean) => `${AssetPath.ui}zhengjiaohui2/tu_xx${isLit ? 1 : 2}.png`;
 
@@ -60,10 +58,10 @@ export class Zhengjiaohui2Page extends PageBase {
     this.reward = new RewardRow(view, 'view_item{0}', 0, CELLS);
     this.preview = new RewardRow(view, 'view_pre{0}', 0, CELLS);
     view.box_rank.visible = view.box_server.visible = false;
-    scope.watch(player(), 'ListedId', this.checkLevel);
-    scope.watch(player(), 'ListedValue', this.draw);
-    scope.watch(player(), 'ListedRewardFlag', this.onReward);
-    scope.watch(player(), 'ListedInfo', this.drawChart);
+    scope.watch(app.player, 'ListedId', this.checkLevel);
+    scope.watch(app.player, 'ListedValue', this.draw);
+    scope.watch(app.player, 'ListedRewardFlag', this.onReward);
+    scope.watch(app.player, 'ListedInfo', this.drawChart);
     scope.receive(Protocol.CMSG_LISTED_RANK, this.onRanks);
     this.bind();
     scope.add(() => {
@@ -84,23 +82,21 @@ export class Zhengjiaohui2Page extends PageBase {
     scope.tap(view.btn_preview, open(PageId.ZHENGJIAOHUI2_PREVIEW_PAGE));
     scope.tap(view.btn_rank, this.showRanks);
     scope.tap(view.btn_log, () => this.showRecords());
-    scope.tap(view.btn_server, () =>
-      general().open(PageId.COMMON_SERVER_INFO_PAGE, (page) => page.setData(this.servers)),
-    );
+    scope.tap(view.btn_server, () => app.open(PageId.COMMON_SERVER_INFO_PAGE, this.servers));
   }
 
   private introduce(): void {
     const { clientDataRemoteMgr: known } = app;
     if (known.getCommonBit(ClientData.GUID_ZJH2_OPEN)) return;
-    general().open(PageId.NPC_TALK_PAGE, (page) => page.setData(INTRODUCTION));
+    app.open(PageId.NPC_TALK_PAGE, INTRODUCTION);
     known.setCommonBit(ClientData.GUID_ZJH2_OPEN);
   }
 
   // The level and the value.
 
   private checkLevel(): void {
-    const level = player().GetListedId();
-    if (!levelOf(player())) {
+    const level = app.player.GetListedId();
+    if (!levelOf(app.player)) {
       this.close();
       return;
     }
@@ -124,17 +120,17 @@ export class Zhengjiaohui2Page extends PageBase {
 
   private draw(): void {
     const { view } = this;
-    const level = levelOf(player());
+    const level = levelOf(app.player);
     if (!level) return;
     if (level.id >= RANKED_FROM) app.network.call_listed_rank('');
-    const value = player().GetListedValue();
+    const value = app.player.GetListedValue();
     const progress = ratio(value, level.condition);
     const isLit = value >= level.condition;
     view.view_value.label_value.text = TextHelper.sampleNum(value);
     view.image_icon.skin = `${AssetPath.ui}zhengjiaohui2/${level.icon}.png`;
     view.label_board.text = level.name;
     view.image_star0.skin = view.image_star1.skin = star(isLit);
-    view.label_target.text = StringUtil.substitute('市值达到{0}', TextHelper.sampleNum(level.condition));
+    view.label_target.text = `市值达到${TextHelper.sampleNum(level.condition)}`;
     view.label_pro.text = `${TextHelper.sampleNum(100 * progress)}%`;
     view.pro.value = progress;
     this.drawChart();
@@ -145,11 +141,11 @@ export class Zhengjiaohui2Page extends PageBase {
 
   private drawChart(): void {
     const { view } = this;
-    const level = player().GetListedId();
-    this.records = RECORDS.flatMap((place) => readRecord(player().GetListedInfo(place), place) ?? [])
+    const level = app.player.GetListedId();
+    this.records = RECORDS.flatMap((place) => readRecord(app.player.GetListedInfo(place), place) ?? [])
       .filter((record) => record.level === level)
       .sort(byTime);
-    this.chart.show(plotted(this.records, currentReward(player())?.show ?? [0, 0]));
+    this.chart.show(plotted(this.records, currentReward(app.player)?.show ?? [0, 0]));
     const lines = this.records.flatMap((record) => recordText(record) ?? []);
     HtmlTextHelper.setHtmlText(view.label_log, lines.join('<br/>'));
     view.label_log.height = view.label_log.textHeight;
@@ -167,50 +163,50 @@ export class Zhengjiaohui2Page extends PageBase {
 
   private showChange(): void {
     const last = this.records.at(-1);
-    const level = levelOf(player());
+    const level = levelOf(app.player);
     if (!last || !level) return;
     const { view_value } = this.view;
-    const value = player().GetListedValue();
+    const value = app.player.GetListedValue();
     if (last.value >= level.limit[1]) showValue(view_value, value, 'MAX', true);
     else if (last.change === 0) showValue(view_value, value, '', true);
     else showValue(view_value, value, last.word === LISTED ? '' : signed(last.change), last.change > 0);
   }
 
   private showRecords(place?: number): void {
-    general().open(PageId.ZHENGJIAOHUI2_RECORD_PAGE, (page) => page.setData(this.records, place));
+    app.open(PageId.ZHENGJIAOHUI2_RECORD_PAGE, this.records, place);
   }
 
   // What it brings.
 
   private onReward(): void {
-    this.claiming.answered((id) => player().GetListedRewardFlag(id));
+    this.claiming.answered((id) => app.player.GetListedRewardFlag(id));
     this.drawReward();
   }
 
   private drawReward(): void {
     const { view } = this;
-    const reward = currentReward(player());
+    const reward = currentReward(app.player);
     if (!reward) return;
-    const isTaken = player().GetListedRewardFlag(reward.id);
-    const isThere = isReached(player(), reward);
+    const isTaken = app.player.GetListedRewardFlag(reward.id);
+    const isThere = isReached(app.player, reward);
     const isLast = !rewards().some(({ id }) => id === reward.id + 1);
     view.box_target.visible = !isThere;
     view.box_get.visible = isThere && !isTaken;
-    view.btn_up.visible = isThere && isTaken && !isLast && canRise(player());
+    view.btn_up.visible = isThere && isTaken && !isLast && canRise(app.player);
     view.image_top.visible = isThere && isTaken && isLast;
     this.reward.update(reward.reward);
     this.preview.update(isTaken ? [] : reward.reward);
-    const progress = [player().GetListedValue(), reward.target].map(TextHelper.sampleNum).join('/');
+    const progress = [app.player.GetListedValue(), reward.target].map(TextHelper.sampleNum).join('/');
     HtmlTextHelper.setHtmlText(view.label_need, HtmlUtil.addHtmlColor(progress, UIColor.COLOR_RED));
   }
 
   private claim(): void {
-    const next = rewardsOf(player().GetListedId()).find((reward) => canTake(player(), reward));
+    const next = rewardsOf(app.player.GetListedId()).find((reward) => canTake(app.player, reward));
     if (next) this.claiming.ask(next.id, () => app.network.call_listed_reward(next.id));
   }
 
   private rise(): void {
-    if (canRise(player())) this.rising.ask(player().GetListedId(), () => app.network.call_listed_up());
+    if (canRise(app.player)) this.rising.ask(app.player.GetListedId(), () => app.network.call_listed_up());
   }
 
   // The ranking.
@@ -225,7 +221,7 @@ export class Zhengjiaohui2Page extends PageBase {
     this.showServers();
     const place = ownPlace(this.ranks);
     const hasBonus = place > 0 && bonusAt(place) > 0;
-    const text = hasBonus ? StringUtil.substitute('市值提升效果{0}', bonusText(place)) : '未拥有特权';
+    const text = hasBonus ? `市值提升效果${bonusText(place)}` : '未拥有特权';
     HtmlTextHelper.setHtmlText(view.label_add_rank, text);
     view.label_rank.text = place > 0 ? `第${place}名` : '未上榜';
   }
@@ -242,6 +238,6 @@ export class Zhengjiaohui2Page extends PageBase {
 
   private showRanks(): void {
     if (this.ranks.length === 0) app.showTip('暂无排名信息');
-    else general().open(PageId.ZHENGJIAOHUI2_TOP_PAGE, (page) => page.setData(this.ranks));
+    else app.open(PageId.ZHENGJIAOHUI2_TOP_PAGE, this.ranks);
   }
 }

@@ -11,7 +11,7 @@ export class Zhengjiaohui2RewardPage extends PageBase {
 
   protected override onOpen(): void {
     const { list } = this.view;
-    const current = currentReward(app.objectMgr.mainPlayerData);
+    const current = currentReward(app.player);
     const entries = rewards().flatMap((reward, i, all): RewardEntry[] => {
       const entry = { reward, isCurrent: reward.id === current?.id };
       return reward.guban === all[i - 1]?.guban ? [entry] : [{ level: reward.guban }, entry];

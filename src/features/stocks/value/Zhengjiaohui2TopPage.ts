@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -21,13 +20,13 @@ export class Zhengjiaohui2TopPage extends PageBase {
   protected override onOpen(): void {
     const { view, ranks } = this;
     const place = ownPlace(ranks);
-    const valuation = TextHelper.sampleNum(app.objectMgr.mainPlayerData.GetListedValuation());
+    const valuation = TextHelper.sampleNum(app.player.GetListedValuation());
     view.list.itemRender = HonourRow;
     view.list.array = ranks.map((company, i) => ({ rank: i + 1, company }));
     view.view_empty.visible = ranks.length === 0;
-    view.label_value.text = StringUtil.substitute('企业估值：{0}', valuation);
-    view.label_rank.text = StringUtil.substitute('我的排名：{0}', place || '未上榜');
-    const bonus = StringUtil.substitute('获得特权：市值提升效果{0}', bonusText(place));
+    view.label_value.text = `企业估值：${valuation}`;
+    view.label_rank.text = `我的排名：${place || '未上榜'}`;
+    const bonus = `获得特权：市值提升效果${bonusText(place)}`;
     HtmlTextHelper.setHtmlText(view.label_add, place ? bonus : '上榜后市值提升时会有额外加成');
   }
 }

@@ -1,4 +1,3 @@
-import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -32,7 +31,7 @@ export class Zhengjiaohui2UpPage extends PageBase {
     view.image_new.skin = picture(this.level);
     view.label_desc.text = row.describe_rise;
     const lines = effectLines(row);
-    for (const i of LINES) (view as AnyView)[`label_eff${i}`].text = lines[i] ?? '';
+    for (const i of LINES) view[`label_eff${i}`].text = lines[i] ?? '';
     view.box_eff.y += ((LINES.length - lines.length) * LINE) / 2;
     view.ani1.play(0, false);
   }

@@ -12,15 +12,13 @@ export interface ListedRankRow {
   readonly val: number;
 }
 
-export const isOwn = ({ guid }: ListedRankRow): boolean =>
-  sameGuid(`${guid}`, app.objectMgr.mainPlayerData.getGuid());
+export const isOwn = ({ guid }: ListedRankRow): boolean => sameGuid(`${guid}`, app.player.getGuid());
 
 /** The player's place from 1, 0 without one. */
 export const ownPlace = (ranks: readonly ListedRankRow[]): number => ranks.findIndex(isOwn) + 1;
 
 /** How much more a company at a place gains, in percent, as the player's level has it. */
-export const bonusAt = (place: number): number =>
-  byPlace(levelOf(app.objectMgr.mainPlayerData)?.personnel_add ?? [], place);
+export const bonusAt = (place: number): number => byPlace(levelOf(app.player)?.personnel_add ?? [], place);
 
 export const bonusText = (place: number): string =>
   HtmlUtil.addHtmlColor(`+${bonusAt(place)}%`, UIColor.COLOR_GREEN);

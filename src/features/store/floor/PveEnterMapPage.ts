@@ -54,8 +54,6 @@ const slotPages: readonly number[] = [
 const inRoom: readonly number[] = [PageId.PVE_MENDIAN_REWARD, PageId.PVE_MENDIAN_XUANCHUAN];
 const fights: readonly number[] = [PageId.PVE_EDIT_TEAM_PAGE, PageId.PVE_BOSS_BATTLE_PAGE];
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The record stores from within: their customers, their shelves, and what the city asks for. */
 export class PveEnterMapPage extends PageBase {
   override readonly viewName = 'MenDianJingYingUI';
@@ -108,14 +106,14 @@ export class PveEnterMapPage extends PageBase {
     scope.listen(pveMgr.handel, PveMgr.PVE_MEN_DIAN_JIEZHANG, this.onPaid);
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
-    scope.watch(player(), ['StarGongLueCount', 'StarGongLueBuyCount', 'MingRenTzId'], this.updateDots);
-    scope.watch(player(), 'Diamond', this.showStore);
+    scope.watch(app.player, ['StarGongLueCount', 'StarGongLueBuyCount', 'MingRenTzId'], this.updateDots);
+    scope.watch(app.player, 'Diamond', this.showStore);
 
     this.showBonuses();
     this.province = pveMgr.proviceId;
     this.city = pveMgr.cityId;
     this.sales = pveMgr.GetStoreSale();
-    this.fans = player().GetTaskFskhExp();
+    this.fans = app.player.GetTaskFskhExp();
     this.stores = pveMgr.mendianIdList;
     const canBuy = this.stores.length < STORES && pveMgr.isHaveNewOpen(this.stores.length + 1);
     this.index = canBuy ? this.stores.length : this.stores.length - 1;
@@ -135,9 +133,7 @@ export class PveEnterMapPage extends PageBase {
 
   private tapButtons(): void {
     const { view, scope } = this;
-    scope.tap(view.btn_yl, () =>
-      app.uiRoot.general.open(PageId.PVE_MENDIAN_MAP, (page) => page.setData(0, this.mapInfo)),
-    );
+    scope.tap(view.btn_yl, () => app.open(PageId.PVE_MENDIAN_MAP, 0, this.mapInfo));
     scope.tap(view.btn_get, this.openGoals);
     scope.tap(view.box_boss, this.openGoals);
     scope.tap(view.btn_pre, this.turn, [-1]);
@@ -146,9 +142,7 @@ export class PveEnterMapPage extends PageBase {
     scope.tap(view.btn_xc, this.openPublicity);
     scope.tap(view.btn_mrtz, this.openOver, [PageId.PVE_MINGRENTIAOZHAN]);
     scope.tap(view.btn_yrgl, this.openOver, [PageId.PVE_STAR_STRATE_PAGE]);
-    scope.tap(view.btn_rank, () =>
-      app.uiRoot.general.open(PageId.COMMON_RANK_PAGE, (page) => page.setData(0)),
-    );
+    scope.tap(view.btn_rank, () => app.open(PageId.COMMON_RANK_PAGE, 0));
     scope.tap(view.image_doubt, showRules, [RULES]);
     scope.tap(view.btn_add, this.explain, [view.box_tip]);
     scope.tap(view.img_buff0, this.explain, [view.box_buff0]);
@@ -322,7 +316,7 @@ export class PveEnterMapPage extends PageBase {
   private showFans(): void {
     const { fansBar } = rewardParts;
     const before = this.fans;
-    this.fans = player().GetTaskFskhExp();
+    this.fans = app.player.GetTaskFskhExp();
     if (!fansBar || this.fans === before) return;
     const turn = this.fans < before ? (TemplateStore.getFskhTempById(1)?.bxjf ?? 0) : 0;
     const bar = this.view.box_fans.addChild(new fansBar());
@@ -337,7 +331,7 @@ export class PveEnterMapPage extends PageBase {
     this.rise = 0;
     if (!isGuided(0) || specialQuests.includes(this.questType) || app.pveMgr.isComplete) return;
     this.hasOffered = false;
-    general.open(PageId.PVE_MENDIAN_SALE_ADD, (page) => page.setData(rise));
+    app.open(PageId.PVE_MENDIAN_SALE_ADD, rise);
   }
 
   private onPage(layer: PageLayer, page: number, state: number): void {
@@ -390,10 +384,7 @@ export class PveEnterMapPage extends PageBase {
     }
     view.txt_name.text = shop?.name ?? '';
     view.image_sign.skin = `${folder}${shop?.show_2}.png`;
-    view.txt_xiaoyi.text = StringUtil.substitute(
-      '{0}/小时',
-      TextHelper.sampleNum(app.pveMgr.getMenDianXiaoYi(store.id)),
-    );
+    view.txt_xiaoyi.text = `${TextHelper.sampleNum(app.pveMgr.getMenDianXiaoYi(store.id))}/小时`;
     this.floor.shelves = store.info.filter(({ musicId }) => musicId > 0).map((slot) => slot.index);
     this.shelves.show(store, this.showsSales);
   }
@@ -406,12 +397,12 @@ export class PveEnterMapPage extends PageBase {
     if (!shop || !province) return;
     const name = HtmlUtil.addHtmlColor(province.name, UIColor.COLOR_ORANGE);
     view.txt_lock_name.text = shop.name;
-    view.txt_lock.innerHTML = StringUtil.substitute('开启{0}后可解锁', name);
-    view.txt_lock_add.innerHTML = StringUtil.substitute('基础效益+{0}/小时', 60 * shop.map_type);
+    view.txt_lock.innerHTML = `开启${name}后可解锁`;
+    view.txt_lock_add.innerHTML = `基础效益+${60 * shop.map_type}/小时`;
     view.box_cost.visible = pveMgr.completeProviceCount >= shop.open;
     view.txt_far.visible = !view.box_cost.visible;
     view.txt_cost.text = `${shop.cost[1]}`;
-    const isAffordable = player().GetDiamond() >= shop.cost[1];
+    const isAffordable = app.player.GetDiamond() >= shop.cost[1];
     view.txt_cost.color = isAffordable ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
 
@@ -419,7 +410,7 @@ export class PveEnterMapPage extends PageBase {
     const id = this.index + 1;
     const shop = TemplateStore.getMdjy_shopTempById(id);
     if (!shop || this.store) return;
-    if (player().GetDiamond() < shop.cost[1]) app.uiRoot.gotoRechage(DIAMONDS);
+    if (app.player.GetDiamond() < shop.cost[1]) app.uiRoot.gotoRechage(DIAMONDS);
     else this.buyingStore.ask(id, () => app.network.call_store_buy_store(id));
   }
 
@@ -445,7 +436,7 @@ export class PveEnterMapPage extends PageBase {
     }
     this.clearGuideEffect();
     this.floor.isStreetOpen = true;
-    const page = app.uiRoot.general.open(PageId.PVE_MENDIAN_XUANCHUAN, (street) => street.setData(store));
+    const page = app.open(PageId.PVE_MENDIAN_XUANCHUAN, store);
     if (!page) this.floor.isStreetOpen = false;
   }
 
@@ -468,11 +459,11 @@ export class PveEnterMapPage extends PageBase {
   /** What the owner's card and level add to the income. */
   private showBonuses(): void {
     const { img_buff0, img_buff1, txt_buff0, txt_buff1 } = this.view;
-    const add = TemplateStore.getVipTempById(player().GetVip())?.add_zc_money ?? 0;
+    const add = TemplateStore.getVipTempById(app.player.GetVip())?.add_zc_money ?? 0;
     img_buff0.visible = app.activityMgr.haveBuyYueKaGold;
     img_buff1.visible = add > 0;
     txt_buff0.text = '门店效益+30%';
-    txt_buff1.text = StringUtil.substitute('门店效益+{0}%', add);
+    txt_buff1.text = `门店效益+${add}%`;
     if (!img_buff0.visible) img_buff1.y = img_buff0.y;
   }
 }

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, type ViewOf } from '../../../engine';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import type { Asking } from '../../../ui/page/Asking';
@@ -70,7 +69,7 @@ export class StoreShelves {
   }
 
   private viewOf(place: number): ShelfView {
-    return this.owner.view[`view_${place as 0}`];
+    return this.owner.view[`view_${place}`];
   }
 
   /** Another store is shown. */
@@ -138,7 +137,7 @@ export class StoreShelves {
     const request = this.requestFor(place);
     if (!request) return;
     this.owner.clearGuideEffect();
-    app.uiRoot.general.open(PageId.PVE_MENDIAN_CPK, (page) => page.setData(request));
+    app.open(PageId.PVE_MENDIAN_CPK, request);
   }
 
   private open(place: number): void {
@@ -147,10 +146,8 @@ export class StoreShelves {
     if (!request || !store) return;
     this.owner.clearGuideEffect();
     if (isGuided(GuideId.QUEST_MEN_DIAN5)) app.uiRoot.top.close(PageId.LOCK_MASK);
-    const { general } = app.uiRoot;
-    if (app.pveMgr.isMenDianCpCanChange(store, place))
-      general.open(PageId.PVE_MENDIAN_CP_CHANGE, (page) => page.setData(request));
-    else general.open(PageId.PVE_MENDIAN_CP_INFO, (page) => page.setData(request));
+    if (app.pveMgr.isMenDianCpCanChange(store, place)) app.open(PageId.PVE_MENDIAN_CP_CHANGE, request);
+    else app.open(PageId.PVE_MENDIAN_CP_INFO, request);
   }
 
   private requestFor(postion: number) {
@@ -173,7 +170,7 @@ export class StoreShelves {
     const cost = store?.info[place]?.postion_temp.cost;
     if (!store || !cost?.length) return;
     this.owner.clearGuideEffect();
-    if (app.objectMgr.mainPlayerData.GetBanknote() < cost[1]) {
+    if (app.player.GetBanknote() < cost[1]) {
       app.uiRoot.gotoRechage(BANKNOTES, cost[1]);
       return;
     }
@@ -186,7 +183,7 @@ export class StoreShelves {
     if (missing.length === 0) return;
     const city = missing.find(({ kind }) => kind === Needs.CITY);
     const names = city ? app.pveMgr.getProvinceIdAndCityId(city.value).join('') : '';
-    const where = StringUtil.substitute('到{0}开启', HtmlUtil.addHtmlColor(names, UIColor.COLOR_ORANGE));
+    const where = `到${HtmlUtil.addHtmlColor(names, UIColor.COLOR_ORANGE)}开启`;
     if (!city) app.showTip('完成主线任务开启');
     else app.showTip(missing.length > 1 ? `完成主线任务且${where}` : where);
   }

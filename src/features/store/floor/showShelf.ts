@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Image, Node, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -20,7 +19,7 @@ export type ShelfView = ViewOf<'MenDianJingYingUI'>['view_0'];
 /** The conditions of a shelf that the player does not meet yet. */
 export const missingFor = ({ postion_temp }: StoreSlot): { kind: number; value: number }[] =>
   conditionsOf(postion_temp.open).filter(({ kind, value }) =>
-    kind === Needs.CITY ? app.pveMgr.pveId < value : !app.objectMgr.mainPlayerData.GetZhuXianBit(value),
+    kind === Needs.CITY ? app.pveMgr.pveId < value : !app.player.GetZhuXianBit(value),
   );
 
 /** Lights as many of some stars as count, from the middle outwards. */
@@ -76,7 +75,7 @@ export function showShelf(
   if (isSold) {
     const record = TemplateStore.getChangpianTempById(musicId);
     view.image_cp.skin = record ? `${icon}${record.icon}.jpg` : '';
-    view.txt_sale.text = StringUtil.substitute('总销量：{0}', TextHelper.sampleNum(musicSale));
+    view.txt_sale.text = `总销量：${TextHelper.sampleNum(musicSale)}`;
     view.txt_lv.text = `LV.${storeLv}`;
     view.image_up.visible = canRise && storeLv < app.pveMgr.getStoreMaxLv(store.id, index + 1);
   }

@@ -1,5 +1,4 @@
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -45,7 +44,7 @@ export class CelebrityCard {
       return;
     }
     const name = TextHelper.getLimitStr(artist.name, NAME_WIDTH);
-    view.txt_title.text = StringUtil.substitute('{0} {1}', row.word, name);
+    view.txt_title.text = `${row.word} ${name}`;
     view.image_type.skin = getArtistIdentifyImg(artist.identity);
     view.txt_introduce.text = artist.introduce;
     view.txt_power.text = TextHelper.sampleNum(row.power);

@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { type EffectData, EffectTable } from '../../../core/base/assets/EffectTable';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { ratio, whole } from '../../../core/base/math/rounding';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { clock, EngineEvent, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -99,7 +98,7 @@ export class PveBossBattlePage extends PageBase {
     this.showSides(boss);
     const mood = new ConcertMood(view as any);
     scope.add(() => mood.stop());
-    view.btn_skip.visible = app.objectMgr.mainPlayerData.GetJieQu() >= SKIP_FROM;
+    view.btn_skip.visible = app.player.GetJieQu() >= SKIP_FROM;
     scope.tap(view.btn_skip, this.skip);
     scope.tap(view.btn_energy, this.unleash);
     this.steps = scope.play([[500, this.begin]]);
@@ -130,7 +129,7 @@ export class PveBossBattlePage extends PageBase {
 
   private showSides({ boss_artist: [artist], boss_name }: PveBossChallenge): void {
     const { view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.image_head_boss.skin = app.starMgr.getStarIcon_1(artist);
     view.txt_name_boss.text = boss_name;
     view.image_head_my.skin = `${AssetPath.icon}leadtx_${player.GetSex()}.png`;
@@ -161,7 +160,7 @@ export class PveBossBattlePage extends PageBase {
     const { view, duel } = this;
     const [now, all] = side === 'boss' ? [duel.boss, duel.ability] : [duel.mine, duel.total];
     const bar = view[`pro_${side}`];
-    view[`txt_force_${side}`].text = StringUtil.substitute('能力：{0}', short(whole(now)));
+    view[`txt_force_${side}`].text = `能力：${short(whole(now))}`;
     tween.clearAll(bar);
     if (ms > 0) tween.to(bar, { value: ratio(now, all) }, ms, 'sineOut');
     else bar.value = ratio(now, all);
@@ -255,7 +254,7 @@ export class PveBossBattlePage extends PageBase {
     const label = this.view[`txt_hit_${side}`];
     const box = this.view[`box_${side}`];
     this.showBar(side, BAR);
-    label.text = StringUtil.substitute('-{0}', short(whole(loss)));
+    label.text = `-${short(whole(loss))}`;
     label.visible = true;
     label.scaleBoth(0.3);
     tween.to(label, { scaleX: 1, scaleY: 1 }, 200, 'backOut');
@@ -313,7 +312,7 @@ export class PveBossBattlePage extends PageBase {
     if (!this.view.btn_energy.visible) return;
     this.steps?.cancel();
     this.endOffer();
-    const lead = `${AssetPath.icon}lead_${app.objectMgr.mainPlayerData.GetSex()}.png`;
+    const lead = `${AssetPath.icon}lead_${app.player.GetSex()}.png`;
     this.showPanel('box_up', lead, EffectTable.PVE_TISHENG, true);
     this.steps = this.scope.play([
       [burst.panel, () => (this.view.box_up.visible = false)],
@@ -331,7 +330,7 @@ export class PveBossBattlePage extends PageBase {
   // The end.
 
   private skip(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const { vip, district } = skips[this.mode];
     const needed = TemplateStore.getOpen_configTempById(1)?.[district] ?? 0;
     if (TemplateStore.getVipTempById(player.GetVip())?.[vip] || needed <= player.GetJieQu()) this.endFight();
@@ -367,9 +366,9 @@ export class PveBossBattlePage extends PageBase {
   }
 
   private tellDefeat(): void {
-    const { network, pveMgr, uiRoot } = app;
+    const { network, pveMgr } = app;
     if (this.mode === CELEBRITY) network.call_pve_mrtz(this.boss!.level_id ?? 0, 1);
     else if (pveMgr.pveId !== 0) network.call_add_log(1, pveMgr.pveId, 0);
-    uiRoot.general.open(PageId.PVE_CHALLENGE_SETTLE_PAGE, (page) => page.setData({ isWin: false }));
+    app.open(PageId.PVE_CHALLENGE_SETTLE_PAGE, { isWin: false });
   }
 }

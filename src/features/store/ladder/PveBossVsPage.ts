@@ -28,7 +28,7 @@ export class PveBossVsPage extends PageBase {
       this.close();
       return;
     }
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     player.showPlayerImage(0, view.image_my);
     view.txt_my.text = TextHelper.getPlayerName(player.GetName());
     view.image_boss.skin = app.starMgr.getStarIcon(boss.boss_artist[0]);
@@ -40,7 +40,7 @@ export class PveBossVsPage extends PageBase {
 
   private begin(): void {
     const { artists, boss } = this;
-    app.uiRoot.general.open(PageId.PVE_BOSS_BATTLE_PAGE, (page) => page.setData(artists, boss!));
+    app.open(PageId.PVE_BOSS_BATTLE_PAGE, artists, boss!);
     this.close();
   }
 }

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -121,7 +120,7 @@ export class PveChallengeInfoPage extends PageBase {
 
   private showLineup(): void {
     for (const [i, id] of this.lineup.entries()) {
-      const view = this.view[`view_star${i as 0}`];
+      const view = this.view[`view_star${i}`];
       this.slots[i].setData(id || null, id ? ATTRIBUTE_BADGE : 0);
       view.image_add.visible = !id;
       tween.clearAll(view.box_view);
@@ -140,14 +139,13 @@ export class PveChallengeInfoPage extends PageBase {
       return star ? pveMgr.getPveStarForce(id, together) + (star.getAttrByType(this.row!.attribute) ?? 0) : 0;
     });
     const ability = TextHelper.sampleNum(this.hp.reduce((sum, hp) => sum + hp, 0));
-    this.view.txt_ability.text = StringUtil.substitute('能力：{0}', ability);
+    this.view.txt_ability.text = `能力：${ability}`;
   }
 
   /** Tells of the skills that help in this fight. */
   private showHelp(artists: readonly number[]): void {
     const helpers = artists.filter((id) => id > 0 && app.pveMgr.getStarPveSkillAdd(id) > 0);
-    if (helpers.length > 0)
-      app.uiRoot.general.open(PageId.SKILL_ADD_EFF, (page) => page.setData(helpers, SKILLS));
+    if (helpers.length > 0) app.open(PageId.SKILL_ADD_EFF, helpers, SKILLS);
   }
 
   private challenge(): void {
@@ -164,7 +162,7 @@ export class PveChallengeInfoPage extends PageBase {
       ds_score: 0,
       level_id: row!.id,
     };
-    app.uiRoot.general.open(PageId.PVE_BOSS_BATTLE_PAGE, (page) => page.setData(lineup, boss, hp, CELEBRITY));
+    app.open(PageId.PVE_BOSS_BATTLE_PAGE, lineup, boss, hp, CELEBRITY);
     this.close();
   }
 }

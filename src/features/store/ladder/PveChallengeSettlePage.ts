@@ -40,7 +40,7 @@ export class PveChallengeSettlePage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope, result } = this;
-    for (const [i, way] of ways.entries()) scope.tap(view[`image_link${i as 0}`], this.go, [way]);
+    for (const [i, way] of ways.entries()) scope.tap(view[`image_link${i}`], this.go, [way]);
     view.box_eff.addChild(this.fireworks);
     scope.add(() => this.fireworks.clear());
     this.initGridView('view_item{0}', 0, CELLS, true);

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { readPairs } from '../../../net/protocol/OperationResult';
@@ -36,7 +35,7 @@ export class PveMingrentiaozhanPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const { uiRoot } = app;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.initMoneyView();
     this.cards = CARDS.map((i) => new CelebrityCard(view[`view_card${i}`], i === MIDDLE));
     for (const card of this.cards) {
@@ -55,7 +54,7 @@ export class PveMingrentiaozhanPage extends PageBase {
 
   private draw(): void {
     const { view } = this;
-    const beaten = app.objectMgr.mainPlayerData.GetMingRenTzId();
+    const beaten = app.player.GetMingRenTzId();
     const ladder = ladderAt(beaten, app.pveMgr.pveId);
     if (!ladder) return;
     const { cards, current, isLast } = ladder;
@@ -74,12 +73,12 @@ export class PveMingrentiaozhanPage extends PageBase {
     const { pveMgr } = app;
     if (!row) return;
     if (row.city <= pveMgr.pveId) {
-      app.uiRoot.general.open(PageId.PVE_CHALLENGE_INFO_PAGE, (page) => page.setData(row.id));
+      app.open(PageId.PVE_CHALLENGE_INFO_PAGE, row.id);
       return;
     }
     const province = pveMgr.getProvinceId(TemplateStore.getMdjy_cityTempById(row.city)?.pass_province ?? 0);
     const name = TemplateStore.getMdjy_provinceTempById(province)?.name ?? '';
-    app.showTip(StringUtil.substitute('需要首先达到{0}.{1}市场', pveMgr.getProvinceCount(province), name));
+    app.showTip(`需要首先达到${pveMgr.getProvinceCount(province)}.${name}市场`);
   }
 
   private showRanking(): void {
@@ -96,9 +95,7 @@ export class PveMingrentiaozhanPage extends PageBase {
   private celebrate({ text, object }: OperationResult): void {
     if (!text) return;
     const reward = readPairs(object.base_award);
-    const page = app.uiRoot.general.open(PageId.PVE_CHALLENGE_SETTLE_PAGE, (opened) =>
-      opened.setData({ isWin: true, reward }),
-    );
+    const page = app.open(PageId.PVE_CHALLENGE_SETTLE_PAGE, { isWin: true, reward });
     const next = () => rewardThen(readPairs(object.tg_award), () => this.showTarget(object.id));
     if (page) page.listenOnce(EngineEvent.CLOSE, this, next);
     else next();
@@ -106,6 +103,6 @@ export class PveMingrentiaozhanPage extends PageBase {
 
   private showTarget(celebrity: number): void {
     if (TemplateStore.getMrtzTempById(celebrity)?.mxgl_open)
-      app.uiRoot.general.open(PageId.PVE_CHALLENGE_CGJS_PAGE, (page) => page.setData(celebrity));
+      app.open(PageId.PVE_CHALLENGE_CGJS_PAGE, celebrity);
   }
 }

@@ -10,14 +10,13 @@ const PATIENCE = 60;
  * one; the server takes it only once.
  */
 export function tellOutcome(tell: () => void, isHeard: () => boolean): void {
-  const company = app.objectMgr.mainPlayerData.guid;
+  const company = app.player.guid;
   const key = {};
   let wasLost = false;
   let looks = 0;
   const look = () => {
     const isThere = app.network.connected && app.isPlayerInit;
-    if (isHeard() || app.objectMgr.mainPlayerData?.guid !== company || ++looks > PATIENCE)
-      timer.clearAll(key);
+    if (isHeard() || app.player?.guid !== company || ++looks > PATIENCE) timer.clearAll(key);
     else if (!isThere) wasLost = true;
     else if (wasLost) {
       timer.clearAll(key);

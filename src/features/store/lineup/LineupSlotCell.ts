@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { getJiequName } from '../../../ui/display/texts';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -20,7 +19,7 @@ export class LineupSlotCell extends ItemViewBase {
     const { view } = this;
     const star = id > 0 ? app.starMgr.getStarById(id) : null;
     const district = districtFor(idx);
-    const isOpen = district !== undefined && app.objectMgr.mainPlayerData.GetJieQu() >= district;
+    const isOpen = district !== undefined && app.player.GetJieQu() >= district;
     const isTaken = isOpen && !!star;
     if (star && isTaken) showStarCard(view, star, BY_ABILITY);
     for (const part of [view.image_star, view.image_quality, view.image_type, view.box_Star])
@@ -33,8 +32,6 @@ export class LineupSlotCell extends ItemViewBase {
     }
     view.image_add.visible = isOpen && !isTaken;
     view.image_limit.visible = view.image_lining.visible = !isOpen;
-    if (!isOpen)
-      view.txt_lining.text =
-        district === undefined ? '暂未开放' : StringUtil.substitute('{0}解锁', getJiequName(district));
+    if (!isOpen) view.txt_lining.text = district === undefined ? '暂未开放' : `${getJiequName(district)}解锁`;
   }
 }

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -21,8 +20,6 @@ const POLICY = 11;
 const SKILLS = 9;
 const SOURCE = 0;
 const SOON = 300;
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The artists who fight for the stores, and the way to the boss of the city. */
 export class PveEditTeamPage extends PageBase {
   override readonly viewName = 'ZhenRongUI';
@@ -36,7 +33,7 @@ export class PveEditTeamPage extends PageBase {
   }
 
   private get team(): number[] {
-    return readList<number>(player().GetPveStarTeam()).map((id) => id || 0);
+    return readList<number>(app.player.GetPveStarTeam()).map((id) => id || 0);
   }
 
   protected override onOpen(): void {
@@ -47,7 +44,7 @@ export class PveEditTeamPage extends PageBase {
     scope.tap(view.btn_challenge, this.challenge);
     scope.tap(view.btn_onekey, this.lineUp);
     scope.tap(view.btn_auto, this.lineUp);
-    scope.watch(player(), 'PveStarTeam', this.onTeam);
+    scope.watch(app.player, 'PveStarTeam', this.onTeam);
     view.box_enemy.visible = view.btn_challenge.visible = view.btn_onekey.visible = !!boss;
     view.btn_auto.visible = !boss;
     if (boss) this.showBoss(boss);
@@ -82,7 +79,7 @@ export class PveEditTeamPage extends PageBase {
     const { view, team } = this;
     view.list.array = Array.from({ length: PLACES }, (_, idx) => ({ idx, id: team[idx] ?? 0 }));
     const force = TextHelper.sampleNum(app.pveMgr.getPveForce(team.filter((id) => id > 0)));
-    view.txt_ability.text = StringUtil.substitute('明星能力：{0}', force);
+    view.txt_ability.text = `明星能力：${force}`;
     view.txt_my.text = force;
     if (team.length > 0 && isGuided(GuideId.QUEST_MEN_DIAN2))
       this.scope.play([[SOON, () => this.addGuideEffect('btn_challenge')]]);
@@ -92,7 +89,7 @@ export class PveEditTeamPage extends PageBase {
     if (type !== EngineEvent.CLICK) return;
     const district = districtFor(place);
     if (district === undefined) app.showTip('暂未开放');
-    else if (player().GetJieQu() < district) app.showTip('尚未解锁');
+    else if (app.player.GetJieQu() < district) app.showTip('尚未解锁');
     else
       pickArtist(
         (picker) => picker.setData(SOURCE, 1),
@@ -123,7 +120,7 @@ export class PveEditTeamPage extends PageBase {
     const { general } = app.uiRoot;
     general.close(PageId.PVE_MENDIAN_REWARD);
     general.close(PageId.PVE_MENDIAN_BOSS);
-    general.open(PageId.PVE_BOSS_VS, (page) => page.setData(team, boss));
+    app.open(PageId.PVE_BOSS_VS, team, boss);
     this.close();
   }
 }

@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { ratio, whole } from '../../../core/base/math/rounding';
 import { readList } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, escapeMarkup, Handler, type PointerInput, timer, tween } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
@@ -31,8 +30,6 @@ interface MarketRecord {
   readonly qufeng: number;
 }
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Sells records on a stage of the market. */
 export class ShichangzhanlingCpkPage extends PageBase {
   override readonly viewName = 'MenDianJingYing_CPKUI';
@@ -52,7 +49,7 @@ export class ShichangzhanlingCpkPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const market = marketOf(player());
+    const market = marketOf(app.player);
     if (!market) {
       this.close();
       return;
@@ -72,7 +69,7 @@ export class ShichangzhanlingCpkPage extends PageBase {
     view.label_tips1.text = '暂无唱片';
     view.label_tips2.text = '前往录制更多的唱片';
     view.txt_lv.innerHTML = stageTitle(stage);
-    const bonus = TemplateStore.getSczl_bestaddTempById(player().GetMarkHoldQuFeng());
+    const bonus = TemplateStore.getSczl_bestaddTempById(app.player.GetMarkHoldQuFeng());
     view.txt_label.innerHTML = aboutGenre(
       '放置{0}唱片，总销量+{1}',
       bonus?.best ?? 0,
@@ -89,8 +86,8 @@ export class ShichangzhanlingCpkPage extends PageBase {
     scope.tap(view.btn_go, this.record);
     scope.tap(view.btn_get, this.preview);
     scope.receive(Protocol.MSG_MARK_HOLD_QUERY, this.onRecords);
-    scope.watch(player(), ['Banknote', 'MarkHoldMoneyCount'], this.showPrice);
-    scope.watch(player(), 'MarkHoldSale', this.onSales);
+    scope.watch(app.player, ['Banknote', 'MarkHoldMoneyCount'], this.showPrice);
+    scope.watch(app.player, 'MarkHoldSale', this.onSales);
     view.pro.value = view.pro_pre.value = 0;
     this.showPrice();
     this.showSales();
@@ -106,20 +103,16 @@ export class ShichangzhanlingCpkPage extends PageBase {
     const price = fillPrice(this.target);
     const { add_times = 0 } = marketConfig() ?? {};
     view.txt_cost.text = TextHelper.sampleNum(price);
-    view.txt_cost.color = player().GetBanknote() >= price ? UIColor.COLOR_GREEN : UIColor.COLOR_COST_RED;
-    view.txt_fill.text = StringUtil.substitute(
-      '快速补齐销量({0}/{1})',
-      add_times - player().GetMarkHoldMoneyCount(),
-      add_times,
-    );
+    view.txt_cost.color = app.player.GetBanknote() >= price ? UIColor.COLOR_GREEN : UIColor.COLOR_COST_RED;
+    view.txt_fill.text = `快速补齐销量(${add_times - app.player.GetMarkHoldMoneyCount()}/${add_times})`;
   }
 
   /** More has been sold; with the target the stage ends, and the next one begins with nothing. */
   private onSales(): void {
-    const rise = player().GetMarkHoldSale() - (this.total ?? 0);
+    const rise = app.player.GetMarkHoldSale() - (this.total ?? 0);
     this.asking.answered();
     if (rise > 0) {
-      app.showTip(StringUtil.substitute('成功增加了{0}的唱片销售量', TextHelper.sampleNum(rise)));
+      app.showTip(`成功增加了${TextHelper.sampleNum(rise)}的唱片销售量`);
       this.query();
     }
     this.showSales();
@@ -127,10 +120,10 @@ export class ShichangzhanlingCpkPage extends PageBase {
 
   private showSales(): void {
     const { view, target } = this;
-    const total = player().GetMarkHoldSale();
+    const total = app.player.GetMarkHoldSale();
     this.total = total;
     const part = ratio(total, target);
-    view.txt_sale.innerHTML = StringUtil.substitute('总销量：{0}', TextHelper.sampleNum(total));
+    view.txt_sale.innerHTML = `总销量：${TextHelper.sampleNum(total)}`;
     view.txt_rate.text = `${whole(100 * part)}%`;
     tween.clearAll(view.pro_pre);
     view.pro_pre.value = 0;
@@ -146,7 +139,7 @@ export class ShichangzhanlingCpkPage extends PageBase {
       cp: { id, temp: TemplateStore.getChangpianTempById(id), max_sale: sale, max_sale_state: state },
       name: escapeMarkup(name),
       is_mendian: false,
-      add: genreAdd(player(), qufeng),
+      add: genreAdd(app.player, qufeng),
       sczl: true,
       pos: i + 1,
     }));
@@ -168,16 +161,12 @@ export class ShichangzhanlingCpkPage extends PageBase {
 
   private showGain(gain: number): void {
     const { view, target } = this;
-    const total = player().GetMarkHoldSale();
+    const total = app.player.GetMarkHoldSale();
     const part = ratio(whole(total + gain), target);
     tween.clearAll(view.pro_pre);
     tween.to(view.pro_pre, { value: part }, STEP, 'sineOut');
     const difference = `(${gain >= 0 ? '+' : '-'}${TextHelper.sampleNum(Math.abs(gain))})`;
-    view.txt_sale.innerHTML = StringUtil.substitute(
-      '总销量：{0} {1}',
-      TextHelper.sampleNum(total),
-      HtmlUtil.addHtmlColor(difference, UIColor.COLOR_DARK_GREEN),
-    );
+    view.txt_sale.innerHTML = `总销量：${TextHelper.sampleNum(total)} ${HtmlUtil.addHtmlColor(difference, UIColor.COLOR_DARK_GREEN)}`;
     view.txt_rate.text = `${whole(100 * part)}%`;
   }
 
@@ -189,9 +178,9 @@ export class ShichangzhanlingCpkPage extends PageBase {
 
   private fill(): void {
     const price = fillPrice(this.target);
-    if (player().GetMarkHoldMoneyCount() >= (marketConfig()?.add_times ?? 0))
+    if (app.player.GetMarkHoldMoneyCount() >= (marketConfig()?.add_times ?? 0))
       app.showTip('每关可钞票增加次数已达上限');
-    else if (player().GetBanknote() < price) app.uiRoot.gotoRechage(itemIds.ITEM_BANKNOTE, price);
+    else if (app.player.GetBanknote() < price) app.uiRoot.gotoRechage(itemIds.ITEM_BANKNOTE, price);
     else this.asking.ask(0, () => app.network.call_mark_hold_money());
   }
 

@@ -42,7 +42,6 @@ const TIP_TIME = 2000;
 const STRIP = [0, 1, 2, 3, 4];
 const place = (i: number) => ({ x: 12 + 141 * i, y: i % 2 ? 0 : 110 });
 
-const player = () => app.objectMgr.mainPlayerData;
 const green = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_GREEN);
 
 /** The market of the town: the company occupies it stage by stage, and beats those who lead it. */
@@ -67,12 +66,12 @@ export class ShichangzhanlingPage extends PageBase {
     scope.tap(view.btn_gift, this.openGift);
     scope.tap(view.btn_tips, showRules, [RULES]);
     scope.watch(
-      player(),
+      app.player,
       ['MarkHoldId', 'MarkHoldBoss', 'MarkHoldQuFeng', 'MarkHoldShenFen'],
       this.onCharpterChange,
     );
-    scope.watch(player(), 'MarkHoldAwardBit', this.upadteGift);
-    scope.watch(player(), 'MarkHoldSale', this.updatePro);
+    scope.watch(app.player, 'MarkHoldAwardBit', this.upadteGift);
+    scope.watch(app.player, 'MarkHoldSale', this.updatePro);
     scope.receive(Protocol.MSG_MARK_HOLD_QUERY, this.onLeader);
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.hideForBattle);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.hideForBattle));
@@ -104,7 +103,7 @@ export class ShichangzhanlingPage extends PageBase {
 
   updateInfo(): void {
     const { view } = this;
-    const market = marketOf(player());
+    const market = marketOf(app.player);
     this.market = market;
     const isStage = !market || market.mode === 'stage';
     view.box_strip.visible = isStage;
@@ -123,7 +122,7 @@ export class ShichangzhanlingPage extends PageBase {
     const { view } = this;
     const { period, stage, groups } = market;
     for (const [i, item] of this.items.entries()) item.setData(stage, STRIP.length * groups + i + 1);
-    const bonus = TemplateStore.getSczl_bestaddTempById(player().GetMarkHoldQuFeng());
+    const bonus = TemplateStore.getSczl_bestaddTempById(app.player.GetMarkHoldQuFeng());
     view.txt_title.text = stageTitle(stage);
     view.txt_add.innerHTML = StringUtil.substitute(
       '本期加成：{0} 曲风唱片销量{1}',
@@ -139,7 +138,7 @@ export class ShichangzhanlingPage extends PageBase {
   private showLeader(market: Market): void {
     const { view } = this;
     const { period, groups, mode } = market;
-    const bonus = TemplateStore.getSczl_identityaddTempById(player().GetMarkHoldShenFen());
+    const bonus = TemplateStore.getSczl_identityaddTempById(app.player.GetMarkHoldShenFen());
     view.txt_title.text = leaderTitle(market);
     view.txt_add.innerHTML = StringUtil.substitute(
       '本期加成：{0} 艺人上阵时能力{1}',
@@ -147,7 +146,7 @@ export class ShichangzhanlingPage extends PageBase {
       green(`+${bonus?.identity_percentage ?? 0}%`),
     );
     const count = mode === 'cleared' ? green('1/1') : HtmlUtil.addHtmlColor('0/1', UIColor.COLOR_RED);
-    view.txt_leader.innerHTML = StringUtil.substitute('与本地唱片销量龙头企业进行角逐（{0}）', count);
+    view.txt_leader.innerHTML = `与本地唱片销量龙头企业进行角逐（${count}）`;
     view.txt_reward.text = '胜出奖励';
     view.btn_sure.label = '挑 战';
     this.updateGridView(leaderReward(period, groups));
@@ -157,29 +156,21 @@ export class ShichangzhanlingPage extends PageBase {
     const { view, market } = this;
     if (!market) return;
     const target = targetOf(market.period, market.stage);
-    const sales = player().GetMarkHoldSale();
-    view.txt_sale.text = StringUtil.substitute(
-      '{0}/{1}',
-      TextHelper.sampleNum(sales),
-      TextHelper.sampleNum(target),
-    );
+    const sales = app.player.GetMarkHoldSale();
+    view.txt_sale.text = `${TextHelper.sampleNum(sales)}/${TextHelper.sampleNum(target)}`;
     view.pro.value = ratio(sales, target);
   }
 
   private upadteGift(): void {
     const { view } = this;
-    const { needed, isReached } = nextMilestone(player());
+    const { needed, isReached } = nextMilestone(app.player);
     view.image_red.visible = isReached;
-    view.txt_gift.text = StringUtil.substitute(
-      '进度:{0}/{1}',
-      Math.max(player().GetMarkHoldId() - 1, 0),
-      needed,
-    );
+    view.txt_gift.text = `进度:${Math.max(app.player.GetMarkHoldId() - 1, 0)}/${needed}`;
   }
 
   private openGift(): void {
-    if (nextMilestone(player()).isOver) app.showTip('奖励已经全部领取');
-    else app.uiRoot.general.open(PageId.SMALL_GAME_TIMES_REWARD, (page) => page.setData(GIFT));
+    if (nextMilestone(app.player).isOver) app.showTip('奖励已经全部领取');
+    else app.open(PageId.SMALL_GAME_TIMES_REWARD, GIFT);
   }
 
   private act(): void {
@@ -198,13 +189,13 @@ export class ShichangzhanlingPage extends PageBase {
     this.asking.answered();
     const enemy = { guid: 'sczl_boss', name: '', sex: 1, star_list: leader.star_list, force: leader.force };
     openPage(PageId.DINGLIU_DRAFT_FIGHT_PRE_PAGE, (page: any) =>
-      page.setData(enemy, player().GetMarkHoldShenFen(), MARKET_FIGHT),
+      page.setData(enemy, app.player.GetMarkHoldShenFen(), MARKET_FIGHT),
     );
   }
 
   private countDown(): void {
-    const left = Math.max(player().GetMarkHoldTime() - Math.floor(app.sync.serverTimeBys), 0);
-    this.view.txt_time.text = StringUtil.substitute('挑战倒计时：{0}', Sync.getTimeShortStr9(left));
+    const left = Math.max(app.player.GetMarkHoldTime() - Math.floor(app.now), 0);
+    this.view.txt_time.text = `挑战倒计时：${Sync.getTimeShortStr9(left)}`;
   }
 
   private showTime(): void {

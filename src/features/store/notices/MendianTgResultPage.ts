@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 
@@ -12,6 +11,6 @@ export class MendianTgResultPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    this.view.txt_sale.text = StringUtil.substitute('门店总销量：+{0}', TextHelper.sampleNum(this.sales));
+    this.view.txt_sale.text = `门店总销量：+${TextHelper.sampleNum(this.sales)}`;
   }
 }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -26,7 +25,7 @@ interface Line {
 function avenueStage(id: number): string {
   const row = TemplateStore.getStarlightTempById(id);
   const chapter = row?.highest_id ?? Math.ceil(id / STAGES);
-  return StringUtil.substitute('{0}-{1}', chapter, row?.checkpoint ?? ((id - 1) % STAGES) + 1);
+  return `${chapter}-${row?.checkpoint ?? ((id - 1) % STAGES) + 1}`;
 }
 
 const gigs = (): Line[] =>
@@ -35,7 +34,7 @@ const gigs = (): Line[] =>
     .map(({ award_coefficient: percent, level_limit: [stage] }) => ({
       stage: avenueStage(stage),
       percent,
-      isReached: app.objectMgr.mainPlayerData.GetAosId() > stage,
+      isReached: app.player.GetAosId() > stage,
     }));
 
 const songs = (): Line[] =>

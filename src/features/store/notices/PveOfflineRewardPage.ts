@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { Sync } from '../../../net/Sync';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -24,11 +23,8 @@ export class PveOfflineRewardPage extends PageBase {
     view.list.itemRender = PveOfflineRewardRow;
     const { start_time, award } = readObject(this.payload) ?? {};
     if (!Array.isArray(award) || !(start_time > 0)) return;
-    const absence = Sync.getTimeShortStr9(app.sync.serverTimeBys - start_time);
-    view.txt_desc.innerHTML = StringUtil.substitute(
-      '您一共离开了{0}，在这段时间你赚了不少啊~',
-      HtmlUtil.addHtmlColor(absence, UIColor.COLOR_ORANGE),
-    );
+    const absence = Sync.getTimeShortStr9(app.now - start_time);
+    view.txt_desc.innerHTML = `您一共离开了${HtmlUtil.addHtmlColor(absence, UIColor.COLOR_ORANGE)}，在这段时间你赚了不少啊~`;
     view.list.array = award.map((list, i) => ({ index: i + 1, award: list }));
   }
 }

@@ -93,7 +93,7 @@ export class PveYzGetDebrisPage extends PageBase {
   private tellMoney(): void {
     const { view, money } = this;
     view.image_money.skin = `${icon}${TemplateStore.getItemTempById(money[0])?.icon}.png`;
-    view.txt_money.text = StringUtil.substitute('已获得碎片转化为     {0}', money[1]);
+    view.txt_money.text = `已获得碎片转化为     ${money[1]}`;
     this.fadeIn(view.box_money, 200);
   }
 

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Node, timer } from '../../../engine';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -76,7 +75,7 @@ export class PveCityTargetRow extends ItemViewBase {
   private showSales(): void {
     const { isCurrent, isDone, isReached, target } = this;
     const { txt_title, txt_pro, image_cur, image_done, image_not, btn_get } = this.view.box_sale;
-    txt_title.text = isCurrent ? '当前目标' : StringUtil.substitute('目标{0}', target.index + 1);
+    txt_title.text = isCurrent ? '当前目标' : `目标${target.index + 1}`;
     image_cur.visible = isCurrent;
     image_done.visible = isDone;
     btn_get.visible = isReached;
@@ -97,7 +96,7 @@ export class PveCityTargetRow extends ItemViewBase {
     view.txt_force.text = TextHelper.sampleNum(award.boss_show);
     view.txt_rate.text = warning(award);
     view.txt_add.text = hourlyGain(award);
-    view.txt_boss_pro.text = isCurrent ? StringUtil.substitute('目标进度：{0}', this.progress) : '';
+    view.txt_boss_pro.text = isCurrent ? `目标进度：${this.progress}` : '';
     view.image_boss_done.visible = isDone;
     view.btn_go.visible = isReached;
     view.box_big.visible = isBig;

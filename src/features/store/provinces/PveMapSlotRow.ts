@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin } from '../../../ui/display/pictures';
@@ -39,16 +38,11 @@ export class PveMapSlotRow extends ItemViewBase {
     const best = pveMgr.getOriginalSale(musicId);
     const gain = musicSale - best;
     const more =
-      gain > 0
-        ? HtmlUtil.addHtmlColor(
-            StringUtil.substitute('(+{0})', TextHelper.sampleNum(gain)),
-            UIColor.COLOR_DARK_GREEN,
-          )
-        : '';
+      gain > 0 ? HtmlUtil.addHtmlColor(`(+${TextHelper.sampleNum(gain)})`, UIColor.COLOR_DARK_GREEN) : '';
     this.cover!.setData(musicId);
     view.txt_name.innerHTML = musicName;
     showItemStars(view.view_star, musicStars);
-    view.txt_sale.innerHTML = StringUtil.substitute('销量：{0} {1}', TextHelper.sampleNum(best), more);
+    view.txt_sale.innerHTML = `销量：${TextHelper.sampleNum(best)} ${more}`;
     view.image_rate.skin = `${ui}mendianjingying/tu_tskj${pveMgr.getSaleUpState(musicId)}.png`;
   }
 

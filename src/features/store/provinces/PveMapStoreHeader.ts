@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { Row } from '../../../templates/rows';
 import { UIColor } from '../../../ui/registry/UIColor';
 import type { StoreEntry } from '../PveMgr';
@@ -32,8 +31,6 @@ export class PveMapStoreHeader extends FoldingHead {
     // The province that opens the store once all before it are won.
     const province = app.pveMgr.getProvincceList()[this.entry?.temp.open ?? -1];
     if (!province) return;
-    app.showTip(
-      StringUtil.substitute('开启{0}后可解锁', HtmlUtil.addHtmlColor(province.name, UIColor.COLOR_ORANGE)),
-    );
+    app.showTip(`开启${HtmlUtil.addHtmlColor(province.name, UIColor.COLOR_ORANGE)}后可解锁`);
   }
 }

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { ratio, whole } from '../../../core/base/math/rounding';
 import { readObject } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { tween } from '../../../engine';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -65,7 +64,7 @@ export class PveMendianCityInfoPage extends PageBase {
     const { pve_id = 0, is_pass } = this.result;
     const boss = goalsOf(pve_id).find(({ kind }) => kind === Goal.BOSS);
     txt_boss_city.text = this.city;
-    txt_add.text = boss ? StringUtil.substitute('门店效益{0}', hourlyGain(boss.award)) : '';
+    txt_add.text = boss ? `门店效益${hourlyGain(boss.award)}` : '';
     txt_next.visible = !is_pass;
   }
 

@@ -76,7 +76,7 @@ export class PveMendianRewardPage extends PageBase {
 
   private showPhoto(): void {
     const { photo } = this;
-    if (photo > 0) app.uiRoot.general.open(PageId.XIANG_CHE_GET, (page) => page.setData(photo, false));
+    if (photo > 0) app.open(PageId.XIANG_CHE_GET, photo, false);
   }
 
   /** Several changes may come at once: the city is open after each of them. */

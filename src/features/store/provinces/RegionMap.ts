@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { ratio, whole } from '../../../core/base/math/rounding';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { type AnyView, tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -69,8 +68,7 @@ export class RegionMap {
     marker.box_cur.visible = look === 'current';
     marker.box_other.visible = look !== 'current';
     marker.txt_name.text = marker.txt_name1.text = name;
-    marker.txt_pro.text =
-      look === 'reached' ? '0%' : StringUtil.substitute('省份进度：{0}%', provinceProgress(this.info.pve_id));
+    marker.txt_pro.text = look === 'reached' ? '0%' : `省份进度：${provinceProgress(this.info.pve_id)}%`;
   }
 
   /** The province that has just been reached lights up. */

@@ -50,7 +50,7 @@ export class XiangCheGetPage extends PageBase {
       scope.add(() => effect.destroy());
     }
     scope.tap(view.btn_go, this.openAlbum);
-    scope.watch(app.objectMgr.mainPlayerData, 'AllPhotosBit', this.draw);
+    scope.watch(app.player, 'AllPhotosBit', this.draw);
     this.draw();
     if (isNew) this.talk();
   }
@@ -58,7 +58,7 @@ export class XiangCheGetPage extends PageBase {
   private draw(): void {
     const { view, photo, isNew } = this;
     const row = TemplateStore.getAlbum_fragmentTempById(photo);
-    const isOwned = app.objectMgr.mainPlayerData.GetAllPhotosBit(photo - 1);
+    const isOwned = app.player.GetAllPhotosBit(photo - 1);
     view.btn_go.visible = isNew && isOwned;
     if (!row) return;
     const card = view.view_photo;
@@ -77,13 +77,13 @@ export class XiangCheGetPage extends PageBase {
   }
 
   private openAlbum(): void {
-    app.uiRoot.general.open(PageId.QIYE_GUIMO_MAIN, (page) => page.setData(ALBUM));
+    app.open(PageId.QIYE_GUIMO_MAIN, ALBUM);
   }
 
   private talk(): void {
-    const { clientDataRemoteMgr, uiRoot } = app;
+    const { clientDataRemoteMgr } = app;
     if (clientDataRemoteMgr.getCommonBit(ClientData.GUID_XIANG_PIAN)) return;
     clientDataRemoteMgr.setCommonBit(ClientData.GUID_XIANG_PIAN);
-    uiRoot.general.open(PageId.NPC_TALK_PAGE, (page) => page.setData(FIRST_TALKS));
+    app.open(PageId.NPC_TALK_PAGE, FIRST_TALKS);
   }
 }

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -13,11 +12,11 @@ export const bossPicture = ({ boss_ability }: Award): string => app.starMgr.getS
 
 /** Whether the boss is stronger than the whole company. */
 export const warning = ({ boss_show }: Award): string =>
-  app.objectMgr.mainPlayerData.GetForce() < boss_show ? '（失败概率较高）' : '';
+  app.player.GetForce() < boss_show ? '（失败概率较高）' : '';
 
 /** What the stores earn more in an hour once the boss is beaten. */
 export const hourlyGain = ({ boss_reward_2 }: Award): string =>
-  StringUtil.substitute('+{0}/小时', TextHelper.sampleNum(Math.ceil((boss_reward_2 / 100) * HOUR)));
+  `+${TextHelper.sampleNum(Math.ceil((boss_reward_2 / 100) * HOUR))}/小时`;
 
 export const challengeOf = (award: Award, index: number): PveBossChallenge => ({
   boss_artist: [award.boss_ability, award.boss_show],

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -26,17 +25,17 @@ export class PveMendianChuandanBuyPage extends PageBase {
   protected override onOpen(): void {
     this.scope.tap(this.view.btn_buy, this.buy);
     this.scope.listen(app.pveMgr, PveMgr.CHANGED, this.draw);
-    this.scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.draw);
+    this.scope.watch(app.player, 'Diamond', this.draw);
     this.draw();
   }
 
   private draw(): void {
     const { view, price, remaining } = this;
     view.txt_count.text = flyerCount();
-    view.txt_limit.text = StringUtil.substitute('限购{0}/{1}', remaining, printing().leaflet_cd);
-    view.txt_desc.text = StringUtil.substitute('{0}快速印刷', price);
+    view.txt_limit.text = `限购${remaining}/${printing().leaflet_cd}`;
+    view.txt_desc.text = `${price}快速印刷`;
     view.txt_cost.text = `${price}`;
-    const isAffordable = app.objectMgr.mainPlayerData.GetDiamond() >= price;
+    const isAffordable = app.player.GetDiamond() >= price;
     view.txt_cost.color = isAffordable ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
     view.pro.value = 1;
     timer.clear(this, this.wait);
@@ -52,8 +51,7 @@ export class PveMendianChuandanBuyPage extends PageBase {
 
   private buy(): void {
     if (this.remaining === 0) app.showTip('当前购买次数不足~');
-    else if (app.objectMgr.mainPlayerData.GetDiamond() < this.price)
-      app.uiRoot.gotoRechage(itemIds.ITEM_DIAMOND, this.price);
+    else if (app.player.GetDiamond() < this.price) app.uiRoot.gotoRechage(itemIds.ITEM_DIAMOND, this.price);
     else {
       app.network.call_buy_add_timer(FLYERS, 0);
       this.close();

@@ -3,7 +3,6 @@ import { MathUtil } from '../../../core/base/math/MathUtil';
 import { ratio, whole } from '../../../core/base/math/rounding';
 import { readList } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { clock, EngineEvent, type PointerInput, timer, tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
@@ -44,8 +43,6 @@ const CLOSED = 2;
 const SHOWN = { from: 100, to: 500, below: 100 } as const;
 const LESSON = 5;
 const FLAG = { pop: 300, stay: 2000, y: 190 } as const;
-
-const player = () => app.objectMgr.mainPlayerData;
 
 /** The street before a store, where artists advertise it and passers-by get flyers. */
 export class PveMendianXuanchuanPage extends PageBase {
@@ -100,15 +97,15 @@ export class PveMendianXuanchuanPage extends PageBase {
     scope.listen(pveMgr, PveMgr.CHANGED, this.onStores);
     scope.listen(starMgr, StarMgr.EVENT_SEL_STAR_PAGE_CONFIRM, this.advertise);
     scope.result('OPRATE_STORE_CHUANDAN_SUCCESS', this.onReward);
-    scope.watch(player(), ['StoreSendFlyerCount', 'StoreTuiGuangCount'], this.onPromotion);
-    scope.watch(player(), 'Banknote', this.showPromotion);
+    scope.watch(app.player, ['StoreSendFlyerCount', 'StoreTuiGuangCount'], this.onPromotion);
+    scope.watch(app.player, 'Banknote', this.showPromotion);
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
     this.isLesson = isGuided(GuideId.QUEST_MEN_DIAN4);
 
     this.street = new PublicityStreet(view.ava_sp);
     this.flyers = pveMgr.GetChuanDanCount();
-    this.taps = player().GetStoreTuiGuangCount();
+    this.taps = app.player.GetStoreTuiGuangCount();
     this.showPosters();
     this.showFlyers();
     this.showPromotion();
@@ -156,14 +153,14 @@ export class PveMendianXuanchuanPage extends PageBase {
       poster.image_red.visible = place === hint;
     }
     const bonus = app.pveMgr.getXuanChuanStarAdd(id);
-    view.txt_add.text = StringUtil.substitute('+{0}%', bonus);
+    view.txt_add.text = `+${bonus}%`;
     if (this.bonus !== undefined && bonus > this.bonus) this.showRise(bonus - this.bonus);
     this.bonus = bonus;
   }
 
   private showRise(rise: number): void {
     const { box_up, txt_up } = this.view;
-    txt_up.text = StringUtil.substitute('门店效益+{0}%', rise);
+    txt_up.text = `门店效益+${rise}%`;
     tween.clearAll(box_up);
     box_up.visible = true;
     box_up.scaleBoth(0);
@@ -212,7 +209,7 @@ export class PveMendianXuanchuanPage extends PageBase {
   private waitForFlyer(): void {
     const { view } = this;
     const next = nextFlyer();
-    view.txt_time.text = next ? StringUtil.substitute('{0}后+1张', Sync.getTimeShortStr2(next.left)) : '';
+    view.txt_time.text = next ? `${Sync.getTimeShortStr2(next.left)}后+1张` : '';
     if (next) view.pro_time.value = next.part;
   }
 
@@ -269,7 +266,7 @@ export class PveMendianXuanchuanPage extends PageBase {
   /** The count rises with each tap, and falls back to nothing with the last one. */
   private onPromotion(): void {
     const { tier, taps } = this;
-    const count = player().GetStoreTuiGuangCount();
+    const count = app.player.GetStoreTuiGuangCount();
     this.taps = count;
     if (tier && count !== taps) {
       this.promoting.answered();
@@ -280,7 +277,7 @@ export class PveMendianXuanchuanPage extends PageBase {
 
   private showPromotion(): void {
     const { view, tier } = this;
-    const sent = player().GetStoreSendFlyerCount();
+    const sent = app.player.GetStoreSendFlyerCount();
     const isOpen = !!tier && sent >= tier.chuandan_number;
     view.box_cover.visible = view.box_tg.visible = isOpen;
     view.box_send.visible = !!tier && !isOpen;
@@ -292,13 +289,13 @@ export class PveMendianXuanchuanPage extends PageBase {
       this.showSold();
       return;
     }
-    const done = ratio(player().GetStoreTuiGuangCount(), tier.time);
+    const done = ratio(app.player.GetStoreTuiGuangCount(), tier.time);
     view.txt_tg.text = `${whole(100 * done)}%`;
     tween.clearAll(view.pro_tg);
     tween.to(view.pro_tg, { value: done }, 200, 'sineOut');
     const add = HtmlUtil.addHtmlColor(TextHelper.sampleNum(tier.add), UIColor.COLOR_DARK_GREEN);
     const sales = TextHelper.sampleNum(app.pveMgr.GetStoreSale());
-    view.txt_tg_sale.innerHTML = StringUtil.substitute('门店总销量{0}（+{1}）', sales, add);
+    view.txt_tg_sale.innerHTML = `门店总销量${sales}（+${add}）`;
     const [item, count] = tier.cost_node;
     view.image_cost.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
     view.txt_cost.text = TextHelper.sampleNum(count);
@@ -325,7 +322,7 @@ export class PveMendianXuanchuanPage extends PageBase {
     const { sold } = this;
     if (sold === 0) return;
     this.sold = 0;
-    app.uiRoot.general.open(PageId.MENDIAN_TG_RESULT, (page) => page.setData(sold));
+    app.open(PageId.MENDIAN_TG_RESULT, sold);
   }
 
   // The street.

@@ -15,7 +15,7 @@ export const hasAllFlyers = (): boolean => app.pveMgr.GetChuanDanCount() >= prin
  */
 export function nextFlyer(): { left: number; part: number } | undefined {
   const period = MINUTE * printing().leaflet_time;
-  const left = app.pveMgr.GetChuanDanTime() + period - Math.floor(app.sync.serverTimeBys);
+  const left = app.pveMgr.GetChuanDanTime() + period - Math.floor(app.now);
   if (left >= 0) return { left, part: 1 - left / period };
   app.network.call_store_update_chuandan();
   return undefined;

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -36,16 +35,13 @@ export class PveDrscCpxzPage extends PageBase {
     view.box_empty.visible = records.length === 0;
     view.label_tips1.text = '暂无契合唱片';
     if (given) view.label_chat.text = '暂无契合唱片，前往录制>>';
-    else
-      view.label_chat.text = genre
-        ? StringUtil.substitute('前往录制 {0} 类型唱片', genres[genre - 1])
-        : '前往录制吧';
+    else view.label_chat.text = genre ? `前往录制 ${genres[genre - 1]} 类型唱片` : '前往录制吧';
     scope.tap(view.label_chat, this.record);
   }
 
   private found(): GenreRecord[] {
     const [sale, state, genre] = this.request;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     return genres.flatMap((_, i) => {
       if (genre && genre !== i + 1) return [];
       const record = readObject(player.GetQuFengTop(i)) as GenreRecord | null;

@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { whole } from '../../../core/base/math/rounding';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -99,11 +98,7 @@ export class PveMendianCpInfoPage extends PageBase {
         genre === limit ? aboutGenre('放置了{0}曲风唱片，总销量+{1}', limit, add) : '曲风加成：(未达成)';
     } else if (hasStars) {
       const counted = Math.min(musicStars, star_number);
-      view.txt_add.innerHTML = StringUtil.substitute(
-        '满足{0}颗星总销量+{1}',
-        counted,
-        percent(counted * star_add),
-      );
+      view.txt_add.innerHTML = `满足${counted}颗星总销量+${percent(counted * star_add)}`;
     }
   }
 
@@ -112,7 +107,7 @@ export class PveMendianCpInfoPage extends PageBase {
     const { pveMgr, itemMgr } = app;
     const store = this.request!.mendian_id;
     const addAt = (level: number) => pveMgr.getStoreLvInfo(store, index + 1, level)?.add ?? 0;
-    const text = (level: number) => StringUtil.substitute('销量加成：{0}%', addAt(level));
+    const text = (level: number) => `销量加成：${addAt(level)}%`;
     const isMost = storeLv >= pveMgr.getStoreMaxLv(store, index + 1);
     view.txt_lv0.innerHTML = `LV.${storeLv}`;
     view.txt_lv_add0.innerHTML = text(storeLv);
@@ -161,12 +156,12 @@ export class PveMendianCpInfoPage extends PageBase {
 
   private change(): void {
     const { request } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     if (!player.GetZhuXianBit(CHANGE_QUEST) && player.GetZhuXianId() !== CHANGE_QUEST) {
       app.showTip('完成主线任务开启哦！');
       return;
     }
-    if (request) app.uiRoot.general.open(PageId.PVE_MENDIAN_CPK, (page) => page.setData(request));
+    if (request) app.open(PageId.PVE_MENDIAN_CPK, request);
     this.close();
   }
 }

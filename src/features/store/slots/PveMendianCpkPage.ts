@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { ratio, whole } from '../../../core/base/math/rounding';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -77,7 +76,7 @@ export class PveMendianCpkPage extends PageBase {
   private showTotal(): void {
     const { view, demand } = this;
     const sales = app.pveMgr.GetStoreSale();
-    view.txt_sale.innerHTML = StringUtil.substitute('总销量：{0}', TextHelper.sampleNum(sales));
+    view.txt_sale.innerHTML = `总销量：${TextHelper.sampleNum(sales)}`;
     const part = demand ? ratio(sales, demand) : 1;
     view.pro.value = view.pro_pre.value = part;
     view.txt_rate.text = `${whole(100 * part)}%`;
@@ -89,12 +88,10 @@ export class PveMendianCpkPage extends PageBase {
     if (!request) return;
     const { postion, postion_temp, mendian_id } = request;
     const { sales_min = 0 } = TemplateStore.getMdjy_shopTempById(mendian_id) ?? {};
-    view.txt_limit.text = StringUtil.substitute('本店销量不可低于{0}', TextHelper.sampleNum(sales_min));
+    view.txt_limit.text = `本店销量不可低于${TextHelper.sampleNum(sales_min)}`;
     const level = store?.info[postion]?.storeLv ?? 0;
     const row = app.pveMgr.getStoreLvInfo(mendian_id, postion + 1, level);
-    view.txt_lv.innerHTML = row
-      ? StringUtil.substitute('LV.{0} 销量+{1}', level, percent(row.add))
-      : StringUtil.substitute('LV.{0} (无加成)', level);
+    view.txt_lv.innerHTML = row ? `LV.${level} 销量+${percent(row.add)}` : `LV.${level} (无加成)`;
     const { add, limit, star_number, star_add } = postion_temp;
     const hasStars = add <= 0 && star_number > 0;
     view.txt_label.visible = add > 0;
@@ -102,7 +99,7 @@ export class PveMendianCpkPage extends PageBase {
     view.image_none.visible = add <= 0 && !hasStars;
     if (add > 0) view.txt_label.innerHTML = aboutGenre('放置{0}曲风唱片，总销量+{1}', limit, add);
     showStars(view, hasStars ? star_number : 0, 0, 200, STAR);
-    view.txt_star.innerHTML = StringUtil.substitute('(满足1颗星总销量+{0})', percent(star_add));
+    view.txt_star.innerHTML = `(满足1颗星总销量+${percent(star_add)})`;
   }
 
   /** Records that sell well enough, those without a store first. */
@@ -148,21 +145,13 @@ export class PveMendianCpkPage extends PageBase {
     tween.clearAll(view.pro_pre);
     tween.to(view.pro_pre, { value: part }, 200, 'sineOut');
     const difference = `(${change > 0 ? '+' : '-'}${TextHelper.sampleNum(Math.abs(change))})`;
-    view.txt_sale.innerHTML = StringUtil.substitute(
-      '总销量：{0} {1}',
-      TextHelper.sampleNum(sales),
-      HtmlUtil.addHtmlColor(difference, UIColor.COLOR_DARK_GREEN),
-    );
+    view.txt_sale.innerHTML = `总销量：${TextHelper.sampleNum(sales)} ${HtmlUtil.addHtmlColor(difference, UIColor.COLOR_DARK_GREEN)}`;
     view.txt_rate.text = `${whole(100 * part)}%`;
     const { star_number = 0, star_add = 0, add: genreAdd = 0 } = request?.postion_temp ?? {};
     if (genreAdd <= 0 && star_number > 0) {
       const counted = Math.min(cp.starLv ?? 0, star_number);
       showStars(view, star_number, counted, 200, STAR);
-      view.txt_star.innerHTML = StringUtil.substitute(
-        '(满足{0}颗星总销量+{1})',
-        counted,
-        percent(counted * star_add),
-      );
+      view.txt_star.innerHTML = `(满足${counted}颗星总销量+${percent(counted * star_add)})`;
     }
     for (const cell of view.cp_list.cells as unknown as PveShelfRecordRow[])
       cell.setSelect?.(

@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -53,7 +52,7 @@ export class PveShelfRecordRow extends ItemViewBase {
     showRecordStars(view.view_star, shelved?.musicStars ?? cp.starLv ?? 0);
     view.box_shop.visible = !!shelved;
     view.box_root.gray = !!shelved;
-    const sales = StringUtil.substitute('销量：{0}', TextHelper.sampleNum(shelved?.musicSale ?? cp.max_sale));
+    const sales = `销量：${TextHelper.sampleNum(shelved?.musicSale ?? cp.max_sale)}`;
     view.txt_sale.innerHTML = sales;
     const gain = shelved ? 0 : (cp.max_sale * add) / 100;
     view.txt_add.innerHTML =

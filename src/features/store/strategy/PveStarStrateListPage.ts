@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -33,7 +32,7 @@ export class PveStarStrateListPage extends PageBase {
   }
 
   private showTab(tab: number): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const artists = app.pveMgr.starStrateList;
     const allowed = TemplateStore.getSczl_configTempById(1)?.mxgl_yiren_time ?? 0;
     const quality = qualities[tab];
@@ -59,9 +58,7 @@ export class PveStarStrateListPage extends PageBase {
     this.selected = index;
     view.list.array = this.rows.map((row, i) => ({ ...row, isSelected: i === index }));
     const { target } = this;
-    view.txt_tip.text = target
-      ? StringUtil.substitute('今日还可进行{0}次挑战', Math.max(target.allowed - target.played, 0))
-      : '';
+    view.txt_tip.text = target ? `今日还可进行${Math.max(target.allowed - target.played, 0)}次挑战` : '';
   }
 
   private confirm(): void {

@@ -36,7 +36,6 @@ const PAUSE = 800;
 const RISE = { ms: 300, size: 1.2, x: 360, y: 560 } as const;
 const FLIGHT = { after: 800, ms: 700 } as const;
 
-const player = () => app.objectMgr.mainPlayerData;
 const cells = Array.from({ length: CELLS }, (_, i) => i);
 type Cell = `gird_${0 | 1 | 2 | 3 | 4}_${0 | 1 | 2 | 3 | 4 | 5}`;
 const cellName = (i: number) => `gird_${Math.floor(i / COLUMNS)}_${i % COLUMNS}` as Cell;
@@ -57,14 +56,14 @@ export class PveStarStratePage extends PageBase {
   private readonly starting = this.scope.asking();
 
   private get target(): number {
-    return player().GetStarGongLueID();
+    return app.player.GetStarGongLueID();
   }
   private get isInGame(): boolean {
     return !!this.game && !this.game.isOver;
   }
   private get rounds(): [left: number, all: number] {
-    const all = player().GetStarGongLueBuyCount() + (config()?.mxgl_time ?? 0);
-    return [all - player().GetStarGongLueCount(), all];
+    const all = app.player.GetStarGongLueBuyCount() + (config()?.mxgl_time ?? 0);
+    return [all - app.player.GetStarGongLueCount(), all];
   }
 
   protected override onOpen(): void {
@@ -83,14 +82,14 @@ export class PveStarStratePage extends PageBase {
     scope.tap(view.image_add, this.chooseArtist);
     scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.image_tq, () => app.uiRoot.general.open(PageId.GIFTS_PRIVILEGE_PAGE, null, null, view));
-    scope.watch(player(), 'StarGongLueReward', this.onBoard);
-    scope.watch(player(), 'StarGongLueID', this.showTarget);
+    scope.watch(app.player, 'StarGongLueReward', this.onBoard);
+    scope.watch(app.player, 'StarGongLueID', this.showTarget);
     scope.watch(
-      player(),
+      app.player,
       ['StarGongLueBuyCount', 'StarGongLueCount', 'StarGongLueDoubleCount'],
       this.showCounters,
     );
-    scope.watch(player(), 'PrivilegeGiftTime', this.showPrivilege);
+    scope.watch(app.player, 'PrivilegeGiftTime', this.showPrivilege);
     this.showTarget();
     this.showStart();
     this.showCounters();
@@ -114,7 +113,7 @@ export class PveStarStratePage extends PageBase {
     const { view } = this;
     this.sendReport();
     // A game that was left is over.
-    if (player().GetStarGongLueReward() && !this.isReporting) app.network.call_star_gonglue(END, '');
+    if (app.player.GetStarGongLueReward() && !this.isReporting) app.network.call_star_gonglue(END, '');
     view.btn_again.label = '开 始';
     view.box_start.visible = view.btn_chose_star.visible = view.box_count.visible = true;
     view.box_game.visible = view.box_reward.visible = view.btn_back.visible = false;
@@ -145,20 +144,20 @@ export class PveStarStratePage extends PageBase {
 
   private showCounters(): void {
     const { view, multiplierEffect, rounds } = this;
-    const times = player().GetStarGongLueDoubleCount();
+    const times = app.player.GetStarGongLueDoubleCount();
     view.font_multi.value = `${times}`;
     view.box_multi.visible = times >= 2;
     if (times < 3) multiplierEffect.clear();
     else if (!multiplierEffect.isPlaying) multiplierEffect.play(true);
     const color = rounds[0] > 0 ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
     const count = HtmlUtil.addHtmlColor(StringUtil.substitute('{0}/{1}', ...rounds), color);
-    view.txt_count.innerHTML = StringUtil.substitute('今日还可进行{0}轮', count);
+    view.txt_count.innerHTML = `今日还可进行${count}轮`;
     this.showWon();
   }
 
   private showPrivilege(): void {
     const { image_tq } = this.view;
-    const isActive = player().isActivePrivilege(PRIVILEGE);
+    const isActive = app.player.isActivePrivilege(PRIVILEGE);
     image_tq.skin = `${folder}tu_tqyjh${isActive ? '' : '2'}.png`;
     image_tq.mouseEnabled = !isActive;
   }
@@ -175,10 +174,10 @@ export class PveStarStratePage extends PageBase {
     }
     if (isGuided(GuideId.QUEST_PVE_YRGL)) app.guideMgr.clearMask();
     const place = app.pveMgr.starStrateList.indexOf(target);
-    if (player().GetStarGongLueUseCount(place) >= (config()?.mxgl_yiren_time ?? 0))
+    if (app.player.GetStarGongLueUseCount(place) >= (config()?.mxgl_yiren_time ?? 0))
       app.showTip('该艺人今日次数已用完');
     else if (rounds[0] <= 0 || gamesFor(target) > rounds[0])
-      app.uiRoot.general.open(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_STAR_STRATE));
+      app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_STAR_STRATE);
     else {
       this.sendReport();
       this.starting.ask(true, () => app.network.call_star_gonglue(START, '1'));
@@ -189,11 +188,11 @@ export class PveStarStratePage extends PageBase {
 
   /** The server has drawn the presents, or has heard which of them were found. */
   private onBoard(): void {
-    const prizes = readPrizes(player().GetStarGongLueReward());
+    const prizes = readPrizes(app.player.GetStarGongLueReward());
     if (prizes.length === 0) return;
     this.starting.answered();
     const { view } = this;
-    const thickness = TemplateStore.getMxglTempById(player().GetStarGongLueRewardId())?.time_click || 1;
+    const thickness = TemplateStore.getMxglTempById(app.player.GetStarGongLueRewardId())?.time_click || 1;
     this.game = new StrategyGame(layOut(prizes), thickness, config()?.mxgl_step ?? 0);
     for (const piece of this.pieces) piece.destroy();
     this.pieces = this.game.pieces.map(pieceView);
@@ -213,7 +212,7 @@ export class PveStarStratePage extends PageBase {
 
   private showLeft(): void {
     const left = this.game?.left ?? 0;
-    this.view.txt_step.innerHTML = StringUtil.substitute('还可撕掉{0}/{1}张', left, config()?.mxgl_step ?? 0);
+    this.view.txt_step.innerHTML = `还可撕掉${left}/${config()?.mxgl_step ?? 0}张`;
   }
 
   private tear(cell: number): void {
@@ -279,7 +278,7 @@ export class PveStarStratePage extends PageBase {
 
   /** What has been found, with free places up to four. */
   private showWon(): void {
-    const times = Math.max(player().GetStarGongLueDoubleCount(), 1);
+    const times = Math.max(app.player.GetStarGongLueDoubleCount(), 1);
     const won = (this.game?.won ?? []).map((piece) => ({ id: piece.item, count: multiplied(piece, times) }));
     while (won.length < PLACES) won.push({ id: 0, count: 0 });
     this.view.list_reward.array = won;
@@ -311,7 +310,7 @@ export class PveStarStratePage extends PageBase {
     if (report === undefined) return;
     this.report = undefined;
     this.isReporting = true;
-    const data = player();
+    const data = app.player;
     tellOutcome(
       () => app.network.call_star_gonglue(END, report),
       () => {

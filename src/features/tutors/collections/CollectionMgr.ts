@@ -46,7 +46,7 @@ export class CollectionMgr extends CangpinData {
   }
 
   private get district(): number {
-    return app.objectMgr.mainPlayerData.GetJieQu();
+    return app.player.GetJieQu();
   }
 
   getCpByIndex(record: number): CollectionItem {

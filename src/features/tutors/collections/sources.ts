@@ -13,5 +13,5 @@ export function initEmpty(empty: View): void {
 }
 
 export function showSources(): void {
-  app.uiRoot.general.open(PageId.PROP_GET_WAY, (page) => page.setData(ANY_COLLECTION));
+  app.open(PageId.PROP_GET_WAY, ANY_COLLECTION);
 }

@@ -144,7 +144,7 @@ export class TutorInfoPage extends PageBase {
 
   private showOf(page: number): void {
     const { id } = this.tutor;
-    app.uiRoot.general.open(page, (opened) => opened.setData(id));
+    app.open(page, id);
   }
 
   private openCollection(): void {

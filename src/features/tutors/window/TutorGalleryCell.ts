@@ -32,6 +32,6 @@ export class TutorGalleryCell extends ItemViewBase {
 
   private showDetail(): void {
     const { index } = this.tutor;
-    app.uiRoot.general.open(PageId.TUJIAN_TUTOR_XQ_PAGE, (page) => page.setData(index));
+    app.open(PageId.TUJIAN_TUTOR_XQ_PAGE, index);
   }
 }

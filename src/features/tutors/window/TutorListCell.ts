@@ -52,7 +52,7 @@ export class TutorListCell extends ItemViewBase {
   private chooseArtist(event: PointerInput): void {
     if (app.guideMgr.guid_id !== 0) return;
     event.stopPropagation();
-    app.uiRoot.general.open(PageId.TUTOR_GUIDE_STAR_PAGE, (page) => page.setData(this.row.tutor.id));
+    app.open(PageId.TUTOR_GUIDE_STAR_PAGE, this.row.tutor.id);
   }
 }
 

@@ -80,14 +80,12 @@ export class TutorListPage extends TabbedPageBase {
       app.showTip('没有可提升的导师哦~');
       return;
     }
-    app.uiRoot.general.open(PageId.TUTOR_ONE_KEY_PAGE, (page) => page.setData({ tutor_list, cost }));
+    app.open(PageId.TUTOR_ONE_KEY_PAGE, { tutor_list, cost });
   }
 
   private celebrate({ object: { id, lv, attrs, add_attrs } }: OperationResult): void {
     if (app.tutorMgr.getTutorById(id))
-      app.uiRoot.general.open(PageId.TUTOR_STARUP_RESULT_PAGE, (page) =>
-        page.setData({ id, lv, attrs, add_attrs }),
-      );
+      app.open(PageId.TUTOR_STARUP_RESULT_PAGE, { id, lv, attrs, add_attrs });
   }
 }
 

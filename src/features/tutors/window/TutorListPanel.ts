@@ -68,6 +68,6 @@ export class TutorListPanel extends TabPanelBase<'DaoShi_LB2UI'> {
   }
 
   private showWays(): void {
-    app.uiRoot.general.open(PageId.PROP_GET_WAY, (page) => page.setData(TUTOR_GOODS));
+    app.open(PageId.PROP_GET_WAY, TUTOR_GOODS);
   }
 }

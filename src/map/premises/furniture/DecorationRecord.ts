@@ -43,6 +43,6 @@ export class DecorationRecord {
 
   /** Reads the level from the player's data. */
   update(): void {
-    this.beautifulLv = app.objectMgr.mainPlayerData.GetBuildDecorateLv(this.type - 1);
+    this.beautifulLv = app.player.GetBuildDecorateLv(this.type - 1);
   }
 }

@@ -53,7 +53,7 @@ export class DecorationRow extends ItemViewBase {
     view.label_name.text = record.name;
     view.list.array = [...furnituresIDArr];
     view.box_empty.visible = furnituresIDArr.length === 0;
-    view.label_eff.text = `${TextHelper.sampleNum(60 * app.objectMgr.mainPlayerData.GetBuildBenefit(type - 1))}/时`;
+    view.label_eff.text = `${TextHelper.sampleNum(60 * app.player.GetBuildBenefit(type - 1))}/时`;
     view.box_lvUp.visible = !isMaxBeautifulLv && !!levelRow;
     view.btn_zx.visible = view.box_lvUp.visible;
     if (levelRow) {
@@ -83,7 +83,7 @@ export class DecorationRow extends ItemViewBase {
     const { levelRow, type } = this.record;
     if (!levelRow) return;
     const { limit, cost } = levelRow;
-    if (app.objectMgr.mainPlayerData.GetCompanyScale() < limit)
+    if (app.player.GetCompanyScale() < limit)
       app.showTip(`企业规模达到${TemplateStore.getQiyeTempById(limit)?.name ?? ''}可以提升!~`);
     else if (app.itemMgr.checkItemCount(cost)) app.network.call_build_decoration(type);
   }

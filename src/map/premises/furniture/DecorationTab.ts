@@ -20,7 +20,7 @@ export class DecorationTab extends TabPanelBase<'ZhuangXiuUI'> {
   protected override onOpen(): void {
     const { scope } = this;
     const { view_tab2 } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view_tab2.visible = true;
     view_tab2.list_gh.itemRender = DecorationRow;
     view_tab2.list_gh.elasticDistance = 100;
@@ -60,7 +60,7 @@ export class DecorationTab extends TabPanelBase<'ZhuangXiuUI'> {
 
   private showCompany(): void {
     const { label_qyxy, view_dw0, view_dw1 } = this.view.view_tab2;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const scale = player.GetCompanyScale();
     label_qyxy.text = `${TextHelper.sampleNum(player.GetBanknoteBenefit())}/时`;
     showJieQu(view_dw0, scale);

@@ -23,7 +23,7 @@ export class FurnitureShopTab extends TabPanelBase<'ZhuangXiuUI'> {
   protected override onOpen(): void {
     const { scope } = this;
     const { view_tab1 } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const { tab_type: tabs, list } = view_tab1;
     view_tab1.visible = true;
     list.itemRender = FurnitureShopRow;

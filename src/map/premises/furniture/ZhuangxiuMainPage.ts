@@ -37,7 +37,7 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { scope, view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.useTabs(view.btn_tab);
     this.initMoneyView();
     scope.listen(app.gameMgr, GameMgr.PLACE_FURNITURE, this.gotoPlace);
@@ -88,7 +88,7 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
   }
 
   private updateRed(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.view.image_red1.visible = player.getCanBuyFurniture();
     this.view.image_red2.visible = player.getUpgradeBeautiful();
   }

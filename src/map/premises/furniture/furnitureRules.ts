@@ -5,19 +5,18 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 
-const player = () => app.objectMgr.mainPlayerData;
-
 export const allFurniture = (): readonly Row<'tb_zhuangxiu'>[] => TemplateStore.data.tb_zhuangxiu ?? [];
 
 export const isBuilt = (department: number): boolean =>
   (app.gameMgr.getBuildingByType(department)?.level ?? 0) > 0;
 
-export const isOwned = ({ id }: Row<'tb_zhuangxiu'>): boolean => !!player().GetBuildFurnitureFlag(id);
-export const isPlaced = ({ id }: Row<'tb_zhuangxiu'>): boolean => !!player().isUseFurniture(id);
+export const isOwned = ({ id }: Row<'tb_zhuangxiu'>): boolean => !!app.player.GetBuildFurnitureFlag(id);
+export const isPlaced = ({ id }: Row<'tb_zhuangxiu'>): boolean => !!app.player.isUseFurniture(id);
 
-export const hasScaleFor = ({ open }: Row<'tb_zhuangxiu'>): boolean => player().GetCompanyScale() >= open[0];
+export const hasScaleFor = ({ open }: Row<'tb_zhuangxiu'>): boolean =>
+  app.player.GetCompanyScale() >= open[0];
 export const isUnlocked = (furniture: Row<'tb_zhuangxiu'>): boolean =>
-  hasScaleFor(furniture) && player().GetListedId() >= furniture.open[1];
+  hasScaleFor(furniture) && app.player.GetListedId() >= furniture.open[1];
 
 /** Whether the player could pay, without leading him anywhere. */
 export const isAffordable = (cost: readonly number[]): boolean =>

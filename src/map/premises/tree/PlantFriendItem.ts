@@ -37,7 +37,7 @@ export class PlantFriendItem extends ItemViewBase {
   }
 
   private visit(): void {
-    app.uiRoot.general.open(PageId.PLANT_MAIN_PAGE, (page) => page.setData(this.member.guid));
+    app.open(PageId.PLANT_MAIN_PAGE, this.member.guid);
   }
 
   private help(): void {

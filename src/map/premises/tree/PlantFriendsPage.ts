@@ -17,11 +17,7 @@ export class PlantFriendsPage extends PageBase {
     view.list.elasticDistance = 100;
     const { groupMgr } = app;
     if (groupMgr) scope.listen(groupMgr, EngineEvent.CHANGE, this.refresh);
-    scope.watch(
-      app.objectMgr.mainPlayerData,
-      ['TreeNurse', 'TreeQuality', 'TreeExtract', 'TreeExtracted'],
-      this.refresh,
-    );
+    scope.watch(app.player, ['TreeNurse', 'TreeQuality', 'TreeExtract', 'TreeExtracted'], this.refresh);
     scope.tap(view.btn_pick, this.pickAll);
     scope.tap(view.btn_water, this.waterAll);
     this.refresh();
@@ -31,7 +27,7 @@ export class PlantFriendsPage extends PageBase {
     const { view } = this;
     const limit = pickLimit();
     if (limit === undefined) return;
-    view.txt_water_times.text = `今日已采摘${app.objectMgr.mainPlayerData.GetTreeExtract()}/${limit}次`;
+    view.txt_water_times.text = `今日已采摘${app.player.GetTreeExtract()}/${limit}次`;
     const trees = memberTrees();
     view.list.array = trees;
     view.box_jj_empty.visible = trees.length === 0;

@@ -40,12 +40,12 @@ export class PlantMainPage extends PageBase {
 
   /** Shows the tree of a guild member, or the own one. */
   setData(guid?: string): void {
-    this.owner = guid && !sameGuid(guid, app.objectMgr.mainPlayerData.getGuid()) ? guid : '';
+    this.owner = guid && !sameGuid(guid, app.player.getGuid()) ? guid : '';
   }
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     for (const box of [view.box_click, view.box_reward, view.box_water]) box.visible = false;
     this.rewards = Array.from({ length: REWARDS.cells }, (_, i) => new ItemTipGrid(view[`item_reward_${i}`]));
     scope.add(() => {
@@ -86,7 +86,7 @@ export class PlantMainPage extends PageBase {
     const isGrown = isRipe(tree);
     const isInvited = !!owner || wasInvitedToday();
     view.txt_water_times.visible = !owner;
-    view.txt_water_times.text = `今日可养护${app.objectMgr.mainPlayerData.GetTreeNurse()}/${limit}次`;
+    view.txt_water_times.text = `今日可养护${app.player.GetTreeNurse()}/${limit}次`;
     view.btn_invite.visible = !isGrown && !isInvited;
     view.image_unripe.visible = !isGrown && isInvited;
     view.box_pick.visible = isGrown;
@@ -147,7 +147,7 @@ export class PlantMainPage extends PageBase {
   }
 
   private startCountDown(end: number): void {
-    this.remainTime = Math.max(end - app.sync.serverTimeBys, 0);
+    this.remainTime = Math.max(end - app.now, 0);
     timer.loop(1000, this, this.countDown);
     this.countDown();
   }
@@ -188,14 +188,14 @@ export class PlantMainPage extends PageBase {
   private invite(): void {
     const { view } = this;
     const { general } = app.uiRoot;
-    if (!app.objectMgr.mainPlayerData.GetJiTuanGuid()) {
+    if (!app.player.GetJiTuanGuid()) {
       app.showTip('快去加入商会邀请好友一起浇水吧~');
       general.open(PageId.GROUP_JOIN_PAGE);
       return;
     }
     view.btn_invite.visible = false;
     view.image_unripe.visible = true;
-    const now = Math.floor(app.sync.serverTimeBys);
+    const now = Math.floor(app.now);
     app.clientDataRemoteMgr.setIntFieldData(ClientData.CLIENTDATA_TREE_INVEST_TIME, now);
     app.network.call_planting_tree(OwnTree.INVITE);
     general.open(PageId.PLANT_INVITE_PAGE, () => timer.once(INVITATION_MS, this, this.showFriends));
@@ -227,5 +227,5 @@ export class PlantMainPage extends PageBase {
 
 function wasInvitedToday(): boolean {
   const time = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_TREE_INVEST_TIME);
-  return time > 0 && Sync.IsSameday(time, app.sync.serverTimeBys);
+  return time > 0 && Sync.IsSameday(time, app.now);
 }

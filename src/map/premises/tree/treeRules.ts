@@ -22,7 +22,7 @@ export interface CompanyTree {
 }
 
 export function ownTree(): CompanyTree {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   return {
     growth: player.GetTreeExp(),
     quality: player.GetTreeQuality(),
@@ -36,7 +36,7 @@ export function ownTree(): CompanyTree {
 export function treeOf({ treeInfo }: GroupMember): CompanyTree | undefined {
   const tree = readObject(treeInfo);
   if (!tree) return undefined;
-  const guid = app.objectMgr.mainPlayerData.getGuid();
+  const guid = app.player.getGuid();
   const isIn = (guids: unknown) =>
     !!guids && typeof guids === 'object' && Object.keys(guids).some((one) => sameGuid(one, guid));
   return {
@@ -49,7 +49,7 @@ export function treeOf({ treeInfo }: GroupMember): CompanyTree | undefined {
 }
 
 export const isRipe = ({ growth }: CompanyTree): boolean => growth >= RIPE;
-export const isGone = ({ end }: CompanyTree): boolean => end > 0 && end <= app.sync.serverTimeBys;
+export const isGone = ({ end }: CompanyTree): boolean => end > 0 && end <= app.now;
 
 /** The row of `tb_tree` that a tree has grown to. */
 export function stageOf({
@@ -62,7 +62,7 @@ export function stageOf({
 
 /** Members of the guild but the player himself, with their living trees. */
 export function memberTrees(): { member: GroupMember; tree: CompanyTree }[] {
-  const guid = app.objectMgr.mainPlayerData.getGuid();
+  const guid = app.player.getGuid();
   return app.groupMgr.allMember.flatMap((member) => {
     const tree = sameGuid(member.guid, guid) ? undefined : treeOf(member);
     return tree && !isGone(tree) ? [{ member, tree }] : [];
@@ -75,18 +75,18 @@ export function memberTrees(): { member: GroupMember; tree: CompanyTree }[] {
 export const tendingLimit = (): number | undefined => TemplateStore.getTree_configTempById(1)?.water_time_1;
 
 function canTend(): boolean {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const end = player.GetTreeTime();
-  const isAlive = player.GetTreeQuality() > 0 && (end === 0 || end > app.sync.serverTimeBys);
+  const isAlive = player.GetTreeQuality() > 0 && (end === 0 || end > app.now);
   return isAlive && player.GetTreeExp() < RIPE && player.GetTreeNurse() < (tendingLimit() ?? 0);
 }
 
 /** Fruit that the player may pick in a day; undefined without a row for his VIP level. */
 export const pickLimit = (): number | undefined =>
-  TemplateStore.getVipTempById(app.objectMgr.mainPlayerData.GetVip())?.pluck_frequency;
+  TemplateStore.getVipTempById(app.player.GetVip())?.pluck_frequency;
 
 export const hasPicksLeft = (): boolean =>
-  app.objectMgr.mainPlayerData.GetTreeExtract() < (pickLimit() ?? Number.POSITIVE_INFINITY);
+  app.player.GetTreeExtract() < (pickLimit() ?? Number.POSITIVE_INFINITY);
 
 /** The first VIP level that allows more picks, 0 if none does. */
 export function nextPickLevel(): number {

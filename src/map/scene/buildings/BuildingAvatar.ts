@@ -135,7 +135,7 @@ export class BuildingAvatar extends SceneAvatar {
   override __onMouseClick(): void {
     const { buildingObj, middleX, middleY } = this;
     if (!buildingObj) return;
-    if (app.objectMgr.mainPlayerData.GetTotalRecord() <= 0 && buildingObj.id !== BuildingId.BUILD_LUYIN) {
+    if (app.player.GetTotalRecord() <= 0 && buildingObj.id !== BuildingId.BUILD_LUYIN) {
       app.showTip('请先录制一张唱片~');
       freeInput();
       return;

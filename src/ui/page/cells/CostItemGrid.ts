@@ -29,7 +29,7 @@ export class CostItemGrid extends ItemTipGrid {
     super.init(view);
     this.scope.end();
     view.once('destroyed', this.scope.end, this.scope);
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const items = app.itemMgr;
     this.scope.watch(player, ['Dollar', 'Diamond', 'Banknote', 'GaiZhuangBi'], this.updateCount);
     items.on(EngineEvent.CHANGE, this, this.updateCount);

@@ -101,7 +101,7 @@ export class ItemGridBase {
     this.show('image_time', isLimited);
     const offer = isLimited && items.getItemByEntry(ItemData.BAG_TYPE_PACK, item);
     if (!offer) return;
-    const isUrgent = offer.failTime - app.sync.serverTimeBys < URGENT;
+    const isUrgent = offer.failTime - app.now < URGENT;
     this.draw('image_time', `${ui}tongyong/tu_sj${isUrgent ? 2 : 1}.png`);
   }
 }

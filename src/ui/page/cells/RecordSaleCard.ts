@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -38,13 +37,13 @@ export class RecordSaleCard {
     showRecordStars(view.view_star, Math.max(stars, 0), 0, true);
     view.box_lock.visible = locked;
     view.box_sale.visible = sales !== 0;
-    if (sales !== 0) view.label_sale.text = StringUtil.substitute('销量:{0}', TextHelper.sampleNum(sales));
+    if (sales !== 0) view.label_sale.text = `销量:${TextHelper.sampleNum(sales)}`;
     view.box_head.visible = showArtist && isExclusive;
     if (isExclusive) view.box_head.img_head.skin = app.starMgr.getStarIcon_1(row.only_stars);
     view.image_zs.visible = isExclusive && showExclusive;
     view.box_other.visible = view.box_sale.visible || view.box_head.visible;
     view.label_vip.visible = vipLevel > 0;
-    view.label_vip.text = StringUtil.substitute('VIP{0}开启', vipLevel);
+    view.label_vip.text = `VIP${vipLevel}开启`;
   }
 
   clear(): void {

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
@@ -20,6 +19,6 @@ export class SystemopenRightnowPage extends PageBase {
     lab_name.text = next.name;
     lab_des_1.text = next.describe;
     const quest = TemplateStore.getTaskTempById(next.task);
-    lab_des_2.text = quest ? StringUtil.substitute('完成主线任务:{0}', quest.describe) : '';
+    lab_des_2.text = quest ? `完成主线任务:${quest.describe}` : '';
   }
 }

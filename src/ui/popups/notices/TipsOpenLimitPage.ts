@@ -30,8 +30,8 @@ export class TipsOpenLimitPage extends PageBase {
     this.card = card;
     label_desc1.visible = district !== 0;
     if (name) {
-      label_desc0.innerHTML = StringUtil.substitute('拥有{0}即可使用该功能', orange(name));
-      label_desc1.text = StringUtil.substitute('获得{0}或达到{1}开启该功能', name, place);
+      label_desc0.innerHTML = `拥有${orange(name)}即可使用该功能`;
+      label_desc1.text = `获得${name}或达到${place}开启该功能`;
       btn_1.label = '购 买';
     } else {
       label_desc0.innerHTML = StringUtil.substitute(
@@ -39,7 +39,7 @@ export class TipsOpenLimitPage extends PageBase {
         orange(`${missingYuan(vip)}元`),
         orange(`VIP${vip}`),
       );
-      label_desc1.text = StringUtil.substitute('达到VIP{0}或{1}开启该功能', vip, place);
+      label_desc1.text = `达到VIP${vip}或${place}开启该功能`;
     }
   }
 
@@ -53,7 +53,7 @@ export class TipsOpenLimitPage extends PageBase {
   private go(): void {
     const { general } = app.uiRoot;
     if (this.card) general.open(PageId.ACTIVITY_YK_PAGE);
-    else general.open(PageId.VIP_PAGE, (page) => page.setData(RECHARGE_TAB));
+    else app.open(PageId.VIP_PAGE, RECHARGE_TAB);
     this.close();
   }
 }
@@ -61,5 +61,5 @@ export class TipsOpenLimitPage extends PageBase {
 /** What the player has to pay until he reaches a level. */
 function missingYuan(vip: number): number {
   const needed = TemplateStore.getVipTempById(vip - 1)?.vip_integra ?? 0;
-  return Math.max(Math.ceil((needed - app.objectMgr.mainPlayerData.GetVipJiFen()) / POINTS_PER_YUAN), 0);
+  return Math.max(Math.ceil((needed - app.player.GetVipJiFen()) / POINTS_PER_YUAN), 0);
 }

@@ -61,7 +61,7 @@ const gigs: Kind = {
   /** The next chest of the day, and the one after it. */
   chests() {
     const row = rowAt(TemplateStore.data.tb_tgbox_award, companyLevel());
-    const next = Math.min(app.objectMgr.mainPlayerData.GetTongGaoBoxId() + 1, row.max_box);
+    const next = Math.min(app.player.GetTongGaoBoxId() + 1, row.max_box);
     return [next, next + 1]
       .filter((chest) => row[`award${chest}`]?.length)
       .map((chest) => ({
@@ -94,7 +94,7 @@ export const previews: Readonly<Record<number, Kind>> = {
   [Preview.QMKG]: karaoke,
 };
 
-const companyLevel = () => app.objectMgr.mainPlayerData.GetCompanyLv();
+const companyLevel = () => app.player.GetCompanyLv();
 const levels = ([first, last]: readonly number[]) => `企业等级${first}-${last}`;
 const cityName = (city: number) => app.pveMgr.getProvinceIdAndCityId(city).join('') ?? '';
 const grade = ({ quality }: Row<'tb_musci_show'>) => getStrQualityByType(quality + 1);

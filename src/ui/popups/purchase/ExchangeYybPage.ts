@@ -29,7 +29,7 @@ export class ExchangeYybPage extends PageBase {
     view.img_icon.skin = itemPicture(MUSIC_COIN);
     view.image_cost.skin = itemPicture(DIAMOND);
     scope.tap(view.btn_buy, this.buy);
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     scope.watch(player, 'BuyMusicalCoinCount', this.refresh);
     scope.watch(player, 'Diamond', this.refresh);
     scope.result('OPRATE_ITEM_BUY_MUSICAL_COIN_SUCCESS', this.onBought);
@@ -42,7 +42,7 @@ export class ExchangeYybPage extends PageBase {
 
   private refresh(): void {
     const { view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const limit: number | undefined = TemplateStore.getVipTempById(player.GetVip())?.buy_yyb;
     if (limit === undefined) return;
     const bought = player.GetBuyMusicalCoinCount();
@@ -60,7 +60,7 @@ export class ExchangeYybPage extends PageBase {
 
   private buy(): void {
     if (!app.itemMgr.checkItemCount([DIAMOND, this.cost])) return;
-    const used = app.objectMgr.mainPlayerData.GetBuyMusicalCoinCount();
+    const used = app.player.GetBuyMusicalCoinCount();
     withinVipLimit({ column: 'buy_yyb', used, usedUp: '今天的次数已经用完啦' }, () =>
       app.network.call_buy_musical_coin(),
     );

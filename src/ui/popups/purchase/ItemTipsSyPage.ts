@@ -53,7 +53,7 @@ export class ItemTipsSyPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     scope.tap(view.btn_buy, this.buy);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.refresh);
+    scope.watch(app.player, 'Diamond', this.refresh);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.refresh);
   }
 

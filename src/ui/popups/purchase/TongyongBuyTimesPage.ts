@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -32,7 +31,7 @@ export class TongyongBuyTimesPage extends PageBase {
   protected override onOpen(): void {
     const { type, artist, scope } = this;
     if (!type) return;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.boughtAtOpening = this.bought;
     scope.tap(this.view.btn_buy, this.buy);
     scope.watch(player, 'Diamond', this.updataInfo);
@@ -43,13 +42,13 @@ export class TongyongBuyTimesPage extends PageBase {
   }
 
   private get bought(): number {
-    return this.type?.bought(app.objectMgr.mainPlayerData, this.artist) ?? 0;
+    return this.type?.bought(app.player, this.artist) ?? 0;
   }
 
   private updataInfo(): void {
     const { type, bought, view } = this;
     if (!type) return;
-    const vip = app.objectMgr.mainPlayerData.GetVip();
+    const vip = app.player.GetVip();
     view.txt_type.text = type.label;
     view.lb_num.text = type.gain?.() ?? 1;
     const limit = limitOf(type, vip);
@@ -69,7 +68,7 @@ export class TongyongBuyTimesPage extends PageBase {
 
   private buy(): void {
     const { type, bought, cost } = this;
-    const vip = app.objectMgr.mainPlayerData.GetVip();
+    const vip = app.player.GetVip();
     if (!type || !TemplateStore.getVipTempById(vip)) return;
     if (cost[0] === DIAMOND && !app.itemMgr.checkItemCount(cost)) return;
     if (typeof type.limit === 'string' && !type.usedUp)
@@ -82,7 +81,7 @@ export class TongyongBuyTimesPage extends PageBase {
     if (this.isAffordable) this.type?.request(this.artist);
     else {
       const { name = '' } = TemplateStore.getItemTempById(this.cost[0]) ?? {};
-      app.showTip(StringUtil.substitute('{0}不足', name));
+      app.showTip(`${name}不足`);
     }
   }
 

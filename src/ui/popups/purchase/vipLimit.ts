@@ -30,7 +30,7 @@ export function withinVipLimit(limit: VipLimit, proceed: () => void, offered?: (
   const { column, used, usedUp, action = '购买', otherwise } = limit;
   const allowed = (level: number): number | undefined =>
     TemplateStore.getVipTempById(level)?.[column] ?? otherwise;
-  let vip = app.objectMgr.mainPlayerData.GetVip();
+  let vip = app.player.GetVip();
   let now = allowed(vip);
   if (now === undefined) return;
   if (used < now) {

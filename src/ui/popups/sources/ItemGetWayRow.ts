@@ -60,7 +60,7 @@ export class ItemGetWayRow extends ItemViewBase {
     const { general } = app.uiRoot;
     if (way !== Way.SHOP) {
       page.onGo();
-      general.open(PageId.VIP_PAGE, (opened) => opened.setData(RECHARGE_TAB));
+      app.open(PageId.VIP_PAGE, RECHARGE_TAB);
       return;
     }
     const item = page.getItemId();

@@ -82,8 +82,8 @@ const COLLECTION_EXP = 2461;
 const inBag = (bag: number) => (row: Row<'tb_item'>) => app.itemMgr.getItemCount(bag, row.id);
 
 const byItem: Readonly<Record<number, () => number>> = {
-  [DISK]: () => app.objectMgr.mainPlayerData.GetDisk(),
-  [SEVEN_DAY_POINTS]: () => app.objectMgr.mainPlayerData.GetQrmbJiFen(),
+  [DISK]: () => app.player.GetDisk(),
+  [SEVEN_DAY_POINTS]: () => app.player.GetQrmbJiFen(),
   [COLLECTION_EXP]: () => app.collectionMgr.GetCangPinBaby(),
 };
 const byType: Readonly<Record<number, (row: Row<'tb_item'>) => number>> = {

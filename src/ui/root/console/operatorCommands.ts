@@ -26,7 +26,7 @@ const commands: readonly (readonly [prefix: string, run: Command])[] = [
   [
     '@顶流',
     ([stage]) => {
-      Object.assign(app.dingliuMgr.info, { stage, stageEndTime: app.sync.serverTimeBys + 60 });
+      Object.assign(app.dingliuMgr.info, { stage, stageEndTime: app.now + 60 });
     },
   ],
   ['@w', () => {}],

@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { clock, timer } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { readPairs } from '../../../../net/protocol/OperationResult';
@@ -24,7 +23,7 @@ export class FansAssessmentPanel extends InsertedPanel<'activity.HuoDongDaTing_F
   protected override onOpen(): void {
     super.onOpen();
     const { view, scope, wheel } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const prizes = assessment()?.reward ?? [];
     for (let i = 0; i < SLOTS; i++) {
       const cell = new ItemTipGrid(view[`grid${i + 1}` as 'grid1']);
@@ -52,7 +51,7 @@ export class FansAssessmentPanel extends InsertedPanel<'activity.HuoDongDaTing_F
 
   private showPoints(): void {
     const { label_times, progress_jd, label_jd } = this.view;
-    label_times.text = `剩余次数：${app.objectMgr.mainPlayerData.GetTaskFskhCount()}`;
+    label_times.text = `剩余次数：${app.player.GetTaskFskhCount()}`;
     progress_jd.value = progress();
     label_jd.text = percent(progress());
   }
@@ -60,14 +59,14 @@ export class FansAssessmentPanel extends InsertedPanel<'activity.HuoDongDaTing_F
   private updateTime(): void {
     const { label_time } = this.view;
     const end = app.globalMgr.globalObj.GetActOpenTime(SharedDefs.GLOBAL_ACT_FSKH);
-    const left = end - Math.floor(app.sync.serverTimeBys);
+    const left = end - Math.floor(app.now);
     label_time.visible = left > 0;
-    label_time.text = StringUtil.substitute('{0}后结束', Sync.getTimeShortStr10(left));
+    label_time.text = `${Sync.getTimeShortStr10(left)}后结束`;
   }
 
   private draw(): void {
     if (this.wheel.isPlaying) return;
-    if (app.objectMgr.mainPlayerData.GetTaskFskhCount() <= 0) {
+    if (app.player.GetTaskFskhCount() <= 0) {
       app.showTip('次数不足！~');
       return;
     }

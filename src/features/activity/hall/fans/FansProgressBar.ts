@@ -15,9 +15,7 @@ export class FansProgressBar extends ItemViewBase {
 
   protected override onCreate(): void {
     this.alpha = 0;
-    this.scope.tap(this.view, () =>
-      app.uiRoot.general.open(PageId.HUODONGDATING, (page) => page.setData(HuodongdatingPage.TAB_FANS)),
-    );
+    this.scope.tap(this.view, () => app.open(PageId.HUODONGDATING, HuodongdatingPage.TAB_FANS));
     this.scope.add(() => tween.clearAll(this));
   }
 

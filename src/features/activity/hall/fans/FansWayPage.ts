@@ -17,7 +17,7 @@ export class FansWayPage extends PageBase {
     const { progress_exp, label_exp, txt_lv0, list_way } = this.view;
     progress_exp.value = progress();
     label_exp.text = percent(progress());
-    txt_lv0.text = `剩余次数：${app.objectMgr.mainPlayerData.GetTaskFskhCount()}`;
+    txt_lv0.text = `剩余次数：${app.player.GetTaskFskhCount()}`;
     list_way.itemRender = FansWayRow;
     list_way.array = [
       { title: '录制', content: '录制唱片并进行销售', go: () => app.guideMgr.gotoPage(RECORDING) },

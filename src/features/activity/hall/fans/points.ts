@@ -11,4 +11,4 @@ export const percent = (part: number): string => `${Math.floor(100 * Math.min(pa
 
 /** How much of the way to the next turn is done. */
 export const progress = (): number =>
-  app.objectMgr.mainPlayerData.GetTaskFskhExp() / (assessment()?.bxjf ?? Number.POSITIVE_INFINITY);
+  app.player.GetTaskFskhExp() / (assessment()?.bxjf ?? Number.POSITIVE_INFINITY);

@@ -231,7 +231,7 @@ export class StarUpTab extends StarPanel {
     const { star } = this;
     const next = stepOf(star, 1);
     if (!next) return;
-    if (app.objectMgr.mainPlayerData.GetJieQu() < next.limit) {
+    if (app.player.GetJieQu() < next.limit) {
       app.showTip(`达到${DisplayHelper.getJiequName(next.limit)}可继续升星~`);
       return;
     }
@@ -262,10 +262,10 @@ export class StarUpTab extends StarPanel {
   /** Takes universal parts. The player is asked, unless he wants that no more today. */
   private offerParts(tells: boolean): void {
     const { star } = this;
-    const { sync, clientDataRemoteMgr, uiRoot } = app;
+    const { sync, clientDataRemoteMgr } = app;
     const asked = clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_STAR_SUIPIAN_TIME);
     if (asked < Sync.getDayZeroTime(sync.serverTimeBys)) {
-      uiRoot.general.open(PageId.TUTOR_BCQR_PAGE, (page) => page.setData(false, star.starId));
+      app.open(PageId.TUTOR_BCQR_PAGE, false, star.starId);
       return;
     }
     const cost = starCost(star);
@@ -280,12 +280,12 @@ export class StarUpTab extends StarPanel {
 
   /** The player may look at another artist by now. */
   private celebrate({ star, rewarded }: { star: StarData; rewarded: number }, stars: number): void {
-    const { guideMgr, uiRoot } = app;
+    const { guideMgr } = app;
     const step = TemplateStore.getStarUpgradeTemp(star.starId, stars);
     if (step?.award_type && stars > rewarded) {
       const [id, num] = step.award;
       const unlocked = { name: star.starAllName, id, num, type: step.award_type, star: stars };
-      uiRoot.general.open(PageId.STAR_XING_UP_UNLOCK_PAGE, (page) => page.setData(unlocked));
+      app.open(PageId.STAR_XING_UP_UNLOCK_PAGE, unlocked);
       timer.once(1000, this, this.takeRewarded);
     }
     if (star === this.star) {

@@ -45,7 +45,7 @@ export class StarXingUpUnlockPage extends PageBase {
     if (!record) return;
     const isKnown = app.musicRecordMgr.checkRepeatRecord(record);
     const page = isKnown ? PageId.GET_REPEAT_RECORD_PAGE : PageId.GET_RECORD_PAGE;
-    app.uiRoot.general.open(page, (opened) => opened.setData([record]));
+    app.open(page, [record]);
   }
 
   /** The record that the star has brought, 0 for none. */

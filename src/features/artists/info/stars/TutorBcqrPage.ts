@@ -40,7 +40,7 @@ export class TutorBcqrPage extends PageBase {
   protected override onClose(): void {
     if (!this.view.checkBox.selected) return;
     const slot = this.isTutor ? CLIENTDATA_TUTOR_SUIPIAN_TIME : CLIENTDATA_STAR_SUIPIAN_TIME;
-    app.clientDataRemoteMgr.setIntFieldData(slot, app.sync.serverTimeBys);
+    app.clientDataRemoteMgr.setIntFieldData(slot, app.now);
   }
 
   private confirm(): void {

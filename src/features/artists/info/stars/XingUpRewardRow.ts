@@ -42,6 +42,6 @@ export class XingUpRewardRow extends ItemViewBase {
 
   private showRecord(): void {
     const { record } = this;
-    if (record) app.uiRoot.general.open(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(record));
+    if (record) app.open(PageId.TUJIAN_RECORD_XQ_PAGE, record);
   }
 }

@@ -48,9 +48,7 @@ export class BusinessAuctionCmdhPage extends PageBase {
   }
 
   private choose(): void {
-    app.uiRoot.general.open(PageId.PVE_STAFF_EDIT, (page) =>
-      page.setData({ tfB_limit: 0 }, StaffTask.AUCTION, [], true),
-    );
+    app.open(PageId.PVE_STAFF_EDIT, { tfB_limit: 0 }, StaffTask.AUCTION, [], true);
   }
 
   private onChosen(chosen: string): void {

@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { itemIds } from '../../../../objects/player/itemIds';
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -28,11 +27,11 @@ export class CommonExchangeItemPage extends PageBase {
     const isAuction = this.type === CommonExchangeItemPage.TYPE_JINGPAI;
     const settings = TemplateStore.getBusiness_configTempById(1);
     if (!isAuction || !settings) return;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.rest = app.businessMgr.getExchangeCount();
     view.label_desc.text = '本次购买可获得';
     view.label_tip.text = '兑换的筹码仅用于本次竞拍中，请酌情兑换';
-    view.label_limit.text = StringUtil.substitute('剩余次数：{0}', Math.max(this.rest, 0));
+    view.label_limit.text = `剩余次数：${Math.max(this.rest, 0)}`;
     view.image_icon.skin = `${AssetPath.icon}${getItemIcon(itemIds.ITEM_JETTON)}.png`;
     view.label_num.text = `X${TextHelper.sampleNum(settings.add_jetton)}`;
     showPrice(view.image_cost, view.label_cost, settings.convert_cost);

@@ -11,11 +11,11 @@ const LETTER =
 
 /** Writes the letter to the player, from whoever holds the auction. */
 export function writeInvitation(view: { txt_name: Label | RichText; txt_letter: Label | RichText }): void {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const [name, host] = [player.GetName(), player.GetPaiMaiRandomName()].map((stored) =>
     escapeMarkup(TextHelper.getPlayerName(stored)),
   );
-  const salutation = StringUtil.substitute('尊敬的{0}', HtmlUtil.addHtmlColor(name, UIColor.COLOR_ORANGE));
+  const salutation = `尊敬的${HtmlUtil.addHtmlColor(name, UIColor.COLOR_ORANGE)}`;
   HtmlTextHelper.setHtmlText(view.txt_name, salutation);
   HtmlTextHelper.setHtmlText(view.txt_letter, StringUtil.substitute(LETTER, host));
 }

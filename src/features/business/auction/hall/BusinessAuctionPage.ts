@@ -1,7 +1,6 @@
 import { app } from '../../../../core/base/app';
 import { SoundMgr } from '../../../../core/base/assets/SoundMgr';
 import { logd } from '../../../../core/base/log';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { type Label, timer } from '../../../../engine';
 import { type OperationResult, readPairs } from '../../../../net/protocol/OperationResult';
@@ -56,7 +55,7 @@ export class BusinessAuctionPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.room = openRoom(player.guid, app.businessMgr.goodsList);
     this.seats = [view.view_seat0, view.view_seat1, view.view_seat2, view.view_seat3].map(
       (seat) => new BidderSeat(seat),
@@ -203,10 +202,7 @@ export class BusinessAuctionPage extends PageBase {
         '退出竞拍',
         this.giveUp,
         '筹码兑换',
-        () =>
-          app.uiRoot.general.open(PageId.COMMON_EXCHANGE_ITEM_PAGE, (page) =>
-            page.setData(CommonExchangeItemPage.TYPE_JINGPAI),
-          ),
+        () => app.open(PageId.COMMON_EXCHANGE_ITEM_PAGE, CommonExchangeItemPage.TYPE_JINGPAI),
       );
     else
       app.uiRoot.alert(
@@ -267,7 +263,7 @@ export class BusinessAuctionPage extends PageBase {
     if (price !== undefined) {
       for (const [i, other] of this.seats.entries()) other.leads(i === seat);
       this.showPrice(`${TextHelper.getPlayerName(name ?? '')} 出价`, price);
-      this.auctioneer.say(StringUtil.substitute('{0}！还有更高的吗？', price));
+      this.auctioneer.say(`${price}！还有更高的吗？`);
       view.ani_raise.play(0, false);
       app.soundMgr.playSound(SoundMgr.SOUND_3);
     }
@@ -275,7 +271,7 @@ export class BusinessAuctionPage extends PageBase {
   }
 
   private updateMoney(): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.view.txt_chips.text = TextHelper.sampleNum(player.GetJetton());
     this.view.txt_diamond.text = TextHelper.sampleNum(player.GetDiamond());
     this.updateBtn();
@@ -286,7 +282,7 @@ export class BusinessAuctionPage extends PageBase {
     const { view, room } = this;
     const lot = room && lotOf(room);
     if (!lot) return;
-    const chips = app.objectMgr.mainPlayerData.GetJetton();
+    const chips = app.player.GetJetton();
     const show = (label: Label, price: number) => {
       label.text = TextHelper.sampleNum(price);
       label.color = chips < price ? UIColor.COLOR_COST_RED : UIColor.COLOR_WHITE;

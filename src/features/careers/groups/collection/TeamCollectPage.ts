@@ -37,7 +37,7 @@ export class TeamCollectPage extends TabbedPageBase {
       add(view.btn_tab.item0, () => app.teamMgr.checkCollectRed(index)),
       add(view.btn_tab.item1, () => app.teamMgr.checkTeamRelationRed(index)),
     ];
-    scope.watch(app.objectMgr.mainPlayerData, ['TeamStarNumCollect', 'TeamArchiveCollect'], this.checkDots);
+    scope.watch(app.player, ['TeamStarNumCollect', 'TeamArchiveCollect'], this.checkDots);
     this.checkDots();
   }
 

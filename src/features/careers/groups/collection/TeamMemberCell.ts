@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { getArtistRateImg } from '../../../../ui/display/pictures';
@@ -29,6 +28,6 @@ export class TeamMemberCell extends ItemViewBase {
     view.image_quality.skin = getArtistRateImg(row.quality);
     view.txt_name.text = TextHelper.getLimitStr(star?.starAllName || row.name, NAME_WIDTH);
     view.txt_ability.visible = !!star;
-    if (star) view.txt_ability.text = StringUtil.substitute('能力:{0}', TextHelper.sampleNum(star.starForce));
+    if (star) view.txt_ability.text = `能力:${TextHelper.sampleNum(star.starForce)}`;
   }
 }

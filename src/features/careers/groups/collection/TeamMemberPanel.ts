@@ -36,7 +36,7 @@ export class TeamMemberPanel extends TabPanelBase<'TuanTiZhaoShengBan_TTSJUI'> {
       new ChestPreview(view.preview0, 'view_item{0}', 2, 173),
       new ChestPreview(view.preview1, 'view{0}', 3, 240),
     ];
-    scope.watch(app.objectMgr.mainPlayerData, 'TeamStarNumCollect', this.showProgress);
+    scope.watch(app.player, 'TeamStarNumCollect', this.showProgress);
     for (const i of CHESTS) scope.tap(this.chestAt(i), this.onChest, [i]);
     this.placeChests();
     this.showProgress();
@@ -51,7 +51,7 @@ export class TeamMemberPanel extends TabPanelBase<'TuanTiZhaoShengBan_TTSJUI'> {
   }
 
   private chestAt(i: number): AnyView {
-    return (this.view as AnyView)[`view_award${i}`];
+    return this.view[`view_award${i}`];
   }
   private get group(): number {
     return app.teamMgr.getTeamByIndex(this.index)?.id ?? 0;
@@ -89,7 +89,7 @@ export class TeamMemberPanel extends TabPanelBase<'TuanTiZhaoShengBan_TTSJUI'> {
   }
 
   private isOpened(i: number): boolean {
-    return app.objectMgr.mainPlayerData.GetTeamStarNumCollect(PLACES * this.index + i);
+    return app.player.GetTeamStarNumCollect(PLACES * this.index + i);
   }
 
   private onChest(i: number): void {

@@ -34,13 +34,13 @@ export class TeamRelationPanel extends TabPanelBase<'TuanTiZhaoShengBan_TTSJUI'>
     view.box_relation.visible = true;
     this.totals = TOTALS.map(() => 0);
     this.sparks = TOTALS.map((i) => {
-      const label = (view as AnyView)[`label_attr${i}`];
+      const label = view[`label_attr${i}`];
       const spark: EffectSprite = label.addChild(new EffectSprite(EffectTable.EFFECT_REFRESH, true));
       spark.position.set(label.width / 2, label.height / 2);
       spark.blendMode = 'add';
       return spark;
     });
-    scope.watch(app.objectMgr.mainPlayerData, 'TeamArchiveCollect', this.refresh);
+    scope.watch(app.player, 'TeamArchiveCollect', this.refresh);
     this.refresh();
   }
 
@@ -54,7 +54,7 @@ export class TeamRelationPanel extends TabPanelBase<'TuanTiZhaoShengBan_TTSJUI'>
     const { view, index } = this;
     const team = app.teamMgr.getTeamByIndex(index);
     if (!team?.id) return;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     this.endSlide();
     view.list_relation.array = archivesOf(team.id)
       .sort(

@@ -35,7 +35,7 @@ export class TeamRelationRow extends ItemViewBase {
       view[`view_star_${i}`].visible = false;
       if (row.star_id[i]) showHead(view[`view_head_${i}`], row.star_id[i]);
     }
-    const isActive = app.objectMgr.mainPlayerData.GetTeamArchiveCollect(id - 1);
+    const isActive = app.player.GetTeamArchiveCollect(id - 1);
     view.btn_active.visible = app.teamMgr.isComplete(row);
     view.image_max.visible = !view.btn_active.visible;
     view.image_max.skin = groupPicture(isActive ? 'tu_yjh' : 'tu_wjh');

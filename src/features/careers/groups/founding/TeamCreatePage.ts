@@ -58,7 +58,7 @@ export class TeamCreatePage extends PageBase {
     scope.tap(view.btn_random, this.propose);
     scope.tap(view.btn_create, this.found);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showCost);
-    scope.watch(app.objectMgr.mainPlayerData, 'Diamond', this.showCost);
+    scope.watch(app.player, 'Diamond', this.showCost);
     if (row.photo_2) view.image_banner.skin = groupPicture(row.photo_2, 'jpg');
     showGenres(view, row.type);
     this.showCost();
@@ -140,7 +140,7 @@ export class TeamCreatePage extends PageBase {
     general.open(
       PageId.TEAM_UP_PAGE,
       (page) => page.setData(null, index),
-      () => general.open(PageId.TEAM_PHONE_TIP_PAGE, (page) => page.setData(index)),
+      () => app.open(PageId.TEAM_PHONE_TIP_PAGE, index),
     );
     this.close();
   }

@@ -40,7 +40,7 @@ export class TeamPhoneTipPage extends PageBase {
     view.label_topic.text = '新团出道';
     if (team?.temp) view.image_topic.skin = groupPicture(team.temp.photo_2, 'jpg');
     if (news) {
-      const company = TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName());
+      const company = TextHelper.getPlayerName(app.player.GetName());
       const text = StringUtil.substitute(news, escapeMarkup(team?.name ?? ''), escapeMarkup(company));
       HtmlTextHelper.setHtmlText(view.lab_typer1, text);
     }

@@ -24,7 +24,7 @@ export class BandView {
   }
 
   placeAt(place: number): AnyView {
-    return (this.view as AnyView)[`view_member${place}`];
+    return this.view[`view_member${place}`];
   }
 
   show(team: Team, isNew: boolean): void {
@@ -35,7 +35,7 @@ export class BandView {
     for (const place of SHOWN) this.showPlace(team, place);
     const trainees = app.teamMgr.getTraineIdsById(team.id);
     view.btn_cha.visible = trainees.length > HEADS.length;
-    for (const i of HEADS) showHead((view as AnyView)[`view_traine${i}`], trainees[i]);
+    for (const i of HEADS) showHead(view[`view_traine${i}`], trainees[i]);
     if (isNew) this.enter();
   }
 

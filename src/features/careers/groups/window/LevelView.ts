@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../../engine';
 import type { Row } from '../../../../templates/rows';
@@ -49,7 +48,7 @@ export class LevelView {
     const { view } = this;
     const level = TemplateStore.getTt_lvTempById(app.teamMgr.getTeamLvTempIdByIndex(team.index));
     const ability = app.teamMgr.getTeamAbilityByIndex(team.index);
-    const district = app.objectMgr.mainPlayerData.GetJieQu();
+    const district = app.player.GetJieQu();
     const target = level ? targetOf(level, ability, district) : undefined;
     for (const part of [view.image_arrow, view.box_cur, view.box_nex, view.box_3, view.box_4, view.btn_up])
       part.visible = !!target;
@@ -70,10 +69,10 @@ export class LevelView {
     view.label_nex_lv.text = `Lv.${lv + target.id - level.id}`;
     view.label_nex_attr.text = `录制羁绊加成： +${percent(bondOf(target))}`;
     const { type_limit } = level;
-    view.label_limit0.text = type_limit ? StringUtil.substitute('需达到:{0}', getJiequName(type_limit)) : '';
+    view.label_limit0.text = type_limit ? `需达到:${getJiequName(type_limit)}` : '';
     view.label_limit0.color = district >= type_limit ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
     const progress = colored(`${short(ability)}/${short(level.ability)}`, ability >= level.ability);
-    HtmlTextHelper.setHtmlText(view.label_limit1, StringUtil.substitute('团体总能力达到：{0}', progress));
+    HtmlTextHelper.setHtmlText(view.label_limit1, `团体总能力达到：${progress}`);
     this.rewards ??= new RewardRow(view, 'grid{0}', 0, 2);
     this.rewards.update(rewardBetween(level, target).slice(0, 4));
   }
@@ -82,7 +81,7 @@ export class LevelView {
     const { view } = this;
     view.label_max_lv.text = `Lv.${lv}`;
     view.label_max_attr.text = `录制羁绊加成：+${percent(bondOf(level))}`;
-    view.label_max_ability.text = StringUtil.substitute('团体总能力：{0}', TextHelper.sampleNum(ability));
+    view.label_max_ability.text = `团体总能力：${TextHelper.sampleNum(ability)}`;
   }
 }
 

@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { type AnyView, EngineEvent, Handler, type Node } from '../../../../engine';
 import { itemIds } from '../../../../objects/player/itemIds';
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -26,7 +25,7 @@ const tabPictures = ['btn_dytt', 'btn_dett', 'btn_dstt', 'btn_dstt2'];
 const HOUR = 3600;
 const TIP_TIME = 5000;
 
-const district = () => app.objectMgr.mainPlayerData.GetJieQu();
+const district = () => app.player.GetJieQu();
 /** The district that opens a place for a group. */
 const openingOf = (index: number) => TemplateStore.getTt_configTempById(1)?.combination_open[index] ?? 0;
 const hasGroup = (index: number) => !!app.teamMgr.getTeamByIndex(index)?.id;
@@ -67,7 +66,7 @@ export class TeamMianPage extends PageBase {
 
   private bind(): void {
     const { scope, view, band } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     scope.watch(player, ['TeamStarNumCollect', 'TeamArchiveCollect'], this.checkDots);
     scope.listen(app.teamMgr.handel, TeamMgr.CHANGED, this.refresh);
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.refresh);
@@ -162,7 +161,7 @@ export class TeamMianPage extends PageBase {
   }
 
   private openCollection(): void {
-    app.uiRoot.general.open(PageId.TEAM_COLLECT_PAGE, (page) => page.setData(0, this.index));
+    app.open(PageId.TEAM_COLLECT_PAGE, 0, this.index);
   }
 
   private rise(): void {
@@ -209,6 +208,6 @@ export class TeamMianPage extends PageBase {
 function closedBecause(index: number): string {
   const opening = openingOf(index);
   if (!opening) return '未解锁';
-  if (district() < opening) return StringUtil.substitute('{0}后解锁', getJiequName(opening));
+  if (district() < opening) return `${getJiequName(opening)}后解锁`;
   return index > 0 && !hasGroup(index - 1) ? '需要首先创建上一个团体' : '';
 }

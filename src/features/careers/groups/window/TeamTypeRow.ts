@@ -41,6 +41,6 @@ export class TeamTypeRow extends ItemViewBase {
   private choose(): void {
     const { id, index } = this.type;
     if (this.isFounded) app.showTip('这种类型的团体已经有了哦~');
-    else app.uiRoot.general.open(PageId.TEAM_CREATE_PAGE, (page) => page.setData(index, id));
+    else app.open(PageId.TEAM_CREATE_PAGE, index, id);
   }
 }

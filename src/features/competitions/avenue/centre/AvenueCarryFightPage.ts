@@ -29,8 +29,6 @@ const SCORE = { x: 360, y: 170 };
 const HEAD = { x: 20, y: -180 };
 const { FLY_STAR, FLY_STAR_LIGHT } = FloatNumberManager;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** Whoever makes most points stands in the centre: tiles to clear, and artists who throw points of their own. */
 export class AvenueCarryFightPage extends PageBase {
   override readonly viewName = 'XingGuangDaDao_TZGCUI';
@@ -55,12 +53,12 @@ export class AvenueCarryFightPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const theme = todaysTheme();
-    const lineup = readList<number>(player().GetCStarList()).slice(0, places.length);
-    if (theme === undefined || player().GetCState() !== State.GAME || lineup.length === 0) {
+    const lineup = readList<number>(app.player.GetCStarList()).slice(0, places.length);
+    if (theme === undefined || app.player.GetCState() !== State.GAME || lineup.length === 0) {
       this.close();
       return;
     }
-    const card = player().GetCBuffId();
+    const card = app.player.GetCBuffId();
     this.fight = new CarryFight(performersOf(lineup.map((id) => abilityBy(id, theme))), luckOf(card));
     this.playTime = new PlayTime();
     this.stars = new FlyingStars(view.sp_eff);
@@ -131,7 +129,7 @@ export class AvenueCarryFightPage extends PageBase {
 
   private fly(kind: number, performer: number, value: number): void {
     if (this.fight.isOver) return;
-    const { x, y } = (this.view as AnyView)[`image_ava${performer}`];
+    const { x, y } = this.view[`image_ava${performer}`];
     this.stars.numbers.show(kind, value, { x: x + HEAD.x, y: y + HEAD.y }, SCORE, TYPE);
   }
 
@@ -166,13 +164,13 @@ export class AvenueCarryFightPage extends PageBase {
     const score = Math.floor(this.fight.score);
     tellOutcome(
       () => app.network.call_c_end(score),
-      () => this.isHeard || player().GetCState() !== State.GAME,
+      () => this.isHeard || app.player.GetCState() !== State.GAME,
     );
   }
 
   private onResult({ object }: OperationResult): void {
     this.isHeard = true;
-    app.uiRoot.general.open(PageId.AVENUE_CARRY_RESULT_PAGE, (page) => page.setData(object ?? {}));
+    app.open(PageId.AVENUE_CARRY_RESULT_PAGE, object ?? {});
     this.close();
   }
 }

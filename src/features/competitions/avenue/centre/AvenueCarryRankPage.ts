@@ -8,7 +8,7 @@ import { type Band, bandsOf, holds } from './bands';
 const CELLS = 4;
 const SCROLL = { delay: 200, time: 300 };
 const LABEL = '分段区间';
-const score = () => app.objectMgr.mainPlayerData.GetTodayCWeiScore();
+const score = () => app.player.GetTodayCWeiScore();
 
 /** The scores that bring the same. */
 export class CarryBandRow extends ItemViewBase {

@@ -52,7 +52,6 @@ export class AvenueCarryResultPage extends PageBase {
 
   protected override onClose(): void {
     const { award } = this;
-    if (award.length > 0)
-      app.uiRoot.general.open(PageId.AVENUE_CARRY_REWARD_PAGE, (page) => page.setData(award));
+    if (award.length > 0) app.open(PageId.AVENUE_CARRY_REWARD_PAGE, award);
   }
 }

@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import { ClientData } from '../../../../core/base/platform/ClientData';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../../../ui/display/pictures';
@@ -24,8 +23,6 @@ const RULES = 19;
 const BOARD = 2;
 const GUIDED = 2;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The challenge of the day, from its line-up to its score. */
 export class AvenueCwtzPage extends PageBase {
   override readonly viewName = 'XingGuangDaDao_CWTZUI';
@@ -37,9 +34,7 @@ export class AvenueCwtzPage extends PageBase {
   private readonly steps: Readonly<Record<number, () => void>> = {
     [State.NEW]: () => this.beginning.ask(true, () => app.network.call_c_challenge()),
     [State.LINEUP]: () =>
-      openPage(PageId.YIRENSHANGZHEN_PAGE, (page) =>
-        page.setData(YirenshangzhenPage.TYPE_CWTZ, PLACES, todaysTheme()),
-      ),
+      app.open(PageId.YIRENSHANGZHEN_PAGE, YirenshangzhenPage.TYPE_CWTZ, PLACES, todaysTheme()),
     [State.CARD]: () => {
       app.uiRoot.general.close(PageId.YIRENSHANGZHEN_PAGE);
       openPage(PageId.AVENUE_SEL_CARD_PAGE);
@@ -54,17 +49,17 @@ export class AvenueCwtzPage extends PageBase {
     this.initGridView('view_item{0}', 0, CELLS, true);
     const award: readonly number[] = TemplateStore.getCarry_debut_rankTempById(1)?.award ?? [];
     this.updateGridView(award.map((value, i) => (i % 2 ? 0 : value)));
-    const add = TemplateStore.getVipTempById(player().GetVip())?.cw_cost_add ?? 0;
+    const add = TemplateStore.getVipTempById(app.player.GetVip())?.cw_cost_add ?? 0;
     view.box_vip.visible = add > 0;
-    view.txt_vip.text = StringUtil.substitute('+{0}%', add);
+    view.txt_vip.text = `+${add}%`;
     scope.add(slideInCells({ cells: [view.box_0, view.box_1, view.box_2] }, 0, 80));
     scope.watch(app.globalMgr.globalObj, 'CZhuTiId', this.showState);
-    scope.watch(player(), 'CState', this.goOn);
+    scope.watch(app.player, 'CState', this.goOn);
     scope.result('OPRATE_AOS_C_END', this.onResult);
     scope.tap(view.btn_challenge, this.challenge);
     scope.tap(view.btn_band, () => openPage(PageId.AVENUE_CARRY_RANK_PAGE));
     scope.tap(view.btn_tips, showRules, [RULES]);
-    scope.tap(view.btn_rank, () => openPage(PageId.COMMON_RANK_PAGE, (page) => page.setData(BOARD)));
+    scope.tap(view.btn_rank, () => app.open(PageId.COMMON_RANK_PAGE, BOARD));
     this.showState();
   }
 
@@ -79,7 +74,7 @@ export class AvenueCwtzPage extends PageBase {
   private showState(): void {
     const { view } = this;
     const theme = todaysTheme();
-    const isOver = player().GetCState() === State.OVER;
+    const isOver = app.player.GetCState() === State.OVER;
     view.btn_challenge.visible = !isOver;
     view.image_over.visible = isOver;
     if (theme === undefined) return;
@@ -89,12 +84,12 @@ export class AvenueCwtzPage extends PageBase {
 
   private challenge(): void {
     if (isGuided(GuideId.QUEST_XINGGUANGDADAO_C, GUIDED)) app.uiRoot.top.close(PageId.LOCK_MASK);
-    this.steps[player().GetCState()]?.();
+    this.steps[app.player.GetCState()]?.();
   }
 
   /** Each step opens the next one by itself. */
   private goOn(): void {
-    const state = player().GetCState();
+    const state = app.player.GetCState();
     this.beginning.answered();
     this.showState();
     if (state !== State.NEW) this.steps[state]?.();
@@ -103,6 +98,6 @@ export class AvenueCwtzPage extends PageBase {
   /** The game shows it itself, unless it has been left. */
   private onResult({ object }: OperationResult): void {
     if (!app.uiRoot.general.isOpened(PageId.AVENUE_CARRY_FIGHT_PAGE))
-      openPage(PageId.AVENUE_CARRY_RESULT_PAGE, (page) => page.setData(object ?? {}));
+      app.open(PageId.AVENUE_CARRY_RESULT_PAGE, object ?? {});
   }
 }

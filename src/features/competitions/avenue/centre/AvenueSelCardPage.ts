@@ -14,7 +14,6 @@ const MIDDLE = { card: 1, x: 362 };
 const MOVE = 200;
 const cards = [0, 1, 2];
 
-const player = () => app.objectMgr.mainPlayerData;
 const cost = (): readonly number[] => TemplateStore.getConfigTempById(1)?.carry_debut_card_cost ?? [];
 
 /** Draws a card by the weights. Nobody pays for the one that he has. */
@@ -46,10 +45,10 @@ export class AvenueSelCardPage extends PageBase {
     for (const i of cards) scope.tap(this.card(i), this.reveal, [i]);
     scope.tap(view.btn_change, this.redraw);
     scope.tap(view.btn_confirm, this.keep);
-    scope.watch(player(), 'CBuffId', this.onDrawn);
-    scope.watch(player(), 'CState', this.close);
-    scope.watch(player(), 'Diamond', this.showCost);
-    if (player().GetCBuffId()) this.showCard();
+    scope.watch(app.player, 'CBuffId', this.onDrawn);
+    scope.watch(app.player, 'CState', this.close);
+    scope.watch(app.player, 'Diamond', this.showCost);
+    if (app.player.GetCBuffId()) this.showCard();
   }
 
   protected override onClose(): void {
@@ -57,11 +56,11 @@ export class AvenueSelCardPage extends PageBase {
   }
 
   private card(i: number): AnyView {
-    return (this.view as AnyView)[`view_card_${i}`];
+    return this.view[`view_card_${i}`];
   }
 
   private reveal(i: number): void {
-    if (player().GetCBuffId()) return;
+    if (app.player.GetCBuffId()) return;
     this.drawing.ask(true, () => {
       this.tapped = i;
       app.network.call_c_buff(REVEAL, drawCard());
@@ -72,18 +71,18 @@ export class AvenueSelCardPage extends PageBase {
     if (this.drawing.isWaiting || !app.itemMgr.checkItemCount(cost())) return;
     this.drawing.ask(true, () => {
       this.tapped = undefined;
-      app.network.call_c_buff(REDRAW, drawCard(player().GetCBuffId()));
+      app.network.call_c_buff(REDRAW, drawCard(app.player.GetCBuffId()));
     });
   }
 
   private keep(): void {
-    this.drawing.ask(true, () => app.network.call_c_buff(KEEP, player().GetCBuffId()));
+    this.drawing.ask(true, () => app.network.call_c_buff(KEEP, app.player.GetCBuffId()));
   }
 
   private onDrawn(): void {
     const { tapped } = this;
     this.drawing.answered();
-    if (!player().GetCBuffId()) return;
+    if (!app.player.GetCBuffId()) return;
     for (const i of cards) {
       const card = this.card(i);
       tween.clearAll(card);
@@ -100,7 +99,7 @@ export class AvenueSelCardPage extends PageBase {
 
   private showCard(): void {
     const { view } = this;
-    const row = TemplateStore.getCarry_debut_cardTempById(player().GetCBuffId());
+    const row = TemplateStore.getCarry_debut_cardTempById(app.player.GetCBuffId());
     for (const i of cards) {
       this.card(i).visible = i === MIDDLE.card;
       this.card(i).mouseEnabled = false;

@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import { SoundMgr } from '../../../../core/base/assets/SoundMgr';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { type AnyView, clock, timer } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
@@ -142,7 +141,7 @@ export class AvenueStarFightPage extends PageBase {
 
   private tell(): void {
     const { fight } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const stage = player.GetAosId();
     app.soundMgr.stopSound(SoundMgr.SOUND_36);
     tellOutcome(
@@ -185,8 +184,8 @@ export class AvenueStarFightPage extends PageBase {
   }
 
   private showAbility(side: Side, value: number): void {
-    const text = StringUtil.substitute('{0}:{1}', getAttrLabel(this.stage!.attribute), value);
-    (this.view as AnyView)[`txt_attr_${side}`].text = text;
+    const text = `${getAttrLabel(this.stage!.attribute)}:${value}`;
+    this.view[`txt_attr_${side}`].text = text;
   }
 
   private showPair(): void {
@@ -205,7 +204,7 @@ export class AvenueStarFightPage extends PageBase {
     figure.isPlaySount = false;
     figure.loadSkeleton(artist, STAND.x, STAND.y, side === 'enemy', ArtistFigure.POSE, false);
     const name = side === 'my' ? app.starMgr.getStarById(artist)?.starAllName : undefined;
-    (this.view as AnyView)[`txt_name_${side}`].text = TextHelper.getLimitStr(
+    this.view[`txt_name_${side}`].text = TextHelper.getLimitStr(
       name ? TextHelper.getPlayerName(name) : (TemplateStore.getArtistTempById(artist)?.name ?? ''),
       NAME_WIDTH,
     );

@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import type { View } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
@@ -44,10 +43,7 @@ export class SingerAwardPanel extends SingerStepPanel {
     btn_sure.disabled = false;
     this.rewards.update(reward);
     const place = HtmlUtil.addHtmlColor(names[round] ?? CHAMPION, UIColor.COLOR_ORANGE);
-    HtmlTextHelper.setHtmlText(
-      label_desc,
-      StringUtil.substitute('恭喜您在本次格莱美中获得{0}，这是您的奖励', place),
-    );
+    HtmlTextHelper.setHtmlText(label_desc, `恭喜您在本次格莱美中获得${place}，这是您的奖励`);
     this.showTarget(round);
     this.showValue(round);
     this.scope.tap(btn_sure, this.take);
@@ -61,7 +57,7 @@ export class SingerAwardPanel extends SingerStepPanel {
   }
 
   private showTarget(round: number): void {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const row = TemplateStore.getZmbTempById(player.GetWeekTaskType());
     this.target = new WeeklyTargetWidget(this.view.view_target as unknown as View);
     if (!row) this.target.setData(0, 0);

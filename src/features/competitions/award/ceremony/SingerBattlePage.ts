@@ -1,8 +1,7 @@
 import { app } from '../../../../core/base/app';
 import { SoundMgr } from '../../../../core/base/assets/SoundMgr';
 import { readList } from '../../../../core/base/readJson';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
-import { type AnyView, EngineEvent, type Node, Sprite, tween } from '../../../../engine';
+import { EngineEvent, type Node, Sprite, tween } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';
 import { FireworksEffect } from '../../../../ui/effects/FireworksEffect';
@@ -274,7 +273,7 @@ export class SingerBattlePage extends PageBase {
   }
 
   private markAt(i: number): Node {
-    return (this.view as AnyView)[`img_progress_${i}`];
+    return this.view[`img_progress_${i}`];
   }
 
   private showControls({ tap, bar }: { tap: boolean; bar: boolean }): void {
@@ -292,7 +291,7 @@ export class SingerBattlePage extends PageBase {
   private skipStage(): void {
     if (!this.canSkip) {
       const name = TemplateStore.getJiequTempById(skipDistrict())?.name ?? '';
-      app.showTip(StringUtil.substitute('达到{0}开启跳过功能！~', name));
+      app.showTip(`达到${name}开启跳过功能！~`);
     } else if (this.isCanNext) this.run(stepOf(this.stage + 1));
   }
 

@@ -50,7 +50,7 @@ export class SingerBracketPanel extends SingerStepPanel {
     this.hasResult = hasResult;
     this.view.label_tips.visible = own < 0;
     halves.forEach((_, i) => {
-      const title = (this.view as AnyView)[`image_title${i}`];
+      const title = this.view[`image_title${i}`];
       title.skin = `${AssetPath.ui}pingjiang/tu_fz${i + 1}_${titles[stage]}.png`;
     });
     if (layout) {

@@ -130,7 +130,7 @@ export class SingerDuelPanel extends SingerStepPanel {
       const { id, compound_info } = this.fighters[side].records[i];
       icon.setData(id, compound_info);
       icon.gray = i < this.stage;
-      (this.view as AnyView)[`image_ytz${side}_${i}`].visible = i < this.stage && id > 0;
+      this.view[`image_ytz${side}_${i}`].visible = i < this.stage && id > 0;
     });
   }
 

@@ -36,7 +36,7 @@ export class SingerResultPanel extends SingerStepPanel {
     at(Rank.RANK_16)
       .slice(0, NAMES)
       .forEach(({ name }, i) => {
-        (this.view as AnyView)[`label_name${i}`].text = TextHelper.getPlayerName(name, false, NAME_WIDTH);
+        this.view[`label_name${i}`].text = TextHelper.getPlayerName(name, false, NAME_WIDTH);
       });
   }
 }

@@ -35,7 +35,7 @@ function company(guid: string, count: number, [least, most]: readonly [number, n
 }
 
 function playerHimself(): SingerPlayer {
-  const data = app.objectMgr.mainPlayerData;
+  const data = app.player;
   const player = company(data.getGuid(), ENTER_MUSIC_RECORD_COUNT, OWN_SALES);
   player.head = ownHead();
   player.name = TextHelper.getPlayerName(data.GetName());
@@ -68,7 +68,7 @@ function fightOf({ player1, player2, winner }: Duel<SingerPlayer>, list: number)
   fight.winner = winner;
   fight.round = Math.floor(list / 2);
   fight.isSpecial = list === 8;
-  if (player1.isMain() || player2.isMain()) ownFirst(fight, app.objectMgr.mainPlayerData.getGuid());
+  if (player1.isMain() || player2.isMain()) ownFirst(fight, app.player.getGuid());
   return fight;
 }
 

@@ -14,7 +14,7 @@ export class SingerAwardPage extends PageBase {
 
   protected override onOpen(): void {
     const { list_reward, image_star1, image_star2 } = this.view;
-    const lists = app.singerMgr.getPjAwardArr(app.objectMgr.mainPlayerData.GetJieQu()) ?? [];
+    const lists = app.singerMgr.getPjAwardArr(app.player.GetJieQu()) ?? [];
     image_star1.visible = image_star2.visible = false;
     list_reward.itemRender = SingerAwardRow;
     list_reward.array = lists.map((reward, place) => ({ place, reward }));

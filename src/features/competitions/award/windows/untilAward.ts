@@ -5,6 +5,6 @@ const DAY = Sync.DAY_SECONDS;
 
 /** How long the records of today can still be made: the show takes place at midnight. */
 export function untilAward(): string {
-  const now = app.sync.serverTimeBys;
+  const now = app.now;
   return `距离颁奖：${Sync.getTimeShortStr2(Sync.getDayZeroTime(now + DAY) - now)}`;
 }

@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { type AnyView, tween } from '../../../../engine';
 import { ownHead } from '../../../../ui/display/headPicture';
 import { PageBase } from '../../../../ui/page/PageBase';
@@ -21,8 +20,6 @@ const PLACES = [0, 1, 2, 3, 4];
 const TEAM_X = 12;
 const SLIDE = { from: -600, delay: 200, step: 50, ms: 200 };
 const VERSUS = { delay: 500, scale: 2, ms: 200 };
-
-const player = () => app.objectMgr.mainPlayerData;
 
 /** A venue, the artists who defend it, and those whom the player sends. */
 export class ShangyeyanchuZdPage extends PageBase {
@@ -51,11 +48,11 @@ export class ShangyeyanchuZdPage extends PageBase {
     this.lineup = new VenueLineupSlot(scope, view, () => this.showLineup());
     for (const button of [view.btn_start, view.btn_revenge]) scope.tap(button, this.fight);
     scope.tap(view.btn_onekey, this.fill);
-    scope.watch(player(), ['BusinessFightCount', 'BusinessFightBuyCount'], this.updataFight);
+    scope.watch(app.player, ['BusinessFightCount', 'BusinessFightBuyCount'], this.updataFight);
     scope.result('OPRATE_BUSINESS', () => this.fighting.answered());
     showVenue(view.view_venue, venue);
     this.updataTarget(venue);
-    const [name, sex] = [player().GetName(), player().GetSex()];
+    const [name, sex] = [app.player.GetName(), app.player.GetSex()];
     showLeader(view.view_my, { head: ownHead(), name, sex, force: 0 });
     this.updataFight();
     this.updataBtn();
@@ -93,7 +90,7 @@ export class ShangyeyanchuZdPage extends PageBase {
     const { own_name, own_sex, hp } = venue;
     showLeader(view.view_enemy, { head: venueHead(venue), name: own_name, sex: own_sex, force: hp });
     showTeam(
-      PLACES.map((i) => (view as AnyView)[`view_enemy${i}`]),
+      PLACES.map((i) => view[`view_enemy${i}`]),
       venue,
       TEAM_X,
     );
@@ -101,7 +98,7 @@ export class ShangyeyanchuZdPage extends PageBase {
 
   private updataFight(): void {
     const left = Math.max(app.pvpMgr.syycChances.left, 0);
-    this.view.txt_count.text = StringUtil.substitute('剩余争斗次数:{0}', left);
+    this.view.txt_count.text = `剩余争斗次数:${left}`;
   }
 
   private showLineup(): void {

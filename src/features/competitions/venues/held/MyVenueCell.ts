@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { timer } from '../../../../engine';
 import { Sync } from '../../../../net/Sync';
 import { getJiequName } from '../../../../ui/display/texts';
@@ -14,8 +13,8 @@ import { Owner, type ShowSlot, venueOf } from './slots';
 
 /** What a place asks for by the kind of its limit; a district cannot be bought. */
 const conditions: Readonly<Record<number, (value: number) => string>> = {
-  1: (level) => StringUtil.substitute('达到VIP{0}解锁', level),
-  2: (district) => StringUtil.substitute('达到{0}解锁', getJiequName(district)),
+  1: (level) => `达到VIP${level}解锁`,
+  2: (district) => `达到${getJiequName(district)}解锁`,
   3: () => '购买至尊月卡解锁',
 };
 const DISTRICT = 2;
@@ -58,7 +57,7 @@ export class MyVenueCell extends ItemViewBase {
   }
 
   private showTime(): void {
-    const left = (this.venue?.own_end_time ?? 0) - app.sync.serverTimeBys;
+    const left = (this.venue?.own_end_time ?? 0) - app.now;
     this.view.txt_time.text = Sync.getTimeShortStr2(Math.max(left, 0));
     if (left < 0) timer.clear(this, this.showTime);
   }
@@ -75,9 +74,9 @@ export class MyVenueCell extends ItemViewBase {
   private go(): void {
     const { slot, venue } = this;
     if (venue) {
-      openPage(PageId.SHANGYEYANCHU_XQ, (page) => page.setData(slot!, slot!.type));
+      app.open(PageId.SHANGYEYANCHU_XQ, slot!, slot!.type);
       app.pvpMgr.sendHandel(PvpMgr.UPDATA_GOTO, venue.id);
-    } else if (slot?.is_limit) openPage(PageId.VIP_PAGE, (page) => page.setData(VipPage.TAB_CHARGE));
+    } else if (slot?.is_limit) app.open(PageId.VIP_PAGE, VipPage.TAB_CHARGE);
     else openPage(PageId.SHANGYEYANCHU_QUICK);
   }
 }

@@ -12,7 +12,6 @@ import { PageBase } from '../../../../ui/page/PageBase';
 import { slideInCells } from '../../../../ui/page/services/slideInCells';
 import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
-import { openPage } from '../../../../ui/root/openPage';
 import type { Venue } from '../Venue';
 import { Owner } from './slots';
 
@@ -78,7 +77,7 @@ export class ShangyeyanchuMyRecordPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const records = RECORDS.map((i) => readObject(player.GetMyBusinessRecord(i)) as VenueRecord | undefined)
       .filter((record) => record !== undefined)
       .sort((one, other) => other.time - one.time);
@@ -95,7 +94,7 @@ export class ShangyeyanchuMyRecordPage extends PageBase {
     if (venues.length === 0) return;
     const open = app.uiRoot.general.getPage(PageId.SHANGYEYANCHU_MY_VENUE);
     if (open) open.setData(venues, Owner.OTHER);
-    else openPage(PageId.SHANGYEYANCHU_MY_VENUE, (page) => page.setData(venues, Owner.OTHER));
+    else app.open(PageId.SHANGYEYANCHU_MY_VENUE, venues, Owner.OTHER);
     this.close();
   }
 }

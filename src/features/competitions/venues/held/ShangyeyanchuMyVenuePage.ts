@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { type AnyView, EngineEvent, Handler, type PointerInput } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -16,9 +15,8 @@ import { incomeOf, Owner, ownSlots, type ShowSlot, slotsOfOther } from './slots'
 const LEASES = [1, 2] as const;
 type Lease = (typeof LEASES)[number];
 
-const player = () => app.objectMgr.mainPlayerData;
 /** How often a lease has been bought today. */
-const usesOf = (k: Lease) => (k === 1 ? player().GetBusinessAddTime1() : player().GetBusinessAddTime2());
+const usesOf = (k: Lease) => (k === 1 ? app.player.GetBusinessAddTime1() : app.player.GetBusinessAddTime2());
 const leaseRow = (k: Lease) => TemplateStore.getBusiness_addtimeTempById(k);
 
 /** Where the company performs, and how to perform longer; or where another company does. */
@@ -45,9 +43,9 @@ export class ShangyeyanchuMyVenuePage extends PageBase {
     view.list.mouseHandler = Handler.create(this, this.onSlot);
     for (const k of LEASES) scope.tap(this.of('btn_buy', k), this.lease, [k]);
     scope.tap(view.btn_record, () => openPage(PageId.SHANGYEYANCHU_MY_RECORD));
-    scope.watch(player(), 'MyBusinessInfo', this.updataInfo);
-    scope.watch(player(), ['BusinessAddTime1', 'BusinessAddTime2'], this.onLeased);
-    scope.watch(player(), 'Diamond', this.updataBuy);
+    scope.watch(app.player, 'MyBusinessInfo', this.updataInfo);
+    scope.watch(app.player, ['BusinessAddTime1', 'BusinessAddTime2'], this.onLeased);
+    scope.watch(app.player, 'Diamond', this.updataBuy);
     if (this.type === Owner.PLAYER) this.updataInfo();
     else this.showInfo();
   }
@@ -66,8 +64,7 @@ export class ShangyeyanchuMyVenuePage extends PageBase {
     const { view, slots, type } = this;
     const income = incomeOf(slots);
     view.image_title.skin = `${AssetPath.ui}shangyeyanchu1/bt_${type === Owner.OTHER ? 't' : 'w'}dyccg.png`;
-    view.txt_all.text =
-      income > 0 ? StringUtil.substitute('总收益：{0}/分钟', TextHelper.sampleNum(income)) : '';
+    view.txt_all.text = income > 0 ? `总收益：${TextHelper.sampleNum(income)}/分钟` : '';
     this.showSlots();
     this.updataBuy();
   }
@@ -83,11 +80,11 @@ export class ShangyeyanchuMyVenuePage extends PageBase {
       const { name, describe, buy_limit, cost } = row;
       this.of('txt_name', k).text = name;
       this.of('txt_desc', k).innerHTML = describe;
-      this.of('txt_count', k).text = StringUtil.substitute('剩余次数：{0}', buy_limit - usesOf(k));
+      this.of('txt_count', k).text = `剩余次数：${buy_limit - usesOf(k)}`;
       this.of('image_cost', k).skin = itemPicture(cost[0]);
       const label = this.of('txt_cost', k);
       label.text = `${cost[1]}`;
-      label.color = player().GetDiamond() >= cost[1] ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+      label.color = app.player.GetDiamond() >= cost[1] ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
       this.of('btn_buy', k).disabled = this.type === Owner.OTHER;
     }
   }

@@ -1,12 +1,9 @@
 import { app } from '../../../../core/base/app';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
-import type { AnyView } from '../../../../engine';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
-import { openPage } from '../../../../ui/root/openPage';
 import { PvpMgr } from '../../PvpMgr';
 import { showTeam, showVenue, type Venue, venueRow } from '../Venue';
 import { Owner, type ShowSlot, slotOfVenue, venueOf } from './slots';
@@ -34,14 +31,14 @@ export class ShangyeyanchuXqPage extends PageBase {
       this.close();
       return;
     }
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const guild = player.GetJiTuanGuid();
     const isOwn = venue.own_guid === player.getGuid();
     const isOfGuild = !isOwn && guild !== '' && venue.jituan_guid === guild;
     showVenue(view.view_venue, venue);
-    view.txt_force.text = StringUtil.substitute('能力：{0}', TextHelper.sampleNum(venue.hp));
+    view.txt_force.text = `能力：${TextHelper.sampleNum(venue.hp)}`;
     showTeam(
-      PLACES.map((i) => (view as AnyView)[`view_star${i}`]),
+      PLACES.map((i) => view[`view_star${i}`]),
       venue,
       TEAM_X,
     );
@@ -53,13 +50,13 @@ export class ShangyeyanchuXqPage extends PageBase {
 
   private revenge(): void {
     const { venue } = this;
-    openPage(PageId.SHANGYEYANCHU_ZD_PAGE, (page) => page.setData(venue!, REVENGE));
+    app.open(PageId.SHANGYEYANCHU_ZD_PAGE, venue!, REVENGE);
     this.close();
   }
 
   private askToEnd(): void {
     const name = HtmlUtil.addHtmlColor(venueRow(this.venue!)?.name ?? '', UIColor.COLOR_ORANGE);
-    app.uiRoot.alert(StringUtil.substitute('确定要取消再 {0} 的演出场次吗？', name), () => this.stopShow());
+    app.uiRoot.alert(`确定要取消再 ${name} 的演出场次吗？`, () => this.stopShow());
   }
 
   /** The venue tells which of the places is meant, wherever the player has come from. */

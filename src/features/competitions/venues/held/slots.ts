@@ -26,7 +26,7 @@ export const venueOf = ({ info }: ShowSlot): Venue | undefined => readObject(inf
 
 /** The server counts the places that the player has, then the others; shows under way are listed first. */
 export function ownSlots(): ShowSlot[] {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   return TemplateStore.data.tb_business_theme
     .map((data) => ({ data, is_limit: Number(!showLimits[data.limit[0]]?.(data.limit[1])) }))
     .sort((one, other) => one.is_limit - other.is_limit)
@@ -60,7 +60,7 @@ const PLACES = 10;
 
 /** The server's number of the place where the player performs in a venue, -1 if he does not. */
 export function slotOfVenue(id: number): number {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const places = Array.from({ length: PLACES }, (_, i) => i);
   return places.findIndex((i) => readObject(player.GetMyBusinessInfo(i))?.id === id);
 }

@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { type AnyView, timer, tween, type ViewOf } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import type { Scope } from '../../../../ui/page/Scope';
@@ -10,7 +9,6 @@ const COUNT = 5;
 const CELLS = 3;
 const PREVIEW = { dx: 32, y: 85, from: 75, width: 240, cell: 74, shown: 3000, ms: 200 };
 
-const player = () => app.objectMgr.mainPlayerData;
 const chests = () => (TemplateStore.data.tb_timesaward ?? []).slice(0, COUNT);
 
 /** How full the bar is: each chest has its part, which fills from the one before. */
@@ -35,7 +33,7 @@ export class ChallengeChests {
     chests().forEach((_, i) => {
       scope.tap(this.chestAt(i), () => this.open(i));
     });
-    scope.watch(player(), ['WorldDraftBoxBit', 'WorldDraftWeekFightCount'], () => this.show());
+    scope.watch(app.player, ['WorldDraftBoxBit', 'WorldDraftWeekFightCount'], () => this.show());
     scope.add(() => this.end());
     this.show();
   }
@@ -46,10 +44,10 @@ export class ChallengeChests {
 
   private show(): void {
     const { part } = this;
-    const fights = player().GetWorldDraftWeekFightCount();
+    const fights = app.player.GetWorldDraftWeekFightCount();
     chests().forEach(({ times }, i) => {
       const { image_icon, wei } = this.chestAt(i);
-      const isTaken = player().GetWorldDraftBoxBit(i);
+      const isTaken = app.player.GetWorldDraftBoxBit(i);
       (part as AnyView)[`txt_target_${i}`].text = times;
       image_icon.skin = `${AssetPath.ui}baoxiang/tu_bx${i + 2}${isTaken ? '_1' : ''}.png`;
       if (fights >= times && !isTaken) wei.play(0, true);
@@ -64,11 +62,11 @@ export class ChallengeChests {
 
   private open(i: number): void {
     const { times, award } = chests()[i];
-    const missing = times - player().GetWorldDraftWeekFightCount();
-    if (player().GetWorldDraftBoxBit(i)) app.showTip('奖励已领取');
+    const missing = times - app.player.GetWorldDraftWeekFightCount();
+    if (app.player.GetWorldDraftBoxBit(i)) app.showTip('奖励已领取');
     else if (missing <= 0) app.network.call_world_draft_box(i + 1);
     else {
-      app.showTip(StringUtil.substitute('再挑战{0}次可领取奖励', missing));
+      app.showTip(`再挑战${missing}次可领取奖励`);
       this.preview(i, award);
     }
   }

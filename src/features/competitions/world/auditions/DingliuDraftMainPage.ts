@@ -37,7 +37,7 @@ export class DingliuDraftMainPage extends WorldDraftWindow {
   protected override onOpen(): void {
     this.begin(this.view.btn_tab, this.first);
     this.scope.watch(
-      app.objectMgr.mainPlayerData,
+      app.player,
       ['WorldDraftBuyCount', 'WorldDraftFightCount', 'WorldDraftWeekFightCount', 'WorldDraftBoxBit'],
       this.showAuditionDot,
     );

@@ -2,7 +2,6 @@ import { app } from '../../../../core/base/app';
 import { highestFirst } from '../../../../core/base/highestFirst';
 import { ClientData } from '../../../../core/base/platform/ClientData';
 import { readList, readObject } from '../../../../core/base/readJson';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { timer } from '../../../../engine';
 import { Protocol } from '../../../../net/protocol/Protocol';
@@ -21,8 +20,6 @@ const REFRESH_PAUSE = 5000;
 /** Half past eleven, in minutes from midnight. */
 const CLOSING = 23 * 60 + 30;
 const SLIDE = 80;
-
-const player = () => app.objectMgr.mainPlayerData;
 
 /** Whom the player can challenge for a higher score. */
 export class WorldDraftAuditionPanel extends TabPanelBase<'DingLiuZhiZhanUI'> {
@@ -43,14 +40,14 @@ export class WorldDraftAuditionPanel extends TabPanelBase<'DingLiuZhiZhanUI'> {
     part.list_rank.array = [];
     part.btn_refresh.disabled = false;
     part.btn_check.selected = app.clientDataRemoteMgr.getCommonBit(SKIPS);
-    part.txt_name.text = TextHelper.getPlayerName(player().GetName(), true);
+    part.txt_name.text = TextHelper.getPlayerName(app.player.GetName(), true);
     part.view_head.img_head.skin = ownHead();
     scope.receive(Protocol.MSG_WORLD_DRAFT_SELECT, (_, { data }) => this.showOpponents(data));
     scope.receive(Protocol.MSG_WORLD_DRAFT_FIGHT, (_, { result }) => isAlone() && this.showResult(result));
     scope.result('OPRATE_WORLD_DRAFT_NOT_TARGET', () => isAlone() && this.onChanged());
-    scope.watch(player(), 'WorldDraftRank', this.showScore);
-    scope.watch(player(), ['WorldDraftBuyCount', 'WorldDraftFightCount'], this.showChances);
-    scope.watch(player(), 'WorldDraftTeamInfo', this.showForce);
+    scope.watch(app.player, 'WorldDraftRank', this.showScore);
+    scope.watch(app.player, ['WorldDraftBuyCount', 'WorldDraftFightCount'], this.showChances);
+    scope.watch(app.player, 'WorldDraftTeamInfo', this.showForce);
     scope.tap(part.btn_lineup, () => editTeam());
     scope.tap(part.btn_record, () => openPage(PageId.DINGLIU_DRAFT_RECORD_PAGE));
     scope.tap(part.btn_refresh, this.refresh);
@@ -85,8 +82,8 @@ export class WorldDraftAuditionPanel extends TabPanelBase<'DingLiuZhiZhanUI'> {
   }
 
   private showScore(): void {
-    const score = TextHelper.sampleNum(player().GetWorldDraftRank());
-    this.part.txt_score.text = StringUtil.substitute('积分：{0}', score);
+    const score = TextHelper.sampleNum(app.player.GetWorldDraftRank());
+    this.part.txt_score.text = `积分：${score}`;
   }
 
   private showChances(): void {
@@ -95,7 +92,7 @@ export class WorldDraftAuditionPanel extends TabPanelBase<'DingLiuZhiZhanUI'> {
 
   private showForce(): void {
     const force = Math.floor(app.pvpMgr.getPvpForce(ownTeam()));
-    this.part.txt_force.text = StringUtil.substitute('能力:{0}', TextHelper.sampleNum(force));
+    this.part.txt_force.text = `能力:${TextHelper.sampleNum(force)}`;
   }
 
   private tick(): void {
@@ -126,7 +123,7 @@ export class WorldDraftAuditionPanel extends TabPanelBase<'DingLiuZhiZhanUI'> {
 
   private challenge(opponent: WorldDraftOpponent, pos: number): void {
     if (this.isOver) return;
-    const now = new Date(app.sync.serverTimeBys * 1000);
+    const now = new Date(app.now * 1000);
     const team = ownTeam();
     if (now.getHours() * 60 + now.getMinutes() >= CLOSING) app.showTip('每天23:30后不能挑战');
     else if (team.length < PLACES || team.includes(0)) {

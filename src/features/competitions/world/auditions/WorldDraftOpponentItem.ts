@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { headOf } from '../../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
@@ -35,8 +34,8 @@ export class WorldDraftOpponentItem extends ItemViewBase {
     const { txt_name, txt_score, txt_force, image_head } = this.view;
     const { name, rank, force, guid, head } = offer.opponent;
     txt_name.text = TextHelper.getPlayerName(name, true);
-    txt_score.text = StringUtil.substitute('积分：{0}', TextHelper.sampleNum(rank));
-    txt_force.text = StringUtil.substitute('能力：{0}', TextHelper.sampleNum(force));
+    txt_score.text = `积分：${TextHelper.sampleNum(rank)}`;
+    txt_force.text = `能力：${TextHelper.sampleNum(force)}`;
     image_head.skin = headOf(guid, head);
   }
 }

@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import { readObject } from '../../../../core/base/readJson';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { Protocol } from '../../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -55,7 +54,7 @@ export class WorldDraftRankPanel extends TabPanelBase<'DingLiuZhiZhanUI'> {
     if (!answer) return;
     const { list_rank, txt_zj_top } = this.part;
     const [champion, ...others]: WorldDraftPlace[] = Array.isArray(answer.top) ? answer.top : [];
-    txt_zj_top.text = answer.my_top ? StringUtil.substitute('第{0}名', answer.my_top) : '未上榜';
+    txt_zj_top.text = answer.my_top ? `第${answer.my_top}名` : '未上榜';
     if (champion) this.showChampion(champion);
     list_rank.visible = others.length > 0;
     list_rank.array = others.map((one, i) => ({ ...one, place: i + 2 }));

@@ -27,7 +27,7 @@ export class WorldDraftRankRow extends ItemViewBase {
     if (!row) return;
     const { view } = this;
     const { guid, name, rank, place } = row;
-    const isMine = guid.replace(/^playerdata\./, '') === app.objectMgr.mainPlayerData.getGuid();
+    const isMine = guid.replace(/^playerdata\./, '') === app.player.getGuid();
     view.image_mine.visible = isMine;
     if (isMine) view.ani1.play(0, true);
     else view.ani1.stop();

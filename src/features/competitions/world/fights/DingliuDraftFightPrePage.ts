@@ -70,7 +70,7 @@ export class DingliuDraftFightPrePage extends FightPrePage {
 
   private showMode(): void {
     const { view, scope, mode } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.box_add.visible = mode === Mode.MARKET;
     view.txt_count.text = '';
     if (mode === Mode.DRAFT) {
@@ -105,7 +105,7 @@ export class DingliuDraftFightPrePage extends FightPrePage {
     const { picker: source } = modes[mode];
     if (mode === Mode.DRAFT)
       // The picker itself sends the new team.
-      app.uiRoot.general.open(PageId.PVE_EDIT_SEL_STAR_PAGE, (page) => page.setData(source, 1, lineup, seat));
+      app.open(PageId.PVE_EDIT_SEL_STAR_PAGE, source, 1, lineup, seat);
     else
       pickArtist(
         (picker) => picker.setData(source, 1, lineup, seat),
@@ -138,7 +138,7 @@ export class DingliuDraftFightPrePage extends FightPrePage {
     const record = readObject(text);
     if (!record) return;
     const { battle } = modes[this.mode];
-    app.uiRoot.general.open(PageId.SHANGYEYANCHU_BATTLE_PAGE, (page) => page.setData(record, battle));
+    app.open(PageId.SHANGYEYANCHU_BATTLE_PAGE, record, battle);
     this.close();
   }
 

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import type { AnyView } from '../../../../engine';
 import { PageBase } from '../../../../ui/page/PageBase';
@@ -49,6 +48,6 @@ export class DingliuDraftJsResultPage extends PageBase {
       view[`image_state${i}`].skin = `${AssetPath.ui}dingliuzhizhan/tu_${i === winner ? 'sl' : 'sb'}.png`;
       view[`image_bg${i}`].gray = i !== winner;
     });
-    view.txt_title.text = StringUtil.substitute('恭喜{0}胜出', TextHelper.getPlayerName(sides[winner].name));
+    view.txt_title.text = `恭喜${TextHelper.getPlayerName(sides[winner].name)}胜出`;
   }
 }

@@ -2,7 +2,6 @@ import { app } from '../../../../core/base/app';
 import { highestFirst } from '../../../../core/base/highestFirst';
 import { readObject } from '../../../../core/base/readJson';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { UIColor } from '../../../../ui/registry/UIColor';
 import { type FightRecord, FightRecordsPage } from '../../lineup/FightRecordsPage';
 
@@ -28,13 +27,13 @@ function outcomeText({ result, old_rank, new_rank, old_top, new_top }: AuditionR
   const isGood = old_top === 0 || (new_top > 0 && new_top <= old_top);
   const color = isGood ? UIColor.COLOR_DARK_GREEN : UIColor.COLOR_COST_RED;
   const told = HtmlUtil.addHtmlColor(`(${change})&nbsp;&nbsp;当前排名${place}`, color);
-  return `${StringUtil.substitute('积分：{0}', new_rank)}${told}`;
+  return `${`积分：${new_rank}`}${told}`;
 }
 
 /** The last fights of the auditions. */
 export class DingliuDraftRecordPage extends FightRecordsPage {
   protected records(): FightRecord[] {
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     return RECORDS.map((i) => readObject(player.GetWorldDraftFightInfo(i)) as AuditionRecord | undefined)
       .filter((record) => record !== undefined)
       .sort(highestFirst(({ time }) => time))

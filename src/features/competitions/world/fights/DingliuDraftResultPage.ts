@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import type { AnyView } from '../../../../engine';
 import { headOf, headPicture } from '../../../../ui/display/headPicture';
@@ -82,7 +81,7 @@ export class DingliuDraftResultPage extends PageBase {
     }
     this.showPlace(result);
     ways.forEach((way, i) => {
-      scope.tap((view as AnyView)[`btn_${i + 1}`], this.leave, [way]);
+      scope.tap(view[`btn_${i + 1}`], this.leave, [way]);
     });
   }
 
@@ -106,7 +105,7 @@ export class DingliuDraftResultPage extends PageBase {
     const { txt_top, txt_change, image_arrow } = this.view;
     const change = (old_top || BEYOND) - new_top;
     const hasMoved = new_top > 0 && change !== 0;
-    txt_top.text = new_top > 0 ? StringUtil.substitute('当前排名：{0}', new_top) : '当前排名：未上榜';
+    txt_top.text = new_top > 0 ? `当前排名：${new_top}` : '当前排名：未上榜';
     txt_change.visible = image_arrow.visible = hasMoved;
     txt_change.text = Math.abs(change);
     image_arrow.skin = `${AssetPath.ui}dingliuzhizhan/tu_${change > 0 ? 'up' : 'down'}.png`;

@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { type AnyView, tween, type ViewOf } from '../../../../engine';
 import type { Scope } from '../../../../ui/page/Scope';
@@ -41,7 +40,7 @@ export class MatchView {
       const { head: picture, name: label, power } = this.partsOf(i);
       picture.img_head.skin = head;
       label.text = TextHelper.getPlayerName(name, true, NAME_WIDTH);
-      power.text = StringUtil.substitute('战力:{0}', TextHelper.sampleNum(force));
+      power.text = `战力:${TextHelper.sampleNum(force)}`;
       label.color = power.color = i === own ? UIColor.COLOR_ORANGE : UIColor.COLOR_WHITE;
     });
     view.box_self.visible = own >= 0;

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import type { AnyView } from '../../../../engine';
 import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';
@@ -22,7 +21,7 @@ export class PodiumView {
     const { txt_name, txt_force, image_ava, image_top, image_taizi } = view;
     view.visible = true;
     txt_name.text = TextHelper.getPlayerName(player.name, true, NAME_WIDTH);
-    txt_force.text = StringUtil.substitute('阵容能力：{0}', TextHelper.sampleNum(player.force));
+    txt_force.text = `阵容能力：${TextHelper.sampleNum(player.force)}`;
     txt_name.color = txt_force.color = player.isMainPlayer() ? UIColor.COLOR_ORANGE : UIColor.COLOR_WHITE;
     image_top.skin = `${AssetPath.ui}tongyong/tu_top${rank}.png`;
     image_taizi.skin = `${AssetPath.ui}tongyong/tu_taizi${rank}.png`;

@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -19,7 +18,7 @@ export class StandingsRow extends ItemViewBase {
     image_bg.skin = `${AssetPath.ui}tongyong/di_6_4.png`;
     txt_rank.text = rank;
     txt_name.text = TextHelper.getPlayerName(player.name, true, NAME_WIDTH);
-    txt_force.text = StringUtil.substitute('阵容能力：{0}', TextHelper.sampleNum(player.force));
+    txt_force.text = `阵容能力：${TextHelper.sampleNum(player.force)}`;
     txt_name.color = txt_force.color = isMine ? UIColor.COLOR_ORANGE : UIColor.COLOR_WHITE;
     image_self.visible = isMine;
     if (isMine) ani1.play(0, true);

@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import { readObject } from '../../../../core/base/readJson';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { type AnyView, Handler, timer } from '../../../../engine';
 import { Protocol } from '../../../../net/protocol/Protocol';
 import { SharedDefs } from '../../../../objects/SharedDefs';
@@ -174,8 +173,7 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
   private tick(): void {
     const { box_jd, label_time, image_time, label_endTime } = this.part;
     if (box_jd.visible) label_time.text = this.info.getJSTimeTips();
-    if (image_time.visible)
-      label_endTime.text = StringUtil.substitute('赛季结束倒计时：{0}', this.info.getDingliuEndTime());
+    if (image_time.visible) label_endTime.text = `赛季结束倒计时：${this.info.getDingliuEndTime()}`;
   }
 
   // Matches.

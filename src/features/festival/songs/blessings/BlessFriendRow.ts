@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { headPicture } from '../../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
@@ -40,7 +39,7 @@ export class BlessFriendRow extends ItemViewBase {
     view.view_head.img_head.skin = headPicture(data.head);
     view.lab_name.text = TextHelper.getPlayerName(data.name);
     view.view_vip.font_lv.value = `${data.vip}`;
-    view.lab_force.text = StringUtil.substitute('能力:{0}', TextHelper.sampleNum(data.force));
+    view.lab_force.text = `能力:${TextHelper.sampleNum(data.force)}`;
     view.lab_cy.visible = isgroup;
     view.btn_zf.visible = !isDone;
     view.btn_zf.label = isInvitation ? '邀请' : '祝福';

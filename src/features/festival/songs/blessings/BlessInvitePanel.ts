@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import { readObject } from '../../../../core/base/readJson';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { Handler, type ViewOf } from '../../../../engine';
 import { headPicture } from '../../../../ui/display/headPicture';
@@ -21,7 +20,7 @@ export class BlessInvitePanel extends InsertedPanel<'HuanQiuXHS_YQUI'> {
 
   protected override onOpen(): void {
     const { btn_tab0: tabs, list } = this.view.view_invite;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     list.itemRender = BlessFriendRow;
     list.selectEnable = false;
     tabs.selectHandler = undefined;
@@ -54,13 +53,13 @@ export class BlessInvitePanel extends InsertedPanel<'HuanQiuXHS_YQUI'> {
   private showBlessings(): void {
     const { view_man_0, view_man_1, view_man_2, view_man_3, lab_add } = this.view.view_invite;
     const places = [view_man_0, view_man_1, view_man_2, view_man_3];
-    const list = readObject(app.objectMgr.mainPlayerData.GetMingQuBoxGetZhuFuList()) ?? {};
+    const list = readObject(app.player.GetMingQuBoxGetZhuFuList()) ?? {};
     const friends = Object.values(list).slice(0, places.length);
     places.forEach(({ img_head, label_name }, i) => {
       const { head, name } = friends[i] ?? {};
       img_head.skin = friends[i] ? headPicture(`${head}`) : `${AssetPath.ui}huanqiuxunhuisai_mq/tu_kong.png`;
       label_name.text = friends[i] ? TextHelper.getPlayerName(`${name}`) : '';
     });
-    lab_add.text = StringUtil.substitute('额外获得一件相同装备的概率+{0}%', chanceOf(friends.length));
+    lab_add.text = `额外获得一件相同装备的概率+${chanceOf(friends.length)}%`;
   }
 }

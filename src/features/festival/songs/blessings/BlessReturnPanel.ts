@@ -14,11 +14,7 @@ export class BlessReturnPanel extends InsertedPanel<'HuanQiuXHS_YQUI'> {
     const { list } = this.view.view_return;
     list.itemRender = BlessFriendRow;
     list.selectEnable = false;
-    this.scope.watch(
-      app.objectMgr.mainPlayerData,
-      ['MingQuBoxGetInviteList', 'MingQuBoxSendZhuFuList'],
-      this.showPeople,
-    );
+    this.scope.watch(app.player, ['MingQuBoxGetInviteList', 'MingQuBoxSendZhuFuList'], this.showPeople);
     this.showPeople();
     super.onOpen();
   }

@@ -32,7 +32,7 @@ export class PvemqInvestPage extends TabbedPageBase {
     const { view, scope } = this;
     scope.tap(view.btn_sure, this.askAll);
     scope.watch(
-      app.objectMgr.mainPlayerData,
+      app.player,
       ['MingQuBoxSendInviteList', 'MingQuBoxGetInviteList', 'MingQuBoxSendZhuFuList'],
       this.showDots,
     );

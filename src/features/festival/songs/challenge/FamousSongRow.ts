@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { ItemGrid } from '../../../../ui/page/cells/ItemGrid';
@@ -38,7 +37,7 @@ export class FamousSongRow extends ItemViewBase {
     this.song = song;
     const { view } = this;
     const row = TemplateStore.getMusic_challengeTempById(song.YuePu)!;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isForVip = song.starnum >= VIP_STAR;
     // The row that has left with the last song comes back with the next.
     this.alpha = 1;
@@ -47,13 +46,13 @@ export class FamousSongRow extends ItemViewBase {
     view.img_quality.visible = !isForVip;
     view.img_quality.skin = `${AssetPath.ui}tongyong/pzk_yr${song.starnum}.png`;
     view.img_vip.visible = isForVip;
-    view.lab_force.text = StringUtil.substitute('推荐能力:{0}', TextHelper.sampleNum(song.ability));
+    view.lab_force.text = `推荐能力:${TextHelper.sampleNum(song.ability)}`;
     view.lab_force.color = player.GetForce() > song.ability ? UIColor.COLOR_GREEN : UIColor.COLOR_RED;
     view.lab_rate.text = `${song.passrate}%`;
-    view.lab_exp.text = StringUtil.substitute('挑战分+{0}', song.fenshu);
+    view.lab_exp.text = `挑战分+${song.fenshu}`;
     view.img_sel.visible = song.select;
     view.box_lock.visible = isLocked(player, song);
-    view.lab_lock.text = StringUtil.substitute('vip{0}后解锁', vipForBest());
+    view.lab_lock.text = `vip${vipForBest()}后解锁`;
     this.rewards.forEach((cell, i) => {
       const [item, count] = song.reward.slice(2 * i);
       cell.viewUI.visible = item !== undefined;

@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import { ratio } from '../../../../core/base/math/rounding';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, Image, timer, tween } from '../../../../engine';
 import { type OperationResult, readPairs } from '../../../../net/protocol/OperationResult';
@@ -36,8 +35,6 @@ const Change = { LEAVE: 80, LIST: 1000, BACK: 2000, SLIDE: 300 } as const;
 /** A music box flies from the middle of the screen to the others. */
 const FLIGHT = { from: [360, 640], to: [650, 1100], next: 10, size: 80, time: 1000 };
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The company sings songs that the whole world knows. */
 export class PveYzMqtzPage extends PageBase {
   override readonly viewName = 'HuanQiuXHS_MQTZUI';
@@ -68,11 +65,11 @@ export class PveYzMqtzPage extends PageBase {
     scope.result('OPRATE_HQXH_MINGQU_SUCCESS', this.onWin);
     scope.result('OPRATE_HQXH_MINGQU_FAIL', this.onLoss);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showButtons);
-    scope.watch(player(), ['MingQuCount', 'MingQuBuyCount'], this.showAttempts);
-    scope.watch(player(), ['YuePuId', 'YuePuLv'], this.changeSong);
-    scope.watch(player(), 'Vip', this.showSongs);
-    scope.watch(player(), ['MingQuBoxPosId', 'MingQuBoxCount', 'MingQuBoxPosTime'], this.showBoxes);
-    view.lab_force.text = TextHelper.sampleNum(player().GetForce());
+    scope.watch(app.player, ['MingQuCount', 'MingQuBuyCount'], this.showAttempts);
+    scope.watch(app.player, ['YuePuId', 'YuePuLv'], this.changeSong);
+    scope.watch(app.player, 'Vip', this.showSongs);
+    scope.watch(app.player, ['MingQuBoxPosId', 'MingQuBoxCount', 'MingQuBoxPosTime'], this.showBoxes);
+    view.lab_force.text = TextHelper.sampleNum(app.player.GetForce());
     for (const box of [view.view_reward, view.view_bx])
       box.image_icon.skin = `${AssetPath.ui}huanqiuxunhuisai_bx/tu_wbx.png`;
     this.showAttempts();
@@ -101,8 +98,8 @@ export class PveYzMqtzPage extends PageBase {
   // What is shown.
 
   private showSongs(): void {
-    this.offers = offersOf(player(), app.pveMgr.pveId);
-    const isFree = (song: SongOffer) => !isLocked(player(), song);
+    this.offers = offersOf(app.player, app.pveMgr.pveId);
+    const isFree = (song: SongOffer) => !isLocked(app.player, song);
     const chosen = this.offers.find(({ index }) => index === this.selected);
     if (!chosen || !isFree(chosen)) this.selected = this.offers.find(isFree)?.index ?? -1;
     this.view.list.array = this.offers.map((song) => ({ ...song, select: song.index === this.selected }));
@@ -110,9 +107,9 @@ export class PveYzMqtzPage extends PageBase {
   }
 
   private showAttempts(): void {
-    const { left, all } = attemptsOf(player());
+    const { left, all } = attemptsOf(app.player);
     const { lab_times: label } = this.view;
-    label.text = StringUtil.substitute('还可挑战{0}/{1}次', left, all);
+    label.text = `还可挑战${left}/${all}次`;
     label.color = left > 0 ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
   }
 
@@ -130,17 +127,17 @@ export class PveYzMqtzPage extends PageBase {
 
   private updateBXInfo(): void {
     const { view } = this;
-    const row = TemplateStore.getMusci_rateTempById(player().GetMingQuJinDuId());
+    const row = TemplateStore.getMusci_rateTempById(app.player.GetMingQuJinDuId());
     if (!row) return;
-    const score = player().GetMingQuExp();
+    const score = app.player.GetMingQuExp();
     view.pro.value = ratio(score, row.rate);
-    view.lab_exp.text = StringUtil.substitute('挑战分数:{0}/{1}', score, row.rate);
+    view.lab_exp.text = `挑战分数:${score}/${row.rate}`;
     view.lab_des.text = row.describe;
   }
 
   private showBoxes(): void {
-    const held = heldBoxes(player()).reduce((sum, { count }) => sum + count, 0);
-    const placed = PLACES.filter((place) => player().GetMingQuBoxPosId(place) > 0).length;
+    const held = heldBoxes(app.player).reduce((sum, { count }) => sum + count, 0);
+    const placed = PLACES.filter((place) => app.player.GetMingQuBoxPosId(place) > 0).length;
     this.view.lab_box_num.text = TextHelper.sampleNum(held + placed);
     this.showDot();
   }
@@ -180,7 +177,7 @@ export class PveYzMqtzPage extends PageBase {
   private onRow({ type }: { readonly type: string }, i: number): void {
     const song = this.offers[i];
     if (type !== EngineEvent.CLICK || !song) return;
-    if (isLocked(player(), song)) {
+    if (isLocked(app.player, song)) {
       app.showTip('还没解锁哟~');
       return;
     }
@@ -192,7 +189,7 @@ export class PveYzMqtzPage extends PageBase {
   }
 
   private useAttempt(): void {
-    if (attemptsOf(player()).left > 0) this.sing();
+    if (attemptsOf(app.player).left > 0) this.sing();
     else this.buyAttempts();
   }
 
@@ -202,7 +199,7 @@ export class PveYzMqtzPage extends PageBase {
   }
 
   private buyAttempts(): void {
-    app.uiRoot.general.open(PageId.TONGYONG_BUY_TIMES, (page) => page.setData(BuyTimes.TYPE_XUNHUI));
+    app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_XUNHUI);
   }
 
   private sing(): void {
@@ -212,7 +209,7 @@ export class PveYzMqtzPage extends PageBase {
   }
 
   private showPreview(): void {
-    app.uiRoot.general.open(PageId.COMMON_REWARDSHOW, (page) => page.setData(Preview.MQTZ));
+    app.open(PageId.COMMON_REWARDSHOW, Preview.MQTZ);
   }
 
   private toggleStage(): void {
@@ -225,7 +222,7 @@ export class PveYzMqtzPage extends PageBase {
   }
 
   private showBonus(): void {
-    app.uiRoot.general.open(PageId.PROFIT_TIPS_PAGE, (page) => page.setData(ProfitTipMode.MQTZ));
+    app.open(PageId.PROFIT_TIPS_PAGE, ProfitTipMode.MQTZ);
   }
 
   // How a challenge has ended.

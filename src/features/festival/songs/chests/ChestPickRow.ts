@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import type { Row } from '../../../../templates/rows';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
@@ -21,7 +20,7 @@ export class ChestPickRow extends ItemViewBase {
     view.view_bx.image_icon.skin = boxPicture(data);
     view.lab_num.text = TextHelper.sampleNum(count);
     view.lab_name.text = data.name;
-    view.lab_time.text = StringUtil.substitute('开启时间:{0}分钟', data.time);
+    view.lab_time.text = `开启时间:${data.time}分钟`;
     view.lab_desc.text = data.describe;
     view.img_sel.visible = isselect;
   }

@@ -31,7 +31,7 @@ export class PvemqBuffinfoPage extends PageBase {
 
   protected override onOpen(): void {
     const { list } = this.view;
-    const current = app.objectMgr.mainPlayerData.GetMingQuBoxBuff();
+    const current = app.player.GetMingQuBoxBuff();
     list.itemRender = ChestBuffRow;
     list.array = TemplateStore.data.tb_musci_buff.map(
       (data): Bonus => ({ data, isselect: data.id === current }),

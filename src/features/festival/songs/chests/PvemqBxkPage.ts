@@ -29,7 +29,7 @@ export class PvemqBxkPage extends PageBase {
   }
 
   private showBoxes(): void {
-    const boxes = heldBoxes(app.objectMgr.mainPlayerData).sort((a, b) => b.data.star - a.data.star);
+    const boxes = heldBoxes(app.player).sort((a, b) => b.data.star - a.data.star);
     this.view.view_empty.visible = boxes.length === 0;
     this.view.list.array = boxes.map((box): ChestPick => ({ ...box, isselect: box.data.id === this.chosen }));
   }

@@ -1,7 +1,6 @@
 import { app } from '../../../../core/base/app';
 import { EffectTable } from '../../../../core/base/assets/EffectTable';
 import { ratio } from '../../../../core/base/math/rounding';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { timer, tween, type ViewOf } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
@@ -28,8 +27,6 @@ const PATIENCE = 5000;
 const DROP = 70;
 const FILL = 1000;
 
-const player = () => app.objectMgr.mainPlayerData;
-
 /** The places where music boxes open, one after the other, and what makes that better. */
 export class PvemqMusicbxPage extends PageBase {
   override readonly viewName = 'HuanQiuXHS_YYJBXUI';
@@ -42,7 +39,7 @@ export class PvemqMusicbxPage extends PageBase {
   private slots: readonly ChestSlot[] = [];
   /** The place for which the player chooses a music box, −1 for none. */
   private placing = -1;
-  private day = Sync.getDays(app.sync.serverTimeBys * 1000);
+  private day = Sync.getDays(app.now * 1000);
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -57,11 +54,11 @@ export class PvemqMusicbxPage extends PageBase {
       scope.tap(box.box_empty, this.fillPlace, [place]);
     }
     scope.result('OPRATE_HQXH_MINGQU_BOX_AWARD', this.onCollected);
-    scope.watch(player(), ['MingQuBoxBuff', 'MingQuZuFuCount'], this.initUI);
-    scope.watch(player(), ['MingQuBoxPosId', 'MingQuBoxPosTime'], this.updateBx);
-    scope.watch(player(), 'Diamond', this.updateColor);
+    scope.watch(app.player, ['MingQuBoxBuff', 'MingQuZuFuCount'], this.initUI);
+    scope.watch(app.player, ['MingQuBoxPosId', 'MingQuBoxPosTime'], this.updateBx);
+    scope.watch(app.player, 'Diamond', this.updateColor);
     scope.watch(
-      player(),
+      app.player,
       ['MingQuBoxSendInviteList', 'MingQuBoxGetInviteList', 'MingQuBoxSendZhuFuList'],
       this.showDot,
     );
@@ -85,8 +82,8 @@ export class PvemqMusicbxPage extends PageBase {
 
   private initUI(): void {
     const { view } = this;
-    const bonus = TemplateStore.getMusci_buffTempById(player().GetMingQuBoxBuff());
-    const blessings = player().GetMingQuZuFuCount();
+    const bonus = TemplateStore.getMusci_buffTempById(app.player.GetMingQuBoxBuff());
+    const blessings = app.player.GetMingQuZuFuCount();
     this.changing.answered();
     if (bonus) {
       view.lab_name.text = bonus.name;
@@ -94,8 +91,8 @@ export class PvemqMusicbxPage extends PageBase {
       HtmlTextHelper.setHtmlText(view.lab_desc, bonus.describe);
     }
     view.lab_cost.text = TextHelper.sampleNum(this.bonusPrice);
-    view.lab_help.text = StringUtil.substitute('好友祝福({0}/{1}):', blessings, MOST_BLESSINGS);
-    view.lab_add.text = StringUtil.substitute('额外获得一件相同装备的概率+{0}%', chanceOf(blessings));
+    view.lab_help.text = `好友祝福(${blessings}/${MOST_BLESSINGS}):`;
+    view.lab_add.text = `额外获得一件相同装备的概率+${chanceOf(blessings)}%`;
     this.updateBx();
   }
 
@@ -104,11 +101,11 @@ export class PvemqMusicbxPage extends PageBase {
   }
 
   private priceOf({ bxtemp }: ChestSlot): number {
-    return bxtemp ? bxQuickCost(player(), bxtemp.star) : 0;
+    return bxtemp ? bxQuickCost(app.player, bxtemp.star) : 0;
   }
 
   private updateBx(): void {
-    this.slots = chestSlots(player(), app.sync.serverTimeBys);
+    this.slots = chestSlots(app.player, app.now);
     const opened = this.speeding.answered((place) => !this.slots[place].now);
     this.view.lab_tip.visible = this.slots.some(({ bxId }) => bxId === 0);
     for (const slot of this.slots) this.showPlace(slot);
@@ -122,7 +119,7 @@ export class PvemqMusicbxPage extends PageBase {
     const box = this.placeOf(slot.pos);
     const { wei, image_icon } = box.view_reward;
     const price = this.priceOf(slot);
-    const isPaid = player().GetPlayerBit(PlayerData.BIT_MQTZ_FIRST_FAST_FREE) && price > 0;
+    const isPaid = app.player.GetPlayerBit(PlayerData.BIT_MQTZ_FIRST_FAST_FREE) && price > 0;
     box.box_empty.visible = slot.bxId === 0;
     box.box_bx.visible = slot.bxId > 0;
     if (slot.bxId === 0) return;
@@ -161,7 +158,7 @@ export class PvemqMusicbxPage extends PageBase {
   }
 
   private tick(): void {
-    const today = Sync.getDays(app.sync.serverTimeBys * 1000);
+    const today = Sync.getDays(app.now * 1000);
     if (today !== this.day) this.showDot();
     this.day = today;
     this.countDown();
@@ -170,20 +167,20 @@ export class PvemqMusicbxPage extends PageBase {
   private countDown(): void {
     const slot = this.slots.find(({ now }) => now);
     if (!slot) return;
-    const left = Math.ceil(slot.bx_endtime - app.sync.serverTimeBys);
+    const left = Math.ceil(slot.bx_endtime - app.now);
     if (left <= 0) {
       this.updateBx();
       return;
     }
     const box = this.placeOf(slot.pos);
     const time = slot.bxtemp?.time ?? 0;
-    box.lab_time.text = StringUtil.substitute('用时:{0}', Sync.getTimeShortStr2(left));
+    box.lab_time.text = `用时:${Sync.getTimeShortStr2(left)}`;
     box.pro.value = time > 0 ? ratio(Math.max(time - Math.floor(left / MINUTE), 0), time) : 1;
   }
 
   private updateColor(): void {
     const colorOf = (price: number) =>
-      player().GetDiamond() >= Math.floor(price) ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+      app.player.GetDiamond() >= Math.floor(price) ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
     this.view.lab_cost.color = colorOf(this.bonusPrice);
     for (const slot of this.slots) this.placeOf(slot.pos).lab_cost.color = colorOf(this.priceOf(slot));
   }
@@ -199,7 +196,7 @@ export class PvemqMusicbxPage extends PageBase {
     const slot = this.slots[place];
     if (!slot.now || this.speeding.isWaiting) return;
     const price = Math.floor(this.priceOf(slot));
-    const isFree = !player().GetPlayerBit(PlayerData.BIT_MQTZ_FIRST_FAST_FREE);
+    const isFree = !app.player.GetPlayerBit(PlayerData.BIT_MQTZ_FIRST_FAST_FREE);
     if (!isFree && !app.itemMgr.checkItemCount([ITEM_DIAMOND, price])) return;
     this.speeding.ask(place, () => app.network.call_mingqu_fast_box(place));
     this.updateBx();
@@ -213,7 +210,7 @@ export class PvemqMusicbxPage extends PageBase {
 
   private onCollected({ rewards }: OperationResult): void {
     const box = this.collecting.answered() ?? 0;
-    app.uiRoot.general.open(PageId.COMMON_ITEM_PAGE, (page) => page.setData(0, rewards, 0, 0, 0, box));
+    app.open(PageId.COMMON_ITEM_PAGE, 0, rewards, 0, 0, 0, box);
   }
 
   private fillPlace(place: number): void {

@@ -39,6 +39,6 @@ export class RackSingleCell extends ItemViewBase {
 
   private showDetail(): void {
     const { record } = this;
-    app.uiRoot.general.open(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(record));
+    app.open(PageId.TUJIAN_RECORD_XQ_PAGE, record);
   }
 }

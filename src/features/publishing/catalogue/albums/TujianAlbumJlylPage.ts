@@ -33,6 +33,6 @@ export class TujianAlbumJlylPage extends PageBase {
     const [quality, add] = chance;
     if (chance.length)
       view.label_desc.innerHTML = `额外奖励：${marked(`${DisplayHelper.getStrQualityByType(quality)}曲目`)}刷新概率${marked(`+${add}%`)}`;
-    view.image_ylq.visible = app.objectMgr.mainPlayerData.GetAlbumRewadFlag(album);
+    view.image_ylq.visible = app.player.GetAlbumRewadFlag(album);
   }
 }

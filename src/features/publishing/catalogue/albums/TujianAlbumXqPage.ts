@@ -38,7 +38,7 @@ export class TujianAlbumXqPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     scope.listen(app.musicRecordMgr, EngineEvent.CHANGE, this.refresh);
     scope.watch(player, ['AlbumUnlockFlag', 'AlbumRewadFlag'], this.showChest);
     scope.tap(view.view_box, this.onChest);
@@ -89,7 +89,7 @@ export class TujianAlbumXqPage extends PageBase {
 
   private showChest(): void {
     const { view_box } = this.view;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const isTaken = player.GetAlbumRewadFlag(this.album);
     view_box.image_icon.skin = `${AssetPath.ui}baoxiang/tu_bx2${isTaken ? '_1' : ''}.png`;
     if (isTaken || !player.GetAlbumUnlockFlag(this.album)) {
@@ -107,7 +107,7 @@ export class TujianAlbumXqPage extends PageBase {
   /** As long as songs are missing, a tap tells for a moment what is in the chest. */
   private onChest(): void {
     const { view_reward: bubble } = this.view;
-    if (app.objectMgr.mainPlayerData.GetAlbumUnlockFlag(this.album)) return;
+    if (app.player.GetAlbumUnlockFlag(this.album)) return;
     tween.clearAll(bubble);
     timer.clear(this, this.hideBubble);
     bubble.visible = !bubble.visible;

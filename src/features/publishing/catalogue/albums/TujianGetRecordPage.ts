@@ -57,6 +57,6 @@ export class TujianGetRecordPage extends PageBase {
   }
 
   private showDetail(record: number): void {
-    app.uiRoot.general.open(PageId.TUJIAN_RECORD_XQ_PAGE, (page) => page.setData(record));
+    app.open(PageId.TUJIAN_RECORD_XQ_PAGE, record);
   }
 }

@@ -97,7 +97,7 @@ export class TujianTutorXqPage extends PageBase {
 
   private chooseArtist(): void {
     const { id } = this.tutor!;
-    app.uiRoot.general.open(PageId.TUTOR_GUIDE_STAR_PAGE, (page) => page.setData(id));
+    app.open(PageId.TUTOR_GUIDE_STAR_PAGE, id);
   }
 }
 

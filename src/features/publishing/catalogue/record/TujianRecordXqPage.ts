@@ -37,7 +37,7 @@ export class TujianRecordXqPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope, record, sections } = this;
-    scope.watch(app.objectMgr.mainPlayerData, ['Diamond', 'ChangPianJuan'], this.showWay);
+    scope.watch(app.player, ['Diamond', 'ChangPianJuan'], this.showWay);
     scope.listen(app.musicRecordMgr, EngineEvent.CHANGE, this.onRecords);
     scope.tap(view.btn_gain, this.showSources);
     scope.tap(view.btn_buy, this.buy);
@@ -76,7 +76,7 @@ export class TujianRecordXqPage extends PageBase {
     DisplayHelper.showRecordStars(view.view_star, record.starLv, 1);
     view.txt_name.text = TextHelper.getLimitStr(song.name.split('|')[0], NAME_WIDTH);
     view.image_style.skin = DisplayHelper.getMusicLabelSkin2(genre);
-    view.label_lv.text = `lv.${app.objectMgr.mainPlayerData.GetRecordStyleLevel(genre - 1)}`;
+    view.label_lv.text = `lv.${app.player.GetRecordStyleLevel(genre - 1)}`;
     this.sections.show(record, song);
   }
 

@@ -1,7 +1,6 @@
 import { app } from '../../../../core/base/app';
 import { ClientData } from '../../../../core/base/platform/ClientData';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { timer, type View } from '../../../../engine';
 import type { MessageRecord } from '../../../../net/protocol/codec';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
@@ -37,7 +36,6 @@ const MARKET_HINT = 11;
 const PICK_FOR_MARKETING = 4;
 const sides = [1, 2] as const;
 
-const player = () => app.objectMgr.mainPlayerData;
 const tip = (text: string) => app.uiRoot.topUnder.showTip(text);
 const colorOf = (canPay: boolean) => (canPay ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED);
 
@@ -118,8 +116,8 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     scope.listen(staffChoice, STAFF_SELECT, this.onWorker);
     scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onGetRankInfo);
     scope.result('OPRATE_FAXING_HW_FAXING_AWARD', this.onSale);
-    scope.watch(player(), ['HaiWaiFxSxCount', 'Diamond'], this.updateChangeBtn);
-    scope.watch(player(), ['FHaiWaiFxCount', 'Disk', 'RecordReplyTime', 'Vip'], this.updateBtnState);
+    scope.watch(app.player, ['HaiWaiFxSxCount', 'Diamond'], this.updateChangeBtn);
+    scope.watch(app.player, ['FHaiWaiFxCount', 'Disk', 'RecordReplyTime', 'Vip'], this.updateBtnState);
   }
 
   protected override onClose(): void {
@@ -135,7 +133,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
   private updateState(place?: number): void {
     const { NONE, TYPE, WORKER } = states;
     if (place && this.slot && this.slot.index !== place) return;
-    const current = app.faxingMgr.getBagInfoByIndex(player().GetHwFaXingCurIndex() - 1);
+    const current = app.faxingMgr.getBagInfoByIndex(app.player.GetHwFaXingCurIndex() - 1);
     const state = current ? stateOf(current) : NONE;
     const hasChanged = state !== this.state || (state !== NONE && current !== this.slot);
     const { tab } = this;
@@ -162,7 +160,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     tab.image_market.skin = photoOf(market);
     tab.label_market.text = market?.name ?? '';
     tab.image_type.skin = sizePicture(market);
-    updateOverseaFire(tab.view_fire, player().GetHwFaXingRenQiVal(slot.marketID - 1));
+    updateOverseaFire(tab.view_fire, app.player.GetHwFaXingRenQiVal(slot.marketID - 1));
   }
 
   /** The first time the player reads what the markets are for. */
@@ -179,7 +177,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     const { tab } = this;
     const { overseaBagList: records, maxOverseaBag } = app.faxingMgr;
     this.records = records;
-    tab.label_kfx.text = StringUtil.substitute('发行库：{0}/{1}', records.length, maxOverseaBag);
+    tab.label_kfx.text = `发行库：${records.length}/${maxOverseaBag}`;
     tab.box_empty.visible = records.length === 0;
     tab.box_info.visible = records.length > 0;
     // Whatever the player looks at stays there, as long as it is to be had.
@@ -229,26 +227,26 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
   }
 
   private get refreshCost(): number {
-    return refreshPrice(player().GetHaiWaiFxSxCount());
+    return refreshPrice(app.player.GetHaiWaiFxSxCount());
   }
 
   private updateChangeBtn(): void {
     const { image_change_icon, label_change_count } = this.tab;
     image_change_icon.skin = `${AssetPath.icon}item_${ITEM_DIAMOND}.png`;
     label_change_count.text = this.refreshCost;
-    label_change_count.color = colorOf(player().GetDiamond() >= this.refreshCost);
+    label_change_count.color = colorOf(app.player.GetDiamond() >= this.refreshCost);
     this.types.showCost();
   }
 
   private updateBtnState(): void {
-    const [done, allowed] = player().getOverseaRemainCount() ?? [0, 0];
-    this.tab.label_gphf.text = StringUtil.substitute('今日已发行:{0}/{1}', done, allowed);
+    const [done, allowed] = app.player.getOverseaRemainCount() ?? [0, 0];
+    this.tab.label_gphf.text = `今日已发行:${done}/${allowed}`;
     this.updateDisk();
   }
 
   private updateDisk(): void {
     const { image_cost_icon, label_cost_count } = this.tab;
-    const disks = player().GetDisk();
+    const disks = app.player.GetDisk();
     image_cost_icon.skin = `${AssetPath.icon}item_${ITEM_DISK}.png`;
     label_cost_count.text = this.nextDisk.hint || `${disks}/1`;
     label_cost_count.color = colorOf(disks >= 1);
@@ -265,14 +263,14 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
 
   private publish(): void {
     const { slot, side } = this;
-    const [done, allowed] = player().getOverseaRemainCount() ?? [0, 0];
+    const [done, allowed] = app.player.getOverseaRemainCount() ?? [0, 0];
     const market = slot?.marketInfoArr[side];
     if (!slot) tip('没有可发行的唱片~');
     else if (app.faxingMgr.checkOverseaPublish()) {
       tip('发行列表已满！~');
       this.showQueue();
     } else if (done >= allowed) offerVip();
-    else if (player().GetDisk() < 1) {
+    else if (app.player.GetDisk() < 1) {
       tip('光盘不足！~');
       app.musicMgr.checkBuyDisk();
     } else if (!market) tip('请选择一个发行市场！~');
@@ -288,9 +286,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
       tip('部门没有员工，快去招募吧');
       return;
     }
-    app.uiRoot.general.open(PageId.PVE_STAFF_EDIT, (page) =>
-      page.setData(null, PICK_FOR_MARKETING, [], true),
-    );
+    app.open(PageId.PVE_STAFF_EDIT, null, PICK_FOR_MARKETING, [], true);
   }
 
   private onWorker(chosen: string): void {
@@ -311,8 +307,8 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     this.sent = {
       slot: Object.assign(new OverseaBagSlot(slot.index), slot),
       standing: this.standings.of(slot.marketID),
-      points: player().GetJieQuJiFen(),
-      level: player().GetCompanyLv(),
+      points: app.player.GetJieQuJiFen(),
+      level: app.player.GetCompanyLv(),
     };
     app.network.call_haiwaifx_staff(slot.workerID);
   }
@@ -350,14 +346,14 @@ function stateOf({ state }: OverseaBagSlot): number {
 }
 
 function offerVip(): void {
-  const level = player().getNextVip(player().GetVip(), 'hwfx_time');
+  const level = app.player.getNextVip(app.player.GetVip(), 'hwfx_time');
   if (level <= 0) {
     tip('发行次数不足！~');
     return;
   }
   const vip = HtmlUtil.addHtmlColor(`VIP${level}`, UIColor.COLOR_ORANGE);
   app.uiRoot.alert(
-    StringUtil.substitute('提升至{0}，可提升发行次数！', vip),
+    `提升至${vip}，可提升发行次数！`,
     () => void app.uiRoot.general.open(PageId.VIP_PAGE),
     '提升',
   );

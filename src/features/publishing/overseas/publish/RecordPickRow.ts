@@ -45,7 +45,7 @@ export class RecordPickRow extends ItemViewBase {
   }
 
   private count(): void {
-    const rest = Math.max(0, this.endTime - app.sync.serverTimeBys);
+    const rest = Math.max(0, this.endTime - app.now);
     this.view.label_time.text = `剩余时间：${Sync.getTimeShortStr2(rest)}`;
   }
 }

@@ -47,7 +47,7 @@ export class TypeCards {
     const [, count = 0] = campaignCost();
     const { label_cost } = this.view;
     label_cost.text = count;
-    const canPay = app.objectMgr.mainPlayerData.GetDiamond() >= count;
+    const canPay = app.player.GetDiamond() >= count;
     label_cost.color = canPay ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
 

@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { tween, type ViewOf } from '../../../../engine';
 import { getArtistRateImg } from '../../../../ui/display/pictures';
 import { coverOf } from '../../../../ui/page/cells/RecordIcon';
@@ -67,7 +66,7 @@ export class WorkerCard {
   private showStaff(staff: StaffMember, add: number): void {
     const { view } = this;
     const ability = app.staffMgr.getStaffAbilityByIndex(staff);
-    const grade = workerGrade(ability, app.objectMgr.mainPlayerData.GetCompanyScale());
+    const grade = workerGrade(ability, app.player.GetCompanyScale());
     view.label_workerName.text = staff.temp?.name ?? '';
     for (const i of energy) {
       const spark = view[`image_workerX${i}`];
@@ -75,7 +74,7 @@ export class WorkerCard {
       spark.skin = `${ui}faxinghaiwai/tu_ygtl${i < staff.action ? 3 : 1}.png`;
     }
     if (grade !== undefined) view.image_workerEff.skin = `${ui}faxinghaiwai/tu_xg${grade}.png`;
-    view.label_syEff.text = StringUtil.substitute('钞票收益提升{0}%', add);
+    view.label_syEff.text = `钞票收益提升${add}%`;
     view.view_syUp.ani1.play(0, true);
   }
 

@@ -20,7 +20,7 @@ const RELEASE = 1;
 /** The result of a release as the page of results shows it. */
 export function resultAbroad(data: Record<string, any>, { points, level }: SentRecord): RecordResultData {
   // With a new level the points begin anew.
-  const isRisen = app.objectMgr.mainPlayerData.GetCompanyLv() > level;
+  const isRisen = app.player.GetCompanyLv() > level;
   return {
     type: RELEASE,
     cpID: data.id,
@@ -45,8 +45,7 @@ export async function showSale(data: Record<string, any>, sent: SentRecord): Pro
   const fans: MusicFansData = { fans_id: 1, add_fans: readPairs(data.add_fans), posInfo: result.posInfo };
   await general.openAndWait(PageId.OVERSEA_SHOW, (page) => page.setData(slot, result));
   const closed = general.openAndWait(PageId.MUSIC_RESULT, (page) => page.setData(result));
-  if (fans.add_fans.some((added, i) => i % 2 === 1 && added > 0))
-    general.open(PageId.MUSIC_FANS, (page) => page.setData(RELEASE, fans));
+  if (fans.add_fans.some((added, i) => i % 2 === 1 && added > 0)) app.open(PageId.MUSIC_FANS, RELEASE, fans);
   await closed;
   const { sellers, sale } = standing;
   if (sellers?.length)

@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { timer } from '../../../../engine';
 import { type OperationResult, readPairs } from '../../../../net/protocol/OperationResult';
 import { Sync } from '../../../../net/Sync';
@@ -65,7 +64,7 @@ export class OverseaQueuePanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     const { tab } = this;
     const { overseaPublishList: releases, maxOverseaPublish } = app.faxingMgr;
     this.releases = releases;
-    tab.label_count.text = StringUtil.substitute('发行队列{0}/{1}', releases.length, maxOverseaPublish);
+    tab.label_count.text = `发行队列${releases.length}/${maxOverseaPublish}`;
     tab.image_empty.visible = releases.length === 0;
     tab.box_info.visible = releases.length > 0;
     this.show(0, isAnimated);
@@ -113,7 +112,7 @@ export class OverseaQueuePanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     const { tab, slot } = this;
     if (!slot) return;
     const period = slot.getFaxingTime();
-    const rest = slot.endTime > 0 ? slot.endTime - app.sync.serverTimeBys : 60 * period;
+    const rest = slot.endTime > 0 ? slot.endTime - app.now : 60 * period;
     const isOver = rest <= 0;
     if (slot.endTime > 0) {
       tab.label_timeTips.text = '正在发行';

@@ -16,7 +16,7 @@ export class OverseaRankEntry {
     return this.seller.val;
   }
   isMine(): boolean {
-    return this.seller.guid === app.objectMgr.mainPlayerData.getGuid();
+    return this.seller.guid === app.player.getGuid();
   }
   getHeadStr(): string {
     const { guid, head } = this.seller;

@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { escapeMarkup, tween } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
@@ -28,7 +27,7 @@ export class OverseaEnterPage extends PageBase {
     if (record) view.image_head.skin = coverOf(record);
     HtmlTextHelper.setHtmlText(
       view.label_tips,
-      StringUtil.substitute('由于您的唱片{0}口碑爆棚，我们的员工为唱片打通了海外市场。', title),
+      `由于您的唱片${title}口碑爆棚，我们的员工为唱片打通了海外市场。`,
     );
     for (const side of sides) {
       const market = TemplateStore.getHwfx_marketTempById(markets[side - 1]);

@@ -1,5 +1,4 @@
 import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { tween } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -30,12 +29,12 @@ export class OverseaMarketFxPage extends PageBase {
   /** `previous` is what the player had sold there before. */
   setData(sellers: readonly Seller[], added: number, market: number, previous: number): void {
     const { view } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const own = { guid: player.getGuid(), name: player.GetName(), head: player.GetHead() };
     const share = divideMarket(sellers, added, previous, own);
     const { before, after, total, gap, ownShare } = share;
     view.label_market.text = TemplateStore.getHwfx_marketTempById(market)?.name ?? '';
-    view.label_rank.text = after ? StringUtil.substitute('第{0}名', after) : '未上榜';
+    view.label_rank.text = after ? `第${after}名` : '未上榜';
     view.image_new.visible = after !== before;
     view.label_sale.text = TextHelper.sampleNum(total);
     view.label_diffTips.visible = view.label_diff.visible = after !== 1;
@@ -69,7 +68,7 @@ export class OverseaMarketFxPage extends PageBase {
         graphics.drawPie(RADIUS, RADIUS, RADIUS, from, from + 360 * part + OVERLAP, colors[i - 1]);
       from += 360 * part;
       label.visible = part > 0;
-      label.text = StringUtil.substitute('{0}：{1}%', name, percent(part));
+      label.text = `${name}：${percent(part)}%`;
       label.color = i === after ? UIColor.COLOR_ORANGE : UIColor.COLOR_WHITE;
     }
   }

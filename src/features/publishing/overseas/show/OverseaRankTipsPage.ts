@@ -1,4 +1,3 @@
-import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -21,7 +20,7 @@ export class OverseaRankTipsPage extends PageBase {
       const { image_icon, image_top, label_top } = view[`view_top${market}`];
       const rank = ranks[market - 1];
       image_icon.skin = photoOf(TemplateStore.getHwfx_marketTempById(market));
-      label_top.text = rank ? StringUtil.substitute('第{0}名', rank) : '未上榜';
+      label_top.text = rank ? `第${rank}名` : '未上榜';
       image_top.visible = rank >= 1 && rank <= MEDALS;
       if (image_top.visible) image_top.skin = `${AssetPath.ui}tongyong/tu_top${rank}.png`;
     }

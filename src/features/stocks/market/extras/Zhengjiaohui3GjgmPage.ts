@@ -23,7 +23,7 @@ export class Zhengjiaohui3GjgmPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     view.box_yyb.visible = view.label_tip.visible = false;
     view.image_title.skin = `${AssetPath.ui}tongyong/bt_gm.png`;
     view.image_icon.skin = itemPicture(CAPITAL);
@@ -35,10 +35,10 @@ export class Zhengjiaohui3GjgmPage extends PageBase {
   }
 
   private get bought(): number {
-    return app.objectMgr.mainPlayerData.GetBuyStockMoneyCount();
+    return app.player.GetBuyStockMoneyCount();
   }
   private get allowed(): number {
-    const vip = app.objectMgr.mainPlayerData.GetVip();
+    const vip = app.player.GetVip();
     return TemplateStore.getVipTempById(vip)?.shangshi_gujin_buy ?? 0;
   }
   /** After the last purchase of a day its price stays. */

@@ -44,7 +44,7 @@ export class Zhengjiaohui3GjtqPage extends PageBase {
       box.label_desc.color = color;
       box.listen(EngineEvent.CLICK, this, this.updateSelect, [i]);
     });
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     scope.watch(player, 'StockUseCard', this.updateUses);
     scope.watch(player, 'Diamond', () => this.updateSelect(this.select));
     scope.tap(view.btn_use, this.play);
@@ -56,7 +56,7 @@ export class Zhengjiaohui3GjtqPage extends PageBase {
     return [this.view.view_0, this.view.view_1];
   }
   private get used(): number {
-    return app.objectMgr.mainPlayerData.GetStockUseCard(0);
+    return app.player.GetStockUseCard(0);
   }
   private get cost(): number[] {
     return [itemIds.ITEM_DIAMOND, marketConfig().privilege_cost[this.select]];
@@ -72,8 +72,7 @@ export class Zhengjiaohui3GjtqPage extends PageBase {
 
   private showLimit(): void {
     const { used } = this;
-    const limit =
-      TemplateStore.getVipTempById(app.objectMgr.mainPlayerData.GetVip())?.shangshi_privilege ?? 0;
+    const limit = TemplateStore.getVipTempById(app.player.GetVip())?.shangshi_privilege ?? 0;
     const left = HtmlUtil.addHtmlColor(
       `${Math.max(limit - used, 0)}/${limit}`,
       used >= limit ? UIColor.COLOR_RED : UIColor.COLOR_GREEN,

@@ -60,7 +60,7 @@ export class MyAccount {
   }
 
   showTime(): void {
-    const left = app.globalMgr.globalObj.GetGlobalResetWeekly(SETTLEMENT) - app.sync.serverTimeBys;
+    const left = app.globalMgr.globalObj.GetGlobalResetWeekly(SETTLEMENT) - app.now;
     this.view.box_state1.label_time.text = `距离结算：${Sync.getTimeShortStr8(Math.max(left, 0))}`;
   }
 

@@ -47,8 +47,7 @@ export abstract class StockRow extends ItemViewBase {
 
   private openStock(): void {
     const { stock } = this;
-    if (stock && app.zhengjiaohuiMgr.isTrade())
-      app.uiRoot.general.open(PageId.ZHENGJIAOHUI3_GGXQ_PAGE, (page) => page.setData(stock.id));
+    if (stock && app.zhengjiaohuiMgr.isTrade()) app.open(PageId.ZHENGJIAOHUI3_GGXQ_PAGE, stock.id);
   }
 
   private get controls() {

@@ -37,7 +37,7 @@ export class TradingHall {
 
   private showHead(): void {
     const { view } = this;
-    const clock = marketClock(app.sync.serverTimeBys);
+    const clock = marketClock(app.now);
     const isClosed = clock.isRestDay || clock.isRest;
     this.clock = clockState();
     this.news = newsState();
@@ -67,7 +67,7 @@ export class TradingHall {
   private showNews(news: StockNewsRecord | undefined): void {
     if (!news) return;
     const { view } = this;
-    const { isPublished, text, time, sectors } = readNews(news, app.sync.serverTimeBys);
+    const { isPublished, text, time, sectors } = readNews(news, app.now);
     view.label_news.text = isPublished ? text : `预告：${text}`;
     view.box_block.visible = sectors.length > 0;
     showSectors(view, sectors);
@@ -78,11 +78,11 @@ export class TradingHall {
 
 const latestNews = () => app.zhengjiaohuiMgr.allStockNews.at(-1);
 
-const clockState = () => JSON.stringify(marketClock(app.sync.serverTimeBys));
+const clockState = () => JSON.stringify(marketClock(app.now));
 
 function newsState(): string {
   const news = latestNews();
-  return news ? `${news.time} ${readNews(news, app.sync.serverTimeBys).isPublished}` : '';
+  return news ? `${news.time} ${readNews(news, app.now).isPublished}` : '';
 }
 
 function withHours(text: string): string {

@@ -52,7 +52,7 @@ export class Zhengjiaohui3Page extends PageBase {
     scope.listen(exchange, ZhengjiaohuiMgr.EVENT_NEWS_CHANGE, this.updateUI);
     scope.listen(exchange, ZhengjiaohuiMgr.EVENT_UPDATE_RANK3, this.updateRanks);
     scope.listen(exchange, ZhengjiaohuiMgr.EVENT_STOCK_EXCHANGE, this.updateExchange);
-    scope.watch(app.objectMgr.mainPlayerData, 'StockCapital', this.updateMoney);
+    scope.watch(app.player, 'StockCapital', this.updateMoney);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateMoney);
     this.bind();
     this.isMonday = exchange.isMonday();

@@ -46,7 +46,7 @@ export class Zhengjiaohui3BuyPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     scope.listen(app.zhengjiaohuiMgr, ZhengjiaohuiMgr.EVENT_STOCK_CHANGE, this.update);
-    scope.watch(app.objectMgr.mainPlayerData, 'StockCapital', this.updateUI);
+    scope.watch(app.player, 'StockCapital', this.updateUI);
     scope.tap(view.btn_add, () => this.choose(this.count + LOT));
     scope.tap(view.btn_reduce, () => this.choose(this.count - LOT));
     scope.tap(view.btn_use, this.trade);
@@ -101,11 +101,7 @@ export class Zhengjiaohui3BuyPage extends PageBase {
           name,
           HtmlUtil.addHtmlColor(`${left}/${limit}`, left > 0 ? COLOR_GREEN : COLOR_RED),
         )
-      : StringUtil.substitute(
-          '您将卖出股票{0}, 需要支付手续费{1}',
-          name,
-          HtmlUtil.addHtmlColor(this.cost, COLOR_CHENG),
-        );
+      : `您将卖出股票${name}, 需要支付手续费${HtmlUtil.addHtmlColor(this.cost, COLOR_CHENG)}`;
     HtmlTextHelper.setHtmlText(this.view.label_desc, text);
   }
 

@@ -55,13 +55,9 @@ export class Zhengjiaohui3GgxqPage extends PageBase {
 
   private bind(): void {
     const { view, scope, id } = this;
-    const { general } = app.uiRoot;
-    const trade = (isBuy: boolean) =>
-      general.open(PageId.ZHENGJIAOHUI3_BUY_PAGE, (page) => page.setData({ id, isBuy }));
-    scope.tap(view.btn_tq, () => general.open(PageId.ZHENGJIAOHUI3_GJTQ_PAGE, (page) => page.setData(id)));
-    scope.tap(view.btn_record, () =>
-      general.open(PageId.ZHENGJIAOHUI3_LOGS_PAGE, (page) => page.setData(this.logs)),
-    );
+    const trade = (isBuy: boolean) => app.open(PageId.ZHENGJIAOHUI3_BUY_PAGE, { id, isBuy });
+    scope.tap(view.btn_tq, () => app.open(PageId.ZHENGJIAOHUI3_GJTQ_PAGE, id));
+    scope.tap(view.btn_record, () => app.open(PageId.ZHENGJIAOHUI3_LOGS_PAGE, this.logs));
     scope.tap(view.btn_buy, () => trade(true));
     scope.tap(view.btn_sell, () => {
       if (app.zhengjiaohuiMgr.isHaveStockById(id)) trade(false);

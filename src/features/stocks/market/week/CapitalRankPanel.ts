@@ -10,7 +10,7 @@ export class CapitalRankPanel extends InsertedPanel<'ZhengJiaoHui3_GJPHUI'> {
     const { view, scope } = this;
     view.list.itemRender = CommonRankRow;
     scope.listen(app.zhengjiaohuiMgr, ZhengjiaohuiMgr.EVENT_UPDATE_RANK3, this.show);
-    scope.watch(app.objectMgr.mainPlayerData, 'StockCapital', this.show);
+    scope.watch(app.player, 'StockCapital', this.show);
     this.show();
   }
 

@@ -45,7 +45,7 @@ export class Zhengjiaohui3NewsPage extends PageBase {
 
   private showNews(): void {
     const { view, news, index } = this;
-    const { isPublished, text, time, sectors } = readNews(news[index], app.sync.serverTimeBys);
+    const { isPublished, text, time, sectors } = readNews(news[index], app.now);
     view.btn_pre.visible = index > 0;
     view.btn_next.visible = index < news.length - 1;
     view.box_notice.visible = !isPublished;

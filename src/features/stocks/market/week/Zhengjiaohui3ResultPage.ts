@@ -16,7 +16,7 @@ export class Zhengjiaohui3ResultPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const player = app.objectMgr.mainPlayerData;
+    const player = app.player;
     const capital = player.GetStockFinalCapital();
     const name = TemplateStore.getItemTempById(CAPITAL)?.name ?? '';
     view.label_desc.text = `股市今日休市，您的股票已全数交割，并获得${name}：${TextHelper.sampleNum(capital)}`;
@@ -35,7 +35,6 @@ export class Zhengjiaohui3ResultPage extends PageBase {
   }
 
   protected override onClose(): void {
-    if (app.objectMgr.mainPlayerData.GetStockFinalCapital() !== 0)
-      app.uiRoot.general.close(PageId.ZHENGJIAOHUI3_PAGE);
+    if (app.player.GetStockFinalCapital() !== 0) app.uiRoot.general.close(PageId.ZHENGJIAOHUI3_PAGE);
   }
 }

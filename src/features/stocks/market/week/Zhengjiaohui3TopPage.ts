@@ -36,7 +36,7 @@ export class Zhengjiaohui3TopPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { scope } = this;
-    scope.watch(app.objectMgr.mainPlayerData, 'StockCapital', this.updateRanks);
+    scope.watch(app.player, 'StockCapital', this.updateRanks);
     scope.listen(app.zhengjiaohuiMgr, ZhengjiaohuiMgr.EVENT_UPDATE_RANK3, this.updateRanks);
     askForRanks();
     this.updateRanks();
@@ -44,7 +44,7 @@ export class Zhengjiaohui3TopPage extends TabbedPageBase {
   }
 
   protected override selectHandel(tab: number): void {
-    const item = this.view.btn_tab[`item${tab as 0}`];
+    const item = this.view.btn_tab[`item${tab}`];
     if (item) ButtonTween.BtnTween(item);
     this.selectTab(tab);
   }

@@ -60,15 +60,13 @@ export class CollectionInfoPage extends PageBase {
 
   private replace(): void {
     const { tutorId, place } = this;
-    app.uiRoot.general.open(PageId.COLLECTION_WEAR_PAGE, (page) => page.setData(tutorId, place));
+    app.open(PageId.COLLECTION_WEAR_PAGE, tutorId, place);
     this.close();
   }
 
   private strengthen(record: number): void {
     const { tutorId, place } = this;
-    app.uiRoot.general.open(PageId.COLLECTION_UP_PAGE, (page) =>
-      page.setData(LEVELS, record, tutorId, place),
-    );
+    app.open(PageId.COLLECTION_UP_PAGE, LEVELS, record, tutorId, place);
     this.close();
   }
 }

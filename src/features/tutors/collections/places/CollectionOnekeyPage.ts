@@ -67,7 +67,7 @@ export class CollectionOnekeyPage extends PageBase {
   private onChange(): void {
     const now = this.states;
     if (!this.asking.answered((before) => before.some((state, i) => state !== now[i]))) return;
-    app.uiRoot.general.open(PageId.COLLECTION_UP_RESULT_PAGE, (page) => page.setData(this.result));
+    app.open(PageId.COLLECTION_UP_RESULT_PAGE, this.result);
     this.close();
   }
 }

@@ -44,7 +44,7 @@ export class TutorCollectionPage extends PageBase {
       this.close();
       return;
     }
-    this.places = PLACES.map((place) => new PlaceView(view[`view_cp${place as 0}`], place));
+    this.places = PLACES.map((place) => new PlaceView(view[`view_cp${place}`], place));
     for (const [place, { view: box }] of this.places.entries()) scope.tap(box, this.openPlace, [place]);
     scope.tap(view.btn_wear, this.wearBest);
     scope.tap(view.btn_up, this.askToDevour);
@@ -93,7 +93,7 @@ export class TutorCollectionPage extends PageBase {
     if (!tutor.isPlaceOpen(place)) return;
     const isWorn = tutor.getCpList()[place].id > 0;
     const page = isWorn ? PageId.COLLECTION_INFO_PAGE : PageId.COLLECTION_WEAR_PAGE;
-    app.uiRoot.general.open(page, (opened) => opened.setData(tutor.id, place));
+    app.open(page, tutor.id, place);
   }
 
   private wearBest(): void {
@@ -125,6 +125,6 @@ export class TutorCollectionPage extends PageBase {
       app.showTip('暂无可进行提升的藏品哦');
       return;
     }
-    app.uiRoot.general.open(PageId.COLLECTION_ONEKEY_PAGE, (page) => page.setData(tutor.id, plan));
+    app.open(PageId.COLLECTION_ONEKEY_PAGE, tutor.id, plan);
   }
 }

@@ -58,4 +58,4 @@ export class CollectionAdvancePanel extends FeedingPanel {
   }
 }
 
-const district = (): number => app.objectMgr.mainPlayerData.GetJieQu();
+const district = (): number => app.player.GetJieQu();

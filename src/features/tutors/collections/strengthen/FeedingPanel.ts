@@ -162,7 +162,7 @@ export abstract class FeedingPanel extends TabPanelBase<'DaoShi_CPSJUI'> {
 
   private celebrate(): void {
     const result = this.asking.answered();
-    if (result) app.uiRoot.general.open(PageId.COLLECTION_UP_RESULT_PAGE, (page) => page.setData(result));
+    if (result) app.open(PageId.COLLECTION_UP_RESULT_PAGE, result);
   }
 
   private tellShortage(reserve: number): void {

@@ -65,7 +65,7 @@ export class SingerEntryPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
     view.lab_sale.text = '今日销量：0';
     view.lab_slot.text = `0/${SingerMgr.MAX_MUSIC_RECORD_COUNT}`;
     for (const slot of this.slots) slot.visible = false;
-    DisplayHelper.showJieQu(view.img_cur_area, app.objectMgr.mainPlayerData.GetJieQu());
+    DisplayHelper.showJieQu(view.img_cur_area, app.player.GetJieQu());
     view.img_cur_area.scaleBoth(0);
   }
 
@@ -102,7 +102,7 @@ export class SingerEntryPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
 
   private showReward(rank: number): void {
     const { lab_pool, box_grid } = this.view;
-    const lists = app.singerMgr.getPjAwardArr(app.objectMgr.mainPlayerData.GetJieQu());
+    const lists = app.singerMgr.getPjAwardArr(app.player.GetJieQu());
     const list = lists?.[rewardOf(rank)] ?? [];
     lab_pool.text = isInShow(rank) ? '排名奖励预览' : '前32名可得奖励';
     this.reward.update(list);

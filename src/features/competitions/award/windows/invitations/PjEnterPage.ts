@@ -23,7 +23,7 @@ export class PjEnterPage extends InvitationBase {
     view.btn_go.label = '进入比赛';
     view.btn_go.x = (view.box_buttons.width - view.btn_go.width) / 2;
     this.shorten(SHORT);
-    view.label_name.text = TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName());
+    view.label_name.text = TextHelper.getPlayerName(app.player.GetName());
     HtmlTextHelper.setHtmlText(
       view.lb_neirong,
       `由于您近期的优秀表现，诚挚地邀请您前往参加${name}，希望您能夺得大奖！`,

@@ -19,7 +19,7 @@ export class SingerEnterPage extends InvitationBase {
     const { view, scope } = this;
     const { myBattleRecords, myPJRank } = app.singerMgr;
     const isInvited = myBattleRecords.length > 0;
-    view.label_name.text = TextHelper.getPlayerName(app.objectMgr.mainPlayerData.GetName(), true);
+    view.label_name.text = TextHelper.getPlayerName(app.player.GetName(), true);
     view.btn_go.label = '观看比赛';
     view.btn_tz.label = '跳过\n比赛';
     view.label_tips.visible = view.box_cp.visible = isInvited;
@@ -52,7 +52,7 @@ export class SingerEnterPage extends InvitationBase {
   }
 
   private accept(skips: boolean): void {
-    app.uiRoot.general.open(PageId.SINGER_BATTLE, (page) => page.setData(skips));
+    app.open(PageId.SINGER_BATTLE, skips);
     this.close();
   }
 }

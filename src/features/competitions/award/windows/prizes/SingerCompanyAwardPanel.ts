@@ -57,7 +57,7 @@ export class SingerCompanyAwardPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
     scope.tap(view.btn_sure, this.congratulate);
     scope.tap(view.btn_recycle, this.openTimeline);
     scope.receive(Protocol.MSG_PINGJIANG_TIMING, this.onNominees);
-    scope.watch(app.objectMgr.mainPlayerData, 'PjLikeFlag', this.updateLike);
+    scope.watch(app.player, 'PjLikeFlag', this.updateLike);
     this.updateState();
     timer.loop(1000, this, this.tick);
     this.tick();
@@ -118,7 +118,7 @@ export class SingerCompanyAwardPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
       if (app.singerMgr.getSingerAwardState()[0] !== state) this.updateState();
       return;
     }
-    const left = endTime - app.sync.serverTimeBys;
+    const left = endTime - app.now;
     if (left <= 0) this.updateState();
     else if (state === AwardState.NOMINATING)
       view.label_time.text = `距离开始：${Sync.getTimeShortStr5(left)}`;
@@ -227,7 +227,7 @@ export class SingerCompanyAwardPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
   // Congratulations.
 
   private get isCongratulated(): boolean {
-    return app.objectMgr.mainPlayerData.GetPjLikeFlag(this.index);
+    return app.player.GetPjLikeFlag(this.index);
   }
 
   private updateLike(): void {

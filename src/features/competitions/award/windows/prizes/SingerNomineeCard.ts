@@ -31,7 +31,7 @@ export class SingerNomineeCard {
     const { view } = this;
     const { guid, name, head, starName, cpID, cpName, cpSale, compound_info } = nominee;
     this.nominee = nominee;
-    const isMine = guid === app.objectMgr.mainPlayerData.getGuid();
+    const isMine = guid === app.player.getGuid();
     view.box_root.visible = true;
     view.image_select.visible = false;
     view.image_bg.skin = `${AssetPath.ui}pingjiang1/${isMine ? 'tu_tm1_2' : 'tu_tm1'}.png`;

@@ -58,7 +58,7 @@ export class SingerProcessNode {
 
   private countDown(): void {
     if (this.endTime === 0) return;
-    const left = this.endTime - app.sync.serverTimeBys;
+    const left = this.endTime - app.now;
     if (left > 0) {
       this.view.label_player.text = StringUtil.substitute(this.pattern, Sync.getTimeShortStr5(left));
       return;

@@ -46,7 +46,7 @@ export class SingerProcessPage extends PageBase {
   private get prizes(): Prize[] {
     const { globalObj } = app.globalMgr;
     const { prize_time = [] } = TemplateStore.getPrize_configTempById(1) ?? {};
-    const now = app.sync.serverTimeBys;
+    const now = app.now;
     const passed = now - Sync.getDayZeroTime(now);
     return Array.from({ length: PRIZES }, (_, i) => ({
       theme: globalObj.GetPrizeThemeId(i),
@@ -57,7 +57,7 @@ export class SingerProcessPage extends PageBase {
 
   private onAnswer(_opcode: number, { id, str }: MessageRecord<'pingjiang_timing'>): void {
     if (!str || id !== OWN) return;
-    const records = prizeRecords(this.prizes, str, app.objectMgr.mainPlayerData.getGuid());
+    const records = prizeRecords(this.prizes, str, app.player.getGuid());
     records.forEach((record, i) => {
       this.nodes[i].setData(record);
       if (!this.isShown) this.nodes[i].show(POP_STEP * i);

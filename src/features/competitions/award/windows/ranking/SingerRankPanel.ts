@@ -119,7 +119,7 @@ function rowOf(sent: any, i: number, type: number): SingerRankInfo {
   row.name = `${sent.name ?? ''}`;
   row.head = headOf(guid, `${sent.head ?? ''}`);
   row.starLv = sent.music_star ?? 0;
-  row.isMine = guid === app.objectMgr.mainPlayerData.getGuid();
+  row.isMine = guid === app.player.getGuid();
   row.isGold = sent.gold_state === 1;
   return row;
 }
