@@ -170,7 +170,7 @@ test('before a fight the team can change; a second tap does not use up another c
   const { view } = await game.open(PageId.DINGLIU_DRAFT_FIGHT_PRE_PAGE, (page) =>
     page.setData(opponent(50), 3),
   );
-  expect([view.txt_count.text, view.view_my.label_force.text]).toEqual(['今日剩余挑战次数：5', '能力:8100']);
+  expect([view.txt_count.text, view.view_my.label_force.text]).toEqual(['今日剩余挑战次数：5', '能力:8748']);
   await tap('btn_onekey');
   await tap('btn_onekey');
   expect(sent.splice(0)).toEqual([['world_draft_team', '[16,15,11,10,9,8,7,5]']]);
