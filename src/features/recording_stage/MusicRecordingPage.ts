@@ -5,7 +5,7 @@ import { MathUtil } from '../../core/base/math/MathUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { clock, Sprite, timer, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
+import { getLuzhiStageSkin2 } from '../../ui/display/pictures';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { FireworksEffect } from '../../ui/effects/FireworksEffect';
 import { type Flight, FlyingNotes } from '../../ui/effects/FlyingNotes';
@@ -375,7 +375,7 @@ export class MusicRecordingPage extends PageBase {
 
   private showHandScore(score: number): void {
     const { image_stage, sprite_black, box_handScore, label_handScore, box_score } = this.view;
-    image_stage.skin = DisplayHelper.getLuzhiStageSkin2(this.stage);
+    image_stage.skin = getLuzhiStageSkin2(this.stage);
     sprite_black.visible = true;
     box_handScore.visible = true;
     label_handScore.text = `${Math.floor(score)}`;

@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { timer, type ViewOf } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { ActivityMgr } from '../ActivityMgr';
@@ -25,7 +25,7 @@ export abstract class DjNightShelfPanel extends InsertedPanel<'activity.DJZhiYeU
   protected override onOpen(): void {
     super.onOpen();
     this.scope.listen(app.activityMgr, ActivityMgr.ACTIVITY_YYSD_CHANGED, this.update);
-    timer.loop(1000, this, this.updateTime);
+    this.scope.everySecond(this.updateTime);
     this.update();
   }
 

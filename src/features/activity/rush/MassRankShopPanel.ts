@@ -26,8 +26,7 @@ export class MassRankShopPanel extends InsertedPanel<'QuanMinChongBangUI'> {
     this.updateList();
     list_gm.scrollTo(0);
     this.openEffList({ cells: list_gm.cells.slice(0, SLIDING) }, FIRST, NEXT);
-    timer.loop(1000, this, this.updateTime);
-    this.updateTime();
+    this.scope.everySecond(this.updateTime);
   }
 
   private updateList(): void {

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
-import { EngineEvent, timer } from '../../../engine';
+import { EngineEvent } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { ActivityMgr } from '../ActivityMgr';
@@ -31,7 +31,7 @@ export class WishGiftPackPanel extends InsertedPanel<'activity.XinYuanZhaoMu_XYL
     scope.watch(player, ['Diamond', 'ActiveZdzmCount', 'ActiveQiShu'], this.updateList);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateList);
     this.update();
-    timer.loop(1000, this, this.updateTime);
+    scope.everySecond(this.updateTime);
   }
 
   override layout(): void {

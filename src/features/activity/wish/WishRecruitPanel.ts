@@ -5,7 +5,7 @@ import { Sync } from '../../../net/Sync';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showGenres } from '../../../ui/display/composites';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg, getArtistRateImg } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
@@ -106,8 +106,8 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
 
   private showArtist({ id, name, icon, identity, quality, best }: Row<'tb_artist'>): void {
     const { view } = this;
-    view.image_type.skin = DisplayHelper.getArtistIdentifyImg(identity);
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(quality);
+    view.image_type.skin = getArtistIdentifyImg(identity);
+    view.image_quality.skin = getArtistRateImg(quality);
     view.image_face.skin = `${AssetPath.icon}${icon}.png`;
     view.txt_order_star.text = view.txt_order_star_di.text = name;
     showGenres(view, best);

@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Node, timer } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg, getArtistQualityIcon, getItemIcon } from '../../../ui/display/pictures';
+import { getProfessionByPos } from '../../../ui/display/texts';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -232,10 +233,10 @@ export class StarInfoPage extends TabbedPageBase {
     const { quality, identity } = star.starTemp!;
     for (const button of [view.btn_kezhi, view.btn_helper, view.btn_dress]) button.visible = quality >= SSR;
     view.txt_name.text = `Lv.${star.starLv} ${star.starAllName}`;
-    view.image_quality.skin = DisplayHelper.getArtistQualityIcon(quality);
+    view.image_quality.skin = getArtistQualityIcon(quality);
     view.image_bg.skin = grounds[identity];
-    view.image_type.skin = DisplayHelper.getArtistIdentifyImg(identity);
-    view.txt_type.text = DisplayHelper.getProfessionByPos(identity);
+    view.image_type.skin = getArtistIdentifyImg(identity);
+    view.txt_type.text = getProfessionByPos(identity);
     this.force.rollTo(star.starForce);
     if (this._oldForce !== 0 && star.starForce > this._oldForce) this.showArrow();
     this._oldForce = star.starForce;
@@ -373,4 +374,4 @@ function isGuidedTo(tab: number): boolean {
   return guides[tab]?.includes(guid_id) ?? false;
 }
 
-const pictureOf = (item: number) => `${AssetPath.icon}${DisplayHelper.getItemIcon(item)}.png`;
+const pictureOf = (item: number) => `${AssetPath.icon}${getItemIcon(item)}.png`;

@@ -66,8 +66,7 @@ export class ZhuanjiDabangPage extends PageBase {
     this.updateToday();
     if (!this.updateAlbum()) return;
     this.wheel?.enter();
-    timer.loop(1000, this, this.updateTime);
-    this.updateTime();
+    scope.everySecond(this.updateTime);
     this.introduce();
   }
 

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { EngineEvent, Handler, type PointerInput, timer, type View } from '../../../engine';
+import { EngineEvent, Handler, type PointerInput, type View } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -52,7 +52,7 @@ export class GroupBattlePanel extends TabPanelBase<'JiTuanZhanUI'> {
     scope.watch(app.globalMgr.globalObj, ['JiTuanFightState', 'JiTuanFightTime'], this.applyState);
     watchGuild(scope, this.refresh);
     this.applyState();
-    timer.loop(1000, this, this.showTime);
+    scope.everySecond(this.showTime);
   }
 
   protected override onClose(): void {

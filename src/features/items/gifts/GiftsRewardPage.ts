@@ -52,7 +52,7 @@ export class GiftsRewardPage extends PageBase {
     this.makeTabs();
     view.list.itemRender = this.mode === GiftsRewardPage.TYPE_LIMIT ? LimitedGiftRow : CumulativeRechargeRow;
     timer.callLater(this, this.selectFirst);
-    timer.loop(1000, this, this.countDown);
+    scope.everySecond(this.countDown);
     scope.watch(activityMgr, [...counters], this.refreshSoon);
     scope.watch(objectMgr.mainPlayerData, 'HdSimpleGiftBase', this.showFree);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, showPurchase);

@@ -47,8 +47,7 @@ export class RechargeThbxPage extends PageBase {
     view.image_title.skin = `${AssetPath.ui}beibao_thbx/${chest.picture}.png`;
     this.showContent(chest.box_drop);
     this.showPrice();
-    this.showTime();
-    timer.loop(1000, this, this.showTime);
+    scope.everySecond(this.showTime);
   }
 
   private showClose(): void {

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg, getMusicLabelSkin } from '../../../ui/display/pictures';
 import { showRecordStars } from '../../../ui/display/stars';
 import { coverOf } from '../../../ui/page/cells/RecordIcon';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
@@ -80,8 +80,8 @@ export class RecordRecomPage extends TabbedPageBase {
     view.label_name.text = temp.name;
     view.label_desc.text = temp.tips;
     view.img_head.skin = coverOf(temp);
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(temp.quality + 1);
-    view.image_style.skin = DisplayHelper.getMusicLabelSkin(temp.label[0]);
+    view.image_quality.skin = getArtistRateImg(temp.quality + 1);
+    view.image_style.skin = getMusicLabelSkin(temp.label[0]);
     showRecordStars(view.view_star, starLv);
   }
 

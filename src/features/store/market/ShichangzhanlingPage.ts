@@ -76,8 +76,7 @@ export class ShichangzhanlingPage extends PageBase {
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.hideForBattle);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.hideForBattle));
     this.updateInfo();
-    timer.loop(1000, this, this.countDown);
-    this.countDown();
+    scope.everySecond(this.countDown);
   }
 
   private buildStrip(): void {

@@ -1,7 +1,7 @@
 import { app } from '../../../../core/base/app';
 import { ratio } from '../../../../core/base/math/rounding';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
-import { EngineEvent, Handler, Image, timer, tween } from '../../../../engine';
+import { EngineEvent, Handler, Image, tween } from '../../../../engine';
 import { type OperationResult, readPairs } from '../../../../net/protocol/OperationResult';
 import { ItemData } from '../../../../objects/player/ItemData';
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -79,7 +79,7 @@ export class PveYzMqtzPage extends PageBase {
     scope.add(slideInCells(view.list, 150, 80));
     scope.play([[800, this.showButtons]]);
     // A music box can open meanwhile.
-    timer.loop(1000, this, this.showDot);
+    scope.everySecond(this.showDot);
   }
 
   override layout(): void {
