@@ -15,7 +15,7 @@ export default (
     background="ui/tongyong/bg_stage.jpg"
   >
     <Body>
-      <Label night={[14, 186, 692, 56]} look="dark" {...heading} text="排名" at={[20, 188, 90, 50]} />
+      <Label night={[14, 186, 692, 56]} {...heading} text="排名" at={[20, 188, 90, 50]} />
       <Label {...heading} text="公司" at={[210, 188, 200, 50]} />
       <Label name="txt_key" {...heading} at={[470, 188, 224, 50]} sample="门店总销量" />
       <Box name="box_dw_title" at={[470, 188, 224, 50]} visible={false}>

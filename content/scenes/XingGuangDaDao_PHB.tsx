@@ -12,7 +12,7 @@ const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
 export default (
   <Screen title="星 光 榜" background="ui/xingguangdadao/bg_avenue.jpg">
     <Body>
-      <Label night={[14, 186, 692, 56]} look="dark" {...heading} text="排名" at={[20, 188, 90, 50]} />
+      <Label night={[14, 186, 692, 56]} {...heading} text="排名" at={[20, 188, 90, 50]} />
       <Label {...heading} text="公司" at={[210, 188, 200, 50]} />
       <Label {...heading} text="通关进度" at={[470, 188, 224, 50]} />
       <List

@@ -16,7 +16,7 @@ export default (
     <Body>
       <Tabs name="btn_tab" labels={['排 名', '奖励预览']} at={[120, 184, 480, 76]} />
       <Box name="box_rank" at={[0, 272, 720, 1008]} top={272} bottom={0} mouseThrough>
-        <Label night={[14, 0, 692, 56]} look="dark" {...heading} text="排名" at={[20, 2, 90, 50]} />
+        <Label night={[14, 0, 692, 56]} {...heading} text="排名" at={[20, 2, 90, 50]} />
         <Label {...heading} text="公司" at={[210, 2, 200, 50]} />
         <Label {...heading} text="销量" at={[470, 2, 224, 50]} />
         <List
@@ -36,7 +36,6 @@ export default (
       <Box name="box_fes" at={[0, 272, 720, 1008]} top={272} bottom={0} visible={false} mouseThrough>
         <Label
           night={[110, 4, 500, 66]}
-          look="dark"
           name="label_level"
           {...heading}
           fontSize={30}

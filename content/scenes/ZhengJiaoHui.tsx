@@ -113,7 +113,7 @@ const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
 /** Whose artists everybody knows. */
 const influence = (
   <View name="view_1" at={[0, 336, 720, 930]} top={336} bottom={14} visible={false} mouseThrough>
-    <Label night={[14, 0, 692, 52]} look="dark" {...heading} text="排名" at={[20, 2, 90, 46]} />
+    <Label night={[14, 0, 692, 52]} {...heading} text="排名" at={[20, 2, 90, 46]} />
     <Label {...heading} text="艺人 / 公司" at={[210, 2, 230, 46]} />
     <Label {...heading} text="粉丝" at={[470, 2, 224, 46]} />
     <List

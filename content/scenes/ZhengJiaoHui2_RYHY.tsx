@@ -12,7 +12,7 @@ const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
 export default (
   <Screen title="荣 誉 会 员" background="ui/zhengjiaohui2/bg_tower.jpg">
     <Body>
-      <Label night={[14, 186, 692, 56]} look="dark" {...heading} text="排名" at={[20, 188, 90, 50]} />
+      <Label night={[14, 186, 692, 56]} {...heading} text="排名" at={[20, 188, 90, 50]} />
       <Label {...heading} text="公司" at={[210, 188, 190, 50]} />
       <Label {...heading} text="市值" at={[408, 188, 150, 50]} />
       <Label {...heading} text="加成" at={[566, 188, 124, 50]} />

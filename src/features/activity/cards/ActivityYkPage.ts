@@ -10,7 +10,7 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { buyForMoney } from '../../items/purchase/buyForMoney';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import { isBought, type MonthlyCard, monthlyCards, offerOf } from './cards';
 
 const REWARDS = 2;

@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import type { ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { EventType } from '../../../objects/global/timedEvents';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { ActivityMgr } from '../ActivityMgr';
-import { EventType } from '../timedEvents';
 
 /** Where the banner, the time on it and the list stand, from the upper edge of the screen on. */
 const [BANNER, TIME, LIST] = [227, 397, 447];

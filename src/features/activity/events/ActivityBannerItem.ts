@@ -1,11 +1,11 @@
 import { app } from '../../../core/base/app';
 import { type Node, timer, tween, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { EventType, type TimedEventWindow } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { EventType, type TimedEventWindow } from '../timedEvents';
 import { wishesOf } from '../wish/prizes';
 import { type EventPage, isEventDue } from './eventPages';
 import { skinGiftOf } from './skinGift';

@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { type Node, timer } from '../../../engine';
+import { EventType, isRunning } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
@@ -8,8 +9,7 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { buyForMoney } from '../../items/purchase/buyForMoney';
-import { EventType, isRunning } from '../timedEvents';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import { isGiftBought, isGiftTaken, skinGiftOf } from './skinGift';
 
 const PERCENT = 1;

@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { timer, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { openingDay, serverDay } from '../../../objects/global/days';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
-import { openingDay, serverDay } from '../days';
 import { MassRankShopRow } from './MassRankShopRow';
 import { packsOfDay, type RushPack } from './rush';
 

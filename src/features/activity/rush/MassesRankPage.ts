@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { Handler } from '../../../engine';
+import { serverDay } from '../../../objects/global/days';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { serverDay } from '../days';
 import { MassRankShopPanel } from './MassRankShopPanel';
 import { MassRankTabButton, type RushTab } from './MassRankTabButton';
 import { MassRankTabPanel } from './MassRankTabPanel';

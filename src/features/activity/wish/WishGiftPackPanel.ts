@@ -2,11 +2,11 @@ import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { EngineEvent } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { EventType } from '../../../objects/global/timedEvents';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { ActivityMgr } from '../ActivityMgr';
 import { GiftPackRow } from '../packs/GiftPackRow';
 import { type PackEntry, packsOf } from '../packs/packs';
-import { EventType } from '../timedEvents';
 
 /** Where the banner, the time on it and the list stand, from the upper edge of the screen on. */
 const [BANNER, TIME, LIST] = [227, 397, 447];

@@ -2,6 +2,8 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { EngineEvent, type Image, type Label, type Node, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { today } from '../../../objects/global/days';
+import { EventType } from '../../../objects/global/timedEvents';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showGenres } from '../../../ui/display/composites';
@@ -16,8 +18,6 @@ import { showCost } from '../../recruitment/purse';
 import { Pool, type Times } from '../../recruitment/rules/costs';
 import { drawWish, helpWish, missingForWish, wishCost } from '../../recruitment/wishes';
 import { ActivityMgr } from '../ActivityMgr';
-import { today } from '../days';
-import { EventType } from '../timedEvents';
 import { prizeFor, sureAfter, wishesOf } from './prizes';
 
 /** Stands for the contract of the featured artist. */

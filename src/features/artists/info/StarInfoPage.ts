@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Node, timer } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { getArtistIdentifyImg, getArtistQualityIcon, getItemIcon } from '../../../ui/display/pictures';
 import { getProfessionByPos } from '../../../ui/display/texts';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
@@ -11,7 +12,6 @@ import { type AnyPage, PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { SOON } from '../../../ui/root/openPage';
-import { ItemMgr } from '../../items/ItemMgr';
 import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
 import { hasQuestWork, questSlot, questWork, showWayOut } from '../questWork';
@@ -284,9 +284,9 @@ export class StarInfoPage extends TabbedPageBase {
     const isCar = this._isOpenCarUp;
     box_yyb.visible = !isCar;
     btn_yyb.visible = !isCar;
-    image_yyb.skin = pictureOf(ItemMgr.ITEM_DOLLAR);
+    image_yyb.skin = pictureOf(itemIds.ITEM_DOLLAR);
     label_yyb.text = TextHelper.sampleNum(player.GetDollar());
-    image_diamond.skin = pictureOf(isCar ? ItemMgr.ITEM_GAIZHUANGBI : ItemMgr.ITEM_DIAMOND);
+    image_diamond.skin = pictureOf(isCar ? itemIds.ITEM_GAIZHUANGBI : itemIds.ITEM_DIAMOND);
     label_diamond.text = TextHelper.sampleNum(isCar ? player.GetGaiZhuangBi() : player.GetDiamond());
     this.updataRedPoint();
   }

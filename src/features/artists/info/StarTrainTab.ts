@@ -3,6 +3,7 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Label, stage, timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { itemIds } from '../../../objects/player/itemIds';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { getAttrLabel, getJiequName } from '../../../ui/display/texts';
@@ -15,7 +16,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { CommonEffPage } from '../../../ui/rewards/CommonEffPage';
-import { ItemMgr } from '../../items/ItemMgr';
 import { stageCost } from '../costs';
 import type { StarData } from '../StarData';
 import {
@@ -173,7 +173,7 @@ export class StarTrainTab extends StarPanel {
   private sendInfo(times: number): void {
     const { star, view } = this;
     const price = trainingPrice(star, times === TEN ? levelsAtOnce(star) : 1);
-    const cost = [ItemMgr.ITEM_DOLLAR, price];
+    const cost = [itemIds.ITEM_DOLLAR, price];
     if (needsStage(star) || !app.itemMgr.checkItemCount(cost)) {
       this.endHold();
       return;

@@ -2,8 +2,8 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, tween, type View } from '../../../engine';
 import { getArtistRateImg } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { expectedFans, type Journey, journeyAt, ownCompany } from '../../artists/clubs';
 import type { StarData } from '../../artists/StarData';
-import { expectedFans, type Journey, journeyAt, ownCompany } from './rules';
 
 const places = [0, 1, 2];
 const STEP = 50;

@@ -14,11 +14,6 @@ import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import type { StarData } from '../../artists/StarData';
-import { ClubInfo, giftOf } from './ClubInfo';
-import { showRules } from './clubLook';
-import { FansEffect } from './FansEffect';
-import { JourneyCards } from './JourneyCards';
 import {
   clubLevel,
   hasGift,
@@ -27,7 +22,12 @@ import {
   mostJourneys,
   ownCompany,
   PUBLIC_RELATIONS,
-} from './rules';
+} from '../../artists/clubs';
+import type { StarData } from '../../artists/StarData';
+import { ClubInfo, giftOf } from './ClubInfo';
+import { showRules } from './clubLook';
+import { FansEffect } from './FansEffect';
+import { JourneyCards } from './JourneyCards';
 
 const { ITEM_DIAMOND: DIAMOND, ITEM_BANKNOTE: BANKNOTE } = itemIds;
 const { sampleNum } = TextHelper;

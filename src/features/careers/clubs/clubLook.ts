@@ -6,8 +6,8 @@ import { getArtistRateImg } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { fansNeeded } from '../../artists/clubs';
 import type { StarData } from '../../artists/StarData';
-import { fansNeeded } from './rules';
 
 const COLORS = 6;
 const RULES = 16;

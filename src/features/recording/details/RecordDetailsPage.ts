@@ -4,6 +4,7 @@ import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -18,7 +19,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isOpen } from '../../../ui/root/gates';
-import { ItemMgr } from '../../items/ItemMgr';
 import type { OfferedRecord } from '../data/choices';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
 import { gates } from '../gates';
@@ -175,7 +175,7 @@ export abstract class RecordDetailsPage extends PageBase {
   protected updateYyj(): void {
     const { shared: view, mode } = this;
     const hasDisk = app.player.GetDisk() >= 1;
-    const disk = TemplateStore.getItemTempById(ItemMgr.ITEM_DISK);
+    const disk = TemplateStore.getItemTempById(itemIds.ITEM_DISK);
     view.txt_input.mouseEnabled = mode !== TYPE_YYJ;
     view.btn_change.visible = mode !== TYPE_YYJ;
     view.box_kslz.visible = true;

@@ -9,8 +9,8 @@ import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { STAFF_SELECT, staffChoice } from '../../store/staffChoice';
 import { CHESTS, INTERVIEWERS } from '../recruiting';
+import { STAFF_SELECT, staffChoice } from '../staffChoice';
 import { InterviewView } from './InterviewView';
 import { RecruitView } from './RecruitView';
 

@@ -14,8 +14,8 @@ import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { StaffTask } from '../../store/staffRows';
 import { INTERVIEWERS, seatsAt } from '../recruiting';
+import { StaffTask } from '../staffRows';
 import { StaffVisitor } from './StaffVisitor';
 import { ablest, staffTop } from './showcase';
 

@@ -1,5 +1,6 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { PlayTime } from '../../../core/base/PlayTime';
 import { type Button, EngineEvent, type PointerInput, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getLuzhiStageSkin2 } from '../../../ui/display/pictures';
@@ -12,7 +13,6 @@ import { MusicRecordData } from '../../recording/data/MusicRecordData';
 import { gates } from '../../recording/gates';
 import { ConcertMood } from '../../recording_stage/ConcertMood';
 import { isSkipShown, offerSkip, skipStage } from '../../recording_stage/skip';
-import { PlayTime } from '../PlayTime';
 import { MORE_CLICK, showTutorSkills } from '../showTutorSkills';
 import { drawLuck, LuckyRound } from './LuckyRound';
 import { LuckyShow } from './LuckyShow';

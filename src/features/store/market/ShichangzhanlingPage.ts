@@ -18,7 +18,6 @@ import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
-import { MarketHoldStageItem } from './MarketHoldStageItem';
 import {
   leaderReward,
   leaderTitle,
@@ -28,7 +27,8 @@ import {
   stageReward,
   stageTitle,
   targetOf,
-} from './stages';
+} from '../../competitions/draft/marketStages';
+import { MarketHoldStageItem } from './MarketHoldStageItem';
 
 const folder = `${AssetPath.ui}shichangzhanling/`;
 const RULES = 202;
