@@ -13,8 +13,15 @@ const order = [
   ['src/core/app'],
   ['src/laterPages.ts', 'src/main.ts'],
 ];
-const levelOf = (path: string) =>
-  order.findIndex((folders) => folders.some((folder) => path === folder || path.startsWith(`${folder}/`)));
+
+/** Among the features too: what two of them need lies in the first of both, or above all. */
+const features = [
+  'staff business artists items guild recording publishing departments papers social recruitment tutors',
+  'recording_stage stage_games arcade festival activity competitions stocks careers song_creation store cars planes',
+].flatMap((line) => line.split(' ').map((name) => [`src/features/${name}`]));
+
+const levelOf = (path: string, folders: string[][]) =>
+  folders.findIndex((level) => level.some((folder) => path === folder || path.startsWith(`${folder}/`)));
 
 /** Imports and exports that are still there when the program runs. */
 const LOADED = /^(?:import|export)\s+(?!type\b)(?:[^'";]*?\sfrom\s+)?'(\.[^']+)'/gm;
@@ -23,12 +30,19 @@ test('no file loads one from a folder that stands below its own', () => {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .map((file) => join('src', file))
     .filter((file) => file.endsWith('.ts') && !/\.(test|bench|d)\.ts$|\/testing\//.test(file));
-  expect(files.filter((file) => levelOf(file) < 0)).toEqual([]);
+  const isPlaced = (file: string) =>
+    levelOf(file, order) >= 0 && (!file.startsWith('src/features/') || levelOf(file, features) >= 0);
+  expect(files.filter((file) => !isPlaced(file))).toEqual([]);
 
   const wrong = files.flatMap((file) =>
     [...readFileSync(file, 'utf8').matchAll(LOADED)]
       .map(([, path]) => join(dirname(file), path))
-      .filter((path) => levelOf(path) > levelOf(file))
+      .filter((path) =>
+        [order, features].some((folders) => {
+          const own = levelOf(file, folders);
+          return own >= 0 && levelOf(path, folders) > own;
+        }),
+      )
       .map((path) => `${file} loads ${path}`),
   );
   expect(wrong).toEqual([]);

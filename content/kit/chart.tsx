@@ -18,8 +18,7 @@ export const ChartSong = ({ height, name }: { height: number; name: string }) =>
         sample={{ visible: false }}
       />
       <Box name="box_sale" at={[378, middle - 26, 196, 52]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 2, 196, 48]} />
-        <Label look="white" text="销量" fontSize={24} color="#ffe27a" at={[16, 2, 60, 46]} />
+        <Label night={[0, 2, 196, 48]} text="销量" fontSize={24} color="#ffe27a" at={[16, 2, 60, 46]} />
         <Label name="txt_num" look="white" align="center" at={[72, 2, 116, 46]} sample="128.5万" />
       </Box>
     </Box>

@@ -5,20 +5,18 @@ import { Label } from './texts';
 /** On a banner: how long its event goes on, or in the dark how long until it begins. */
 export const EventState = ({ width, height }: { width: number; height: number }) => (
   <>
-    <Image skin="ui/tongyong/night.png" at={[14, height - 58, 250, 46]} />
     <Label
+      night={[14, height - 58, 250, 46]}
       name="lab_jiesuo"
-      look="white"
       fontSize={26}
       align="center"
       at={[20, height - 58, 238, 46]}
       sample="6天05时后结束"
     />
     <Box name="box_mask" at={[0, 0, width, height]} visible={false} mouseEnabled={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, width, height]} />
       <Label
+        night={[0, 0, width, height]}
         name="label_time"
-        look="white"
         fontSize={38}
         align="center"
         at={[20, height / 2 - 34, width - 40, 68]}

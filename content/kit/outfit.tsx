@@ -8,10 +8,9 @@ const Need = ({ i, icon }: { i: number; icon: string }) => (
   <Box at={[132 * i, 0, 118, 118]}>
     <Image skin="ui/tongyong/wpk_3.png" at={[0, 0, 118, 118]} />
     <Image name={`image_item${i}`} skin={icon} at={[14, 8, 90, 90]} />
-    <Image skin="ui/tongyong/glass.png" at={[6, 80, 106, 34]} />
     <Label
+      glass={[6, 80, 106, 34]}
       name={`txt_item${i}`}
-      look="white"
       fontSize={26}
       align="center"
       at={[2, 78, 114, 38]}

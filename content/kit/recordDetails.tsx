@@ -66,8 +66,14 @@ export const RecordDetails = ({ children, seatsY, cover, buttons, renameBox }: R
     <Image name="image_type" skin="ui/tongyong/tu_bqqb4.png" at={[478, 142, 92, 48]} />
     <Label name="label_lv" look="white" fontSize={28} at={[582, 142, 110, 48]} sample="lv.3" />
     <Box name="box_score" at={[476, 204, 224, 92]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 224, 88]} />
-      <Label look="white" color="#e4d4ff" fontSize={24} text="创作评分" align="center" at={[0, 4, 224, 36]} />
+      <Label
+        night={[0, 0, 224, 88]}
+        color="#e4d4ff"
+        fontSize={24}
+        text="创作评分"
+        align="center"
+        at={[0, 4, 224, 36]}
+      />
       <Label
         name="label_score"
         look="white"

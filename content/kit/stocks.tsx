@@ -16,10 +16,9 @@ export const Sectors = ({
 }) =>
   [0, 1].map((i) => (
     <View name={`view_effect${i}`} at={[x + 118 * i, y, 110, 40]} visible={i < names.length}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 110, 40]} />
       <Label
+        night={[0, 0, 110, 40]}
         name="label_effect"
-        look="white"
         color="#ffe27a"
         fontSize={24}
         align="center"

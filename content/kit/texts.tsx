@@ -23,8 +23,14 @@ export const looks = {
 
 export type Look = keyof typeof looks;
 
+type Area = readonly [x: number, y: number, width: number, height: number];
+
 interface Styled {
   look?: Look;
+  /** A dark strip below the text, which is white then: where it lies, or `true` for all the room of the text. */
+  night?: Area | true;
+  /** The same, and the ground shines through. */
+  glass?: Area | true;
 }
 
 const base = { fontSize: 26, valign: 'middle' } as const;
@@ -33,16 +39,25 @@ const base = { fontSize: 26, valign: 'middle' } as const;
 const fitted = ({ at, width }: Pick<LabelProps, 'at' | 'width'>) =>
   (at?.[2] || width) && ({ overflow: 'shrink' } as const);
 
-export const Label = ({ look = 'dark', ...props }: LabelProps & Styled) => ({
-  type: 'Label',
-  props: { ...base, ...fitted(props), ...looks[look], ...props },
-});
+/** A text by its look, on its strip if it has one. */
+function styled<Props extends LabelProps>(
+  type: 'Label' | 'RichText',
+  { look, night, glass, ...props }: Props & Styled,
+  more: object = {},
+) {
+  const strip = night ?? glass;
+  const style = looks[look ?? (strip ? 'white' : 'dark')];
+  const text = { type, props: { ...base, ...more, ...fitted(props), ...style, ...props } };
+  if (!strip) return text;
+  const skin = `ui/tongyong/${night ? 'night' : 'glass'}.png`;
+  return [{ type: 'Image', props: { skin, at: strip === true ? props.at : strip } }, text];
+}
+
+export const Label = (props: LabelProps & Styled) => styled('Label', props);
 
 /** Text with tags for colours, pictures and links. */
-export const RichText = ({ look = 'dark', ...props }: PropertiesOf<'RichText'> & Styled) => ({
-  type: 'RichText',
-  props: { ...base, wordWrap: true, ...fitted(props), ...looks[look], ...props },
-});
+export const RichText = (props: PropertiesOf<'RichText'> & Styled) =>
+  styled('RichText', props, { wordWrap: true });
 
 /** "点击空白处关闭", below a popup; the page moves it to the foot of the screen. */
 export const CloseHint = (props: LabelProps) => (

@@ -72,8 +72,13 @@ export const Empty = ({ link, ...props }: PropertiesOf<'View'> & { link?: boolea
   <View name="view_empty" width={500} height={300} visible={false} {...props}>
     <Image skin="ui/icon/wp_graduation-cap.png" at={[170, 0, 160, 160]} />
     <Box name="box_words" at={[0, 164, 500, 130]}>
-      <Image skin="ui/tongyong/glass.png" at={[60, 0, 380, link ? 120 : 60]} />
-      <Label name="label_tips1" look="white" fontSize={30} align="center" at={[60, 4, 380, 48]} />
+      <Label
+        glass={[60, 0, 380, link ? 120 : 60]}
+        name="label_tips1"
+        fontSize={30}
+        align="center"
+        at={[60, 4, 380, 48]}
+      />
       {link && (
         <Label
           name="label_tips2"

@@ -180,10 +180,9 @@ export default (
       <Badge name="image_red_lv" at={[662, 26]} />
     </Box>
     <Box name="box_tip" at={[104, 204, 496, 84]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 496, 84]} />
       <Label
+        night={[0, 0, 496, 84]}
         name="txt_tip"
-        look="white"
         fontSize={24}
         align="center"
         wordWrap

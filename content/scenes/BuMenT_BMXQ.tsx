@@ -10,10 +10,9 @@ export default (
     <Label name="txt_name" look="heading" fontSize={28} at={[146, 10, 250, 52]} sample="韩笑 LV.12" />
     <Label name="txt_state" look="good" align="right" at={[430, 10, 142, 52]} sample="积极" />
     <Label look="soft" text="能力" at={[146, 66, 56, 50]} />
-    <Image skin="ui/tongyong/night.png" at={[198, 68, 186, 46]} />
     <RichText
+      night={[198, 68, 186, 46]}
       name="txt_ability"
-      look="white"
       fontSize={24}
       align="center"
       at={[208, 68, 170, 46]}

@@ -22,11 +22,10 @@ export default (
       <Image skin="ui/tongyong/glow.png" at={[24, 66, 180, 180]} />
       <Image name="image_bumen" skin="ui/bumen/tu_lyp.png" at={[44, 86, 140, 140]} />
       <Label look="soft" text="部门能力：" at={[214, 92, 130, 60]} />
-      <Image skin="ui/tongyong/night.png" at={[336, 94, 300, 56]} />
       <RichText
+        night={[336, 94, 300, 56]}
         name="txt_ability"
         align="center"
-        look="white"
         fontSize={28}
         at={[352, 92, 276, 60]}
         sample="1.2万（+1200）"

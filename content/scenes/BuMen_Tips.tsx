@@ -28,8 +28,13 @@ export default (
         <Box at={[0, 206 + 80 * i, 592, 72]}>
           <Image skin="ui/tongyong/card.png" at={[0, 0, 592, 72]} />
           <Image name={`image_star${i}`} skin={dot(i < 3)} at={[20, 22, 28, 28]} />
-          <Image skin="ui/tongyong/night.png" at={[56, 11, 164, 46]} />
-          <Label name={`txt_title${i}`} look="white" align="center" at={[60, 11, 156, 46]} sample={title} />
+          <Label
+            night={[56, 11, 164, 46]}
+            name={`txt_title${i}`}
+            align="center"
+            at={[60, 11, 156, 46]}
+            sample={title}
+          />
           <Label name={`txt_need${i}`} at={[250, 12, 150, 46]} sample={needs[i]} />
           <Image name={`image_icon${i}`} skin="ui/icon/item_19.png" at={[404, 14, 42, 42]} />
           <Label name={`txt_award${i}`} look="good" at={[452, 12, 130, 46]} sample={`+${320 * (i + 1)}`} />

@@ -63,8 +63,13 @@ const Pool = ({ i }: { i: number }) => (
           alpha={0}
         />
       ))}
-      <Image skin="ui/tongyong/night.png" at={[30, 364, 276, 58]} />
-      <Label look="white" fontSize={32} align="center" text={pools[i].title} at={[30, 364, 276, 56]} />
+      <Label
+        night={[30, 364, 276, 58]}
+        fontSize={32}
+        align="center"
+        text={pools[i].title}
+        at={[30, 364, 276, 56]}
+      />
       {[0, 1].map((state) => (
         <Box name={`image_type_bg_${state}`} at={[48, 14, 240, 70]} visible={false}>
           <Image

@@ -50,8 +50,13 @@ export default (
       <Box name="box_hall" at={[0, 160, 720, 1280]} mouseThrough />
     </Box>
     <Box name="box_click_tip" at={[150, 860, 420, 170]} visible={false} mouseEnabled={false}>
-      <Image skin="ui/tongyong/night.png" at={[30, 0, 360, 56]} />
-      <Label look="white" fontSize={28} align="center" text="点击撕开招募券" at={[30, 0, 360, 54]} />
+      <Label
+        night={[30, 0, 360, 56]}
+        fontSize={28}
+        align="center"
+        text="点击撕开招募券"
+        at={[30, 0, 360, 54]}
+      />
       <Image name="img_hand" skin="ui/tongyong/shou.png" at={[190, 50]} />
     </Box>
     <View

@@ -10,10 +10,9 @@ export default (
     <Portrait size={400} at={[160, 230]} />
     <Image name="box_yhd" skin="ui/yinyueshangcheng/tu_yhd.png" at={[410, 520, 150, 120]} />
     <Box name="box_name" at={[110, 610, 500, 84]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 500, 84]} />
       <Label
+        night={[0, 0, 500, 84]}
         name="txt_name"
-        look="white"
         fontSize={36}
         align="center"
         at={[60, 8, 380, 64]}
@@ -35,10 +34,9 @@ export default (
       <Genres at={[230, 104]} step={136} />
     </Box>
     <Box name="box_desc" at={[60, 920, 600, 130]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 600, 130]} />
       <Label
+        night={[0, 0, 600, 130]}
         name="txt_desc"
-        look="white"
         fontSize={28}
         wordWrap
         align="center"

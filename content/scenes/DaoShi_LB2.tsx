@@ -1,4 +1,4 @@
-import { Box, Button, Image, Label, List, MoneyBar, Screen, Tabs, View } from '../kit';
+import { Box, Button, Label, List, MoneyBar, Screen, Tabs, View } from '../kit';
 import { Empty } from '../kit/tutor';
 
 const top = [
@@ -21,9 +21,8 @@ export default (
       />
       <Empty link at={[110, 400]} />
       <Box name="box_bottom" at={[0, 1030, 720, 150]}>
-        <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 130]} />
         <Label
-          look="white"
+          night={[14, 0, 692, 130]}
           fontSize={24}
           wordWrap
           text="为所有指导着艺人的导师升级与深造"

@@ -4,10 +4,9 @@ import { Attributes, Genres, Portrait, Skills, Stars } from '../kit/tutor';
 const info = (
   <Box name="box_info" at={[0, 0, 720, 650]}>
     <Box name="box_name" at={[110, 158, 500, 76]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 500, 76]} />
       <Label
+        night={[0, 0, 500, 76]}
         name="txt_name"
-        look="white"
         fontSize={34}
         align="center"
         at={[60, 4, 380, 64]}

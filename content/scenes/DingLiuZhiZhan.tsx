@@ -83,10 +83,9 @@ const auditions = (
       sample={6}
     />
     <Box width={692} height={96} left={14} bottom={10}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 96]} />
       <Label
+        night={[0, 0, 692, 96]}
         name="txt_remain"
-        look="white"
         fontSize={24}
         at={[22, 8, 290, 40]}
         sample="今日剩余挑战次数：5"
@@ -153,8 +152,7 @@ const ranking = (
       }))}
     />
     <Box width={692} height={84} left={14} bottom={10}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 84]} />
-      <Label look="white" text="我的排名" at={[28, 18, 116, 48]} />
+      <Label night={[0, 0, 692, 84]} text="我的排名" at={[28, 18, 116, 48]} />
       <Label
         name="txt_zj_top"
         look="white"

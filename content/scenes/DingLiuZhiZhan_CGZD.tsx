@@ -73,10 +73,9 @@ export default (
         mouseEnabled={false}
         sample={{ visible: false }}
       >
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 500, 56]} />
         <RichText
+          night={[0, 0, 500, 56]}
           name="txt_add"
-          look="white"
           align="center"
           at={[10, 8, 480, 40]}
           sample="本期加成：演唱 艺人上阵时能力+20%"

@@ -56,8 +56,7 @@ export default (
       <Image name="image_arrow" skin="ui/dingliuzhizhan/tu_up.png" at={[486, 718, 40, 40]} />
       <Label name="txt_change" look="price" fontSize={30} at={[530, 714, 90, 50]} sample="12" />
       <Box name="box_streng" at={[30, 806, 660, 170]} visible={false} mouseThrough sample={{ visible: true }}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 660, 170]} />
-        <Label look="white" text="提升能力，再来一次！" align="center" at={[0, 10, 660, 42]} />
+        <Label night={[0, 0, 660, 170]} text="提升能力，再来一次！" align="center" at={[0, 10, 660, 42]} />
         {ways.map(([label, picture], i) => (
           <Box at={[14 + 160 * i, 64, 152, 88]} mouseThrough>
             <Button

@@ -22,10 +22,9 @@ const way = { x: 60, step: 112 };
 
 const progress = (
   <Box name="box_jd" at={[14, 0, 692, 142]} mouseThrough>
-    <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 142]} />
     <Label
+      night={[0, 0, 692, 142]}
       name="label_time"
-      look="white"
       color="#ffe27a"
       at={[30, 8, 500, 42]}
       sample="52分08秒后开始8强准备"
@@ -133,8 +132,7 @@ const Winner = ({ i }: { i: number }) => {
         sample=""
       />
       <Image name="image_top" skin={`ui/tongyong/tu_top${i + 1}.png`} at={[0, 10, 64, 64]} />
-      <Image skin="ui/tongyong/night.png" at={[0, 296, 224, 82]} />
-      <Label name="txt_name" look="white" align="center" at={[8, 300, 208, 38]} sample={name} />
+      <Label night={[0, 296, 224, 82]} name="txt_name" align="center" at={[8, 300, 208, 38]} sample={name} />
       <Label
         name="txt_force"
         look="white"
@@ -203,10 +201,9 @@ export default (
         <View name="view_result" left={0} right={0} top={0} bottom={0} mouseThrough>
           {progress}
           <Box name="image_time" at={[100, 0, 520, 56]} visible={false} sample={{ visible: false }}>
-            <Image skin="ui/tongyong/night.png" at={[0, 0, 520, 56]} />
             <Label
+              night={[0, 0, 520, 56]}
               name="label_endTime"
-              look="white"
               color="#ffe27a"
               align="center"
               at={[10, 6, 500, 44]}

@@ -73,8 +73,7 @@ const nothing = (
 const release = (
   <View name="view_xf" x={0} width={720} top={254} bottom={0} mouseThrough>
     <Box at={[14, 0, 692, 60]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 60]} />
-      <Label name="txt_count" look="white" at={[28, 6, 250, 46]} sample="业务能力：1400" />
+      <Label night={[0, 0, 692, 60]} name="txt_count" at={[28, 6, 250, 46]} sample="业务能力：1400" />
       <Image name="image_state" skin="ui/bumen_tips/tu_dian2.png" at={[292, 16, 28, 28]} />
       <Label name="label_state" look="white" color="#fb91ff" at={[328, 6, 118, 46]} sample="奖励爆棚" />
       <Image skin="ui/icon/item_19.png" at={[452, 8, 44, 44]} />

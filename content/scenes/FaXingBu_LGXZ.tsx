@@ -11,8 +11,7 @@ const idea = (i: 0 | 1) => (
     <Image name="image_bg" skin={`ui/faxingbu/tu_lg${i + 1}.png`} at={[0, 0, 334, 690]} />
     <Image name="image_icon" skin={`ui/icon/yg_${i + 1}.png`} at={[57, 30, 220, 220]} />
     <Box at={[67, 216, 200, 52]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 200, 50]} />
-      <Label name="txt_staff" look="white" align="center" at={[10, 2, 180, 44]} sample="阿乐" />
+      <Label night={[0, 0, 200, 50]} name="txt_staff" align="center" at={[10, 2, 180, 44]} sample="阿乐" />
     </Box>
     <Label
       name="txt_name"

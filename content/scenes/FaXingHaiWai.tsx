@@ -37,10 +37,9 @@ const market = (i: 1 | 2) => (
     />
     <Image name={`image_marketSize${i}`} skin={`ui/faxinghaiwai/tu_hs${4 - i}.png`} at={[18, 18, 124, 40]} />
     <Image name={`image_top${i}`} skin="ui/tongyong/tu_top1.png" at={[252, 14, 66, 66]} visible={i === 1} />
-    <Image skin="ui/tongyong/night.png" at={[58, 164, 220, 52]} />
     <Label
+      night={[58, 164, 220, 52]}
       name={`label_marketName${i}`}
-      look="white"
       fontSize={30}
       align="center"
       at={[64, 166, 208, 46]}
@@ -91,8 +90,7 @@ const nobody = (name: string, text: string, children?: SceneChild) => (
 const choice = (
   <Box name="box_1" left={0} right={0} top={0} bottom={0} mouseThrough>
     <Box at={[14, 0, 692, 56]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 56]} />
-      <Label name="label_kfx" look="white" at={[28, 4, 200, 46]} sample="发行库：3/9" />
+      <Label night={[0, 0, 692, 56]} name="label_kfx" at={[28, 4, 200, 46]} sample="发行库：3/9" />
       <Label
         name="label_time"
         look="white"
@@ -137,10 +135,9 @@ const choice = (
       </Box>
     </Box>
     <Box x={0} width={720} height={178} bottom={10} mouseThrough>
-      <Image skin="ui/tongyong/night.png" at={[190, 0, 340, 50]} />
       <Label
+        night={[190, 0, 340, 50]}
         name="label_gphf"
-        look="white"
         fontSize={24}
         align="center"
         at={[200, 2, 320, 44]}
@@ -258,9 +255,8 @@ const way = (i: 1 | 2) => (
 const types = (
   <Box name="box_2" at={[0, 110, 720, 840]} visible={false} mouseThrough>
     <Box name="box_2Top" at={[160, 76, 400, 58]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 400, 58]} />
       <Label
-        look="white"
+        night={[0, 0, 400, 58]}
         color={gold}
         fontSize={30}
         text="选择发行方式"
@@ -356,10 +352,9 @@ const worker = (
       </Box>
     </Box>
     <Box name="box_3_3" at={[0, 660, 720, 44]} mouseThrough>
-      <Image skin="ui/tongyong/night.png" at={[200, 0, 320, 44]} />
       <Label
+        night={[200, 0, 320, 44]}
         name="txt_xf_time"
-        look="white"
         fontSize={24}
         align="center"
         at={[210, 0, 300, 40]}
@@ -407,8 +402,13 @@ const queue = (
     visible={false}
     animations={{ ani1: flip }}
   >
-    <Image skin="ui/tongyong/night.png" at={[210, 0, 300, 56]} />
-    <Label name="label_count" look="white" align="center" at={[220, 4, 280, 46]} sample="发行队列2/3" />
+    <Label
+      night={[210, 0, 300, 56]}
+      name="label_count"
+      align="center"
+      at={[220, 4, 280, 46]}
+      sample="发行队列2/3"
+    />
     {nobody('image_empty', '还没有唱片在海外发行')}
     <Box name="box_info" at={[0, 0, 720, 900]} centerY={30} mouseThrough>
       <Box name="box_card" at={[50, 0, 620, 760]} middle mouseThrough>
@@ -442,10 +442,9 @@ const queue = (
       <Button name="btn_left" skin="prev" at={[4, 330]} />
       <Button name="btn_right" skin="next" at={[640, 330]} />
       <Box at={[50, 776, 300, 104]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 300, 104]} />
         <Label
+          night={[0, 0, 300, 104]}
           name="label_timeTips"
-          look="white"
           color={pale}
           fontSize={24}
           align="center"

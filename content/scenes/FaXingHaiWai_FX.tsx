@@ -46,10 +46,9 @@ export default (
     <Box at={[30, 500, 660, 520]}>
       <Image skin="ui/faxinghaiwai/postcard.png" at={[-10, -10, 680, 440]} />
       <Image name="image_marketIcon" skin="ui/faxinghaiwai/tu_sc1.png" at={[8, 8, 644, 380]} />
-      <Image skin="ui/tongyong/night.png" at={[20, 20, 250, 58]} />
       <Label
+        night={[20, 20, 250, 58]}
         name="label_marketName"
-        look="white"
         color={gold}
         fontSize={30}
         align="center"

@@ -73,8 +73,7 @@ export default (
         />,
       ])}
       <Box at={[0, 736, 620, 84]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 620, 80]} />
-        <Label look="white" text="我的排名" at={[28, 14, 120, 50]} />
+        <Label night={[0, 0, 620, 80]} text="我的排名" at={[28, 14, 120, 50]} />
         <Label
           name="label_myRank"
           look="white"

@@ -11,10 +11,9 @@ export default (
       <Image skin="ui/tongyong/pzk_yr5.png" at={[208, 62, 224, 224]} />
       <Icon picture="fire" at={[70, 190]} size={130} />
       <Icon picture="fire" at={[440, 190]} size={130} />
-      <Image skin="ui/tongyong/night.png" at={[130, 308, 380, 64]} />
       <RichText
+        night={[130, 308, 380, 64]}
         name="label_cpName"
-        look="white"
         fontSize={32}
         align="center"
         at={[140, 312, 360, 54]}

@@ -31,8 +31,7 @@ const designer = (
     <Box name="btn_xq" at={[14, 12, 116, 116]} mouseThrough>
       <Image name="image_quality" skin="ui/gequchuangzuo/tu_sjsk4.png" at={[0, 0, 116, 116]} />
       <Image name="image_sjs_head" skin="ui/gequchuangzuo/sjs_1.png" at={[8, 8, 100, 100]} />
-      <Image skin="ui/tongyong/night.png" at={[8, 78, 100, 34]} />
-      <Label look="white" fontSize={24} text="设计师" align="center" at={[8, 76, 100, 36]} />
+      <Label night={[8, 78, 100, 34]} fontSize={24} text="设计师" align="center" at={[8, 76, 100, 36]} />
     </Box>
     <Label
       name="txt_sjs_name"

@@ -35,10 +35,9 @@ export default (
     <Box name="box_act" at={[55, 724, 610, 220]} mouseEnabled={false}>
       {[0, 1].map((i) => (
         <Box at={[0, 100 * i, 610, 92]}>
-          <Image skin="ui/tongyong/night.png" at={[0, 0, 610, 92]} />
           <Label
+            night={[0, 0, 610, 92]}
             name={`txt_add_old_${i}`}
-            look="white"
             fontSize={26}
             align="center"
             wordWrap

@@ -62,9 +62,8 @@ const source = (
 const materials = (
   <Box name="box_act_1" at={[0, 579, 720, 325]} mouseThrough>
     <Box name="box_compose_txt" at={[130, 0, 460, 46]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 460, 46]} />
       <Label
-        look="white"
+        night={[0, 0, 460, 46]}
         color={gold}
         fontSize={24}
         text="加入材料唱片，第一张决定新曲风"
@@ -89,8 +88,13 @@ const materials = (
 
 const start = (
   <Box name="box_act_2" at={[0, 914, 720, 300]} mouseThrough>
-    <Image skin="ui/tongyong/night.png" at={[190, 30, 340, 52]} />
-    <Label name="txt_times" look="white" align="center" at={[200, 32, 320, 46]} sample="今日可合成：0/3" />
+    <Label
+      night={[190, 30, 340, 52]}
+      name="txt_times"
+      align="center"
+      at={[200, 32, 320, 46]}
+      sample="今日可合成：0/3"
+    />
     <Button
       name="btn_compose"
       label="开始合成"

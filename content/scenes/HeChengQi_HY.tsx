@@ -100,8 +100,13 @@ export default (
         alpha={0}
       />
       <Box name="box_times" at={[250, 228, 220, 50]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 220, 50]} />
-        <Label name="txt_times" look="white" align="center" at={[6, 2, 208, 44]} sample="可混音5次" />
+        <Label
+          night={[0, 0, 220, 50]}
+          name="txt_times"
+          align="center"
+          at={[6, 2, 208, 44]}
+          sample="可混音5次"
+        />
       </Box>
       <Button
         name="btn_recommend"

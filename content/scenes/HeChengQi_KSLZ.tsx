@@ -55,8 +55,13 @@ export default (
   <Screen title="录 制 阵 容" background="ui/hechengqi/bg_mixer.jpg">
     <Box name="box_act" at={[30, 142, 660, 850]} mouseThrough>
       <Box name="box_total" at={[20, 48, 620, 66]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 620, 66]} />
-        <Label name="txt_total" look="white" fontSize={30} at={[30, 6, 310, 52]} sample="总能力：4.12万" />
+        <Label
+          night={[0, 0, 620, 66]}
+          name="txt_total"
+          fontSize={30}
+          at={[30, 6, 310, 52]}
+          sample="总能力：4.12万"
+        />
         <Label
           name="txt_times"
           look="white"

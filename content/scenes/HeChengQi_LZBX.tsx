@@ -11,10 +11,9 @@ export default (
   <Page background="ui/hechengqi/bg_wheel.jpg" animations={{ ani2: play }}>
     <Box name="image_bg" at={[0, 160, 720, 820]} mouseThrough />
     <Box name="box_name" at={[80, 150, 560, 72]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 560, 72]} />
       <RichText
+        night={[0, 0, 560, 72]}
         name="txt_name"
-        look="white"
         fontSize={36}
         align="center"
         at={[10, 6, 540, 58]}

@@ -5,8 +5,7 @@ export default (
   <Screen title="我 的 唱 片" background="ui/hechengqi/bg_mixer.jpg">
     <Body>
       <Box name="box_need" at={[130, 184, 460, 52]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 460, 52]} />
-        <Label look="white" text="合成需要评级达到" at={[60, 3, 230, 46]} />
+        <Label night={[0, 0, 460, 52]} text="合成需要评级达到" at={[60, 3, 230, 46]} />
         <Label
           name="txt_require"
           look="white"

@@ -140,10 +140,9 @@ export default (
         <Label name="txt_cost_dec" look="good" fontSize={24} at={[160, 0, 90, 44]} sample="-134" />
       </Box>
       <Box name="image_ability" at={[28, 700, 240, 72]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 20, 178, 42]} />
         <Label
+          night={[0, 20, 178, 42]}
           name="label_state"
-          look="white"
           strokeColor="#ffffff"
           stroke={4}
           color="#cc00ff"
@@ -168,10 +167,9 @@ export default (
         ))}
       </View>
       <Box name="box_core_tip" at={[120, 130, 570, 124]} visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 570, 124]} />
         <Label
+          night={[0, 0, 570, 124]}
           name="txt_tip"
-          look="white"
           fontSize={24}
           wordWrap
           at={[24, 8, 522, 108]}

@@ -85,8 +85,7 @@ const Tour = ({ i }: { i: 0 | 1 }) => {
       />
       <Button name={`btn_travel_${i}`} label="出 发" skin={skin} width={240} at={[390, 272]} />
       <Box name={`box_tip_${i}`} at={[160, 70, 500, 76]} visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 500, 76]} />
-        <Label look="white" fontSize={24} align="center" text={tip} at={[14, 0, 472, 74]} />
+        <Label night={[0, 0, 500, 76]} fontSize={24} align="center" text={tip} at={[14, 0, 472, 74]} />
       </Box>
     </Box>,
   ];
@@ -125,8 +124,7 @@ export default (
       <Tour i={i} />
     ))}
     <Box name="box_reward_info" at={[20, 424, 680, 126]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 680, 126]} />
-      <Label look="white" fontSize={24} text="可能获得" align="center" at={[0, 6, 680, 36]} />
+      <Label night={[0, 0, 680, 126]} fontSize={24} text="可能获得" align="center" at={[0, 6, 680, 36]} />
       <Box name="box_reward" at={[155, 44, 371, 74]} mouseThrough>
         {[0, 1, 2, 3, 4].map((cell) => (
           <ItemCell name={`view_reward${cell}`} size={70} at={[74 * cell + 2, 0]} />

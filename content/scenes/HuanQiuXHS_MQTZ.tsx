@@ -45,10 +45,9 @@ export default (
         />
       </Box>
       <Box name="box_bx" at={[150, 326, 540, 76]} visible={false} mouseEnabled={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 540, 76]} />
         <Label
+          night={[0, 0, 540, 76]}
           name="lab_des"
-          look="white"
           align="center"
           at={[14, 0, 512, 74]}
           sample="挑战分达到30，即可获得青铜音盒"
@@ -61,8 +60,13 @@ export default (
         <Icon picture="wrapped-gift" size={100} at={[20, 2]} />
         <Label fontSize={24} text="奖励预览" align="center" at={[0, 106, 140, 36]} />
       </Box>
-      <Image skin="ui/tongyong/night.png" at={[220, 14, 280, 46]} />
-      <Label name="lab_times" look="white" align="center" at={[180, 16, 360, 44]} sample="还可挑战5/5次" />
+      <Label
+        night={[220, 14, 280, 46]}
+        name="lab_times"
+        align="center"
+        at={[180, 16, 360, 44]}
+        sample="还可挑战5/5次"
+      />
       <Button name="btn_receive" label="挑 战" width={280} at={[220, 72]} />
       <Box name="box_tool" at={[180, 66, 360, 104]} mouseThrough visible={false}>
         <Image skin="ui/tongyong/night.png" at={[20, 28, 130, 48]} />

@@ -20,14 +20,12 @@ const House = ({ i }: { i: number }) => {
     <View name={`box_build${i}`} at={[x + left, y + top, 240 - 2 * left, 236 - top]}>
       <Box at={[-left, -top, 240, 236]}>
         <Button name="btn_go" skin={`ui/jituan/house_${i}.png`} at={[2, 0, 236, 226]} />
-        <Image skin="ui/tongyong/night.png" at={[42, 190, 156, 44]} />
-        <Label look="white" fontSize={26} align="center" text={name} at={[42, 190, 156, 42]} />
+        <Label night={[42, 190, 156, 44]} fontSize={26} align="center" text={name} at={[42, 190, 156, 42]} />
         {i === 6 && (
           <Box at={[0, 236, 240, 40]}>
-            <Image skin="ui/tongyong/glass.png" at={[0, 2, 240, 36]} />
             <Label
+              glass={[0, 2, 240, 36]}
               name="label_fight_title"
-              look="white"
               fontSize={24}
               align="right"
               at={[2, 0, 168, 38]}

@@ -52,9 +52,8 @@ export default (
       </Box>
     </Box>
     <Box name="box_tips" at={[60, 762, 600, 44]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 600, 44]} />
       <Label
-        look="white"
+        night={[0, 0, 600, 44]}
         fontSize={24}
         align="center"
         text="每胜一局奖励升一级，随时可以结束并领取"

@@ -18,8 +18,13 @@ export default (
           />
           <Label look="soft" text="改运花费" at={[186, 132, 110, 44]} />
           <Box at={[296, 132, 130, 44]}>
-            <Image skin="ui/tongyong/night.png" at={[0, 0, 130, 44]} />
-            <Label name="label_price" look="white" align="center" at={[10, 0, 110, 42]} sample="30" />
+            <Label
+              night={[0, 0, 130, 44]}
+              name="label_price"
+              align="center"
+              at={[10, 0, 110, 42]}
+              sample="30"
+            />
           </Box>
         </Inset>
       </Box>

@@ -14,10 +14,9 @@ const ready = (
     <Label look="soft" text="主题曲风" align="center" at={[468, 204, 210, 40]} />
     <GenreTags at={[474, 248]} />
     <Label look="soft" fontSize={24} text="契合主题，能力更高" align="center" at={[462, 306, 226, 40]} />
-    <Image skin="ui/tongyong/night.png" at={[160, 398, 400, 52]} />
     <Label
+      night={[160, 398, 400, 52]}
       name="label_time"
-      look="white"
       align="center"
       at={[170, 398, 380, 50]}
       sample="将在01时25分后开始"

@@ -13,10 +13,9 @@ const Guild = ({ name, x, y, sample }: { name: string; x: number; y: number; sam
       skin={sample ? `ui/groupIcon/jt_logo${sample}.png` : ''}
       at={[28, 19, 112, 112]}
     />
-    <Image skin="ui/tongyong/night.png" at={[0, 152, 168, 44]} />
     <Label
+      night={[0, 152, 168, 44]}
       name="label_name"
-      look="white"
       fontSize={25}
       align="center"
       at={[4, 152, 160, 42]}

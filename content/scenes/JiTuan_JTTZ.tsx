@@ -15,10 +15,9 @@ export default (
       <Label name="label_gx" look="price" at={[336, 312, 130, 44]} sample="8000" />
       <Counter name="box_item" icon="ui/icon/wp_bank.png" label="label_item" add at={[488, 212]} sample="1" />
       <Button name="btn_tip" skin="help" at={[608, 284]} />
-      <Image skin="ui/tongyong/night.png" at={[40, 372, 640, 44]} />
       <Label
+        night={[40, 372, 640, 44]}
         name="label_count"
-        look="white"
         fontSize={26}
         align="center"
         at={[40, 372, 640, 42]}

@@ -49,8 +49,13 @@ export default (
       />
     </Body>
     <Box name="box_bottom" at={[0, 1194, 720, 86]}>
-      <Image skin="ui/tongyong/night.png" at={[130, 8, 460, 60]} />
-      <Label name="label_rank" look="white" align="center" at={[130, 8, 460, 58]} sample="您的商会排名：4" />
+      <Label
+        night={[130, 8, 460, 60]}
+        name="label_rank"
+        align="center"
+        at={[130, 8, 460, 58]}
+        sample="您的商会排名：4"
+      />
     </Box>
   </Screen>
 );

@@ -1,4 +1,4 @@
-import { Body, Box, Image, Label, List, Screen } from '../kit';
+import { Body, Box, Label, List, Screen } from '../kit';
 import { GuildMoney } from '../kit/guild';
 
 /** The shop of the guild. */
@@ -21,10 +21,9 @@ export default (
       />
     </Body>
     <Box name="box_bottom" at={[0, 1186, 720, 94]}>
-      <Image skin="ui/tongyong/night.png" at={[110, 12, 500, 60]} />
       <Label
+        night={[110, 12, 500, 60]}
         name="label_time"
-        look="white"
         align="center"
         at={[110, 12, 500, 58]}
         sample="下次刷新时间:05:30:12"

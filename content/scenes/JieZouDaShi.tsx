@@ -18,9 +18,8 @@ export default (
         {pads}
       </Box>
       <Box width={640} height={110} x={40} bottom={530}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 640, 110]} />
         <Label
-          look="white"
+          night={[0, 0, 640, 110]}
           fontSize={28}
           align="center"
           wordWrap

@@ -2,8 +2,7 @@ import { Box, Digits, Image, Label, List, Popup } from '../kit';
 
 const fact = (text: string, name: string, x: number, value: string) => (
   <Box at={[x, 300, 270, 120]}>
-    <Image skin="ui/tongyong/night.png" at={[0, 0, 270, 120]} />
-    <Label look="white" color="#ffe27a" text={text} align="center" at={[10, 8, 250, 40]} />
+    <Label night={[0, 0, 270, 120]} color="#ffe27a" text={text} align="center" at={[10, 8, 250, 40]} />
     <Digits name={name} font="big" align="center" scale={0.85} at={[-8, 48, 282, 64]} value={value} />
   </Box>
 );

@@ -79,9 +79,8 @@ const challenge = (
       <Button name="btn_tip" skin="help" at={[542, 220]} />
     </Box>
     <Box name="box_tip" width={520} height={110} left={180} bottom={252} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 520, 110]} />
       <Label
-        look="white"
+        night={[0, 0, 520, 110]}
         fontSize={24}
         text="一次完成五场挑战，对手是右侧的公司。挑战券会优先使用。"
         wordWrap
@@ -126,8 +125,7 @@ const ranking = (
       }))}
     />
     <Box width={692} height={84} left={14} bottom={10}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 84]} />
-      <Label look="white" text="我的排名" at={[28, 18, 116, 48]} />
+      <Label night={[0, 0, 692, 84]} text="我的排名" at={[28, 18, 116, 48]} />
       <Label
         name="txt_zj_top"
         look="white"

@@ -159,8 +159,8 @@ export default (
       <View name="view_show" at={[80, 220, 560, 800]} animations={{ ani_float: float }}>
         <Image skin={`${art}/tu_zt.png`} at={[60, 400, 440, 246]} />
         <Image name="image_goods" skin="ui/shangwubu_jpwp/crown.png" at={[110, 90, 340, 340]} />
-        <Image skin="ui/tongyong/night.png" at={[0, 620, 560, 150]} />
         <Label
+          night={[0, 620, 560, 150]}
           name="txt_name"
           look="title"
           fontSize={40}
@@ -208,8 +208,8 @@ export default (
             <Image skin={`${art}/tu_zt.png`} at={[70, 214, 340, 190]} />
             <View name="view_goods" at={[0, 0, 480, 420]} animations={{ ani_float: float }}>
               <Image name="image_goods" skin="ui/shangwubu_jpwp/crown.png" at={[115, 0, 250, 250]} />
-              <Image skin="ui/tongyong/night.png" at={[0, 300, 480, 106]} />
               <Label
+                night={[0, 300, 480, 106]}
                 name="txt_name"
                 look="title"
                 fontSize={34}
@@ -227,8 +227,13 @@ export default (
               />
             </View>
             <Box name="box_value" at={[330, 30, 150, 92]}>
-              <Image skin="ui/tongyong/glass.png" at={[0, 0, 150, 92]} />
-              <Label look="white" fontSize={24} text="可兑换" align="center" at={[0, 6, 150, 34]} />
+              <Label
+                glass={[0, 0, 150, 92]}
+                fontSize={24}
+                text="可兑换"
+                align="center"
+                at={[0, 6, 150, 34]}
+              />
               <Image skin="ui/icon/item_2.png" at={[8, 42, 42, 42]} />
               <Label
                 name="txt_value"

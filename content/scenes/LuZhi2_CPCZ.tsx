@@ -143,10 +143,9 @@ export default (
       <MoneyBar at={[12, 14]} />
       <AwardPanel at={[16, 88]} />
       <Box name="box_qsTips" at={[90, 188, 540, 46]} mouseThrough>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 540, 44]} />
         <Label
+          night={[0, 0, 540, 44]}
           name="label_qsTips"
-          look="white"
           fontSize={24}
           align="center"
           at={[16, 0, 508, 42]}

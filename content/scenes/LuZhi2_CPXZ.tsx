@@ -79,10 +79,9 @@ export default (
         visible={false}
       />
       <Box name="box_tips" at={[140, -40, 440, 52]} visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 440, 50]} />
         <RichText
+          night={[0, 0, 440, 50]}
           name="label_tips"
-          look="white"
           fontSize={24}
           align="center"
           at={[20, 0, 400, 48]}

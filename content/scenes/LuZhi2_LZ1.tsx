@@ -76,10 +76,9 @@ const talk = [
   </Box>,
   <Box name="box_zj" at={[9, 270, 290, 250]} visible={false}>
     <HeadAndName name="view_head" at={[90, 32]} />
-    <Image skin="ui/tongyong/glass.png" at={[0, 150, 290, 94]} />
     <Label
+      glass={[0, 150, 290, 94]}
       name="label_zjName"
-      look="white"
       color="#ffe27a"
       fontSize={24}
       align="center"

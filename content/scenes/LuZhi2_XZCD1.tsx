@@ -30,10 +30,9 @@ const Venue = ({ i }: { i: number }) => (
       <PolicyBadge name="view_zc" scale={0.62} at={[240, 210]} />
       <Button name="btn_zu" label="租 用" skin="small" at={[490, 162, 182, 80]} />
       <Box name="box_limit" at={[490, 162, 182, 80]} visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 8, 182, 60]} />
         <Label
+          night={[0, 8, 182, 60]}
           name="label_limit"
-          look="white"
           color="#ffe27a"
           fontSize={24}
           align="center"

@@ -46,10 +46,9 @@ export default (
       </Box>
     </Box>
     <Box name="image_ability" at={[200, 500, 320, 58]} middle>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 320, 58]} />
       <Label
+        night={[0, 0, 320, 58]}
         name="label_ability"
-        look="white"
         color="#ffe27a"
         fontSize={30}
         align="center"

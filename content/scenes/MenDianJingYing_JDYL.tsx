@@ -13,10 +13,9 @@ const Marker = ({ province }: { province: Province }) => {
       <Image name="image_line" skin="ui/mendianjingying/tu_xian1.png" at={[LABEL / 2 - 6, 14, 12, 30]} />
       <Image name="image_dot" skin="ui/mendianjingying/tu_dian1.png" at={[LABEL / 2 - 17, 0, 34, 34]} />
       <Box name="box_other" at={[20, 36, LABEL - 40, HEIGHT]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, LABEL - 40, HEIGHT]} />
         <Label
+          night={[0, 0, LABEL - 40, HEIGHT]}
           name="txt_name1"
-          look="white"
           align="center"
           at={[8, 0, LABEL - 56, HEIGHT - 2]}
           sample="江苏"

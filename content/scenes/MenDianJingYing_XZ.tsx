@@ -1,13 +1,12 @@
-import { Body, Box, Image, Label, List, Screen } from '../kit';
+import { Body, Box, Label, List, Screen } from '../kit';
 
 /** Where the company opens its first store. */
 export default (
   <Screen title="选 择 省 份" background="ui/mendianjingying/bg_ditu.jpg">
     <Body>
       <Box at={[30, 190, 660, 96]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 660, 96]} />
         <Label
-          look="white"
+          night={[0, 0, 660, 96]}
           fontSize={28}
           align="center"
           wordWrap

@@ -10,10 +10,9 @@ const side = (name: string, y: number, sample: string) => (
       at={[name === 'my' ? 75 : 375, 45, 270, 270]}
     />
     <Box at={[name === 'my' ? 40 : 340, 320, 340, 70]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 340, 70]} />
       <Label
+        night={[0, 0, 340, 70]}
         name={`txt_${name}`}
-        look="white"
         fontSize={36}
         align="center"
         at={[14, 0, 312, 66]}

@@ -15,10 +15,9 @@ const places = [1, 2, 3, 4, 5].map((rank) => ({
 /** How the player himself stands. */
 const own = (
   <Box name="box_bottom" at={[0, 1100, 720, 180]}>
-    <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 160]} />
     <Label
+      night={[14, 0, 692, 160]}
       name="txt_title"
-      look="white"
       color="#ffe27a"
       fontSize={26}
       at={[40, 10, 240, 44]}

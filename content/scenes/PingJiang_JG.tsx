@@ -32,10 +32,9 @@ export default (
       <Image skin="ui/tongyong/head.png" at={[262, 156, 196, 196]} />
       <Image name="img_head_0" skin="ui/q_head/head_3.jpg" at={[278, 170, 164, 164]} />
       <Image skin="ui/icon/wp_crown.png" at={[300, 84, 120, 120]} />
-      <Image skin="ui/tongyong/night.png" at={[230, 392, 260, 56]} />
       <Label
+        night={[230, 392, 260, 56]}
         name="lab_player_0"
-        look="white"
         color="#ffe27a"
         fontSize={32}
         align="center"

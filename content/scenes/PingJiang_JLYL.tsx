@@ -1,4 +1,4 @@
-import { Box, Icon, Image, Label, List, Window } from '../kit';
+import { Box, Icon, Label, List, Window } from '../kit';
 
 const rows = [1, 2, 3, 4, 5, 6, 7].map((row) => ({
   img_type: row > 3 ? { visible: false } : `ui/tongyong/tu_top${row}.png`,
@@ -10,10 +10,9 @@ const rows = [1, 2, 3, 4, 5, 6, 7].map((row) => ({
 export default (
   <Window title="排名奖励">
     <Box width={620} height={50}>
-      <Image skin="ui/tongyong/night.png" at={[130, 0, 360, 50]} />
       <Label
+        night
         name="lab_time"
-        look="white"
         fontSize={26}
         align="center"
         at={[130, 0, 360, 50]}

@@ -17,10 +17,9 @@ const match = (i: number) => (
           skin={`ui/icon/lead_${k + 1}.png`}
           at={[48 + 344 * k, 320, 280, 340]}
         />
-        <Image skin="ui/tongyong/night.png" at={[54 + 344 * k, 700, 268, 56]} />
         <Label
+          night={[54 + 344 * k, 700, 268, 56]}
           name={`label_name${i}_${k}`}
-          look="white"
           fontSize={30}
           align="center"
           at={[58 + 344 * k, 702, 260, 50]}

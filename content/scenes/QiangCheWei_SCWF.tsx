@@ -38,10 +38,9 @@ export default (
       <Box width={720} height={230} left={0} bottom={0} mouseThrough>
         <Button name="btn_gift" skin="ui/baoxiang/tu_bx4.png" stateNum={1} at={[40, 40, 120, 120]} />
         <Badge name="image_red_gift" at={[136, 36]} visible={false} />
-        <Image skin="ui/tongyong/night.png" at={[20, 166, 160, 44]} />
         <Label
+          night={[20, 166, 160, 44]}
           name="label_gift"
-          look="white"
           fontSize={24}
           align="center"
           at={[24, 166, 152, 42]}

@@ -1,12 +1,11 @@
-import { Image, Label, List, View } from '../kit';
+import { Label, List, View } from '../kit';
 
 /** The dealer. */
 export default (
   <View width={720} height={960}>
-    <Image skin="ui/tongyong/night.png" at={[110, 0, 500, 56]} />
     <Label
+      night={[110, 0, 500, 56]}
       name="label_timer"
-      look="white"
       align="center"
       at={[110, 2, 500, 52]}
       sample="下次刷新时间：05:30:00"

@@ -91,9 +91,8 @@ const Refit = () => (
       <Image name="image_gz_max" skin="ui/qiangchewei/tu_max.png" at={[210, 200]} visible={false} />
       <Button name="btn_gz" label="改 装" width={250} at={[205, 294]} />
       <Box name="box_tip" at={[40, -112, 520, 116]} anchorX={0.31} anchorY={1}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 520, 116]} />
         <Label
-          look="white"
+          night={[0, 0, 520, 116]}
           fontSize={24}
           align="center"
           wordWrap

@@ -12,9 +12,8 @@ export default (
         <Image skin="ui/quweidati/tu_ba.png" at={[375, 16, 70, 250]} />
       </Box>
       <Box name="box_desc" width={640} height={110} x={40} bottom={506}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 640, 110]} />
         <Label
-          look="white"
+          night={[0, 0, 640, 110]}
           fontSize={28}
           align="center"
           wordWrap

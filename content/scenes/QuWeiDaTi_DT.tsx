@@ -80,8 +80,7 @@ export default (
         anchorY={0.12}
       />
       <Box name="box_reward" width={420} height={92} x={150} bottom={390}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 420, 92]} />
-        <Label look="white" fontSize={24} text="本轮奖励" at={[18, 8, 110, 76]} />
+        <Label night={[0, 0, 420, 92]} fontSize={24} text="本轮奖励" at={[18, 8, 110, 76]} />
         {[0, 1, 2].map((i) => (
           <ItemCell name={`grid${i}`} size={76} at={[136 + 92 * i, 8]} />
         ))}

@@ -35,8 +35,14 @@ export default (
     {side(1, '林小满')}
     <Image name="image_vs" skin="ui/quweidati/tu_vs.png" at={[260, 500, 200, 170]} middle />
     <Box name="box_turn" at={[190, 250, 340, 120]} middle>
-      <Image skin="ui/tongyong/night.png" at={[0, 10, 340, 100]} />
-      <Label look="title" fontSize={44} text="第" align="center" at={[50, 16, 60, 84]} />
+      <Label
+        night={[0, 10, 340, 100]}
+        look="title"
+        fontSize={44}
+        text="第"
+        align="center"
+        at={[50, 16, 60, 84]}
+      />
       <Digits name="font_turn" font="big" align="center" at={[120, 18, 100, 83]} value="1" />
       <Label look="title" fontSize={44} text="轮" align="center" at={[230, 16, 60, 84]} />
     </Box>

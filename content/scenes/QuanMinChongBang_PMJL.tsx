@@ -1,4 +1,4 @@
-import { Box, Image, Label, List, Window } from '../kit';
+import { Box, Label, List, Window } from '../kit';
 
 const rows = [1, 2, 3, 4, 5, 6].map((row) => ({
   label_rank: row > 3 ? `${10 * row - 39}-${10 * row - 30}` : { visible: false },
@@ -11,8 +11,7 @@ const rows = [1, 2, 3, 4, 5, 6].map((row) => ({
 export default (
   <Window title="排名奖励">
     <Box width={620} height={56}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 620, 54]} />
-      <Label name="txt_time" look="white" at={[20, 2, 330, 50]} sample="剩余时间：05:30:12" />
+      <Label night={[0, 0, 620, 54]} name="txt_time" at={[20, 2, 330, 50]} sample="剩余时间：05:30:12" />
       <Label
         name="txt_noRank"
         look="white"

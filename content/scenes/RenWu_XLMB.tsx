@@ -7,8 +7,7 @@ export default (
       <Icon picture="chart-increasing" size={112} at={[40, 0]} />
       <Label look="soft" text="历史最高" align="center" at={[0, 114, 190, 36]} />
       <Label name="lab_sale_top" look="price" align="center" at={[0, 150, 190, 40]} sample="86.4万" />
-      <Image skin="ui/tongyong/night.png" at={[204, 46, 356, 92]} />
-      <Label look="soft" text="目标销量" align="center" at={[204, 2, 356, 40]} />
+      <Label night={[204, 46, 356, 92]} look="soft" text="目标销量" align="center" at={[204, 2, 356, 40]} />
       <Digits
         name="font_num"
         skin="ui/hud/font_shuzi.png"

@@ -75,9 +75,8 @@ export default (
     <CloseButton x={632} y={98} />
     <Box name="box_click" at={[0, 0, 720, 1280]} visible={false} mouseEnabled />
     <Box name="box_tip" at={[0, 0, 720, 1280]} visible={false} mouseEnabled>
-      <Image skin="ui/tongyong/night.png" at={[120, 356, 540, 130]} />
       <Label
-        look="white"
+        night={[120, 356, 540, 130]}
         fontSize={24}
         align="center"
         wordWrap

@@ -13,10 +13,9 @@ export default (
         <Box name={`box_bm${i}`} at={[0, 92 + 104 * i, 552, 94]}>
           <Image skin="ui/tongyong/card.png" at={[0, 0, 552, 94]} />
           <Label name={`txt_name${i}`} at={[28, 0, 240, 88]} sample={`${name}员工能力：`} />
-          <Image skin="ui/tongyong/night.png" at={[292, 15, 236, 60]} />
           <RichText
+            night
             name={`txt_state${i}`}
-            look="white"
             fontSize={28}
             align="center"
             at={[292, 15, 236, 60]}

@@ -7,10 +7,9 @@ export default (
     <Background skin="ui/yigui/bg_yigui.jpg" />
     <Box at={[0, 0, 720, 1280]} mouseThrough>
       <Image name="image_ava" at={[245, 340, 230, 330]} />
-      <Image skin="ui/tongyong/glass.png" at={[180, 730, 360, 60]} />
       <Label
+        glass={[180, 730, 360, 60]}
         name="txt_name"
-        look="white"
         fontSize={32}
         align="center"
         at={[190, 732, 340, 54]}

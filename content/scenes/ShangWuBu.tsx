@@ -207,8 +207,7 @@ export default (
         {management}
       </Box>
       <Box name="box_act_ability" at={[14, 180, 360, 66]}>
-        <Image skin="ui/tongyong/glass.png" at={[0, 6, 340, 54]} />
-        <Label name="txt_ability" look="white" at={[26, 6, 300, 52]} sample="业务能力：1400" />
+        <Label glass={[0, 6, 340, 54]} name="txt_ability" at={[26, 6, 300, 52]} sample="业务能力：1400" />
       </Box>
       <Button name="image_doubt" skin="help" at={[632, 176]} />
       <Box name="box_dygl_title" at={[14, 180, 10, 10]} visible={false} />

@@ -47,8 +47,13 @@ export default (
       </Box>
     </Box>
     <Box name="box_words" at={[110, 970, 500, 76]}>
-      <Image skin="ui/tongyong/glass.png" at={[0, 0, 500, 76]} />
-      <Label look="white" fontSize={32} align="center" text="正在寻找合作品牌……" at={[0, 0, 500, 74]} />
+      <Label
+        glass={[0, 0, 500, 76]}
+        fontSize={32}
+        align="center"
+        text="正在寻找合作品牌……"
+        at={[0, 0, 500, 74]}
+      />
     </Box>
   </Page>
 );

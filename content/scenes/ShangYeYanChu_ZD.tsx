@@ -38,8 +38,7 @@ const Side = ({ i }: { i: 0 | 1 }) => {
       <Image skin="ui/tongyong/glow.png" at={[576, queue - 26, 160, 180]} alpha={0.7} />
       <View name={`view_cur${i}`} view={card} scale={0.65} at={[602, queue]} />
       <Box name={`box_next${i}`} at={[602, queue - 14, 109, 34]} visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 109, 34]} />
-        <Label text="下一位" look="white" fontSize={24} align="center" at={[0, 0, 109, 32]} />
+        <Label night={[0, 0, 109, 34]} text="下一位" fontSize={24} align="center" at={[0, 0, 109, 32]} />
       </Box>
       <Image
         name={`image_logo${i}`}

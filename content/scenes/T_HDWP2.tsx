@@ -68,14 +68,12 @@ export default (
       <Image name="image_box" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 320, 320]} />
     </Box>
     <Box name="box_count" at={[290, 1010, 140, 44]}>
-      <Image skin="ui/tongyong/glass.png" at={[0, 0, 140, 44]} />
-      <Label look="white" fontSize={24} text="剩余" at={[20, 0, 60, 44]} />
+      <Label glass={[0, 0, 140, 44]} fontSize={24} text="剩余" at={[20, 0, 60, 44]} />
       <Label name="label_count" look="white" color="#ffe27a" align="center" at={[76, 0, 44, 44]} sample="3" />
     </Box>
     <Box name="box_nex" at={[546, 940, 150, 190]} middle>
       <Image name="image_nex_box" skin="ui/baoxiang/tu_bx3.png" at={[5, 0, 140, 140]} />
-      <Image skin="ui/tongyong/glass.png" at={[45, 140, 60, 44]} />
-      <Label name="label_next" look="white" align="center" at={[45, 140, 60, 44]} sample="3" />
+      <Label glass name="label_next" align="center" at={[45, 140, 60, 44]} sample="3" />
     </Box>
     <Box name="box_item" at={[110, 230, 500, 420]} middle>
       <View name="view_item" at={[160, 0, 180, 180]}>

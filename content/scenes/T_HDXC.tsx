@@ -24,20 +24,18 @@ export default (
       <View name="view_photo" view="component.TuJianT_XC1UI" at={[26, 10]} scale={1.2} />
     </Box>
     <Box name="box_attr" at={[80, 660, 560, 64]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 560, 60]} />
       <RichText
+        night={[0, 0, 560, 60]}
         name="txt_attr"
-        look="white"
         align="center"
         at={[16, 0, 528, 58]}
         sample="全部艺人创作属性30(+15)"
       />
     </Box>
     <Box name="box_money" at={[80, 660, 560, 64]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 560, 60]} />
       <Label
+        night={[0, 0, 560, 60]}
         name="txt_money"
-        look="white"
         align="center"
         at={[16, 0, 528, 58]}
         sample="已获得碎片转化为     200"

@@ -15,8 +15,7 @@ export default (
     background="ui/tongyong/bg_stage.jpg"
   >
     <Body>
-      <Image skin="ui/tongyong/night.png" at={[14, 186, 692, 56]} />
-      <Label {...heading} text="排名" at={[20, 188, 90, 50]} />
+      <Label night={[14, 186, 692, 56]} {...heading} text="排名" at={[20, 188, 90, 50]} />
       <Label {...heading} text="公司" at={[210, 188, 200, 50]} />
       <Label name="txt_key" {...heading} at={[470, 188, 224, 50]} sample="门店总销量" />
       <Box name="box_dw_title" at={[470, 188, 224, 50]} visible={false}>
@@ -37,8 +36,13 @@ export default (
       <Empty title="还没有人上榜" hint="快去冲榜吧" at={[14, 440, 692, 300]} />
     </Body>
     <Box name="box_bottom" at={[0, 1156, 720, 124]}>
-      <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 110]} />
-      <Label name="txt_rank" look="white" fontSize={30} at={[44, 28, 280, 54]} sample="我的排名：12" />
+      <Label
+        night={[14, 0, 692, 110]}
+        name="txt_rank"
+        fontSize={30}
+        at={[44, 28, 280, 54]}
+        sample="我的排名：12"
+      />
       <Label
         name="txt_val"
         {...heading}

@@ -6,8 +6,13 @@ export default (
     <Box name="box_sky" height={330}>
       <Image skin="ui/tingjiping/tu_lx.jpg" at={[0, 0, 600, 330]} />
       <Box at={[160, 10, 280, 46]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 280, 46]} />
-        <Label name="txt_state_0" look="white" align="center" at={[10, 2, 260, 42]} sample="正在前往购买" />
+        <Label
+          night={[0, 0, 280, 46]}
+          name="txt_state_0"
+          align="center"
+          at={[10, 2, 260, 42]}
+          sample="正在前往购买"
+        />
       </Box>
       <Box name="box_plane" at={[65, 74, 96, 60]} />
     </Box>

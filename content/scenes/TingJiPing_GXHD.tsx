@@ -20,10 +20,9 @@ export default (
     <Image name="image_title" skin="ui/tingjiping/bt_hxfj.png" at={[130, 290]} middle />
     <Image name="image_plane" skin="ui/tingjiping/tu_fj1.png" at={[130, 450, 460, 288]} />
     <Box name="box_text" at={[80, 800, 560, 130]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 560, 130]} />
       <Label
+        night={[0, 0, 560, 130]}
         name="txt_name"
-        look="white"
         fontSize={30}
         align="center"
         at={[20, 12, 520, 50]}

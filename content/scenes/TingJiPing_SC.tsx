@@ -4,8 +4,13 @@ import { Box, Image, Label, List, View } from '../kit';
 export default (
   <View width={720} height={1280}>
     <Image skin="ui/tingjiping/bg_hangar.jpg" at={[0, 0, 720, 1600]} mouseEnabled />
-    <Image skin="ui/tongyong/night.png" at={[60, 182, 600, 46]} />
-    <Label look="white" fontSize={24} align="center" text="每种飞机都可以拥有一架" at={[70, 184, 580, 42]} />
+    <Label
+      night={[60, 182, 600, 46]}
+      fontSize={24}
+      align="center"
+      text="每种飞机都可以拥有一架"
+      at={[70, 184, 580, 42]}
+    />
     <Box name="box_shop" left={0} width={720} top={240} bottom={0}>
       <List
         name="list_shop"

@@ -72,9 +72,8 @@ const gigs = (
       ))}
     </View>
     <Box name="box_tip" at={[196, 160, 490, 124]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 490, 124]} />
       <Label
-        look="white"
+        night={[0, 0, 490, 124]}
         fontSize={24}
         wordWrap
         leading={6}

@@ -32,8 +32,7 @@ export default (
       )}
     </Box>
     <Box name="box_force" at={[110, 850, 500, 120]} middle mouseThrough>
-      <Image skin="ui/tongyong/night.png" at={[0, 10, 500, 100]} />
-      <Label look="white" color="#ffe27a" fontSize={32} text="通告能力" at={[40, 10, 160, 98]} />
+      <Label night={[0, 10, 500, 100]} color="#ffe27a" fontSize={32} text="通告能力" at={[40, 10, 160, 98]} />
       <BigNumber name="clip" value="6.8万" at={[196, 24, 290, 70]} />
     </Box>
     <CloseHint />

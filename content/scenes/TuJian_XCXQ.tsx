@@ -37,8 +37,7 @@ export default (
       />
     </Box>
     <Box name="box_limit" at={[60, 866, 600, 64]} visible={false} mouseEnabled={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 600, 64]} />
-      <Label look="white" text="收集碎片后即可提升艺人属性" align="center" at={[20, 0, 560, 60]} />
+      <Label night={[0, 0, 600, 64]} text="收集碎片后即可提升艺人属性" align="center" at={[20, 0, 560, 60]} />
     </Box>
     <CloseHint />
   </Page>

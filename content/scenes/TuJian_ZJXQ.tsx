@@ -64,8 +64,7 @@ export default (
         />
         <Label name="label_add" look="white" at={[22, 170, 320, 40]} visible={false} />
       </Neon>
-      <Image skin="ui/tongyong/night.png" at={[396, 418, 230, 48]} />
-      <Label look="white" text="集齐奖励" align="center" at={[404, 418, 150, 46]} />
+      <Label night={[396, 418, 230, 48]} text="集齐奖励" align="center" at={[404, 418, 150, 46]} />
       <Box at={[16, 506, 688, 620]}>
         <Image skin="ui/luzhi/panel.png" at={[0, 0, 688, 620]} />
         <Label look="white" color="#ffe27a" fontSize={30} text="收录曲目" at={[28, 12, 300, 44]} />

@@ -41,9 +41,8 @@ const founding = (
     <Image name="image_team_type" skin={`${folder}/tu_zsb.png`} at={[20, 176, 680, 132]} />
     <Image name="image_ms" skin={`${folder}/tu_ms.png`} at={[566, 164, 140, 140]} />
     <Box name="box_tip" at={[60, 314, 600, 46]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 600, 46]} />
       <Label
-        look="white"
+        night={[0, 0, 600, 46]}
         fontSize={24}
         align="center"
         text="选一种风格，请一位艺人带头，新乐队就诞生啦！"
@@ -90,8 +89,7 @@ const band = (
 
 const trainees = (
   <Box name="box_2" at={[0, 856, 720, 100]}>
-    <Image skin="ui/tongyong/glass.png" at={[14, 0, 692, 100]} />
-    <Label look="white" fontSize={24} align="center" text="练习生" at={[18, 0, 86, 98]} />
+    <Label glass={[14, 0, 692, 100]} fontSize={24} align="center" text="练习生" at={[18, 0, 86, 98]} />
     {[0, 1, 2, 3].map((i) => (
       <TraineeHead name={`view_traine${i}`} at={[104 + 92 * i, 8]} />
     ))}
@@ -140,10 +138,9 @@ const level = (
     <Image name="image_arrow" skin="ui/tongyong/tu_you.png" at={[324, 34, 44, 44]} />
     <Level name="nex" x={372} lv="Lv.4" attr="录制羁绊加成： +12.50%" isNew />
     <Box name="box_3" at={[24, 120, 644, 60]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 644, 60]} />
       <RichText
+        night={[0, 0, 644, 60]}
         name="label_limit1"
-        look="white"
         fontSize={24}
         at={[22, 0, 360, 58]}
         sample="团体总能力达到：12.8万/16万"
@@ -213,8 +210,13 @@ export default (
       {founding}
       <Box name="box_info" at={[0, 0, 720, 1280]}>
         <Box name="box_0" at={[0, 168, 720, 76]}>
-          <Image skin="ui/tongyong/night.png" at={[14, 8, 540, 60]} />
-          <Label name="label_name" look="white" fontSize={28} at={[30, 8, 320, 58]} sample="Lv.3 星夜乐团" />
+          <Label
+            night={[14, 8, 540, 60]}
+            name="label_name"
+            fontSize={28}
+            at={[30, 8, 320, 58]}
+            sample="Lv.3 星夜乐团"
+          />
           <Genres at={[354, 16]} />
           <Button name="btn_change_name" skin={`${folder}/btn_gm.png`} stateNum={3} at={[560, 2, 72, 72]} />
           <Button name="image_desc_tip" skin="help" at={[638, 0]} />

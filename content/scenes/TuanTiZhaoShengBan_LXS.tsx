@@ -4,8 +4,7 @@ import { Box, Icon, Image, Label, List, RichText, View, Window } from '../kit';
 export default (
   <Window title="练 习 生" height={934}>
     <Box height={806}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 620, 56]} />
-      <RichText name="lab_max_num" look="white" at={[20, 0, 320, 54]} sample="可拥有4/5名练习生" />
+      <RichText night={[0, 0, 620, 56]} name="lab_max_num" at={[20, 0, 320, 54]} sample="可拥有4/5名练习生" />
       <Label
         name="label_attr_tip"
         look="white"

@@ -94,9 +94,8 @@ export default (
         <Button name="btn_add" label="通告加成" skin="small_green" width={170} at={[520, 2]} />
       </Box>
       <Box name="box_desc" at={[130, 262, 460, 130]} visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 460, 130]} />
         <Label
-          look="white"
+          night={[0, 0, 460, 130]}
           fontSize={24}
           text="星辉币每小时自动积累，进入星光大道时领取，最多积累12小时。通过的关卡越多，积累得越快。"
           wordWrap

@@ -43,10 +43,9 @@ const Artist = ({ side }: { side: Side }) => {
     <Box name={`box_${side}`} at={[0, 130, 720, 720]} mouseEnabled={false}>
       <Image skin="ui/jingjichang/tu_tai2.png" at={[x - 40, 496, 240, 96]} />
       <Image name={`image_ava_${side}`} skin="" at={[x, 290, 1, 1]} />
-      <Image skin="ui/tongyong/night.png" at={[x - 32, 574, 224, 48]} />
       <Label
+        night={[x - 32, 574, 224, 48]}
         name={`txt_name_${side}`}
-        look="white"
         align="center"
         at={[x - 28, 576, 216, 42]}
         sample={side === 'my' ? '洛依依' : '陈默'}
@@ -150,9 +149,8 @@ export default (
         ))}
       </View>
       <Box at={[0, 876, 720, 250]} mouseThrough>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 720, 240]} />
         <Label
-          look="white"
+          night={[0, 0, 720, 240]}
           text="点击相连的方块，三个一起消除得分最高"
           align="center"
           at={[20, 12, 680, 44]}

@@ -18,10 +18,9 @@ const Place = ({ i }: { i: number }) => (
       <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[6, 6, 156, 156]} />
       <Image name="image_type" skin="ui/tongyong/tu_sf_1.png" at={[2, 2, 48, 48]} />
       <ArtistStars name="view_star" scale={0.8} at={[16, 132]} />
-      <Image skin="ui/tongyong/glass.png" at={[4, 168, 160, 74]} />
       <Label
+        glass={[4, 168, 160, 74]}
         name="txt_name"
-        look="white"
         fontSize={24}
         align="center"
         at={[8, 168, 152, 36]}

@@ -21,8 +21,7 @@ export default (
         <Image name="image_attr" skin="ui/tongyong/item_3.png" at={[46, 76, 80, 80]} />
         <Label name="txt_attr" look="heading" fontSize={46} at={[146, 78, 200, 76]} sample="声线" />
         <Box name="box_vip" at={[360, 92, 320, 56]}>
-          <Image skin="ui/tongyong/night.png" at={[0, 0, 320, 56]} />
-          <Label look="white" text="VIP奖励加成" at={[22, 4, 180, 46]} />
+          <Label night={[0, 0, 320, 56]} text="VIP奖励加成" at={[22, 4, 180, 46]} />
           <Label name="txt_vip" look="white" color="#ffe27a" at={[206, 4, 100, 46]} sample="+5%" />
         </Box>
       </Box>

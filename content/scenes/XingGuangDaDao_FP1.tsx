@@ -12,10 +12,9 @@ export default (
   <Page background="ui/xingguangdadao/bg_wishes.jpg" animations={{ ani1: hover }}>
     <Box name="box_cards" at={[0, 0, 720, 1280]} mouseThrough>
       <Image name="image_light" skin="ui/tongyong/glow.png" at={[60, 290, 600, 620]} />
-      <Image skin="ui/tongyong/night.png" at={[40, 220, 640, 76]} />
       <Label
+        night={[40, 220, 640, 76]}
         name="txt_title"
-        look="white"
         fontSize={32}
         align="center"
         at={[60, 224, 600, 66]}

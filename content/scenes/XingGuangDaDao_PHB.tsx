@@ -1,4 +1,4 @@
-import { Body, Box, Image, Label, List, Screen } from '../kit';
+import { Body, Box, Label, List, Screen } from '../kit';
 import { Empty } from '../kit/empty';
 
 const places = [1, 2, 3, 4, 5, 6].map((rank) => ({
@@ -12,8 +12,7 @@ const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
 export default (
   <Screen title="星 光 榜" background="ui/xingguangdadao/bg_avenue.jpg">
     <Body>
-      <Image skin="ui/tongyong/night.png" at={[14, 186, 692, 56]} />
-      <Label {...heading} text="排名" at={[20, 188, 90, 50]} />
+      <Label night={[14, 186, 692, 56]} {...heading} text="排名" at={[20, 188, 90, 50]} />
       <Label {...heading} text="公司" at={[210, 188, 200, 50]} />
       <Label {...heading} text="通关进度" at={[470, 188, 224, 50]} />
       <List
@@ -30,10 +29,9 @@ export default (
       <Empty title="还没有人上榜" hint="快去挑战吧" at={[14, 440, 692, 300]} />
     </Body>
     <Box name="box_bottom" at={[0, 1156, 720, 124]}>
-      <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 110]} />
       <Label
+        night={[14, 0, 692, 110]}
         name="txt_my"
-        look="white"
         fontSize={30}
         align="center"
         at={[34, 28, 652, 54]}

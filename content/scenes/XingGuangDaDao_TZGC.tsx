@@ -17,8 +17,7 @@ export default (
   <Page background="ui/xingguangdadao/bg_gala.jpg">
     <StageLights />
     <Box name="box_fight" at={[0, 0, 720, 1280]} mouseThrough>
-      <Image skin="ui/tongyong/night.png" at={[160, 90, 400, 130]} />
-      <Label look="white" text="得分" align="center" at={[170, 94, 380, 40]} />
+      <Label night={[160, 90, 400, 130]} text="得分" align="center" at={[170, 94, 380, 40]} />
       <Label
         name="txt_score"
         look="white"
@@ -30,8 +29,7 @@ export default (
         at={[170, 130, 380, 84]}
         sample="12860"
       />
-      <Image skin="ui/tongyong/night.png" at={[16, 90, 132, 130]} />
-      <Label look="white" text="剩余" align="center" at={[20, 94, 124, 40]} />
+      <Label night={[16, 90, 132, 130]} text="剩余" align="center" at={[20, 94, 124, 40]} />
       <Label name="txt_time" look="white" fontSize={56} align="center" at={[20, 134, 124, 76]} sample="45" />
       <Image name="image_buff" skin="ui/xingguangdadao/tu_buff2.png" at={[582, 94, 120, 120]} />
       {order.map((i) => {

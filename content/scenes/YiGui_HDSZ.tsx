@@ -9,10 +9,9 @@ export default (
       <Ribbon title="获 得 造 型" at={[30, 0]} width={440} />
     </Box>
     <View name="view_dress" view="component.YiGui_TUI" at={[240, 430]} scale={1.6} />
-    <Image skin="ui/tongyong/glass.png" at={[150, 800, 420, 60]} />
     <Label
+      glass={[150, 800, 420, 60]}
       name="txt_effect"
-      look="white"
       color="#ffe27a"
       fontSize={30}
       align="center"

@@ -99,8 +99,7 @@ const goers = (
 const trips = (
   <View name="view_guest" x={0} width={720} top={0} bottom={0} mouseThrough>
     <Box at={[14, 0, 692, 74]}>
-      <Image skin="ui/tongyong/glass.png" at={[0, 0, 692, 74]} />
-      <Label look="white" text="待参加" at={[24, 0, 100, 72]} />
+      <Label glass={[0, 0, 692, 74]} text="待参加" at={[24, 0, 100, 72]} />
       {[0, 1, 2, 3, 4].map((i) => (
         <Image
           name={`image_today_target_${i}`}
@@ -155,9 +154,8 @@ const trips = (
     />
     <Box name="box_click" x={0} y={-400} width={720} height={2000} mouseEnabled visible={false} />
     <Box name="box_tip" at={[106, 84, 600, 250]} visible={false} mouseEnabled={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 600, 250]} />
       <Label
-        look="white"
+        night={[0, 0, 600, 250]}
         fontSize={24}
         wordWrap
         leading={8}
@@ -191,8 +189,13 @@ const detail = (
       <Image name="image_Avatar" at={[260, 30, 200, 330]} sample="effect/yuangong/star_4/20001.png" />
       <Button name="btn_pre" skin="prev" at={[24, 150]} />
       <Button name="btn_nex" skin="next" at={[620, 150]} />
-      <Image skin="ui/tongyong/glass.png" at={[190, 356, 340, 68]} />
-      <Label name="label_name" look="white" align="center" at={[196, 356, 328, 40]} sample="lv.35 洛依依" />
+      <Label
+        glass={[190, 356, 340, 68]}
+        name="label_name"
+        align="center"
+        at={[196, 356, 328, 40]}
+        sample="lv.35 洛依依"
+      />
       <ArtistStars name="view_star" scale={0.8} at={[292, 394]} />
       <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[186, 352, 348, 76]} />
     </Box>

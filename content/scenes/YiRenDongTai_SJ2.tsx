@@ -31,8 +31,7 @@ export default (
         <Image name="img_effect" skin="ui/yirendongtai/tu_xg3.png" at={[15, 2, 170, 52]} />
       </Box>
       <Box name="image_tips" at={[96, 322, 400, 60]} middle visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 400, 60]} />
-        <Label look="white" align="center" text="派员工出席，效果更好！" at={[0, 0, 400, 58]} />
+        <Label night={[0, 0, 400, 60]} align="center" text="派员工出席，效果更好！" at={[0, 0, 400, 58]} />
       </Box>
       <Label
         name="lab_tip"

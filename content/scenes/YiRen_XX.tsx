@@ -108,8 +108,7 @@ const entries = [
 const force = (
   <Box name="box_force" at={[0, 256, 720, 60]} mouseThrough>
     <Box name="box_ability" at={[210, -3, 300, 56]}>
-      <Image skin="ui/tongyong/glass.png" at={[0, 0, 300, 52]} />
-      <Label look="white" fontSize={24} text="能力" at={[24, 0, 60, 50]} />
+      <Label glass={[0, 0, 300, 52]} fontSize={24} text="能力" at={[24, 0, 60, 50]} />
       <Label
         name="txt_ability"
         look="white"

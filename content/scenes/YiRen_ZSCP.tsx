@@ -1,14 +1,13 @@
-import { Box, Image, Inset, Label, List, ProgressBar, Window } from '../kit';
+import { Box, Inset, Label, List, ProgressBar, Window } from '../kit';
 import { Empty } from '../kit/empty';
 
 /** The records that make an artist stronger. */
 export default (
   <Window title="专 属 唱 片" height={960}>
     <Box height={112}>
-      <Image skin="ui/tongyong/night.png" at={[4, 0, 612, 108]} />
       <Label
+        night={[4, 0, 612, 108]}
         name="txt_desc"
-        look="white"
         color="#bea8ff"
         fontSize={26}
         align="center"

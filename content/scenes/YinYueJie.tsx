@@ -28,10 +28,9 @@ const artist = (
     <Image skin="ui/tongyong/head.png" at={[16, 10, 138, 138]} />
     <Image name="image_star" skin="ui/yinyuejie/tu_jy.png" at={[28, 20, 114, 114]} />
     <Box name="box_name" at={[10, 116, 150, 40]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 150, 40]} />
       <Label
+        night={[0, 0, 150, 40]}
         name="label_name"
-        look="white"
         fontSize={24}
         align="center"
         at={[4, 0, 142, 38]}
@@ -78,8 +77,7 @@ const Song = ({ i }: { i: number }) => (
     />
     <Image name="img_type" skin="ui/tongyong/tu_bqqb8.png" at={[212, 76, 92, 48]} />
     <Box name="box_score" at={[508, 16, 168, 96]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 168, 96]} />
-      <Label look="white" fontSize={24} text="基础评分" align="center" at={[4, 4, 160, 40]} />
+      <Label night={[0, 0, 168, 96]} fontSize={24} text="基础评分" align="center" at={[4, 4, 160, 40]} />
       <Label
         name="label_score"
         look="white"
@@ -92,8 +90,7 @@ const Song = ({ i }: { i: number }) => (
     </Box>
     <Label name="label_desc" look="soft" at={[212, 132, 460, 50]} sample="一笔江南，半壶烟雨。" />
     <Box name="box_sale" at={[212, 132, 300, 50]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 300, 50]} />
-      <Label name="label_sale" look="white" color="#ffe27a" align="center" at={[8, 0, 284, 48]} />
+      <Label night={[0, 0, 300, 50]} name="label_sale" color="#ffe27a" align="center" at={[8, 0, 284, 48]} />
     </Box>
     <Image name="img_recording" skin="ui/yinyuejie/tu_lzz.png" at={[212, 134]} visible={false} />
   </View>
@@ -193,8 +190,12 @@ export default (
     background="ui/yinyuejie/bg_festival.jpg"
   >
     <Body>
-      <Image skin="ui/tongyong/night.png" at={[14, 186, 400, 56]} />
-      <Label name="label_time" look="white" at={[34, 188, 370, 50]} sample="剩余时间：05:30:12" />
+      <Label
+        night={[14, 186, 400, 56]}
+        name="label_time"
+        at={[34, 188, 370, 50]}
+        sample="剩余时间：05:30:12"
+      />
       <Button name="btn_rule" skin="help" at={[624, 174]} />
       {artist}
       {songs}

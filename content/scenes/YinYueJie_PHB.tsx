@@ -1,4 +1,4 @@
-import { Body, Box, Button, Icon, Image, Label, List, Screen, Tabs, View } from '../kit';
+import { Body, Box, Button, Icon, Label, List, Screen, Tabs, View } from '../kit';
 
 const places = [1, 2, 3, 4, 5, 6].map((rank) => ({
   txt_rank: rank > 3 ? `${rank}` : '',
@@ -16,8 +16,7 @@ export default (
     <Body>
       <Tabs name="btn_tab" labels={['排 名', '奖励预览']} at={[120, 184, 480, 76]} />
       <Box name="box_rank" at={[0, 272, 720, 1008]} top={272} bottom={0} mouseThrough>
-        <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 56]} />
-        <Label {...heading} text="排名" at={[20, 2, 90, 50]} />
+        <Label night={[14, 0, 692, 56]} {...heading} text="排名" at={[20, 2, 90, 50]} />
         <Label {...heading} text="公司" at={[210, 2, 200, 50]} />
         <Label {...heading} text="销量" at={[470, 2, 224, 50]} />
         <List
@@ -35,8 +34,8 @@ export default (
         <Label look="white" fontSize={32} text="还没有人上榜" align="center" at={[0, 150, 560, 60]} />
       </View>
       <Box name="box_fes" at={[0, 272, 720, 1008]} top={272} bottom={0} visible={false} mouseThrough>
-        <Image skin="ui/tongyong/night.png" at={[110, 4, 500, 66]} />
         <Label
+          night={[110, 4, 500, 66]}
           name="label_level"
           {...heading}
           fontSize={30}
@@ -69,9 +68,8 @@ export default (
     </Body>
     <Box name="box_bottom" at={[0, 1176, 720, 104]} mouseThrough>
       <Box name="box_tip" at={[14, 0, 692, 92]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 88]} />
         <Label
-          look="white"
+          night={[0, 0, 692, 88]}
           text="每日零点结算，次日进入音乐节领取排名奖励"
           align="center"
           at={[16, 14, 660, 58]}

@@ -72,10 +72,9 @@ export default (
           sample={3}
         />
         <Box name="box_cloth_time" at={[160, 887, 400, 52]}>
-          <Image skin="ui/tongyong/night.png" at={[0, 0, 400, 52]} />
           <Label
+            night={[0, 0, 400, 52]}
             name="txt_cloth_time"
-            look="white"
             align="center"
             at={[0, 2, 400, 46]}
             sample="5时30分后刷新"

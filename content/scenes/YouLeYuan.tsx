@@ -1,4 +1,4 @@
-import { Body, Button, Image, Label, List, MoneyBar, Screen } from '../kit';
+import { Body, Button, Label, List, MoneyBar, Screen } from '../kit';
 
 /** The amusement park and its games. */
 export default (
@@ -8,8 +8,12 @@ export default (
     background="ui/youxizhongxin/tu_di3.jpg"
   >
     <Body>
-      <Image skin="ui/tongyong/night.png" at={[110, 184, 500, 60]} />
-      <Label look="white" text="每天都有不同的游戏开放，快来玩吧！" align="center" at={[120, 186, 480, 54]} />
+      <Label
+        night={[110, 184, 500, 60]}
+        text="每天都有不同的游戏开放，快来玩吧！"
+        align="center"
+        at={[120, 186, 480, 54]}
+      />
       <List
         name="list"
         cell="component.YouLeYuanT_1UI"

@@ -49,9 +49,8 @@ const roster = (
     </View>
     <Box name="box_tip_place" at={[240, 140, 460, 100]}>
       <Box name="box_staff_tip" at={[0, -65, 460, 100]} visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 460, 100]} />
         <Label
-          look="white"
+          night={[0, 0, 460, 100]}
           fontSize={24}
           align="center"
           wordWrap
@@ -159,8 +158,7 @@ const idle = (
       </Box>
     </Box>
     <Box name="box_tip" at={[120, 540, 480, 96]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 480, 96]} />
-      <RichText name="lab_tip" look="white" fontSize={24} align="center" at={[14, 8, 452, 80]} />
+      <RichText night={[0, 0, 480, 96]} name="lab_tip" fontSize={24} align="center" at={[14, 8, 452, 80]} />
     </Box>
   </Box>
 );

@@ -39,8 +39,13 @@ export default (
       <Image name="img_glass" skin="ui/yuangong/tu_fdj.png" at={[250, 160, 260, 260]} />
     </Box>
     <Box name="box_dots" at={[110, 880, 500, 76]}>
-      <Image skin="ui/tongyong/glass.png" at={[0, 0, 500, 76]} />
-      <Label look="white" fontSize={32} align="center" text="正在查找简历……" at={[0, 0, 500, 74]} />
+      <Label
+        glass={[0, 0, 500, 76]}
+        fontSize={32}
+        align="center"
+        text="正在查找简历……"
+        at={[0, 0, 500, 74]}
+      />
     </Box>
   </Page>
 );

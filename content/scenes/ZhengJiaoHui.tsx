@@ -83,10 +83,9 @@ const member = (
       </Box>
       {[0, 1].map((i) => (
         <>
-          <Image skin="ui/tongyong/night.png" at={[44, 586 + 62 * i, 632, 54]} />
           <RichText
+            night={[44, 586 + 62 * i, 632, 54]}
             name={`label_task${i}`}
-            look="white"
             align="center"
             at={[60, 588 + 62 * i, 600, 48]}
             sample={['单曲最高销量：1.8万/3万', '主打唱片销量：5.2万/10万'][i]}
@@ -114,8 +113,7 @@ const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
 /** Whose artists everybody knows. */
 const influence = (
   <View name="view_1" at={[0, 336, 720, 930]} top={336} bottom={14} visible={false} mouseThrough>
-    <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 52]} />
-    <Label {...heading} text="排名" at={[20, 2, 90, 46]} />
+    <Label night={[14, 0, 692, 52]} {...heading} text="排名" at={[20, 2, 90, 46]} />
     <Label {...heading} text="艺人 / 公司" at={[210, 2, 230, 46]} />
     <Label {...heading} text="粉丝" at={[470, 2, 224, 46]} />
     <List
@@ -137,10 +135,9 @@ const influence = (
         <Button name="btn_get" label="申请认证" at={[416, 42]} />
       </Box>
       <Box name="box_target" at={[24, 20, 644, 150]} visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[4, 0, 636, 50]} />
         <RichText
+          night={[4, 0, 636, 50]}
           name="label_task"
-          look="white"
           align="center"
           at={[16, 2, 612, 44]}
           sample="有1/2个艺人进入排行榜前10位"
@@ -200,9 +197,8 @@ const license = (
             middle
             visible={i === 0}
           />
-          <Image skin="ui/tongyong/night.png" at={[0, 200, 220, 84]} />
           <Label
-            look="white"
+            night={[0, 200, 220, 84]}
             color="#ffe27a"
             fontSize={24}
             align="center"

@@ -16,10 +16,9 @@ const board = (
     <Image skin="ui/tongyong/window.png" at={[0, 0, 692, 232]} />
     <Image skin="ui/tongyong/rays.png" at={[6, 0, 200, 200]} alpha={0.6} />
     <Image name="image_icon" skin={`${folder}tu_gb3.png`} at={[16, 10, 180, 180]} />
-    <Image skin="ui/tongyong/night.png" at={[26, 178, 160, 42]} />
     <Label
+      night={[26, 178, 160, 42]}
       name="label_board"
-      look="white"
       color="#ffe27a"
       align="center"
       at={[32, 178, 148, 40]}
@@ -74,8 +73,13 @@ const reward = (
     <Box name="box_target" at={[0, 0, 692, 158]} visible={false}>
       <Label look="soft" text="下一次分红" at={[30, 12, 300, 36]} />
       <Rewards name="view_pre" at={[30, 54]} size={84} gap={12} />
-      <Image skin="ui/tongyong/night.png" at={[430, 54, 236, 84]} />
-      <Label look="white" fontSize={24} align="center" text="市值目标" at={[430, 56, 236, 38]} />
+      <Label
+        night={[430, 54, 236, 84]}
+        fontSize={24}
+        align="center"
+        text="市值目标"
+        at={[430, 56, 236, 38]}
+      />
       <RichText name="label_need" look="white" align="center" at={[436, 94, 224, 42]} sample="1.2万/1.8万" />
     </Box>
     <Button name="btn_up" skin="green" label="升入下一板块" width={320} at={[186, 38]} visible={false} />
@@ -85,8 +89,7 @@ const reward = (
 
 const rank = (
   <Box name="box_rank" at={[14, 1062, 692, 56]}>
-    <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 56]} />
-    <Label name="label_rank" look="white" color="#ffe27a" at={[26, 4, 116, 46]} sample="第12名" />
+    <Label night={[0, 0, 692, 56]} name="label_rank" color="#ffe27a" at={[26, 4, 116, 46]} sample="第12名" />
     <RichText name="label_add_rank" look="white" at={[146, 4, 300, 46]} sample="市值提升效果+12%" />
     <Box name="box_server" at={[452, -8, 236, 72]} mouseThrough>
       <Label name="label_server" look="white" at={[0, 12, 130, 46]} sample="1服—2服" />

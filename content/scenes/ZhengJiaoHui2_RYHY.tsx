@@ -12,8 +12,7 @@ const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
 export default (
   <Screen title="荣 誉 会 员" background="ui/zhengjiaohui2/bg_tower.jpg">
     <Body>
-      <Image skin="ui/tongyong/night.png" at={[14, 186, 692, 56]} />
-      <Label {...heading} text="排名" at={[20, 188, 90, 50]} />
+      <Label night={[14, 186, 692, 56]} {...heading} text="排名" at={[20, 188, 90, 50]} />
       <Label {...heading} text="公司" at={[210, 188, 190, 50]} />
       <Label {...heading} text="市值" at={[408, 188, 150, 50]} />
       <Label {...heading} text="加成" at={[566, 188, 124, 50]} />
@@ -34,10 +33,9 @@ export default (
       <Image skin="ui/tongyong/window.png" at={[14, 0, 692, 152]} />
       <Label name="label_value" fontSize={28} at={[44, 20, 330, 54]} sample="企业估值：12.8万" />
       <Label name="label_rank" fontSize={28} align="right" at={[380, 20, 296, 54]} sample="我的排名：12" />
-      <Image skin="ui/tongyong/night.png" at={[34, 80, 652, 54]} />
       <RichText
+        night={[34, 80, 652, 54]}
         name="label_add"
-        look="white"
         align="center"
         at={[50, 82, 620, 50]}
         sample="获得特权：市值提升效果+12%"

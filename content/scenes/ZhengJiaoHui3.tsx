@@ -92,8 +92,7 @@ const account = (
 /** On Mondays nobody trades: the red envelopes of the week are opened. */
 const envelopes = (
   <View name="box_state0" at={[14, 0, 692, 900]} visible={false}>
-    <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 64]} />
-    <Label look="white" text="周一休市，用红包密钥打开红包吧！" at={[24, 0, 470, 62]} />
+    <Label night={[0, 0, 692, 64]} text="周一休市，用红包密钥打开红包吧！" at={[24, 0, 470, 62]} />
     <Image name="image_key" skin={key} at={[520, 4, 56, 56]} />
     <Label name="label_key" look="white" color="#ffe27a" fontSize={32} at={[584, 2, 96, 58]} sample="25" />
     <Box at={[0, 78, 692, 800]}>

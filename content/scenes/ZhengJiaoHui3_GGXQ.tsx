@@ -18,10 +18,9 @@ export default (
           at={[160, 62, 516, 66]}
           sample="每把吉他出厂前，都要被弹哭一位师傅。"
         />
-        <Image skin="ui/tongyong/night.png" at={[158, 140, 516, 52]} />
         <Label
+          night={[158, 140, 516, 52]}
           name="label_price"
-          look="white"
           color="#ffe27a"
           at={[174, 140, 210, 50]}
           sample="单价：12.3/股"
@@ -63,10 +62,9 @@ export default (
     </Body>
     <Box name="box_bottom" at={[0, 1106, 720, 174]} mouseThrough>
       <Box name="box_tip" at={[90, 0, 540, 52]} visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 540, 52]} />
         <Label
+          night={[0, 0, 540, 52]}
           name="label_tip"
-          look="white"
           color="#ffe27a"
           align="center"
           at={[16, 0, 508, 50]}

@@ -1,4 +1,4 @@
-import { Body, Box, Image, Label, List, Screen, Tabs } from '../kit';
+import { Body, Box, Label, List, Screen, Tabs } from '../kit';
 import { NoStocks } from '../kit/stocks';
 
 const places = [1, 2, 3, 4, 5, 6].map((rank) => ({
@@ -43,8 +43,13 @@ export default (
       </Box>
     </Body>
     <Box name="box_bottom" at={[0, 1156, 720, 124]}>
-      <Image skin="ui/tongyong/night.png" at={[14, 0, 692, 110]} />
-      <Label name="txt_rank" look="white" fontSize={30} at={[44, 28, 320, 54]} sample="我的排名：12" />
+      <Label
+        night={[14, 0, 692, 110]}
+        name="txt_rank"
+        fontSize={30}
+        at={[44, 28, 320, 54]}
+        sample="我的排名：12"
+      />
       <Label
         name="txt_value"
         look="white"

@@ -25,14 +25,7 @@ export default (
       ))}
     </Box>
     <Box height={52}>
-      <Image skin="ui/tongyong/night.png" at={[116, 0, 360, 52]} />
-      <RichText
-        name="txt_limit"
-        look="white"
-        align="center"
-        at={[116, 0, 360, 52]}
-        sample="今日还可使用：3/5次"
-      />
+      <RichText night name="txt_limit" align="center" at={[116, 0, 360, 52]} sample="今日还可使用：3/5次" />
     </Box>
     <Row justify="center" gap={28}>
       <Counter icon="ui/icon/item_1.png" image="image_cost" label="label_cost" colored sample="50" />

@@ -8,10 +8,9 @@ export default (
     width={660}
   >
     <Box name="box_desc" height={144}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 592, 144]} />
       <RichText
+        night={[0, 0, 592, 144]}
         name="label_desc"
-        look="white"
         align="center"
         at={[20, 8, 552, 76]}
         sample="您将购买股票六弦琴厂, 今日还可购买800/1000股"

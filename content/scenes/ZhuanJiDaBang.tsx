@@ -38,8 +38,7 @@ const album = (
       at={[330, 120, 340, 72]}
       sample="写给每一个认真生活的人。"
     />
-    <Image skin="ui/tongyong/night.png" at={[326, 198, 346, 46]} />
-    <Label look="white" fontSize={24} text="距结束" at={[342, 198, 90, 44]} />
+    <Label night={[326, 198, 346, 46]} fontSize={24} text="距结束" at={[342, 198, 90, 44]} />
     <Label
       name="txt_zj_time"
       look="white"

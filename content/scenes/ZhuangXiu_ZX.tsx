@@ -11,10 +11,9 @@ const furniture = ['青春绿植角', '海洋影音角', '幻彩茶点角', '黄
 
 const tag = (index: number) => (
   <Box name={`image_name${index}`} at={[60 + 120 * index, 420, 110, 70]} visible={false}>
-    <Image skin="ui/tongyong/glass.png" at={[0, 0, 110, 70]} />
     <Label
+      glass={[0, 0, 110, 70]}
       name={`label_name${index}`}
-      look="white"
       fontSize={24}
       align="center"
       wordWrap
@@ -53,8 +52,7 @@ export default (
         />
       </Box>
       <Box name="box_guid" at={[60, 640, 440, 120]} visible={false}>
-        <Image skin="ui/tongyong/glass.png" at={[0, 0, 440, 72]} />
-        <Label look="white" text="按住家具，拖到建筑里" align="center" at={[0, 0, 440, 72]} />
+        <Label glass text="按住家具，拖到建筑里" align="center" at={[0, 0, 440, 72]} />
         <Image name="image_jiantou" skin="ui/tongyong/tu_xia.png" at={[60, 76]} middle />
       </Box>
     </Box>

@@ -1,8 +1,4 @@
-import type {
-  BattleMembers,
-  BattleRecord,
-  BattleSide,
-} from '../../src/features/competitions/battle/battleRecord';
+import type { BattleMembers, BattleRecord, BattleSide } from '../../src/features/guild/battle/battleRecord';
 
 /** Somebody who fights for a side. */
 export interface Fighter {

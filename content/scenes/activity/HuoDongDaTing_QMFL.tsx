@@ -1,4 +1,4 @@
-import { Box, Image, Inset, Label, List, Row, Window } from '../../kit';
+import { Box, Inset, Label, List, Row, Window } from '../../kit';
 
 /** Rewards for everybody, once enough players have bought the fund. */
 export default (
@@ -6,10 +6,9 @@ export default (
     <Row justify="center" align="center" gap={16}>
       <Label text="全服已购买基金" />
       <Box width={170} height={56}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 170, 56]} />
         <Label
+          night={[0, 0, 170, 56]}
           name="lab_buycount"
-          look="white"
           fontSize={34}
           align="center"
           at={[0, 0, 170, 54]}

@@ -32,10 +32,9 @@ export default (
   <View width={720} height={970}>
     <Image name="image_back" skin="ui/kuishouzhengduo/tu_records.png" at={[14, 4, 692, 170]} />
     <Label name="label_desc" look="white" fontSize={28} at={[40, 82, 400, 40]} sample="累计录制10张唱片" />
-    <Image skin="ui/tongyong/night.png" at={[28, 126, 300, 40]} />
     <Label
+      night={[28, 126, 300, 40]}
       name="label_time"
-      look="white"
       fontSize={24}
       align="center"
       at={[36, 126, 284, 38]}

@@ -1,4 +1,4 @@
-import { Body, Box, Button, Image, Label, List, MoneyBar, Screen } from '../../kit';
+import { Body, Box, Button, Label, List, MoneyBar, Screen } from '../../kit';
 
 /** The packs of every day. */
 export default (
@@ -16,10 +16,9 @@ export default (
         sample={4}
       />
       <Box name="box_all" at={[0, 1136, 720, 144]} bottom={0}>
-        <Image skin="ui/tongyong/night.png" at={[-20, 0, 760, 184]} />
         <Label
+          night={[-20, 0, 760, 184]}
           name="txt_all"
-          look="white"
           wordWrap
           at={[30, 20, 390, 84]}
           sample="￥40一次性购买三种充值礼包"

@@ -1,4 +1,4 @@
-import { Body, Box, Image, Label, List, MoneyBar, Screen } from '../../kit';
+import { Body, Box, Label, List, MoneyBar, Screen } from '../../kit';
 
 /** Lasting privileges, each with a reward. */
 export default (
@@ -18,10 +18,9 @@ export default (
       />
       <Box name="box_click" at={[-100, -200, 920, 1900]} mouseEnabled visible={false} />
       <Box name="box_tip" at={[140, 300, 440, 160]} visible={false} mouseEnabled={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 440, 160]} />
         <Label
+          night={[0, 0, 440, 160]}
           name="txt_name"
-          look="white"
           color="#ffe27a"
           fontSize={28}
           at={[24, 10, 392, 46]}

@@ -8,8 +8,13 @@ export default (
     <Body>
       <Image name="image_banner" skin="ui/houtailibao/tu_yrlb.jpg" at={[14, 182, 692, 200]} />
       <Image name="image_title" skin="ui/houtailibao/bt_yrlb.png" at={[30, 204, 300, 74]} />
-      <Image skin="ui/tongyong/night.png" at={[34, 310, 310, 48]} />
-      <Label name="txt_time" look="white" align="center" at={[42, 310, 294, 46]} sample="5天08时后结束" />
+      <Label
+        night={[34, 310, 310, 48]}
+        name="txt_time"
+        align="center"
+        at={[42, 310, 294, 46]}
+        sample="5天08时后结束"
+      />
       <View
         name="box_free"
         at={[350, 202, 120, 160]}

@@ -47,10 +47,9 @@ export default (
       </Box>
       <Box name="box_banner" at={[14, 304, 692, 170]} mouseThrough>
         <Image name="image_banner" skin="ui/qirizhuli/tu_rw.jpg" at={[0, 0, 692, 170]} />
-        <Image skin="ui/tongyong/night.png" at={[14, 122, 300, 40]} />
         <Label
+          night={[14, 122, 300, 40]}
           name="txt_time"
-          look="white"
           fontSize={24}
           align="center"
           at={[22, 122, 284, 38]}

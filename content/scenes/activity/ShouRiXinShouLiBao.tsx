@@ -15,8 +15,13 @@ export default (
     </Inset>
     <Label name="txt_condition" align="center" overflow="shrink" sample="录制2张唱片即可领取" />
     <Box height={52}>
-      <Image skin="ui/tongyong/night.png" at={[136, 0, 280, 50]} />
-      <Label name="txt_pro" look="white" align="center" at={[136, 2, 280, 46]} sample="进度：1/2" />
+      <Label
+        night={[136, 0, 280, 50]}
+        name="txt_pro"
+        align="center"
+        at={[136, 2, 280, 46]}
+        sample="进度：1/2"
+      />
     </Box>
     <Box height={92}>
       <Button name="btn_get" label="领 取" width={250} at={[151, 0]} />

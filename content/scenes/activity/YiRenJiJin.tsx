@@ -96,10 +96,9 @@ export default (
     <Image name="img_yg" skin={`${folder}/tu_yg15.png`} at={[241, 175, 360, 450]} visible={false} />
     <Image name="img_ds" skin={`${folder}/tu_ds5.png`} at={[241, 175, 360, 450]} visible={false} />
     <Image name="img_fl" skin={`${folder}/tu_zi0_1.png`} at={[301, 124, 240, 48]} />
-    <Image skin="ui/tongyong/night.png" at={[311, 604, 220, 46]} />
     <Label
+      night={[311, 604, 220, 46]}
       name="txt_name"
-      look="white"
       fontSize={28}
       align="center"
       at={[315, 604, 212, 44]}

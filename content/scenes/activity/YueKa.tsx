@@ -21,10 +21,9 @@ const card = ({ index: i, picture, title, price, privileges }: Card) => (
         at={[90 + 60 * genre, 26, 54, 42]}
       />
     ))}
-    <Image skin="ui/tongyong/night.png" at={[40, 400, 216, 48]} />
     <Label
+      night={[40, 400, 216, 48]}
       name={`lab_name_${i}`}
-      look="white"
       align="center"
       overflow="shrink"
       at={[48, 402, 200, 44]}

@@ -16,8 +16,7 @@ export default (
       />
     ))}
     <Box name="image_limit" at={[414, 16, 182, 80]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 182, 80]} />
-      <Label look="white" fontSize={24} text="已有导师" align="center" at={[4, 0, 174, 40]} />
+      <Label night={[0, 0, 182, 80]} fontSize={24} text="已有导师" align="center" at={[4, 0, 174, 40]} />
       <Label
         name="txt_tutor"
         look="white"

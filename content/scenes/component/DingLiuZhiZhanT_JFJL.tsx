@@ -6,8 +6,14 @@ export default (
     <Image skin="ui/tongyong/card.png" at={[0, 0, 692, 140]} />
     <Image name="image_icon" skin="ui/dingliuzhizhan/tu_jf1.png" at={[16, 20, 100, 100]} />
     <Label name="txt_title" fontSize={26} at={[126, 18, 166, 42]} sample="积分达到100" />
-    <Image skin="ui/tongyong/night.png" at={[126, 72, 124, 44]} />
-    <Label name="txt_pro" look="white" fontSize={24} align="center" at={[130, 74, 116, 40]} sample="60/100" />
+    <Label
+      night={[126, 72, 124, 44]}
+      name="txt_pro"
+      fontSize={24}
+      align="center"
+      at={[130, 74, 116, 40]}
+      sample="60/100"
+    />
     {[0, 1, 2].map((i) => (
       <ItemCell name={`view_item${i}`} size={72} at={[292 + 78 * i, 34]} />
     ))}

@@ -7,10 +7,9 @@ export default (
       <Image name="image_bg" skin="ui/gequchuangzuo/tu_qk2.png" at={[0, 0, 191, 228]} />
       <RecordIcon name="view_cp" size={124} at={[33, 16]} />
       <Image name="image_icon" skin="ui/baoxiang/tu_bx3.png" at={[33, 16, 124, 124]} visible={false} />
-      <Image skin="ui/tongyong/glass.png" at={[8, 144, 175, 76]} />
       <Label
+        glass={[8, 144, 175, 76]}
         name="txt_name"
-        look="white"
         fontSize={24}
         align="center"
         at={[8, 142, 175, 40]}

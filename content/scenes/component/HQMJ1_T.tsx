@@ -27,10 +27,9 @@ export default (
       at={[148, 56, 290, 44]}
       sample="获取4小时的企业效益钞票"
     />
-    <Image skin="ui/tongyong/night.png" at={[148, 104, 190, 38]} />
     <Label
+      night={[148, 104, 190, 38]}
       name="txt_have"
-      look="white"
       fontSize={24}
       align="center"
       at={[148, 103, 190, 38]}

@@ -13,8 +13,7 @@ export default (
     <Label name="txt_pro" look="price" fontSize={24} at={[372, 52, 86, 42]} sample="1286" />
     <ProgressBar name="pro_jd" tone="pink" at={[154, 98, 290, 34]} value={0.62} />
     <Box name="box_create" at={[336, 46, 122, 50]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 2, 122, 44]} />
-      <Label look="white" fontSize={24} align="center" text="可创建" at={[0, 2, 122, 44]} />
+      <Label night fontSize={24} align="center" text="可创建" at={[0, 2, 122, 44]} />
     </Box>
     <Badge name="img_red0" at={[438, -4]} visible={false} />
   </View>

@@ -10,10 +10,9 @@ export default (
     <Image name="img_vip" skin="ui/huanqiuxunhuisai_mq/tu_vip.png" at={[14, 8]} visible={false} />
     <Label name="lab_name" look="heading" fontSize={30} at={[176, 10, 290, 44]} sample="富士山下的信" />
     <Label name="lab_exp" look="good" fontSize={24} at={[176, 52, 180, 34]} sample="挑战分+12" />
-    <Image skin="ui/tongyong/night.png" at={[476, 14, 200, 40]} />
     <Label
+      night={[476, 14, 200, 40]}
       name="lab_force"
-      look="white"
       fontSize={24}
       align="center"
       at={[480, 14, 192, 40]}

@@ -1,4 +1,4 @@
-import { Box, Button, Image, Label, View } from '../../kit';
+import { Box, Button, Label, View } from '../../kit';
 
 /** The way to an event or an offer, with the time that is left. */
 export default (
@@ -14,8 +14,14 @@ export default (
       visible={false}
     />
     <Box name="box_time" at={[-3, 70, 98, 24]} visible={false}>
-      <Image skin="ui/tongyong/glass.png" at={[0, 0, 98, 24]} />
-      <Label name="txt_time" look="white" fontSize={18} align="center" at={[0, 0, 98, 23]} sample="3天08时" />
+      <Label
+        glass={[0, 0, 98, 24]}
+        name="txt_time"
+        fontSize={18}
+        align="center"
+        at={[0, 0, 98, 23]}
+        sample="3天08时"
+      />
     </Box>
   </View>
 );

@@ -7,10 +7,9 @@ export default (
     <Image name="image_Star" skin="ui/icon/star_15.png" at={[12, 12, 136, 136]} />
     <Image name="img_type" skin="ui/tongyong/tu_sf1.png" at={[4, 4, 46, 46]} />
     <ArtistStars name="view_star" scale={0.78} at={[14, 138]} />
-    <Image skin="ui/tongyong/glass.png" at={[4, 168, 152, 44]} />
     <Label
+      glass={[4, 168, 152, 44]}
       name="label_Name"
-      look="white"
       fontSize={24}
       align="center"
       overflow="shrink"

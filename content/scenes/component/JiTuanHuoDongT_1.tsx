@@ -6,20 +6,18 @@ export default (
     <Box name="box_view" at={[0, 0, 640, 288]} mouseEnabled>
       <Image skin="ui/tongyong/card.png" at={[0, 0, 640, 288]} />
       <Image name="image_bg" skin="ui/jituan_shhd/tu_yx.jpg" at={[10, 9, 620, 262]} />
-      <Image skin="ui/tongyong/night.png" at={[18, 206, 604, 56]} />
       <Label
+        night={[18, 206, 604, 56]}
         name="label_desc"
-        look="white"
         fontSize={25}
         align="center"
         at={[30, 208, 580, 52]}
         sample="全体成员共享火锅，食材越丰盛，奖励越好！"
       />
       <Box name="box_tip" at={[300, 18, 292, 46]}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 292, 46]} />
         <Label
+          night={[0, 0, 292, 46]}
           name="label_tip"
-          look="white"
           color="#ffe27a"
           fontSize={24}
           align="center"

@@ -13,8 +13,14 @@ export default (
       alpha={0.45}
       visible={false}
     />
-    <Image skin="ui/tongyong/night.png" at={[48, 112, 60, 38]} />
-    <Label name="label_lv" look="white" fontSize={26} align="center" at={[48, 111, 60, 38]} sample="2" />
+    <Label
+      night={[48, 112, 60, 38]}
+      name="label_lv"
+      fontSize={26}
+      align="center"
+      at={[48, 111, 60, 38]}
+      sample="2"
+    />
     <Label name="label_name" look="heading" fontSize={28} at={[156, 20, 314, 48]} sample="发声训练  2/3" />
     <Label name="label_desc" look="soft" at={[156, 86, 316, 44]} sample="全体艺人的声线提升" />
     <Box name="box_add" at={[374, 86, 100, 44]}>

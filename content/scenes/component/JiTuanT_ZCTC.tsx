@@ -13,10 +13,9 @@ export default (
       visible={false}
     />
     <Label name="label_name" look="heading" fontSize={30} at={[144, 12, 290, 46]} sample="投资补贴" />
-    <Image skin="ui/tongyong/night.png" at={[140, 60, 300, 76]} />
     <RichText
+      night={[140, 60, 300, 76]}
       name="label_desc"
-      look="white"
       fontSize={24}
       at={[154, 66, 276, 66]}
       sample="商会投资的收益提升10%"

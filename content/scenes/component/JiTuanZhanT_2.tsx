@@ -8,10 +8,9 @@ export default (
     <Box name="box_star" at={[0, 0, 160, 222]}>
       <Image name="image_star" skin="ui/icon/star_15.png" at={[12, 14, 136, 136]} />
       <Image name="image_type" skin="ui/tongyong/tu_sf_1.png" at={[106, 4, 48, 48]} />
-      <Image skin="ui/tongyong/glass.png" at={[5, 144, 150, 73]} />
       <Label
+        glass={[5, 144, 150, 73]}
         name="label_name"
-        look="white"
         fontSize={24}
         align="center"
         at={[8, 145, 144, 36]}

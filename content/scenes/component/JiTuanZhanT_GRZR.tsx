@@ -10,10 +10,9 @@ export default (
         <Image name="image_star" skin="ui/icon/star_15.png" at={[16, 14, 180, 180]} />
         <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[12, 10, 188, 188]} />
         <ArtistStars name="view_stars" at={[21, 166]} />
-        <Image skin="ui/tongyong/glass.png" at={[6, 204, 200, 150]} />
         <Label
+          glass={[6, 204, 200, 150]}
           name="label_name"
-          look="white"
           fontSize={28}
           align="center"
           at={[10, 206, 192, 42]}

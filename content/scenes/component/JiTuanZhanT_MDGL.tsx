@@ -8,10 +8,9 @@ export default (
       <Image name="image_star" skin="ui/icon/star_15.png" at={[10, 12, 140, 140]} />
       <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[6, 8, 148, 148]} />
       <Image name="image_type" skin="ui/tongyong/tu_sf_1.png" at={[2, 2, 48, 48]} />
-      <Image skin="ui/tongyong/glass.png" at={[4, 158, 152, 74]} />
       <Label
+        glass={[4, 158, 152, 74]}
         name="label_name"
-        look="white"
         fontSize={26}
         align="center"
         at={[8, 159, 144, 36]}

@@ -1,13 +1,12 @@
-import { Image, Label, RecordIcon, View } from '../../kit';
+import { Label, RecordIcon, View } from '../../kit';
 
 /** A new record with its studio score. */
 export default (
   <View width={156} height={240}>
     <RecordIcon name="view_cp" size={156} at={[0, 0]} />
-    <Image skin="ui/tongyong/night.png" at={[-10, 162, 176, 76]} />
     <Label
+      night={[-10, 162, 176, 76]}
       name="label_name"
-      look="white"
       fontSize={24}
       align="center"
       overflow="shrink"

@@ -15,10 +15,9 @@ export default (
       <Image name="image_state" skin="ui/tongyong/item_pingduan3.png" at={[520, 24, 88, 88]} />
     </Box>
     <Box name="box_shop" at={[330, 88, 190, 44]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 190, 42]} />
       <RichText
+        night={[0, 0, 190, 42]}
         name="txt_shop"
-        look="white"
         fontSize={24}
         align="center"
         at={[6, 0, 178, 40]}

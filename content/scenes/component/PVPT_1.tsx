@@ -1,14 +1,13 @@
-import { Badge, Box, Button, Image, Label, View } from '../../kit';
+import { Badge, Box, Button, Label, View } from '../../kit';
 
 /** A contest to enter, and how long its stage lasts. */
 export default (
   <View width={692} height={300}>
     <Button name="btn_go" skin="ui/pvp/tu_hb2.jpg" stateNum={1} at={[0, 0, 692, 300]} />
     <Box name="image_remain" at={[20, 236, 400, 48]} mouseEnabled={false} sample={{ visible: false }}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 400, 48]} />
       <Label
+        night={[0, 0, 400, 48]}
         name="txt_remain_time"
-        look="white"
         fontSize={24}
         align="center"
         at={[10, 2, 380, 42]}

@@ -35,10 +35,9 @@ export default (
       </View>
     ))}
     <Box name="box_tip" at={[64, 72, 520, 84]} anchorX={1} anchorY={0} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 520, 84]} />
       <Label
+        night={[0, 0, 520, 84]}
         name="label_tip"
-        look="white"
         fontSize={24}
         align="center"
         at={[8, 18, 504, 48]}

@@ -4,8 +4,13 @@ import { Box, Button, Image, ItemCell, Label, View } from '../../kit';
 export default (
   <View width={692} height={188}>
     <Image skin="ui/tongyong/card.png" at={[0, 0, 692, 188]} />
-    <Image skin="ui/tongyong/night.png" at={[14, 10, 664, 50]} />
-    <Label name="txt_name" look="white" fontSize={28} at={[28, 12, 220, 44]} sample="录音特惠包" />
+    <Label
+      night={[14, 10, 664, 50]}
+      name="txt_name"
+      fontSize={28}
+      at={[28, 12, 220, 44]}
+      sample="录音特惠包"
+    />
     <Label name="txt_discount" look="white" color="#ffe27a" at={[256, 12, 170, 44]} sample="限时5折" />
     <Label
       name="txt_limit"

@@ -6,10 +6,9 @@ export default (
     <Image skin="ui/renwu/tu_hang.png" at={[0, 0, 656, 130]} />
     <Icon picture="clipboard" size={78} at={[18, 24]} />
     <Label name="lab_desc" look="white" at={[110, 16, 390, 48]} sample="录制唱片1/3张" />
-    <Image skin="ui/tongyong/glass.png" at={[110, 70, 220, 42]} />
     <Label
+      glass={[110, 70, 220, 42]}
       name="lab_add"
-      look="white"
       fontSize={24}
       color="#ffe27a"
       at={[128, 70, 370, 42]}

@@ -14,10 +14,9 @@ export default (
     <Image name="image_bg" skin="ui/tongyong/tu_di_yr5.png" at={[0, 0, 206, 300]} />
     <Image name="image_head" skin="ui/icon/star_15.png" at={[13, 14, 180, 180]} />
     <Image name="image_type" skin="ui/tongyong/tu_sf_1.png" at={[6, 6, 54, 54]} />
-    <Image skin="ui/tongyong/glass.png" at={[6, 196, 194, 96]} />
     <Label
+      glass={[6, 196, 194, 96]}
       name="txt_name"
-      look="white"
       fontSize={30}
       align="center"
       at={[10, 200, 186, 42]}

@@ -6,8 +6,14 @@ export default (
     <Image name="image_bg" skin="ui/tongyong/tu_di_yr5.png" at={[0, 0, 144, 208]} />
     <Image name="image_head" skin="ui/icon/star_5.png" at={[8, 10, 128, 128]} />
     <Image name="image_type" skin="ui/tongyong/tu_sf_1.png" at={[2, 2, 46, 46]} />
-    <Image skin="ui/tongyong/glass.png" at={[4, 136, 136, 68]} />
-    <Label name="txt_name" look="white" fontSize={24} align="center" at={[8, 136, 128, 34]} sample="洛依依" />
+    <Label
+      glass={[4, 136, 136, 68]}
+      name="txt_name"
+      fontSize={24}
+      align="center"
+      at={[8, 136, 128, 34]}
+      sample="洛依依"
+    />
     <Label
       name="txt_count"
       look="white"

@@ -39,8 +39,7 @@ export default (
     />
     <Button name="btn_0" skin="small" label="加 速" width={172} at={[444, 82]} />
     <Box name="box_limit" at={[210, 108, 416, 44]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 416, 44]} />
-      <Label name="label_limit" look="white" fontSize={24} align="center" at={[10, 0, 396, 42]} />
+      <Label night={[0, 0, 416, 44]} name="label_limit" fontSize={24} align="center" at={[10, 0, 396, 42]} />
     </Box>
     <Image
       name="image_ywc"

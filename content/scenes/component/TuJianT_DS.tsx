@@ -8,10 +8,9 @@ export default (
     <Box name="box_root" {...whole} middle>
       <Image name="image_bg" skin="ui/tongyong/tu_di_ds5.png" {...whole} />
       <Image name="image_tutor" skin="ui/icon/daoshi_7.png" at={[12, 16, 140, 140]} />
-      <Image skin="ui/tongyong/glass.png" at={[4, 162, 156, 42]} />
       <Label
+        glass={[4, 162, 156, 42]}
         name="txt_name"
-        look="white"
         fontSize={24}
         align="center"
         overflow="shrink"

@@ -8,10 +8,9 @@ export default (
     <Box name="box_root" {...whole} middle>
       <Image name="image_bg" skin="ui/tongyong/tu_di_yr5.png" {...whole} />
       <Image name="image_star" skin="ui/icon/star_15.png" at={[12, 16, 140, 140]} />
-      <Image skin="ui/tongyong/glass.png" at={[4, 162, 156, 42]} />
       <Label
+        glass={[4, 162, 156, 42]}
         name="label_name"
-        look="white"
         fontSize={24}
         align="center"
         overflow="shrink"

@@ -13,10 +13,9 @@ export default (
       ))}
     </Box>
     <Box name="box_time" at={[436, 258, 244, 50]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 244, 50]} />
       <Label
+        night={[0, 0, 244, 50]}
         name="txt_time"
-        look="white"
         fontSize={24}
         align="center"
         at={[8, 2, 228, 44]}

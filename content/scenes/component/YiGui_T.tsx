@@ -15,10 +15,9 @@ export default (
       <Image name="img_light" skin="ui/tongyong/rays.png" at={[10, 14, 130, 130]} alpha={0.4} />
     </Box>
     <Image name="image_icon" skin="ui/icon/yz_star_15_1.png" at={[15, 10, 120, 160]} />
-    <Image skin="ui/tongyong/glass.png" at={[8, 160, 134, 42]} />
     <Label
+      glass={[8, 160, 134, 42]}
       name="txt_name"
-      look="white"
       fontSize={24}
       align="center"
       at={[12, 160, 126, 40]}

@@ -4,10 +4,9 @@ import { Badge, Box, Image, ItemCell, Label, View } from '../../kit';
 export default (
   <View width={692} height={300}>
     <Image name="image_bg" skin="ui/youleyuan/tu_1.jpg" at={[0, 0, 692, 250]} />
-    <Image skin="ui/tongyong/night.png" at={[14, 108, 340, 46]} />
     <Label
+      night={[14, 108, 340, 46]}
       name="label_limit"
-      look="white"
       fontSize={24}
       align="center"
       at={[20, 108, 328, 46]}

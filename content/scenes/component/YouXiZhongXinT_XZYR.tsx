@@ -7,13 +7,11 @@ export default (
     <Image name="img_head" skin="ui/icon/star_15.png" at={[18, 14, 170, 170]} />
     <Image name="image_type" skin="ui/tongyong/tu_sf_1.png" at={[6, 6, 54, 54]} />
     <Box name="image_none" at={[118, 10, 82, 40]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 82, 40]} />
-      <Label look="white" fontSize={24} text="未签约" align="center" at={[2, 0, 78, 40]} />
+      <Label night={[0, 0, 82, 40]} fontSize={24} text="未签约" align="center" at={[2, 0, 78, 40]} />
     </Box>
-    <Image skin="ui/tongyong/glass.png" at={[6, 188, 194, 54]} />
     <Label
+      glass={[6, 188, 194, 54]}
       name="label_name"
-      look="white"
       fontSize={30}
       align="center"
       at={[10, 190, 186, 50]}

@@ -6,15 +6,27 @@ export default (
   <View width={161} height={300} sample={{ image_figure: figureSample(0, 52, 14, 0.62) }}>
     <Image skin="ui/tongyong/inset.png" at={[0, 0, 161, 296]} />
     <Image name="image_bg" skin="ui/tongyong/tu_di_fk5.png" at={[0, 0, 161, 300]} />
-    <Image skin="ui/tongyong/glass.png" at={[14, 12, 133, 42]} />
-    <Label name="txt_state" look="white" fontSize={24} align="center" at={[18, 12, 125, 40]} sample="作曲" />
+    <Label
+      glass={[14, 12, 133, 42]}
+      name="txt_state"
+      fontSize={24}
+      align="center"
+      at={[18, 12, 125, 40]}
+      sample="作曲"
+    />
     <Box name="box_staff" at={[0, 0, 161, 300]}>
       <Image name="image_figure" at={[87, 94, 1, 1]} scale={0.62} />
       <Image name="image_quality" skin="ui/yiren/tu_pzk5.png" at={[6, 50, 56, 36]} />
     </Box>
     <Box name="box_level" at={[14, 218, 133, 36]}>
-      <Image skin="ui/tongyong/glass.png" at={[0, 0, 133, 36]} />
-      <Label name="txt_level" look="white" fontSize={24} align="center" at={[4, 0, 125, 34]} sample="LV 12" />
+      <Label
+        glass={[0, 0, 133, 36]}
+        name="txt_level"
+        fontSize={24}
+        align="center"
+        at={[4, 0, 125, 34]}
+        sample="LV 12"
+      />
     </Box>
     <Label name="label_xy" look="good" fontSize={24} align="center" at={[8, 252, 145, 36]} sample="8400/时" />
     <Button name="btn_add" skin="ui/tongyong/tu_jia1.png" at={[36, 112, 88, 88]} visible={false} />

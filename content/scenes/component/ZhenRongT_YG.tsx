@@ -20,10 +20,9 @@ export default (
         />
       ))}
       <Box name="box_busy" at={[388, 102, 190, 44]} visible={false}>
-        <Image skin="ui/tongyong/night.png" at={[0, 0, 190, 44]} />
         <Label
+          night={[0, 0, 190, 44]}
           name="txt_busy"
-          look="white"
           fontSize={24}
           align="center"
           at={[6, 2, 178, 38]}

@@ -15,10 +15,9 @@ export default (
       <Label name="txt_attr" look="white" color="#ffe27a" fontSize={24} at={[40, 0, 80, 34]} sample="3250" />
     </Box>
     <Box name="image_lining" at={[4, 48, 152, 72]} visible={false}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 152, 72]} />
       <Label
+        night={[0, 0, 152, 72]}
         name="txt_lining"
-        look="white"
         fontSize={24}
         align="center"
         wordWrap

@@ -8,8 +8,12 @@ export default (
       <Image skin="ui/tongyong/card.png" at={[0, 0, 692, 130]} />
       <Company size={98} />
       <Label name="label_have" fontSize={24} at={[364, 14, 314, 42]} sample="当前持有：500股" />
-      <Image skin="ui/tongyong/night.png" at={[126, 70, 404, 44]} />
-      <RichText name="label_change" look="white" at={[140, 70, 384, 44]} sample="盈亏：6400(+400)" />
+      <RichText
+        night={[126, 70, 404, 44]}
+        name="label_change"
+        at={[140, 70, 384, 44]}
+        sample="盈亏：6400(+400)"
+      />
       <Button name="btn_use" label="交 易" skin="small" at={[544, 54]} />
     </Box>
   </View>

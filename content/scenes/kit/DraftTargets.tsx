@@ -1,13 +1,12 @@
-import { Box, Image, Label, List, View } from '../../kit';
+import { Box, Label, List, View } from '../../kit';
 
 /** What the best score of a season brings. */
 export default (
   <View width={720} height={1104}>
     <Box at={[14, 0, 692, 64]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 0, 692, 64]} />
       <Label
+        night={[0, 0, 692, 64]}
         name="txt_remain_time"
-        look="white"
         align="center"
         at={[20, 6, 652, 50]}
         sample="赛季重置倒计时：1天05时"

@@ -1,14 +1,13 @@
-import { Box, Button, Image, Label, RichText, View } from '../../kit';
+import { Box, Button, Label, RichText, View } from '../../kit';
 
 /** A company policy that helps here; a tap tells what it does. */
 export default (
   <View width={72} height={72}>
     <Button name="btn_zc" skin="ui/tongyong/tu_zhengce.png" at={[0, 0, 72, 72]} />
     <Box name="box_tips" at={[26, -96, 330, 96]} visible={false}>
-      <Image skin="ui/tongyong/glass.png" at={[0, 0, 330, 96]} />
       <Label
+        glass={[0, 0, 330, 96]}
         name="txt_name"
-        look="white"
         color="#ffe27a"
         fontSize={24}
         at={[18, 8, 294, 38]}

@@ -13,10 +13,9 @@ export default (
       </Box>
       <Box name="box_other" at={[0, 0, 160, 200]} visible={false}>
         <Box name="box_sale" at={[0, 164, 160, 36]}>
-          <Image skin="ui/tongyong/glass.png" at={[0, 0, 160, 36]} />
           <Label
+            glass={[0, 0, 160, 36]}
             name="label_sale"
-            look="white"
             fontSize={24}
             align="center"
             at={[4, 0, 152, 35]}

@@ -36,8 +36,7 @@ export default (
       />
     </Box>
     <Box name="image_score" at={[206, 128, 330, 62]}>
-      <Image skin="ui/tongyong/night.png" at={[0, 4, 330, 54]} />
-      <Label look="white" color="#e4d4ff" fontSize={24} text="创作评分" at={[20, 4, 110, 52]} />
+      <Label night={[0, 4, 330, 54]} color="#e4d4ff" fontSize={24} text="创作评分" at={[20, 4, 110, 52]} />
       <Label
         name="label_score"
         look="white"

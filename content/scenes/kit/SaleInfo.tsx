@@ -45,10 +45,9 @@ export default (
       />
     </Box>
     <Box name="box_pf" at={[556, 10, 138, 94]} middle>
-      <Image skin="ui/tongyong/night.png" at={[0, 8, 138, 78]} />
       <Label
+        night={[0, 8, 138, 78]}
         name="label_pf1"
-        look="white"
         color="#ffe27a"
         fontSize={46}
         align="center"

@@ -12,10 +12,9 @@ export default (
       <Box name="box_bottom" at={[43, 250, 220, 90]}>
         <Image name="image_type" skin="ui/luzhi1/tu_msx1.png" at={[68, 0, 84, 84]} visible={false} />
         <Box name="box_sz" at={[0, 0, 220, 84]}>
-          <Image skin="ui/tongyong/glass.png" at={[6, 0, 208, 80]} />
           <Label
+            glass={[6, 0, 208, 80]}
             name="label_name"
-            look="white"
             fontSize={24}
             align="center"
             overflow="shrink"

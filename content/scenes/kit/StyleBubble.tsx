@@ -32,8 +32,13 @@ export default (
         visible={false}
       />
       <Box name="box_md" at={[4, 168, 174, 46]} visible={false}>
-        <Image skin="ui/tongyong/glass.png" at={[0, 0, 174, 46]} />
-        <Label look="white" fontSize={24} text="门店在售唱片" align="center" at={[0, 0, 174, 44]} />
+        <Label
+          glass={[0, 0, 174, 46]}
+          fontSize={24}
+          text="门店在售唱片"
+          align="center"
+          at={[0, 0, 174, 44]}
+        />
       </Box>
       <Box name="box_lock" at={[9, 9, 160, 160]} visible={false}>
         <Image skin="ui/tongyong/disc.png" at={[0, 0, 160, 160]} alpha={0.55} />

@@ -9,10 +9,9 @@ export default (
       <Image skin="ui/shangyeyanchu1/tu_jc.png" at={[0, 0, 80, 44]} />
       <Label name="txt_add" look="white" fontSize={24} align="center" at={[2, 0, 76, 40]} sample="+10%" />
     </Box>
-    <Image skin="ui/tongyong/night.png" at={[8, 130, 220, 38]} />
     <Label
+      night={[8, 130, 220, 38]}
       name="txt_name"
-      look="white"
       fontSize={24}
       align="center"
       at={[14, 130, 208, 36]}

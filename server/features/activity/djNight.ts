@@ -1,5 +1,5 @@
-import { EventType } from '../../../src/features/activity/timedEvents';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { EventType } from '../../../src/objects/global/timedEvents';
 import type { Row } from '../../../src/templates/rows';
 import { found } from '../../game/found';
 import { deliver, give, pay, reward } from '../../game/goods';

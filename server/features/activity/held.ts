@@ -1,4 +1,4 @@
-import { EventType } from '../../../src/features/activity/timedEvents';
+import { EventType } from '../../../src/objects/global/timedEvents';
 import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import type { Player } from '../../game/Player';

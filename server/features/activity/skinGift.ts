@@ -1,4 +1,4 @@
-import { EventType } from '../../../src/features/activity/timedEvents';
+import { EventType } from '../../../src/objects/global/timedEvents';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { sellFor } from '../../game/sellers';

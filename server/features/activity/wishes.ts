@@ -1,8 +1,8 @@
 import { itemIds } from '../../../content/tables/ids';
-import { EventType } from '../../../src/features/activity/timedEvents';
 import { drawPrize, prizeFor, sureAfter, wishesOf } from '../../../src/features/activity/wish/prizes';
 import { type Times, wishCostOf } from '../../../src/features/recruitment/rules/costs';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { EventType } from '../../../src/objects/global/timedEvents';
 import type { Row } from '../../../src/templates/rows';
 import { count } from '../../game/deeds';
 import { countOf, deliver, give, pay, reward } from '../../game/goods';

@@ -1,20 +1,22 @@
 import { itemIds } from '../../../content/tables/ids';
-import type { StarData } from '../../../src/features/artists/StarData';
 import {
   type ClubCompany,
   clubLevel,
   clubPrice,
   expectedFans,
+  FANS_POLICY,
   fansNeeded,
   hasGift,
   journeyAt,
   journeyPrice,
   mostCoreFans,
   mostJourneys,
+  PrestigeEffect,
   PUBLIC_RELATIONS,
-} from '../../../src/features/careers/clubs/rules';
-import { PrestigeEffect, prestigeBonus } from '../../../src/features/careers/titles/titles';
-import { FANS_POLICY, mostFans } from '../../../src/features/careers/trips/trips';
+} from '../../../src/features/artists/clubs';
+import type { StarData } from '../../../src/features/artists/StarData';
+import { prestigeBonus } from '../../../src/features/careers/titles/titles';
+import { mostFans } from '../../../src/features/careers/trips/trips';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';

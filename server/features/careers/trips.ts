@@ -1,7 +1,7 @@
 import { itemIds } from '../../../content/tables/ids';
 import { whole } from '../../../src/core/base/math/rounding';
+import { FANS_POLICY } from '../../../src/features/artists/clubs';
 import {
-  FANS_POLICY,
   fansFrom,
   fillFactor,
   helpOf,

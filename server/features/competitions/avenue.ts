@@ -1,8 +1,8 @@
 import { STORES } from '../../../src/features/competitions/abilities';
 import { canBeWon } from '../../../src/features/competitions/avenue/fight/StarFight';
-import { isComplete, type Stage, stageAt } from '../../../src/features/competitions/avenue/stages';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
+import { isComplete, type Stage, stageAt } from '../../../src/templates/avenueStages';
 import { HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';

@@ -1,4 +1,3 @@
-import { EventType } from '../../../src/features/activity/timedEvents';
 import {
   COVERS,
   type Cover,
@@ -8,6 +7,7 @@ import {
   coversOf,
   currentPlace,
 } from '../../../src/features/festival/chart/chart';
+import { EventType } from '../../../src/objects/global/timedEvents';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { DAY, monday, now } from '../../game/clock';

@@ -1,6 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import { readObject } from '../../../src/core/base/readJson';
-import { PrestigeEffect } from '../../../src/features/careers/titles/titles';
+import { PrestigeEffect } from '../../../src/features/artists/clubs';
 import {
   earningsAbroad,
   fireAdd,

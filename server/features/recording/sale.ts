@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { PrestigeEffect } from '../../../src/features/careers/titles/titles';
+import { PrestigeEffect } from '../../../src/features/artists/clubs';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { getScoreIDByScore } from '../../../src/features/recording/rules/formulas';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';

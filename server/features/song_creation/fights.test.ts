@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { BattleRecord } from '../../../src/features/competitions/battle/battleRecord';
+import type { BattleRecord } from '../../../src/features/guild/battle/battleRecord';
 import { settings } from '../../../src/features/song_creation/creationRules';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';

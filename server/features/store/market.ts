@@ -9,7 +9,7 @@ import {
   milestoneReward,
   stageReward,
   targetOf,
-} from '../../../src/features/store/market/stages';
+} from '../../../src/features/competitions/draft/marketStages';
 import { raised } from '../../../src/features/store/shelves';
 import { DAY, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';

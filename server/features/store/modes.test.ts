@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { marketOf, targetOf } from '../../../src/features/store/market/stages';
+import { marketOf, targetOf } from '../../../src/features/competitions/draft/marketStages';
 import { readPrizes } from '../../../src/features/store/strategy/board';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';

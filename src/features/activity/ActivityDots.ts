@@ -1,12 +1,13 @@
 import { app } from '../../core/base/app';
+import { companyWeek, dayOfWeek } from '../../objects/global/days';
+import { EventType, isRunning } from '../../objects/global/timedEvents';
 import { ActivityData } from '../../objects/player/ActivityData';
 import { SharedDefs } from '../../objects/SharedDefs';
 import type { Row } from '../../templates/rows';
 import { canSing, hasTaskReward, taskCount } from '../festival/chart/chart';
 import { isFestivalDue } from '../festival/festivalDay';
-import * as blessings from './blessings';
+import * as blessings from '../festival/songs/blessings/blessings';
 import { hasContestReward } from './contests/contests';
-import { companyWeek, dayOfWeek } from './days';
 import { hasDjPlay } from './djNight/djNight';
 import { isAnyEventDue } from './events/eventPages';
 import { hasSkinGift } from './events/skinGift';
@@ -18,7 +19,6 @@ import { hasWeekPaper, isDayPaperRead, showDayPaper } from './papers';
 import { isGoalReached, isRushDue, rushTitle } from './rush/rush';
 import * as sevenDays from './sevenDays/due';
 import { Tab, tabsOf } from './sevenDays/rules';
-import { EventType, isRunning } from './timedEvents';
 import { hasWish, hasWishPresent } from './wish/due';
 
 /** The kind of star funds that is meant when none is named. */
@@ -28,8 +28,6 @@ const FIRST_QUEST = 1;
 
 /** What calls the player to one of the activities. */
 export class ActivityDots extends ActivityData {
-  /** What the diamond fund or its welfare has paid has changed, or the player has looked at the funds. */
-  static readonly ACTIVITY_STOCK_CHECK = 'ACTIVITY_STOCK_CHECK';
   static readonly ACTIVITY_CZGIFT_CHECK = 'ACTIVITY_CZGIFT_CHECK';
 
   /** The player has looked at the funds since he came. */

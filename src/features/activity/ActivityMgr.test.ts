@@ -2,11 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { Protocol } from '../../net/protocol/Protocol';
 import { GlobalMgr } from '../../objects/global/GlobalMgr';
 import { GlobalObj } from '../../objects/global/GlobalObj';
+import { EventType } from '../../objects/global/timedEvents';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { TestBlock } from '../../objects/sync/testBlock';
 import { enterGame } from '../../testing/enterGame';
 import { ActivityMgr } from './ActivityMgr';
-import { EventType } from './timedEvents';
 
 const DAY = 86_400;
 const at = (day: number, hour = 12, second = 0) => new Date(2030, 4, day, hour, 0, second).getTime() / 1000;

@@ -6,7 +6,15 @@ import type { MessageRecord } from '../../net/protocol/codec';
 import { Protocol } from '../../net/protocol/Protocol';
 import { Sync } from '../../net/Sync';
 import { watchFields } from '../../objects/fields/watchFields';
+import { companyWeek, openingDay, serverDay, today } from '../../objects/global/days';
 import { GlobalObjectData } from '../../objects/global/GlobalObjectData';
+import {
+  gameEvent,
+  isContestDay,
+  listEvents,
+  nextChange,
+  type TimedEventWindow,
+} from '../../objects/global/timedEvents';
 import { ActivityData } from '../../objects/player/ActivityData';
 import { SharedDefs } from '../../objects/SharedDefs';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
@@ -15,9 +23,7 @@ import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { ActivityDots } from './ActivityDots';
 import { type ActivityRow, ActivityTimeRecord, readActivities } from './ActivityTimeRecord';
-import { companyWeek, openingDay, serverDay, today } from './days';
 import * as gifts from './gifts';
-import { gameEvent, isContestDay, listEvents, nextChange, type TimedEventWindow } from './timedEvents';
 
 const { GLOBALOBJECT_INT_GLOBAL_OBJ_BYTE6: CONTEST_COUNTER } = GlobalObjectData;
 const WEEK = 7;
@@ -40,11 +46,6 @@ export class ActivityMgr extends ActivityDots {
   /** The player has seen in this run what his absence has earned. */
   static SHOW_OFFLINE_PROFIT_STATE = false;
 
-  // Activities that the tables always offer.
-  static readonly ACT_TYPE_ZHONGSHENXIANGOU = 10000;
-  static readonly ACT_TYPE_MRLB = 10001;
-  static readonly ACT_TYPE_TQLB = 10002;
-  static readonly ACT_TYPE_MRCZ = 10003;
   /** The tabs of the gift hall. */
   static readonly GIFT_TYPE_LIST: readonly number[] = [
     ActivityMgr.ACT_TYPE_MRLB,
@@ -62,8 +63,6 @@ export class ActivityMgr extends ActivityDots {
   static readonly ACTIVITY_YYSD_CHANGED = 'ACTIVITY_YYSD_CHANGED';
   /** The rankings of the contests have come. */
   static readonly ACTIVITY_KSZD_CHECK = 'ACTIVITY_COMMON_CHECK';
-  /** A privilege wants to be explained. Values: its id, and where it was tapped. */
-  static readonly EVENT_CLICK_PRIVILEGE_TIPS = 'EVENT_CLICK_PRIVILEGE_TIPS';
 
   /** What the player has written into questionnaires. */
   investigate_answer: QuestionnaireAnswerSet[] = [];

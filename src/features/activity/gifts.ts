@@ -2,13 +2,13 @@ import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { LocalStorageMgr } from '../../core/base/platform/LocalStorageMgr';
 import { Sync } from '../../net/Sync';
+import { companyDay, foundingDay, Midnight, today } from '../../objects/global/days';
 import { ActivityData } from '../../objects/player/ActivityData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
 import type { ActivityRow, ActivityTimeRecord } from './ActivityTimeRecord';
-import { companyDay, foundingDay, Midnight, today } from './days';
 
 const { ACT_TYPE_RI_LI_BAO, ACT_TYPE_ZHOU_LI_BAO, ACT_TYPE_YUE_LI_BAO } = ActivityData;
 const { BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2, BIT_RECHARGE_YUE_KA1, BIT_RECHARGE_YUE_KA2 } = PlayerData;

@@ -6,7 +6,7 @@ import { PageBase } from '../../ui/page/PageBase';
 import { pages as popups } from '../../ui/popups/pages';
 import { PageId } from '../../ui/registry/PageId';
 import { StarMgr } from '../artists/StarMgr';
-import type { BattleRecord } from './battle/battleRecord';
+import type { BattleRecord } from '../guild/battle/battleRecord';
 import { battleTypes } from './battle/battleTypes';
 import { pages } from './pages';
 

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { extensionOf } from '../../objects/company/extensionOf';
 import { enterGame } from '../../testing/enterGame';
 import { BumenMgr } from './BumenMgr';
-import { effectText, extensionOf } from './extensions';
+import { effectText } from './extensions';
 
 const [STUDIO, RELATIONS, MARKETING] = [1, 2, 3];
 

@@ -1,6 +1,7 @@
+import { extensionOf } from '../../objects/company/extensionOf';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { departments } from './departments';
-import { effectOf, extensionOf, MAX_EXTENSION, starsOf } from './extensions';
+import { effectOf, MAX_EXTENSION, starsOf } from './extensions';
 
 /** What the extensions of the departments bring to the rest of the game. */
 export class BumenMgr {

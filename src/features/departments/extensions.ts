@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
+import { extensionOf } from '../../objects/company/extensionOf';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -11,10 +12,6 @@ export const MAX_EXTENSION = 35;
 const FULL = 100;
 /** The main quests that want a department to be extended. */
 export const EXTENSION_QUEST = 38;
-
-/** The row of a department's extension, or of one before or after it. */
-export const extensionOf = (type: number, ahead = 0): Row<'tb_bumen_build'> | null =>
-  TemplateStore.getBumen_buildTempById(app.player.GetBuildExtendLv(type - 1) + ahead);
 
 /** Whether the main quest is about the extension of this department. */
 export function isExtensionWanted(type: number): boolean {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { EngineEvent } from '../../engine/events/EngineEvent';
+import { BagItem } from '../../objects/player/BagItem';
 import { enterGame } from '../../testing/enterGame';
-import { BagItem } from './BagItem';
 
 const tables = {
   tb_item: [

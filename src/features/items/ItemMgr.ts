@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
 import { EngineEvent } from '../../engine/events/EngineEvent';
+import { BagItem } from '../../objects/player/BagItem';
 import { currencies, isCurrency } from '../../objects/player/currencies';
 import { ItemData } from '../../objects/player/ItemData';
 import { itemIds } from '../../objects/player/itemIds';
@@ -8,7 +9,6 @@ import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { BagItem } from './BagItem';
 import { canCompose } from './canCompose';
 
 const { MAX_BAG_SIZE_1, MAX_BAG_SIZE_3, BAG_TYPE_PACK, BAG_TYPE_CAILIAO, BAG_TYPE_CLOTHE } = ItemData;
@@ -54,8 +54,8 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
   getMaterialCount(item: number): number {
     if (!item) return 0;
     const { pveMgr, groupMgr, tutorMgr, carMgr } = app;
-    if (item === ItemMgr.ITEM_JT_ZIJIN) return groupMgr.GetFund() ?? 0;
-    if (item === ItemMgr.ITEM_CHUANDAN) return pveMgr.GetChuanDanCount() ?? 0;
+    if (item === itemIds.ITEM_JT_ZIJIN) return groupMgr.GetFund() ?? 0;
+    if (item === itemIds.ITEM_CHUANDAN) return pveMgr.GetChuanDanCount() ?? 0;
     const money = isCurrency(item) ? app.player[`Get${currencies[item]}`]() : 0;
     if (isCurrency(item) && !alsoInBag.includes(item)) return money;
     const held = money + this.getItemCount(BAG_TYPE_CAILIAO, item);

@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
+import type { BagItem } from '../../objects/player/BagItem';
 import { ItemData } from '../../objects/player/ItemData';
 import { TemplateStore } from '../../templates/TemplateStore';
-import type { BagItem } from './BagItem';
 
 const isSigned = (artist: number) => app.starMgr.isHaveStarById(artist);
 

@@ -8,7 +8,7 @@ import { SyncEvent } from '../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { affordable } from '../items/affordable';
+import { affordable } from '../../ui/root/affordable';
 import { DESTINATIONS, flightsOf, isReachable, Opening, type PlaneOrder, readOrder } from './flightRules';
 import { companyLevelFor, riseOf } from './growth';
 import { hangarOf, PLANES, type PlaneRecord } from './PlaneRecord';

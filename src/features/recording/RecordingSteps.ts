@@ -5,11 +5,11 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import type { PageOf } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
-import { RecordHandResult } from '../recording_stage/RecordHandResult';
 import type { MusicRecordData } from './data/MusicRecordData';
 import { resultOf } from './data/resultOf';
 import { gates } from './gates';
 import type { MusicMgr } from './MusicMgr';
+import { RecordHandResult } from './RecordHandResult';
 
 const State = PlayerData;
 const pages = () => app.uiRoot.general;

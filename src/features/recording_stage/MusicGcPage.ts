@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
 import { AssetGroupLoader } from '../../core/base/assets/AssetGroupLoader';
 import { TempletAsset } from '../../core/base/assets/TempletAsset';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
+import { getLuzhiStageSkin } from '../../ui/display/pictures';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
@@ -22,7 +22,7 @@ export class MusicGcPage extends PageBase {
     const { distribution = [] } = app.musicMgr.getMusicRecordData() ?? {};
     for (let stage = 0; stage < 4; stage++) {
       const panel = this.view[`view_${stage + 1}`];
-      panel.image_stage.skin = DisplayHelper.getLuzhiStageSkin(stage);
+      panel.image_stage.skin = getLuzhiStageSkin(stage);
       panel.image_ava1.skin = app.starMgr.getStarIcon(distribution[stage]);
       panel.image_ava2.visible = false;
       panel.image_ava3.visible = false;

@@ -2,10 +2,11 @@ import type { PointData } from 'pixi.js';
 import { app } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { MathUtil } from '../../core/base/math/MathUtil';
+import { PlayTime } from '../../core/base/PlayTime';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { clock, Sprite, timer, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
+import { getLuzhiStageSkin2 } from '../../ui/display/pictures';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { FireworksEffect } from '../../ui/effects/FireworksEffect';
 import { type Flight, FlyingNotes } from '../../ui/effects/FlyingNotes';
@@ -16,7 +17,6 @@ import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { MusicRecordData } from '../recording/data/MusicRecordData';
 import { gates } from '../recording/gates';
-import { PlayTime } from '../stage_games/PlayTime';
 import { AudienceTipBox } from './AudienceTipBox';
 import { ConcertMood } from './ConcertMood';
 import { planNotes, STAGE_TIME, type StarScoreNote } from './notes';
@@ -375,7 +375,7 @@ export class MusicRecordingPage extends PageBase {
 
   private showHandScore(score: number): void {
     const { image_stage, sprite_black, box_handScore, label_handScore, box_score } = this.view;
-    image_stage.skin = DisplayHelper.getLuzhiStageSkin2(this.stage);
+    image_stage.skin = getLuzhiStageSkin2(this.stage);
     sprite_black.visible = true;
     box_handScore.visible = true;
     label_handScore.text = `${Math.floor(score)}`;

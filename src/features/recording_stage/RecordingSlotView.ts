@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
 import { tween, type ViewOf } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg } from '../../ui/display/pictures';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 
@@ -28,7 +28,7 @@ export class RecordingSlotView {
     const star = app.starMgr.getStarById(artist);
     const row = star?.starTemp ?? TemplateStore.getArtistTempById(artist);
     label_Name.text = star?.starName || (row?.name ?? '');
-    image_Type.skin = DisplayHelper.getArtistIdentifyImg(row?.identity ?? 0);
+    image_Type.skin = getArtistIdentifyImg(row?.identity ?? 0);
     image_Avatar.skin = '';
     image_Avatar.addChild(this.figure);
     const { STAND } = ArtistFigure;

@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { type Image, type NumberFont, type ProgressBar, tween } from '../../engine';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
+import { getRecordQualitySkinByType } from '../../ui/display/pictures';
 import type { MusicRecordData } from '../recording/data/MusicRecordData';
 import { progress, thresholds } from './grade';
 
@@ -35,7 +35,7 @@ export class ScoreBoard {
     tween.to(bar, { value: progress(score, grade, steps) }, 200, 'sineOut');
     if (grade === this.grade) return false;
     this.grade = grade;
-    level.skin = DisplayHelper.getRecordQualitySkinByType(grade);
+    level.skin = getRecordQualitySkinByType(grade);
     tween.clearAll(level);
     level.scaleBoth(1.2);
     tween.to(level, { scaleX: 0.8, scaleY: 0.8 }, 300, 'backOut');

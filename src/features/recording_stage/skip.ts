@@ -1,12 +1,12 @@
 import { app } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import type { PlayTime } from '../../core/base/PlayTime';
 import { HtmlUtil } from '../../core/base/text/HtmlUtil';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
 import { openPage } from '../../ui/root/openPage';
 import { gates } from '../recording/gates';
-import type { PlayTime } from '../stage_games/PlayTime';
 
 const orange = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
 

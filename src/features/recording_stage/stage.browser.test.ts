@@ -7,11 +7,11 @@ import { loaded, pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
 import { pages as popups } from '../../ui/popups/pages';
 import { PageId } from '../../ui/registry/PageId';
+import { RecordHandResult } from '../recording/RecordHandResult';
 import { MusicGame2Page } from '../stage_games/lines/MusicGame2Page';
 import { MusicGamePage } from '../stage_games/rings/MusicGamePage';
 import { PERFECT_FROM } from '../stage_games/rings/RingGame';
 import { pages } from './pages';
-import { RecordHandResult } from './RecordHandResult';
 
 const TUTORS = 4;
 

@@ -10,8 +10,8 @@ import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { pages as storePages } from '../store/pages';
-import { STAFF_SELECT, staffChoice } from '../store/staffChoice';
 import { pages } from './pages';
+import { STAFF_SELECT, staffChoice } from './staffChoice';
 
 const [ZHAO, ZHEN, WU, HAN, DISMISSED] = [1, 2, 8, 14, 0];
 

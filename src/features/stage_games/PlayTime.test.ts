@@ -1,8 +1,8 @@
 import { afterEach, expect, it } from 'vitest';
+import { PlayTime } from '../../core/base/PlayTime';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { host } from '../../engine/platform/host';
 import { clock } from '../../engine/time/Clock';
-import { PlayTime } from './PlayTime';
 
 const look = (background: boolean) => {
   host.pretend({ background });

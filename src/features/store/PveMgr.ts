@@ -16,6 +16,8 @@ import { SystemId } from '../../ui/registry/SystemId';
 import { isGuided, isOpen } from '../../ui/root/gates';
 import type { OwnedRecord } from '../recording/records/OwnedRecord';
 import { isTourDue } from '../recruitment/tour/offer';
+import { STAFF_SELECT, staffChoice } from '../staff/staffChoice';
+import { pveStaffList } from '../staff/staffRows';
 import * as challenges from './challenges';
 import * as forces from './forces';
 import {
@@ -30,8 +32,6 @@ import {
 } from './income';
 import * as journey from './journey';
 import { levelOf, raised, SHELVES, type Shelf, STORES, shelfBonus, shelvesOf } from './shelves';
-import { STAFF_SELECT, staffChoice } from './staffChoice';
-import { pveStaffList } from './staffRows';
 import * as tours from './tours';
 
 /** A shelf of a store, with what stands on it. */

@@ -2,9 +2,9 @@ import { app } from '../../core/base/app';
 import { EngineEvent, Handler, type PointerInput } from '../../engine';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
+import { STAFF_SELECT, staffChoice } from '../staff/staffChoice';
+import { hindranceOf, pveStaffList, type StaffChoice, type StaffPick } from '../staff/staffRows';
 import { PveStaffRow } from './PveStaffRow';
-import { STAFF_SELECT, staffChoice } from './staffChoice';
-import { hindranceOf, pveStaffList, type StaffChoice, type StaffPick } from './staffRows';
 
 /** Lets the player choose one of the staff. Whoever asks hears it from `staffChoice`. */
 export class PveStaffEditPage extends PageBase {

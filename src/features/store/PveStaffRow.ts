@@ -6,7 +6,7 @@ import { showArtistStars } from '../../ui/display/stars';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
-import { gradeOf, hindranceOf, type StaffChoice, type StaffPick, StaffTask } from './staffRows';
+import { gradeOf, hindranceOf, type StaffChoice, type StaffPick, StaffTask } from '../staff/staffRows';
 
 const { ui, icon } = AssetPath;
 const energy = [0, 1, 2, 3, 4] as const;

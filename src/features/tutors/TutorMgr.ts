@@ -3,13 +3,13 @@ import { highestFirst } from '../../core/base/highestFirst';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { TutorData } from '../../objects/company/TutorData';
+import { BagItem } from '../../objects/player/BagItem';
 import { SharedDefs } from '../../objects/SharedDefs';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getAttrLabel } from '../../ui/display/texts';
-import { BagItem } from '../items/BagItem';
 import { type Chance, chances, isTutorSystemOpen } from './chances';
 import { setsValue } from './collections/sets';
 import {

@@ -1,6 +1,6 @@
 import { app } from '../../core/base/app';
 import { SystemId } from '../../ui/registry/SystemId';
-import { affordable } from '../items/affordable';
+import { affordable } from '../../ui/root/affordable';
 import { hasBetter, hasWork } from './collections/wearing';
 import { lessons } from './growth';
 import { missingParts, starPrice } from './starPrice';

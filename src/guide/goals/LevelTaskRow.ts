@@ -1,8 +1,8 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
+import { gotoOrderPageByPath } from '../../ui/display/ways';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
@@ -16,7 +16,7 @@ const income = page(PageId.HUD_XIAOYI_GET_PAGE);
 /** One of the ways to get an item. */
 const way = (id: number): Way => {
   return () => {
-    DisplayHelper.gotoOrderPageByPath(id);
+    gotoOrderPageByPath(id);
     return true;
   };
 };

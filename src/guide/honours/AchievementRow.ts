@@ -5,8 +5,8 @@ import { TextHelper } from '../../core/base/text/TextHelper';
 import type { View } from '../../engine';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
+import { getJiequName } from '../../ui/display/texts';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
@@ -52,8 +52,7 @@ export class AchievementRow extends ItemViewBase {
 
   private showAchievement(row: Row<'tb_achievement_task'>): void {
     const { txt_title, txt_desc, txt_target, box_cj_jl_0, box_cj_jl_1 } = this.view;
-    const goal =
-      row.type === DISTRICT ? DisplayHelper.getJiequName(row.target) : TextHelper.sampleNum(row.target);
+    const goal = row.type === DISTRICT ? getJiequName(row.target) : TextHelper.sampleNum(row.target);
     txt_title.text = row.title;
     txt_desc.text = StringUtil.substitute(row.describe, goal);
     txt_target.x = txt_desc.x + txt_desc.textWidth + GAP;

@@ -2,7 +2,7 @@ import { app } from '../../core/base/app';
 import { type Node, timer, tween } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg } from '../../ui/display/pictures';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
@@ -71,7 +71,7 @@ export class KaichangSelectStarPage extends PageBase {
     view.image_name.skin = kaichang(`tu_mz${index + 1}`);
     for (const i of [0, 1, 2, 3] as const)
       view[`image_label_${i}`].skin = kaichang(`tu_bq${index + 1}_${i + 1}`);
-    view.image_type.skin = DisplayHelper.getArtistIdentifyImg(artist.identity);
+    view.image_type.skin = getArtistIdentifyImg(artist.identity);
     for (const box of [view.box_qf_0, view.box_qf_1]) box.visible = false;
     const { x, y, scale } = FIGURE;
     this.artist.loadSkeleton(artist.id, x, y, false, ArtistFigure.POSE, true, '', scale);

@@ -1,8 +1,8 @@
 import { app } from '../../core/base/app';
-import { timer } from '../../engine';
+
 import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
+import { showJieQu } from '../../ui/display/composites';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
@@ -32,9 +32,8 @@ export class PaparazziTargetPanel extends TabPanelBase<'RenWu_RCUI'> {
     this.showTargets();
     view.lab_des.text = TemplateStore.getPhb_goodTempById(RULES)?.word ?? '';
     if (TemplateStore.getQiyeTempById(app.player.GetCompanyScale()))
-      DisplayHelper.showJieQu(view.view_dw, app.player.GetCompanyScale());
-    timer.loop(1000, this, this.countWeek);
-    this.countWeek();
+      showJieQu(view.view_dw, app.player.GetCompanyScale());
+    scope.everySecond(this.countWeek);
   }
 
   protected override onClose(): void {

@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
+import { showJieQu } from '../../ui/display/composites';
 import { ownHead } from '../../ui/display/headPicture';
 import { PageId } from '../../ui/registry/PageId';
 import { HudPart } from '../HudPart';
@@ -34,7 +34,7 @@ export class PlayerBar extends HudPart {
     pro_qiye.value = level?.integral ? player.GetJieQuJiFen() / level.integral : 0;
     const scale = TemplateStore.getQiyeTempById(player.GetCompanyScale());
     if (scale) {
-      DisplayHelper.showJieQu(view_gm, player.GetCompanyScale());
+      showJieQu(view_gm, player.GetCompanyScale());
       txt_city.text = app.province + app.city;
       txt_jiequ.text = scale.name;
       txt_jiequ.y = txt_city.text ? 4 : 14;

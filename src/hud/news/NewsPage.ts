@@ -4,8 +4,8 @@ import { TextHelper } from '../../core/base/text/TextHelper';
 import { timer, tween } from '../../engine';
 import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
+import { getRecordQualitySkinByType } from '../../ui/display/pictures';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { type Headline, headline, lengthOf, TYPE_GTGZ, TYPE_SJ, TYPE_WJXW, typed } from './headlines';
@@ -41,7 +41,7 @@ export class NewsPage extends PageBase {
       label_sale.text = TextHelper.sampleNum(Number(detail));
       label_sale.scaleBoth(0);
     }
-    if (type === TYPE_SJ) image_cppj.skin = DisplayHelper.getRecordQualitySkinByType(Number(third));
+    if (type === TYPE_SJ) image_cppj.skin = getRecordQualitySkinByType(Number(third));
   }
 
   protected override init(): void {

@@ -4,7 +4,7 @@ import { TextHelper } from '../../core/base/text/TextHelper';
 import type { Row } from '../../templates/rows';
 
 import { TemplateStore } from '../../templates/TemplateStore';
-import { DisplayHelper } from '../../ui/display/DisplayHelper';
+import { showJieQu } from '../../ui/display/composites';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 
@@ -54,7 +54,7 @@ export class StageLevelupPage extends PageBase {
     const scale = app.player.GetCompanyScale();
     const row = TemplateStore.getQiyeTempById(scale);
     if (!row) return;
-    DisplayHelper.showJieQu(view_dw, scale);
+    showJieQu(view_dw, scale);
     this.showBonuses(TemplateStore.getQiyeTempById(scale - 1) ?? row, row);
     this.showReward(row.award);
     this.showValue();

@@ -138,5 +138,14 @@ export class ActivityData extends fieldClass(
     ACT_TYPE_TUTOR_LIMIT_GIFT: 24,
     ACT_TYPE_ZY_LIMIT_GIFT: 25,
     ACT_TYPE_MOUNT_LIMIT_GIFT: 26,
+    // Those that the tables always offer.
+    ACT_TYPE_ZHONGSHENXIANGOU: 10000,
+    ACT_TYPE_MRLB: 10001,
+    ACT_TYPE_TQLB: 10002,
+    ACT_TYPE_MRCZ: 10003,
+    /** What the diamond fund or its welfare has paid has changed, or the player has looked at the funds. */
+    ACTIVITY_STOCK_CHECK: 'ACTIVITY_STOCK_CHECK',
+    /** A privilege wants to be explained. Values: its id, and where it was tapped. */
+    EVENT_CLICK_PRIVILEGE_TIPS: 'EVENT_CLICK_PRIVILEGE_TIPS',
   },
 ) {}

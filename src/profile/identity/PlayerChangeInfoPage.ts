@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { type CheckBox, EngineEvent } from '../../engine';
-import { ItemMgr } from '../../features/items/ItemMgr';
+import { itemIds } from '../../objects/player/itemIds';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
@@ -105,7 +105,7 @@ export class PlayerChangeInfoPage extends PageBase {
       if (!this.selectId) app.showTip('请输入正确的公司名');
     } else if (name === TextHelper.getPlayerName(app.player.GetName())) app.showTip('当前已经使用此名字了');
     else if (name === EMPTY_NAME) app.showTip('请输入正确的公司名');
-    else if (!isPaid || app.itemMgr.checkItemCount([ItemMgr.ITEM_DIAMOND, this.cost]))
+    else if (!isPaid || app.itemMgr.checkItemCount([itemIds.ITEM_DIAMOND, this.cost]))
       app.network.call_change_name(name);
   }
 

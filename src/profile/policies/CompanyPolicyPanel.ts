@@ -117,9 +117,7 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
   // Until the next change is free.
 
   private updateFreeShow(): void {
-    timer.clear(this, this.runTimer);
-    timer.loop(1000, this, this.runTimer);
-    this.runTimer();
+    this.scope.everySecond(this.runTimer);
   }
 
   private runTimer(): void {

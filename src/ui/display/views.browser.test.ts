@@ -5,7 +5,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { openUi } from '../../testing/openUi';
 import { useSampleGame } from '../../testing/sampleGame';
 import { ArtistFigure } from '../effects/ArtistFigure';
-import { DisplayHelper } from './DisplayHelper';
+import { getOverseaFireLv, setEquipGrid, setPlayerAva, showJieQu, updateOverseaFire } from './composites';
 import { HtmlTextHelper } from './HtmlTextHelper';
 
 const { setHtmlText, createHtmlText } = HtmlTextHelper;
@@ -65,14 +65,14 @@ test('a text tells its size, and stands in the middle if its label does', () => 
 test('a company badge has a picture for each of its first levels, and then a number', () => {
   const view = createView('kit.CompanyBadgeUI') as AnyView;
   const shown = (level: number) => {
-    DisplayHelper.showJieQu(view, level);
+    showJieQu(view, level);
     return [view.img_z.skin, view.img_z.x, view.img_z.y, view.font_num.visible, view.font_num.value];
   };
   expect([shown(2), shown(3)]).toEqual([
     ['ui/tongyong/tu_qy1_2.png', 7, 2, false, '2'],
     ['ui/tongyong/tu_qy1_1.png', 0, 0, true, '3'],
   ]);
-  DisplayHelper.showJieQu(view, 99);
+  showJieQu(view, 99);
   expect(view.visible).toBe(false);
 });
 
@@ -82,8 +82,8 @@ test('heat abroad fills flames by halves', () => {
   const row = TemplateStore.getFaxing_configTempById(1)!;
   const before = row.hwfx_renqi;
   row.hwfx_renqi = [100, 200, 300, 400, 500, 600];
-  DisplayHelper.updateOverseaFire(view, 700);
-  const levels = [100, 101, 1e9].map(DisplayHelper.getOverseaFireLv);
+  updateOverseaFire(view, 700);
+  const levels = [100, 101, 1e9].map(getOverseaFireLv);
   row.hwfx_renqi = before;
   expect(names.map((name) => view[name].skin.at(-5))).toEqual(['1', '1', '3', '2', '2', '2']);
   expect(levels).toEqual([0, 0, 5]);
@@ -93,9 +93,9 @@ test('equipment, or the empty place for it', () => {
   const view = createView('kit.EquipSlotUI') as AnyView;
   const shown = () =>
     ['box_detail', 'btn_add', 'image_default', 'image_type'].filter((name) => view[name].visible);
-  DisplayHelper.setEquipGrid(view, { stars: 2, level: 7, quality: 4, equip_id: 4003, identy: 2 });
+  setEquipGrid(view, { stars: 2, level: 7, quality: 4, equip_id: 4003, identy: 2 });
   expect([shown(), view.lab_lv.text]).toEqual([['box_detail', 'image_type'], '7']);
-  DisplayHelper.setEquipGrid(view, null, 2);
+  setEquipGrid(view, null, 2);
   expect([shown(), view.image_default.skin]).toEqual([['btn_add', 'image_default'], 'ui/yiren/tu_zb3.png']);
 });
 
@@ -104,13 +104,13 @@ test('a head is a picture, or the figure of its artist with his own voice', () =
   const figure = new ArtistFigure();
   const loadSkeleton = vi.spyOn(figure, 'loadSkeleton');
   const head = TemplateStore.data.tb_head.find(({ type }) => type === 1)!;
-  DisplayHelper.setPlayerAva(picture, figure, head.id);
+  setPlayerAva(picture, figure, head.id);
   expect([picture.skin, figure.parent, loadSkeleton.mock.calls[0][0]]).toEqual(['', picture, head.target]);
-  DisplayHelper.setPlayerAva(picture, figure, 1);
+  setPlayerAva(picture, figure, 1);
   expect([picture.skin, figure.parent]).toEqual(['ui/icon/lead_1.png', null]);
   // Nobody has chosen a head yet.
   app.objectMgr.mainPlayerData.SetSex(2);
-  DisplayHelper.setPlayerAva(picture, figure);
+  setPlayerAva(picture, figure);
   expect(picture.skin).toBe('ui/icon/lead_2.png');
   figure.destroy();
 });

@@ -95,6 +95,12 @@ export class Scope<Owner extends object> {
     return new Asking<What>(this, onSilence && (() => void onSilence.call(this.owner)), patience);
   }
 
+  /** Runs the method now and then each second. */
+  everySecond(method: (this: Owner) => unknown): void {
+    timer.loop(1000, this.owner, method);
+    method.call(this.owner);
+  }
+
   /** Plays an animation of the view once and goes on after it, also when it is missing, or stopped before its end. */
   playOnce(animation: Timeline | undefined, then: (this: Owner) => unknown): void {
     if (!animation) {

@@ -57,8 +57,7 @@ export class TabPanelBase<Name extends string = string> {
     this._remainTime = end - app.now + 1;
     this._time_str = prefix;
     this.countedFrom = clock.now;
-    timer.loop(1000, this, this.countDown);
-    this.countDown();
+    this.scope.everySecond(this.countDown);
   }
 
   /** Lets the cells of a list slide in. */

@@ -7,8 +7,7 @@ export default (
       <Image skin="ui/tongyong/card.png" at={[0, 0, 224, 322]} />
       <Label name="label_name" fontSize={26} align="center" at={[10, 8, 204, 40]} sample="高级招募券" />
       <ItemCell name="view_item" size={100} at={[62, 50]} />
-      <Image skin="ui/tongyong/night.png" at={[32, 156, 160, 38]} />
-      <Label look="white" fontSize={24} text="限购" at={[46, 156, 60, 38]} />
+      <Label night={[32, 156, 160, 38]} fontSize={24} text="限购" at={[46, 156, 60, 38]} />
       <Label
         name="label_limit"
         fontSize={24}

@@ -5,8 +5,7 @@ const folder = 'ui/libaorukou/tu_rk_';
 const Half = ({ i }: { i: number }) => (
   <View name={`view_${i}`} at={[352 * (i - 1), 0, 340, 200]} visible={false} mouseEnabled>
     <Image name="image_banner" skin={`${folder}yrlb.jpg`} at={[0, 0, 340, 200]} />
-    <Image skin="ui/tongyong/night.png" at={[6, 150, 328, 44]} />
-    <Label name="txt_time" look="white" fontSize={24} align="center" at={[10, 150, 320, 42]} />
+    <Label night={[6, 150, 328, 44]} name="txt_time" fontSize={24} align="center" at={[10, 150, 320, 42]} />
     <Badge name="image_red" at={[306, 4]} visible={false} />
   </View>
 );

@@ -7,8 +7,14 @@ export default (
     <Image name="image_star" skin="ui/icon/star_20.png" at={[23, 17, 146, 146]} />
     <Image name="image_quality" skin="ui/tongyong/pzk_yr6.png" at={[14, 8, 164, 164]} />
     <Image name="image_sf" skin="ui/tongyong/tu_sf1.png" at={[6, 6, 50, 50]} />
-    <Image skin="ui/tongyong/glass.png" at={[6, 174, 180, 96]} />
-    <Label name="txt_name" look="white" fontSize={26} align="center" at={[8, 176, 176, 42]} sample="程曜" />
+    <Label
+      glass={[6, 174, 180, 96]}
+      name="txt_name"
+      fontSize={26}
+      align="center"
+      at={[8, 176, 176, 42]}
+      sample="程曜"
+    />
     {[0, 1].map((i) => (
       <Image
         name={`image_style${i}`}

@@ -1,4 +1,4 @@
-import type { BattleRecord } from '../../../../src/features/competitions/battle/battleRecord';
+import type { BattleRecord } from '../../../../src/features/guild/battle/battleRecord';
 import { JituanMainData } from '../../../../src/objects/guild/JituanMainData';
 import { type Fighter, fight, forceOf } from '../../../game/fight';
 import type { Guild } from '../../../game/Guild';

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { timer, tween } from '../../../engine';
+import { tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -10,7 +10,7 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { buyForMoney } from '../../items/purchase/buyForMoney';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import { isBought, type MonthlyCard, monthlyCards, offerOf } from './cards';
 
 const REWARDS = 2;
@@ -43,9 +43,8 @@ export class ActivityYkPage extends PageBase {
     scope.watch(objectMgr.mainPlayerData, 'PlayerBit', this.updatestate);
     scope.result('OPRATE_RECHARGE_YUEKA_SUCCESS', this.onOptHandler);
     scope.watch(activityMgr, ['ActYuekaSilverTime', 'ActYuekaGoldTime'], this.updateTime);
-    timer.loop(1000, this, this.updateTime);
+    scope.everySecond(this.updateTime);
     this.updatestate();
-    this.updateTime();
   }
 
   private showOffer(card: MonthlyCard, i: 0): void {

@@ -3,11 +3,11 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { openingDay } from '../../../objects/global/days';
 import type { Row } from '../../../templates/rows';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { openingDay } from '../days';
 import { canTakeCommon, canTakeFirst, isCommonTaken, isFirstTaken, isOpen, winnersOf } from './contests';
 
 const CELLS = 3;

@@ -1,11 +1,11 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
+import { serverDay } from '../../../objects/global/days';
+import { EventType, isRunning } from '../../../objects/global/timedEvents';
 import { sameGuid } from '../../../objects/guild/sameGuid';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { ContestRankEntry } from '../ActivityMgr';
-import { serverDay } from '../days';
-import { EventType, isRunning } from '../timedEvents';
 
 /** So many are rewarded for having been the first. */
 const FIRST = 5;

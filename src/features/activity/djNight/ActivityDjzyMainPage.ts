@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { EventType } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { EventType } from '../timedEvents';
 import { DjNightDrawPanel } from './DjNightDrawPanel';
 import { DjNightGiftPackPanel } from './DjNightGiftPackPanel';
 import { DjNightShopPanel } from './DjNightShopPanel';

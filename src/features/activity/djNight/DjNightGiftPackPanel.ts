@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { EngineEvent, type ViewOf } from '../../../engine';
+import { EventType } from '../../../objects/global/timedEvents';
 import { GiftPackRow } from '../packs/GiftPackRow';
 import { type PackEntry, packsOf } from '../packs/packs';
-import { EventType } from '../timedEvents';
 import { DjNightShelfPanel } from './DjNightShelfPanel';
 
 /** What is sold out comes last; packs for items before those for money, daily ones first, the cheapest in front. */

@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
-import { timer, type ViewOf } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { EventType } from '../../../objects/global/timedEvents';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { ActivityMgr } from '../ActivityMgr';
-import { EventType } from '../timedEvents';
 
 /** Where the banner, the time on it and the list stand, from the upper edge of the screen on. */
 const [BANNER, TIME, LIST] = [227, 397, 447];
@@ -25,7 +25,7 @@ export abstract class DjNightShelfPanel extends InsertedPanel<'activity.DJZhiYeU
   protected override onOpen(): void {
     super.onOpen();
     this.scope.listen(app.activityMgr, ActivityMgr.ACTIVITY_YYSD_CHANGED, this.update);
-    timer.loop(1000, this, this.updateTime);
+    this.scope.everySecond(this.updateTime);
     this.update();
   }
 

@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { EventType } from '../../../objects/global/timedEvents';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
 import { loaded, pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { pages } from '../pages';
-import { EventType } from '../timedEvents';
 import { ActivityDjzyMainPage } from './ActivityDjzyMainPage';
 
 const SLOT = 7;

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
+import { EventType, isRunning } from '../../../objects/global/timedEvents';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { EventType, isRunning } from '../timedEvents';
 
 export const DJ_DECK = 35;
 export const DJ_POINTS = 36;

@@ -1,11 +1,11 @@
 import { app } from '../../../core/base/app';
 import { type Node, timer, tween, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { EventType, type TimedEventWindow } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { EventType, type TimedEventWindow } from '../timedEvents';
 import { wishesOf } from '../wish/prizes';
 import { type EventPage, isEventDue } from './eventPages';
 import { skinGiftOf } from './skinGift';
@@ -54,8 +54,7 @@ export class ActivityBannerItem extends ItemViewBase {
     view.img_red.visible = false;
     if (type === EventType.XYZM) this.showWished(view as ViewOf<Large>);
     else if (!this.showOutfit()) return;
-    timer.loop(1000, this, this.updateTimer);
-    this.updateTimer();
+    this.scope.everySecond(this.updateTimer);
     view.img_red.visible = isEventDue(this.place);
   }
 
@@ -64,7 +63,7 @@ export class ActivityBannerItem extends ItemViewBase {
     const period = this.isPreOpen ? this.event!.parameter : app.player.GetActiveQiShu(EventType.XYZM);
     const artist = TemplateStore.getArtistTempById(wishesOf(period)?.star[0] ?? 0);
     if (!artist) return;
-    view.img_type.skin = DisplayHelper.getArtistIdentifyImg(artist.identity);
+    view.img_type.skin = getArtistIdentifyImg(artist.identity);
     view.lab_name.text = artist.name;
     view.img_star.skin = app.starMgr.getStarIcon(artist.id);
   }

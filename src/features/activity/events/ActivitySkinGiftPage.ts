@@ -1,15 +1,15 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { type Node, timer } from '../../../engine';
+import { EventType, isRunning } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { buyForMoney } from '../../items/purchase/buyForMoney';
-import { EventType, isRunning } from '../timedEvents';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import { isGiftBought, isGiftTaken, skinGiftOf } from './skinGift';
 
 const PERCENT = 1;
@@ -70,7 +70,7 @@ export class ActivitySkinGiftPage extends PageBase {
     const artist = TemplateStore.getArtistTempById(gift.yr_id);
     view.txt_star.text = view.txt_star_di.text = artist?.name ?? gift.name;
     view.image_face.skin = `${AssetPath.icon}${outfit.icon}.png`;
-    if (artist) view.image_quality.skin = DisplayHelper.getArtistRateImg(artist.quality);
+    if (artist) view.image_quality.skin = getArtistRateImg(artist.quality);
     const [skill = '', effect = ''] = outfit.describe.split('|');
     view.label_skin_name.text = outfit.name;
     view.label_effect0.innerHTML = `全属性增加${outfit.add}${outfit.type === PERCENT ? '%' : ''}`;

@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { EngineEvent, timer, tween } from '../../../engine';
+import { EventType } from '../../../objects/global/timedEvents';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { ActivityMgr } from '../ActivityMgr';
-import { EventType } from '../timedEvents';
 import { ActivityBannerItem } from './ActivityBannerItem';
 import { eventPages } from './eventPages';
 

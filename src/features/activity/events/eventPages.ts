@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
+import { EventType, gameEvent, isRunning } from '../../../objects/global/timedEvents';
 import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { hasContestReward } from '../contests/contests';
 import { hasDjPlay } from '../djNight/djNight';
-import { EventType, gameEvent, isRunning } from '../timedEvents';
 import { hasWish, hasWishPresent } from '../wish/due';
 import { hasSkinGift } from './skinGift';
 

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
+import { EventType } from '../../../objects/global/timedEvents';
 import { openGame } from '../../../testing/openGame';
 import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
-import { EventType } from '../timedEvents';
 
 const { PFLB, DJZY, XYZM, YXZX_CGW } = EventType;
 const HOUR = 3600;

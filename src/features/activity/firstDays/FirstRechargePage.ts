@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { Handler, timer } from '../../../engine';
+import { today } from '../../../objects/global/days';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg, getArtistRateImg, getMusicLabelSkin2 } from '../../../ui/display/pictures';
@@ -11,7 +12,6 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { today } from '../days';
 import { DAYS, hasRecharged, isDayTaken, waitingDays } from './firstRecharge';
 
 const ui = `${AssetPath.ui}shouchong/`;

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { Sync } from '../../../net/Sync';
+import { companyDay } from '../../../objects/global/days';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { companyDay } from '../days';
 
 const WAITS_FOR_HOUR = 1;
 

@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { timer } from '../../../engine';
+
 import { Sync } from '../../../net/Sync';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { SignInDayCell } from './SignInDayCell';
@@ -13,10 +13,9 @@ export class DailySignInPanel extends InsertedPanel<'activity.HuoDongDaTingUI'> 
     super.onOpen();
     this.view.list_sign.itemRender = SignInDayCell;
     this.scope.watch(app.player, ['SignInGetBit', 'PlayerBit', 'SignId', 'SignInBeginTm'], this.initSignData);
-    timer.loop(1000, this, this.updateTime);
+    this.scope.everySecond(this.updateTime);
     this.day = app.activityMgr.getcurday();
     this.initSignData();
-    this.updateTime();
   }
 
   protected override onClose(): void {

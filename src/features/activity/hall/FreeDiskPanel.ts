@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { type Button, timer } from '../../../engine';
+import type { Button } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { Sync } from '../../../net/Sync';
 import { SharedDefs } from '../../../objects/SharedDefs';
@@ -31,8 +31,7 @@ export class FreeDiskPanel extends InsertedPanel<'activity.HuoDongDaTingUI'> {
     });
     scope.watch(app.player, 'ReceiveDiskFlag', this.update);
     scope.result('OPRATE_HUODONG_DISK', this.onDisk);
-    timer.loop(1000, this, this.update);
-    this.update();
+    scope.everySecond(this.update);
   }
 
   private get hasBonus(): boolean {

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { Sync } from '../../../net/Sync';
+import { today } from '../../../objects/global/days';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { today } from '../days';
 
 const HOUR = 3600;
 /** The hours from which a disk waits each day. */

@@ -1,12 +1,12 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { isRunning } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { buyForMoney } from '../../items/purchase/buyForMoney';
-import { isRunning } from '../timedEvents';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import { type PackEntry, sellerOf } from './packs';
 
 const CELLS = 5;

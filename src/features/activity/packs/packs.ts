@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
+import { EventType } from '../../../objects/global/timedEvents';
 import { itemIds } from '../../../objects/player/itemIds';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { EventType } from '../timedEvents';
 
 export type Pack = Omit<Row<'tb_zdzmlb'>, 'recharge_type'>;
 type Payment = 'nothing' | 'items' | 'money';

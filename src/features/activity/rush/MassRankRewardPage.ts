@@ -36,8 +36,7 @@ export class MassRankRewardPage extends PageBase {
     this.scope.add(slideInCells(view.list_reward, FIRST, NEXT));
     view.txt_time.visible = until > 0;
     if (until <= 0) return;
-    timer.loop(1000, this, this.countDown);
-    this.countDown();
+    this.scope.everySecond(this.countDown);
   }
 
   private countDown(): void {

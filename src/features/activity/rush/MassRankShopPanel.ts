@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { timer, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { openingDay, serverDay } from '../../../objects/global/days';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
-import { openingDay, serverDay } from '../days';
 import { MassRankShopRow } from './MassRankShopRow';
 import { packsOfDay, type RushPack } from './rush';
 
@@ -26,8 +26,7 @@ export class MassRankShopPanel extends InsertedPanel<'QuanMinChongBangUI'> {
     this.updateList();
     list_gm.scrollTo(0);
     this.openEffList({ cells: list_gm.cells.slice(0, SLIDING) }, FIRST, NEXT);
-    timer.loop(1000, this, this.updateTime);
-    this.updateTime();
+    this.scope.everySecond(this.updateTime);
   }
 
   private updateList(): void {

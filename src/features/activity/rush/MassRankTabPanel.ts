@@ -147,9 +147,7 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
     this.showFirst(entries[0]);
     this.showPlaces(entries);
     this.end = Number(answer.end_time) || 0;
-    timer.clear(this, this.showRest);
-    timer.loop(1000, this, this.showRest);
-    this.showRest();
+    this.scope.everySecond(this.showRest);
   }
 
   private showOwn(place: number, value: number): void {

@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
-import { Handler, timer } from '../../../engine';
+import { Handler } from '../../../engine';
+import { serverDay } from '../../../objects/global/days';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { serverDay } from '../days';
 import { MassRankShopPanel } from './MassRankShopPanel';
 import { MassRankTabButton, type RushTab } from './MassRankTabButton';
 import { MassRankTabPanel } from './MassRankTabPanel';
@@ -40,8 +40,8 @@ export class MassesRankPage extends TabbedPageBase {
       ['RechargeDetails', 'ChongBangRecharge', 'ChongBangRank', 'TodayRecharge'],
       this.showTabs,
     );
-    timer.loop(1000, this, this.checkDay);
     this.buildTabs();
+    this.scope.everySecond(this.checkDay);
   }
 
   getSelPos(): number {

@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
+import { serverDay } from '../../../objects/global/days';
 import { SharedDefs } from '../../../objects/SharedDefs';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { serverDay } from '../days';
 
 /** The tables count the rankings of the rush from here. */
 const FIRST = 10_000;

@@ -3,6 +3,7 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
+import { companyWeek, weekEnd } from '../../../objects/global/days';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
@@ -11,7 +12,6 @@ import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { showRules } from '../../../ui/root/showRules';
-import { companyWeek, weekEnd } from '../days';
 import { drawPrice, groupOf, prizesOf, Tab } from './rules';
 
 const RULES = 184;

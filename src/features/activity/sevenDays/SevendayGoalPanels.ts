@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import type { FieldOf } from '../../../objects/fields/watchFields';
+import { companyWeek } from '../../../objects/global/days';
 import type { MainPlayerData } from '../../../profile/player/MainPlayerData';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
-import { companyWeek } from '../days';
 import { type Goal, loginGoals, packGoals, spendGoals } from './goals';
 import { groupOf, Tab } from './rules';
 import { SevendayTaskRow } from './SevendayTaskRow';

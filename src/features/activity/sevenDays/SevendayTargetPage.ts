@@ -1,12 +1,12 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type Button, timer } from '../../../engine';
+import type { Button } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { companyWeek, today, weekEnd } from '../../../objects/global/days';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { companyWeek, today, weekEnd } from '../days';
 import { Tab, tabsOf } from './rules';
 import { SevendayDrawPanel } from './SevendayDrawPanel';
 import { SevendayGiftPanel, SevendayLoginPanel, SevendaySpendPanel } from './SevendayGoalPanels';
@@ -96,8 +96,7 @@ export class SevendayTargetPage extends TabbedPageBase {
     );
     this.updatePoints();
     this.selectTabOut(0);
-    timer.loop(1000, this, this.runTimer);
-    this.runTimer();
+    scope.everySecond(this.runTimer);
   }
 
   /** Where the points are spent, -1 if not this week. */

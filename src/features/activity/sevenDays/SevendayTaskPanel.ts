@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
+import { companyWeek, dayOfWeek } from '../../../objects/global/days';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
-import { companyWeek, dayOfWeek } from '../days';
 import { taskGoals } from './goals';
 import { groupOf, Tab } from './rules';
 import { type SevenDay, SevendayDayCell } from './SevendayDayCell';

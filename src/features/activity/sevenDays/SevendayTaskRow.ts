@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { gotoOrderPageByPath } from '../../../ui/display/ways';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
 import type { Goal } from './goals';
@@ -37,7 +37,7 @@ export class SevendayTaskRow extends ItemViewBase {
 
   private go(): void {
     if (!this.goal?.way) return;
-    DisplayHelper.gotoOrderPageByPath(this.goal.way);
+    gotoOrderPageByPath(this.goal.way);
     app.uiRoot.general.getPage(PageId.SEVENDAY_TARGET_PAGE)?.close();
   }
 }

@@ -1,14 +1,14 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { companyWeek, dayOfWeek, weekEnd } from '../../../objects/global/days';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { buyForMoney } from '../../items/purchase/buyForMoney';
-import { companyWeek, dayOfWeek, weekEnd } from '../days';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import { cardReward, groupOf, Tab } from './rules';
 
 const DAYS = 7;

@@ -5,7 +5,7 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { buyForMoney } from '../../items/purchase/buyForMoney';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import { countOf, tasksOf } from './due';
 import { isReached } from './rules';
 

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
-import { buyForMoney } from '../../items/purchase/buyForMoney';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 
 /** The price of the diamond fund. */
 const FUND = 10;

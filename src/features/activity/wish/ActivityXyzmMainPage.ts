@@ -4,6 +4,8 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { readPairs } from '../../../net/protocol/OperationResult';
+import { today } from '../../../objects/global/days';
+import { EventType } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -11,8 +13,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { showRules } from '../../../ui/root/showRules';
 import { prepareHall } from '../../recruitment/result/DrawHall';
 import { Pool, ticketOf } from '../../recruitment/rules/costs';
-import { today } from '../days';
-import { EventType } from '../timedEvents';
 import { WishGiftPackPanel } from './WishGiftPackPanel';
 import { WishRecruitPanel } from './WishRecruitPanel';
 

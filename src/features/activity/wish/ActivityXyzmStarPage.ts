@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { Handler } from '../../../engine';
+import { EventType } from '../../../objects/global/timedEvents';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
-import { EventType } from '../timedEvents';
 import { wishesOf } from './prizes';
 import { type Wish, WishStarRow } from './WishStarRow';
 

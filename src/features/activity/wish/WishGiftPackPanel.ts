@@ -1,12 +1,12 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
-import { EngineEvent, timer } from '../../../engine';
+import { EngineEvent } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { EventType } from '../../../objects/global/timedEvents';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { ActivityMgr } from '../ActivityMgr';
 import { GiftPackRow } from '../packs/GiftPackRow';
 import { type PackEntry, packsOf } from '../packs/packs';
-import { EventType } from '../timedEvents';
 
 /** Where the banner, the time on it and the list stand, from the upper edge of the screen on. */
 const [BANNER, TIME, LIST] = [227, 397, 447];
@@ -31,7 +31,7 @@ export class WishGiftPackPanel extends InsertedPanel<'activity.XinYuanZhaoMu_XYL
     scope.watch(player, ['Diamond', 'ActiveZdzmCount', 'ActiveQiShu'], this.updateList);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateList);
     this.update();
-    timer.loop(1000, this, this.updateTime);
+    scope.everySecond(this.updateTime);
   }
 
   override layout(): void {

@@ -2,10 +2,12 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { EngineEvent, type Image, type Label, type Node, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { today } from '../../../objects/global/days';
+import { EventType } from '../../../objects/global/timedEvents';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showGenres } from '../../../ui/display/composites';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg, getArtistRateImg } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
@@ -16,8 +18,6 @@ import { showCost } from '../../recruitment/purse';
 import { Pool, type Times } from '../../recruitment/rules/costs';
 import { drawWish, helpWish, missingForWish, wishCost } from '../../recruitment/wishes';
 import { ActivityMgr } from '../ActivityMgr';
-import { today } from '../days';
-import { EventType } from '../timedEvents';
 import { prizeFor, sureAfter, wishesOf } from './prizes';
 
 /** Stands for the contract of the featured artist. */
@@ -106,8 +106,8 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
 
   private showArtist({ id, name, icon, identity, quality, best }: Row<'tb_artist'>): void {
     const { view } = this;
-    view.image_type.skin = DisplayHelper.getArtistIdentifyImg(identity);
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(quality);
+    view.image_type.skin = getArtistIdentifyImg(identity);
+    view.image_quality.skin = getArtistRateImg(quality);
     view.image_face.skin = `${AssetPath.icon}${icon}.png`;
     view.txt_order_star.text = view.txt_order_star_di.text = name;
     showGenres(view, best);

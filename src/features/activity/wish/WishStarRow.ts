@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showGenres } from '../../../ui/display/composites';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg, getArtistRateImg } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
@@ -21,8 +21,8 @@ export class WishStarRow extends ItemViewBase {
     const { id, quality, identity, name, best } = artist;
     view.image_select.visible = wish.select;
     view.image_bg.skin = `${AssetPath.ui}tongyong/tu_di_yr${quality}.png`;
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(quality);
-    view.image_sf.skin = DisplayHelper.getArtistIdentifyImg(identity);
+    view.image_quality.skin = getArtistRateImg(quality);
+    view.image_sf.skin = getArtistIdentifyImg(identity);
     view.image_star.skin = app.starMgr.getStarIcon(id);
     view.txt_name.text = name;
     showGenres(view, best);

@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
+import { today } from '../../../objects/global/days';
+import { EventType, isRunning } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { Pool, ticketOf } from '../../recruitment/rules/costs';
-import { today } from '../days';
-import { EventType, isRunning } from '../timedEvents';
 
 const { XYZM } = EventType;
 const PRESENT = 0;

@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
+import { EventType } from '../../../objects/global/timedEvents';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
 import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { pages } from '../pages';
-import { EventType } from '../timedEvents';
 import { ActivityXyzmMainPage } from './ActivityXyzmMainPage';
 
 const SLOT = 8;

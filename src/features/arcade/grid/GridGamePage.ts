@@ -1,11 +1,11 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { PlayTime } from '../../../core/base/PlayTime';
 import { clock, timer, tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { PlayTime } from '../../stage_games/PlayTime';
 import { SongTime } from '../../stage_games/rhythm/SongTime';
 import { DigitClock } from '../park/DigitClock';
 import { cellAssets, GridCellController } from './GridCellController';

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { Label } from '../../../engine';
-import { EventType } from '../../activity/timedEvents';
+import { EventType } from '../../../objects/global/timedEvents';
 
 /** A game of the park: its place in lists and counters, its event, and what is told when no play is left. */
 export interface ParkGame {

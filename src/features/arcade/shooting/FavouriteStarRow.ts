@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
@@ -24,7 +24,7 @@ export class FavouriteStarRow extends ItemViewBase {
     const row = TemplateStore.getArtistTempById(id);
     if (!row) return;
     view.image_bg.skin = `${AssetPath.ui}tongyong/tu_di_yr${row.quality}.png`;
-    view.image_type.skin = DisplayHelper.getArtistIdentifyImg(row.identity);
+    view.image_type.skin = getArtistIdentifyImg(row.identity);
     view.img_head.skin = `${AssetPath.icon}${row.icon}.png`;
     view.image_none.visible = !app.starMgr.getStarById(id)?.isSign;
     view.label_name.text = TextHelper.getLimitStr(row.name, 10);

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -52,7 +52,7 @@ export class StarHelperPage extends PageBase {
       if (row && level > 0) totals[group] += assistantBonus(quality, level, row);
     }
     for (const group of GROUPS) {
-      view[`image_att${group}`].skin = DisplayHelper.getSkinByAttrType(attr_type[group]);
+      view[`image_att${group}`].skin = getSkinByAttrType(attr_type[group]);
       view[`txt_att${group}`].text = `+${TextHelper.sampleNum(totals[group])}`;
     }
   }

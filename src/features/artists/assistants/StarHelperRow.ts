@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -37,7 +37,7 @@ export class StarHelperRow extends ItemViewBase {
     // Before he begins, the player sees what he would add.
     const shown = Math.max(level, 1);
     view.box_have.visible = !this.isThere;
-    view.image_att.skin = DisplayHelper.getSkinByAttrType(attr_type[assistant.group]);
+    view.image_att.skin = getSkinByAttrType(attr_type[assistant.group]);
     view.image_head.skin = app.starMgr.getStarIcon(assistant.id);
     view.image_quality.skin = `${ui}yiren1/tu_tx2_${row.quality}.png`;
     view.txt_name.text = row.name;

@@ -1,5 +1,5 @@
 import type { Row } from '../../../templates/rows';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { bookOf, ChapterEffect, type Lesson, lessonName, unlockedAttributes } from './course';
 
@@ -41,7 +41,7 @@ export class StarStudyCompletePage extends PageBase {
     for (const i of BOXES) {
       view[`box_attr${i}`].visible = i < types.length;
       if (i >= types.length) continue;
-      view[`image_attr${i}`].skin = DisplayHelper.getSkinByAttrType(types[i]);
+      view[`image_attr${i}`].skin = getSkinByAttrType(types[i]);
       view[`txt_attr${i}`].text = `+${lesson.learn_effect}`;
     }
     view.box_attr0.x = place.attribute;

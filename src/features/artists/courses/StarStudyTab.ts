@@ -1,7 +1,9 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { timer, tween } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
+import { getJiequName } from '../../../ui/display/texts';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
@@ -104,7 +106,7 @@ export class StarStudyTab extends StarPanel {
     const position = Math.min(learned, course.length - 1);
     const lesson = course[position];
     this.figures.show(star.starId);
-    DisplayHelper.showArtistStars(view.view_base_stars, star.starXing);
+    showArtistStars(view.view_base_stars, star.starXing);
     view.box_study_cost.visible = !!next;
     view.box_study_max.visible = !next;
     this.showPoints();
@@ -140,7 +142,7 @@ export class StarStudyTab extends StarPanel {
     for (const i of SLOTS) {
       const type = starTemp!.attr_type[i];
       const isThere = type !== undefined;
-      view[`image_study_attr_${i}`].skin = isThere ? DisplayHelper.getSkinByAttrType(type) : '';
+      view[`image_study_attr_${i}`].skin = isThere ? getSkinByAttrType(type) : '';
       view[`txt_study_attr_${i}`].text = isThere ? `+${points[type]}` : '';
     }
   }
@@ -158,7 +160,7 @@ export class StarStudyTab extends StarPanel {
     const artist = this.star.starTemp!;
     view.image_book.skin = bookOf(lesson);
     view.txt_study_name.text = lessonName(lesson, artist);
-    view.image_study_attr.skin = DisplayHelper.getSkinByAttrType(attributeOf(lesson, artist));
+    view.image_study_attr.skin = getSkinByAttrType(attributeOf(lesson, artist));
     view.txt_study_attr.text = `+${lesson.learn_add}`;
     view.txt_study_desc.text = `${effectText(lessonsOf(lesson.learn_id).at(-1)!, artist)}(学习后解锁)`;
     view.box_study_desc.x = DESC_END - view.txt_study_desc.textWidth;
@@ -195,7 +197,7 @@ export class StarStudyTab extends StarPanel {
     const { next, star } = this;
     if (!next || !this.accepts()) return;
     if (app.player.GetJieQu() < next.learn_limit)
-      app.showTip(`达到${DisplayHelper.getJiequName(next.learn_limit)}可继续学习~`);
+      app.showTip(`达到${getJiequName(next.learn_limit)}可继续学习~`);
     else if (app.itemMgr.checkItemCount(next.learn_cost)) app.network.call_star_courses_lv(star.starId);
   }
 

@@ -1,4 +1,4 @@
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -35,7 +35,7 @@ export class EquipCostRow extends ItemViewBase {
     view.txt_name.text = name;
     view.img_item.skin = picture;
     view.image_quality.skin = frameOf(piece._quality);
-    view.img_attr.skin = DisplayHelper.getSkinByAttrType(piece._attrType);
+    view.img_attr.skin = getSkinByAttrType(piece._attrType);
     view.txt_attr.text = totalText(piece);
     showArtistStars(view.view_star, piece._grade);
     view.view_star.visible = piece._grade > 0;

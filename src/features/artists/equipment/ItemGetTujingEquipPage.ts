@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { ItemGetWayPageBase } from '../../../ui/popups/sources/ItemGetWayPageBase';
 import { levelValue } from './growth';
 import { centreHeads, MOST_HEADS, StarHeadCell } from './StarHeadCell';
@@ -24,7 +24,7 @@ export class ItemGetTujingEquipPage extends ItemGetWayPageBase {
     view.image_equip.skin = itemOf(row).picture;
     view.txt_equip_desc.text = specialText(row);
     view.image_quality.skin = frameOf(row.equip_quality);
-    view.image_cp_attr.skin = DisplayHelper.getSkinByAttrType(row.pos);
+    view.image_cp_attr.skin = getSkinByAttrType(row.pos);
     view.txt_cp_attr.text = `+${levelValue(row.equip_quality, 1)}`;
 
     const artists = app.equipMgr.getWearStarById(row.pos).slice(0, MOST_HEADS);

@@ -1,5 +1,5 @@
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { gradeValue, levelValue } from './growth';
@@ -26,7 +26,7 @@ export class QuickStrengRow extends ItemViewBase {
       cell.img_type.visible = special_need > 0;
       if (special_need > 0) cell.img_type.skin = badgeOf(special_need);
       view[`txt_name_${i}`].text = name;
-      view[`image_attr_${i}`].skin = DisplayHelper.getSkinByAttrType(pos);
+      view[`image_attr_${i}`].skin = getSkinByAttrType(pos);
       const value = levelValue(quality, level[i]) + gradeValue(quality, grade?.[i] ?? 0);
       view[`txt_attr_${i}`].text = `+${Math.floor(value)}`;
       showArtistStars(stars, grade?.[i] ?? 0);

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -34,7 +34,7 @@ export class StarEquipDetailPage extends PageBase {
     const { name, picture } = itemOf(piece.temp);
     view.txt_name.text = `Lv.${piece._lv} ${name}`;
     view.image_equip.skin = picture;
-    view.image_attr.skin = DisplayHelper.getSkinByAttrType(piece._attrType);
+    view.image_attr.skin = getSkinByAttrType(piece._attrType);
     view.txt_attr.text = totalText(piece);
     view.image_quality.skin = frameOf(piece._quality);
     showArtistStars(view.view_equip_star, piece._grade);

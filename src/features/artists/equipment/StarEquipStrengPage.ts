@@ -2,8 +2,9 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { readList } from '../../../core/base/readJson';
 import { EngineEvent, Handler, type Node, tween } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
+import { getJiequName } from '../../../ui/display/texts';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -149,7 +150,7 @@ export class StarEquipStrengPage extends PageBase {
   }
 
   private showAttribute(type: number): void {
-    const picture = DisplayHelper.getSkinByAttrType(type);
+    const picture = getSkinByAttrType(type);
     for (const image of [this.view.image_attr, this.view.image_attr_1]) image.skin = picture;
   }
 
@@ -172,7 +173,7 @@ export class StarEquipStrengPage extends PageBase {
     view.box_tm.x = TWINS_X - HALF * free;
     view.btn_jie.visible = !!step && isAllowed;
     view.box_limit.visible = !isAllowed;
-    view.txt_limit.text = step ? `需要到达${DisplayHelper.getJiequName(step.limit)}后可升级` : '';
+    view.txt_limit.text = step ? `需要到达${getJiequName(step.limit)}后可升级` : '';
   }
 
   // Pieces that the advance consumes.

@@ -2,7 +2,9 @@ import { app } from '../../../core/base/app';
 import { EngineEvent, Handler, type Node, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { setEquipGrid } from '../../../ui/display/composites';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { PageId } from '../../../ui/registry/PageId';
 import { StarPanel } from '../info/StarPanel';
@@ -80,7 +82,7 @@ export class StarEquipTab extends StarPanel {
     const worn = pieces.filter((piece) => piece !== null);
     if (view.btn_equip_streng.disabled) timer.once(LOCK, this, this.unlock);
     this.figures.show(star.starId);
-    DisplayHelper.showArtistStars(view.view_base_stars, star.starXing);
+    showArtistStars(view.view_base_stars, star.starXing);
     const waits = pieces.map((piece, slot) => this.showSlot(slot, piece));
     this.setInviting(
       SLOTS.filter((slot) => waits[slot] && !pieces[slot]).map((slot) => view[`view_equip_${slot}`].btn_add),
@@ -100,16 +102,16 @@ export class StarEquipTab extends StarPanel {
     const type = this.types[slot];
     const cell = view[`view_equip_${slot}`];
     cell.image_sel.visible = false;
-    view[`image_equip_attr_${slot}`].skin = DisplayHelper.getSkinByAttrType(type);
+    view[`image_equip_attr_${slot}`].skin = getSkinByAttrType(type);
     view[`txt_equip_attr_${slot}`].text = piece ? totalText(piece) : '+0';
     if (!piece) {
-      DisplayHelper.setEquipGrid(cell, null, type);
+      setEquipGrid(cell, null, type);
       cell.image_rp.visible = equipMgr.havaUnwearEquipByType(type);
       return cell.image_rp.visible;
     }
     const { equip_id, special_need: identy } = piece.temp!;
     const { _lv: level, _quality: quality, _grade: stars } = piece;
-    DisplayHelper.setEquipGrid(cell, { level, quality, stars, equip_id, identy });
+    setEquipGrid(cell, { level, quality, stars, equip_id, identy });
     cell.view_stars.visible = stars > 0;
     cell.image_rp.visible =
       equipMgr.havaUnwearEquipByType(type, piece.index) || starMgr.singleStarEquipStreng(piece);

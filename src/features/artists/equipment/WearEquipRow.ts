@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { GuideId } from '../../../ui/registry/GuideId';
@@ -51,7 +51,7 @@ export class WearEquipRow extends ItemViewBase {
     view.image_quality.skin = frameOf(piece._quality);
     showArtistStars(view.view_stars, piece._grade);
     view.view_stars.visible = piece._grade > 0;
-    view.img_attr.skin = DisplayHelper.getSkinByAttrType(piece._attrType);
+    view.img_attr.skin = getSkinByAttrType(piece._attrType);
     view.txt_attr.text = totalText(piece);
     this.showButtons(choice);
   }

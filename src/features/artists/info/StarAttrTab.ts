@@ -5,8 +5,10 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type PointerInput } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { carColors } from '../../../ui/display/composites';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getCarGradeSkinById, getMusicLabelSkin, getSkinByAttrType } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
+import { getAttrLabel } from '../../../ui/display/texts';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { SystemId } from '../../../ui/registry/SystemId';
@@ -67,7 +69,7 @@ export class StarAttrTab extends StarPanel {
   protected updataInfo(): void {
     const { star, view } = this;
     this.figures.show(star.starId, ArtistFigure.POSE);
-    DisplayHelper.showArtistStars(view.view_base_stars, star.starXing);
+    showArtistStars(view.view_base_stars, star.starXing);
     this.showAttributes(star);
     view.box_6.visible = this.showTalent(star);
     view.box_5.visible = app.guideMgr.getSysopen(SystemId.SYS_CAR, false);
@@ -94,8 +96,8 @@ export class StarAttrTab extends StarPanel {
       const type = star.starTemp!.attr_type[i];
       const isThere = type !== undefined;
       view[`image_att${i}`].visible = isThere;
-      view[`image_att${i}`].skin = isThere ? DisplayHelper.getSkinByAttrType(type) : '';
-      view[`txt_base_attr_${i}`].text = isThere ? DisplayHelper.getAttrLabel(type) : '';
+      view[`image_att${i}`].skin = isThere ? getSkinByAttrType(type) : '';
+      view[`txt_base_attr_${i}`].text = isThere ? getAttrLabel(type) : '';
       view[`txt_att${i}`].text = isThere ? `+${TextHelper.sampleNum(star.getAttrByType(type) ?? 0)}` : '';
     }
   }
@@ -121,7 +123,7 @@ export class StarAttrTab extends StarPanel {
     view.box_no_car.visible = !row;
     if (!car || !row) return;
     view.image_car.skin = carMgr.getCarSkin(car.id);
-    view.image_car_grade.skin = DisplayHelper.getCarGradeSkinById(car.id);
+    view.image_car_grade.skin = getCarGradeSkinById(car.id);
     const name = HtmlUtil.addHtmlColor(row.name, carColors[row.quality - 2]);
     HtmlTextHelper.setHtmlText(view.label_car_name, `lv.${car.lv}&nbsp;${name}`);
     for (const i of CAR_ATTRIBUTES) {
@@ -163,7 +165,7 @@ export class StarAttrTab extends StarPanel {
     const { best, style } = starTemp!;
     [image_s_0, image_s_1].forEach((image, i) => {
       image.visible = i < best.length;
-      image.skin = image.visible ? DisplayHelper.getMusicLabelSkin(best[i]) : '';
+      image.skin = image.visible ? getMusicLabelSkin(best[i]) : '';
     });
     image_s_2.visible = !!style;
     image_s_2.x = 331 - 166 * (2 - best.length);

@@ -1,7 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Node, timer } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { itemIds } from '../../../objects/player/itemIds';
+import { getArtistIdentifyImg, getArtistQualityIcon, getItemIcon } from '../../../ui/display/pictures';
+import { getProfessionByPos } from '../../../ui/display/texts';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -10,7 +12,6 @@ import { type AnyPage, PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { SOON } from '../../../ui/root/openPage';
-import { ItemMgr } from '../../items/ItemMgr';
 import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
 import { hasQuestWork, questSlot, questWork, showWayOut } from '../questWork';
@@ -232,10 +233,10 @@ export class StarInfoPage extends TabbedPageBase {
     const { quality, identity } = star.starTemp!;
     for (const button of [view.btn_kezhi, view.btn_helper, view.btn_dress]) button.visible = quality >= SSR;
     view.txt_name.text = `Lv.${star.starLv} ${star.starAllName}`;
-    view.image_quality.skin = DisplayHelper.getArtistQualityIcon(quality);
+    view.image_quality.skin = getArtistQualityIcon(quality);
     view.image_bg.skin = grounds[identity];
-    view.image_type.skin = DisplayHelper.getArtistIdentifyImg(identity);
-    view.txt_type.text = DisplayHelper.getProfessionByPos(identity);
+    view.image_type.skin = getArtistIdentifyImg(identity);
+    view.txt_type.text = getProfessionByPos(identity);
     this.force.rollTo(star.starForce);
     if (this._oldForce !== 0 && star.starForce > this._oldForce) this.showArrow();
     this._oldForce = star.starForce;
@@ -283,9 +284,9 @@ export class StarInfoPage extends TabbedPageBase {
     const isCar = this._isOpenCarUp;
     box_yyb.visible = !isCar;
     btn_yyb.visible = !isCar;
-    image_yyb.skin = pictureOf(ItemMgr.ITEM_DOLLAR);
+    image_yyb.skin = pictureOf(itemIds.ITEM_DOLLAR);
     label_yyb.text = TextHelper.sampleNum(player.GetDollar());
-    image_diamond.skin = pictureOf(isCar ? ItemMgr.ITEM_GAIZHUANGBI : ItemMgr.ITEM_DIAMOND);
+    image_diamond.skin = pictureOf(isCar ? itemIds.ITEM_GAIZHUANGBI : itemIds.ITEM_DIAMOND);
     label_diamond.text = TextHelper.sampleNum(isCar ? player.GetGaiZhuangBi() : player.GetDiamond());
     this.updataRedPoint();
   }
@@ -373,4 +374,4 @@ function isGuidedTo(tab: number): boolean {
   return guides[tab]?.includes(guid_id) ?? false;
 }
 
-const pictureOf = (item: number) => `${AssetPath.icon}${DisplayHelper.getItemIcon(item)}.png`;
+const pictureOf = (item: number) => `${AssetPath.icon}${getItemIcon(item)}.png`;

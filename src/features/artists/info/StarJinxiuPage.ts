@@ -1,5 +1,5 @@
 import { timer, tween } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getAttrLabel } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { StarData } from '../StarData';
@@ -42,7 +42,7 @@ export class StarJinxiuPage extends PageBase {
     const row = view[`box_attr_${slot}`];
     row.visible = slot < attr_type.length;
     if (!row.visible) return;
-    const name = DisplayHelper.getAttrLabel(attr_type[slot]);
+    const name = getAttrLabel(attr_type[slot]);
     const textAt = (stage: number) =>
       `${name}+${levelBonus(starLv, quality, slot) + stageBonus(stage, quality, slot)}`;
     view[`txt_attr_${slot}`].text = textAt(this.stage - 1);

@@ -3,7 +3,10 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Label, stage, timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { itemIds } from '../../../objects/player/itemIds';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
+import { getAttrLabel, getJiequName } from '../../../ui/display/texts';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
@@ -13,7 +16,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { CommonEffPage } from '../../../ui/rewards/CommonEffPage';
-import { ItemMgr } from '../../items/ItemMgr';
 import { stageCost } from '../costs';
 import type { StarData } from '../StarData';
 import {
@@ -100,7 +102,7 @@ export class StarTrainTab extends StarPanel {
     const { guideMgr } = app;
     const isAtLimit = needsStage(star);
     this.figures.show(star.starId);
-    DisplayHelper.showArtistStars(view.view_base_stars, star.starXing);
+    showArtistStars(view.view_base_stars, star.starXing);
     view.box_jinxiu_base.visible = isAtLimit;
     view.box_train_base.visible = !isAtLimit;
     this.showAttributes(star);
@@ -116,9 +118,9 @@ export class StarTrainTab extends StarPanel {
       for (const i of SLOTS) {
         const isThere = i < attr_type.length;
         view[`image_${kind}_att${i}`].visible = isThere;
-        view[`txt_${kind}_att_name_${i}`].text = isThere ? DisplayHelper.getAttrLabel(attr_type[i]) : '';
+        view[`txt_${kind}_att_name_${i}`].text = isThere ? getAttrLabel(attr_type[i]) : '';
         view[`txt_${kind}_att${i}`].text = isThere ? `+${TextHelper.sampleNum(trainedValue(star, i))}` : '';
-        if (isThere) view[`image_${kind}_att${i}`].skin = DisplayHelper.getSkinByAttrType(attr_type[i]);
+        if (isThere) view[`image_${kind}_att${i}`].skin = getSkinByAttrType(attr_type[i]);
       }
     for (const i of SLOTS) {
       const gain = stageBonus(star.starStage + 1, quality, i) - stageBonus(star.starStage, quality, i);
@@ -171,7 +173,7 @@ export class StarTrainTab extends StarPanel {
   private sendInfo(times: number): void {
     const { star, view } = this;
     const price = trainingPrice(star, times === TEN ? levelsAtOnce(star) : 1);
-    const cost = [ItemMgr.ITEM_DOLLAR, price];
+    const cost = [itemIds.ITEM_DOLLAR, price];
     if (needsStage(star) || !app.itemMgr.checkItemCount(cost)) {
       this.endHold();
       return;
@@ -193,7 +195,7 @@ export class StarTrainTab extends StarPanel {
     const next = nextStage(star);
     if (!next || !this.accepts(100)) return;
     if (next.rank_limit > app.player.GetJieQu())
-      app.showTip(`达到${DisplayHelper.getJiequName(next.rank_limit)}可继续进阶`);
+      app.showTip(`达到${getJiequName(next.rank_limit)}可继续进阶`);
     else if (app.itemMgr.checkItemCount(stageCost(star.starTemp!, star.starStage + 1))) {
       this.asked = star;
       app.network.call_star_jinxiu(star.starId);

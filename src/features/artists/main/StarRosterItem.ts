@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg, getSkinByAttrType } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -33,8 +34,8 @@ export class StarRosterItem extends ItemViewBase {
   private showStar(star: StarData, { id, quality, identity }: NonNullable<StarData['starTemp']>): void {
     const { view } = this;
     view.image_head.skin = app.starMgr.getStarIcon(id);
-    DisplayHelper.showArtistStars(view.view_stars, star.starXing);
-    view.image_rate.skin = DisplayHelper.getArtistRateImg(quality);
+    showArtistStars(view.view_stars, star.starXing);
+    view.image_rate.skin = getArtistRateImg(quality);
     view.image_quality.skin = `${ui}yiren1/tu_tx2_${quality}.png`;
     view.image_type.skin = `${ui}tongyong/tu_sf${identity}.png`;
     view.txt_ability.text = `能力值:${TextHelper.sampleNum(star.starForce)}`;
@@ -53,7 +54,7 @@ export class StarRosterItem extends ItemViewBase {
     for (let i = 0; i < ATTRIBUTES; i++) {
       view[`box_attr${i}`].visible = i < types.length;
       if (i >= types.length) continue;
-      view[`img_attr${i}`].skin = DisplayHelper.getSkinByAttrType(types[i].type);
+      view[`img_attr${i}`].skin = getSkinByAttrType(types[i].type);
       view[`txt_attr${i}`].text = star.getAttrByType(types[i].type) ?? '';
     }
   }

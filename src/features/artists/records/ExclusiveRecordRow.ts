@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabelSkin, getSkinByAttrType } from '../../../ui/display/pictures';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -69,12 +69,12 @@ export class ExclusiveRecordRow extends ItemViewBase {
     const row = TemplateStore.getChangpianTempById(cpId);
     const bonuses = row ? recordBonuses(row, star.starTemp!) : [];
     view.txt_name.text = row?.name ?? '';
-    view.image_type.skin = row ? DisplayHelper.getMusicLabelSkin(row.label[0]) : '';
+    view.image_type.skin = row ? getMusicLabelSkin(row.label[0]) : '';
     for (const i of BOXES) {
       view[`box_attr_${i}`].visible = i < bonuses.length;
       if (i >= bonuses.length) continue;
       const [type, add] = bonuses[i];
-      view[`image_attr_${i}`].skin = DisplayHelper.getSkinByAttrType(type);
+      view[`image_attr_${i}`].skin = getSkinByAttrType(type);
       view[`txt_attr_${i}`].text = `+${add}`;
     }
   }

@@ -2,9 +2,9 @@ import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { AppConfig } from '../../../core/base/platform/AppConfig';
 import { readList } from '../../../core/base/readJson';
+import { BagItem } from '../../../objects/player/BagItem';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { BagItem } from '../../items/BagItem';
 
 import type { StarData } from '../StarData';
 import { forceOf, qualityOf, StarRoster } from './StarRoster';

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
@@ -30,7 +30,7 @@ export class PaparazziStarRow extends ItemViewBase {
     view.image_sel_1.visible = isChosen && isSingle;
     view.image_sel.visible = isChosen && !isSingle;
     view.image_bg.skin = `${ui}tongyong/tu_di_yr${row.quality}.png`;
-    view.image_type.skin = DisplayHelper.getArtistIdentifyImg(row.identity);
+    view.image_type.skin = getArtistIdentifyImg(row.identity);
     view.image_head.skin = app.starMgr.getStarIcon(row.id);
     view.txt_name.text = TextHelper.getPlayerName(star?.starAllName ?? row.name);
     view.txt_ability.visible = !!star;

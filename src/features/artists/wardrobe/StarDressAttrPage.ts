@@ -1,6 +1,7 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
+import { getAttrLabel } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import type { StarData } from '../StarData';
 import { showSkillPhoto } from './OutfitDetails';
@@ -30,8 +31,8 @@ export class StarDressAttrPage extends PageBase {
     for (const i of SLOTS) {
       const type = artist.attr_type[i];
       if (type === undefined) continue;
-      view[`image_attr_${i}`].skin = DisplayHelper.getSkinByAttrType(type);
-      view[`txt_attr_name_${i}`].text = DisplayHelper.getAttrLabel(type);
+      view[`image_attr_${i}`].skin = getSkinByAttrType(type);
+      view[`txt_attr_name_${i}`].text = getAttrLabel(type);
       view[`txt_attr_${i}`].text = gains.filter(Boolean).join('') || '+0';
     }
     this.scope.tap(view.btn_sure, this.close);

@@ -5,7 +5,7 @@ import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
-import { STAFF_SELECT, staffChoice } from '../../store/staffChoice';
+import { STAFF_SELECT, staffChoice } from '../../staff/staffChoice';
 import { BusinessMgr } from '../BusinessMgr';
 import { pages } from './pages';
 

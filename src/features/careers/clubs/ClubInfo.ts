@@ -5,9 +5,16 @@ import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { UIColor } from '../../../ui/registry/UIColor';
+import {
+  clubLevel,
+  fansNeeded,
+  hasGift,
+  mostJourneys,
+  ownCompany,
+  PUBLIC_RELATIONS,
+} from '../../artists/clubs';
 import type { StarData } from '../../artists/StarData';
 import { inFansColor, showArtist, showProgress } from './clubLook';
-import { clubLevel, fansNeeded, hasGift, mostJourneys, ownCompany, PUBLIC_RELATIONS } from './rules';
 
 const { sampleNum, getLimitStr } = TextHelper;
 /** From here on the share of the core fans is called the most, in per cent. */

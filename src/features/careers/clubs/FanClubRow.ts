@@ -1,8 +1,8 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { canTravel, clubLevel, hasGift, ownCompany } from '../../artists/clubs';
 import type { StarData } from '../../artists/StarData';
 import { inFansColor, showArtist, showProgress } from './clubLook';
-import { canTravel, clubLevel, hasGift, ownCompany } from './rules';
 
 /** An artist's fan club, and whether it wants something. */
 export class FanClubRow extends ItemViewBase {

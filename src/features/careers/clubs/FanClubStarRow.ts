@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { canTravel, fansToFound, ownCompany } from '../../artists/clubs';
 import type { StarData } from '../../artists/StarData';
 import { inFansColor, showArtist, showProgress } from './clubLook';
-import { canTravel, fansToFound, ownCompany } from './rules';
 
 /** An artist with or without a fan club, beside the club that is looked at. */
 export class FanClubStarRow extends ItemViewBase {

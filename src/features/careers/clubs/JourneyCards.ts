@@ -1,9 +1,9 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, tween, type View } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { expectedFans, type Journey, journeyAt, ownCompany } from '../../artists/clubs';
 import type { StarData } from '../../artists/StarData';
-import { expectedFans, type Journey, journeyAt, ownCompany } from './rules';
 
 const places = [0, 1, 2];
 const STEP = 50;
@@ -65,7 +65,7 @@ export class JourneyCards {
     card.txt_title.text = journey.name;
     card.txt_desc.text = journey.describe;
     card.image_icon.skin = `${AssetPath.ui}gongguan/${journey.icon}.png`;
-    card.image_quality.skin = DisplayHelper.getArtistRateImg(journey.quality);
+    card.image_quality.skin = getArtistRateImg(journey.quality);
     card.txt_add.text = TextHelper.sampleNum(fans);
     card.image_add_fans.visible = fans > 0;
   }

@@ -6,8 +6,8 @@ import { decoded } from '../../../ui/popups/RenamePageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { clubPrice } from '../../artists/clubs';
 import { StarData } from '../../artists/StarData';
-import { clubPrice } from './rules';
 
 const MAX_LETTERS = 7;
 const WITHOUT_CLOSE = 3000;

@@ -5,7 +5,8 @@ import { EngineEvent, type Node, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getItemIcon } from '../../../ui/display/pictures';
+import { getJiequName } from '../../../ui/display/texts';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
@@ -13,11 +14,6 @@ import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import type { StarData } from '../../artists/StarData';
-import { ClubInfo, giftOf } from './ClubInfo';
-import { showRules } from './clubLook';
-import { FansEffect } from './FansEffect';
-import { JourneyCards } from './JourneyCards';
 import {
   clubLevel,
   hasGift,
@@ -26,7 +22,12 @@ import {
   mostJourneys,
   ownCompany,
   PUBLIC_RELATIONS,
-} from './rules';
+} from '../../artists/clubs';
+import type { StarData } from '../../artists/StarData';
+import { ClubInfo, giftOf } from './ClubInfo';
+import { showRules } from './clubLook';
+import { FansEffect } from './FansEffect';
+import { JourneyCards } from './JourneyCards';
 
 const { ITEM_DIAMOND: DIAMOND, ITEM_BANKNOTE: BANKNOTE } = itemIds;
 const { sampleNum } = TextHelper;
@@ -91,7 +92,7 @@ export class PubHyhPubPage extends PageBase {
     view.box_empty.label_tips1.text = '暂无行程';
     view.box_empty.label_tips2.text = '选择发展方向后可安排行程~';
     view.txt_tip.text = `核心粉丝占比最高至粉丝群体的${this.sharePercent}%。录制唱片和完成艺人动态可以提高粉丝群体。`;
-    view.img_cost_1.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(BANKNOTE)}.png`;
+    view.img_cost_1.skin = `${AssetPath.icon}${getItemIcon(BANKNOTE)}.png`;
     this.bind();
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.onArtists);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateCost);
@@ -270,7 +271,7 @@ export class PubHyhPubPage extends PageBase {
     const { star } = this;
     const district = TemplateStore.getOpen_configTempById(1)?.open_ksxc ?? 0;
     if (app.player.GetJieQu() < district) {
-      app.showTip(`达到${DisplayHelper.getJiequName(district)}后可快捷发布`);
+      app.showTip(`达到${getJiequName(district)}后可快捷发布`);
       return;
     }
     if (this.canLeave(false))

@@ -3,9 +3,9 @@ import { EngineEvent, Handler, type PointerInput, tween } from '../../../engine'
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { fansToFound } from '../../artists/clubs';
 import type { StarData } from '../../artists/StarData';
 import { FanClubStarRow } from './FanClubStarRow';
-import { fansToFound } from './rules';
 
 const [CLUBS, FOUNDERS] = [0, 1];
 const OUTSIDE = -560;

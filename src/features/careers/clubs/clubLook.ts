@@ -2,11 +2,12 @@ import { app } from '../../../core/base/app';
 import { ratio } from '../../../core/base/math/rounding';
 import type { Image, ProgressBar, View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { fansNeeded } from '../../artists/clubs';
 import type { StarData } from '../../artists/StarData';
-import { fansNeeded } from './rules';
 
 const COLORS = 6;
 const RULES = 16;
@@ -24,8 +25,8 @@ interface ClubView {
 /** Shows whose club it is. */
 export function showArtist(view: ClubView, { starId, starTemp, starXing }: StarData): void {
   view.img_head.skin = app.starMgr.getStarIcon(starId);
-  view.image_quality.skin = DisplayHelper.getArtistRateImg(starTemp?.quality ?? 0);
-  DisplayHelper.showArtistStars(view.view_star, starXing);
+  view.image_quality.skin = getArtistRateImg(starTemp?.quality ?? 0);
+  showArtistStars(view.view_star, starXing);
 }
 
 /** Shows how far a club is on its way to the next level. Nothing changes without one. */

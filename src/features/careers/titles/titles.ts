@@ -11,8 +11,6 @@ export type Title = Row<'tb_star_title'>;
 export const CERTIFICATE = 172;
 /** Stands for all kinds together where a title asks for prestige. */
 const ALL = 0;
-/** What the kinds help with. */
-export const PrestigeEffect = { RELEASES: 1, FAN_CLUB: 2, OVERSEAS: 3 } as const;
 const HELPFUL = [1, 2, 3];
 
 /** The kinds of prestige, from 1. */

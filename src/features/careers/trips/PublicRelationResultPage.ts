@@ -11,7 +11,8 @@ import { NumberRoller } from '../../../ui/page/tools/NumberRoller';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { FANS_POLICY, PLACES } from './trips';
+import { FANS_POLICY } from '../../artists/clubs';
+import { PLACES } from './trips';
 
 /** What a trip has brought an artist. */
 interface Gain {

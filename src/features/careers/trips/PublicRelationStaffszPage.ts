@@ -9,8 +9,8 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { STAFF_SELECT, staffChoice } from '../../store/staffChoice';
-import { pveStaffList, type StaffChoice, StaffTask } from '../../store/staffRows';
+import { STAFF_SELECT, staffChoice } from '../../staff/staffChoice';
+import { pveStaffList, type StaffChoice, StaffTask } from '../../staff/staffRows';
 import { CERTIFICATE } from '../titles/titles';
 import { fansFrom, fillFactor, helpOf, luck, type TripRow, tripRow } from './trips';
 

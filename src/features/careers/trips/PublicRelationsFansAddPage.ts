@@ -1,7 +1,7 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
-import { FANS_POLICY } from './trips';
+import { FANS_POLICY } from '../../artists/clubs';
 
 /** An itinerary has brought an artist more fans. */
 export class PublicRelationsFansAddPage extends PageBase {

@@ -7,8 +7,6 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 export const TRIP_PLACES = 10;
 /** The item that invites an artist. */
 export const LETTER = 138;
-/** The company policy that brings artists more fans. */
-export const FANS_POLICY = 6;
 
 /** What the release of a record brings for those who sing it. */
 export interface Trip {

@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { EngineEvent, timer } from '../../../engine';
+import { EngineEvent } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
@@ -18,9 +18,8 @@ export class CarShopPanel extends InsertedPanel<'QiangCheWei_SSSCUI'> {
     scope.result('OPRATE_CAR_BUY_SUCCESS', showNewCar);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
     scope.watch(app.player, ['Diamond', 'GaiZhuangBi', 'MountShopLimitCount'], this.update);
-    timer.loop(1000, this, this.updateTime);
+    scope.everySecond(this.updateTime);
     this.update();
-    this.updateTime();
     this.openEffList(view.list_shop);
   }
 

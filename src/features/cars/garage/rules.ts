@@ -3,7 +3,7 @@ import { highestFirst } from '../../../core/base/highestFirst';
 import { MountData } from '../../../objects/company/MountData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { affordable } from '../../items/affordable';
+import { affordable } from '../../../ui/root/affordable';
 import type { Car } from '../Car';
 
 /** The first place of the garage stays empty: number 0 stands for no car. */

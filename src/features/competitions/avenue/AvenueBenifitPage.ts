@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { Sync } from '../../../net/Sync';
+import { itemIds } from '../../../objects/player/itemIds';
 import { PageBase } from '../../../ui/page/PageBase';
-import { ItemMgr } from '../../items/ItemMgr';
 
 const MOST_HOURS = 12;
 
@@ -27,6 +27,6 @@ export class AvenueBenifitPage extends PageBase {
   }
 
   protected override onClose(): void {
-    if (this.award > 0) app.uiRoot.topUnder.flyIcon([ItemMgr.ITEM_CURRENCY_XHB, 1]);
+    if (this.award > 0) app.uiRoot.topUnder.flyIcon([itemIds.ITEM_CURRENCY_XHB, 1]);
   }
 }

@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { stageName } from '../../../templates/avenueStages';
 import { headOf } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { showPlace } from '../../social/rankings/showPlace';
-import { stageName } from './stages';
 
 export interface AvenuePlace {
   readonly guid: string;

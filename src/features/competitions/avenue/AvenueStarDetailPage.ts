@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { isComplete, type Stage } from '../../../templates/avenueStages';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { getAttrLabel, getJiequName } from '../../../ui/display/texts';
@@ -13,7 +14,6 @@ import { isGuided } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import { currentStage, editLineup, savedLineup, totalBy } from './lineup';
 import { showDefeat, showVictory } from './outcome';
-import { isComplete, type Stage } from './stages';
 
 const CELLS = 4;
 

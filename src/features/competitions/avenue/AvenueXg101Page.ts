@@ -1,21 +1,21 @@
 import { app } from '../../../core/base/app';
 import { type AnyView, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { halfOf, stageAt } from '../../../templates/avenueStages';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { getJiequName } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { MoneyLabel } from '../../../ui/page/services/MoneyLabel';
+import { ProfitTipMode } from '../../../ui/popups/notices/ProfitTipsPage';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isOpen } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
-import { ProfitTipMode } from '../../store/notices/ProfitTipsPage';
 import { currentStage, editLineup } from './lineup';
 import { showCoins } from './showCoins';
-import { halfOf, stageAt } from './stages';
 
 const RULES = 18;
 const CELLS = 4;

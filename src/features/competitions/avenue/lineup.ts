@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
+import { type Stage, stageAt } from '../../../templates/avenueStages';
 import { PageId } from '../../../ui/registry/PageId';
 import { forceWith } from '../abilities';
 import { YirenshangzhenPage } from '../lineup/YirenshangzhenPage';
-import { type Stage, stageAt } from './stages';
 
 /** The stage that the player has not passed yet. */
 export const currentStage = (): Stage | undefined => stageAt(app.player.GetAosId());

@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Label, Node } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import type { Scope } from '../../../ui/page/Scope';
 import { PageId } from '../../../ui/registry/PageId';
-import { ItemMgr } from '../../items/ItemMgr';
 
 interface MoneyBar {
   readonly box_xhb: Node;
@@ -25,7 +25,7 @@ export function showCoins(
   };
   scope.watch(player, ['CurrencyXhb', 'Diamond'], show);
   scope.tap(box_xhb, () =>
-    topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ItemMgr.ITEM_CURRENCY_XHB)),
+    topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_CURRENCY_XHB)),
   );
   scope.tap(box_diamond, () => app.open(PageId.VIP_PAGE, 1));
   show();

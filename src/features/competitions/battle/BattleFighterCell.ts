@@ -6,7 +6,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import type { BattleFighter } from './battleRecord';
+import type { BattleFighter } from '../../guild/battle/battleRecord';
 
 export const FIGHTER_CARD = 'component.ShangYeYanChuT_ZD2UI';
 export type FighterCard = ViewOf<typeof FIGHTER_CARD>;

@@ -6,8 +6,8 @@ import { getArtistIdentifyImg } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { createPageView } from '../../../ui/page/createPageView';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { type BattleFighter, type BattleSide, MINE } from '../../guild/battle/battleRecord';
 import { BattleFighterCell, FIGHTER_CARD, showFighter } from './BattleFighterCell';
-import { type BattleFighter, type BattleSide, MINE } from './battleRecord';
 import { strengthOf } from './battleRounds';
 
 /** So many empty places follow the last fighter, so that he too can come to the front. */

@@ -11,9 +11,16 @@ import { PageBase } from '../../../ui/page/PageBase';
 import type { Sequence } from '../../../ui/page/Sequence';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
+import {
+  type BattleRecord,
+  bothSides,
+  Counter,
+  isBattleRecord,
+  MINE,
+  RIVAL,
+} from '../../guild/battle/battleRecord';
 import { ConcertMood } from '../../recording_stage/ConcertMood';
 import { BattleSideView } from './BattleSideView';
-import { type BattleRecord, bothSides, Counter, isBattleRecord, MINE, RIVAL } from './battleRecord';
 import { momentsOf, type Round, roundsOf, type Standing, standingAtFirst } from './battleRounds';
 import { type BattleType, battleTypes } from './battleTypes';
 

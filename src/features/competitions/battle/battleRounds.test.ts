@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { BattleFighter, BattleRecord, BattleSide } from './battleRecord';
+import type { BattleFighter, BattleRecord, BattleSide } from '../../guild/battle/battleRecord';
 import { momentsOf, roundsOf } from './battleRounds';
 
 type Member = Partial<BattleFighter>;

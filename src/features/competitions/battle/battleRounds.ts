@@ -1,4 +1,11 @@
-import { type BattleFighter, type BattleRecord, bothSides, MINE, RIVAL, type Sides } from './battleRecord';
+import {
+  type BattleFighter,
+  type BattleRecord,
+  bothSides,
+  MINE,
+  RIVAL,
+  type Sides,
+} from '../../guild/battle/battleRecord';
 
 /** What both sides can still do, and what is left of the rival's shield. */
 export interface Standing {

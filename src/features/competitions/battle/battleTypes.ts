@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageId } from '../../../ui/registry/PageId';
+import type { BattleRecord } from '../../guild/battle/battleRecord';
 import type { AuditionResult } from '../world/fights/DingliuDraftResultPage';
-import type { BattleRecord } from './battleRecord';
 
 /** What a kind of fight has of its own. */
 export interface BattleType {

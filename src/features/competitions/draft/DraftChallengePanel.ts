@@ -7,6 +7,7 @@ import { type AnyView, escapeMarkup, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { Protocol } from '../../../net/protocol/Protocol';
+import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
@@ -14,7 +15,6 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { openPage } from '../../../ui/root/openPage';
-import { ItemMgr } from '../../items/ItemMgr';
 import { buyChances, canChallenge, editLineup } from './chances';
 import { type DraftRival, DraftRivalView } from './DraftRivalView';
 import { draftRecords, Side } from './records';
@@ -172,7 +172,7 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
   }
 
   private refresh(): void {
-    if (!this.refreshing.isWaiting && app.itemMgr.checkItemCount([ItemMgr.ITEM_DIAMOND, this.refreshPrice]))
+    if (!this.refreshing.isWaiting && app.itemMgr.checkItemCount([itemIds.ITEM_DIAMOND, this.refreshPrice]))
       this.refreshing.ask(true, () => app.network.call_draft_shuaxin());
   }
 

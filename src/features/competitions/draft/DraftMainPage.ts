@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, timer } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
@@ -9,11 +10,10 @@ import { UIEvent } from '../../../ui/registry/UIEvent';
 import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
-import { ItemMgr } from '../../items/ItemMgr';
+import { DraftShopPanel } from '../../items/mall/DraftShopPanel';
 import { tickets } from './chances';
 import { DraftChallengePanel } from './DraftChallengePanel';
 import { DraftRankPanel } from './DraftRankPanel';
-import { DraftShopPanel } from './DraftShopPanel';
 
 const RULES = 34;
 const OPENED = 1;
@@ -57,7 +57,7 @@ export class DraftMainPage extends TabbedPageBase {
     scope.listen(itemMgr, EngineEvent.CHANGE, this.showCoins);
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
-    scope.tap(view.box_item, this.openSource, [ItemMgr.ITEM_CURRENCY_DRAFT]);
+    scope.tap(view.box_item, this.openSource, [itemIds.ITEM_CURRENCY_DRAFT]);
     scope.tap(view.box_dj, this.openSource, [tickets().item]);
     scope.tap(view.btn_tips, showRules, [RULES]);
     const dot = redPoint.addCheckInfo(

@@ -72,8 +72,7 @@ export class PvpEntryRow extends ItemViewBase {
     view.img_red.visible = isDue?.() ?? false;
     view.image_remain.visible = !!hasStages && this.rest > 0;
     if (!view.image_remain.visible) return;
-    timer.loop(1000, this, this.tick);
-    this.tick();
+    this.scope.everySecond(this.tick);
   }
 
   /** Until the end of the stage, in seconds. */

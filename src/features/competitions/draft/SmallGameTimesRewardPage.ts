@@ -5,7 +5,7 @@ import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { milestoneReward, nextMilestone } from '../../store/market/stages';
+import { milestoneReward, nextMilestone } from './marketStages';
 
 /** What brings a gift once it has been done often enough. */
 interface Milestone {

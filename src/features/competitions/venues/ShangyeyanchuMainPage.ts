@@ -1,13 +1,13 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
-import { ItemMgr } from '../../items/ItemMgr';
-import { BusinessShopPanel } from './BusinessShopPanel';
+import { BusinessShopPanel } from '../../items/mall/BusinessShopPanel';
 import { VenuePanel } from './VenuePanel';
 
 const RULES = 35;
@@ -52,7 +52,7 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
   }
 
   private openSource(): void {
-    app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ItemMgr.ITEM_YINGYUANBANG));
+    app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_YINGYUANBANG));
   }
 
   private showRules(): void {

@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { timer } from '../../../engine';
+
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { WorldDraftTargetAwardRow } from './WorldDraftTargetAwardRow';
@@ -15,8 +15,7 @@ export class WorldDraftTargetAwardPanel extends TabPanelBase<'kit.DraftTargetsUI
     scope.watch(app.player, ['WorldDraftAwardBit', 'WorldDraftMaxRank'], this.showTargets);
     this.showTargets();
     this.openEffList(view.list, SLIDE, SLIDE);
-    this.tick();
-    timer.loop(1000, this, this.tick);
+    scope.everySecond(this.tick);
   }
 
   protected override onClose(): void {

@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { extensionOf } from '../../../objects/company/extensionOf';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -14,7 +15,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { departments } from '../departments';
-import { costOf, EXTENSION_QUEST, extensionOf, isExtensionWanted, isLast, isStarStep } from '../extensions';
+import { costOf, EXTENSION_QUEST, isExtensionWanted, isLast, isStarStep } from '../extensions';
 
 import { showExtension } from './showExtension';
 

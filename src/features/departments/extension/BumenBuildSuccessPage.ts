@@ -1,9 +1,9 @@
 import { timer } from '../../../engine';
+import { extensionOf } from '../../../objects/company/extensionOf';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { showArtistStars } from '../../../ui/display/stars';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { PageBase } from '../../../ui/page/PageBase';
-import { extensionOf } from '../extensions';
 import { showExtension } from './showExtension';
 
 /** The ability may arrive a little later than the star. */

@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { StaffMember } from '../../staff/StaffMember';
@@ -17,8 +18,8 @@ export class DepartmentStaffRow extends ItemViewBase {
     const { index, temp } = staff;
     if (!temp) return;
     view.image_head.skin = `${AssetPath.icon}${temp.head}.png`;
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(staff.quality);
-    DisplayHelper.showArtistStars(view.view_stars, staff.star, false);
+    view.image_quality.skin = getArtistRateImg(staff.quality);
+    showArtistStars(view.view_stars, staff.star, false);
     view.txt_name.text = `${temp.name} LV.${staff.lv}`;
     const ability = staffMgr.getStaffAbilityByIndex(staff);
     HtmlTextHelper.setHtmlText(

@@ -5,13 +5,13 @@ import { EngineEvent, type PointerInput, stage, timer, tween } from '../../../en
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { Sync } from '../../../net/Sync';
+import { EventType, isRunning } from '../../../objects/global/timedEvents';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { SharedDefs } from '../../../objects/SharedDefs';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { showRules } from '../../../ui/root/showRules';
-import { EventType, isRunning } from '../../activity/timedEvents';
 import { OfferedRecord } from '../../recording/data/choices';
 import { MusicMgr } from '../../recording/MusicMgr';
 import { AlbumWheel } from './AlbumWheel';
@@ -66,8 +66,7 @@ export class ZhuanjiDabangPage extends PageBase {
     this.updateToday();
     if (!this.updateAlbum()) return;
     this.wheel?.enter();
-    timer.loop(1000, this, this.updateTime);
-    this.updateTime();
+    scope.everySecond(this.updateTime);
     this.introduce();
   }
 

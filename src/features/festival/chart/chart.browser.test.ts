@@ -2,12 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import { point } from '../../../engine/display/testStage';
 import { Protocol } from '../../../net/protocol/Protocol';
+import { EventType } from '../../../objects/global/timedEvents';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openGame } from '../../../testing/openGame';
 import { loaded, pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
-import { EventType } from '../../activity/timedEvents';
 import { MusicMgr } from '../../recording/MusicMgr';
 import { pages } from '../pages';
 

@@ -1,8 +1,8 @@
 import { readObject } from '../../../core/base/readJson';
+import { EventType } from '../../../objects/global/timedEvents';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { EventType } from '../../activity/timedEvents';
 
 /** Covers that an album can have on the chart. */
 export const COVERS = 7;

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabelSkin2 } from '../../../ui/display/pictures';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import type { OfferedRecord } from '../../recording/data/choices';
 import { isRecording, recordingOf } from '../festivalDay';
@@ -26,7 +26,7 @@ export class FestivalSongCard {
     view.box_head.visible = song.only_stars > 0;
     if (song.only_stars) view.img_star.skin = app.starMgr.getStarIcon_1(song.only_stars);
     view.label_name.text = name;
-    view.img_type.skin = DisplayHelper.getMusicLabelSkin2(song.label[0]);
+    view.img_type.skin = getMusicLabelSkin2(song.label[0]);
     view.box_score.visible = baseScore > 0;
     view.label_score.text = TextHelper.sampleNum(baseScore);
     view.box_sale.visible = sale !== undefined;

@@ -3,7 +3,7 @@ import { MathUtil } from '../../../core/base/math/MathUtil';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { escapeMarkup, timer } from '../../../engine';
+import { escapeMarkup } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { readPairs } from '../../../net/protocol/OperationResult';
@@ -71,8 +71,7 @@ export class MusicFestivalMainPage extends PageBase {
     this.showTheme();
     this.showArtist();
     this.showCoins();
-    this.tick();
-    timer.loop(1000, this, this.tick);
+    scope.everySecond(this.tick);
     this.begin();
     this.remind();
     if (app.guideMgr.guid_id === GuideId.QUEST_YINYUEJIE && hasJoined()) app.guideMgr.updataYinYueJie();

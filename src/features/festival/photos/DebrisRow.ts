@@ -1,6 +1,6 @@
 import { showPhoto } from '../../../profile/album/showPhoto';
 import type { Row } from '../../../templates/rows';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 
 export interface DebrisPhoto {
@@ -18,7 +18,7 @@ export class DebrisRow extends ItemViewBase {
     const { photo, last } = data;
     const { view } = this;
     showPhoto(view, photo, (piece) => piece <= last);
-    view.img_quality.skin = DisplayHelper.getArtistRateImg(photo.quality + 1);
+    view.img_quality.skin = getArtistRateImg(photo.quality + 1);
     view.img_new.visible = view.box_lock.visible = false;
   }
 }

@@ -4,8 +4,8 @@ import { tween } from '../../../engine';
 import { fragmentsOf } from '../../../profile/album/photos';
 import { showPhoto } from '../../../profile/album/showPhoto';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
@@ -29,7 +29,7 @@ export class PveYzAlbumXqPage extends PageBase {
     if (!row) return;
     const held = fragmentsOf(row);
     showPhoto(view, row, (piece) => held.includes(piece));
-    view.img_quality.skin = DisplayHelper.getArtistRateImg(row.quality + 1);
+    view.img_quality.skin = getArtistRateImg(row.quality + 1);
     view.image_new.visible = false;
     view.box_limit.visible = held.length === 0;
     view.box_info.visible = held.length > 0;

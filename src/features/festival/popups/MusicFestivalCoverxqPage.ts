@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabelSkin } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -30,11 +31,11 @@ export class MusicFestivalCoverxqPage extends PageBase {
     const cover = new RecordIcon(view.view_cp);
     cover.setData(id);
     scope.add(() => cover.clear());
-    DisplayHelper.showArtistStars(view.view_stars, star_lv);
+    showArtistStars(view.view_stars, star_lv);
     view.label_name.text = name;
     [view.img_type0, view.img_type1].forEach((image, i) => {
       image.visible = i < row.label.length;
-      image.skin = DisplayHelper.getMusicLabelSkin(row.label[i]);
+      image.skin = getMusicLabelSkin(row.label[i]);
     });
     view.label_desc.text = row.tips;
     view.clip_sale.value = TextHelper.sampleNum(sale);

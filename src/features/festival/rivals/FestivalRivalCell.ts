@@ -1,6 +1,6 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { headOf } from '../../../ui/display/headPicture';
+import { getJiequName } from '../../../ui/display/texts';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import type { Member } from '../festivalDay';
 
@@ -14,7 +14,7 @@ export class FestivalRivalCell extends ItemViewBase {
     const { guid, head, name, jiequ, force, vip } = rival;
     view.img_head.skin = headOf(guid, head);
     view.label_name.text = TextHelper.getPlayerName(name);
-    view.label_jiequ.text = DisplayHelper.getJiequName(jiequ);
+    view.label_jiequ.text = getJiequName(jiequ);
     view.label_force.text = TextHelper.sampleNum(force);
     view.view_vip.font_lv.value = `${vip}`;
   }

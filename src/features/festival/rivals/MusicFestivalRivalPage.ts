@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getJiequName } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { GuideId } from '../../../ui/registry/GuideId';
@@ -41,7 +41,7 @@ export class MusicFestivalRivalPage extends PageBase {
   private showRange(): void {
     const districts = this.rivals.map(({ jiequ }) => jiequ).filter(Boolean);
     const [lowest, highest] = [Math.min(...districts), Math.max(...districts)].map((district) =>
-      DisplayHelper.getJiequName(Number.isFinite(district) ? district : 0),
+      getJiequName(Number.isFinite(district) ? district : 0),
     );
     this.view.label_range.text = StringUtil.substitute(
       lowest === highest ? '(匹配区间：{0})' : '(匹配区间：{0}~{1})',

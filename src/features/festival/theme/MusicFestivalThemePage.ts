@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
@@ -68,7 +68,7 @@ export class MusicFestivalThemePage extends PageBase {
     view.label_title.text = name;
     [view.img_type0, view.img_type1].forEach((image, i) => {
       image.visible = i < genres.length;
-      image.skin = DisplayHelper.getMusicLabelSkin(genres[i]);
+      image.skin = getMusicLabelSkin(genres[i]);
     });
     this.slots.slice(0, ARTISTS).forEach((slot, i) => {
       const artist = this.artists[i];

@@ -2,8 +2,8 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { guildLogo } from '../guildLogo';
 import type { GroupBattleMatchPlayer, Point } from './bracket';
 
 /** The name below the emblem moves its middle up. */

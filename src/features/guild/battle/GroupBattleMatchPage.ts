@@ -7,8 +7,8 @@ import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { isBattleRecord } from '../../competitions/battle/battleRecord';
 import { followGuild } from '../followGuild';
+import { isBattleRecord } from './battleRecord';
 import {
   CHAMPION,
   getLineDistance,

@@ -1,17 +1,17 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { EngineEvent, Handler, type PointerInput, timer, type View } from '../../../engine';
+import { EngineEvent, Handler, type PointerInput, type View } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showGenres } from '../../../ui/display/composites';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
 import { watchGuild } from '../followGuild';
-import { guildLogo } from '../guildLogo';
 import { allows } from '../rules/posts';
 import { arrangementText, isClosed, restOfBattle } from './arrangement';
 import { type GroupBattleSlotData, GroupBattleSlotItem } from './GroupBattleSlotItem';
@@ -52,7 +52,7 @@ export class GroupBattlePanel extends TabPanelBase<'JiTuanZhanUI'> {
     scope.watch(app.globalMgr.globalObj, ['JiTuanFightState', 'JiTuanFightTime'], this.applyState);
     watchGuild(scope, this.refresh);
     this.applyState();
-    timer.loop(1000, this, this.showTime);
+    scope.everySecond(this.showTime);
   }
 
   protected override onClose(): void {

@@ -3,10 +3,10 @@ import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { followGuild } from '../followGuild';
-import { guildLogo } from '../guildLogo';
 
 interface Side {
   readonly guid?: string;

@@ -4,10 +4,10 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
-import { guildLogo } from '../guildLogo';
 import { type GroupBattleRankData, GroupBattleSlotSmallItem } from './GroupBattleSlotSmallItem';
 
 /** What the ranking is asked for. */

@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { guildLogo } from '../guildLogo';
 
 /** A guild in the ranking of the battle. */
 export interface GroupBattleRankData {

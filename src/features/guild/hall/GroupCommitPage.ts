@@ -3,7 +3,7 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getPositionIcon } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { followGuild } from '../followGuild';
 import type { GroupMember } from '../records/GroupMember';
@@ -35,7 +35,7 @@ export class GroupCommitPage extends PageBase {
     for (const choice of CHOICES) {
       const row = view[`view_post${choice}`];
       row.label_desc.text = TemplateStore.getJt_positionTempById(choice)?.describe ?? '';
-      row.image_post.skin = DisplayHelper.getPositionIcon(choice);
+      row.image_post.skin = getPositionIcon(choice);
       scope.tap(row, this.choose, [choice]);
     }
     scope.tap(view.btn_sure, this.confirm);

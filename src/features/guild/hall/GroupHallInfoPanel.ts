@@ -3,12 +3,12 @@ import { readObject } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, tween } from '../../../engine';
 import { JituanChatData } from '../../../objects/guild/JituanChatData';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { headPicture } from '../../../ui/display/headPicture';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
 import { watchGuild } from '../followGuild';
-import { guildLogo } from '../guildLogo';
 import { allows } from '../rules/posts';
 import { GroupLogRow, type LogEntry } from './GroupLogRow';
 

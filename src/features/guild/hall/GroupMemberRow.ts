@@ -4,8 +4,8 @@ import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { headPicture } from '../../../ui/display/headPicture';
+import { getPositionIcon } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import type { GroupMember } from '../records/GroupMember';
 import { MEMBER_CHOICE } from '../rules/posts';
@@ -31,13 +31,12 @@ export class GroupMemberRow extends ItemViewBase {
     view.image_online.visible = member.isOnline;
     view.label_online.visible = !member.isOnline;
     view.label_online.text = absence(app.now - member.offlineTime);
-    view.image_post.skin = DisplayHelper.getPositionIcon(member.post);
+    view.image_post.skin = getPositionIcon(member.post);
     view.label_post.text = TemplateStore.getJt_positionTempById(member.post || MEMBER_CHOICE)?.name ?? '';
     const isImpeached = member.post === JituanMainData.JITUAN_CEO && this.rest > 0;
     view.box_impeach.visible = isImpeached;
     if (!isImpeached) return;
-    this.countDown();
-    timer.loop(1000, this, this.countDown);
+    this.scope.everySecond(this.countDown);
   }
 
   private get rest(): number {

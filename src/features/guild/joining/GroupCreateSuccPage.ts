@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, tween } from '../../../engine';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { guildLogo } from '../guildLogo';
 
 const OUTSIDE = -720;
 const STEP = 80;

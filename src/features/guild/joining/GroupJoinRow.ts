@@ -3,8 +3,8 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { guildLogo } from '../guildLogo';
 import { capOf, type GuildEntry, isFull } from './GuildEntry';
 
 /** A guild that the player can join. After an application it wants to be left in peace for a while. */

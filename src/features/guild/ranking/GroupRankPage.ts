@@ -5,12 +5,12 @@ import { timer } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { followGuild } from '../followGuild';
-import { guildLogo } from '../guildLogo';
 import type { GuildEntry } from '../joining/GuildEntry';
 import { GroupRankRow } from './GroupRankRow';
 

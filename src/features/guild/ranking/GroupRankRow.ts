@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { guildLogo } from '../guildLogo';
 import type { GuildEntry } from '../joining/GuildEntry';
 
 export interface GuildPlace {

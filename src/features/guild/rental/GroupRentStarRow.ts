@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { tween } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg, getMusicLabelSkin2 } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -30,14 +31,14 @@ export class GroupRentStarRow extends ItemViewBase {
     if (!candidate || !row) return;
     this.candidate = candidate;
     const { view } = this;
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(row.quality);
+    view.image_quality.skin = getArtistRateImg(row.quality);
     view.image_bg.skin = `${ui}tongyong/tu_di_yr${row.quality}.png`;
     view.image_star.skin = `${icon}${row.icon}.png`;
     view.label_name.text = candidate.star.starName;
-    DisplayHelper.showArtistStars(view.view_stars, candidate.star.starXing);
+    showArtistStars(view.view_stars, candidate.star.starXing);
     view.image_style.skin = row.style ? `${ui}jituan_yrzj/tu_lx${row.style}.png` : '';
     [view.image_label0, view.image_label1].forEach((image, i) => {
-      image.skin = DisplayHelper.getMusicLabelSkin2(row.best[i] ?? 0);
+      image.skin = getMusicLabelSkin2(row.best[i] ?? 0);
     });
     view.label_income.text = `收益:${TextHelper.sampleNum(candidate.perHour)}/小时`;
   }

@@ -2,10 +2,10 @@ import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type AnyView, timer } from '../../../engine';
+import type { AnyView } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg, getSkinByAttrType } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -38,7 +38,7 @@ export class GroupZujiePage extends PageBase {
     scope.tap(view.btn_end, this.callBack);
     scope.tap(view.btn_tips, showRules, [RULES]);
     this.showRent();
-    timer.loop(1000, this, this.showTime);
+    scope.everySecond(this.showTime);
   }
 
   private showRent(): void {
@@ -64,13 +64,13 @@ export class GroupZujiePage extends PageBase {
     view.label_force.text = TextHelper.sampleNum(star?.starForce ?? 0);
     view.label_name.text = row ? `lv${star?.starLv ?? 0} ${star?.starName || row.name}` : '';
     view.image_star.skin = row ? `${AssetPath.icon}${row.icon}.png` : '';
-    view.image_quality.skin = row ? DisplayHelper.getArtistRateImg(row.quality) : '';
+    view.image_quality.skin = row ? getArtistRateImg(row.quality) : '';
     for (const i of PLACES) {
       const type = row?.attr_type[i];
       const [image, label, plate] = [view[`image_attr${i}`], view[`label_attr${i}`], view[`box_attr${i}`]];
       plate.visible = type !== undefined;
       if (type === undefined) continue;
-      image.skin = DisplayHelper.getSkinByAttrType(type);
+      image.skin = getSkinByAttrType(type);
       label.text = TextHelper.sampleNum(star?.getAttrByType(type) ?? 0);
     }
   }

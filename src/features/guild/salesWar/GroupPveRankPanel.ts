@@ -4,8 +4,8 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
-import { guildLogo } from '../guildLogo';
 import { GroupPveRankRow, type SellingGuild } from './GroupPveRankRow';
 
 /** All guilds by what they have sold. */

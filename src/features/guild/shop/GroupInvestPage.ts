@@ -4,6 +4,7 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { Box, EngineEvent, timer } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
@@ -13,7 +14,6 @@ import { UIColor } from '../../../ui/registry/UIColor';
 import { CommonRewardPage } from '../../../ui/rewards/CommonRewardPage';
 import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
-import { guildLogo } from '../guildLogo';
 import { GroupInvestRow } from './GroupInvestRow';
 import { TICKET } from './investment';
 

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { EngineEvent, timer } from '../../../engine';
+import { EngineEvent } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -35,8 +35,7 @@ export class GroupShopPage extends PageBase {
     this.showGoods();
     this.showContribution();
     this.nextDraw = 0;
-    this.tick();
-    timer.loop(1000, this, this.tick);
+    scope.everySecond(this.tick);
   }
 
   private showGoods(): void {

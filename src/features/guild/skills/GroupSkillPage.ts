@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
@@ -47,7 +47,7 @@ export class GroupSkillPage extends PageBase {
     const player = app.player;
     view.label_gx.text = TextHelper.sampleNum(player.GetJiTuanGongXian());
     pointsOf((skill) => player.GetJiTuanSkillLv(skill)).forEach((points, type) => {
-      view[`image_attr${type}`].skin = DisplayHelper.getSkinByAttrType(type);
+      view[`image_attr${type}`].skin = getSkinByAttrType(type);
       view[`label_attr${type}`].text = `${Math.floor(points)}`;
     });
   }

@@ -4,7 +4,8 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
+import { getAttrTetByType } from '../../../ui/display/texts';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -62,9 +63,9 @@ export class GroupSkillRow extends ItemViewBase {
     const words = isShare ? `${Math.floor(value / HUNDREDTHS)}` : TextHelper.sampleNum(value);
     const isOfOne = kind < Add.ALL;
     box_add.visible = isOfOne;
-    label_desc.text = StringUtil.substitute(describe, isOfOne ? DisplayHelper.getAttrTetByType(kind) : words);
+    label_desc.text = StringUtil.substitute(describe, isOfOne ? getAttrTetByType(kind) : words);
     if (!isOfOne) return;
-    image_attr.skin = DisplayHelper.getSkinByAttrType(kind % Add.SHARE);
+    image_attr.skin = getSkinByAttrType(kind % Add.SHARE);
     label_add.text = `+${words}${isShare ? '%' : ''}`;
     box_add.x = label_desc.x + label_desc.textWidth + GAP;
   }

@@ -5,6 +5,7 @@ import type { AnyView, Node } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { itemIds } from '../../../objects/player/itemIds';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -12,7 +13,6 @@ import { SystemId } from '../../../ui/registry/SystemId';
 import { isOpen } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import { watchGuild } from '../followGuild';
-import { guildLogo } from '../guildLogo';
 
 const { JT_BUILD_TYPE_SHOP } = JituanMainData;
 const GUILD_CHANNEL = 1;

@@ -1,6 +1,6 @@
 import type { ViewOf } from '../../../engine';
+import type { BagItem } from '../../../objects/player/BagItem';
 import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
-import type { BagItem } from '../BagItem';
 import { isBox } from '../isBox';
 import { type Composition, compositionOf } from './Composition';
 

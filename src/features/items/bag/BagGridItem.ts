@@ -1,9 +1,9 @@
 import type { PointData } from 'pixi.js';
 import { Image, timer, tween } from '../../../engine';
+import type { BagItem } from '../../../objects/player/BagItem';
 import { SelectBagItemGrid } from '../../../ui/page/cells/SelectBagItemGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import type { BagItem } from '../BagItem';
 import { canCompose } from '../canCompose';
 
 const SCALE = 1.2;

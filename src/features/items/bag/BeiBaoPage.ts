@@ -1,11 +1,11 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, Handler, type PointerInput, timer } from '../../../engine';
+import type { BagItem } from '../../../objects/player/BagItem';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import type { BagItem } from '../BagItem';
 import { isBox } from '../isBox';
 import { BagDetails } from './BagDetails';
 import { BagGridItem } from './BagGridItem';

@@ -1,10 +1,9 @@
 import { app } from '../../../core/base/app';
+import type { BagItem } from '../../../objects/player/BagItem';
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageId } from '../../../ui/registry/PageId';
-import type { BagItem } from '../BagItem';
 
 const { ITEM_TYPE_STAR_SUIPIAN, ITEM_TYPE_TUTOR_SUIP, ITEM_OPT_USE } = ItemData;
 const STARS_TAB = 3;

@@ -1,11 +1,11 @@
 import { app } from '../../../core/base/app';
+import type { BagItem } from '../../../objects/player/BagItem';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AmountBox } from '../../../ui/popups/purchase/AmountBox';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import type { BagItem } from '../BagItem';
 
 const ITEM_TYPE_TITLE = 33;
 const ENDS = 1;

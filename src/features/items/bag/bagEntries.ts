@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
+import type { BagItem } from '../../../objects/player/BagItem';
 import { ItemData } from '../../../objects/player/ItemData';
-import type { BagItem } from '../BagItem';
 
 export const BagTab = { THINGS: 0, MATERIALS: 1, CONTRACTS: 2, ALL: 3 } as const;
 

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
+import type { BagItem } from '../../../objects/player/BagItem';
 import { PageId } from '../../../ui/registry/PageId';
-import type { BagItem } from '../BagItem';
 import { ItemUsePage } from './ItemUsePage';
 
 const REWARD_CHOICE = 18;

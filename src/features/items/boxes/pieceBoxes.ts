@@ -11,7 +11,7 @@ import type { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { StarHeadCell } from '../../artists/equipment/StarHeadCell';
 import { specialText } from '../../artists/equipment/showPiece';
-import { CollectionWearerHead } from '../../tutors/collections/places/CollectionWearerHead';
+import { CollectionWearerHead } from './CollectionWearerHead';
 
 const { icon } = AssetPath;
 const [EQUIP_BOX, COLLECTION_BOX] = [30, 31];

@@ -1,12 +1,12 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { ItemMgr } from '../ItemMgr';
 import { ExchangeDollarRow } from './ExchangeDollarRow';
 
 /** Diamonds, and items that bring hours of income. */
-const ways = [ItemMgr.ITEM_DIAMOND, 619, 617, 618];
+const ways = [itemIds.ITEM_DIAMOND, 619, 617, 618];
 
 /** Brings the company banknotes at once. */
 export class ExchangeDollarPage extends PageBase {

@@ -1,12 +1,12 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ItemData } from '../../../objects/player/ItemData';
+import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { withinVipLimit } from '../../../ui/popups/purchase/vipLimit';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { ItemMgr } from '../ItemMgr';
 
 const { ui, icon } = AssetPath;
 const { BAG_TYPE_PACK, ITEM_OPT_USE } = ItemData;
@@ -16,7 +16,7 @@ const [HOURS, PRICE] = [4, 120];
 /** A way to banknotes: for diamonds, or by an item that brings some hours of income. */
 export class ExchangeDollarRow extends ItemViewBase {
   override readonly viewName = 'component.HQMJ1_TUI';
-  private item = ItemMgr.ITEM_DIAMOND as number;
+  private item = itemIds.ITEM_DIAMOND as number;
   private price = PRICE;
 
   protected override onCreate(): void {
@@ -28,7 +28,7 @@ export class ExchangeDollarRow extends ItemViewBase {
 
   override set dataSource(item: number) {
     const { view } = this;
-    const isSold = item === ItemMgr.ITEM_DIAMOND;
+    const isSold = item === itemIds.ITEM_DIAMOND;
     this.item = item;
     view.btn_buy.visible = isSold;
     view.btn_use.visible = !isSold;
@@ -44,7 +44,7 @@ export class ExchangeDollarRow extends ItemViewBase {
     const bought = player.GetZsToJbCount();
     const row = TemplateStore.getVip_buyTempById(bought + 1);
     this.price = row?.duihuan_cost?.[1] ?? PRICE;
-    this.show('钞票兑换', row?.duihuan_xjb ?? HOURS, `item_${ItemMgr.ITEM_BANKNOTE}`, 'tu_4', 'tu_jx1_2');
+    this.show('钞票兑换', row?.duihuan_xjb ?? HOURS, `item_${itemIds.ITEM_BANKNOTE}`, 'tu_4', 'tu_jx1_2');
     const vip = TemplateStore.getVipTempById(player.GetVip());
     if (!vip) return;
     view.txt_have.text = `限购：${bought}/${vip.dollars_buy}`;
@@ -78,7 +78,7 @@ export class ExchangeDollarRow extends ItemViewBase {
   }
 
   private buy(): void {
-    if (!app.itemMgr.checkItemCount([ItemMgr.ITEM_DIAMOND, this.price])) return;
+    if (!app.itemMgr.checkItemCount([itemIds.ITEM_DIAMOND, this.price])) return;
     const used = app.player.GetZsToJbCount();
     withinVipLimit(
       { column: 'dollars_buy', used, usedUp: '兑换次数已用完，请明日再来~', action: '兑换' },

@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { itemIds } from '../../../objects/player/itemIds';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 
@@ -8,7 +9,6 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { ItemMgr } from '../ItemMgr';
 
 interface DailyOffer {
   /** What the server calls it, and how much a purchase brings. */
@@ -22,7 +22,7 @@ interface DailyOffer {
 const config = () => TemplateStore.getMusic_configTempById(1);
 
 const offers: Readonly<Record<number, DailyOffer>> = {
-  [ItemMgr.ITEM_PEN]: {
+  [itemIds.ITEM_PEN]: {
     type: 4,
     count: 50,
     bought: (player) => player.GetBuyPenCount(),
@@ -49,13 +49,13 @@ const offers: Readonly<Record<number, DailyOffer>> = {
 export class MusicBuyPenPage extends PageBase {
   override readonly viewName = 'Tips_GMUI';
   protected override _asset = [`${AssetPath.atlas_ui}luzhi1.atlas`];
-  private item = ItemMgr.ITEM_PEN as number;
+  private item = itemIds.ITEM_PEN as number;
   private price = 0;
   private remaining = 0;
 
   /** A link in the chat names the item as text, or 0 for the pens. */
-  setData(item: number | string = ItemMgr.ITEM_PEN): void {
-    this.item = Number(item) || ItemMgr.ITEM_PEN;
+  setData(item: number | string = itemIds.ITEM_PEN): void {
+    this.item = Number(item) || itemIds.ITEM_PEN;
   }
 
   protected override onOpen(): void {
@@ -80,12 +80,12 @@ export class MusicBuyPenPage extends PageBase {
     view.label_limit.text = `还可以购买${this.remaining}次`;
     view.label_price.text = this.price;
     view.label_price.color = player.GetDiamond() >= this.price ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
-    view.image_cost.skin = itemPicture(ItemMgr.ITEM_DIAMOND);
+    view.image_cost.skin = itemPicture(itemIds.ITEM_DIAMOND);
     scope.tap(view.btn_buy, this.buy);
   }
 
   private buy(): void {
-    if (!app.itemMgr.checkItemCount([ItemMgr.ITEM_DIAMOND, this.price])) return;
+    if (!app.itemMgr.checkItemCount([itemIds.ITEM_DIAMOND, this.price])) return;
     if (this.remaining === 0) {
       app.showTip('已达到购买上限');
       return;

@@ -1,11 +1,11 @@
 import { app } from '../../../core/base/app';
 import type { Button } from '../../../engine';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import { MainPlayerData } from '../../../profile/player/MainPlayerData';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { showRules } from '../../../ui/root/showRules';
-import { ActivityMgr } from '../../activity/ActivityMgr';
 import { BrandPassPanel } from './BrandPassPanel';
 import { DiamondFundPanel } from './DiamondFundPanel';
 import { StarFundPanel } from './StarFundPanel';
@@ -71,7 +71,7 @@ export class JijinMassPage extends TabbedPageBase {
     scope.tap(view.btn_tip, showRules, [RULES]);
     this.useTabs(view.tab_btn, this.first);
     scope.listen(app.player, MainPlayerData.EVENT_JIJIN_CHANGED, this.updateDots);
-    scope.listen(app.activityMgr, ActivityMgr.ACTIVITY_STOCK_CHECK, this.updateDots);
+    scope.listen(app.activityMgr, ActivityData.ACTIVITY_STOCK_CHECK, this.updateDots);
     this.dots = this.buttons.map((button) =>
       app.redPoint.addCheckInfo(this, button, this, this.isDue, { x: button.width - 18, y: 2 }, SELDOM),
     );

@@ -6,7 +6,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { RewardCell } from '../../../ui/rewards/RewardCell';
-import { buyForMoney } from '../purchase/buyForMoney';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 
 /** The price of the pass, and the activity that it brings at once. */
 const [PASS, POINTS] = [79, 700];

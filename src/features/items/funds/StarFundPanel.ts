@@ -9,7 +9,7 @@ import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { buyForMoney } from '../purchase/buyForMoney';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import { FundPanel } from './FundPanel';
 import { fundLooks, fundPictures, headNames, lightOf } from './fundLooks';
 import {

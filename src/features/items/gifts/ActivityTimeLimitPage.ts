@@ -8,8 +8,8 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import type { PushGiftEntry } from '../../activity/gifts';
-import { buyForMoney } from '../purchase/buyForMoney';
 import { showPurchase } from '../purchase/showPurchase';
 import { shownName } from './pushedNames';
 import { TimeLimitGiftTab } from './TimeLimitGiftTab';
@@ -53,8 +53,8 @@ export class ActivityTimeLimitPage extends PageBase {
     view.btn_close.visible = false;
     scope.add(() => tween.clearAll(view.btn_close));
     timer.once(CLOSE_AFTER, this, this.showClose);
-    timer.loop(1000, this, this.countDown);
     this.showTabs();
+    scope.everySecond(this.countDown);
   }
 
   private shine(place: Node, name: 'EFFECT_ACT_BTN0' | 'EFFECT_PUSH_GIFT_STAR', x: number, y: number): void {

@@ -1,8 +1,8 @@
 import { app } from '../../../core/base/app';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import type { ActivityRow } from '../../activity/ActivityTimeRecord';
-import { buyForMoney } from '../purchase/buyForMoney';
 
 const CELLS = 3;
 

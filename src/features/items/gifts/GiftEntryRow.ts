@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
-import { ActivityMgr } from '../../activity/ActivityMgr';
 import { GiftsRewardPage } from './GiftsRewardPage';
 import { type GiftEntry, isLimited, isRecharge } from './giftEntries';
 import { entryPictures, restOf } from './giftLooks';
@@ -57,10 +57,11 @@ export class GiftEntryRow extends ItemViewBase {
     const { type } = this.entry.records[place];
     const { general } = app.uiRoot;
     const below = general.getPage(PageId.ACT_GIFT_PAGE)?.view ?? this.view;
-    if (type === ActivityMgr.ACT_TYPE_MRLB) general.open(PageId.GIFTS_DAYLY_PAGE, null, null, below);
-    else if (type === ActivityMgr.ACT_TYPE_TQLB) general.open(PageId.GIFTS_PRIVILEGE_PAGE, null, null, below);
+    if (type === ActivityData.ACT_TYPE_MRLB) general.open(PageId.GIFTS_DAYLY_PAGE, null, null, below);
+    else if (type === ActivityData.ACT_TYPE_TQLB)
+      general.open(PageId.GIFTS_PRIVILEGE_PAGE, null, null, below);
     // The page notes that it has been seen today.
-    else if (type === ActivityMgr.ACT_TYPE_MRCZ)
+    else if (type === ActivityData.ACT_TYPE_MRCZ)
       general.open(PageId.GIFTS_DAY_RECHARGE_PAGE, () => this.showDots());
     else {
       const mode = isLimited(type) ? GiftsRewardPage.TYPE_LIMIT : GiftsRewardPage.TYPE_RECHARGE;

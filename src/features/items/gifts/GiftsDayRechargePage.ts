@@ -2,11 +2,11 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
 import { Sync } from '../../../net/Sync';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { ActivityMgr } from '../../activity/ActivityMgr';
 import type { ActivityRow } from '../../activity/ActivityTimeRecord';
 
 const RECHARGE_TAB = 1;
@@ -42,7 +42,7 @@ export class GiftsDayRechargePage extends PageBase {
   /** The gift of today, which the server picks. */
   private get gift(): ActivityRow | undefined {
     const place = app.player.GetDailyRechargeGift(GIFT) - 1;
-    return app.activityMgr.getActivityInfoByType(ActivityMgr.ACT_TYPE_MRCZ)?.temp[place];
+    return app.activityMgr.getActivityInfoByType(ActivityData.ACT_TYPE_MRCZ)?.temp[place];
   }
 
   private showState(): void {

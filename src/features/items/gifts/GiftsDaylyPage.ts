@@ -1,12 +1,12 @@
 import { app } from '../../../core/base/app';
 import { timer } from '../../../engine';
 import { WXTool } from '../../../net/WXTool';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { ActivityMgr } from '../../activity/ActivityMgr';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import type { ActivityRow } from '../../activity/ActivityTimeRecord';
-import { buyForMoney } from '../purchase/buyForMoney';
 import { showPurchase } from '../purchase/showPurchase';
 import { DailyGiftRow } from './DailyGiftRow';
 
@@ -40,7 +40,7 @@ export class GiftsDaylyPage extends PageBase {
   }
 
   private get packs(): readonly ActivityRow[] {
-    return app.activityMgr.getActivityInfoByType(ActivityMgr.ACT_TYPE_MRLB)?.temp ?? [];
+    return app.activityMgr.getActivityInfoByType(ActivityData.ACT_TYPE_MRLB)?.temp ?? [];
   }
 
   private refreshSoon(): void {

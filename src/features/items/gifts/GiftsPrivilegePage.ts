@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { timer, tween } from '../../../engine';
 import { WXTool } from '../../../net/WXTool';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { ActivityMgr } from '../../activity/ActivityMgr';
 import type { ActivityRow } from '../../activity/ActivityTimeRecord';
 import { showPurchase } from '../purchase/showPurchase';
 import { PrivilegePackRow } from './PrivilegePackRow';
@@ -32,13 +32,13 @@ export class GiftsPrivilegePage extends PageBase {
     scope.add(slideInCells(view.list, 200, 80));
     scope.watch(app.player, 'PrivilegeGiftTime', this.refreshSoon);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, showPurchase);
-    scope.listen(app.activityMgr, ActivityMgr.EVENT_CLICK_PRIVILEGE_TIPS, this.showTip);
+    scope.listen(app.activityMgr, ActivityData.EVENT_CLICK_PRIVILEGE_TIPS, this.showTip);
     scope.tap(view.box_click, this.hideTip);
     scope.add(() => tween.clearAll(view.box_tip));
   }
 
   private get packs(): readonly ActivityRow[] {
-    return app.activityMgr.getActivityInfoByType(ActivityMgr.ACT_TYPE_TQLB)?.temp ?? [];
+    return app.activityMgr.getActivityInfoByType(ActivityData.ACT_TYPE_TQLB)?.temp ?? [];
   }
 
   private refreshSoon(): void {

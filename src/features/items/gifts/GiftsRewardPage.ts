@@ -2,10 +2,10 @@ import { app } from '../../../core/base/app';
 import { EngineEvent, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { WXTool } from '../../../net/WXTool';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { ActivityMgr } from '../../activity/ActivityMgr';
 import type { ActivityTimeRecord } from '../../activity/ActivityTimeRecord';
 import { showPurchase } from '../purchase/showPurchase';
 import { CumulativeRechargeRow } from './CumulativeRechargeRow';
@@ -14,8 +14,8 @@ import { bannerPictures, restOf, titlePictures } from './giftLooks';
 import { giftRows } from './giftRows';
 import { LimitedGiftRow } from './LimitedGiftRow';
 
-const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TUTOR_LIMIT_GIFT, ACT_TYPE_ZY_LIMIT_GIFT } = ActivityMgr;
-const { ACT_TYPE_MOUNT_LIMIT_GIFT, ACT_TYPE_TIAN_TIAN, ACT_TYPE_LEI_JI } = ActivityMgr;
+const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TUTOR_LIMIT_GIFT, ACT_TYPE_ZY_LIMIT_GIFT } = ActivityData;
+const { ACT_TYPE_MOUNT_LIMIT_GIFT, ACT_TYPE_TIAN_TIAN, ACT_TYPE_LEI_JI } = ActivityData;
 
 /** Where the tabs stand, from the right edge of their strip. */
 const [RIGHT, GAP, TOP] = [20, 15, 10];
@@ -52,7 +52,7 @@ export class GiftsRewardPage extends PageBase {
     this.makeTabs();
     view.list.itemRender = this.mode === GiftsRewardPage.TYPE_LIMIT ? LimitedGiftRow : CumulativeRechargeRow;
     timer.callLater(this, this.selectFirst);
-    timer.loop(1000, this, this.countDown);
+    scope.everySecond(this.countDown);
     scope.watch(activityMgr, [...counters], this.refreshSoon);
     scope.watch(objectMgr.mainPlayerData, 'HdSimpleGiftBase', this.showFree);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, showPurchase);

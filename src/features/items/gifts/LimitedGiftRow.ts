@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { buyForMoney } from '../purchase/buyForMoney';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import { colored } from './giftLooks';
 import { boughtOf, type GiftRow } from './giftRows';
 

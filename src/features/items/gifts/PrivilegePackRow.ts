@@ -2,15 +2,15 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 import { isOpen } from '../../../ui/root/gates';
-import { ActivityMgr } from '../../activity/ActivityMgr';
-import { buyForMoney } from '../purchase/buyForMoney';
 
 const FOREVER = 1;
 const CELLS = 3;
@@ -91,6 +91,6 @@ export class PrivilegePackRow extends ItemViewBase {
   private explain(): void {
     const { $icon } = this.view;
     const place = $icon.toGlobal({ x: $icon.width / 2 + 10, y: -10 });
-    app.activityMgr.event(ActivityMgr.EVENT_CLICK_PRIVILEGE_TIPS, [this.pack?.id, place]);
+    app.activityMgr.event(ActivityData.EVENT_CLICK_PRIVILEGE_TIPS, [this.pack?.id, place]);
   }
 }

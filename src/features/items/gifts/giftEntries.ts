@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
-import { ActivityMgr } from '../../activity/ActivityMgr';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import type { ActivityTimeRecord } from '../../activity/ActivityTimeRecord';
 
-const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TUTOR_LIMIT_GIFT, ACT_TYPE_ZY_LIMIT_GIFT } = ActivityMgr;
-const { ACT_TYPE_MOUNT_LIMIT_GIFT, ACT_TYPE_TIAN_TIAN, ACT_TYPE_LEI_JI } = ActivityMgr;
+const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TUTOR_LIMIT_GIFT, ACT_TYPE_ZY_LIMIT_GIFT } = ActivityData;
+const { ACT_TYPE_MOUNT_LIMIT_GIFT, ACT_TYPE_TIAN_TIAN, ACT_TYPE_LEI_JI } = ActivityData;
 
 const limited: readonly number[] = [
   ACT_TYPE_STAR_LIMIT_GIFT,

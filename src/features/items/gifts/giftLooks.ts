@@ -1,11 +1,11 @@
 import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { ActivityMgr } from '../../activity/ActivityMgr';
 
-const { ACT_TYPE_MRLB, ACT_TYPE_TQLB, ACT_TYPE_MRCZ } = ActivityMgr;
-const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TUTOR_LIMIT_GIFT, ACT_TYPE_ZY_LIMIT_GIFT } = ActivityMgr;
-const { ACT_TYPE_MOUNT_LIMIT_GIFT, ACT_TYPE_TIAN_TIAN, ACT_TYPE_LEI_JI } = ActivityMgr;
+const { ACT_TYPE_MRLB, ACT_TYPE_TQLB, ACT_TYPE_MRCZ } = ActivityData;
+const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TUTOR_LIMIT_GIFT, ACT_TYPE_ZY_LIMIT_GIFT } = ActivityData;
+const { ACT_TYPE_MOUNT_LIMIT_GIFT, ACT_TYPE_TIAN_TIAN, ACT_TYPE_LEI_JI } = ActivityData;
 
 /** The way to each kind of gifts. */
 export const entryPictures: Readonly<Record<number, string>> = picturesOf('libaorukou/tu_rk_{0}.jpg', {

@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
-import { ActivityMgr } from '../../activity/ActivityMgr';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import type { ActivityRow, ActivityTimeRecord } from '../../activity/ActivityTimeRecord';
 import { isLimited } from './giftEntries';
 
-const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TUTOR_LIMIT_GIFT, ACT_TYPE_ZY_LIMIT_GIFT } = ActivityMgr;
-const { ACT_TYPE_MOUNT_LIMIT_GIFT, ACT_TYPE_TIAN_TIAN } = ActivityMgr;
+const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TUTOR_LIMIT_GIFT, ACT_TYPE_ZY_LIMIT_GIFT } = ActivityData;
+const { ACT_TYPE_MOUNT_LIMIT_GIFT, ACT_TYPE_TIAN_TIAN } = ActivityData;
 
 /** A row of an activity, with the activity that it belongs to. */
 export interface GiftRow extends ActivityRow {

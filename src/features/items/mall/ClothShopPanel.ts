@@ -97,8 +97,7 @@ export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
   }
 
   private startCountdown(): void {
-    timer.loop(1000, this, this.tick);
-    this.tick();
+    this.scope.everySecond(this.tick);
   }
 
   private tick(): void {

@@ -3,6 +3,7 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Button } from '../../../engine';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { ActivityData } from '../../../objects/player/ActivityData';
+import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
@@ -11,14 +12,13 @@ import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { DraftShopPanel } from '../../competitions/draft/DraftShopPanel';
-import { BusinessShopPanel } from '../../competitions/venues/BusinessShopPanel';
-import { ContractShopPanel } from '../../recruitment/recycling/ContractShopPanel';
 import { Shop } from '../goods/ShopGoodsEntry';
-import { ItemMgr } from '../ItemMgr';
 import { VipPage } from '../vip/VipPage';
 import { AvenueShopPanel } from './AvenueShopPanel';
+import { BusinessShopPanel } from './BusinessShopPanel';
 import { ClothShopPanel } from './ClothShopPanel';
+import { ContractShopPanel } from './ContractShopPanel';
+import { DraftShopPanel } from './DraftShopPanel';
 import { DrawPointsShopPanel } from './DrawPointsShopPanel';
 import { FestivalShopPanel } from './FestivalShopPanel';
 import { FriendShopPanel } from './FriendShopPanel';
@@ -52,18 +52,18 @@ interface MallTab {
 }
 
 const tabs: readonly MallTab[] = [
-  { button: 'btn_shop', money: ItemMgr.ITEM_DOLLAR, panel: PropShopPanel, isFixed: true },
-  { button: 'btn_th', money: ItemMgr.ITEM_DOLLAR, panel: ShopOfferPanel, isFixed: true },
+  { button: 'btn_shop', money: itemIds.ITEM_DOLLAR, panel: PropShopPanel, isFixed: true },
+  { button: 'btn_th', money: itemIds.ITEM_DOLLAR, panel: ShopOfferPanel, isFixed: true },
   { button: 'btn_cloth', money: 664, panel: ClothShopPanel, isFixed: true },
-  { button: 'btn_huishou', money: ItemMgr.ITEM_HETONGSUIPIAN, panel: ContractShopPanel },
-  { button: 'btn_qmxx', money: ItemMgr.ITEM_CURRENCY_DRAFT, panel: DraftShopPanel },
-  { button: 'btn_syyc', money: ItemMgr.ITEM_YINGYUANBANG, panel: BusinessShopPanel },
-  { button: 'btn_yyj', money: ItemMgr.ITEM_CURRENCY_MUSIC, panel: FestivalShopPanel },
-  { button: 'btn_xh', money: ItemMgr.ITEM_CURRENCY_XHB, panel: AvenueShopPanel },
-  { button: 'btn_gqcz', money: ItemMgr.ITEM_CHANGPIANJUAN, panel: SongCreateShopPanel },
-  { button: 'btn_social', money: ItemMgr.ITEM_YOUQINGBI, panel: FriendShopPanel },
-  { button: 'btn_group', money: ItemMgr.ITEM_JT_GONGXIAN, panel: GroupShopPanel },
-  { button: 'btn_chouka', money: ItemMgr.CHOUKA_JIFEN, panel: DrawPointsShopPanel },
+  { button: 'btn_huishou', money: itemIds.ITEM_HETONGSUIPIAN, panel: ContractShopPanel },
+  { button: 'btn_qmxx', money: itemIds.ITEM_CURRENCY_DRAFT, panel: DraftShopPanel },
+  { button: 'btn_syyc', money: itemIds.ITEM_YINGYUANBANG, panel: BusinessShopPanel },
+  { button: 'btn_yyj', money: itemIds.ITEM_CURRENCY_MUSIC, panel: FestivalShopPanel },
+  { button: 'btn_xh', money: itemIds.ITEM_CURRENCY_XHB, panel: AvenueShopPanel },
+  { button: 'btn_gqcz', money: itemIds.ITEM_CHANGPIANJUAN, panel: SongCreateShopPanel },
+  { button: 'btn_social', money: itemIds.ITEM_YOUQINGBI, panel: FriendShopPanel },
+  { button: 'btn_group', money: itemIds.ITEM_JT_GONGXIAN, panel: GroupShopPanel },
+  { button: 'btn_chouka', money: itemIds.CHOUKA_JIFEN, panel: DrawPointsShopPanel },
 ];
 
 const [FIRST_X, STEP, MARK] = [67, 130, 56];
@@ -204,7 +204,7 @@ export class MusicShopPage extends TabbedPageBase {
     const { shop } = this;
     const money = shop === MusicShopPage.TAB_CLOTH ? this.fabric : tabs[shop]?.money;
     const { general, topUnder } = app.uiRoot;
-    if (money === ItemMgr.ITEM_DOLLAR) general.open(PageId.EXCHANGE_YYB_PAGE);
+    if (money === itemIds.ITEM_DOLLAR) general.open(PageId.EXCHANGE_YYB_PAGE);
     else if (money) topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(money));
   }
 

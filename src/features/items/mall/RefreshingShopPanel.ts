@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { StringUtil } from '../../../core/base/text/StringUtil';
-import { type Label, type List, type Node, timer } from '../../../engine';
+import type { Label, List, Node } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { PageBase } from '../../../ui/page/PageBase';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
@@ -84,8 +84,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     this.openEffList(this.list);
     this.showCost();
     this.nextDraw = 0;
-    this.tick();
-    timer.loop(1000, this, this.tick);
+    scope.everySecond(this.tick);
   }
 
   protected override onClose(): void {

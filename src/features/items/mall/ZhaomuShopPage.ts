@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { ItemMgr } from '../ItemMgr';
 import { VipPage } from '../vip/VipPage';
 import { DrawPointsShopPanel } from './DrawPointsShopPanel';
 
@@ -50,7 +50,7 @@ export class ZhaomuShopPage extends TabbedPageBase {
   }
 
   private openSource(): void {
-    app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ItemMgr.CHOUKA_JIFEN));
+    app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.CHOUKA_JIFEN));
   }
 
   private openRecharge(): void {

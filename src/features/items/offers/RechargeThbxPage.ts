@@ -3,15 +3,14 @@ import { logd } from '../../../core/base/log';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import type { BagItem } from '../../../objects/player/BagItem';
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import type { BagItem } from '../BagItem';
 import { ItemMgr } from '../ItemMgr';
 
 const CELLS = 4;
@@ -47,8 +46,7 @@ export class RechargeThbxPage extends PageBase {
     view.image_title.skin = `${AssetPath.ui}beibao_thbx/${chest.picture}.png`;
     this.showContent(chest.box_drop);
     this.showPrice();
-    this.showTime();
-    timer.loop(1000, this, this.showTime);
+    scope.everySecond(this.showTime);
   }
 
   private showClose(): void {

@@ -4,7 +4,7 @@ import type { Row } from '../../../templates/rows';
 
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { buyForMoney } from '../purchase/buyForMoney';
+import { buyForMoney } from '../../../ui/root/buyForMoney';
 
 /** Diamonds for money, with what comes on top. */
 export class RechargeItem extends ItemViewBase {

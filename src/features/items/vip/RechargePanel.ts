@@ -42,7 +42,7 @@ export class RechargePanel extends TabPanelBase<'VIPUI'> {
     this.updateExp();
     this.updateList();
     scope.add(slideInCells(view.list, STEP, STEP));
-    if (this.isMultiplied) timer.loop(1000, this, this.checkMultiple);
+    if (this.isMultiplied) scope.everySecond(this.checkMultiple);
   }
 
   protected override onClose(): void {

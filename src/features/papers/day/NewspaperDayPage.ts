@@ -2,7 +2,8 @@ import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { readObject } from '../../../core/base/readJson';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getGLMJBIcon } from '../../../ui/display/pictures';
+import { getGLMRank } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -65,8 +66,8 @@ export class NewspaperDayPage extends PageBase {
     const rank = numberIn(report, 'rank');
     this.turnTo(FIGURES);
     showFigures(view, report);
-    view.image_rank.skin = DisplayHelper.getGLMJBIcon(rank);
-    view.txt_rank.text = DisplayHelper.getGLMRank(rank);
+    view.image_rank.skin = getGLMJBIcon(rank);
+    view.txt_rank.text = getGLMRank(rank);
     view.txt_prize.text =
       TemplateStore.getPrize_themeTempById(numberIn(report, 'prize'))?.name ?? '未获得奖项';
     void this.explain(ClientData.GUID_RIBAO1, FIGURES_TALK, 'btn_salary');

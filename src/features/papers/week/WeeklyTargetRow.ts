@@ -3,8 +3,9 @@ import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { MusicData } from '../../../objects/company/MusicData';
 import type { Row } from '../../../templates/rows';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getGLMJBIcon, getItemIcon, getRecordQualitySkinByType } from '../../../ui/display/pictures';
+import { getGLMRank } from '../../../ui/display/texts';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -47,11 +48,11 @@ export class WeeklyTargetRow extends ItemViewBase {
       part.visible = hasAward && !isAboutRecords;
     if (!hasAward) return;
     const place = places[row.type] ?? 0;
-    view.image_icon.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(item)}.png`;
+    view.image_icon.skin = `${AssetPath.icon}${getItemIcon(item)}.png`;
     view.txt_count.text = `${amount}`;
     view.image_bg.skin = `${FOLDER}tu_mb${isAboutRecords ? '' : 2}.png`;
-    view.image_badge.skin = DisplayHelper.getRecordQualitySkinByType(MusicData.SALES_TYPE_DAMAI);
-    view.image_trophy.skin = DisplayHelper.getGLMJBIcon(place);
-    view.txt_rank.text = DisplayHelper.getGLMRank(place);
+    view.image_badge.skin = getRecordQualitySkinByType(MusicData.SALES_TYPE_DAMAI);
+    view.image_trophy.skin = getGLMJBIcon(place);
+    view.txt_rank.text = getGLMRank(place);
   }
 }

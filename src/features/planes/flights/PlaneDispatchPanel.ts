@@ -78,8 +78,7 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     this.updateIdle();
     this.updateFlights();
     this.updatePrice();
-    this.updateMap();
-    timer.loop(1000, this, this.updateMap);
+    scope.everySecond(this.updateMap);
   }
 
   protected override onClose(): void {

@@ -41,8 +41,7 @@ export class PlaneOrderRow extends ItemViewBase {
       if (goods) cell.setData(...goods.reward);
     });
     this.hurrying.answered();
-    timer.loop(1000, this, this.tick);
-    this.tick();
+    this.scope.everySecond(this.tick);
   }
 
   private tick(): void {

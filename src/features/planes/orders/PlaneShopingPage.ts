@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { EngineEvent, timer } from '../../../engine';
+import { EngineEvent } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
@@ -48,7 +48,7 @@ export class PlaneShopingPage extends PageBase {
     view.label_price.text = `${speedPrice()}`;
     this.showGoods(order);
     this.update();
-    timer.loop(1000, this, this.tick);
+    this.scope.everySecond(this.tick);
   }
 
   private showGoods({ item_list }: PlaneOrder): void {

@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput, tween } from '../../../engine';
+import { extensionOf } from '../../../objects/company/extensionOf';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -14,7 +15,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided, isOpen } from '../../../ui/root/gates';
-import { extensionOf } from '../../departments/extensions';
 import { StaffMgr } from '../../staff/StaffMgr';
 import { FaxingMgr } from '../FaxingMgr';
 import type { LibraryRecord } from '../records';

@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
 import { tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabelSkin2 } from '../../../ui/display/pictures';
+import { showRecordStars } from '../../../ui/display/stars';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { Scope } from '../../../ui/page/Scope';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
@@ -65,8 +66,8 @@ export class WishSlotCell {
     const { view } = this;
     this.icon.setData(id, star);
     view.label_name.text = name;
-    DisplayHelper.showRecordStars(view.view_star, star, 1);
-    view.image_style.skin = DisplayHelper.getMusicLabelSkin2(type);
+    showRecordStars(view.view_star, star, 1);
+    view.image_style.skin = getMusicLabelSkin2(type);
     view.image_record.visible = isRecord;
   }
 

@@ -4,7 +4,7 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabel } from '../../../ui/display/texts';
 import { UIColor } from '../../../ui/registry/UIColor';
 
 type CreateView = ViewOf<'LuZhi2_CPCZUI'>;
@@ -51,7 +51,7 @@ export function showDepartment({ image_awardState, label_state }: CreateView): v
 /** Some genres may stay away from a recording. */
 export function showMissingGenres({ box_qsTips, label_qsTips }: CreateView): void {
   const player = app.player;
-  const names = [0, 1].map((i) => DisplayHelper.getMusicLabel(player.GetRecordLimitGenre(i)));
+  const names = [0, 1].map((i) => getMusicLabel(player.GetRecordLimitGenre(i)));
   box_qsTips.visible = names[0] !== '';
   label_qsTips.text = `本次录制创作将不会出现${names.filter(Boolean).join('、')}`;
 }

@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
+import { showRecordStars } from '../../../ui/display/stars';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { RecordDetailsPage } from './RecordDetailsPage';
@@ -57,7 +58,7 @@ export class MusicDetails1Page extends RecordDetailsPage {
     super.updateInfo();
     const { id, starLv, isGold } = this.record;
     this.cover.setData(id, 0, isGold);
-    DisplayHelper.showRecordStars(this.view.view_star, starLv, 1);
+    showRecordStars(this.view.view_star, starLv, 1);
     const artist = TemplateStore.getArtistTempById(this.song.only_stars);
     this.view.box_zs.visible = !!artist;
     if (artist) this.showOwner(artist);
@@ -76,7 +77,7 @@ export class MusicDetails1Page extends RecordDetailsPage {
         : (outfit?.skill ?? 0);
     view.image_zsBg.skin = `${ui}luzhi_cpxq/${paper}.jpg`;
     view.image_zsHead.skin = `${icon}${outfit?.icon ?? artist.icon}.png`;
-    view.image_zsQuality.skin = DisplayHelper.getArtistRateImg(artist.quality);
+    view.image_zsQuality.skin = getArtistRateImg(artist.quality);
     view.label_zsName.text = lack === Lack.NOTHING ? `${artist.name}专属唱片` : (outfit?.name ?? artist.name);
     view.label_zsName.strokeColor = outline;
     view.label_zsAdd.text = `+${only_stars_val + bonus}%`;

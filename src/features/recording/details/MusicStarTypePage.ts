@@ -1,6 +1,7 @@
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabelSkin2, getStarTypeIcon } from '../../../ui/display/pictures';
+import { getStarTypeDesc, getStarTypeName } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { UIColor } from '../../../ui/registry/UIColor';
 
@@ -20,14 +21,12 @@ export class MusicStarTypePage extends PageBase {
       const step = steps[i];
       line.visible = !!step;
       if (!step) continue;
-      const effect = StringUtil.substitute(DisplayHelper.getStarTypeDesc(step.eff_type), step.effect);
+      const effect = StringUtil.substitute(getStarTypeDesc(step.eff_type), step.effect);
       line.text = `上阵${step.num}人：${effect}`;
       line.color = count >= step.num ? UIColor.COLOR_ORANGE : UNMET;
     }
-    view.label_name.text = type ? `${DisplayHelper.getStarTypeName(type)}艺人` : '符合曲风的艺人';
-    view.image_type.skin = type
-      ? DisplayHelper.getStarTypeIcon(type)
-      : DisplayHelper.getMusicLabelSkin2(genre);
+    view.label_name.text = type ? `${getStarTypeName(type)}艺人` : '符合曲风的艺人';
+    view.image_type.skin = type ? getStarTypeIcon(type) : getMusicLabelSkin2(genre);
     view.label_count.text = `X${count}`;
   }
 }

@@ -1,5 +1,7 @@
 import type { ViewOf } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabelSkin2 } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
+import { getProfessionByPos } from '../../../ui/display/texts';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
 
@@ -20,9 +22,9 @@ export class RecordCoverCell {
     this.posInfo = slot;
     const { view } = this;
     const { posType, posStyle, star, isNeedLock, isSpecial } = slot;
-    view.txt_name.text = DisplayHelper.getProfessionByPos(posType);
+    view.txt_name.text = getProfessionByPos(posType);
     view.image_style.visible = posStyle > 0;
-    view.image_style.skin = DisplayHelper.getMusicLabelSkin2(posStyle);
+    view.image_style.skin = getMusicLabelSkin2(posStyle);
     view.image_zs.visible = isSpecial && !isNeedLock;
     if (isNeedLock) this.showOnly('image_lock');
     else if (!star) this.showOnly('box_wenhao');
@@ -30,7 +32,7 @@ export class RecordCoverCell {
       this.showOnly('panel_star');
       view.image_star.skin = `${AssetPath.icon}${star.starTemp?.icon}.png`;
       view.txt_name.text = `Lv.${star.starLv}`;
-      DisplayHelper.showArtistStars(view.view_star, star.starXing);
+      showArtistStars(view.view_star, star.starXing);
     }
   }
 

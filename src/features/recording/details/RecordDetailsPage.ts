@@ -4,10 +4,13 @@ import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { luzhiInfoByMenDian } from '../../../ui/display/composites';
+import { getMusicLabelSkin2, getSkinByAttrType } from '../../../ui/display/pictures';
+import { getAttrLabel, getJiequName, getMusicStyle } from '../../../ui/display/texts';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
@@ -16,7 +19,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isOpen } from '../../../ui/root/gates';
-import { ItemMgr } from '../../items/ItemMgr';
 import type { OfferedRecord } from '../data/choices';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
 import { gates } from '../gates';
@@ -80,7 +82,7 @@ export abstract class RecordDetailsPage extends PageBase {
     this.song = song;
     this.seats = app.musicMgr.getRecordPosInfoArr(record.id, record.isGold);
     view.txt_input.text = record.name;
-    DisplayHelper.luzhiInfoByMenDian(view, record.id, record.isGold);
+    luzhiInfoByMenDian(view, record.id, record.isGold);
     this.policy.init(PUBLISHING_POLICY, false);
     this.updateInfo();
     this.playPreview();
@@ -106,7 +108,7 @@ export abstract class RecordDetailsPage extends PageBase {
     view.box_score.visible = record.baseScore > 0;
     view.label_score.text = TextHelper.sampleNum(record.baseScore);
     view.label_name.text = record.name;
-    view.image_type.skin = DisplayHelper.getMusicLabelSkin2(genre);
+    view.image_type.skin = getMusicLabelSkin2(genre);
     view.label_lv.text = `lv.${app.player.GetRecordStyleLevel(genre - 1)}`;
     view.image_jq.visible = record.isGold;
     view.box_jq.visible = record.isGold;
@@ -132,8 +134,7 @@ export abstract class RecordDetailsPage extends PageBase {
     labels.forEach((label, i) => {
       const [genre, , need] = conditions.slice(3 * i, 3 * i + 3);
       label.visible = genre !== undefined;
-      if (label.visible)
-        label.innerHTML = `上阵${marked(need)}个擅长${marked(DisplayHelper.getMusicStyle(genre))}的艺人`;
+      if (label.visible) label.innerHTML = `上阵${marked(need)}个擅长${marked(getMusicStyle(genre))}的艺人`;
     });
     if (conditions.length <= 3) labels[0].centerY = 0;
   }
@@ -150,8 +151,8 @@ export abstract class RecordDetailsPage extends PageBase {
     const [shown, other] = posInfo.isNeedLock ? [box_condition, box_sx] : [box_sx, box_condition];
     for (const i of [0, 1] as const) {
       const type = posInfo.attrArr[i];
-      this.shared[`image_sx${i}`].skin = DisplayHelper.getSkinByAttrType(type);
-      this.shared[`label_sx${i}`].text = DisplayHelper.getAttrLabel(type);
+      this.shared[`image_sx${i}`].skin = getSkinByAttrType(type);
+      this.shared[`label_sx${i}`].text = getAttrLabel(type);
     }
     for (const box of [shown, other]) tween.clearAll(box);
     other.alpha = 0;
@@ -174,7 +175,7 @@ export abstract class RecordDetailsPage extends PageBase {
   protected updateYyj(): void {
     const { shared: view, mode } = this;
     const hasDisk = app.player.GetDisk() >= 1;
-    const disk = TemplateStore.getItemTempById(ItemMgr.ITEM_DISK);
+    const disk = TemplateStore.getItemTempById(itemIds.ITEM_DISK);
     view.txt_input.mouseEnabled = mode !== TYPE_YYJ;
     view.btn_change.visible = mode !== TYPE_YYJ;
     view.box_kslz.visible = true;
@@ -190,7 +191,7 @@ export abstract class RecordDetailsPage extends PageBase {
     const { checkBox_kslz } = this.shared;
     const { open_kslz = 0 } = TemplateStore.getOpen_configTempById(1) ?? {};
     if (!checkBox_kslz.selected && app.player.GetJieQu() < open_kslz) {
-      app.showTip(`达到${DisplayHelper.getJiequName(open_kslz)}后可开启`);
+      app.showTip(`达到${getJiequName(open_kslz)}后可开启`);
       return;
     }
     checkBox_kslz.selected = !checkBox_kslz.selected;

@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { WXTool } from '../../../net/WXTool';
+import { ActivityData } from '../../../objects/player/ActivityData';
 import type { Row } from '../../../templates/rows';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { ActivityMgr } from '../../activity/ActivityMgr';
 import { PrivilegePackRow } from '../../items/gifts/PrivilegePackRow';
 import { showPurchase } from '../../items/purchase/showPurchase';
 import { DiskWayRow, diskWays } from './DiskWayRow';
@@ -48,7 +48,7 @@ export class DiskTjPage extends PageBase {
   /** Returns the room that the privilege takes above the list. */
   private showPack(): number {
     const { view, scope } = this;
-    const packs = app.activityMgr.getActivityInfoByType(ActivityMgr.ACT_TYPE_TQLB)?.temp;
+    const packs = app.activityMgr.getActivityInfoByType(ActivityData.ACT_TYPE_TQLB)?.temp;
     view.view_1.visible = false;
     const pack = packs?.[STUDIO_PACK] as Row<'tb_lb_tqlb'> | undefined;
     if (!pack) return 0;

@@ -1,7 +1,8 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
+import { showItemStars } from '../../../ui/display/stars';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -47,7 +48,7 @@ function showRecord(card: ViewOf<'T_HDCP#view_cpUI'>, id: number): void {
   card.visible = !!row;
   if (!row) return;
   card.image_cp.skin = `${AssetPath.icon}${row.icon}.jpg`;
-  card.image_quality.skin = DisplayHelper.getArtistRateImg(row.quality + 1);
+  card.image_quality.skin = getArtistRateImg(row.quality + 1);
   card.label_name.text = row.name;
-  DisplayHelper.showItemStars(card.view_star, app.musicRecordMgr.GetMusicStar(id - 1));
+  showItemStars(card.view_star, app.musicRecordMgr.GetMusicStar(id - 1));
 }

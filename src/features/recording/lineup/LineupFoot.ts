@@ -1,7 +1,11 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import {
+  getMusicLabelSkin3,
+  getRecordQualitySkinByType,
+  getSkinByAttrType,
+} from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { gates } from '../gates';
@@ -40,7 +44,7 @@ export class LineupFoot {
     view.image_mb.visible = hasTargets;
     this.columns = order.map((type, i) => {
       const label = view[`label_Attr${i + 1}`];
-      view[`image_Attr${i + 1}`].skin = DisplayHelper.getSkinByAttrType(type);
+      view[`image_Attr${i + 1}`].skin = getSkinByAttrType(type);
       if (!hasTargets) {
         view[`box_attr${i + 1}`].x = EVEN.first + EVEN.step * i;
         view[`image_attrBg${i + 1}`].width = EVEN.paper;
@@ -60,7 +64,7 @@ export class LineupFoot {
       view.clip_force.value = TextHelper.sampleNum(value);
     });
     this.ability.value = 0;
-    view.image_qf.skin = DisplayHelper.getMusicLabelSkin3(song.label[0]);
+    view.image_qf.skin = getMusicLabelSkin3(song.label[0]);
     this.showMode();
   }
 
@@ -104,7 +108,7 @@ export class LineupFoot {
     const ability = sum(this.totals);
     const grade = this.lineup.gradeFor(ability);
     this.ability.rollTo(ability, ROLL);
-    image_pg.skin = DisplayHelper.getRecordQualitySkinByType(grade);
+    image_pg.skin = getRecordQualitySkinByType(grade);
     if (grade > this.grade && this.grade > 0) {
       tween.clearAll(image_pg);
       image_pg.scaleBoth(1.6);

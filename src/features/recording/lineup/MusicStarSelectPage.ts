@@ -5,7 +5,7 @@ import { clock, EngineEvent, type Node } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getJiequName } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -271,7 +271,7 @@ export class MusicStarSelectPage extends PageBase {
     const isOpen = isFestival ? app.player.GetJieQu() >= open_kslz : gates.isOpenLZSkip;
     btn_check.selected = isOpen && !btn_check.selected;
     if (isOpen) return;
-    if (isFestival) app.showTip(`达到${DisplayHelper.getJiequName(open_kslz)}后可开启音乐节快速录制`);
+    if (isFestival) app.showTip(`达到${getJiequName(open_kslz)}后可开启音乐节快速录制`);
     else app.uiRoot.alertOpen(0, open_lzdg, 1);
   }
 

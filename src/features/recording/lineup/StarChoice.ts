@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, Handler, type PointerInput, timer, tween, type ViewOf } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg, getMusicLabelSkin, getMusicLabelSkin2 } from '../../../ui/display/pictures';
+import { getProfessionByPos } from '../../../ui/display/texts';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { gates } from '../gates';
 import type { Lineup } from './Lineup';
@@ -131,9 +132,9 @@ export class StarChoice {
     const { posType, cpStyle } = lineup.slots[place];
     view.image_id.visible = posType > 0;
     if (posType) view.image_id.skin = `${AssetPath.ui}tongyong/tu_sf_${posType}.png`;
-    view.label_id.text = posType ? `${DisplayHelper.getProfessionByPos(posType)}艺人` : '不限';
+    view.label_id.text = posType ? `${getProfessionByPos(posType)}艺人` : '不限';
     view.box_style.visible = gates.isOpenQFQH;
-    view.image_headStyle.skin = DisplayHelper.getMusicLabelSkin2(cpStyle);
+    view.image_headStyle.skin = getMusicLabelSkin2(cpStyle);
     view.label_lv1.text = `Lv.${app.player.GetRecordStyleLevel(cpStyle - 1)}`;
   }
 
@@ -146,9 +147,9 @@ export class StarChoice {
     view.box_tips1.visible = !isForAll;
     view.box_tips2.visible = isForAll;
     for (const image of [view.image_tipStyle1, view.image_tipStyle2])
-      image.skin = DisplayHelper.getMusicLabelSkin(posStyle);
-    view.image_tipType.skin = DisplayHelper.getArtistIdentifyImg(posType);
-    view.label_tipType.text = DisplayHelper.getProfessionByPos(posType);
+      image.skin = getMusicLabelSkin(posStyle);
+    view.image_tipType.skin = getArtistIdentifyImg(posType);
+    view.label_tipType.text = getProfessionByPos(posType);
   }
 
   private select(event: PointerInput, index: number): void {

@@ -2,7 +2,13 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import {
+  getArtistRateImg,
+  getMusicLabelSkin2,
+  getSkinByAttrType,
+  getStarTypeIcon,
+} from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -73,11 +79,11 @@ export class StarSelectCell extends ItemViewBase {
     view.label_Name.text = app.starMgr.GetStarName(index) || (starTemp?.name ?? '');
     view.image_ds.visible = !!tutor;
     if (tutor) view.image_ds.skin = `${ui}luzhi1/tu_ds${tutor.stars}.png`;
-    DisplayHelper.showArtistStars(view.box_Star, starXing);
+    showArtistStars(view.box_Star, starXing);
     view.box_Star.visible = starXing > 0;
     view.box_Star.x = 20;
     view.image_bg.skin = `${ui}tongyong/tu_di_yr${quality}.png`;
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(quality);
+    view.image_quality.skin = getArtistRateImg(quality);
     view.image_Star.skin = app.starMgr.getStarIcon(star.starId);
     this.showGenre();
     this.showValues();
@@ -93,12 +99,11 @@ export class StarSelectCell extends ItemViewBase {
     const { posStyle } = page.posInfoArr[index];
     const match = genreMatch(star, posStyle, page.posInfoArr);
     view.image_starType.visible = isOpenStarType;
-    view.image_starType.skin = DisplayHelper.getStarTypeIcon(star.starTemp?.style ?? 0);
+    view.image_starType.skin = getStarTypeIcon(star.starTemp?.style ?? 0);
     view.image_style.visible = isOpenQFQH;
     view.image_style.y = isOpenStarType ? GENRE_Y.withType : GENRE_Y.alone;
     view.image_style.gray = match === 'neither';
-    view.image_style.skin =
-      match === 'clashes' ? `${ui}luzhi1/tu_hc.png` : DisplayHelper.getMusicLabelSkin2(posStyle);
+    view.image_style.skin = match === 'clashes' ? `${ui}luzhi1/tu_hc.png` : getMusicLabelSkin2(posStyle);
     const color = match === 'clashes' ? UIColor.COLOR_RED : UIColor.COLOR_WHITE;
     for (const label of [view.label_Attr1, view.label_Attr2]) label.color = color;
   }
@@ -108,8 +113,8 @@ export class StarSelectCell extends ItemViewBase {
     const { index, cpTemp, value1, value2 } = this.data;
     view.label_cg.visible = starID === EXTRA;
     view.box_Attr.visible = starID !== EXTRA;
-    view.image_Attr1.skin = DisplayHelper.getSkinByAttrType(cpTemp.attr[2 * index]);
-    view.image_Attr2.skin = DisplayHelper.getSkinByAttrType(cpTemp.attr[2 * index + 1]);
+    view.image_Attr1.skin = getSkinByAttrType(cpTemp.attr[2 * index]);
+    view.image_Attr2.skin = getSkinByAttrType(cpTemp.attr[2 * index + 1]);
     view.label_Attr1.text = TextHelper.sampleNum(value1);
     view.label_Attr2.text = TextHelper.sampleNum(value2);
   }

@@ -4,7 +4,7 @@ import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type PointerInput, tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabelSkin3, getStarTypeIcon } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { Scope } from '../../../ui/page/Scope';
@@ -86,7 +86,7 @@ export class StarShowItem {
     this.showPlatform(slot);
     view.box_bottom.visible = posType > 0;
     if (posType) view.image_type.skin = `${folder}tu_msx${Math.min(posType, 4)}.png`;
-    view.image_style.skin = DisplayHelper.getMusicLabelSkin3(posStyle);
+    view.image_style.skin = getMusicLabelSkin3(posStyle);
     view.image_typeBg.visible = posStyle > 0 && gates.isOpenQFQH;
     if (isOpen) {
       if (star) this.showStar(slot, star, isAnimated);
@@ -182,7 +182,7 @@ export class StarShowItem {
     view.btn_add.visible = false;
     view.image_jb.visible = StarEffectCalculator.getTeamEffect(star, page.posInfoArr) > 0;
     view.image_starType.visible = gates.isOpenStarType;
-    view.image_starType.skin = DisplayHelper.getStarTypeIcon(star.starTemp?.style ?? 0);
+    view.image_starType.skin = getStarTypeIcon(star.starTemp?.style ?? 0);
     view.label_name.text = star.starName || (star.starTemp?.name ?? '');
     if (this.shown !== star.starId) {
       const { width, height } = view.image_Avatar;

@@ -3,7 +3,7 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabel } from '../../../ui/display/texts';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -65,7 +65,7 @@ export class MusicMarketPage extends PageBase {
     const artist = TemplateStore.getArtistTempById(news.star_id);
     const event = TemplateStore.getEventTempById(news.id);
     // Some news are about a genre, and about nobody.
-    const genre = artist ? '' : DisplayHelper.getMusicLabel(news.style);
+    const genre = artist ? '' : getMusicLabel(news.style);
     const name = artist?.name ?? (genre || '未知明星');
     const sign = good.includes(event?.type ?? 0) ? '+' : '-';
     const line = TemplateStore.getPhb_goodTempById(news.des_id)?.word;

@@ -2,7 +2,8 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getItemIcon } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -48,7 +49,7 @@ export class MusicReduChaozuoPage extends PageBase {
     const [item, cost] = row.cost;
     const heat = app.player.GetMediaHeat();
     view.label_effect.text = `+${row.add_str}%`;
-    view.image_cost.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(item)}.png`;
+    view.image_cost.skin = `${AssetPath.icon}${getItemIcon(item)}.png`;
     view.label_cost.text = `${TextHelper.sampleNum(heat)}/${TextHelper.sampleNum(cost)}`;
     view.label_cost.color = heat >= cost ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
   }
@@ -64,7 +65,7 @@ export class MusicReduChaozuoPage extends PageBase {
     if (!row) return;
     view_head.image_head.skin = `${AssetPath.icon}${row.icon}.png`;
     view_head.lab_name.text = row.name;
-    DisplayHelper.showArtistStars(view_head.view_stars, star!.starXing);
+    showArtistStars(view_head.view_stars, star!.starXing);
   }
 
   private chooseArtist(): void {

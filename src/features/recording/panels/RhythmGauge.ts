@@ -3,8 +3,8 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getJiequName, getStrQualityByType } from '../../../ui/display/texts';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -80,5 +80,5 @@ function prospect(quality: number): string {
   const row = TemplateStore.data.tb_lz1_gener?.find(({ boon_quality }) => boon_quality > quality);
   if (!row) return '已达到最大品质';
   const { COLOR_ORANGE, COLOR_QUALITYS } = UIColor;
-  return `${HtmlUtil.addHtmlColor(DisplayHelper.getJiequName(row.id), COLOR_ORANGE)}后可提升至${HtmlUtil.addHtmlColor(DisplayHelper.getStrQualityByType(quality + 2), COLOR_QUALITYS[quality + 1])}`;
+  return `${HtmlUtil.addHtmlColor(getJiequName(row.id), COLOR_ORANGE)}后可提升至${HtmlUtil.addHtmlColor(getStrQualityByType(quality + 2), COLOR_QUALITYS[quality + 1])}`;
 }

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { escapeMarkup, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getRecordQualityNameByType } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -34,7 +34,7 @@ export class MusicSelectModePage extends PageBase {
 
   setData(name: string, grade: number): void {
     const { label_content, image_word } = this.view;
-    const quality = marked(DisplayHelper.getRecordQualityNameByType(grade));
+    const quality = marked(getRecordQualityNameByType(grade));
     label_content.innerHTML = `由于本次录制评级达到了${quality}，唱片${marked(escapeMarkup(`${name}`))}可选择之后的发行方式`;
     image_word.scaleBoth(0);
     tween.to(image_word, { scaleX: 1, scaleY: 1 }, 250, 'backOut', undefined, 200);

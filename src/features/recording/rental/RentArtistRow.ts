@@ -1,8 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { headPicture } from '../../../ui/display/headPicture';
+import { getArtistRateImg, getSkinByAttrType } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { RentOffer } from '../../guild/GroupMgr';
@@ -26,9 +27,9 @@ export class RentArtistRow extends ItemViewBase {
     if (!row) return;
     view.image_star.skin = `${icon}${row.icon}.png`;
     view.image_bg.skin = `${ui}tongyong/tu_di_yr${row.quality}.png`;
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(row.quality);
+    view.image_quality.skin = getArtistRateImg(row.quality);
     view.label_name.text = `lv.${lv} ${TextHelper.getLimitStr(name, NAME_WIDTH)}`;
-    DisplayHelper.showArtistStars(view.view_stars, stars);
+    showArtistStars(view.view_stars, stars);
     view.view_player.img_head.skin = headPicture(head) || NOBODY;
     const song = TemplateStore.getChangpianTempById(app.player.GetRecordingMusicId());
     for (const i of ATTRIBUTES) {
@@ -37,7 +38,7 @@ export class RentArtistRow extends ItemViewBase {
       image.visible = type !== undefined;
       label.visible = type !== undefined;
       if (type === undefined) continue;
-      image.skin = DisplayHelper.getSkinByAttrType(type);
+      image.skin = getSkinByAttrType(type);
       label.text = TextHelper.sampleNum(attr[2 * type + 1] ?? 0);
     }
   }

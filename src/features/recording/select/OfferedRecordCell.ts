@@ -2,8 +2,8 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type Node, timer, tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getMusicLabelSkinNew } from '../../../ui/display/pictures';
 import { RecordSaleCard } from '../../../ui/page/cells/RecordSaleCard';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import type { OfferedRecord } from '../data/choices';
@@ -62,7 +62,7 @@ export class OfferedRecordCell implements OfferPlace {
     showCard(this.cover, record);
     view.label_name.text = record.name;
     view.label_desc.text = TextHelper.getLimitStr(row.tips, DESCRIPTION_WIDTH);
-    view.image_type.skin = DisplayHelper.getMusicLabelSkinNew(row.label[0]);
+    view.image_type.skin = getMusicLabelSkinNew(row.label[0]);
     view.image_black.visible = isClosed;
     view.image_score.visible = !isClosed;
     view.label_score.text = TextHelper.sampleNum(Math.floor(record.baseScore));

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getItemIcon } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { priceOf } from '../rules/priceOf';
@@ -32,7 +32,7 @@ export class MusicBuyGoldPage extends PageBase {
     view.label_desc.text = `限购：${this.bought}/${this.limit}`;
     view.btn_buy.disabled = !item;
     if (item) {
-      view.image_cost.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(item)}.png`;
+      view.image_cost.skin = `${AssetPath.icon}${getItemIcon(item)}.png`;
       view.label_price.text = TextHelper.sampleNum(count);
     }
     this.scope.tap(view.btn_buy, this.buy);

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getRecordQualitySkinByType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 
 const NORMAL = 1;
@@ -13,7 +13,7 @@ export class MusicMaxPage extends PageBase {
   protected override onOpen(): void {
     const { view } = this;
     [...bestGrades(NORMAL), ...bestGrades(GOLDEN)].forEach((grade, i) => {
-      view[`image_${i + 1}`].skin = DisplayHelper.getRecordQualitySkinByType(grade);
+      view[`image_${i + 1}`].skin = getRecordQualitySkinByType(grade);
     });
     const { qufeng_add = 0, qufeng_sub = 0 } = TemplateStore.getRecord_genreTempById(1) ?? {};
     view.label_tips.text = `曲风符合时艺人上阵属性+${qufeng_add}%，曲风相克时艺人上阵属性-${qufeng_sub}%`;

@@ -4,7 +4,8 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import { timer } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getStarTypeIcon } from '../../../ui/display/pictures';
+import { getStarTypeDesc } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -56,10 +57,10 @@ export class MusicSzTipsPage extends PageBase {
       if (!row) break;
       const box = this.view[`box_type${i}`];
       const effect = HtmlUtil.addHtmlColor(row.effect, UIColor.COLOR_ORANGE);
-      const what = StringUtil.substitute(DisplayHelper.getStarTypeDesc(row.eff_type), effect);
+      const what = StringUtil.substitute(getStarTypeDesc(row.eff_type), effect);
       box.visible = true;
       box.y = y;
-      box.image_type.skin = DisplayHelper.getStarTypeIcon(row.type);
+      box.image_type.skin = getStarTypeIcon(row.type);
       box.label_type.innerHTML = `上阵${row.num}人：${what}`;
       y += TYPE_LINE;
     }

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { timer, tween } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
@@ -58,7 +58,7 @@ export class MusicTargetPage extends PageBase {
       const isKnown = type !== undefined;
       view[`image_Attr${i}`].visible = view[`label_Attr${i}`].visible = isKnown;
       if (!isKnown) continue;
-      view[`image_Attr${i}`].skin = DisplayHelper.getSkinByAttrType(type);
+      view[`image_Attr${i}`].skin = getSkinByAttrType(type);
       view[`label_Attr${i}`].text = `${Math.floor(values[type] ?? 0)}/${Math.floor(target)}`;
     }
   }

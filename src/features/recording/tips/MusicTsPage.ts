@@ -1,5 +1,5 @@
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getRecordQualitySkinByType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
@@ -26,8 +26,8 @@ export class MusicTsPage extends PageBase {
     view.label_title.text = isGold ? '金曲小课堂' : '合成器教学指南';
     if (!isGold) return;
     const { model_1 = 0, model_3 = 0 } = TemplateStore.getModel_maxTempById(GOLDEN) ?? {};
-    view.image_type1.skin = DisplayHelper.getRecordQualitySkinByType(model_1);
-    view.image_type2.skin = DisplayHelper.getRecordQualitySkinByType(model_3);
+    view.image_type1.skin = getRecordQualitySkinByType(model_1);
+    view.image_type2.skin = getRecordQualitySkinByType(model_3);
     const { gold_add = 0 } = TemplateStore.getLz_configTempById(1) ?? {};
     view.label_jqTips.text = `唱片销量+${gold_add}%`;
   }

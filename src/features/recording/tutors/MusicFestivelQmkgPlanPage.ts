@@ -4,7 +4,7 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg, getItemIcon } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -55,7 +55,7 @@ export class MusicFestivelQmkgPlanPage extends PageBase {
     const { id, name, photo, quality, describe, sales_add } = presales[this.presale];
     view_ys.label_title.text = '预售方案';
     view_ys.image_ys.skin = `${ui}yinyuejie/${photo}.jpg`;
-    view_ys.image_quality.skin = DisplayHelper.getArtistRateImg(quality);
+    view_ys.image_quality.skin = getArtistRateImg(quality);
     view_ys.label_name.text = TextHelper.getLimitStr(name, NAME_WIDTH);
     view_ys.label_plan.text = grades[id - 1] ?? '';
     view_ys.label_desc.text = StringUtil.substitute(describe, `${sales_add}%`);
@@ -92,7 +92,7 @@ export class MusicFestivelQmkgPlanPage extends PageBase {
       view[`box_cost${i}`].visible = i < count;
       if (i >= count) continue;
       const isHeld = app.itemMgr.getMaterialCount(item) >= amount;
-      view[`img_cost${i}`].skin = `${icon}${DisplayHelper.getItemIcon(item)}.png`;
+      view[`img_cost${i}`].skin = `${icon}${getItemIcon(item)}.png`;
       view[`lab_cost${i}`].text = TextHelper.sampleNum(amount);
       view[`lab_cost${i}`].color = isHeld ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
     }

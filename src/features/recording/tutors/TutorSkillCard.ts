@@ -1,6 +1,7 @@
 import { tween, type ViewOf } from '../../../engine';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { setTutorSpellSkill } from '../../../ui/display/composites';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { TutorSkillSlot } from '../data/choices';
 
@@ -32,8 +33,8 @@ export class TutorSkillCard {
   setData({ tutor, skillID, skillLv, skillName, skillDesc }: TutorSkillSlot): void {
     const view = this.viewUI;
     view.image_icon.skin = tutor?.temp ? `${AssetPath.icon}${tutor.temp.icon}.png` : '';
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(tutor?.quality ?? 0);
-    DisplayHelper.setTutorSpellSkill(view.view_skill, skillID, skillLv);
+    view.image_quality.skin = getArtistRateImg(tutor?.quality ?? 0);
+    setTutorSpellSkill(view.view_skill, skillID, skillLv);
     view.label_skillName.text = skillName;
     HtmlTextHelper.setHtmlText(view.label_desc, skillDesc);
   }

@@ -1,7 +1,8 @@
 import type { AnyView } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getMusicLabelSkin, getSkinByAttrType } from '../../../ui/display/pictures';
+import { getAttrLabel } from '../../../ui/display/texts';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -66,8 +67,8 @@ export class SelectCardTjxqPage extends PageBase {
     for (const i of SLOTS) {
       const isThere = i < attr_type.length;
       view[`image_att${i}`].visible = isThere;
-      view[`image_att${i}`].skin = isThere ? DisplayHelper.getSkinByAttrType(attr_type[i]) : '';
-      view[`txt_type${i}`].text = isThere ? DisplayHelper.getAttrLabel(attr_type[i]) : '';
+      view[`image_att${i}`].skin = isThere ? getSkinByAttrType(attr_type[i]) : '';
+      view[`txt_type${i}`].text = isThere ? getAttrLabel(attr_type[i]) : '';
       view[`txt_att${i}`].text = isThere ? `+${attr_val[i]}` : '';
     }
   }
@@ -89,7 +90,7 @@ export class SelectCardTjxqPage extends PageBase {
     for (const i of GENRES) {
       const image = view[`img_sc_${i}`];
       image.visible = i < best.length;
-      image.skin = image.visible ? DisplayHelper.getMusicLabelSkin(best[i]) : '';
+      image.skin = image.visible ? getMusicLabelSkin(best[i]) : '';
     }
   }
 }

@@ -5,7 +5,7 @@ import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { ContractShopPanel } from './ContractShopPanel';
+import { ContractShopPanel } from '../../items/mall/ContractShopPanel';
 import { RECYCLING_QUEST, RecyclePanel } from './RecyclePanel';
 import { ResetPanel } from './ResetPanel';
 

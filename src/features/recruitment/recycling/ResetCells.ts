@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg, getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -66,11 +66,11 @@ export class ResetTutorCell extends ResetCell<Tutor> {
   protected show(tutor: Tutor): void {
     const { view } = this;
     view.image_tutor.skin = `${icon}${tutor.temp?.icon}.png`;
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(tutor.quality);
+    view.image_quality.skin = getArtistRateImg(tutor.quality);
     view.image_bg.skin = `${ui}tongyong/tu_di_ds${tutor.quality}.png`;
     view.txt_ability.text = `能力:${TextHelper.sampleNum(tutor.force)}`;
     view.txt_name.text = TextHelper.getLimitStr(TextHelper.getPlayerName(tutor.name), TUTOR_NAME);
-    view.image_major_attr.skin = DisplayHelper.getSkinByAttrType(tutor.major_attr);
+    view.image_major_attr.skin = getSkinByAttrType(tutor.major_attr);
     view.image_red.visible = app.recycleMgr.isIdleTutor(tutor);
   }
 }
@@ -84,7 +84,7 @@ export class ResetStaffCell extends ResetCell<StaffMember> {
     view.img_head.skin = `${icon}${staff.temp?.icon}.png`;
     view.txt_name.text = `Lv.${staff.lv} ${staff.temp?.name}`;
     view.txt_rate.text = `能力：${ability}`;
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(staff.quality);
+    view.image_quality.skin = getArtistRateImg(staff.quality);
     showArtistStars(view.view_star, staff.star);
     view.image_red.visible = app.recycleMgr.isIdleStaff(staff);
   }

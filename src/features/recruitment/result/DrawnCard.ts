@@ -2,7 +2,7 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import type { ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -81,7 +81,7 @@ export class DrawnCard {
     const { ui } = AssetPath;
     view.image_ava.skin = `${AssetPath.icon}${icon}.png`;
     view.image_star_type.skin = `${ui}tongyong/tu_sf${identity}.png`;
-    view.image_rate.skin = DisplayHelper.getArtistRateImg(quality);
+    view.image_rate.skin = getArtistRateImg(quality);
     view.image_star_bg.skin = `${ui}chouka/tu_ckdi${quality}.png`;
     view.image_have.visible = kind !== 'new';
     view.image_star_new.visible = kind === 'new';

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { type Timeline, timer, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistIdentifyImg, getArtistRateImg, getMusicLabelSkin } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
@@ -43,11 +43,11 @@ export class ArtistReveal {
     if (!artist) return;
     view.txt_name.text = artist.name;
     view.txt_introduce.text = artist.introduce;
-    view.image_type.skin = DisplayHelper.getArtistIdentifyImg(artist.identity);
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(artist.quality);
+    view.image_type.skin = getArtistIdentifyImg(artist.identity);
+    view.image_quality.skin = getArtistRateImg(artist.quality);
     [view.image_style0, view.image_style1].forEach((image, i) => {
       image.visible = i < artist.best.length;
-      image.skin = image.visible ? DisplayHelper.getMusicLabelSkin(artist.best[i]) : '';
+      image.skin = image.visible ? getMusicLabelSkin(artist.best[i]) : '';
     });
     view.box_style.x = STYLE.middle - (STYLE.width * Math.min(artist.best.length, 2) - 12) / 2;
     const { width, height } = view.image_icon;

@@ -4,7 +4,8 @@ import { type OperationResult, readPairs } from '../../../net/protocol/Operation
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg } from '../../../ui/display/pictures';
+import { getProfessionByPos } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import type { Sequence } from '../../../ui/page/Sequence';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
@@ -76,7 +77,7 @@ export class SelectXhycPage extends PageBase {
   private showRemaining(): void {
     const { globalObj } = app.globalMgr;
     const all = TemplateStore.getMusic_configTempById(1)?.all_tour_count ?? 0;
-    const profession = DisplayHelper.getProfessionByPos(globalObj.GetAllPlayerTourType());
+    const profession = getProfessionByPos(globalObj.GetAllPlayerTourType());
     this.view.txt_remain.text = `剩余次数:${all - globalObj.GetAllPlayerTourCount()}`;
     this.view.txt_indentify.text = `奖励:SP${profession}艺人装备`;
   }
@@ -92,7 +93,7 @@ export class SelectXhycPage extends PageBase {
     view.view_baoxiang.image_icon.skin = `${AssetPath.ui}baoxiang/tu_bx${Math.min(offer.quality2, BEST)}.png`;
     TOURS.forEach((tour, r) => {
       const quality = offer[`quality${tour}`];
-      const frame = DisplayHelper.getArtistRateImg(Math.min(quality, BEST));
+      const frame = getArtistRateImg(Math.min(quality, BEST));
       const reward = rewardOf(offer, tour).slice(0, 6);
       view[`txt_travel_${r}`].text = `巡演地点：${stopOf(offer, tours)}`;
       view[`image_double_${r}`].visible = quality >= DOUBLE;

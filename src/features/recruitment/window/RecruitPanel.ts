@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { EngineEvent, timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getJiequName } from '../../../ui/display/texts';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -176,7 +176,7 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
   private choose(pool: number): void {
     if (pool === this.pool) return;
     if (pool === Pool.THEMED && !this.isThemedOpen) {
-      app.showTip(`${DisplayHelper.getJiequName(this.openPool)}后开启`);
+      app.showTip(`${getJiequName(this.openPool)}后开启`);
       return;
     }
     const { view, scope } = this;

@@ -51,8 +51,7 @@ export class SelectCardQfPage extends PageBase {
     this.endTime = player.GetZhuTiChouKaEndTime();
     timer.clear(this, this.countDown);
     if (this.endTime <= app.now) return;
-    timer.loop(1000, this, this.countDown);
-    this.countDown();
+    this.scope.everySecond(this.countDown);
   }
 
   private showCost(): void {

@@ -1,7 +1,7 @@
 import { EngineEvent, type Node, tween } from '../../../engine';
 import type { StarMessage } from '../../../profile/phone/StarMessage';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getNameSlice } from '../../../ui/display/texts';
 import { createPageView } from '../../../ui/page/createPageView';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
@@ -46,7 +46,7 @@ export class ArtistCallRow extends ItemViewBase {
     this.lines = rows.map((row) => {
       if (!row) return undefined;
       const line = createPageView('component.HaoYouT_YRHY_THJL3UI');
-      line.txt_content.text = DisplayHelper.getNameSlice(row.content, LETTERS);
+      line.txt_content.text = getNameSlice(row.content, LETTERS);
       return this.addChildAt(line, 0);
     });
     this.rootHeight = CLOSED;

@@ -8,7 +8,6 @@ import {
   type Panel,
   stage,
   type TextInput,
-  timer,
 } from '../../../engine';
 import type { PointerInput } from '../../../engine/events/PointerInput';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -69,8 +68,7 @@ export class ChatComposer {
     scope.add(() => {
       uiRoot.isPauseKey = isPauseKey;
     });
-    timer.loop(1000, this, this.showPause);
-    this.showPause();
+    scope.everySecond(this.showPause);
   }
 
   pauseUntil(time: number): void {

@@ -6,8 +6,8 @@ import { Sync } from '../../../net/Sync';
 import type { ChatMessage } from '../../../objects/global/ChatMessage';
 import { GlobalWorldMsgData } from '../../../objects/global/GlobalWorldMsgData';
 import { chatText } from '../../../ui/display/chatText';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { headPicture } from '../../../ui/display/headPicture';
+import { getChengHaoSkin } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { ChatMgr } from './ChatMgr';
 
@@ -102,7 +102,7 @@ export class ChatLineView extends ItemViewBase implements IPoolsObject {
       });
     txt_name.text = TextHelper.getPlayerName(line.name, line.chat_select === ChatMgr.TYPE_WORLD, 12);
     img_ch.visible = line.titleId !== 0;
-    if (img_ch.visible) img_ch.skin = DisplayHelper.getChengHaoSkin(line.titleId);
+    if (img_ch.visible) img_ch.skin = getChengHaoSkin(line.titleId);
     img_ch.x = txt_name.x + (isOwn ? -1 : 1) * (txt_name.textWidth + 2);
     view_vip.visible = line.viplv !== 0;
     view_vip.font_lv.value = line.viplv;

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { headPicture } from '../../../ui/display/headPicture';
+import { getChengHaoSkin } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
 import type { PrivateChat } from '../friends/SocialMgr';
@@ -29,7 +29,7 @@ export class PrivateChatRow extends ItemViewBase {
     txt_name.text = TextHelper.getPlayerName(name);
     txt_name.x = titleID ? BEHIND_TITLE : ALONE;
     img_ch.visible = titleID !== 0;
-    if (titleID) img_ch.skin = DisplayHelper.getChengHaoSkin(titleID);
+    if (titleID) img_ch.skin = getChengHaoSkin(titleID);
     txt_msg.text = chat.msg;
   }
 

@@ -1,8 +1,8 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { headPicture } from '../../../ui/display/headPicture';
+import { getChengHaoSkin } from '../../../ui/display/pictures';
 import type { FriendEntry } from './FriendEntry';
 
 /** The row of `tb_phb_good` with what is said about the built-in friend. */
@@ -29,7 +29,7 @@ export function showPerson(
   img_head.skin = isNpc ? `ui/q_head/${head}.jpg` : headPicture(head) || NO_HEAD;
   img_sex.skin = `ui/tongyong/${sex === 1 ? 'tu_nan' : 'tu_nv'}.png`;
   img_ch.visible = !isNpc && titleID !== 0;
-  if (img_ch.visible) img_ch.skin = DisplayHelper.getChengHaoSkin(titleID);
+  if (img_ch.visible) img_ch.skin = getChengHaoSkin(titleID);
   txt_name.x = img_ch.visible ? behindTitle : alone;
   img_sex.x = img_ch.visible ? img_ch.x - BEFORE_TITLE : alone - BEFORE_NAME;
 }

@@ -1,9 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { sameGuid } from '../../../objects/guild/sameGuid';
+import { guildLogo } from '../../../ui/display/guildLogo';
 import { headOf } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { guildLogo } from '../../guild/guildLogo';
 import { type Board, GUILDS, type RankEntry } from './boards';
 import { showFigure } from './showFigure';
 import { showPlace } from './showPlace';

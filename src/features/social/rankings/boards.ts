@@ -1,8 +1,8 @@
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { SharedDefs } from '../../../objects/SharedDefs';
+import { stageName } from '../../../templates/avenueStages';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { stageName } from '../../competitions/avenue/stages';
 
 /** Somebody in a ranking. What is told of him depends on the ranking. */
 export interface RankEntry {

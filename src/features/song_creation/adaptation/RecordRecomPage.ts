@@ -1,8 +1,9 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistRateImg, getMusicLabelSkin } from '../../../ui/display/pictures';
 import { showRecordStars } from '../../../ui/display/stars';
 import { coverOf } from '../../../ui/page/cells/RecordIcon';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
@@ -10,7 +11,6 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
-import { ItemMgr } from '../../items/ItemMgr';
 import type { OwnedRecord } from '../../recording/records/OwnedRecord';
 import { RecordStarUpPanel } from './RecordStarUpPanel';
 import { SongAdaptTabPanel } from './SongAdaptTabPanel';
@@ -42,7 +42,7 @@ export class RecordRecomPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope, record } = this;
-    const inks = [ItemMgr.ITEM_PT_MS, ItemMgr.ITEM_GJ_MS];
+    const inks = [itemIds.ITEM_PT_MS, itemIds.ITEM_GJ_MS];
     [view.image_itemIcon1, view.image_itemIcon2].forEach((image, i) => {
       image.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(inks[i])?.icon}.png`;
     });
@@ -80,15 +80,15 @@ export class RecordRecomPage extends TabbedPageBase {
     view.label_name.text = temp.name;
     view.label_desc.text = temp.tips;
     view.img_head.skin = coverOf(temp);
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(temp.quality + 1);
-    view.image_style.skin = DisplayHelper.getMusicLabelSkin(temp.label[0]);
+    view.image_quality.skin = getArtistRateImg(temp.quality + 1);
+    view.image_style.skin = getMusicLabelSkin(temp.label[0]);
     showRecordStars(view.view_star, starLv);
   }
 
   private showInk(): void {
     const { view } = this;
-    view.label_item1.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(ItemMgr.ITEM_PT_MS));
-    view.label_item2.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(ItemMgr.ITEM_GJ_MS));
+    view.label_item1.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(itemIds.ITEM_PT_MS));
+    view.label_item2.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(itemIds.ITEM_GJ_MS));
   }
 
   private showSources(item: number): void {

@@ -1,12 +1,12 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { showRules } from '../../../ui/root/showRules';
-import { ItemMgr } from '../../items/ItemMgr';
 import { ROB_TICKET } from '../creationRules';
 import { RecordRackPage } from '../rack/RecordRackPage';
 import { GequCreatePanel } from './GequCreatePanel';
@@ -80,7 +80,7 @@ export class GequCreatePage extends TabbedPageBase {
   }
 
   private get ticket(): number {
-    return this.selectIdx === GequCreatePage.TYPE_CP ? ItemMgr.ITEM_CHANGPIANJUAN : ROB_TICKET;
+    return this.selectIdx === GequCreatePage.TYPE_CP ? itemIds.ITEM_CHANGPIANJUAN : ROB_TICKET;
   }
 
   private showTickets(): void {

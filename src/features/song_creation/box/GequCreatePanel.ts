@@ -4,7 +4,7 @@ import { EngineEvent, Handler, type PointerInput, timer } from '../../../engine'
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getJiequName } from '../../../ui/display/texts';
 import { itemTypes } from '../../../ui/page/cells/ItemGridBase';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
@@ -56,9 +56,8 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     scope.listen(itemMgr, EngineEvent.CHANGE, this.refresh);
     scope.result('OPRATE_GQCZ_RESET_SUCCESS', this.onRenewed);
     scope.result('OPRATE_GQCZ_MAKE_SUCCESS', this.onMade);
-    timer.loop(1000, this, this.tick);
+    scope.everySecond(this.tick);
     this.updataCp();
-    this.tick();
   }
 
   protected override onClose(): void {
@@ -139,7 +138,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     const isReached = app.player.GetJieQu() >= district;
     const isReady = stage.isComplete;
     txt_vip.visible = !isReached;
-    txt_vip.text = `达到${DisplayHelper.getJiequName(district)}可开启一键创作`;
+    txt_vip.text = `达到${getJiequName(district)}可开启一键创作`;
     btn_quick_chuanzuo.visible = !!entry && isReached && !isReady;
     btn_quick_chuanzuo.position.set(BUTTON.left, BUTTON.y);
     const x = btn_quick_chuanzuo.visible ? BUTTON.right : BUTTON.middle;

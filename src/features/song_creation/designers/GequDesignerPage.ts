@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { type AnyView, timer } from '../../../engine';
+import type { AnyView } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -17,8 +17,7 @@ export class GequDesignerPage extends PageBase {
 
   protected override onOpen(): void {
     for (const i of PLACES) this.draw(this.view[`view${i}`], i);
-    timer.loop(1000, this, this.tick);
-    this.tick();
+    this.scope.everySecond(this.tick);
   }
 
   private draw(card: AnyView, i: number): void {

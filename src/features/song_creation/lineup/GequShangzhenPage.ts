@@ -11,8 +11,8 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
 import { StarMgr } from '../../artists/StarMgr';
-import { STAFF_SELECT, staffChoice } from '../../store/staffChoice';
-import { StaffTask } from '../../store/staffRows';
+import { STAFF_SELECT, staffChoice } from '../../staff/staffChoice';
+import { StaffTask } from '../../staff/staffRows';
 import { settings } from '../creationRules';
 import { bestStaff, seated } from './seats';
 

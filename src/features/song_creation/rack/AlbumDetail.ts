@@ -3,7 +3,7 @@ import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { showAlbumInfo } from '../../../ui/display/composites';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { RackTrackCell } from './RackTrackCell';
 
@@ -51,7 +51,7 @@ export class AlbumDetail {
     const [owned = 0, all = 0] = app.musicRecordMgr.getAlbumCollectById(album);
     const singer =
       app.starMgr.getStarById(row.actor_id)?.starName || TemplateStore.getArtistTempById(row.actor_id)?.name;
-    DisplayHelper.showAlbumInfo(view.view_zj, album);
+    showAlbumInfo(view.view_zj, album);
     view.label_zj_name.text = row.album_name;
     view.label_exclusive_star.text = `${singer}的专辑`;
     const count = marked(`${owned}/${all}`, owned >= all ? COLOR_GREEN : COLOR_RED);

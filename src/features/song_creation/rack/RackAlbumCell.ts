@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import type { Row } from '../../../templates/rows';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { showAlbumInfo } from '../../../ui/display/composites';
+import { getArtistRateImg } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 
 /** An album on the rack, with how much of it the company has. */
@@ -11,8 +12,8 @@ export class RackAlbumCell extends ItemViewBase {
     const { view } = this;
     const [owned = 0, all = 0] = app.musicRecordMgr.getAlbumCollectById(id);
     const isWhole = owned >= all;
-    DisplayHelper.showAlbumInfo(view.view_album, id);
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(album_quality + 1);
+    showAlbumInfo(view.view_album, id);
+    view.image_quality.skin = getArtistRateImg(album_quality + 1);
     view.progressBar.value = all > 0 ? owned / all : 0;
     view.label_rate.text = `${owned}/${all}`;
     view.image_rate.visible = !isWhole;

@@ -1,10 +1,10 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
+import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { ItemMgr } from '../../items/ItemMgr';
 import { SongCreateShopPanel } from '../../items/mall/SongCreateShopPanel';
 
 /** Sells for the vouchers that come with created songs. */
@@ -29,7 +29,7 @@ export class GequCreateShopMainPage extends TabbedPageBase {
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showVouchers);
     scope.watch(app.player, 'ChangPianJuan', this.showVouchers);
     scope.tap(view.box_dhq, () =>
-      app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(ItemMgr.ITEM_CHANGPIANJUAN)),
+      app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_CHANGPIANJUAN)),
     );
     this.showVouchers();
     this.selectTab(GequCreateShopMainPage.TAB_SHOP);

@@ -43,8 +43,7 @@ export class ComposeRecordCell extends ItemViewBase {
     view.txt_sale.text = TextHelper.sampleNum(total_sale);
     showRecordStars(view.view_star, music_star, LEFT);
     view.view_star.x = view.txt_name.x + Math.min(view.txt_name.textWidth, view.txt_name.width) + AFTER_NAME;
-    timer.loop(1000, this, this.count);
-    this.count();
+    this.scope.everySecond(this.count);
   }
 
   private count(): void {

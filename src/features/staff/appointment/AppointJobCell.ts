@@ -4,8 +4,8 @@ import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getArtistQualityIcon } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -53,7 +53,7 @@ export class AppointJobCell extends ItemViewBase {
     this.showFigure(staff?.temp?.asset ?? '');
     if (!staff) return;
     view.image_bg.skin = `${AssetPath.ui}tongyong/tu_di_fk${staff.quality}.png`;
-    view.image_quality.skin = DisplayHelper.getArtistQualityIcon(staff.quality);
+    view.image_quality.skin = getArtistQualityIcon(staff.quality);
     view.txt_level.text = `LV ${staff.lv}`;
     if (isEff) this.celebrate();
   }

@@ -2,7 +2,8 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { PointerInput } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistQualityIcon } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
@@ -65,7 +66,7 @@ export class AppointStaffCell extends ItemViewBase {
     const isElsewhere = !isHere && staff.job !== 0;
     showQuality(view, staff.quality);
     view.image_icon.skin = `${icon}${staff.temp.icon}.png`;
-    DisplayHelper.showArtistStars(view.view_stars, staff.star, false);
+    showArtistStars(view.view_stars, staff.star, false);
     view.txt_name.text = `${staff.temp.name} LV ${staff.lv}`;
     view.txt_state.text = `能力:${TextHelper.sampleNum(staffMgr.getStaffAbilityByIndex(staff))}`;
     view.image_flag.skin = `${ui}yuangong/tu_sc${staff.temp.job.includes(row.job) ? '' : '_1'}.png`;
@@ -90,7 +91,7 @@ export class AppointStaffCell extends ItemViewBase {
     if (temp) {
       view.image_tj_bg.skin = `${ui}tongyong/tu_di_fk${temp.quality}.png`;
       view.image_tj_icon.skin = `${icon}${temp.icon}.png`;
-      view.image_tj_rank.skin = DisplayHelper.getArtistQualityIcon(temp.quality);
+      view.image_tj_rank.skin = getArtistQualityIcon(temp.quality);
       view.txt_tj_name.text = temp.name;
     } else {
       const department = TemplateStore.data.tb_bumen.find((row) => row.type === type);

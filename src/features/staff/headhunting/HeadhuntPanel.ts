@@ -4,13 +4,13 @@ import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import type { AnyView } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getStrQualityByType } from '../../../ui/display/texts';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { STAFF_SELECT, staffChoice } from '../../store/staffChoice';
 import { CHESTS, INTERVIEWERS } from '../recruiting';
+import { STAFF_SELECT, staffChoice } from '../staffChoice';
 import { InterviewView } from './InterviewView';
 import { RecruitView } from './RecruitView';
 
@@ -199,7 +199,7 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
     const row = TemplateStore.getStaffTempById(this.candidate);
     if (!row) return;
     const marked = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_ORANGE);
-    const text = `是否放弃${marked(DisplayHelper.getStrQualityByType(row.quality))}品质员工${marked(row.name)}的招募?(收集进度将不保留)`;
+    const text = `是否放弃${marked(getStrQualityByType(row.quality))}品质员工${marked(row.name)}的招募?(收集进度将不保留)`;
     app.uiRoot.alertTwo(text, '再想想', null, '确 认', () => app.network.call_staff_task_giveup());
   }
 

@@ -5,15 +5,17 @@ import { type AnyView, timer, type ViewOf } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { showJieQu } from '../../../ui/display/composites';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
+import { getArtistQualityIcon } from '../../../ui/display/pictures';
+import { getStrQualityByType } from '../../../ui/display/texts';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { StaffTask } from '../../store/staffRows';
 import { INTERVIEWERS, seatsAt } from '../recruiting';
+import { StaffTask } from '../staffRows';
 import { StaffVisitor } from './StaffVisitor';
 import { ablest, staffTop } from './showcase';
 
@@ -43,7 +45,7 @@ export class InterviewView {
     const scale = app.player.GetCompanyScale();
     const isFree = !app.player.GetPlayerBit(PlayerData.BIT_ONE_STAFF_TASK);
     this.seats = seatsAt(scale, config);
-    DisplayHelper.showJieQu(view.view_dw, scale);
+    showJieQu(view.view_dw, scale);
     view.btn_zm.visible = isFree;
     view.btn_zm_cost.visible = view.box_zm_cost.visible = !isFree;
     this.updateCost();
@@ -86,7 +88,7 @@ export class InterviewView {
       if (!mark.visible) continue;
       const part = Math.round((10 * standard[i]) / most) / 10;
       mark.x = view.pro.x + view.pro.width * part - mark.width / 2;
-      view[`img_jd_quality_${i}`].skin = DisplayHelper.getArtistQualityIcon(quality_add[2 * i]);
+      view[`img_jd_quality_${i}`].skin = getArtistQualityIcon(quality_add[2 * i]);
       view[`lab_jd_${i}`].text = `+${quality_add[2 * i + 1]}%`;
     }
   }
@@ -136,7 +138,7 @@ export class InterviewView {
     const [quality, chance] = config.quality_add.slice(2 * i);
     HtmlTextHelper.setHtmlText(
       view.lab_tip,
-      `能力达到${needed}后招募到${DisplayHelper.getStrQualityByType(quality)}品质员工概率+${chance}%`,
+      `能力达到${needed}后招募到${getStrQualityByType(quality)}品质员工概率+${chance}%`,
     );
     const { box_tip } = view;
     box_tip.x = Math.min(Math.max(mark.x + mark.width / 2 - box_tip.width / 2, 10), 710 - box_tip.width);

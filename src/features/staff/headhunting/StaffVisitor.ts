@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import type { AnyView, View } from '../../../engine';
 import type { Row } from '../../../templates/rows';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistQualityIcon } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { StaffSpineEffect } from '../widgets/StaffSpineEffect';
@@ -20,7 +20,7 @@ export class StaffVisitor {
     const { img_staff, img_quality, img_name, lab_0, lab_name } = view as AnyView;
     if (quality >= SSR) this.shine(img_staff, quality);
     this.figure.standIn(img_staff, FIGURE.x, FIGURE.y, asset, SCALE);
-    img_quality.skin = DisplayHelper.getArtistQualityIcon(quality);
+    img_quality.skin = getArtistQualityIcon(quality);
     img_name.skin = `${AssetPath.ui}tongyong/tu_di_ygmz${quality}.png`;
     lab_0.text = app.staffMgr.getTitleByType(title[0]);
     lab_name.text = name;

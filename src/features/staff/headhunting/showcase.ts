@@ -4,8 +4,8 @@ import { readList } from '../../../core/base/readJson';
 import { Sync } from '../../../net/Sync';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { pveStaffList } from '../../store/staffRows';
 import { INTERVIEWERS, reachableQuality } from '../recruiting';
+import { pveStaffList } from '../staffRows';
 
 const { CLIENTDATA_LT_LOOK_TIME: TIME, CLIENTDATA_LT_SHOW_STAFF: SHOWN } = ClientData;
 const DRAWS = 3;

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistQualityIcon } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
@@ -38,7 +38,7 @@ export class GetNewStaffPage extends TypewriterPageBase {
     this.showAward();
     if (!staff?.temp) return;
     view.txt_name.text = staff.temp.name;
-    view.image_quality.skin = DisplayHelper.getArtistQualityIcon(staff.quality);
+    view.image_quality.skin = getArtistQualityIcon(staff.quality);
     const figure = new StaffSpineEffect();
     figure.standIn(view.image_figure, FIGURE.x, FIGURE.y, staff.temp.asset);
     scope.add(() => figure.destroy());

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { type AnyView, EngineEvent } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { showArtistStars } from '../../../ui/display/stars';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
@@ -141,7 +141,7 @@ function worthOf(staff: StaffMember, star: number): StaffWorth {
 
 function showWorth(view: AnyView, staff: StaffMember, star: number): void {
   const { salary, ability, attribute, benefit } = worthOf(staff, star);
-  DisplayHelper.showArtistStars(view.view_stars, star);
+  showArtistStars(view.view_stars, star);
   view.txt0.text = `薪资：${short(salary)}/小时`;
   view.txt1.text = `能力：${short(ability)}`;
   view.txt2.text = `企业效益：${short(60 * benefit)}/小时`;

@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { showArtistStars } from '../../../ui/display/stars';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -28,7 +28,7 @@ export class StaffUpStarPage extends PageBase {
     this.scope.add(() => fireworks.clear());
     view.ani1.play(0, false);
     const [attribute] = staff.temp.attribute;
-    DisplayHelper.showArtistStars(view.view_stars, staff.star);
+    showArtistStars(view.view_stars, staff.star);
     view.image_attr.skin = staffMgr.getAttrIconByType(attribute);
     view.txt_attr_name.text = staffMgr.getAttrByType(attribute);
     view.txt_attr.text = `+${short(staffMgr.getAttrByIndex(staff))}`;

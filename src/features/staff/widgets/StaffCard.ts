@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import type { AnyView, View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistQualityIcon, getArtistRateImg } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { StaffSpineEffect } from './StaffSpineEffect';
 import { showActions } from './showStaff';
@@ -31,8 +31,8 @@ export class StaffCard {
     if (id !== this.id) this.showFigure(row.asset);
     this.id = id;
     view.txt_name.text = row.name;
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(row.quality);
-    view.image_rank.skin = DisplayHelper.getArtistQualityIcon(row.quality);
+    view.image_quality.skin = getArtistRateImg(row.quality);
+    view.image_rank.skin = getArtistQualityIcon(row.quality);
     view.image_bg.skin = `${folder}tu_jl${big ? '' : 'l'}${row.quality}.jpg`;
     view.txt_desc.text = row.describe;
     view.txt_job.text = row.job.map((job) => app.staffMgr.getJobByType(job)).join(',');

@@ -2,7 +2,8 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, View } from '../../../engine';
 import type { Row } from '../../../templates/rows';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getArtistQualityIcon, getArtistRateImg } from '../../../ui/display/pictures';
+import { showArtistStars } from '../../../ui/display/stars';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { StaffMember } from '../StaffMember';
 
@@ -14,8 +15,8 @@ export function showQuality(view: View, quality: number): void {
   const { image_bg, image_name, image_quality, image_rank } = view as AnyView;
   if (image_bg) image_bg.skin = `${folder}tu_di_fk${quality}.png`;
   if (image_name) image_name.skin = `${folder}tu_di_ygmz${quality}.png`;
-  if (image_quality) image_quality.skin = DisplayHelper.getArtistRateImg(quality);
-  if (image_rank) image_rank.skin = DisplayHelper.getArtistQualityIcon(quality);
+  if (image_quality) image_quality.skin = getArtistRateImg(quality);
+  if (image_rank) image_rank.skin = getArtistQualityIcon(quality);
 }
 
 /** Fills a card with somebody whom the company has or, without a record, could have. */
@@ -31,7 +32,7 @@ export function showStaff(view: View, row: Row<'tb_staff'>, staff: StaffMember |
     ? `能力：${TextHelper.sampleNum(app.staffMgr.getStaffAbilityByIndex(staff))}`
     : row.name;
   if (!staff) return;
-  DisplayHelper.showArtistStars(tile.view_stars, staff.star, false);
+  showArtistStars(tile.view_stars, staff.star, false);
   tile.txt_name.text = `${row.name}LV.${staff.lv}`;
 }
 

@@ -1,11 +1,11 @@
 import type { PointData } from 'pixi.js';
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { PlayTime } from '../../../core/base/PlayTime';
 import { EngineEvent, type PointerInput, Sprite, stage, timer, tween } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PlayTime } from '../PlayTime';
 import { MORE_LINE, showTutorSkills } from '../showTutorSkills';
 import { APPEAR, GROW, LineGame } from './LineGame';
 import { LinePointCell } from './LinePointCell';

@@ -6,7 +6,7 @@ import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import { pass } from '../../../engine/testing/pass';
 import { openGame } from '../../../testing/openGame';
 import { PageId } from '../../../ui/registry/PageId';
-import { RecordHandResult } from '../../recording_stage/RecordHandResult';
+import { RecordHandResult } from '../../recording/RecordHandResult';
 import { pages } from '../pages';
 import type { MusicOsuGamePage } from './MusicOsuGamePage';
 import { OsuClickNote } from './OsuClickNote';

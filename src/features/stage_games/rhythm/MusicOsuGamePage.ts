@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { AssetGroupLoader } from '../../../core/base/assets/AssetGroupLoader';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { PlayTime } from '../../../core/base/PlayTime';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
@@ -21,7 +22,6 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { MusicMgr } from '../../recording/MusicMgr';
 import { endSong } from '../../recording_stage/skip';
-import { PlayTime } from '../PlayTime';
 import { GuideEvent } from './guideEvents';
 import { hitFiles, hitSounds } from './hitFiles';
 import { type Units, unitsOf } from './judge';

@@ -1,12 +1,12 @@
 import { app } from '../../../core/base/app';
 import { type EffectName, EffectTable } from '../../../core/base/assets/EffectTable';
+import type { PlayTime } from '../../../core/base/PlayTime';
 import type { Box, Image, NumberFont, PointerInput } from '../../../engine';
 import { EngineEvent } from '../../../engine';
 import { ease } from '../../../engine/time/ease';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { MusicMgr } from '../../recording/MusicMgr';
-import type { PlayTime } from '../PlayTime';
 import type { Units } from './judge';
 import { OsuNoteConfig } from './OsuNoteConfig';
 

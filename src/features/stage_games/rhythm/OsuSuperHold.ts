@@ -1,12 +1,12 @@
 import { app } from '../../../core/base/app';
 import { type EffectName, EffectTable } from '../../../core/base/assets/EffectTable';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import type { PlayTime } from '../../../core/base/PlayTime';
 import { EngineEvent, type PointerInput } from '../../../engine';
 import { ease } from '../../../engine/time/ease';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { MusicMgr } from '../../recording/MusicMgr';
-import type { PlayTime } from '../PlayTime';
 import { GuideEvent } from './guideEvents';
 import { judgeSuperHold, type Units } from './judge';
 import { OsuNoteConfig } from './OsuNoteConfig';

@@ -1,8 +1,9 @@
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { PlayTime } from '../../../core/base/PlayTime';
 import { type Button, EngineEvent, type PointerInput, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../ui/display/DisplayHelper';
+import { getLuzhiStageSkin2 } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { FlyingNotes } from '../../../ui/effects/FlyingNotes';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -12,7 +13,6 @@ import { MusicRecordData } from '../../recording/data/MusicRecordData';
 import { gates } from '../../recording/gates';
 import { ConcertMood } from '../../recording_stage/ConcertMood';
 import { isSkipShown, offerSkip, skipStage } from '../../recording_stage/skip';
-import { PlayTime } from '../PlayTime';
 import { MORE_CLICK, showTutorSkills } from '../showTutorSkills';
 import { drawLuck, LuckyRound } from './LuckyRound';
 import { LuckyShow } from './LuckyShow';
@@ -79,7 +79,7 @@ export class MusicGamePage extends PageBase {
     const count = Math.min(this.recording.cpTemp?.drum_time[stage] ?? 0, 3);
     this.game = new RingGame(count);
     const { view } = this;
-    view.image_stage.skin = DisplayHelper.getLuzhiStageSkin2(stage);
+    view.image_stage.skin = getLuzhiStageSkin2(stage);
     for (const i of [1, 2, 3]) {
       view[`view_${i}`].visible = i <= count;
       if (i > count) continue;

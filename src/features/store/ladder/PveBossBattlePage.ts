@@ -13,9 +13,9 @@ import type { Sequence } from '../../../ui/page/Sequence';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { lineupAdd } from '../../competitions/abilities';
+import { tellOutcome } from '../../competitions/battle/outcome';
 import { ConcertMood } from '../../recording_stage/ConcertMood';
 import { Counter, counterOf, Duel, type DuelFighter } from './duel';
-import { tellOutcome } from './outcome';
 import { CELEBRITY, CITY_BOSS, type PveBossChallenge } from './PveBossChallenge';
 
 const short = TextHelper.sampleNum;

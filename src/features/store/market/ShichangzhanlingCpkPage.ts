@@ -12,9 +12,17 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import {
+  fillPrice,
+  genreAdd,
+  marketConfig,
+  marketOf,
+  stageReward,
+  stageTitle,
+  targetOf,
+} from '../../competitions/draft/marketStages';
 import { aboutGenre } from '../slots/bonusTexts';
 import { PveShelfRecordRow, type ShelfRecordRowData } from '../slots/PveShelfRecordRow';
-import { fillPrice, genreAdd, marketConfig, marketOf, stageReward, stageTitle, targetOf } from './stages';
 
 const RECORDS = 0;
 const CELLS = 3;

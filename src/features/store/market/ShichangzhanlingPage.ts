@@ -18,7 +18,6 @@ import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
-import { MarketHoldStageItem } from './MarketHoldStageItem';
 import {
   leaderReward,
   leaderTitle,
@@ -28,7 +27,8 @@ import {
   stageReward,
   stageTitle,
   targetOf,
-} from './stages';
+} from '../../competitions/draft/marketStages';
+import { MarketHoldStageItem } from './MarketHoldStageItem';
 
 const folder = `${AssetPath.ui}shichangzhanling/`;
 const RULES = 202;
@@ -76,8 +76,7 @@ export class ShichangzhanlingPage extends PageBase {
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.hideForBattle);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.hideForBattle));
     this.updateInfo();
-    timer.loop(1000, this, this.countDown);
-    this.countDown();
+    scope.everySecond(this.countDown);
   }
 
   private buildStrip(): void {

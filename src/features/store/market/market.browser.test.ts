@@ -6,8 +6,8 @@ import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
+import { marketOf, nextMilestone, targetOf } from '../../competitions/draft/marketStages';
 import { pages } from './pages';
-import { marketOf, nextMilestone, targetOf } from './stages';
 
 class FightPage extends PageBase {
   override readonly viewName = 'LaoBanShi_XinUI';

@@ -1,7 +1,7 @@
+import { ProfitTipsPage } from '../../../ui/popups/notices/ProfitTipsPage';
 import type { PagesOf } from '../../../ui/registry/PageClass';
 import { MendianTgResultPage } from './MendianTgResultPage';
 import { MusicMdPage } from './MusicMdPage';
-import { ProfitTipsPage } from './ProfitTipsPage';
 import { PveMendianSaleAddPage } from './PveMendianSaleAddPage';
 import { PveOfflineRewardPage } from './PveOfflineRewardPage';
 import { PveYzGetDebrisPage } from './PveYzGetDebrisPage';

@@ -40,8 +40,7 @@ export class PveMendianChuandanBuyPage extends PageBase {
     view.pro.value = 1;
     timer.clear(this, this.wait);
     if (hasAllFlyers()) return;
-    timer.loop(1000, this, this.wait);
-    this.wait();
+    this.scope.everySecond(this.wait);
   }
 
   private wait(): void {

@@ -202,8 +202,7 @@ export class PveMendianXuanchuanPage extends PageBase {
       view.txt_time.text = '';
       return;
     }
-    timer.loop(1000, this, this.waitForFlyer);
-    this.waitForFlyer();
+    this.scope.everySecond(this.waitForFlyer);
   }
 
   private waitForFlyer(): void {

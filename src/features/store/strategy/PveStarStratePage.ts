@@ -17,7 +17,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided } from '../../../ui/root/gates';
 import { showRules } from '../../../ui/root/showRules';
-import { tellOutcome } from '../ladder/outcome';
+import { tellOutcome } from '../../competitions/battle/outcome';
 import { CELLS, COLUMNS, gamesFor, layOut, multiplied, type Piece, readPrizes, StrategyGame } from './board';
 import { StarStrateRewardRow } from './StarStrateRewardRow';
 import { CELL, pieceView, type StrategyRewardPiece } from './StrategyRewardPiece';

@@ -148,8 +148,7 @@ export class PlantMainPage extends PageBase {
 
   private startCountDown(end: number): void {
     this.remainTime = Math.max(end - app.now, 0);
-    timer.loop(1000, this, this.countDown);
-    this.countDown();
+    this.scope.everySecond(this.countDown);
   }
 
   private countDown(): void {

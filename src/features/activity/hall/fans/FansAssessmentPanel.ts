@@ -39,8 +39,7 @@ export class FansAssessmentPanel extends InsertedPanel<'activity.HuoDongDaTing_F
     scope.result('OPRATE_TASK_FSKH_REWARD', this.onPrize);
     scope.listen(wheel, WheelSpinner.EVENT_STOP, this.showPrize);
     timer.frameLoop(1, this, this.turn);
-    timer.loop(1000, this, this.updateTime);
-    this.updateTime();
+    scope.everySecond(this.updateTime);
   }
 
   /** What has been won is shown, also to whoever does not wait for the wheel. */

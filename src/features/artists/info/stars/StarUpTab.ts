@@ -8,7 +8,9 @@ import { Sync } from '../../../../net/Sync';
 import type { Row } from '../../../../templates/rows';
 
 import { TemplateStore } from '../../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../../ui/display/DisplayHelper';
+import { getSkinByAttrType } from '../../../../ui/display/pictures';
+import { showArtistStars } from '../../../../ui/display/stars';
+import { getJiequName } from '../../../../ui/display/texts';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { CostItemGrid } from '../../../../ui/page/cells/CostItemGrid';
 import { openItemPage } from '../../../../ui/page/cells/openItemPage';
@@ -105,10 +107,10 @@ export class StarUpTab extends StarPanel {
     }
     const next = stepOf(star, 1);
     this.figures.show(star.starId);
-    DisplayHelper.showArtistStars(view.view_base_stars, star.starXing);
-    DisplayHelper.showArtistStars(view.view_upgrade_star_0, star.starXing);
+    showArtistStars(view.view_base_stars, star.starXing);
+    showArtistStars(view.view_upgrade_star_0, star.starXing);
     view.view_upgrade_star_1.visible = !!next;
-    if (next) DisplayHelper.showArtistStars(view.view_upgrade_star_1, next.star);
+    if (next) showArtistStars(view.view_upgrade_star_1, next.star);
     this.showReward(star);
     this.showAttributes(star, step, next);
     this.showSkills(star, next);
@@ -127,7 +129,7 @@ export class StarUpTab extends StarPanel {
     view.image_xingUp_tip.visible = !!ahead;
     view.image_xingUp_box.skin = ahead ? chests.full : chests.empty;
     if (!ahead) return;
-    DisplayHelper.showArtistStars(view.view_xingUp_star, ahead.star);
+    showArtistStars(view.view_xingUp_star, ahead.star);
     view.label_pro.text = rewardText(ahead);
   }
 
@@ -141,7 +143,7 @@ export class StarUpTab extends StarPanel {
       const right = i % 2;
       if (next) box.x = right ? 344 : 16;
       else box.x = right ? 438 : 110;
-      view[`image_upgrade_attr_${i}`].skin = DisplayHelper.getSkinByAttrType(attr_type[i]);
+      view[`image_upgrade_attr_${i}`].skin = getSkinByAttrType(attr_type[i]);
       view[`txt_upgrade_attr_${i}`].text = gainAt(step, i);
       view[`box_upgrade_up_${i}`].visible = !!next;
       if (next) view[`txt_upgrade_next_${i}`].text = gainAt(next, i);
@@ -232,7 +234,7 @@ export class StarUpTab extends StarPanel {
     const next = stepOf(star, 1);
     if (!next) return;
     if (app.player.GetJieQu() < next.limit) {
-      app.showTip(`达到${DisplayHelper.getJiequName(next.limit)}可继续升星~`);
+      app.showTip(`达到${getJiequName(next.limit)}可继续升星~`);
       return;
     }
     const cost = starCost(star);

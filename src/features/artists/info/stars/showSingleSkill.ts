@@ -5,8 +5,8 @@ import type { AnyView } from '../../../../engine';
 import type { Row } from '../../../../templates/rows';
 
 import { TemplateStore } from '../../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
+import { showArtistStars } from '../../../../ui/display/stars';
 import { UIColor } from '../../../../ui/registry/UIColor';
 import type { StarData } from '../../StarData';
 import { ladderOf, raisedSkill, raises } from '../../starUp';
@@ -35,7 +35,7 @@ export function showSingleSkill(view: AnyView, star: StarData): boolean {
   const isLater = !!coming && coming.star > star.starXing + 1;
   showSkillIcon(view.view_upgrade_skill_single, row, now);
   view.box_upgrade_pre.visible = isLater;
-  if (isLater) DisplayHelper.showArtistStars(view.view_upgrade_next, step.star);
+  if (isLater) showArtistStars(view.view_upgrade_next, step.star);
   view.txt_upgrade_skill_name.text = row.name;
   view.txt_upgrade_skill_lv.text = coming ? `（Lv.${now} +1）` : `（Lv.${now}）`;
   const text = coming ? risingText(row, level) : app.starMgr.getSkillDesc(skill, level);

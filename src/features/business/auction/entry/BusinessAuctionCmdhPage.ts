@@ -7,8 +7,8 @@ import { getItemIcon } from '../../../../ui/display/pictures';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
-import { STAFF_SELECT, staffChoice } from '../../../store/staffChoice';
-import { StaffTask } from '../../../store/staffRows';
+import { STAFF_SELECT, staffChoice } from '../../../staff/staffChoice';
+import { StaffTask } from '../../../staff/staffRows';
 import { BusinessMgr } from '../../BusinessMgr';
 
 const { ui, icon, atlas_ui } = AssetPath;

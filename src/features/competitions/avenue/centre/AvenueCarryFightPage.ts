@@ -1,6 +1,7 @@
 import { app } from '../../../../core/base/app';
 import { EffectTable } from '../../../../core/base/assets/EffectTable';
 import { SoundMgr } from '../../../../core/base/assets/SoundMgr';
+import { PlayTime } from '../../../../core/base/PlayTime';
 import { readList } from '../../../../core/base/readJson';
 import { type AnyView, timer } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
@@ -11,8 +12,7 @@ import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
 import { ConcertMood } from '../../../recording_stage/ConcertMood';
-import { PlayTime } from '../../../stage_games/PlayTime';
-import { tellOutcome } from '../../../store/ladder/outcome';
+import { tellOutcome } from '../../battle/outcome';
 import { FlyingStars } from '../fight/FlyingStars';
 import { TileBoard } from '../fight/TileBoard';
 import { type Run, TileRow } from '../fight/TileRow';

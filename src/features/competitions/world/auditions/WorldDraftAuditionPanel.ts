@@ -57,8 +57,7 @@ export class WorldDraftAuditionPanel extends TabPanelBase<'DingLiuZhiZhanUI'> {
     this.showScore();
     this.showChances();
     this.showForce();
-    this.tick();
-    timer.loop(1000, this, this.tick);
+    scope.everySecond(this.tick);
   }
 
   protected override onClose(): void {

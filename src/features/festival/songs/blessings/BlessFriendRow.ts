@@ -3,7 +3,7 @@ import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { headPicture } from '../../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import type { Inviter } from '../../../activity/blessings';
+import type { Inviter } from './blessings';
 
 /** What a row is good for: to ask for a blessing, or to give one. */
 export const Bless = { INVITE: 0, RETURN: 1 } as const;

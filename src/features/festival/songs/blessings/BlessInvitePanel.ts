@@ -5,9 +5,9 @@ import { Handler, type ViewOf } from '../../../../engine';
 import { headPicture } from '../../../../ui/display/headPicture';
 import { InsertedPanel } from '../../../../ui/page/InsertedPanel';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import { isInvited, isOther } from '../../../activity/blessings';
 import { chanceOf } from '../musicBoxes';
 import { Bless, BlessFriendRow, Kind } from './BlessFriendRow';
+import { isInvited, isOther } from './blessings';
 
 /** Whom the player can ask for a blessing, and who has given one. */
 export class BlessInvitePanel extends InsertedPanel<'HuanQiuXHS_YQUI'> {

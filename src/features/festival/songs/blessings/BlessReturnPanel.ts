@@ -1,8 +1,8 @@
 import { app } from '../../../../core/base/app';
 import type { ViewOf } from '../../../../engine';
 import { InsertedPanel } from '../../../../ui/page/InsertedPanel';
-import { inviters, isBlessed } from '../../../activity/blessings';
 import { Bless, BlessFriendRow } from './BlessFriendRow';
+import { inviters, isBlessed } from './blessings';
 
 /** Who has asked the player for a blessing. */
 export class BlessReturnPanel extends InsertedPanel<'HuanQiuXHS_YQUI'> {

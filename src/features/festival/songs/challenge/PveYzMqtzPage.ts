@@ -1,13 +1,14 @@
 import { app } from '../../../../core/base/app';
 import { ratio } from '../../../../core/base/math/rounding';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
-import { EngineEvent, Handler, Image, timer, tween } from '../../../../engine';
+import { EngineEvent, Handler, Image, tween } from '../../../../engine';
 import { type OperationResult, readPairs } from '../../../../net/protocol/OperationResult';
 import { ItemData } from '../../../../objects/player/ItemData';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { rewardThen } from '../../../../ui/page/services/rewardThen';
 import { slideInCells } from '../../../../ui/page/services/slideInCells';
+import { ProfitTipMode } from '../../../../ui/popups/notices/ProfitTipsPage';
 import { Preview } from '../../../../ui/popups/preview/stageRewards';
 import { BuyTimes } from '../../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -16,7 +17,6 @@ import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
 import { isGuided } from '../../../../ui/root/gates';
 import { showRules } from '../../../../ui/root/showRules';
-import { ProfitTipMode } from '../../../store/notices/ProfitTipsPage';
 import { attemptsOf, isLocked, offersOf, type SongOffer } from '../challenges';
 import { boxPicture, heldBoxes, PLACES } from '../musicBoxes';
 import { FamousSongRow } from './FamousSongRow';
@@ -79,7 +79,7 @@ export class PveYzMqtzPage extends PageBase {
     scope.add(slideInCells(view.list, 150, 80));
     scope.play([[800, this.showButtons]]);
     // A music box can open meanwhile.
-    timer.loop(1000, this, this.showDot);
+    scope.everySecond(this.showDot);
   }
 
   override layout(): void {

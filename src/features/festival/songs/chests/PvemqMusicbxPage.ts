@@ -2,7 +2,7 @@ import { app } from '../../../../core/base/app';
 import { EffectTable } from '../../../../core/base/assets/EffectTable';
 import { ratio } from '../../../../core/base/math/rounding';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
-import { timer, tween, type ViewOf } from '../../../../engine';
+import { tween, type ViewOf } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { Sync } from '../../../../net/Sync';
 import { itemIds } from '../../../../objects/player/itemIds';
@@ -69,8 +69,7 @@ export class PvemqMusicbxPage extends PageBase {
     view.addChild(this.refresh);
     scope.add(() => this.refresh.clear());
     this.initUI();
-    this.showDot();
-    timer.loop(1000, this, this.tick);
+    this.scope.everySecond(this.tick);
   }
 
   private placeOf(place: number): ViewOf<'HuanQiuXHS_YYJBXUI'>['view_bx_0'] {

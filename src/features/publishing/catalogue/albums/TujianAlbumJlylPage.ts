@@ -1,7 +1,7 @@
 import { app } from '../../../../core/base/app';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
 import { TemplateStore } from '../../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../../ui/display/DisplayHelper';
+import { getStrQualityByType } from '../../../../ui/display/texts';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { UIColor } from '../../../../ui/registry/UIColor';
@@ -32,7 +32,7 @@ export class TujianAlbumJlylPage extends PageBase {
     view.box_ewjl.visible = chance.length > 0;
     const [quality, add] = chance;
     if (chance.length)
-      view.label_desc.innerHTML = `额外奖励：${marked(`${DisplayHelper.getStrQualityByType(quality)}曲目`)}刷新概率${marked(`+${add}%`)}`;
+      view.label_desc.innerHTML = `额外奖励：${marked(`${getStrQualityByType(quality)}曲目`)}刷新概率${marked(`+${add}%`)}`;
     view.image_ylq.visible = app.player.GetAlbumRewadFlag(album);
   }
 }

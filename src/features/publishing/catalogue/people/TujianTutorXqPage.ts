@@ -3,7 +3,8 @@ import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../../ui/display/DisplayHelper';
+import { getArtistRateImg, getMusicLabelSkin, getSkinByAttrType } from '../../../../ui/display/pictures';
+import { showArtistStars } from '../../../../ui/display/stars';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
@@ -57,20 +58,20 @@ export class TujianTutorXqPage extends PageBase {
 
     view.image_ava.skin = `${icon}${row.icon}.png`;
     view.txt_name.text = TextHelper.getPlayerName(tutor.name || row.name);
-    view.image_quality.skin = DisplayHelper.getArtistRateImg(row.stars);
+    view.image_quality.skin = getArtistRateImg(row.stars);
     const force = tutor.force || row.attr.reduce((sum, value, i) => (i % 2 ? sum + value : sum), 0);
     view.clip_ability.value = TextHelper.sampleNum(force);
     for (const i of [0, 1] as const) {
       view[`image_style${i}`].visible = i < row.qufeng.length;
-      view[`image_style${i}`].skin = DisplayHelper.getMusicLabelSkin(row.qufeng[i]);
+      view[`image_style${i}`].skin = getMusicLabelSkin(row.qufeng[i]);
     }
     for (const i of ATTRIBUTES) {
-      view[`image_attr${i}`].skin = DisplayHelper.getSkinByAttrType(i);
+      view[`image_attr${i}`].skin = getSkinByAttrType(i);
       view[`txt_attr${i}`].text = TextHelper.sampleNum(attributeOf(i));
     }
     view.txt_star_desc.text = row.tips;
     view.label_maxStars.text = `(最高星级：${highestStar(row.stars)})`;
-    DisplayHelper.showArtistStars(view.view_star, isKnown ? tutor.stars : 1, false, true);
+    showArtistStars(view.view_star, isKnown ? tutor.stars : 1, false, true);
     view.image_already.visible = isOwn;
     view.image_wqy.visible = !isKnown && !isOther;
     view.box_star.visible = isOwn;

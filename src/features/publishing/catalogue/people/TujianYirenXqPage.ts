@@ -6,8 +6,9 @@ import { EngineEvent, type PointerInput, Sprite } from '../../../../engine';
 import type { Row } from '../../../../templates/rows';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { carColors } from '../../../../ui/display/composites';
-import { DisplayHelper } from '../../../../ui/display/DisplayHelper';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
+import { getItemIcon, getMusicLabelSkin, getSkinByAttrType } from '../../../../ui/display/pictures';
+import { getAttrDesByType, getAttrLabel } from '../../../../ui/display/texts';
 import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -136,8 +137,8 @@ export class TujianYirenXqPage extends PageBase {
       const isThere = type !== undefined;
       const value = isThere && ((isOwn ? star.getAttrByType(type) : row.attr_val[i]) ?? 0);
       view[`image_att${i}`].visible = isThere;
-      view[`image_att${i}`].skin = isThere ? DisplayHelper.getSkinByAttrType(type) : '';
-      view[`txt_type${i}`].text = isThere ? DisplayHelper.getAttrLabel(type) : '';
+      view[`image_att${i}`].skin = isThere ? getSkinByAttrType(type) : '';
+      view[`txt_type${i}`].text = isThere ? getAttrLabel(type) : '';
       view[`txt_att${i}`].text = value === false ? '' : `+${TextHelper.sampleNum(value)}`;
     }
   }
@@ -164,7 +165,7 @@ export class TujianYirenXqPage extends PageBase {
     view.txt_car_force.text = TextHelper.sampleNum(car.force);
     view.image_car_att.skin = app.carMgr.getAttrSkinByType(type);
     const value = HtmlUtil.addHtmlColor(`+${car.getAttrByType(type)}`, UIColor.COLOR_ORANGE);
-    view.txt_car_att.innerHTML = StringUtil.substitute(DisplayHelper.getAttrDesByType(type), value, '');
+    view.txt_car_att.innerHTML = StringUtil.substitute(getAttrDesByType(type), value, '');
     return true;
   }
 
@@ -199,7 +200,7 @@ export class TujianYirenXqPage extends PageBase {
     const { box_shanchang, img_sc_0, img_sc_1, img_sc_2 } = this.view;
     [img_sc_0, img_sc_1].forEach((image, i) => {
       image.visible = i < best.length;
-      image.skin = image.visible ? DisplayHelper.getMusicLabelSkin(best[i]) : '';
+      image.skin = image.visible ? getMusicLabelSkin(best[i]) : '';
     });
     img_sc_2.visible = !!style;
     img_sc_2.skin = style ? `${AssetPath.ui}xiangqing/tu_lx${style}.png` : '';
@@ -214,7 +215,7 @@ export class TujianYirenXqPage extends PageBase {
     const isSigned = starId > 0;
     const isComplete = starDebris >= syn_num;
     box_contract.visible = !isOther;
-    image_debris.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(contract)}.png`;
+    image_debris.skin = `${AssetPath.icon}${getItemIcon(contract)}.png`;
     img_already.visible = isSigned;
     btn_receive.visible = !isSigned && isComplete;
     if (btn_receive.visible && canSignForQuest()) this.addGuideEffect('btn_receive');

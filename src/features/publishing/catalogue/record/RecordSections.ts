@@ -4,7 +4,10 @@ import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { timer, tween, type ViewOf } from '../../../../engine';
 import type { Row } from '../../../../templates/rows';
 import { TemplateStore } from '../../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../../ui/display/DisplayHelper';
+import { showAlbumInfo } from '../../../../ui/display/composites';
+import { getRecordQualitySkinByType, getSkinByAttrType } from '../../../../ui/display/pictures';
+import { showArtistStars } from '../../../../ui/display/stars';
+import { getAttrLabel, getMusicStyle } from '../../../../ui/display/texts';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { UIColor } from '../../../../ui/registry/UIColor';
 import type { RecordStageSlot } from '../../../recording/data/RecordStageSlot';
@@ -78,7 +81,7 @@ export class RecordSections {
     const { clip_piao, image_state } = this.view;
     if (max_sale <= 0) return 0;
     clip_piao.value = TextHelper.sampleNum(max_sale);
-    image_state.skin = DisplayHelper.getRecordQualitySkinByType(max_sale_state);
+    image_state.skin = getRecordQualitySkinByType(max_sale_state);
     return 170;
   }
 
@@ -91,7 +94,7 @@ export class RecordSections {
     image_head.skin = `${AssetPath.icon}${row.icon}.png`;
     label_add.innerHTML = `${marked('专属艺人上阵时')}，专属艺人属性提升${marked(`${only_stars_val}%`)}`;
     panel_head.gray = !star;
-    if (star) DisplayHelper.showArtistStars(view_stars, star.starXing);
+    if (star) showArtistStars(view_stars, star.starXing);
     view_stars.visible = !!star;
     image_type.skin = place ? `${AssetPath.ui}xiangqing/tu_gc2_${place}.png` : '';
     return 217;
@@ -110,9 +113,8 @@ export class RecordSections {
       if (slots[i]) seats[i].setData(slots[i]);
       for (const k of PAIR) {
         const type: number | undefined = attr[2 * i + k];
-        view[`image_star_attr${i}_${k}`].skin =
-          type === undefined ? '' : DisplayHelper.getSkinByAttrType(type);
-        view[`label_star_attr${i}_${k}`].text = type === undefined ? '' : DisplayHelper.getAttrLabel(type);
+        view[`image_star_attr${i}_${k}`].skin = type === undefined ? '' : getSkinByAttrType(type);
+        view[`label_star_attr${i}_${k}`].text = type === undefined ? '' : getAttrLabel(type);
       }
     }
     view.box_need_tutor.visible = false;
@@ -124,8 +126,7 @@ export class RecordSections {
     [label_condition1, label_condition2].forEach((label, i) => {
       const [genre, , need] = conditions.slice(3 * i, 3 * i + 3);
       label.visible = genre !== undefined;
-      if (label.visible)
-        label.innerHTML = `上阵${marked(need)}个擅长${marked(DisplayHelper.getMusicStyle(genre))}的艺人`;
+      if (label.visible) label.innerHTML = `上阵${marked(need)}个擅长${marked(getMusicStyle(genre))}的艺人`;
     });
     if (conditions.length <= 3) label_condition1.centerY = 0;
     box_condition.alpha = 0;
@@ -146,10 +147,8 @@ export class RecordSections {
     const types = app.musicMgr.getRecordAttrTarget(song) ?? [];
     for (const i of PAIR) {
       const type: number | undefined = types[2 * i];
-      view[`image_style${(i + 1) as 1 | 2}`].skin =
-        type === undefined ? '' : DisplayHelper.getSkinByAttrType(type);
-      view[`label_style${(i + 1) as 1 | 2}`].text =
-        type === undefined ? '' : DisplayHelper.getAttrLabel(type);
+      view[`image_style${(i + 1) as 1 | 2}`].skin = type === undefined ? '' : getSkinByAttrType(type);
+      view[`label_style${(i + 1) as 1 | 2}`].text = type === undefined ? '' : getAttrLabel(type);
     }
     view.box_bar.visible = record.is_lock2;
     view.box_levelAdd.visible = record.level > 0;
@@ -167,7 +166,7 @@ export class RecordSections {
     const [owned = 0, all = 0] = app.musicRecordMgr.getAlbumCollectById(album);
     const star = app.starMgr.getStarById(row.actor_id);
     const name = star?.starName || TemplateStore.getArtistTempById(row.actor_id)?.name;
-    DisplayHelper.showAlbumInfo(view.view_album, album);
+    showAlbumInfo(view.view_album, album);
     view.label_album_name.text = row.album_name;
     view.label_star_name.text = name ? `${name}的专辑` : '';
     const count = HtmlUtil.addHtmlColor(`${owned}/${all}`, owned >= all ? COLOR_GREEN : COLOR_RED);

@@ -4,7 +4,8 @@ import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../../engine';
 import type { Row } from '../../../../templates/rows';
 import { TemplateStore } from '../../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../../ui/display/DisplayHelper';
+import { getItemIcon, getMusicLabelSkin2 } from '../../../../ui/display/pictures';
+import { showRecordStars } from '../../../../ui/display/stars';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -73,9 +74,9 @@ export class TujianRecordXqPage extends PageBase {
     this.wasOwned = record.is_lock2;
     const [genre] = song.label;
     this.cover.setData(this.record);
-    DisplayHelper.showRecordStars(view.view_star, record.starLv, 1);
+    showRecordStars(view.view_star, record.starLv, 1);
     view.txt_name.text = TextHelper.getLimitStr(song.name.split('|')[0], NAME_WIDTH);
-    view.image_style.skin = DisplayHelper.getMusicLabelSkin2(genre);
+    view.image_style.skin = getMusicLabelSkin2(genre);
     view.label_lv.text = `lv.${app.player.GetRecordStyleLevel(genre - 1)}`;
     this.sections.show(record, song);
   }
@@ -92,7 +93,7 @@ export class TujianRecordXqPage extends PageBase {
     if (!isSold) return;
     label_cost.text = TextHelper.sampleNum(price);
     label_cost.color = app.itemMgr.getMaterialCount(money) >= price ? '#ffffff' : UIColor.COLOR_RED;
-    image_cost.skin = `${AssetPath.icon}${DisplayHelper.getItemIcon(money)}.png`;
+    image_cost.skin = `${AssetPath.icon}${getItemIcon(money)}.png`;
   }
 
   private onRecords(): void {

@@ -14,7 +14,7 @@ import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
 import { NextDisk } from '../../../recording/disks/NextDisk';
-import { STAFF_SELECT, staffChoice } from '../../../store/staffChoice';
+import { STAFF_SELECT, staffChoice } from '../../../staff/staffChoice';
 import { FaxingMgr } from '../../FaxingMgr';
 import { MarketStandings, marketOf, rankTypes, readRanks } from '../MarketStandings';
 import { OverseaBagSlot } from '../OverseaBagSlot';

@@ -5,10 +5,10 @@ import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
 import { centreHeads } from '../../../artists/equipment/StarHeadCell';
+import { CollectionWearerHead, MOST_HEADS } from '../../../items/boxes/CollectionWearerHead';
 import type { CollectionItem } from '../CollectionItem';
 import { showCollection } from '../show';
 import { setText, stateText } from '../wearing';
-import { CollectionWearerHead, MOST_HEADS } from './CollectionWearerHead';
 
 const LEVELS = 0;
 

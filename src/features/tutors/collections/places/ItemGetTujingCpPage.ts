@@ -5,7 +5,7 @@ import { getArtistRateImg, getSkinByAttrType } from '../../../../ui/display/pict
 import { ItemGetWayPageBase } from '../../../../ui/popups/sources/ItemGetWayPageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { centreHeads } from '../../../artists/equipment/StarHeadCell';
-import { CollectionWearerHead, MOST_HEADS } from './CollectionWearerHead';
+import { CollectionWearerHead, MOST_HEADS } from '../../../items/boxes/CollectionWearerHead';
 
 /** Tells where to get a collection, what it does, and who could wear it. */
 export class ItemGetTujingCpPage extends ItemGetWayPageBase {

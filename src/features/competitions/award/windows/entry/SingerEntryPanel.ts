@@ -1,9 +1,9 @@
 import { app } from '../../../../../core/base/app';
 import { HtmlUtil } from '../../../../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../../../../core/base/text/TextHelper';
-import { Handler, timer, tween } from '../../../../../engine';
+import { Handler, tween } from '../../../../../engine';
 import { TemplateStore } from '../../../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../../../ui/display/DisplayHelper';
+import { showJieQu } from '../../../../../ui/display/composites';
 import { HtmlTextHelper } from '../../../../../ui/display/HtmlTextHelper';
 import { RewardRow } from '../../../../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../../../../ui/page/TabPanelBase';
@@ -46,8 +46,7 @@ export class SingerEntryPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
     this.showPart(RECORDS);
     this.bracket.turnTo(0, true);
     app.network.call_pingjiang_ranks('');
-    timer.loop(1000, this, this.tick);
-    this.tick();
+    scope.everySecond(this.tick);
   }
 
   protected override onClose(): void {
@@ -65,7 +64,7 @@ export class SingerEntryPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
     view.lab_sale.text = '今日销量：0';
     view.lab_slot.text = `0/${SingerMgr.MAX_MUSIC_RECORD_COUNT}`;
     for (const slot of this.slots) slot.visible = false;
-    DisplayHelper.showJieQu(view.img_cur_area, app.player.GetJieQu());
+    showJieQu(view.img_cur_area, app.player.GetJieQu());
     view.img_cur_area.scaleBoth(0);
   }
 

@@ -1,7 +1,7 @@
 import { TextHelper } from '../../../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../../../engine';
 import { TemplateStore } from '../../../../../templates/TemplateStore';
-import { DisplayHelper } from '../../../../../ui/display/DisplayHelper';
+import { getMusicLabelSkin } from '../../../../../ui/display/pictures';
 import { coverOf } from '../../../../../ui/page/cells/RecordIcon';
 import type { SingerRecord } from '../../contest';
 
@@ -37,7 +37,7 @@ export class SingerRecordSlot {
     [image_style0, image_style1].forEach((image, i) => {
       image.visible = i < needed.length;
       if (!image.visible) return;
-      image.skin = DisplayHelper.getMusicLabelSkin(needed[i]);
+      image.skin = getMusicLabelSkin(needed[i]);
       image.gray = !had.includes(needed[i]);
     });
   }

@@ -3,7 +3,7 @@ import { timer, tween, type View } from '../../../../../engine';
 import type { MessageRecord } from '../../../../../net/protocol/codec';
 import { Protocol } from '../../../../../net/protocol/Protocol';
 import { Sync } from '../../../../../net/Sync';
-import { DisplayHelper } from '../../../../../ui/display/DisplayHelper';
+import { setPlayerAva } from '../../../../../ui/display/composites';
 import { ArtistFigure } from '../../../../../ui/effects/ArtistFigure';
 import type { Sequence } from '../../../../../ui/page/Sequence';
 import { TabPanelBase } from '../../../../../ui/page/TabPanelBase';
@@ -59,8 +59,7 @@ export class SingerCompanyAwardPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
     scope.receive(Protocol.MSG_PINGJIANG_TIMING, this.onNominees);
     scope.watch(app.player, 'PjLikeFlag', this.updateLike);
     this.updateState();
-    timer.loop(1000, this, this.tick);
-    this.tick();
+    scope.everySecond(this.tick);
   }
 
   protected override onClose(): void {
@@ -161,7 +160,7 @@ export class SingerCompanyAwardPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
     this.figure.removeSelf();
     this.figure.clear();
     if (starID === 0) {
-      DisplayHelper.setPlayerAva(place, this.figure, body, x, y);
+      setPlayerAva(place, this.figure, body, x, y);
       return;
     }
     place.addChild(this.figure);

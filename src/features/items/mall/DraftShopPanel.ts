@@ -3,8 +3,8 @@ import type { AnyView, Label, List, View } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { Shop } from '../../items/goods/ShopGoodsEntry';
-import { RefreshingShopPanel } from '../../items/mall/RefreshingShopPanel';
+import { Shop } from '../goods/ShopGoodsEntry';
+import { RefreshingShopPanel } from './RefreshingShopPanel';
 
 /** Sells for the coins of the draft: in its own window, or in the mall. */
 export class DraftShopPanel extends RefreshingShopPanel {

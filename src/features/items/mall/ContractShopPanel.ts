@@ -5,8 +5,8 @@ import { Sync } from '../../../net/Sync';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { Shop, type ShopGoodsEntry } from '../../items/goods/ShopGoodsEntry';
-import { RefreshingShopPanel } from '../../items/mall/RefreshingShopPanel';
+import { Shop, type ShopGoodsEntry } from '../goods/ShopGoodsEntry';
+import { RefreshingShopPanel } from './RefreshingShopPanel';
 
 const EVERY_HOUR = Array.from({ length: 24 }, (_, hour) => hour);
 const REDRAW = 0;

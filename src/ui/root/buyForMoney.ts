@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { clock } from '../../../engine/time/Clock';
+import { app } from '../../core/base/app';
+import { clock } from '../../engine/time/Clock';
 
 const PAUSE = 2000;
 let last = '';

@@ -1,8 +1,8 @@
-import { TemplateStore } from '../../../../templates/TemplateStore';
-import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
-import { AssetPath } from '../../../../ui/registry/AssetPath';
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { ItemViewBase } from '../../../ui/page/ItemViewBase';
+import { AssetPath } from '../../../ui/registry/AssetPath';
 
-export { MOST_HEADS } from '../../../artists/equipment/StarHeadCell';
+export { MOST_HEADS } from '../../artists/equipment/StarHeadCell';
 
 /** The head of a tutor in a row of them. */
 export class CollectionWearerHead extends ItemViewBase {

@@ -2,8 +2,8 @@ import { app } from '../../../core/base/app';
 import type { AnyView, Label, List, View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { Shop } from '../../items/goods/ShopGoodsEntry';
-import { RefreshingShopPanel } from '../../items/mall/RefreshingShopPanel';
+import { Shop } from '../goods/ShopGoodsEntry';
+import { RefreshingShopPanel } from './RefreshingShopPanel';
 
 const config = () => TemplateStore.getBusiness_fight_configTempById(1);
 

@@ -1,5 +1,5 @@
-import type { Row } from '../../../templates/rows';
-import { TemplateStore } from '../../../templates/TemplateStore';
+import type { Row } from './rows';
+import { TemplateStore } from './TemplateStore';
 
 export interface Rival {
   readonly artist: number;

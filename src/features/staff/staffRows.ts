@@ -4,7 +4,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { BuildingId } from '../../ui/registry/BuildingId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
-import type { StaffMember } from '../staff/StaffMember';
+import type { StaffMember } from './StaffMember';
 
 /** What somebody is wanted for. */
 export const StaffTask = { ANY: 1, AUCTION: 2, TRIP: 3, ABROAD: 4 } as const;

@@ -1,12 +1,15 @@
-import { app } from '../../../core/base/app';
-import { exact, whole } from '../../../core/base/math/rounding';
-import { PlayerData } from '../../../objects/player/PlayerData';
-import type { Row } from '../../../templates/rows';
-import { TemplateStore } from '../../../templates/TemplateStore';
-import type { StarData } from '../../artists/StarData';
-import { StaffMgr } from '../../staff/StaffMgr';
-import { PrestigeEffect } from '../titles/titles';
-import { FANS_POLICY } from '../trips/trips';
+import { app } from '../../core/base/app';
+import { exact, whole } from '../../core/base/math/rounding';
+import { PlayerData } from '../../objects/player/PlayerData';
+import type { Row } from '../../templates/rows';
+import { TemplateStore } from '../../templates/TemplateStore';
+import { StaffMgr } from '../staff/StaffMgr';
+import type { StarData } from './StarData';
+
+/** What the kinds of prestige help with. */
+export const PrestigeEffect = { RELEASES: 1, FAN_CLUB: 2, OVERSEAS: 3 } as const;
+/** The policy that brings fans. */
+export const FANS_POLICY = 6;
 
 /** What the rules of the fan clubs ask of the company. The server has its own answers. */
 export interface ClubCompany {

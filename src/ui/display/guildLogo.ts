@@ -1,5 +1,5 @@
 import { TemplateStore } from '../../templates/TemplateStore';
-import { AssetPath } from '../../ui/registry/AssetPath';
+import { AssetPath } from '../registry/AssetPath';
 
 /** The emblem of a guild by its number. */
 export function guildLogo(id: number): string {

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { PageBase } from '../../../ui/page/PageBase';
-import { AssetPath } from '../../../ui/registry/AssetPath';
+import { PageBase } from '../../page/PageBase';
+import { AssetPath } from '../../registry/AssetPath';
 
 /** Which rewards are explained, and where the player has asked. */
 export const ProfitTipMode = { MD: 0, XGDD: 1, TG: 2, MQTZ: 3 } as const;

@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { readObject } from '../../core/base/readJson';
-import { sameGuid } from '../../objects/guild/sameGuid';
+import { app } from '../../../../core/base/app';
+import { readObject } from '../../../../core/base/readJson';
+import { sameGuid } from '../../../../objects/guild/sameGuid';
 
 // Who can still be asked to bless the music boxes of the company, and whom it can bless in turn.
 
