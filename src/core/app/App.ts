@@ -40,7 +40,7 @@ export class App extends AppBase implements SessionOwner {
   needAssetLoaded = false;
 
   private readonly session = new Session(this);
-  private readonly entrance = new Entrance(this.session, (name) => this.manager(name));
+  private readonly entrance = new Entrance(this.session);
   private screens: LoginScreens | undefined;
   /** Counts the logins: what an older one still waits for is dropped. */
   private run = 0;

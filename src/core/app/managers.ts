@@ -42,6 +42,7 @@ import '../../profile/player/MainPlayerData';
 import { RedPoint } from '../../ui/registry/RedPoint';
 import { OperationResults } from '../../ui/results/OperationResults';
 import { BuildingClicks } from '../../ui/root/BuildingClicks';
+import { app } from '../base/app';
 import { SoundMgr } from '../base/assets/SoundMgr';
 import { LocalStorageMgr } from '../base/platform/LocalStorageMgr';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
@@ -120,6 +121,34 @@ type Built = {
     ? Made
     : never;
 };
+
+type WithInit = { [Name in keyof Built]: Built[Name] extends { init(): void } ? Name : never }[keyof Built];
+
+/** The time of the server starts with the line, and the city behind the loading page. */
+type Starter = Exclude<WithInit, 'sync' | 'gameMgr'>;
+
+/** What starts when the player enters the game, in this order: every manager with an `init` stands here. */
+const starters: Record<Starter, true> = {
+  eventManager: true,
+  guideMgr: true,
+  singerMgr: true,
+  faxingMgr: true,
+  businessMgr: true,
+  queryInfoMgr: true,
+  musicRecordMgr: true,
+  musicMgr: true,
+  tonggaoMgr: true,
+  teamMgr: true,
+  qiyeMgr: true,
+  groupMgr: true,
+  activityMgr: true,
+  zhengjiaohuiMgr: true,
+  pveMgr: true,
+};
+
+export function startManagers(): void {
+  for (const name of Object.keys(starters) as Starter[]) app[name].init();
+}
 
 declare module '../base/app' {
   interface AppServices extends Built {}

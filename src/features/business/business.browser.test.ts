@@ -28,7 +28,6 @@ async function openBusiness(tab = 0) {
     player.SetDiamond(1000);
     player.SetShangWuHeTong(5);
   });
-  businessMgr.init();
   const find = (state: number, exp = 0) =>
     game.tell(({ player }) =>
       player.SetSwbSearchInfo(JSON.stringify({ id: BRAND, name: 'B', title: '', star_id: 2, exp, state })),

@@ -38,7 +38,6 @@ async function openGigs() {
       stars.SetStarForce(id - 1, 100 * id);
     }
   });
-  tonggaoMgr.init();
   const view = (id: number) => uiRoot.general.getPage(id)?.view as AnyView | undefined;
   const requests = () => game.sent.splice(0).filter(([name]) => `${name}`.startsWith('tonggao'));
   const row = (i: number): AnyView => (view(PageId.TONGGAO_PAGE)!.list.cells[i] as AnyView).view;

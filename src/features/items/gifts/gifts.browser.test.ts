@@ -54,7 +54,6 @@ async function play(types: readonly number[] = Object.keys(running).map(Number))
     end_time: now + 2 * HOUR,
     info: running[type],
   }));
-  app.activityMgr.init();
   app.network.disptchHanlder(Protocol.MSG_YUNYING_HUODONG_QUERY, { data: JSON.stringify(list) });
   game.sent.length = 0;
   return { ...game, gotoRecharge, now };

@@ -63,7 +63,6 @@ test('another golden challenge is paid once, and told when it is there', async (
     player.SetVip(1);
     player.SetDiamond(1000);
   });
-  app.musicMgr.init();
   const page = await open(PageId.MUSIC_BUY_GOLD);
   expect([page.view.label_desc.text, page.view.label_price.text]).toEqual(['限购：0/1', '50']);
   press(page.view.btn_buy);
