@@ -21,7 +21,7 @@ const LINEUP = JSON.stringify({ daoshi: 3, star: [4, 5, 6] });
 async function openGigs() {
   const sync = { serverTimeBys: NOW, init() {}, dispose() {}, update() {} };
   const game = await openFeature(pages, { sync }, careers);
-  const { tonggaoMgr, uiRoot } = app;
+  const { uiRoot } = app;
   game.tell(({ player, stars, tutors }) => {
     player.SetDiamond(1000);
     player.SetCompanyLv(1);

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
 import { type AnyView, stage } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
