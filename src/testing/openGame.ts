@@ -33,7 +33,9 @@ export async function openGame(pages: PageTable, services: object = {}) {
   /** Requests that went out, each with its name in front. */
   const sent: unknown[][] = [];
   vi.spyOn(network as any, 'write').mockImplementation((...[opcode, fields]) => {
-    sent.push([network.getFuncName(opcode as number), ...(fields as unknown[])]);
+    const name = network.getFuncName(opcode as number);
+    // The award show asks by itself, whenever a flag of the player changes.
+    if (name !== 'pingjiang') sent.push([name, ...(fields as unknown[])]);
   });
   const connected = connect();
   let hasEntered = false;

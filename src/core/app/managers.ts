@@ -43,10 +43,9 @@ import { RedPoint } from '../../ui/registry/RedPoint';
 import { OperationResults } from '../../ui/results/OperationResults';
 import { BuildingClicks } from '../../ui/root/BuildingClicks';
 import { app } from '../base/app';
-import { SoundMgr } from '../base/assets/SoundMgr';
-import { LocalStorageMgr } from '../base/platform/LocalStorageMgr';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { EventManager } from './EventManager';
+import { firstManagers } from './firstManagers';
 
 /** What the application does with every manager. */
 export interface Manager {
@@ -68,7 +67,7 @@ export const managers = {
   guideMgr: () => new GuideMgr(),
   buildingClicks: () => new BuildingClicks(),
   operationResults: () => new OperationResults(),
-  localStorageMgr: () => new LocalStorageMgr(),
+  localStorageMgr: firstManagers.localStorageMgr,
   redPoint: () => new RedPoint(),
   chatMgr: () => new ChatMgr(),
   itemMgr: () => new ItemMgr(),
@@ -102,7 +101,7 @@ export const managers = {
   recycleMgr: () => new RecycleMgr(),
   pubrelMgr: () => new PubrelMgr(),
   tujianMgr: () => new TujianMgr(),
-  soundMgr: () => new SoundMgr(),
+  soundMgr: firstManagers.soundMgr,
   bumenMgr: () => new BumenMgr(),
   versionMgr: null,
   zhengjiaohuiMgr: () => new ZhengjiaohuiMgr(),

@@ -11,6 +11,7 @@ import { AppConfig } from '../../base/platform/AppConfig';
 import { api } from '../../base/platform/api';
 import { canDebug } from '../../base/settings';
 import { StringUtil } from '../../base/text/StringUtil';
+import { TEMPLATES } from '../entering/loadBehind';
 import {
   type Answer,
   decodeBase64,
@@ -64,7 +65,6 @@ export interface LoginScreen {
   releasePictures(): void;
 }
 
-const TEMPLATES = 'data/template.json';
 /** Refused steps are repeated so many times, and once more, before the player is asked. */
 const SILENT_RETRIES = 3;
 const RETRY = '重试';

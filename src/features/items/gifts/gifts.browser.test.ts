@@ -45,6 +45,7 @@ async function play(types: readonly number[] = Object.keys(running).map(Number))
     handel: new EventDispatcher(),
   });
   const game = await openFeature(pages, { wxTool });
+  game.tell(() => {});
   const now = Math.floor(app.sync.serverTimeBys);
   // The server's time passes with that of the test.
   Object.assign(app.sync, { serverTime: now, arrived: clock.now });
