@@ -34,9 +34,10 @@ export async function buildGame(dir: string, only?: string[]): Promise<string> {
   const written: Written = Object.assign(
     {},
     ...(await runJobs(common, jobs)),
-    ...Object.entries({ ...plainFiles(tables), ...firstFiles(scenes) }).map(([path, data]) =>
-      writeFile(common, path, data),
-    ),
+    ...Object.entries({
+      ...plainFiles(tables),
+      ...firstFiles(scenes, Object.values(tableFiles(tables))),
+    }).map(([path, data]) => writeFile(common, path, data)),
   );
   for (const [path, data] of emptyAtlases(Object.keys(written)))
     Object.assign(written, writeFile(common, path, data));
