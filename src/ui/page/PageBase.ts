@@ -7,6 +7,7 @@ import { ArtistFigure } from '../effects/ArtistFigure';
 import { EffectSprite } from '../effects/EffectSprite';
 import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
+import { isGuided } from '../root/gates';
 import type { PageLayer } from '../root/PageLayer';
 import { PageLifeCycle } from './PageLifeCycle';
 import { findTarget, GuidePointer } from './services/GuidePointer';
@@ -199,7 +200,7 @@ export class PageBase extends PageLifeCycle {
     const player = app.player;
     const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
     if (!weakGuide || quest?.type !== weakGuide.type) return;
-    if (app.guideMgr.guid_id !== 0 && !weakGuide.always) return;
+    if (isGuided() && !weakGuide.always) return;
     if (player.GetZhuXianVal() >= quest.target) this.addGuideEffect('btn_close');
     else if (weakGuide.control) this.addGuideEffect(weakGuide.control);
     else this.clearGuideEffect();

@@ -4,6 +4,7 @@ import { timer } from '../../engine/time/Timer';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { PageClass } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
+import { isGuided } from '../root/gates';
 
 interface Offer {
   /** Set in the player's own data once he has been offered it. */
@@ -116,6 +117,6 @@ export function pushXianShiGift(): void {
   const begun = app.activityMgr.xianshiPush;
   if (begun.length === 0) return;
   general.close(PageId.ITEM_GET_TUJING);
-  if (app.guideMgr.guid_id !== 0 || general.isOpened(PageId.ACTIVITY_TIME_LIMIT_PAGE)) return;
+  if (isGuided() || general.isOpened(PageId.ACTIVITY_TIME_LIMIT_PAGE)) return;
   top.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData(structuredClone(begun)));
 }
