@@ -3,7 +3,7 @@ import { timer } from '../../../engine/time/Timer';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
-import { whenFree } from '../../../ui/results/offers';
+import { offer, whenFree } from '../../../ui/results/offers';
 import { isGuided } from '../../../ui/root/gates';
 import { ActivityMgr } from '../../activity/ActivityMgr';
 
@@ -37,8 +37,8 @@ export class WelcomePages {
     if (this.hasOffered) return;
     this.hasOffered = true;
     const show = () => {
-      const offer = offers.find(([page, concerns]) => PageClass.getPageClass(page) && concerns());
-      if (offer) app.uiRoot.general.open(offer[0]);
+      const due = offers.find(([page, concerns]) => PageClass.getPageClass(page) && concerns());
+      if (due) offer(due[0]);
     };
     PageClass.load(() => whenFree(show));
   }
