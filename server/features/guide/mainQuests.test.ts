@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { TemplateStore } from '../../game/tables';
 import { enter } from '../../game/testServer';
-import { doQuests } from './doQuests';
+import { doQuests } from '../../testing/doQuests';
 
 test('the main quests lead from the first to the last, each with what the company has by then, and then to its sales', async () => {
   const anna = await enter('anna');

@@ -5,6 +5,7 @@ import { ItemData } from '../../objects/player/ItemData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { BuildingId } from '../registry/BuildingId';
 import { PageId } from '../registry/PageId';
+import { isGuided } from './gates';
 import { freeInput, holdInput } from './input';
 
 export interface Building {
@@ -158,9 +159,9 @@ function openUpgrade({ id }: Building): void {
 
 /** Shows what finished releases have brought, if there are any. */
 function collectReleases(): boolean {
-  const { faxingMgr, guideMgr, pubrelMgr } = app;
+  const { faxingMgr, pubrelMgr } = app;
   const { general } = app.uiRoot;
-  if (!faxingMgr.isHaveCanGet || guideMgr.guid_id === QUEST_HWFX) return false;
+  if (!faxingMgr.isHaveCanGet || isGuided(QUEST_HWFX)) return false;
   forgetTarget();
   general.open(
     PageId.COMMON_ITEM_PAGE,

@@ -18,7 +18,6 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
 import { Preview } from '../../../ui/popups/preview/stageRewards';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { showRules } from '../../../ui/root/showRules';
@@ -66,7 +65,6 @@ export class MusicFestivalMainPage extends PageBase {
     scope.everySecond(this.tick);
     this.begin();
     this.remind();
-    if (app.guideMgr.guid_id === GuideId.QUEST_YINYUEJIE && hasJoined()) app.guideMgr.updataYinYueJie();
   }
 
   protected override onClose(): void {
