@@ -79,7 +79,7 @@ export class UIRoot extends ViewBase {
   private readonly topAlerts = new AlertQueue(this.topLayer);
   private readonly taps = new TapEffects(this.topLayer);
   private readonly history = new LineHistory();
-  private readonly leaveCity = listenToCity(this);
+  private leaveCity = listenToCity(this);
   private console: OperatorConsole | undefined;
 
   constructor() {
@@ -93,6 +93,12 @@ export class UIRoot extends ViewBase {
   // @ts-expect-error Any other node has its distance from the top here.
   override get top(): TopLayer {
     return this.topLayer;
+  }
+
+  /** The city and the award show are there now: the root hears of them. */
+  enterCity(): void {
+    this.leaveCity();
+    this.leaveCity = listenToCity(this);
   }
 
   // Progress and alerts.
