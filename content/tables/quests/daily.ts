@@ -23,7 +23,18 @@ export type Counted =
   | 'shows';
 
 /** Ways that the window of the tasks knows; any other only closes it. */
-const Way = { NONE: 99, ARTISTS: 2, SONGS: 3, CLUBS: 5, GIGS: 9, SHOWS: 12, FESTIVAL: 15 } as const;
+const Way = {
+  NONE: 99,
+  ARTISTS: 2,
+  SONGS: 3,
+  CLUBS: 5,
+  GIGS: 9,
+  SHOWS: 12,
+  FESTIVAL: 15,
+  RAISING: 21,
+  QUEST: 22,
+  CHESTS: 23,
+} as const;
 
 const [SONGS, SHOWS, FESTIVAL, GIGS] = [8, 12, 14, 20];
 
@@ -42,7 +53,15 @@ interface Task {
 
 const daily: Task[] = [
   { counts: 'days', target: 1, group: 2, describe: '登录游戏{0}', points: 40, reward: [coin, 300] },
-  { counts: 'quests', target: 1, group: 2, describe: '完成主线任务{0}', points: 40, reward: [coin, 500] },
+  {
+    counts: 'quests',
+    target: 1,
+    group: 2,
+    describe: '完成主线任务{0}',
+    points: 40,
+    reward: [coin, 500],
+    hud: Way.QUEST,
+  },
   {
     counts: 'training',
     target: 3,
@@ -52,7 +71,15 @@ const daily: Task[] = [
     reward: [banknote, 1000],
     hud: Way.ARTISTS,
   },
-  { counts: 'raising', target: 1, group: 2, describe: '升级部门{0}', points: 40, reward: [coin, 500] },
+  {
+    counts: 'raising',
+    target: 1,
+    group: 2,
+    describe: '升级部门{0}',
+    points: 40,
+    reward: [coin, 500],
+    hud: Way.RAISING,
+  },
   {
     counts: 'gigs',
     target: 2,
@@ -82,7 +109,15 @@ const daily: Task[] = [
     hud: Way.FESTIVAL,
     system: FESTIVAL,
   },
-  { counts: 'chests', target: 3, group: 4, describe: '打开活跃宝箱{0}', points: 40, reward: [diamond, 10] },
+  {
+    counts: 'chests',
+    target: 3,
+    group: 4,
+    describe: '打开活跃宝箱{0}',
+    points: 40,
+    reward: [diamond, 10],
+    hud: Way.CHESTS,
+  },
 ];
 
 const weekly: Task[] = [
@@ -101,6 +136,7 @@ const weekly: Task[] = [
     describe: '本周完成3个主线任务',
     points: 40,
     reward: [coin, 2000, disk, 2],
+    hud: Way.QUEST,
   },
   {
     counts: 'raising',
@@ -109,6 +145,7 @@ const weekly: Task[] = [
     describe: '本周升级部门5次',
     points: 40,
     reward: [banknote, 3000, training, 5],
+    hud: Way.RAISING,
   },
   {
     counts: 'songs',

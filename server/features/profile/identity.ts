@@ -1,7 +1,7 @@
-import type { Row } from '../../../src/templates/rows';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SocialData } from '../../../src/objects/player/SocialData';
+import type { Row } from '../../../src/templates/rows';
 import { updateArtists } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
