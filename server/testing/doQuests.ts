@@ -77,7 +77,7 @@ async function record(player: TestClient, isGold = false, way = NOWHERE): Promis
 }
 
 /** Seats artists for the chosen song, and goes through the rest of the recording. */
-async function perform(player: TestClient, way = NOWHERE): Promise<void> {
+export async function perform(player: TestClient, way = NOWHERE): Promise<void> {
   const { data } = player;
   const guest = TemplateStore.getLuzhi_openTempById(JSON.parse(data.GetRecordInfo()).guide_id);
   const song = TemplateStore.getChangpianTempById(data.GetRecordingMusicId())!;
