@@ -60,6 +60,18 @@ const cast: Record<string, Partial<Person>> = {
     mood: 'smile',
     eyes: '#3fb6e8',
   },
+  // Whoever fills an empty place: somebody like anybody else.
+  star_1: {
+    girl: true,
+    hair: '#6b4032',
+    back: 'bob',
+    front: 'full',
+    outfit: 'hoodie',
+    cloth: '#43c59e',
+    accent: '#ffb02e',
+    extra: 'none',
+    mood: 'smile',
+  },
   npc_1: {
     girl: true,
     hair: '#3a2a3f',

@@ -10,6 +10,7 @@ import { AssetPath } from '../../ui/registry/AssetPath';
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import { passGuide } from '../../ui/root/gates';
+import { showRules } from '../../ui/root/showRules';
 import { PlaneDispatchPanel } from './flights/PlaneDispatchPanel';
 import { PlaneManagePanel } from './hangar/PlaneManagePanel';
 import { PlaneShopPanel } from './hangar/PlaneShopPanel';
@@ -54,9 +55,7 @@ export class PlaneMainPage extends TabbedPageBase {
     scope.tap(view.box_mater, () =>
       uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_PLANE_PART)),
     );
-    scope.tap(view.image_doubt, () =>
-      uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES)),
-    );
+    scope.tap(view.image_doubt, showRules, [RULES]);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
     scope.listen(planeMgr, EngineEvent.CHANGE, this.update);
     scope.listen(planeMgr, PlaneMgr.PLANE_RED_STATE_CHANGE, this.update);
