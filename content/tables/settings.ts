@@ -1,5 +1,6 @@
 import { itemIds } from './ids';
 import { parkSongs } from './records/songs';
+import { GOLD_ADD } from './records/stage';
 import { numbered, table } from './table';
 
 const { diamond, coin, invitation, guildFund } = itemIds;
@@ -73,7 +74,7 @@ export const tb_lz_config = settings({
   condition_physical: [0, 80, 60, 100, 200, 120],
   show_skip: 3,
   jinqu_show: 2,
-  gold_add: 50,
+  gold_add: GOLD_ADD,
   gold_time: 3,
   gold_target: 80,
   // Studio scores that are talked of differently.

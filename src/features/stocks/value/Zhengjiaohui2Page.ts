@@ -13,6 +13,7 @@ import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { showRules } from '../../../ui/root/showRules';
 import { canRise, canTake, currentReward, isReached, levelOf, rewards, rewardsOf } from './levels';
 import { bonusAt, bonusText, type ListedRankRow, ownPlace } from './ranking';
 import { byTime, plotted, readRecord, recordText, type ValueRecord } from './records';
@@ -75,7 +76,7 @@ export class Zhengjiaohui2Page extends PageBase {
   private bind(): void {
     const { view, scope } = this;
     const open = (page: number) => () => void general().open(page);
-    scope.tap(view.image_tip, () => general().open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES)));
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.btn_up, this.rise);
     scope.tap(view.btn_get, this.claim);
     scope.tap(view.btn_reward, open(PageId.ZHENGJIAOHUI2_REWARD_PAGE));

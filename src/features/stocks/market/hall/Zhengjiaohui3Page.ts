@@ -9,6 +9,7 @@ import { slideInCells } from '../../../../ui/page/services/slideInCells';
 import { itemPicture } from '../../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
+import { showRules } from '../../../../ui/root/showRules';
 import { type StockRecord, StockRedEnvelopeItem } from '../../records';
 import { ZhengjiaohuiMgr } from '../../ZhengjiaohuiMgr';
 import { ownKeys, showKeySources } from '../Envelopes';
@@ -66,9 +67,9 @@ export class Zhengjiaohui3Page extends PageBase {
 
   private bind(): void {
     const { view, scope } = this;
-    const { general, topUnder } = app.uiRoot;
+    const { general } = app.uiRoot;
     const { box_state1 } = view.view_my;
-    scope.tap(view.image_tip, () => topUnder.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES)));
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.box_gujin, () => general.open(PageId.ZHENGJIAOHUI3_GJGM_PAGE));
     scope.tap(view.box_miyue, () => showKeySources());
     scope.tap(view.view_hall.btn_news, () => {
