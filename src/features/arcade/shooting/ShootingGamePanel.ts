@@ -10,7 +10,8 @@ import { rewardThen } from '../../../ui/page/services/rewardThen';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { mayStart, parkGames, showPlays } from '../park/games';
-import { QuickChallenge } from '../park/QuickChallenge';
+import { prepareStart } from '../park/prepareStart';
+import type { QuickChallenge } from '../park/QuickChallenge';
 import { BuffRow } from './BuffRow';
 import { BulletFigure } from './BulletFigure';
 import { Cannon } from './Cannon';
@@ -92,7 +93,6 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     super.onOpen();
     this.bind();
     this.follow();
-    this.updateTicketView();
     app.soundMgr.prepare(sounds);
     timer.frameLoop(1, this, this.update);
     this.setType(ShootingGamePanel.TYPE_PT);
@@ -101,8 +101,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   /** Closing the window does not end a running game. */
   protected override onClose(): void {
     this.gallery.clear();
-    for (const part of [...this.figures, this.effects, this.buffs, this.cannon, this.hud, this.startScreen])
-      part.destroy();
+    for (const part of [...this.figures, this.effects, this.buffs, this.cannon, this.hud]) part.destroy();
     this.figures = [];
     this.type = -1;
     this.phase = 'start';
@@ -129,7 +128,8 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     this.targets = new ScoreTargets(view, scope);
     this.time = new GameClock(view);
     this.buffs = new BuffRow(box_Buff, box_Play);
-    this.quick = new QuickChallenge(scope, view);
+    const { label_HFTips: plays, btn_tip: help } = view;
+    this.quick = prepareStart(scope, view, parkGames.shooting, { plays, help });
     this.winnings = new Winnings(view);
     scope.add(() => this.winnings.clear());
     const isLive = () => this.phase === 'live';
@@ -168,7 +168,6 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     scope.watch(app.player, 'YxzxScoreID', this.updateGameData);
     scope.watch(app.player, 'Diamond', this.updateItemCount);
     scope.watch(app.player, 'Vip', this.updateVipLevel);
-    scope.watch(app.player, 'GameCenterCount', this.updateTicketView);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateItemCount);
     scope.receive(Protocol.MSG_SHOOTING_FIRE_AT, this.onGetFireResult);
     scope.result('OPRATE_YXZX_OUT_SUCCESS', this.onOut);
@@ -191,7 +190,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   refresh(): void {
     this.gameTime.update();
     this.updateItemCount();
-    this.updateTicketView();
+    showPlays(this.view.label_HFTips, parkGames.shooting);
     if (this.phase === 'start') return;
     this.updateGameInfo();
     this.updateGameData();
@@ -348,10 +347,6 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   private updateVipLevel(): void {
     const isAllowed = this.type !== ShootingGamePanel.TYPE_GJ || app.player.GetVip() >= config().VIP_level;
     this.view.btn_Open.visible = isAllowed;
-  }
-
-  private updateTicketView(): void {
-    showPlays(this.view.label_HFTips, parkGames.shooting);
   }
 
   private updateFreezeEndTime(): void {

@@ -56,10 +56,13 @@ test('a race takes the same time however many frames are drawn, and ends in the 
     const race = new Race(start({ speed: 1000 }, { speed: 900 }), 0, middle);
     let time = 0;
     for (; !race.isOver && time < 60_000; time += 1000 / hertz) race.advance(1000 / hertz);
-    return [Math.round(time / 200), race.place];
+    return { time, place: race.place };
   };
   const usual = run(60);
-  expect([run(120), run(20)]).toEqual([usual, usual]);
+  for (const hertz of [120, 20]) {
+    const { time, place } = run(hertz);
+    expect([Math.abs(time - usual.time) < 100, place]).toEqual([true, usual.place]);
+  }
 });
 
 test('a rush lasts three seconds and wears off, ice stops a car, and each marker ends what was before', () => {
