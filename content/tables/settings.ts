@@ -98,7 +98,7 @@ export const tb_lz_config = settings({
   boon_rank_mark: [100, 60, 10],
   boon_operate_time: 3000,
   boon_last_time: 3000,
-  genre_sell_add: 20,
+  genre_sell_add: 100,
 });
 
 export const tb_open_config = settings({

@@ -70,8 +70,11 @@ function chartAfter(songs: number, player: Player): Ranking {
     ...robot(player.data.GetActiveQiShu(ZJDB), i),
     val: Math.round(level * BEST * NEXT ** i * songs),
   }));
+  // Whoever has not been there since Monday still has the sales of last week.
+  const weekOf = ({ data }: Player) => data.GetBackStageEndTime(SLOT);
   const neighbours = world
     .others(player)
+    .filter((other) => weekOf(other) === weekOf(player))
     .map(entry)
     .filter(({ val }) => val > 0);
   return placed([...neighbours, ...robots], entry(player));
