@@ -15,7 +15,8 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided } from '../../../ui/root/gates';
 import { showStars } from '../floor/showShelf';
-import { PveMgr, type StoreSlot } from '../PveMgr';
+import { PveMgr } from '../PveMgr';
+import type { StoreSlot } from '../stores';
 import { aboutGenre, percent } from './bonusTexts';
 import type { PveSlotRequest } from './PveSlotRequest';
 

@@ -9,7 +9,7 @@ import { PageId } from '../../../../ui/registry/PageId';
 import { Chart } from '../../chart/Chart';
 import { ShortLogRow } from '../../chart/LogRow';
 import { ZhengjiaohuiMgr } from '../../ZhengjiaohuiMgr';
-import { chartOf, plotOf, limitOf, limitTips, type PricePoint } from '../rules';
+import { chartOf, limitOf, limitTips, type PricePoint, plotOf } from '../rules';
 import { showSectors } from '../showSectors';
 import { gainText, holdingText, percent, priceText, showCompany, showLimit } from '../texts';
 import { type LogLine, logEntry } from './logLine';
