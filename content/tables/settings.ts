@@ -99,7 +99,7 @@ export const tb_lz_config = settings({
   boon_rank_mark: [100, 60, 10],
   boon_operate_time: 3000,
   boon_last_time: 3000,
-  genre_sell_add: 20,
+  genre_sell_add: 100,
 });
 
 export const tb_open_config = settings({
@@ -240,11 +240,8 @@ export const tb_music_config = settings({
   all_tour_count: 200,
 });
 export const tb_game_config = settings({
-  // The games of the park, in all lists: quiz, shooting, grid. Each weekday belongs to one of them.
+  // The games of the park, in all lists: quiz, shooting, grid. They take turns.
   give_times: [3, 3, 3],
-  dt_open_time: [1, 4],
-  by_open_time: [2, 5, 7],
-  jz_open_time: [3, 6],
   // Quiz: questions of each round, seconds for an answer, [seconds, points …] that it brings, and when a round is won.
   dt_showreward: [diamond, itemIds.recordTicket, coin, itemIds.pen],
   number_questions: [3, 3, 4, 4, 5],
