@@ -166,7 +166,7 @@ export const tb_develop_config = settings({
   // Trips that wait. While there are so many, no record is released.
   daily_trip_max: 5,
   // By the quality of an artist: how many fans he can have, and how many a trip brings.
-  fans_top_rate: [1, 1, 2, 4, 8, 16, 32],
+  fans_top_rate: [1, 2, 3, 4, 5, 6, 7],
   artist_quality: [1, 1, 2, 4, 8, 16, 32],
   // Letters that invite an artist to a trip, and those for a guest by his quality.
   ordinary_cost: [invitation, 1],

@@ -281,7 +281,7 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('gqcz_query_target', data.GetGqczChangPianType(0), data.GetGqczChangPianId(0), 0, '');
     // Others can be robbed again on the next day.
     player.company.data.SetCurGqczFightCount(0);
-    await player.ask('gqcz_fight', 0, 1, 0, 0);
+    await player.ask('gqcz_fight', 0, 1, 0, 3);
     await player.ask('gqcz_make', 0);
   },
   56: async (player) => {

@@ -138,13 +138,18 @@ export const tb_daoshi_level = table(
   })),
 );
 
+/** The company levels that the studies of a tutor take, each for ten more of his own. */
+const studies = [1, 3, 6, 10, 15, 20, 25, 30];
+export const tutorLimit = (companyLevel: number): number =>
+  Math.min(10 * (1 + studies.filter((level) => level <= companyLevel).length), LEVELS);
+
 /** How far a tutor has studied: the levels that he can reach with it, and what his next study takes. */
 export const tb_daoshi_shenzao = table(
   rows(LEVELS / 10, (id) => {
     const cost = (quality: number) => [itemIds.tutorDiploma, id * quality, itemIds.coin, 500 * id * quality];
     return {
       lv: 10 * id,
-      level_limit: [1, 3, 6, 10, 15, 20, 25, 30][id - 1],
+      level_limit: studies[id - 1],
       add_attr: 40 * (id - 1),
       cost_3: cost(3),
       cost_4: cost(4),

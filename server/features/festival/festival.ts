@@ -10,6 +10,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
+import { Scoop, shoot } from '../artists/targets';
 import { firstScore, theme } from './themes';
 
 declare module '../../game/Player' {
@@ -96,6 +97,7 @@ on('quanming_k_ge_award', (player) => {
   if (!won) return;
   data.SetQuanMinKGeRewardInfo('');
   give(player, won.reward);
+  shoot(player, Scoop.FESTIVAL);
   player.tell(OprateCode.OPRATE_MUSIC_FESTIVAL, OprateCode.OPRATE_MUSIC_FESTIVAL_AWARD, text);
 });
 
