@@ -3,6 +3,7 @@ import { defineConfig } from 'vitest/config';
 import packageJson from './package.json' with { type: 'json' };
 import { bundledTests } from './scripts/bundledTests.ts';
 import { findChromium } from './scripts/chromium.mjs';
+import { playedClient } from './scripts/playedClient.ts';
 import { world } from './scripts/testWorld.ts';
 
 const files = (ending: string) =>
@@ -18,6 +19,7 @@ export default defineConfig({
     projects: [
       {
         extends: true,
+        plugins: [playedClient()],
         test: {
           name: 'node',
           include: files('.test.ts'),

@@ -3,7 +3,8 @@ import type { World } from '../src/testing/world';
 /** Every run draws the same and begins at the same moment, unless these settings say otherwise. */
 const { SEED = '1', START = '2026-05-20T12:00' } = process.env;
 
-/** `START` is a moment as the clocks of this place show it. */
-export const world: World = { seed: Number(SEED), ahead: new Date(START).getTime() - Date.now() };
-
-export const worldSettings = `SEED=${SEED} START=${START}`;
+export const world: World = {
+  seed: Number(SEED),
+  start: START,
+  ahead: new Date(START).getTime() - Date.now(),
+};

@@ -1,8 +1,11 @@
 import { inject } from 'vitest';
 
-/** Where and when a test lives: the seed of all chance, and how many milliseconds its clock is ahead. */
+/** The chance and the time in which tests live. */
 export interface World {
   seed: number;
+  /** When the run began, as its clocks show it. */
+  start: string;
+  /** The milliseconds by which they are ahead of the device. */
   ahead: number;
 }
 
