@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { AppBase } from '../core/app/AppBase';
 import { type AppServices, app, setApp } from '../core/base/app';
 import { RefAsset } from '../core/base/assets/RefAsset';
+import { ObjectPool } from '../core/base/ObjectPool';
 import { Box, clock, loader, stage } from '../engine';
 import { openStage } from '../engine/display/testStage';
 import { paint } from '../engine/testing/painting';
@@ -28,7 +29,8 @@ const figure = {
   animations: { stand: action(1000, true), pose: action(500) },
 };
 
-const { _refMap: assets } = RefAsset as unknown as { _refMap: Map<string, RefAsset> };
+const assets = RefAsset as unknown as { _refMap: Map<string, RefAsset>; _nextTimer: number };
+const pools = ObjectPool as unknown as { _nextUpdateTime: number };
 
 const silence = () => ({
   musicVoice: 1,
@@ -78,8 +80,10 @@ export async function openUi(
   paint(false);
   await openStage();
   clock.manual();
-  // A test before may have ended while files were loading; they would never come.
-  for (const [url, asset] of assets) if (!asset.parseComplete) assets.delete(url);
+  // Tests before have let more time pass, and held other files.
+  assets._refMap.clear();
+  assets._nextTimer = 0;
+  pools._nextUpdateTime = 0;
   // The log tells of every page.
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(loader, 'source').mockImplementation(async (address) => fileAt(address));
@@ -91,10 +95,13 @@ export async function openUi(
   return app.uiRoot;
 }
 
-/** Waits until everything has come. Frames pass only for what files lead to, as many on any machine. */
-export async function loaded(isThere = () => loader.loading === 0): Promise<void> {
+/** Waits until files have led to something. Frames pass only in between, as many on any machine. */
+export async function come(isThere: () => boolean): Promise<void> {
   while (!isThere()) {
     await read();
     pass(FRAME);
   }
 }
+
+/** Waits until everything has come. */
+export const loaded = (): Promise<void> => come(() => loader.loading === 0);

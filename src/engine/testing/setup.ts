@@ -24,6 +24,8 @@ afterEach(() => {
   }
   // Only now: pages that end let go of what they wait for, and some ask for more.
   for (const { address } of underWay.values()) loader.cancelLoad(address);
+  // What one test has loaded the next one would find at once.
+  for (const [address] of [...loader.loaded()]) loader.clearRes(address);
   // Of pictures that were never on the stage.
   wishes.clear();
   // Tasks and motions go, and time starts again.

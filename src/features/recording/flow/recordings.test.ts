@@ -11,19 +11,12 @@ beforeAll(async () => {
 beforeEach(() => game.open());
 afterAll(() => game?.close());
 
-/** The server whose companies have come far. */
-const GROWN = 'server_list.0';
 /** More than it takes: on a busy machine some taps come before a page is there. */
 const MOST_TAPS = 300;
 
 const records = () => game.page.evaluate(() => window.game.app.objectMgr.mainPlayerData.GetTotalRecord());
 /** What the entry of the studio does. */
 const enterStudio = () => game.page.evaluate(() => window.game.app.musicMgr.updateMusicProcess());
-
-async function arrive(): Promise<void> {
-  await game.see('HUD_PAGE');
-  await game.until(() => window.game.app.isPlayerInit && window.game.app.uiRoot.mouseEnabled);
-}
 
 /** What a player does once at a page instead of what it invites to. */
 type Plan = Partial<Record<PageName, () => Promise<void>>>;
@@ -46,19 +39,15 @@ async function makesRecord(plan: Plan = {}): Promise<void> {
 }
 
 async function enter(account: string): Promise<void> {
-  await game.login(account);
-  await game.tap('LOGIN_SERVER_LIST', GROWN);
-  await arrive();
+  await game.enterGrown(account);
   await game.settle(account);
 }
 
 test('a record is made although the player leaves the game twice on the way', async () => {
   const comesBack = async () => {
     await game.open();
-    await game.login('singer');
-    await game.tap('NOTICE_PAGE', 'btn_close');
-    await game.tap('LOGIN_PAGE', 'btn_enter');
-    await arrive();
+    await game.enterAgain('singer');
+    await game.arrive();
     await enterStudio();
   };
   await enter('singer');
