@@ -1,19 +1,16 @@
 import { vi } from 'vitest';
 import { AppBase } from '../core/app/AppBase';
 import { type AppServices, app, setApp } from '../core/base/app';
-import { RefAsset } from '../core/base/assets/RefAsset';
-import { ObjectPool } from '../core/base/ObjectPool';
 import { Box, clock, loader, stage } from '../engine';
 import { openStage } from '../engine/display/testStage';
 import { paint } from '../engine/testing/painting';
 import { pass } from '../engine/testing/pass';
-import { watchReads } from '../engine/testing/underWay';
+import { filesCome } from '../engine/testing/underWay';
 import { GuideMgr } from '../guide/GuideMgr';
 import { MainPlayerData } from '../profile/player/MainPlayerData';
 import { UIRoot } from '../ui/root/UIRoot';
 
 const FRAME = 16;
-const read = watchReads(loader);
 const PIXEL = new Uint8Array(
   Array.from(
     atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='),
@@ -28,9 +25,6 @@ const figure = {
   slots: [],
   animations: { stand: action(1000, true), pose: action(500) },
 };
-
-const assets = RefAsset as unknown as { _refMap: Map<string, RefAsset>; _nextTimer: number };
-const pools = ObjectPool as unknown as { _nextUpdateTime: number };
 
 const silence = () => ({
   musicVoice: 1,
@@ -80,10 +74,6 @@ export async function openUi(
   paint(false);
   await openStage();
   clock.manual();
-  // Tests before have let more time pass, and held other files.
-  assets._refMap.clear();
-  assets._nextTimer = 0;
-  pools._nextUpdateTime = 0;
   // The log tells of every page.
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(loader, 'source').mockImplementation(async (address) => fileAt(address));
@@ -98,7 +88,7 @@ export async function openUi(
 /** Waits until files have led to something. Frames pass only in between, as many on any machine. */
 export async function come(isThere: () => boolean): Promise<void> {
   while (!isThere()) {
-    await read();
+    await filesCome();
     pass(FRAME);
   }
 }

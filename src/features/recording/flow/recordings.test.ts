@@ -1,7 +1,11 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { GROWN_COMPANIES } from '../../../../server/adapter/sessions';
+import { TemplateStore } from '../../../../server/game/tables';
+import { world } from '../../../../server/game/world';
 import { Newcomer } from '../../../guide/flow/Newcomer';
 import { TestGame } from '../../../testing/TestGame';
 import { PageId, type PageName } from '../../../ui/registry/PageId';
+import { GOLD_QUALITY } from '../data/choices';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
 let game: TestGame;
@@ -63,6 +67,11 @@ test('a golden record is made after the lesson about gold', async () => {
   await enterStudio();
   await game.until(() => window.game.view('MUSIC_CREATE')?.box_wishClose.visible);
   await game.tap('MUSIC_CREATE', 'btn_wish');
+  // Among the songs that chance offers there may be none that can become gold. A wish comes true.
+  const good = TemplateStore.data.tb_changpian.find(
+    ({ quality, compound, is_boom }) => quality === GOLD_QUALITY && !compound && !is_boom,
+  )!;
+  world.find({ sid: GROWN_COMPANIES, account: 'goldie' })!.data.SetRecordWishList(0, good.id);
   const goesForGold = async () => {
     const isGold = () => window.game.view('MUSIC_RECORD_SELECT')!.image_title.skin.endsWith('2.png');
     // The lesson takes the first tap.
