@@ -1,9 +1,10 @@
 import { readdirSync, rmSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
 import { build } from 'vite';
 import type { Plugin } from 'vitest/config';
 
 const setups = ['src/testing/setup.ts', 'src/engine/testing/setup.ts'];
+const world = resolve('src/testing/world.ts');
 const isPackage = (id: string): boolean => /^@?[a-z]/.test(id);
 
 /**
@@ -36,13 +37,12 @@ export function bundledTests(): Plugin {
             external: isPackage,
             output: {
               entryFileNames: '[name].js',
-              // What tests share is a single file.
-              codeSplitting: { groups: [{ name: 'game', test: (id) => !entries.has(id) }] },
+              // What tests share is a single file. Before it comes their world, which it finds in place.
+              codeSplitting: { groups: [{ name: 'game', test: (id) => !entries.has(id) && id !== world }] },
             },
           },
         },
       });
-      if (process.env.DBG) console.log(readdirSync(folder, { recursive: true }).filter((f) => !/test|map/.test(String(f))));
       return true;
     } catch (error) {
       console.error('The tests could not be bundled:', (error as Error).message);
@@ -55,10 +55,12 @@ export function bundledTests(): Plugin {
     name: 'bundled-tests',
     enforce: 'pre',
     async load(id) {
-      const entry = entries.get(id.replace(/\?.*$/, ''));
-      if (!entry) return undefined;
-      bundled ??= bundle();
-      return (await bundled) ? `import ${JSON.stringify(`${folder}/${entry}.js`)};` : undefined;
+      const entry = entries.get(id);
+      bundled ??= entry ? bundle() : undefined;
+      if (!entry || !(await bundled)) return undefined;
+      // Setups are loaded anew for each file, by another address.
+      const file = JSON.stringify(`/build/cache/${basename(folder)}/${entry}.js`);
+      return `await import(/* @vite-ignore */ ${file} + new URL(import.meta.url).search);`;
     },
   };
 }

@@ -1,5 +1,5 @@
-import { type Browser, chromium, type JSHandle, type Page } from 'playwright';
 import client from 'virtual:played-client';
+import { type Browser, chromium, type JSHandle, type Page } from 'playwright';
 import { findChromium } from '../../scripts/chromium.mjs';
 import { GROWN_COMPANIES } from '../../server/adapter/sessions';
 import { world } from '../../server/game/world';
@@ -132,6 +132,26 @@ export class TestGame {
   async login(account: string): Promise<void> {
     await this.write('LOGINC', 'input_ZhangHao', account);
     await this.tap('LOGINC', 'btn_QueDing');
+  }
+
+  /** The same on the way to the server where the player was last, once he has read the news. */
+  async enterAgain(account: string): Promise<void> {
+    await this.login(account);
+    await this.tap('NOTICE_PAGE', 'btn_close');
+    await this.tap('LOGIN_PAGE', 'btn_enter');
+  }
+
+  /** Enters the server whose companies have come far. */
+  async enterGrown(account: string): Promise<void> {
+    await this.login(account);
+    await this.tap('LOGIN_SERVER_LIST', 'server_list.0');
+    await this.arrive();
+  }
+
+  /** Waits until the player is in his company and may do something. */
+  async arrive(): Promise<void> {
+    await this.see('HUD_PAGE');
+    await this.until(() => window.game.app.isPlayerInit && window.game.app.uiRoot.mouseEnabled);
   }
 
   /**

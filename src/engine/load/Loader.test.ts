@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { EngineEvent } from '../events/EngineEvent';
 import { Handler } from '../events/Handler';
-import { clock } from '../time/Clock';
 import { watchReads } from '../testing/underWay';
+import { clock } from '../time/Clock';
 import { timer } from '../time/Timer';
 import { Loader } from './Loader';
 

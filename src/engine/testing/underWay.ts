@@ -1,4 +1,4 @@
-import type { Loader } from '../load/Loader';
+import { type Loader, loader } from '../load/Loader';
 
 interface Load {
   stop: AbortController;
@@ -22,3 +22,6 @@ export function watchReads(loader: Loader): () => Promise<void> {
     while ([...underWay].some(({ stop }) => !stop.signal.aborted));
   };
 }
+
+/** The same for the loader of the game. */
+export const filesCome = watchReads(loader);
