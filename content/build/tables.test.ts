@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { table } from '../tables/table';
-import { readTables, tableFaults } from './tables';
+import { tableFaults } from './tableFaults';
+import { readTables } from './tables';
 import { tableTypes } from './tableTypes';
 
 test('the tables of the sample game refer to rows that exist', async () => {

@@ -1,11 +1,12 @@
 import { itemIds } from './ids';
 import { parkSongs } from './records/songs';
-import { numbered, table } from './table';
+import { type Link, numbered, type Table, table } from './table';
 
 const { diamond, coin, invitation, guildFund } = itemIds;
 
 /** Tables of a single row, each with the settings of one feature. */
-const settings = <Row extends object>(row: Row) => table(numbered([row]));
+const settings = <Row extends object>(row: Row, links: Partial<Record<keyof Row, Link>> = {}) =>
+  table<Row & { id: number }>(numbered([row]), links as Table<Row & { id: number }>['links']);
 
 export const tb_config = settings({
   announcement_recovery: 5,
@@ -66,7 +67,7 @@ export const tb_config = settings({
   music_festival_shop_refresh: [diamond, 20],
   music_festival_shop_refresh_time: [0, 12, 18],
   cjxt_shop_refresh: [diamond, 20],
-});
+}, { hud_reward_time: 'plain', yg_fapin_cost: 'plain', star_reset_cost: 'plain', gp_receive_number: 'pairs', gp_receive_number1: 'pairs', gp_receive_number2: 'pairs', music_festival_shop_refresh: 'pairs', cjxt_shop_refresh: 'pairs' });
 
 export const tb_lz_config = settings({
   // From which energy on an artist shows how much of what he can.
@@ -122,7 +123,7 @@ export const tb_pvpconfig = settings({
   buy_cost: [20, 30, 40, 50],
   refresh_shop: [diamond, 20],
   refresh_time: [0, 12, 18],
-});
+}, { buy_cost: 'plain', refresh_shop: 'pairs' });
 export const tb_faxing_config = settings({
   // How popular the player must be abroad for each level of heat, and by how many per cent that raises his income.
   hwfx_renqi: [0, 100, 250, 450, 700, 1000, 1400, 1900, 2500, 3200, 4000, 5000, 6200],
@@ -140,13 +141,13 @@ export const tb_faxing_config = settings({
   scb_bag: 6,
   // Diamonds that finish one at once, by the minutes that it still takes.
   scb_accomplish_cost: [5, 5, 20, 15, 60, 30, 120, 60],
-});
+}, { hwfx_market_cost: 'plain', hwfx_down_cost: 'plain', scb_accomplish_cost: 'plain' });
 export const tb_tree_config = settings({ water_time_1: 5 });
 export const tb_tjp_config = settings({
   tjp_time: 3,
   tjp_speed_money: [diamond, 30],
   renovate_cost: [diamond, 20],
-});
+}, { tjp_speed_money: 'pairs' });
 export const tb_daoshi_config = settings({
   // What a tutor learns from one of them.
   tutor_add_exp: [itemIds.tutorNotes, 200],
@@ -179,7 +180,7 @@ export const tb_develop_config = settings({
   // How able somebody must be who goes along, in per cent of what fits the company, and how much he helps.
   staff_ability_section: [0, 50, 100, 150],
   staff_ability_effect: [1, 1.2, 1.5, 2],
-});
+}, { cost_coefficient: 'plain' });
 export const tb_changpian_config = settings({
   // The sales grade that a record needs for the first mixes of a company. Later the third will do.
   qufeng_add: [3, 3, 3, 4],
@@ -189,14 +190,14 @@ export const tb_changpian_config = settings({
   compound_force_add: [4, 6, 9, 13, 18, 24],
   // What a record becomes that the company has already, by its quality.
   transform: [1, 2, 4, 8, 16, 30].flatMap((count) => [itemIds.recordTicket, count]),
-});
+}, { transform: 'pairs' });
 export const tb_qiye_config = settings({
   qiye_reset: [diamond, 50],
   qiye_policy_cost: [diamond, 20],
   match_cost: [diamond, 20],
   work_number: [60, 80, 100, 120, 150],
   swb_reward_add: 10,
-});
+}, { qiye_reset: 'pairs' });
 export const tb_staff_config = settings({
   // By the mood of the staff, and by how well they are paid.
   state_rate: [100, 110, 125],
@@ -222,7 +223,7 @@ export const tb_announcement_config = settings({
   add_coefficient: [20, 0],
   quality_add: [0, 10, 20, 35, 60, 100, 150],
   award_show: [coin, itemIds.banknote, itemIds.training, itemIds.starCoin, 107],
-});
+}, { award_show: 'tb_item', refresh: 'pairs' });
 export const tb_music_config = settings({
   frequency: 5,
   // In diamonds, for each purchase of a day.
@@ -237,7 +238,7 @@ export const tb_music_config = settings({
   music_replace_cost: 30,
   // Tours of a day, of all companies together.
   all_tour_count: 200,
-});
+}, { ticket_cost1: 'plain', ticket_cost2: 'plain', music_fast_cost: 'plain' });
 export const tb_game_config = settings({
   // The games of the park, in all lists: quiz, shooting, grid. Each weekday belongs to one of them.
   give_times: [3, 3, 3],
@@ -274,7 +275,7 @@ export const tb_game_config = settings({
   jz_showreward: [diamond, itemIds.recordTicket, itemIds.crystal, itemIds.pen, coin],
   jz_fraction: 2400,
   jz_songs: parkSongs,
-});
+}, { dt_showreward: 'tb_item', low_showreward: 'tb_item', jz_showreward: 'tb_item', jz_songs: 'tb_changpian' });
 export const tb_jt_config = settings({
   jt_shop_refresh: [0, 12],
   add_fightnum: 10,
@@ -309,4 +310,4 @@ export const tb_mdjy_config = settings({
   leaflet_number: 10,
   leaflet_cd: 5,
   leaflet_cd_cost: [20, 30, 40, 50, 60],
-});
+}, { leaflet_cd_cost: 'plain' });

@@ -147,7 +147,7 @@ export const tb_daily_task = table(
         })),
     ),
   ),
-  { award: 'pairs' },
+  { system: 'tb_open', award: 'pairs' },
 );
 
 const chests: readonly (readonly [classify: number, points: readonly number[]])[] = [

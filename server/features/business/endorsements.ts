@@ -1,3 +1,4 @@
+import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { itemIds } from '../../../content/tables/ids';
 import {
   type Brand,
@@ -30,7 +31,7 @@ const { OPRATE_SWB, OPRATE_SWB_PACKAGING, OPRATE_SWB_POPULARIZE } = OprateCode;
 const { BM_TYPE_TGB: BUSINESS } = PlayerData;
 const { banknote, coin, diamond, contract } = itemIds;
 /** The policies that make business partners more generous. */
-const POLICY = 7;
+const POLICY = PolicyKind.BUSINESS;
 const AGAIN = 1;
 /** A step of the preparation is a fifth of the way, and now and then twice as much. */
 const STEPS = 5;

@@ -1,3 +1,4 @@
+import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { itemIds } from '../../../content/tables/ids';
 import { PrestigeEffect } from '../../../src/features/artists/clubs';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
@@ -26,8 +27,6 @@ const {
   RECORD_TYPE_QMKG,
 } = PlayerData;
 /** What policies add to. */
-const POLICY_FIRST_SALE = 4;
-const POLICY_COSTS = 5;
 const FIRST_PLAN = 1;
 /** VIP levels may get it for nothing. */
 const SECOND_PLAN = 2;
@@ -46,7 +45,7 @@ interface Plan {
 
 /** The price of a plan: of the first kind, if the player has it, else of the other. */
 function priceOf(player: Player, { cost_first, cost }: Plan): number[] {
-  const left = 100 - policyAdd(player, POLICY_COSTS);
+  const left = 100 - policyAdd(player, PolicyKind.RELEASE_COSTS);
   const reduced = (price: readonly number[]) =>
     price.map((value, i) => (i % 2 ? Math.ceil((value * left) / 100) : value));
   const first = reduced(cost_first);
@@ -96,7 +95,7 @@ function presell(player: Player, { id, sales_add }: Row<'tb_lz_meiti'>): void {
     (sum, title) => sum + TemplateStore.getTitleTempById(title)!.premiere_present,
     0,
   );
-  const more = sales_add + titles + policyAdd(player, POLICY_FIRST_SALE);
+  const more = sales_add + titles + policyAdd(player, PolicyKind.FIRST_SALE);
   const first_sale = Math.round(first_base_sale * (1 + more / 100));
   tell(player, { client_media: [id], add_labels, first_sale });
 }

@@ -1,3 +1,4 @@
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
@@ -9,7 +10,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { BrandCard } from '../BrandCard';
 import { type Endorsement, hourlyIncome, marketIncome, marketTime } from '../endorsements';
 
-const POLICY = 7;
+const POLICY = PolicyKind.BUSINESS;
 const SECOND = 1000;
 
 /** A brand on the market: it can be brought to its end, and then it pays. */

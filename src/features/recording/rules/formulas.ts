@@ -1,3 +1,4 @@
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import { MusicData } from '../../../objects/company/MusicData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -16,7 +17,6 @@ import {
 type Song = Row<'tb_changpian'>;
 
 const { SALES_TYPE_ZHIXIAO, SALES_TYPE_SHENHUA } = MusicData;
-const POLICY_RECORDING = 2;
 const ATTRIBUTES = 5;
 
 const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
@@ -37,7 +37,7 @@ export function getMusicAttr(
   const ofType = (kind: number) => Effects.getStarTypeEffect(kind, slots, company);
   const forAll = {
     types: ofType(TypeEffect.ALL_1) + ofType(TypeEffect.ALL_2),
-    policy: company.policyAdd(POLICY_RECORDING),
+    policy: company.policyAdd(PolicyKind.RECORDING),
   };
   const goodAtGenre = ofType(TypeEffect.GOOD_AT_GENRE);
 

@@ -1,3 +1,4 @@
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Image, Label } from '../../../engine';
@@ -7,7 +8,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 
 /** The policy that makes plans and venues cheaper. */
-export const CHEAPER = 5;
+export const CHEAPER = PolicyKind.RELEASE_COSTS;
 
 /** What a plan costs: one price is taken first by whoever has it. */
 interface Offer {
