@@ -6,6 +6,7 @@ import { maps } from '../map';
 import { customers } from '../pictures/stores';
 import { soundNames } from '../sounds/names';
 import { gameDir, root, type Written, writeFile, writeIfChanged } from './files';
+import { firstFiles } from './first';
 import { gameFont } from './font';
 import { Crew } from './jobs/Crew';
 import type { Job } from './jobs/jobs';
@@ -36,7 +37,9 @@ export async function buildGame(dir: string, only?: string[]): Promise<string> {
       }),
     ]);
     crew.close();
-    const plain = Object.entries(plainFiles(tables)).map(([path, data]) => writeFile(common, path, data));
+    const plain = Object.entries({ ...plainFiles(tables), ...firstFiles(scenes) }).map(([path, data]) =>
+      writeFile(common, path, data),
+    );
     const written: Written = Object.assign({}, ...sounds, ...pictures, ...plain);
     for (const [path, data] of emptyAtlases(Object.keys(written)))
       Object.assign(written, writeFile(common, path, data));

@@ -1,6 +1,6 @@
-import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
 import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';

@@ -1,6 +1,6 @@
-import { PolicyKind } from '../../objects/company/policyKinds';
 import { app } from '../../core/base/app';
 import { exact, whole } from '../../core/base/math/rounding';
+import { PolicyKind } from '../../objects/company/policyKinds';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';

@@ -1,6 +1,6 @@
-import { PolicyKind } from '../../objects/company/policyKinds';
 import { app } from '../../core/base/app';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
+import { PolicyKind } from '../../objects/company/policyKinds';
 import { type FieldOf, watchFields } from '../../objects/fields/watchFields';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';

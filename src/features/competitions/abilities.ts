@@ -24,9 +24,19 @@ export interface Field {
 }
 
 /** Against other players. */
-export const DRAFT: Field = { skills: [6, 12, 14], tutorSkills: [2], policy: PolicyKind.DRAFT, countsLessons: true };
+export const DRAFT: Field = {
+  skills: [6, 12, 14],
+  tutorSkills: [2],
+  policy: PolicyKind.DRAFT,
+  countsLessons: true,
+};
 /** Against other bosses, with all that helps in the stores. */
-export const STORES: Field = { skills: [9, 12, 13], tutorSkills: [1, 2], policy: PolicyKind.STORES, countsLessons: false };
+export const STORES: Field = {
+  skills: [9, 12, 13],
+  tutorSkills: [1, 2],
+  policy: PolicyKind.STORES,
+  countsLessons: false,
+};
 
 /** Whoever has this talent helps all with whom he stands in a lineup. */
 export const ALL_TOGETHER = 38;

@@ -1,8 +1,8 @@
-import { PolicyKind } from '../../../objects/company/policyKinds';
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import { itemIds } from '../../../objects/player/itemIds';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';

@@ -1,7 +1,8 @@
-import { PolicyKind } from '../../../objects/company/policyKinds';
 import { MusicData } from '../../../objects/company/MusicData';
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { lineUpAdd } from '../../artists/courses/course';
 import type { StarData } from '../../artists/StarData';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
 import { albumOf } from '../records/albums';
@@ -50,6 +51,7 @@ export function getMusicAttr(
       news: Effects.getMarketEffect(star, company),
       group: Effects.getTeamEffect(star, slots, company),
       skills: Effects.getAllAttrEffect(genre, star),
+      courses: star.starTemp?.learn ? lineUpAdd(star.starTemp, star.starLearnId) : 0,
       genre: star.hasLabel(genre) ? goodAtGenre : 0,
       lead: star === lead ? Effects.getStarSkillEffect(SkillEffect.LEAD_ALL, slots) : 0,
       chart: Effects.getStarZJDBEffect(star.starId, company),

@@ -1,7 +1,7 @@
-import { PolicyKind } from '../../../objects/company/policyKinds';
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Image, Label } from '../../../engine';
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import { itemIds } from '../../../objects/player/itemIds';
 import { getItemIcon } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
