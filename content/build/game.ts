@@ -15,7 +15,7 @@ import { atlasOf } from './rendering/atlas';
 import { familyOf } from './rendering/families';
 import { buildScenes } from './scenes';
 import { codePictures } from './sources';
-import { readTables, type Tables, tableFaults, tableFiles, tablePictures } from './tables';
+import { readTables, type Tables, tableFiles, tablePictures } from './tables';
 import { tableTypes } from './tableTypes';
 import { versionFile } from './version';
 import { type WantedPictures, wantedPictures } from './wanted';
@@ -31,10 +31,9 @@ export async function buildGame(dir: string, only?: string[]): Promise<string> {
     const [sounds, [scenes, pictures]] = await Promise.all([
       crew.do(soundJobs(tables)),
       buildScenes({ only }).then(async (scenes) => {
-        const faults = tableFaults(tables);
-        if (faults.length) throw new Error(`Wrong rows in the tables:\n${faults.join('\n')}`);
         const named = [...tablePictures(tables), ...maps.flatMap((map) => map.pictures), ...codePictures()];
-        return [scenes, await crew.do(pictureJobs(wantedPictures(scenes, named), tables))] as const;
+        const pictures = crew.do(pictureJobs(wantedPictures(scenes, named), tables));
+        return [scenes, (await Promise.all([pictures, checkTables(tables)]))[0]] as const;
       }),
     ]);
     crew.close();
@@ -51,6 +50,13 @@ export async function buildGame(dir: string, only?: string[]): Promise<string> {
   } finally {
     await crew.dismiss();
   }
+}
+
+async function checkTables(tables: Tables): Promise<void> {
+  // Asks the rules of the game, which take a moment to load.
+  const { tableFaults } = await import('./tableFaults');
+  const faults = tableFaults(tables);
+  if (faults.length) throw new Error(`Wrong rows in the tables:\n${faults.join('\n')}`);
 }
 
 /** Pages load the atlas of their folder, also where it has nothing but photographs. */

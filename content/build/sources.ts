@@ -47,3 +47,7 @@ export function codePictures(): string[] {
   }
   return [...found];
 }
+
+/** The names of all pages that the client can open: folders list theirs in a file for that. */
+export const pageClasses = (): string[] =>
+  readFolder('src', /(^|\/)pages\.ts$/).flatMap(([, code]) => code.match(/\b[A-Z]\w*Page\b/g) ?? []);

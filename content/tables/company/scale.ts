@@ -98,7 +98,7 @@ export const tb_qiye_zonghe = table(
     fans_top_base: FANS * id,
     base_value: 100 * id,
   })),
-  { daily_award: 'pairs' },
+  { xc_cost: 'plain', dog_reward_max: 'plain', daily_award: 'pairs' },
 );
 
 const districts = [

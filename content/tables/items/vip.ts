@@ -157,7 +157,19 @@ export const tb_vip_buy = table(
       yyb_cost: 10 + 5 * id,
     };
   }),
-  { duihuan_cost: 'pairs', buy_tg: 'pairs', buy_mingqu_cost: 'pairs', buy_yyb: 'pairs' },
+  {
+    buy_star_mileage: 'pairs',
+    buy_lt_time: 'pairs',
+    buy_mxgl_time: 'pairs',
+    buy_business_times: 'pairs',
+    buy_gold_record: 'pairs',
+    shangshi_gujin_buy: 'pairs',
+    buy_cp_reset: 'pairs',
+    duihuan_cost: 'pairs',
+    buy_tg: 'pairs',
+    buy_mingqu_cost: 'pairs',
+    buy_yyb: 'pairs',
+  },
 );
 
 const goods: [number, number, number, number, number][] = [

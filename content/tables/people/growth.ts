@@ -139,6 +139,7 @@ export const tb_train_limit = table(
     ...byQuality('attr', (quality) => shares.map((share) => share * id * quality)),
     ...byQuality('cost', (quality) => [1, 2 * id, 2, Math.ceil((id * quality) / 2)]),
   })),
+  byQuality('cost', () => 'plain' as const),
 );
 
 /** The two materials of a stage for each identity. */
@@ -165,7 +166,7 @@ const mixes: readonly (readonly [type: number, number: number, effect: number, s
   [0, 4, 1, 1],
   [0, 5, 7, 10],
   [1, 2, 3, 3],
-  [1, 3, 2, 5],
+  [1, 3, 3, 5],
   [1, 5, 3, 8],
   [2, 2, 4, 5],
   [2, 3, 2, 8],

@@ -90,6 +90,8 @@ export default table(
     }),
   ),
   {
+    stunt: 'tb_artist_skill',
+    contract_1: 'tb_item',
     icon: 'ui/icon/{0}.png',
     best: 'tb_record_genre',
     clothe: 'tb_clothe',

@@ -15,6 +15,7 @@ import {
 } from '../../../src/features/business/endorsements';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { gradeOf, Help, helpOf, usefulAbility } from '../../game/ability';
 import { now } from '../../game/clock';
@@ -32,7 +33,7 @@ const { OPRATE_SWB, OPRATE_SWB_PACKAGING, OPRATE_SWB_POPULARIZE } = OprateCode;
 const { BM_TYPE_TGB: BUSINESS } = PlayerData;
 const { banknote, coin, diamond, contract } = itemIds;
 /** The policies that make business partners more generous. */
-const POLICY = 7;
+const POLICY = PolicyKind.BUSINESS;
 const AGAIN = 1;
 /** A step of the preparation is a fifth of the way, more for an able department, and now and then twice as much. */
 const STEPS = 5;

@@ -2,9 +2,6 @@ import { mostFansIn } from '../../../src/features/artists/fans';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
-/** Talents that help the records of an artist. A talent is known by its number. */
-export const Talent = { FANS: 39, SALES: 40, INCOME: 41, ENERGY: 42 } as const;
-
 /** What the talents of some artists add to something, in per cent. */
 export const talentAdd = (artists: readonly number[], talent: number): number =>
   (TemplateStore.getArtist_skillTempById(talent)?.skill_add[0] ?? 0) *

@@ -1,6 +1,7 @@
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { MusicData } from '../../../src/objects/company/MusicData';
+import { Talent } from '../../../src/objects/company/talents';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SystemId } from '../../../src/ui/registry/SystemId';
 import { count } from '../../game/deeds';
@@ -18,7 +19,7 @@ import { listCover } from '../festival/chart';
 import { listSong } from '../festival/recordings';
 import { reportRecord } from '../papers/books';
 import { valueRecord } from '../stocks/value';
-import { Talent, talentAdd } from './bonuses';
+import { talentAdd } from './bonuses';
 import { isOpen } from './company';
 import { freeShelf, isIn, recordingOf } from './current';
 import { eruptionOf, OFFERS } from './offers';

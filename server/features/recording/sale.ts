@@ -5,6 +5,8 @@ import { stageOf } from '../../../src/features/recording/data/RecordStageSlot';
 import { getScoreIDByScore } from '../../../src/features/recording/rules/formulas';
 import { StarEffectCalculator, TypeEffect } from '../../../src/features/recording/rules/StarEffectCalculator';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
+import { PolicyKind } from '../../../src/objects/company/policyKinds';
+import { Talent } from '../../../src/objects/company/talents';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { SystemId } from '../../../src/ui/registry/SystemId';
@@ -17,7 +19,7 @@ import { TemplateStore } from '../../game/tables';
 import { clubAdd } from '../careers/clubs';
 import { prestigeFactor } from '../careers/titles';
 import { recordBonus } from '../stocks/value';
-import { newFans, Talent, talentAdd } from './bonuses';
+import { newFans, talentAdd } from './bonuses';
 import { companyOf, isOpen, policyAdd, starOf, vipOf } from './company';
 import { isIn, recordingOf, starsOf, tell } from './current';
 import { FIRST_DAY, judge } from './score';
@@ -30,8 +32,6 @@ const {
   RECORD_TYPE_QMKG,
 } = PlayerData;
 /** What policies add to. */
-const POLICY_FIRST_SALE = 4;
-const POLICY_COSTS = 5;
 const FIRST_PLAN = 1;
 /** VIP levels may get it for nothing. */
 const SECOND_PLAN = 2;
@@ -50,7 +50,7 @@ interface Plan {
 
 /** The price of a plan: of the first kind, if the player has it, else of the other. */
 function priceOf(player: Player, { cost_first, cost }: Plan): number[] {
-  const left = 100 - policyAdd(player, POLICY_COSTS);
+  const left = 100 - policyAdd(player, PolicyKind.RELEASE_COSTS);
   const reduced = (price: readonly number[]) =>
     price.map((value, i) => (i % 2 ? Math.ceil((value * left) / 100) : value));
   const first = reduced(cost_first);
@@ -108,7 +108,7 @@ function presell(player: Player, { id, sales_add }: Row<'tb_lz_meiti'>): void {
     (sum, title) => sum + TemplateStore.getTitleTempById(title)!.premiere_present,
     0,
   );
-  const more = sales_add + titles + policyAdd(player, POLICY_FIRST_SALE) + mixAdd(player);
+  const more = sales_add + titles + policyAdd(player, PolicyKind.FIRST_SALE) + mixAdd(player);
   const first_sale = Math.round(first_base_sale * (1 + more / 100));
   tell(player, { client_media: [id], add_labels, first_sale });
 }

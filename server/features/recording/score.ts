@@ -3,10 +3,11 @@ import type { MusicRecordData } from '../../../src/features/recording/data/Music
 import { getScoreIDByScore } from '../../../src/features/recording/rules/formulas';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { playScore } from '../../../src/features/stage_games/rings/score';
+import { Talent } from '../../../src/objects/company/talents';
 import { Help, helpOf } from '../../game/ability';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { levelAdd, Talent, talentAdd } from './bonuses';
+import { levelAdd, talentAdd } from './bonuses';
 import { companyOf } from './company';
 import { recordingOf, type Told } from './current';
 
