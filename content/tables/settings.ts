@@ -1,5 +1,6 @@
 import { itemIds } from './ids';
 import { parkSongs } from './records/songs';
+import { GOLD_ADD } from './records/stage';
 import { numbered, table } from './table';
 
 const { diamond, coin, invitation, guildFund } = itemIds;
@@ -73,7 +74,7 @@ export const tb_lz_config = settings({
   condition_physical: [0, 80, 60, 100, 200, 120],
   show_skip: 3,
   jinqu_show: 2,
-  gold_add: 50,
+  gold_add: GOLD_ADD,
   gold_time: 3,
   gold_target: 80,
   // Studio scores that are talked of differently.
@@ -98,7 +99,7 @@ export const tb_lz_config = settings({
   boon_rank_mark: [100, 60, 10],
   boon_operate_time: 3000,
   boon_last_time: 3000,
-  genre_sell_add: 20,
+  genre_sell_add: 100,
 });
 
 export const tb_open_config = settings({
@@ -239,11 +240,8 @@ export const tb_music_config = settings({
   all_tour_count: 200,
 });
 export const tb_game_config = settings({
-  // The games of the park, in all lists: quiz, shooting, grid. Each weekday belongs to one of them.
+  // The games of the park, in all lists: quiz, shooting, grid. They take turns.
   give_times: [3, 3, 3],
-  dt_open_time: [1, 4],
-  by_open_time: [2, 5, 7],
-  jz_open_time: [3, 6],
   // Quiz: questions of each round, seconds for an answer, [seconds, points …] that it brings, and when a round is won.
   dt_showreward: [diamond, itemIds.recordTicket, coin, itemIds.pen],
   number_questions: [3, 3, 4, 4, 5],

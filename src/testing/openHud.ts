@@ -63,7 +63,6 @@ class Guides extends EventDispatcher {
   isComplete = () => true;
   checkQuestComplete = () => false;
   gotoQuest = vi.fn();
-  clearMask = vi.fn();
 }
 
 /** A page that shows nothing but stays open, for any ID that the main screen leads to. */
@@ -154,10 +153,7 @@ export async function openHud({ managers = {}, begin = (_: MainPlayerData) => {}
     /** Opens a page over the screen, with its resources loaded. */
     async open<Id extends number>(id: Id, fill?: (page: PageOf<Id>) => void, closed?: () => void) {
       const page = root.general.open(id, fill, closed)!;
-      while (page.isOpened && !page.view) {
-        await new Promise((resolve) => setTimeout(resolve));
-        pass(16);
-      }
+      await loaded(() => !page.isOpened || !!page.view);
       return page;
     },
   };

@@ -1,18 +1,19 @@
 import { vi } from 'vitest';
 import { AppBase } from '../core/app/AppBase';
+import { managers } from '../core/app/managers';
 import { type AppServices, app, setApp } from '../core/base/app';
 import { RefAsset } from '../core/base/assets/RefAsset';
 import { Box, clock, loader, stage } from '../engine';
 import { openStage } from '../engine/display/testStage';
 import { paint } from '../engine/testing/painting';
 import { pass } from '../engine/testing/pass';
+import { watchReads } from '../engine/testing/underWay';
 import { GuideMgr } from '../guide/GuideMgr';
 import { MainPlayerData } from '../profile/player/MainPlayerData';
 import { UIRoot } from '../ui/root/UIRoot';
 
 const FRAME = 16;
-/** Loads that an earlier test left: their time has stopped. */
-let stale = 0;
+const read = watchReads(loader);
 const PIXEL = new Uint8Array(
   Array.from(
     atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='),
@@ -61,7 +62,7 @@ function openGame(): object {
     mainScene: new Box(),
     showTip: (text: string) => app.uiRoot.topUnder.showTip(text),
   };
-  return Object.create(new AppBase(), Object.getOwnPropertyDescriptors(services));
+  return Object.create(new AppBase(managers), Object.getOwnPropertyDescriptors(services));
 }
 
 export { pass };
@@ -78,7 +79,6 @@ export async function openUi(
   paint(false);
   await openStage();
   clock.manual();
-  stale = loader.loading;
   // A test before may have ended while files were loading; they would never come.
   for (const [url, asset] of assets) if (!asset.parseComplete) assets.delete(url);
   // The log tells of every page.
@@ -92,10 +92,10 @@ export async function openUi(
   return app.uiRoot;
 }
 
-/** Waits until everything has come that was asked for since `openUi`. */
-export async function loaded(): Promise<void> {
-  while (loader.loading > stale) {
-    await new Promise((resolve) => setTimeout(resolve));
+/** Waits until everything has come. Frames pass only for what files lead to, as many on any machine. */
+export async function loaded(isThere = () => loader.loading === 0): Promise<void> {
+  while (!isThere()) {
+    await read();
     pass(FRAME);
   }
 }

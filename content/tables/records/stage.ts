@@ -14,7 +14,9 @@ const grown = (values: readonly number[], scale: number, more = 1): number[] =>
 const scores = [0, 500, 900, 1500, 2600, 4500];
 /** How often it is sold then. */
 const sold = [600, 2400, 6000, 14000, 32000, 80000];
-const gold = { scores: 1.6, sold: 2 };
+/** What a gold record sells more, in per cent: its grades begin as much higher. */
+export const GOLD_ADD = 50;
+const gold = { scores: 1.6, sold: 1 + GOLD_ADD / 100 };
 
 /** What a recording takes and brings, by the scale of the company. */
 export const tb_lz2_guochang = table(
