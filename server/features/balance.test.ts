@@ -4,7 +4,7 @@ import { MusicData } from '../../src/objects/company/MusicData';
 import type { TestClient } from '../game/TestClient';
 import { TemplateStore } from '../game/tables';
 import { enter, enterGrown } from '../game/testServer';
-import { doQuests } from './guide/doQuests';
+import { doQuests } from '../testing/doQuests';
 
 // What makes sense of the numbers, and not the numbers themselves.
 
