@@ -170,12 +170,13 @@ interface Recording {
   gold?: number;
   tutor?: string;
   media?: number;
+  venue?: number;
 }
 
 /** Makes a record, and tells what the player is told of it. */
 async function record(
   client: TestClient,
-  { song = SONG, singers, gold = 0, tutor = '', media = 1 }: Recording = {},
+  { song = SONG, singers, gold = 0, tutor = '', media = 1, venue = 1 }: Recording = {},
 ) {
   const { data } = client.company;
   for (let place = 0; place < 9; place++) data.SetFaXingRecordBag(place, '');
@@ -193,7 +194,7 @@ async function record(
   await client.ask('record_start', JSON.stringify({ ...hits, liandian: [9, 9, 0, 0] }), 0, 0, 0);
   luck = LUCK;
   await client.ask('record_media', `[${media}]`);
-  await client.ask('record_select_house', 1);
+  await client.ask('record_select_house', venue);
   return JSON.parse(client.data.GetRecordResultInfo());
 }
 const told =
@@ -653,4 +654,44 @@ test.each<[text: string, number: [row: () => Numbers, key: string | number], val
     row[key] = promised;
   });
   expect(kept).toBeGreaterThan(without);
+});
+
+/** How tired a singer is afterwards. */
+const tired: Value = async (client) => {
+  const { company } = client;
+  await record(client, { singers: [SINGER] });
+  await client.ask('record_result');
+  return -company.stars.GetStarEnergy(SINGER - 1);
+};
+/** Pictures that the paparazzi have sold. */
+const pictures: Value = async (client) => {
+  await record(client, { singers: [SINGER] });
+  const [, { dog_reward = [0, 0] }] = (await client.ask('record_result')) as [string, any];
+  return dog_reward[1];
+};
+const silverCard: Setup = ({ company }) => company.data.SetPlayerBit(PlayerData.BIT_BUY_YUE_KA1, true);
+const followed: Setup = async (client) => {
+  for (let i = 0; i < 5; i++) client.company.data.SetPaparazziTarget(i, 0);
+  await client.ask('paparazzi_target', JSON.stringify([SINGER, 15, 16, 17, 18]));
+};
+const openVenues: Setup = ({ company }) => company.data.SetCompanyLv(30);
+const sellToGuild: Value = (client) =>
+  got(client, itemIds.coin, () =>
+    client.ask('jituan_pve_record', client.company.data.GetMaxMusicSaleId() || SONG),
+  );
+
+test.each<[what: string, better: Value, plain: Value, setup?: Setup, before?: Setup]>([
+  ['tutors who help on the stage', score({ tutor: '[1,2]' }), score()],
+  ['a larger venue', sales({ venue: 2 }), sales(), openVenues, openVenues],
+  ['the silver card, for the energy of artists', tired, tired, silverCard],
+  ['paparazzi who follow a singer', pictures, pictures, followed],
+  [
+    'the record centre of a guild',
+    sellToGuild,
+    sellToGuild,
+    ({ company }) => company.guild!.data.SetJiTuanBuildLv(4, 10),
+    ({ company }) => company.guild!.data.SetJiTuanBuildLv(4, 1),
+  ],
+])('%s: it is better to have it', async (_what, better, plain, setup, before) => {
+  expect(await measure(better, setup)).toBeGreaterThan(await measure(plain, before));
 });

@@ -1,6 +1,7 @@
 import { itemIds } from '../ids';
 import { STAGE as artistStage } from '../people/growth';
 import { tutorLimit } from '../people/tutors';
+import { wanted } from '../records/stage';
 import { numbered, rows, table } from '../table';
 
 const { banknote, diamond, coin } = itemIds;
@@ -22,6 +23,9 @@ const MOVED = 6;
 /** How the company gets to the next scale: at once, by a contest of abilities, or against other bosses. */
 const Way = { DIRECT: 0, CONTEST: 1, BOSSES: 2 } as const;
 const wayOf = (id: number) => (id % 5 ? Way.DIRECT : id % 10 ? Way.CONTEST : Way.BOSSES);
+
+/** All artists together must be able to make good records at the next scale. The second one is for everybody. */
+const abilityFor = (scale: number): number => (scale > 2 ? Math.round(12.5 * wanted(scale)) * 100 : 200);
 
 const rivals = ['远方', '蓝海', '橙子', '麦田', '回声'].map((name) => `${name}娱乐`);
 
@@ -47,7 +51,7 @@ export const tb_qiye = table(
       show: `tu_qy${1 + Math.floor((id - 1) / 9)}`,
       gear: 1 + ((id - 1) % 5),
       limit: id < 3 ? id : (id - 1) * 3,
-      condition: [1, 200 * id * id, 2, 10 * id * id, 3, 3000 * id * id],
+      condition: [1, abilityFor(id + 1), 2, 10 * id * id, 3, 3000 * id * id],
       type: wayOf(id),
       add_show: [5, 10 * id, 6, 5 * id, 8, id],
       // Two effects for each of the four departments, as [kind, value]; kind 0 is none.

@@ -3,8 +3,9 @@ import { numbered, rows, table } from '../table';
 
 /** A company of a scale is so many times as strong as a new one. */
 const strength = (scale: number): number => scale ** Math.min(1 + scale / 10, 1.8);
-/** The first scales come fast, so they ask for less than what the company will be able to do there. */
-const patience = (scale: number): number => scale ** Math.min(0.6 + 0.15 * scale, 1.8) / strength(scale);
+/** So many times as able it has to be. The first scales come fast, so they ask for less. */
+export const wanted = (scale: number): number => scale ** Math.min(0.5 + 0.1625 * scale, 1.8);
+const patience = (scale: number): number => wanted(scale) / strength(scale);
 const round = (value: number): number => (value < 100 ? Math.round(value) : Math.round(value / 10) * 10);
 const grown = (values: readonly number[], scale: number, more = 1): number[] =>
   values.map((value) => round(value * strength(scale) * more));
