@@ -542,7 +542,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   [GuideId.QUEST_SHANGYEYANCHU]: [
     { ...talk([188], 200), move_type: CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,1', SHANGYEYANCHU_MAIN_PAGE),
-    contest(SHANGYEYANCHU_MAIN_PAGE, 'cg,suiting', SHANGYEYANCHU_ZD_PAGE),
+    contest(SHANGYEYANCHU_MAIN_PAGE, 'box_venue,suiting', SHANGYEYANCHU_ZD_PAGE),
     { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 1200 },
     { ...tap(SHANGYEYANCHU_ZD_PAGE, 'btn_start'), open_delay: 600, quest_id: 113 },
   ],
