@@ -40,7 +40,7 @@ test('the first place to better is one that asks for somebody, and never a free 
 });
 
 test('a city without a goal left is full, and counts for its province once it is won', () => {
-  TemplateStore.setData({ tb_mdjy_city: [{ id: 3, pass_city: 3 }] } as never);
-  expect(cityProgress(3, 4, 500, 2000)).toEqual({ passed: 50, demand: 2000, part: 0.25 });
-  expect(cityProgress(3, 4, 500, undefined)).toEqual({ passed: 50, demand: 500, part: 1 });
+  TemplateStore.setData({ tb_mdjy_city: [{ id: 1, pass_city: 3 }] } as never);
+  expect(cityProgress(1, 4, 500, 2000)).toEqual({ passed: 50, demand: 2000, part: 0.25 });
+  expect(cityProgress(1, 4, 500, undefined)).toEqual({ passed: 50, demand: 500, part: 1 });
 });
