@@ -6,6 +6,7 @@ import { maps } from '../map';
 import { customers } from '../pictures/stores';
 import { soundNames } from '../sounds/names';
 import { gameDir, root, type Written, writeFile, writeIfChanged } from './files';
+import { firstFiles } from './first';
 import { gameFont } from './font';
 import type { Job } from './jobs/jobs';
 import { runJobs } from './jobs/workers';
@@ -33,7 +34,9 @@ export async function buildGame(dir: string, only?: string[]): Promise<string> {
   const written: Written = Object.assign(
     {},
     ...(await runJobs(common, jobs)),
-    ...Object.entries(plainFiles(tables)).map(([path, data]) => writeFile(common, path, data)),
+    ...Object.entries({ ...plainFiles(tables), ...firstFiles(scenes) }).map(([path, data]) =>
+      writeFile(common, path, data),
+    ),
   );
   for (const [path, data] of emptyAtlases(Object.keys(written)))
     Object.assign(written, writeFile(common, path, data));

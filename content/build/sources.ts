@@ -4,7 +4,7 @@ import { fingerprint, root } from './files';
 
 export const picture = /^(?:common\/)?((?:ui|effect|scene|maps)\/[\w/.-]+\.(?:png|jpg))$/;
 
-function readFolder(folder: string, wanted: RegExp): [file: string, text: string][] {
+export function readFolder(folder: string, wanted: RegExp): [file: string, text: string][] {
   const path = join(root, folder);
   if (!existsSync(path)) return [];
   const files = readdirSync(path, { recursive: true, encoding: 'utf8' }).sort();

@@ -147,27 +147,35 @@ export const tb_lv = table(
   { jiequ: 'tb_jiequ', reward: 'pairs' },
 );
 
-/** Type, text, goal by district, and how often it brings points. */
-const tasks: readonly [number, string, (district: number) => number | number[], number][] = [
-  [1, '持续收益达到{0}/小时', (district) => 2000 * district * district, 1],
-  [2, '能力值达到{0}', (district) => 500 * district * district, 1],
-  [5, '完成{0}次艺人训练', () => 10, 5],
-  [6, '完成{0}次艺人通告', () => 3, 3],
-  [8, '升级部门{0}次', () => 2, 3],
+/**
+ * Type, text, goal by district, how often it brings points, and the first district whose companies can do it. The type
+ * tells the client where that is.
+ */
+const tasks: readonly [number, string, (district: number) => number, number, number][] = [
+  [0, '录制{0}张{1}以上的唱片', () => 1, 5, 1],
+  [1, '持续收益达到{0}/小时', (district) => 2000 * district * district, 1, 1],
+  [2, '能力值达到{0}', (district) => 500 * district * district, 1, 1],
+  [8, '为品牌代言追加{0}次预算', () => 2, 3, 2],
+  [10, '寻找{0}位新员工', () => 1, 3, 2],
+  [5, '完成{0}次后援会行程', () => 2, 3, 3],
+  [9, '完成{0}次艺人通告', () => 3, 3, 3],
+  [6, '参加{0}次全民选秀', () => 3, 3, 4],
 ];
 
 /** What brings points for the company level in each district. */
 export const tb_task_duanwei = table(
   numbered(
     Array.from({ length: 24 }, (_, i) => i + 1).flatMap((jiequ) =>
-      tasks.map(([type, describe, goal, time]) => ({
-        jiequ,
-        type,
-        describe,
-        number: goal(jiequ),
-        time,
-        reward: [itemIds.points, 20 * jiequ, coin, 100 * jiequ],
-      })),
+      tasks
+        .filter(([, , , , from]) => jiequ >= from)
+        .map(([type, describe, goal, time]) => ({
+          jiequ,
+          type,
+          describe,
+          number: goal(jiequ),
+          time,
+          reward: [itemIds.points, 20 * jiequ, coin, 100 * jiequ],
+        })),
     ),
   ),
   { jiequ: 'tb_jiequ', reward: 'pairs' },

@@ -178,6 +178,11 @@ const goods: [number, number, number, number, number][] = [
   [itemIds.worldTicket, 1, 1, 60, 10],
   [itemIds.searchTicket, 1, 1, 90, 10],
   [itemIds.musicNote, 1, 1, 30, 10],
+  [itemIds.invitation, 1, 1, 20, 10],
+  [itemIds.seedling, 1, 2, 3000, 1],
+  [itemIds.velvet, 1, 1, 10, 50],
+  [itemIds.box + 6, 1, 1, 800, 1],
+  [itemIds.box + 7, 1, 1, 800, 1],
 ];
 
 export const tb_activity_shop_prop = table(

@@ -9,6 +9,7 @@ import {
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { today } from '../../game/clock';
+import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -85,6 +86,7 @@ on('c_end', (player, { pop }) => {
   data.SetCState(State.OVER);
   memory.centreBest = Math.max(memory.centreBest ?? 0, pop);
   give(player, award);
+  count(player, 'debuting');
   player.tell(OprateCode.OPRATE_AOS, OprateCode.OPRATE_AOS_C_END, JSON.stringify({ pop, award }));
 });
 

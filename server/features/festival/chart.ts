@@ -11,6 +11,7 @@ import { EventType } from '../../../src/objects/global/timedEvents';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { DAY, monday, now } from '../../game/clock';
+import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
@@ -130,13 +131,15 @@ on('zhuanji_dabang', (player, { index, name }) => {
 });
 
 /** A song of the album has been sold. One that was begun in the week before counts no more. */
-export function listCover({ data }: Player, cover: Cover): void {
+export function listCover(player: Player, cover: Cover): void {
+  const { data } = player;
   if (!chartAlbum(data)?.contain_record.includes(cover.id)) return;
   const { length } = coversOf(data);
   if (length < COVERS) data.SetZhuanJiDaBangInfo(length, JSON.stringify(cover));
   data.SetZhuanJiDaBangSale(data.GetZhuanJiDaBangSale() + cover.sale);
   data.SetZhuanJiDaBangMaxSale(Math.max(data.GetZhuanJiDaBangMaxSale(), cover.sale));
   data.SetPlayerBit(BIT_IS_ZHUANJIDABANG, true);
+  count(player, 'charting');
 }
 
 on('zhuanji_dabang_task', (player, { id }) => {

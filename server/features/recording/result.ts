@@ -187,6 +187,7 @@ on('record_result', (player) => {
   enterContest(player, recording);
   reportRecord(player, recording.name, recording.total_sale, recording.state);
   if (recording.goldState === 1) count(player, 'gold');
+  if (recording.state >= MusicData.SALES_TYPE_DAMAI) count(player, 'hit');
   give(player, recording.reward);
   // What the record was like is still told of: it goes with the next recording.
   for (let i = 0; i < OFFERS; i++) data.SetRecordRandomInfo(i, '');

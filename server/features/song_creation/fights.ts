@@ -147,12 +147,13 @@ function usualForce(player: Player): number {
 function remember(player: Player, item: number): void {
   const { data } = player;
   const free = Array.from({ length: RECORDS }, (_, i) => i).find((i) => !data.GetGqczRecord(i));
+  const thief = robot(Math.floor(Math.random() * COMPANIES), Math.floor(Math.random() * RECORDS));
   const loss = {
     item_id: item,
     item_count: 1,
-    own_head: encodeURIComponent(`ui/q_head/head_${1 + Math.floor(Math.random() * 12)}.jpg`),
+    own_head: encodeURIComponent(`ui/q_head/${thief.head}.jpg`),
     own_vip: 1 + Math.floor(Math.random() * 8),
-    own_name: robot(Math.floor(Math.random() * COMPANIES), 0).name,
+    own_name: thief.name,
     force: Math.max(Math.floor(usualForce(player) * (0.7 + 0.5 * Math.random())), LEAST),
   };
   data.SetGqczRecord(free ?? RECORDS - 1, JSON.stringify(loss));

@@ -18,7 +18,7 @@ const BRAND = 1;
 async function openBusiness(tab = 0) {
   const sync = { serverTimeBys: 1_700_000_000, init() {}, dispose() {}, update() {} };
   const game = await openFeature(pages, { sync });
-  const { businessMgr, uiRoot } = app;
+  const { uiRoot } = app;
   const alert = vi.spyOn(uiRoot, 'alert').mockReturnValue();
   vi.spyOn(Math, 'random').mockReturnValue(0);
   game.tell(({ player }) => {
@@ -28,7 +28,6 @@ async function openBusiness(tab = 0) {
     player.SetDiamond(1000);
     player.SetShangWuHeTong(5);
   });
-  businessMgr.init();
   const find = (state: number, exp = 0) =>
     game.tell(({ player }) =>
       player.SetSwbSearchInfo(JSON.stringify({ id: BRAND, name: 'B', title: '', star_id: 2, exp, state })),

@@ -5,6 +5,7 @@ import { EngineEvent } from '../../engine/events/EngineEvent';
 import { watchFields } from '../../objects/fields/watchFields';
 import { JituanMainData } from '../../objects/guild/JituanMainData';
 import { sameGuid } from '../../objects/guild/sameGuid';
+import { isMe } from '../../objects/player/isMe';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../objects/sync/UpdateMask';
@@ -387,7 +388,7 @@ export class GroupMgr extends JituanMainData {
         joined <= starTime &&
         !(isDone && type === 0) &&
         endTime >= now &&
-        !list.some(({ guid }) => sameGuid(guid, player.getGuid())),
+        !list.some(({ guid }) => isMe(guid)),
     );
   }
 

@@ -7,9 +7,7 @@ import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import type { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
-import { passGuide } from '../../ui/root/gates';
 import { showRules } from '../../ui/root/showRules';
 import { PlaneDispatchPanel } from './flights/PlaneDispatchPanel';
 import { PlaneManagePanel } from './hangar/PlaneManagePanel';
@@ -76,8 +74,6 @@ export class PlaneMainPage extends TabbedPageBase {
 
   protected override selectHandel(tab: number): void {
     ButtonTween.BtnTween(this.view.btn_tab.items[tab]);
-    if (tab === PlaneMainPage.TAB_MANAGER) passGuide(GuideId.QUEST_PLANE_UP);
-    if (tab === PlaneMainPage.TAB_SHOP) passGuide(GuideId.QUEST_PLANE_BUY);
     this.selectTab(tab);
   }
 

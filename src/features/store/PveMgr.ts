@@ -183,7 +183,7 @@ export class PveMgr extends StoreData {
   }
   /** Nothing but the boss of the city is left, also for a city that has none. */
   get isCityBoss(): boolean {
-    if (!app.player.GetZhuXianBit(QUEST_BOSS) || !isGuided(0) || this.isComplete) return false;
+    if (!app.player.GetZhuXianBit(QUEST_BOSS) || isGuided() || this.isComplete) return false;
     if (!TemplateStore.getMdjy_cityTempById(this.pveId)) return false;
     const current = this.cityTargetId;
     return journey
@@ -431,7 +431,6 @@ export class PveMgr extends StoreData {
     }
     this.repairFirstProvince();
     general.open(PageId.PVE_ENTER_MAP);
-    app.guideMgr.updataMenDian();
   }
 
   sendHandel(event: string, data?: unknown): void {

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { doQuests } from '../../../server/features/guide/doQuests';
 import { TestClient } from '../../../server/game/TestClient';
+import { doQuests } from '../../../server/testing/doQuests';
 import { TestGame } from '../../testing/TestGame';
 import { Newcomer } from './Newcomer';
 

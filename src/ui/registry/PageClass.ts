@@ -42,7 +42,7 @@ export type PageOf<Id extends number> = Id extends keyof ClassNames
     : never
   : AnyPage;
 
-const LATER_PAGES = 'later pages';
+const LATER_PAGES = 'code:pages';
 
 /** The page class of every page ID. */
 // biome-ignore lint/complexity/noStaticOnlyClass: one registry for the whole run
@@ -56,7 +56,7 @@ export class PageClass {
     PageClass.classes.clear();
     PageClass.add(tables);
     PageClass.isWhole = !loadLater;
-    if (loadLater) loader.readers.code = { read: async () => PageClass.complete(await loadLater()) };
+    if (loadLater) loader.code[LATER_PAGES] = async () => PageClass.complete(await loadLater());
   }
 
   /** Loads the pages that the start has left out, and tells whether they are there. After a lost line it can be asked again. */
@@ -83,10 +83,12 @@ export class PageClass {
     return true;
   }
 
-  private static add(tables: Iterable<PageTable>): void {
+  /** Pages whose code has just come. Those that are there already stay. */
+  static add(tables: Iterable<PageTable>): void {
     for (const table of tables) {
       for (const [name, page] of Object.entries(table)) {
         const id = idsByClassName.get(name);
+        if (id !== undefined && PageClass.classes.get(id) === page) continue;
         if (id === undefined || PageClass.classes.has(id)) loge('no free page ID for', name);
         else PageClass.classes.set(id, page);
       }

@@ -77,7 +77,7 @@ export function venueAt(player: Player, row: VenueRow): Venue {
       own_guid: '',
       own_name: `${name}乐队`,
       own_head: head,
-      own_sex: 1 + (id % 2),
+      own_sex: id % 2 ? 1 : 2,
       ...guildFields(undefined),
       own_award: [],
     };

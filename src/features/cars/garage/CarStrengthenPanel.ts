@@ -6,9 +6,7 @@ import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { passGuide } from '../../../ui/root/gates';
 import type { Car } from '../Car';
 import { CarPanel } from './CarPanel';
 import { riseOf } from './rules';
@@ -76,7 +74,6 @@ export class CarStrengthenPanel extends CarPanel {
   private strengthen(): void {
     const { car } = this;
     if (!car) return;
-    passGuide(GuideId.QUEST_CAR5);
     const step = riseOf(car);
     if (step && app.player.GetCompanyLv() < step.level_limit)
       app.showTip(StringUtil.substitute(LIMIT, step.level_limit));

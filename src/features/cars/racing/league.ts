@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, Node } from '../../../engine';
+import { isMe } from '../../../objects/player/isMe';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { headOf } from '../../../ui/display/headPicture';
@@ -23,7 +24,7 @@ export const hasPoints = (): boolean =>
 export const entrants = (): Entrant[] =>
   readList<Entrant>(app.carMgr.GetMountFightTargetInfo()).filter((one) => !!one?.mount);
 
-export const isOwn = ({ guid }: Entrant): boolean => guid === app.player.getGuid();
+export const isOwn = ({ guid }: Entrant): boolean => isMe(guid);
 
 /** Races that are left today, of how many; undefined if nothing limits them. */
 export function racesToday(): { left: number; most: number } | undefined {

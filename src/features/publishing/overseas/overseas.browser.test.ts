@@ -47,7 +47,6 @@ async function openOverseas() {
   });
   keep(2, record(5, 9));
   keep(4, record(7, 3));
-  app.faxingMgr.init();
   const page = await game.open(PageId.OVERSEA_PUBLISH);
   pass(1000);
   const requests = () => game.sent.splice(0).filter(([name]) => /^(haiwai|get_rank)/.test(`${name}`));

@@ -92,7 +92,7 @@ export class PveEnterMapPage extends PageBase {
     const { pveMgr, musicRecordMgr, itemMgr, uiRoot } = app;
     this.initMoneyView();
     this.questType = currentQuest()?.type ?? 0;
-    if (isGuided(0) && storeQuests.includes(this.questType)) this.addWeakGuide(this.questType);
+    if (!isGuided() && storeQuests.includes(this.questType)) this.addWeakGuide(this.questType);
     if (isGuided(GuideId.QUEST_MEN_DIAN5)) this.addWeakGuide(82, true);
 
     this.floor = new StoreFloor(view.bottom_sp, view.top_sp);
@@ -191,7 +191,7 @@ export class PveEnterMapPage extends PageBase {
 
   private async onEarnings(_: number, { data }: MessageRecord<'store_offline_award'>): Promise<void> {
     app.pveMgr.is_show = true;
-    if (data && isGuided(0))
+    if (data && !isGuided())
       await app.uiRoot.general.openAndWait(PageId.PVE_OFFLINE_REWARD, (page) => page.setData(data));
     if (this.isOpened) this.offerGoal();
   }
@@ -278,7 +278,7 @@ export class PveEnterMapPage extends PageBase {
   private offerGoal(): void {
     const { pveMgr, uiRoot } = app;
     const isBusy = this.rise > 0 || this.isCelebrating || specialQuests.includes(this.questType);
-    if (isBusy || !isGuided(0) || uiRoot.general.getTopKey() !== PageId.PVE_ENTER_MAP) return;
+    if (isBusy || isGuided() || uiRoot.general.getTopKey() !== PageId.PVE_ENTER_MAP) return;
     if (this.questType === PROMOTION) this.pointAt('btn_xc', 300);
     if (this.hasOffered || pveMgr.isComplete) return;
     this.hasOffered = true;
@@ -329,7 +329,7 @@ export class PveEnterMapPage extends PageBase {
     if (this.rise === 0 || slotPages.some((page) => general.isOpened(page))) return;
     const { rise } = this;
     this.rise = 0;
-    if (!isGuided(0) || specialQuests.includes(this.questType) || app.pveMgr.isComplete) return;
+    if (isGuided() || specialQuests.includes(this.questType) || app.pveMgr.isComplete) return;
     this.hasOffered = false;
     app.open(PageId.PVE_MENDIAN_SALE_ADD, rise);
   }

@@ -10,18 +10,14 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided } from '../../../ui/root/gates';
 import { showStars } from '../floor/showShelf';
 import { PveMgr, type StoreSlot } from '../PveMgr';
 import { aboutGenre, percent } from './bonusTexts';
 import type { PveSlotRequest } from './PveSlotRequest';
 
 const CHANGE_QUEST = 32;
-const upgradeGuides = [GuideId.QUEST_MENDIAN_UP1, GuideId.QUEST_MENDIAN_UP2, GuideId.QUEST_MENDIAN_UP3];
-const GUIDED_LEVEL = 5;
 const COUNT_TIME = 800;
 const STAR = 32;
 
@@ -58,11 +54,7 @@ export class PveMendianCpInfoPage extends PageBase {
   private onChange(): void {
     const { shelf: slot } = this;
     if (slot) this.rising.answered((level) => slot.storeLv >= level);
-    const isGuide = upgradeGuides.some((guide) => isGuided(guide));
     this.refresh();
-    if (!isGuide || (slot?.storeLv ?? 0) < GUIDED_LEVEL) return;
-    app.guideMgr.clearMask();
-    this.close();
   }
 
   private refresh(): void {

@@ -1,17 +1,17 @@
-import { ClientData } from '../../../src/core/base/platform/ClientData';
-import { currentGoal } from '../../../src/features/store/journey';
-import { shelfLevels } from '../../../src/features/store/shelves';
-import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { signArtist } from '../../game/artists';
-import { piecesOf } from '../../game/equipment';
-import type { TestClient } from '../../game/TestClient';
-import { TemplateStore } from '../../game/tables';
-import { world } from '../../game/world';
-import { theme } from '../festival/themes';
-import { recordAt } from '../publishing/overseasBag';
-import { storedAt } from '../song_creation/storedRecords';
-import { songsFor } from '../song_creation/testSongs';
-import { piecesOf as collectionsOf } from '../tutors/wearing';
+import { ClientData } from '../../src/core/base/platform/ClientData';
+import { currentGoal } from '../../src/features/store/journey';
+import { shelfLevels } from '../../src/features/store/shelves';
+import { PlayerData } from '../../src/objects/player/PlayerData';
+import { theme } from '../features/festival/themes';
+import { recordAt } from '../features/publishing/overseasBag';
+import { storedAt } from '../features/song_creation/storedRecords';
+import { piecesOf as collectionsOf } from '../features/tutors/wearing';
+import { signArtist } from '../game/artists';
+import { piecesOf } from '../game/equipment';
+import type { TestClient } from '../game/TestClient';
+import { TemplateStore } from '../game/tables';
+import { world } from '../game/world';
+import { songsFor } from './testSongs';
 
 const FIRST_ARTIST = 4;
 /** She comes with a quest, and her fans want a club. */
@@ -77,7 +77,7 @@ async function record(player: TestClient, isGold = false, way = NOWHERE): Promis
 }
 
 /** Seats artists for the chosen song, and goes through the rest of the recording. */
-async function perform(player: TestClient, way = NOWHERE): Promise<void> {
+export async function perform(player: TestClient, way = NOWHERE): Promise<void> {
   const { data } = player;
   const guest = TemplateStore.getLuzhi_openTempById(JSON.parse(data.GetRecordInfo()).guide_id);
   const song = TemplateStore.getChangpianTempById(data.GetRecordingMusicId())!;
