@@ -79,8 +79,8 @@ const Top = () => (
         name="clip_glm"
         skin="ui/hud/font_mingci.png"
         sheet="0123456789第名"
-        spaceX={-8}
-        value="第21名"
+        spaceX={-16}
+        value="第12名"
         at={[48, 9]}
       />
       <Label name="img_wsb" look="white" fontSize={22} text="未上榜" at={[50, 4, 96, 40]} visible={false} />

@@ -238,19 +238,32 @@ const numbers = (size: number, color: readonly string[], sheet: string, step: nu
     { draw: 'letters', letters: sheet, size, color, edge: ink.outline },
   ]);
 
-/** Digits stand close, and the words beside them, which are wider, are written smaller. */
-const amounts = (size: number, step: number, units: string, digits = '0123456789.', less = 2): Skin => {
+/** Ability and income: digits stand close, and the units behind them take more room. */
+const amounts = (size: number, step: number): Skin => {
+  const [digits, units] = ['0123456789.', '万亿兆'];
   const look = { draw: 'letters', color: ['#ffffff', '#ffe9b8'], edge: ink.outline } as const;
   const width = (digits.length + units.length) * step;
   return skin(width, Math.round(size * 1.3), undefined, [
     { ...look, letters: digits, size, inset: [0, units.length * step, 0, 0] },
-    { ...look, letters: units, size: size - less, inset: [0, -4, 0, digits.length * step + 4] },
+    { ...look, letters: units, size: size - 2, inset: [0, -4, 0, digits.length * step + 4] },
+  ]);
+};
+
+/** The place on a ranking: narrow digits between two wide signs, each of which leans away from them. */
+const place = (size: number, step: number): Skin => {
+  const digits = '0123456789';
+  const look = { draw: 'letters', size, color: ['#ffffff', '#ffe9b8'], edge: ink.outline } as const;
+  const [end, lean] = [digits.length * step, (step - size) / 2];
+  return skin((digits.length + 2) * step, Math.round(size * 1.3), undefined, [
+    { ...look, letters: digits, inset: [0, 2 * step, 0, 0] },
+    { ...look, letters: '第', inset: [0, step + lean, 0, end - lean] },
+    { ...look, letters: '名', inset: [0, -lean, 0, end + step + lean] },
   ]);
 };
 
 const fonts: Record<string, Skin> = {
-  'ui/hud/font_shuzi.png': amounts(23, 24, '万亿兆'),
-  'ui/hud/font_mingci.png': amounts(25, 24, '第名', '0123456789', 6),
+  'ui/hud/font_shuzi.png': amounts(23, 24),
+  'ui/hud/font_mingci.png': place(23, 32),
   'ui/hud/font_vip.png': numbers(22, ['#fffbe0', '#ffd24a'], digitSheet, 14),
 };
 

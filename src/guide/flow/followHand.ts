@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { doQuests } from '../../../server/features/guide/doQuests';
+import { doQuests } from '../../../server/testing/doQuests';
 import { TestClient } from '../../../server/game/TestClient';
 import type { TestGame } from '../../testing/TestGame';
 import { Newcomer } from './Newcomer';
