@@ -175,7 +175,9 @@ test('presents are claimed once they are reached, and show before what is in the
   const { open, requests, tell } = await openBusiness(1);
   tell(({ player }) => player.SetSwbSearchCount(3));
   const view = await open();
-  const [chest, , thing, locked] = [0, 1, 2, 3].map((i) => view[`image_reward${i}`]);
+  const presents = [0, 1, 2, 3].map((i) => view[`image_reward${i}`]);
+  const [chest, , thing, locked] = presents;
+  expect(presents.map(({ wei }) => wei.isPlaying)).toEqual([true, true, true, false]);
   press(chest);
   press(thing);
   expect([requests(), view.view_yl.visible]).toEqual([
@@ -189,7 +191,12 @@ test('presents are claimed once they are reached, and show before what is in the
   expect(view.view_yl.visible).toBe(true);
   press(locked);
   tell(({ player }) => player.SetSwbRewardFlag(2, true));
-  expect([requests(), view.view_yl.visible, thing.image_icon.gray]).toEqual([[], false, true]);
+  expect([requests(), view.view_yl.visible, thing.image_icon.gray, thing.wei.isPlaying]).toEqual([
+    [],
+    false,
+    true,
+    false,
+  ]);
 });
 
 test('the player sees how his contracts have grown, and where they are needed once there are too many', async () => {

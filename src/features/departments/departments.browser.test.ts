@@ -22,7 +22,6 @@ async function openDepartments(services: object = {}) {
     hud_pk_target: '',
     getSysopen: (system: number) => !closed.has(system),
     getSysComplete: (system: number) => !closed.has(system),
-    clearMask: vi.fn(),
     updataLuZhiState: vi.fn(),
   };
   const game = await openFeature(pages, { guideMgr, ...services }, { LockMaskPage, ...papers });

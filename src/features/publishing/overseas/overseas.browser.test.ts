@@ -102,6 +102,19 @@ test('a ranking that comes late leaves the player where he is', async () => {
   ]).toEqual(['R5', true, '市场占有：25%', true]);
 });
 
+test('a record whose time runs out makes room for the next one, with a word', async () => {
+  const { view, sync, tips } = await openOverseas();
+  press(view.box_market1);
+  sync.serverTimeBys += 3 * HOUR;
+  pass(500);
+  expect([view.label_name.innerHTML, view.label_kfx.text, view.image_select1.visible, tips]).toEqual([
+    'R5',
+    '发行库：1/9',
+    false,
+    ['《R7》已过发行期限~'],
+  ]);
+});
+
 test('a release counts down, can be ended for diamonds, and is collected once', async () => {
   const { queue: view, page, sync, tell, requests } = await openOverseas();
   requests();
