@@ -1,4 +1,5 @@
-import { Handler, loader, type ResourceType } from '../../../engine';
+import { Handler } from '../../../engine/events/Handler';
+import { loader, type ResourceType } from '../../../engine/load/Loader';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { Vesion } from '../../base/assets/Vesion';
 
