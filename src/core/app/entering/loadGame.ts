@@ -47,9 +47,14 @@ export async function loadGame(): Promise<void> {
   await loadNeeded(AssetPath.mapConf, 'bytes', addMaps, COMPLAINT);
 }
 
+/** Players call themselves whatever they like. The native shell brings the font along. */
+export function loadWholeFont(): void {
+  if (!shell.present) loader.load(FONT);
+}
+
 /** Loads what the player needs next, while he looks at the main screen. */
 export function loadRest(): void {
-  if (!shell.present) loader.load(FONT);
+  loadWholeFont();
   PageClass.load();
   heldLater.load(studioPictures);
 }
