@@ -63,7 +63,6 @@ class Guides extends EventDispatcher {
   isComplete = () => true;
   checkQuestComplete = () => false;
   gotoQuest = vi.fn();
-  clearMask = vi.fn();
 }
 
 /** A page that shows nothing but stays open, for any ID that the main screen leads to. */

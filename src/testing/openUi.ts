@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { AppBase } from '../core/app/AppBase';
+import { managers } from '../core/app/managers';
 import { type AppServices, app, setApp } from '../core/base/app';
 import { Box, clock, loader, stage } from '../engine';
 import { openStage } from '../engine/display/testStage';
@@ -57,7 +58,7 @@ function openGame(): object {
     mainScene: new Box(),
     showTip: (text: string) => app.uiRoot.topUnder.showTip(text),
   };
-  return Object.create(new AppBase(), Object.getOwnPropertyDescriptors(services));
+  return Object.create(new AppBase(managers), Object.getOwnPropertyDescriptors(services));
 }
 
 export { pass };

@@ -63,18 +63,21 @@ test('a new player founds his company, though the line is lost meanwhile, and fi
 
 test('whatever does not come on the way into the game can be asked for again', async () => {
   const files = [
-    'ui.json',
+    'data/first.json',
     'res/atlas/ui/tongyong.atlas',
     'data/template.json',
     'test/login',
     'get_server_info',
     'get_session_key',
+    'assets/game-',
+    'ui.json',
+    'ttf/ZiTi.ttf',
     'data/tb_item.json',
     'mapsConf.bin',
   ];
   const missing = new Set(files);
   const answer = (route: Route) =>
-    [...missing].some((file) => route.request().url().endsWith(file)) ? route.abort() : route.fallback();
+    [...missing].some((file) => route.request().url().includes(file)) ? route.abort() : route.fallback();
   await game.page.route('**/*', answer);
   await game.open();
   for (const file of files) {

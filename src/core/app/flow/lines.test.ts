@@ -51,6 +51,13 @@ test('a line that is cut at any step is opened again: on the way in when the pla
   await game.until(isBack);
   expect(await starts.jsonValue()).toEqual({ managers: 0 });
 
+  // A server that has started anew does not know his key.
+  await order('carl', { order: 'forget' });
+  await order('carl', { order: 'drop' });
+  await game.until(() => window.game.app.isReconnect);
+  await game.until(isBack);
+  expect(await starts.jsonValue()).toEqual({ managers: 0 });
+
   // The server wants him to log in again: everything starts anew.
   await order('carl', { order: 'tell', type: 2, reason: 8 });
   await game.until((count) => count.managers === 1, starts);

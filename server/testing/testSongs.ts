@@ -1,7 +1,7 @@
-import { composeRow, suits } from '../../../src/features/song_creation/synthesizer/synthesis';
-import type { Player } from '../../game/Player';
-import { TemplateStore } from '../../game/tables';
-import { storedAt } from './storedRecords';
+import { composeRow, suits } from '../../src/features/song_creation/synthesizer/synthesis';
+import { storedAt } from '../features/song_creation/storedRecords';
+import type { Player } from '../game/Player';
+import { TemplateStore } from '../game/tables';
 
 /** Songs of the company that fit into every place of a stored record's mix. */
 export function songsFor(player: Player, place: number): number[] {
