@@ -71,7 +71,7 @@ test('whatever does not come on the way into the game can be asked for again', a
     'get_session_key',
     'assets/game-',
     'ui.json',
-    'ttf/ZiTi.ttf',
+    'ttf/ZiTi.game.ttf',
     'data/tb_item.json',
     'mapsConf.bin',
   ];
