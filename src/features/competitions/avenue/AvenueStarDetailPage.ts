@@ -10,9 +10,9 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
+import { isGuided, isWanted } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
-import { currentStage, editLineup, savedLineup, totalBy } from './lineup';
+import { currentStage, editLineup, SETTLED, STAGES_WANTED, savedLineup, totalBy } from './lineup';
 import { showDefeat, showVictory } from './outcome';
 
 const CELLS = 4;
@@ -52,6 +52,9 @@ export class AvenueStarDetailPage extends PageBase {
     scope.result('OPRATE_AOS_AOS_CHALLENGE', this.onAccepted);
     scope.result('OPRATE_AOS_AOS_SUCCESS', this.onVictory);
     scope.result('OPRATE_AOS_AOS_FAIL', this.onDefeat);
+    if (!isWanted(STAGES_WANTED)) return;
+    this.addWeakGuide(STAGES_WANTED, false, 'btn_sure');
+    scope.play([[SETTLED, this.updateTask]]);
   }
 
   private written(value: number): string {
