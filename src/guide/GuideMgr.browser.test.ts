@@ -1,5 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../core/base/app';
+import { Button, type Node } from '../engine';
+import { tap } from '../engine/display/testStage';
+import type { PointerInput } from '../engine/events/PointerInput';
 import { PlayerData } from '../objects/player/PlayerData';
 import { TemplateStore } from '../templates/TemplateStore';
 import { openGuide } from '../testing/openGuide';
@@ -157,6 +160,55 @@ test('a step that belongs to a quest is over with it, while the page is still op
   expect([guide.guid_id, guide.guid_step]).toEqual([LATE, 0]);
   tell((player) => player.SetZhuXianVal(TemplateStore.getTaskTempById(1)!.target));
   expect([guide.guid_step, root.general.isOpened(SETTING_PAGE)]).toEqual([1, true]);
+});
+
+test('a tap on its control ends a step, also if the control keeps the tap to itself, and a second one does not count', async () => {
+  const game = await openGuide(veteran, 'SETTING_PAGE');
+  const { guide, root, wait } = game;
+  const at = (btn: string) => ({ page_id: SETTING_PAGE, btn });
+  teach(game, 1, LATE, at('btn_one'), at('btn_two'), at('btn_three'));
+  guide.init();
+  guide.initGuid();
+  const { view } = root.general.open(SETTING_PAGE)!;
+  await loaded();
+  const heard = vi.fn((event: PointerInput) => event.stopPropagation());
+  for (const [i, name] of ['btn_one', 'btn_two'].entries()) {
+    const button = Object.assign(view.addChild(new Button()), { name, x: 100 + 200 * i, y: 300 });
+    button.setSize(100, 100);
+    button.listen('click', null, heard);
+  }
+  wait(1500);
+  const { x, y } = (view.getChildByName('btn_one') as Node).localToGlobal({ x: 50, y: 50 });
+  tap(x, y);
+  tap(x, y);
+  expect(heard).toHaveBeenCalled();
+  wait(1500);
+  expect([guide.guid_step, root.top.isOpened(LOCK_MASK)]).toEqual([1, true]);
+});
+
+test('a step with nothing left to do is passed, and the hand leads back to where the way was left', async () => {
+  const game = await openGuide(veteran, 'SETTING_PAGE', 'BEI_BAO');
+  const { guide, root, wait } = game;
+  let isDone = true;
+  teach(
+    game,
+    1,
+    LATE,
+    { page_id: SETTING_PAGE, btn: 'c_list', open_check: true, open_page_id: PageId.BEI_BAO },
+    { page_id: PageId.BEI_BAO, btn: 'c_list', done: () => isDone },
+    { page_id: PageId.BEI_BAO, btn: 'c_list' },
+  );
+  guide.init();
+  guide.initGuid();
+  root.general.open(SETTING_PAGE);
+  wait(1500);
+  root.general.open(PageId.BEI_BAO);
+  wait(1000);
+  expect(guide.guid_step).toBe(2);
+  isDone = false;
+  root.general.close(PageId.BEI_BAO);
+  wait(6000);
+  expect([guide.guid_step, root.top.isOpened(LOCK_MASK)]).toEqual([0, true]);
 });
 
 test('what a step was about to show is dropped when the player is faster', async () => {

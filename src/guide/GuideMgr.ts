@@ -26,7 +26,6 @@ export class GuideMgr extends MainQuest {
   private _is_init = false;
   /** The player has his first artist: the story of how he got him is over. */
   private isFounded = false;
-  private _shouchong_first = false;
   private readonly _telephone_ids: string[] = [];
   private readonly assets = new AssetGroupLoader();
   private readonly scope = new Scope<GuideMgr>(this);
@@ -65,6 +64,7 @@ export class GuideMgr extends MainQuest {
   /** The player leaves the game. */
   dispose(): void {
     this.offAll();
+    this.stopListening();
     app.uiRoot?.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.UIClose);
     this.scope.end();
     this.assets.clear();
@@ -134,11 +134,6 @@ export class GuideMgr extends MainQuest {
       return;
     }
     if (!this.hud_pk_target && !passing.includes(page)) top.close(PageId.LOCK_MASK);
-    if (isOpening) return;
-    this.comeBack();
-    // It has opened by itself, and taken the hand away.
-    if (page !== PageId.FIRST_RECHARGE_PAGE || this._shouchong_first) return;
-    this._shouchong_first = true;
-    this.delayAddShow();
+    if (!isOpening) this.comeBack();
   }
 }

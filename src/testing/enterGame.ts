@@ -42,6 +42,9 @@ class TestLayer {
   getPage(pageId: number): TestPage | undefined {
     return this.pages.find((page) => page.pageId === pageId);
   }
+  getTopKey(): number | undefined {
+    return this.pages.at(-1)?.pageId;
+  }
   isOpened(pageId: number): boolean {
     return this.getPage(pageId) !== undefined;
   }

@@ -12,7 +12,7 @@ export async function openFeature(pages: PageTable, services: object = {}, other
     {
       gameMgr: { readyToAddWorker() {}, readyToRemoveWorker() {} },
       wxTool: { senMsgToPlatform() {}, TADataInfo() {} },
-      guideMgr: { guid_id: 0, getSysopen: (system: number) => !closed.has(system), clearMask: vi.fn() },
+      guideMgr: { guid_id: 0, getSysopen: (system: number) => !closed.has(system) },
       clientDataRemoteMgr: Object.assign(new EventDispatcher(), {
         getNewPolicyState: () => true,
         setNewPolicyState: vi.fn(),

@@ -10,6 +10,8 @@ interface SheetOptions {
   box: string;
   at: [number, number, number, number];
   texts: Text[];
+  /** Whether it is placed by its middle, as those are that stand beside what is bright. */
+  beside?: boolean;
   /** Degrees that its arrow is turned by: 0 points up, to what is bright there. */
   arrow?: 0 | 90 | 180 | 270;
 }
@@ -17,8 +19,8 @@ interface SheetOptions {
 const arrowAt = { 0: [0.5, 0], 90: [1, 0.5], 180: [0.5, 1], 270: [0, 0.5] } as const;
 
 /** A sheet that explains what is bright beside it. */
-const Sheet = ({ box, at, texts, arrow }: SheetOptions) => (
-  <Box name={box} at={at}>
+const Sheet = ({ box, at, texts, arrow, beside }: SheetOptions) => (
+  <Box name={box} at={at} anchorX={beside ? 0.5 : 0}>
     {arrow !== undefined && (
       <Image
         skin="ui/yindao/tu_jiantou.png"
@@ -49,6 +51,7 @@ export default (
   <View width={10} height={10}>
     <Sheet
       box="box_0"
+      beside
       arrow={270}
       at={[192, -76, 300, 160]}
       texts={[{ text: '艺人位置' }, { text: '把艺人放在合适的位置，录制效果更好。' }]}
@@ -76,12 +79,17 @@ export default (
     />
     <Sheet
       box="box_4"
+      beside
       arrow={90}
-      at={[-492, -76, 300, 160]}
-      texts={[{ text: '艺人曲风' }, { text: '与唱片曲风相同的艺人更容易写出好歌。' }]}
+      at={[-192, -76, 300, 160]}
+      texts={[
+        { name: 'txt_name4', text: '艺人曲风' },
+        { name: 'txt_desc4', text: '与唱片曲风相同的艺人更容易写出好歌。' },
+      ]}
     />
     <Sheet
       box="box_5"
+      beside
       arrow={270}
       at={[192, -76, 300, 160]}
       texts={[{ text: '艺人曲风' }, { text: '与唱片曲风相同的艺人更容易写出好歌。' }]}

@@ -4,8 +4,8 @@ import type { ComposeInfo } from '../../../src/features/song_creation/synthesize
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
+import { songsFor } from '../../testing/testSongs';
 import { storedAt } from './storedRecords';
-import { songsFor } from './testSongs';
 
 const [SOLD, GRASSROOTS] = [0, 1];
 const DAY = 24 * 3600 * 1000;

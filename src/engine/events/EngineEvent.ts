@@ -1,6 +1,8 @@
 /** The names of the events that the engine fires. */
 export const EngineEvent = {
   CLICK: 'click',
+  /** A tap on something inside, before that hears of it. */
+  CLICK_INSIDE: 'clickinside',
   MOUSE_DOWN: 'mousedown',
   MOUSE_UP: 'mouseup',
   MOUSE_MOVE: 'mousemove',

@@ -59,6 +59,7 @@ function stepsOf({ deltaY, deltaMode }: FederatedWheelEvent): number {
 /** The events of PixiJS behind ours: these come from mouse and finger alike. */
 export const pixiEvents: Record<string, readonly string[]> = {
   [EngineEvent.CLICK]: ['pointertap'],
+  [EngineEvent.CLICK_INSIDE]: ['pointertapcapture'],
   [EngineEvent.MOUSE_DOWN]: ['pointerdown'],
   [EngineEvent.MOUSE_UP]: ['pointerup'],
   [EngineEvent.MOUSE_MOVE]: ['pointermove'],

@@ -1,6 +1,7 @@
 import { app } from '../../core/base/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { PageBase } from '../../ui/page/PageBase';
+import { isGuided } from '../../ui/root/gates';
 import type { StarData } from './StarData';
 import { needsStage } from './training';
 
@@ -56,7 +57,7 @@ export function questSlot({ equipIndex, starTemp }: StarData): number {
 export function questWork(star: StarData): { tab: number; control: string } | undefined {
   const quest = currentQuest();
   const work = quest && works[quest.type];
-  if (!work || app.guideMgr.guid_id !== 0) return undefined;
+  if (!work || isGuided()) return undefined;
   if (app.player.GetZhuXianVal() >= quest.target || !work.suits(star, quest.extra)) return undefined;
   const { tab, control } = work;
   return { tab, control: typeof control === 'string' ? control : control(star) };
@@ -68,7 +69,7 @@ export const hasQuestWork = (): boolean => app.starMgr.starList.some((star) => q
 /** Whether the main quest wants another artist, and one can be signed. */
 export function canSignForQuest(): boolean {
   const quest = currentQuest();
-  if (quest?.type !== SIGNING || app.guideMgr.guid_id !== 0) return false;
+  if (quest?.type !== SIGNING || isGuided()) return false;
   return app.player.GetZhuXianVal() < quest.target && !!app.starMgr.allStars()[0]?.qian;
 }
 

@@ -1,9 +1,7 @@
-import { app } from '../../core/base/app';
 import { highestFirst } from '../../core/base/highestFirst';
 import { EngineEvent, Handler, type PointerInput } from '../../engine';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { GuideId } from '../../ui/registry/GuideId';
 import type { StarData } from '../artists/StarData';
 import { type StarPick, StarPickRow } from './StarPickRow';
 
@@ -124,7 +122,6 @@ export class TonggaoSelectStarPage extends PageBase {
     if (type !== EngineEvent.CLICK) return;
     this.index = index;
     this.showStars();
-    if (app.guideMgr.guid_id === GuideId.QUEST_TEAM_CREAT) app.guideMgr.clearMask();
   }
 
   private toggleCheck(): void {

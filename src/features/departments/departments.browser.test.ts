@@ -22,11 +22,12 @@ async function openDepartments(services: object = {}) {
     hud_pk_target: '',
     getSysopen: (system: number) => !closed.has(system),
     getSysComplete: (system: number) => !closed.has(system),
-    clearMask: vi.fn(),
     updataLuZhiState: vi.fn(),
   };
   const game = await openFeature(pages, { guideMgr, ...services }, { LockMaskPage, ...papers });
   vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
+  // A larger scale would call the player out of the department.
+  vi.spyOn(app.qiyeMgr, 'init').mockReturnValue();
   game.tell(({ player }) => {
     player.SetCompanyScale(2);
     player.SetBanknote(1e6);

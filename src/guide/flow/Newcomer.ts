@@ -28,6 +28,7 @@ const ways: Partial<Record<PageName, readonly string[]>> = {
   MUSIC_DETAILS2: ['btn_lz', 'btn_buy'],
   MUSIC_STAR_RENT_PAGE: ['btn_skip'],
   MUSIC_STAR_SELECT: ['list_Star.free.btn_Use', 'list_Star.free', 'btn_start'],
+  MARKET_SUGGEST: ['view_0.btn_sure'],
   MUSIC_MARKET_PAGE: ['btn_close'],
   MUSIC_TS: [''],
   MUSIC_TIPS: ['btn_sure'],

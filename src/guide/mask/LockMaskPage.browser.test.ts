@@ -94,6 +94,27 @@ test('a mask without a control closes, and one that is closed while it loads nev
   expect(late.destroyed).toBe(true);
 });
 
+test.each([1, 2, 4, 5, 6])(
+  'explanation %i stays on the screen beside any place, and never covers it',
+  (type) => {
+    target.setSize(40, 40);
+    for (const x of [10, 200, 340, 350, 500, 670]) {
+      target.position.set(x, 400);
+      const page = cover(true, true, type);
+      const hint: any = page.view.children.find((child: any) => child.box_0);
+      const box = [0, 1, 2, 3, 4, 5].map((i) => hint[`box_${i}`]).find(({ visible }) => visible);
+      const left = hint.x + box.x - box.width * box.anchorX;
+      const top = hint.y + box.y;
+      expect(left).toBeGreaterThanOrEqual(0);
+      expect(left + box.width).toBeLessThanOrEqual(720);
+      const isBeside = left >= x + 40 || left + box.width <= x || top >= 440 || top + box.height <= 400;
+      expect(isBeside).toBe(true);
+      page.close();
+      pass(16);
+    }
+  },
+);
+
 test('an explanation can be read for a second; then a tap ends it, and with it the step of a guide', () => {
   const guide = vi.spyOn(app.guideMgr, 'clearMask').mockReturnValue();
   const page = cover(true, false, 2);

@@ -30,6 +30,8 @@ const SKIP = { x: 638, y: 1200, after: 4000 };
 /** Below this the hand would leave the screen: it points from below. */
 const LOWEST = 1190;
 const HAND_WIDTH = 135;
+/** Explanations keep this distance from the edge of the screen. */
+const EDGE = 10;
 /** Seconds in which the player can only read. */
 const READ = 1;
 const LAST_GUIDE = 999;
@@ -156,6 +158,7 @@ export class LockMaskPage extends PageBase {
     if (hint.x) box.x = hint.x(hole);
     if (hint.y) box.y = hint.y(hole);
     view.dataSource = hint.parts;
+    keepOnScreen(box, view);
   }
 
   private showSkip(): void {
@@ -168,6 +171,20 @@ export class LockMaskPage extends PageBase {
     if (guideMgr.guid_id > 0 && guideMgr.guid_id <= LAST_GUIDE) guideMgr.clearMask();
     else this.close();
   }
+}
+
+/** Moves a box of the explanations as far as it stands out of the screen. */
+function keepOnScreen(box: Box, { x, y }: PointData): void {
+  const parts = (box.children as Node[]).filter(({ visible }) => visible);
+  const [left, top] = [x + box.x - box.width * box.anchorX, y + box.y];
+  const shift = (from: number, to: number, size: number) =>
+    Math.max(Math.min(0, size - EDGE - to), EDGE - from);
+  box.x += shift(
+    left + Math.min(...parts.map((part) => part.x)),
+    left + Math.max(...parts.map((part) => part.x + part.width)),
+    WIDTH,
+  );
+  box.y += shift(top, top + Math.max(...parts.map((part) => part.y + part.height)), HEIGHT);
 }
 
 /** The outlines of the two halves of the mask, which meet above and below the hole. */

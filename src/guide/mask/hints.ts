@@ -12,15 +12,30 @@ export interface Hint {
 
 const MIDDLE = 360;
 
-const beside = (hole: Hole) => 192 + hole.reach;
+/** Sheets beside the hole stand on the side with room. */
+const onRight = (hole: Hole) => 192 + hole.reach;
+const onLeft = (hole: Hole) => -onRight(hole);
+const halfway = ({ reach }: Hole) => -76 - reach;
 const above = ({ height }: Hole) => -(height + 225);
 const tells = (text: string): Hint => ({ box: 'box_1', parts: { txt_desc1: text } });
 
-const besideLeft: Hint = { box: 'box_5', x: beside, y: ({ reach }) => -76 - reach };
-const besideRight: Hint = { box: 'box_4' };
+const besides: Readonly<Record<number, readonly [right: Hint, left: Hint]>> = {
+  1: [
+    { box: 'box_0', x: onRight, y: halfway },
+    {
+      box: 'box_4',
+      x: onLeft,
+      y: halfway,
+      parts: { txt_name4: '艺人位置', txt_desc4: '把艺人放在合适的位置，录制效果更好。' },
+    },
+  ],
+  4: [
+    { box: 'box_5', x: onRight, y: halfway },
+    { box: 'box_4', x: onLeft, y: halfway },
+  ],
+};
 
 const hints: Readonly<Record<number, Hint>> = {
-  1: { box: 'box_0', x: beside, y: ({ reach }) => -76.5 - reach },
   2: tells('在这里可以查看格莱美的对应曲风'),
   3: tells('音乐盒可根据卡片曲风和品质创作出对应的唱片'),
   5: { box: 'box_2' },
@@ -64,8 +79,5 @@ const hints: Readonly<Record<number, Hint>> = {
   },
 };
 
-/** The explanation of a type. One of them stands on the side where there is room. */
-export function hintFor(type: number, hole: Hole): Hint | undefined {
-  if (type === 4) return hole.middle.x < MIDDLE ? besideLeft : besideRight;
-  return hints[type];
-}
+export const hintFor = (type: number, hole: Hole): Hint | undefined =>
+  besides[type]?.[hole.middle.x < MIDDLE ? 0 : 1] ?? hints[type];

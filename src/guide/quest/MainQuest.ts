@@ -57,7 +57,7 @@ export abstract class MainQuest extends GuideSteps {
       this.showQuestTips(id);
       if (id === this._old_quest) {
         // What the step points at may be gone with that.
-        if (this.run.step?.quest_id && this.questComplete) this.clearMask();
+        this.checkStep();
         return;
       }
     }

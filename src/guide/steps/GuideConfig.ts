@@ -6,7 +6,10 @@ export interface GuideDef {
   readonly max_step: number;
 }
 
-/** Points at a control, or does something itself, and then waits for what completes it. */
+/**
+ * Points at a control, or does something itself. It is over when a page opens or closes, or when the main quest is
+ * fulfilled; if it names neither, with a tap on the control.
+ */
 export interface GuideStep {
   /** The page with the control; 0 for a step that opens a page or leads somewhere. */
   readonly page_id: number;
@@ -21,6 +24,8 @@ export interface GuideStep {
   /** Also the page that a step without a control opens. */
   readonly open_page_id?: number;
   readonly close_page_id?: number;
+  /** Whether there is nothing to do here, or nothing any more: then it is over too. Asked several times a second. */
+  readonly done?: () => boolean;
   /** False leaves all other controls usable. */
   readonly is_lock?: boolean;
   /** Present, despite its name, where the hole around the control is a rectangle. */

@@ -34,6 +34,43 @@ test('a step that belongs to a quest does not end with its page', () => {
   expect(steps.hear(SHOP, false)).toBeUndefined();
   steps.next();
   expect(steps.hear(SHOP, true)).toBe('complete');
+  // Its hand must not stay where the page was.
+  expect(run(step({ page_id: SHOP, quest_id: 55, close_page_id: SHOP })).hear(SHOP, false)).toBe('wait');
+});
+
+test('a step ends with a tap only if it waits for nothing else', () => {
+  const of = (rest: Partial<GuideStep>) => run(step({ page_id: SHOP, btn: 'btn_buy', ...rest })).wantsTap;
+  expect([of({}), of({ done: () => false })]).toEqual([true, true]);
+  expect([
+    of({ quest_id: 7 }),
+    of({ close_page_id: SHOP }),
+    of({ open_check: true, open_page_id: TALK }),
+  ]).toEqual([false, false, false]);
+  expect(of({ page_id: 0 })).toBe(false);
+});
+
+test('a step is over as soon as there is nothing to do, whoever has seen to it', () => {
+  let isBought = false;
+  const guide = run(step({ page_id: SHOP, done: () => isBought }), step({ quest_id: 7 }), step({}));
+  expect([guide.isOver(true), guide.isOver(false)]).toEqual([false, false]);
+  isBought = true;
+  expect(guide.isOver(false)).toBe(true);
+  guide.next();
+  expect([guide.isOver(false), guide.isOver(true)]).toEqual([false, true]);
+  guide.next();
+  expect(guide.isOver(true)).toBe(false);
+});
+
+test('whoever has left the way goes on where he is: back to it, and out once the quest is done', () => {
+  const at = (page_id: number, btn = 'btn') => step({ page_id, btn });
+  const guide = run(at(SHOP), at(TALK), at(SHOP), at(POPUP), at(POPUP, ''), at(SHOP, 'btn_close'));
+  guide.index = 3;
+  expect([guide.stepOn(SHOP, false), guide.stepOn(TALK, false), guide.stepOn(POPUP, false)]).toEqual([
+    2, 1, -1,
+  ]);
+  expect([guide.stepOn(SHOP, true), guide.stepOn(TALK, true), guide.stepOn(POPUP, true)]).toEqual([
+    5, -1, -1,
+  ]);
 });
 
 test('each completion goes one step on, and the guide keeps its id behind the last one', () => {

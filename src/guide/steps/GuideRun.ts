@@ -31,6 +31,31 @@ export class GuideRun {
     return this.guide?.steps[this.index];
   }
 
+  /** Whether the step only wants its control to be tapped. */
+  get wantsTap(): boolean {
+    const { step } = this;
+    if (!step || step.page_id === 0) return false;
+    return !step.open_check && step.close_page_id === undefined && !step.quest_id;
+  }
+
+  /** Whether there is nothing to do any more, whoever has seen to it. */
+  isOver(isQuestDone: boolean): boolean {
+    const { step } = this;
+    return !!step && ((isQuestDone && !!step.quest_id) || !!step.done?.());
+  }
+
+  /**
+   * The step for somebody who has left the way and looks at another page of it: the last one before, or, once the quest
+   * is done, the next one there. -1 if there is none.
+   */
+  stepOn(page: number, isQuestDone: boolean): number {
+    const places = (this.guide?.steps ?? []).flatMap(({ page_id, btn }, i) =>
+      page_id === page && btn ? [i] : [],
+    );
+    if (isQuestDone) return places.find((i) => i > this.index) ?? -1;
+    return places.reverse().find((i) => i < this.index) ?? -1;
+  }
+
   /** The step is complete. Returns how long the next one waits. */
   next(): number {
     const { click_delay = PAUSE } = this.step ?? {};
@@ -47,7 +72,7 @@ export class GuideRun {
       if (step.open_check && page === step.open_page_id) return 'complete';
       return covers && (step.page_id > 0 || step.move_type) && !isOwn ? 'wait' : undefined;
     }
-    if (!step.open_check && page === step.close_page_id) return step.quest_id ? undefined : 'complete';
+    if (!step.open_check && !step.quest_id && page === step.close_page_id) return 'complete';
     if (isOwn) return 'wait';
     return page === step.check_page ? 'goOn' : undefined;
   }

@@ -1,6 +1,8 @@
 import { app } from '../../core/base/app';
 import { logd } from '../../core/base/log';
 import type { Node } from '../../engine';
+import { EngineEvent } from '../../engine/events/EngineEvent';
+import type { PointerInput } from '../../engine/events/PointerInput';
 import { timer } from '../../engine/time/Timer';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { PageBase } from '../../ui/page/PageBase';
@@ -16,11 +18,15 @@ const START = 400;
 /** A step looks for its control as long as the player is elsewhere. */
 const LOOK_EVERY = 300;
 const LEAD_AGAIN = 2500;
+/** How often a step is asked whether it is over. */
+const CHECK_EVERY = 100;
+/** After a tap that should open a page the hand is away for so long. */
+const ANSWER = 5000;
+/** Looks in vain, after which the guide goes on with what the player sees. */
+const PATIENCE = 10;
 const STUDIO = 3;
 /** The step of the second guide that waits for the page of the songs. */
 const CHOICE = 3;
-/** The steps of the guide to the street before a store that lead there, and that wait for flyers to be given. */
-const [TO_STREET, FLYERS] = [2, 4];
 
 const onMainScreen: readonly number[] = [PageId.HUD_PAGE, PageId.HUD_RK];
 
@@ -36,6 +42,9 @@ const contents: Readonly<Record<number, (step: GuideStep) => unknown[]>> = {
 /** Leads the player through the steps of a guide. */
 export abstract class GuideSteps extends Navigation {
   protected readonly run = new GuideRun();
+  /** The player has left the way, or it leads nowhere now: from here on the hand only points. */
+  private isLoose = false;
+  private looks = 0;
 
   constructor() {
     super();
@@ -49,6 +58,9 @@ export abstract class GuideSteps extends Navigation {
   get guid_step(): number {
     return this.run.index;
   }
+  /** Whether the player has fulfilled the main quest. */
+  abstract get questComplete(): boolean;
+
   get task(): ReadonlyMap<number, GuideDef> {
     return GuideConfig._task;
   }
@@ -60,6 +72,9 @@ export abstract class GuideSteps extends Navigation {
     }
     app.uiRoot.topUnder.close(PageId.COMMON_REWARD_PAGE);
     this.run.begin(id, this.task.get(id), step);
+    this.isLoose = false;
+    app.uiRoot.listen(EngineEvent.CLICK_INSIDE, this, this.onTap);
+    timer.loop(CHECK_EVERY, this, this.checkStep);
     if (id === GuideId.GUID_LUZHI) this.gotoPage(STUDIO);
     timer.loop(LEAD_AGAIN, this, this.leadAgain);
     this.runLater(START);
@@ -69,11 +84,47 @@ export abstract class GuideSteps extends Navigation {
   private leadAgain(): void {
     const { general, top } = app.uiRoot;
     const { step } = this.run;
-    if (!this.run.isRunning) timer.clear(this, this.leadAgain);
     const isFirst = this.guid_id === GuideId.GUID_LUZHI && this.guid_step === 0;
     const place = isFirst ? STUDIO : step?.open_check && step.move_type;
     if (step && place && !general.isHavePage && !top.getPage(PageId.LOCK_MASK) && !this.hud_pk_target)
       this.gotoPage(place, true);
+  }
+
+  /** What a step asks for may have been done before, elsewhere, or by the server. */
+  protected checkStep(): void {
+    if (!this.run.isRunning) this.stopListening();
+    else if (this.run.isOver(this.questComplete)) this.clearMask();
+  }
+
+  protected stopListening(): void {
+    for (const task of [this.checkStep, this.leadAgain]) timer.clear(this, task);
+    app.uiRoot?.unlisten(EngineEvent.CLICK_INSIDE, this, this.onTap);
+  }
+
+  /** Somebody taps something, which has not heard of it yet. */
+  private onTap({ target, stageX, stageY }: PointerInput<Node>): void {
+    const { run } = this;
+    const { step } = run;
+    const control = step && this.findTarget(step);
+    if (!control || !isInside(target, this.findPage(step)!)) return;
+    const { x, y } = control.globalToLocal({ x: stageX, y: stageY });
+    if (x < 0 || y < 0 || x > control.width || y > control.height) return;
+    // The tap itself comes first.
+    if (run.wantsTap) timer.callLater(this, this.endStep, [step]);
+    else if (step.open_check) {
+      app.uiRoot.top.close(PageId.LOCK_MASK);
+      timer.once(ANSWER, this, this.pointAgain, [step]);
+    }
+  }
+
+  private endStep(step: GuideStep): void {
+    if (step === this.run.step) this.clearMask();
+  }
+
+  private pointAgain(step: GuideStep): void {
+    if (step !== this.run.step) return;
+    this.isLoose = true;
+    this.look();
   }
 
   /** Shows the current step, or ends the guide after its last one. */
@@ -110,8 +161,6 @@ export abstract class GuideSteps extends Navigation {
       top.open(PageId.LOCK_MASK, (mask) => mask.setData(target, locked, circle, step?.luzhi_type ?? 0));
   }
 
-  // Features that lead into the middle of their guide.
-
   /** The player has tapped the entry of the recording studio: the guide goes on where his recording is. */
   updataLuZhiState(): void {
     const state = app.player.GetRecordMusicState();
@@ -127,26 +176,11 @@ export abstract class GuideSteps extends Navigation {
       this.skipTo(2, START);
   }
 
-  updataYinYueJie(): void {
-    if (this.guid_id === GuideId.QUEST_YINYUEJIE) this.skipTo(3);
-  }
-
-  updataLieTou(): void {
-    if (this.guid_id === GuideId.QUEST_STAFF_LT) this.skipTo(7);
-  }
-
-  /** The map of the stores has opened. With a province there is nothing to choose. */
-  updataMenDian(): void {
-    const isChosen = app.pveMgr.proviceId > 0;
-    if (this.guid_id === GuideId.QUEST_MEN_DIAN0 && this.guid_step === 1 && isChosen) this.skipTo(3);
-    // Whoever has left the street before he had given enough flyers is led there again.
-    if (this.guid_id === GuideId.QUEST_MEN_DIAN4 && this.guid_step === FLYERS) this.skipTo(TO_STREET);
-  }
-
   /** Goes on with another step, as the player has got on without the guide. */
   skipTo(step: number, ms = 0): void {
     app.uiRoot.top.close(PageId.LOCK_MASK);
     this.run.index = step;
+    this.looks = 0;
     if (ms > 0) this.runLater(ms);
     else this.runGuideStep();
   }
@@ -173,12 +207,27 @@ export abstract class GuideSteps extends Navigation {
     const { step } = this.run;
     if (!step || step.page_id === 0) return;
     if (this.findTarget(step)) this.inTime(step.open_delay, this.showTarget);
-    else this.lookLater();
+    else if (++this.looks < PATIENCE || !this.goOnHere(step)) this.lookLater();
+  }
+
+  /** The player has closed a window that the guide needs: the hand shows the way back, or out if all is done. */
+  private goOnHere({ page_id }: GuideStep): boolean {
+    const { general, topUnder } = app.uiRoot;
+    const top = general.getTopKey();
+    const isBusy = topUnder.isHavePage || general.isOpened(page_id);
+    // The first guides meet pages that come by themselves.
+    if (isBusy || top === undefined || this.guid_id <= GuideId.GUID_LUZHI) return false;
+    const index = this.run.stepOn(top, this.questComplete);
+    if (index < 0) return false;
+    this.isLoose = true;
+    this.skipTo(index);
+    return true;
   }
 
   /** Nobody taps anything until the next step is shown. */
   protected runLater(ms: number): void {
     timer.clear(this, this.look);
+    this.looks = 0;
     holdInput(ms);
     timer.once(ms, this, this.runGuideStep);
   }
@@ -214,7 +263,7 @@ export abstract class GuideSteps extends Navigation {
     const page = this.findPage(step);
     if (!page) this.lookLater();
     else if (!step.tab_num || (page as TabbedPageBase).selectIdx === step.tab_num)
-      this.openLockMask(this.findTarget(step), step.is_lock, !step.is_Circle);
+      this.openLockMask(this.findTarget(step), step.is_lock !== false && !this.isLoose, !step.is_Circle);
   }
 
   /** The page of a step, if the player can see it and nothing lies above it. */
@@ -232,6 +281,13 @@ export abstract class GuideSteps extends Navigation {
   }
 }
 
+/** Whether a node belongs to a page. */
+function isInside(node: Node, page: Node): boolean {
+  let outer: Node | null = node;
+  while (outer && outer !== page) outer = outer.parent as Node | null;
+  return outer === page;
+}
+
 const isCovered = ({ check_page }: GuideStep): boolean =>
   check_page !== undefined && app.uiRoot.topUnder.isOpened(check_page);
 
@@ -239,5 +295,5 @@ const isCovered = ({ check_page }: GuideStep): boolean =>
 function recordingStep(state: number): number {
   if (state === PlayerData.MUSIC_STATE_SELECT_MUSIC) return 4;
   if (state === PlayerData.MUSIC_STATE_SELECT_STAR) return 6;
-  return state > PlayerData.MUSIC_STATE_SELECT_STAR ? 11 : CHOICE;
+  return state > PlayerData.MUSIC_STATE_SELECT_STAR ? 12 : CHOICE;
 }

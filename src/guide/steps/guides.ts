@@ -1,10 +1,12 @@
+import { app } from '../../core/base/app';
+import { PlayerData } from '../../objects/player/PlayerData';
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { peopleGuides } from './peopleGuides';
 import { planeGuides } from './planeGuides';
 import { songGuides } from './songGuides';
-import { act, follow, leave, read, talk, tap } from './steps';
+import { act, follow, isThere, leave, openTab, read, talk, tap } from './steps';
 import { storeGuides } from './storeGuides';
 
 const {
@@ -69,6 +71,7 @@ const {
   TEAM_PHONE_TIP_PAGE,
   TEAM_UP_PAGE,
   TELEPHONE_TALK,
+  SHANGYEYANCHU_BATTLE_PAGE,
   SHANGYEYANCHU_MAIN_PAGE,
   SHANGYEYANCHU_ZD_PAGE,
   TONGGAO_JQTG_PAGE,
@@ -118,12 +121,10 @@ const office = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
   ...rest,
 });
 
-/** Where the player seats the artists of his first record. The page stays open, and says when a step is done. */
+/** Where the player seats the artists of his first record. */
 const lineUp = (btn: string, rest: Partial<GuideStep> = {}): GuideStep => ({
   page_id: MUSIC_STAR_SELECT,
   btn,
-  open_page_id: MUSIC_STAR_SELECT,
-  close_page_id: MUSIC_STAR_SELECT,
   ...rest,
 });
 
@@ -186,6 +187,14 @@ const toRecruitment = (way: string, page: number): GuideStep[] => [
   },
 ];
 
+/** At the festival of the day. */
+const hasChallenge = () => app.player.GetPlayerBit(PlayerData.BIT_IS_QUANMIN_K_GE_STAR);
+/** One that has been accepted, and waits for its budget. */
+const hasBrand = () => app.businessMgr.brand?.state === 1;
+/** With a lineup, and nothing left to read about it. */
+const isAtGigs = () => !app.tonggaoMgr.islineup && app.uiRoot.general.getTopKey() === TONGGAO_PAGE;
+const isInStore = () => isThere(PVE_ENTER_MAP);
+
 /** The steps of each guide. A main quest names the guide that leads through it. */
 export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ...peopleGuides,
@@ -213,7 +222,8 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     { page_id: MUSIC_DETAILS2, btn: 'btn_lz', close_page_id: MUSIC_DETAILS2, click_delay: 300 },
     talk([13], 200),
     lineUp('box_Star1', { click_delay: 400 }),
-    lineUp('list_Star,0', { click_delay: 200 }),
+    lineUp('list_Star,0', { click_delay: 300 }),
+    lineUp('list_Star,0,btn_Use', { click_delay: 200 }),
     talk([14]),
     lineUp('btn_start', {
       open_check: true,
@@ -224,13 +234,12 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     read(MUSIC_RESULT, 'txt_close'),
     read(COMMON_REWARD_PAGE, 'txt_close'),
   ],
-  // The window of the releases says itself when its first steps are done.
   [GuideId.QUEST_FAXING]: [
     talk([116], 200),
     { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 400, open_check: true, open_page_id: FAXING_MAIN },
     release('view_xf,view_type_0', { is_Circle: 1, open_delay: 200 }),
-    release('view_xf,btn_start', { open_delay: 100 }),
-    release('btn_tab,1', { open_delay: 50 }),
+    release('view_xf,btn_start', { open_delay: 100, quest_id: 11 }),
+    { ...openTab(FAXING_MAIN, 1), open_delay: 50 },
     release('view_list,list,0,btn_quick', {
       open_delay: 300,
       open_check: true,
@@ -282,16 +291,15 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     },
     { page_id: SELECT_ENTRANCE_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_ENTRANCE_PAGE },
   ],
-  // The page itself goes on once the company has set out.
   [GuideId.QUEST_XUNHUI_TWO]: [
     talk([202, 203], 200),
     ...toRecruitment('list,1', SELECT_XHYC_PAGE),
-    { page_id: SELECT_XHYC_PAGE, btn: 'btn_travel_0', is_Circle: 1, open_delay: 800 },
+    { ...tap(SELECT_XHYC_PAGE, 'btn_travel_0'), open_delay: 800, quest_id: 95 },
     read(COMMON_REWARD_PAGE, 'txt_close'),
     { page_id: SELECT_XHYC_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_XHYC_PAGE },
     { page_id: SELECT_ENTRANCE_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_ENTRANCE_PAGE },
   ],
-  // The department goes on by itself with a brand that has been found before.
+  // A brand may have been found before.
   [GuideId.QUEST_SWB_QIATAB]: [
     talk([118, 119], 200),
     {
@@ -308,6 +316,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 400,
       open_check: true,
       open_page_id: BUSINESS_SEEK_PAGE,
+      done: hasBrand,
     },
     {
       page_id: BUSINESS_SEEK_PAGE,
@@ -315,8 +324,9 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       is_Circle: 1,
       open_delay: 400,
       close_page_id: BUSINESS_SEEK_PAGE,
+      done: hasBrand,
     },
-    { page_id: BUSINESS_MAIN_PAGE, btn: 'btn_add', is_Circle: 1, open_delay: 300, click_delay: 600 },
+    { ...tap(BUSINESS_MAIN_PAGE, 'btn_add'), open_delay: 300, click_delay: 600, quest_id: 35 },
     { page_id: BUSINESS_MAIN_PAGE, btn: 'btn_close', close_page_id: BUSINESS_MAIN_PAGE, click_delay: 200 },
   ],
   [GuideId.QUEST_GONGGUAN]: [
@@ -350,7 +360,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     { page_id: PUB_HYH_MAIN_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: PUB_HYH_MAIN_PAGE },
     { page_id: BUMEN_MAIN_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: BUMEN_MAIN_PAGE },
   ],
-  // The window says itself that artists have been chosen. Nothing unforeseen happens on the first trip.
+  // Nothing unforeseen happens on the first trip.
   [GuideId.QUEST_GONGGUAN_YRDT]: [
     talk([172, 173], 200),
     toTrips,
@@ -359,11 +369,10 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     read(PUBLIC_RELATION_RESULT),
     trip('btn_close', { close_page_id: PUBLIC_RELATION_TRAVELINVEST }),
   ],
-  // The tab and the list say themselves that they have been tapped.
   [GuideId.QUEST_GONGGUAN_YRCJ]: [
     talk([174, 175], 200),
     toTrips,
-    trip('btn_tab,1'),
+    openTab(PUBLIC_RELATION_TRAVELINVEST, 1),
     trip('view_nick,list_star,0'),
     trip('view_nick,list,0,btn_up', { quest_id: 24, close_page_id: PUBLIC_RELATION_TRAVELINVEST }),
     trip('btn_close', { close_page_id: PUBLIC_RELATION_TRAVELINVEST }),
@@ -397,7 +406,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     { page_id: RECORD_RECOM, btn: 'btn_close', open_delay: 300, close_page_id: RECORD_RECOM },
     { page_id: RECORD_LIST, btn: 'btn_close', open_delay: 300, close_page_id: RECORD_LIST },
   ],
-  // The picker says itself when somebody is chosen. Behind the foundation come the party and the news.
+  // Behind the foundation come the party and the news.
   [GuideId.QUEST_TEAM_CREAT]: [
     talk([158, 159], 200),
     toGroups,
@@ -434,16 +443,24 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       click_delay: 200,
     },
   ],
-  // Whoever has a province already goes on in his store. The picker says itself when a record is chosen.
+  // Whoever has a province already goes on in his store.
   [GuideId.QUEST_MEN_DIAN0]: [
     talk([178, 179], 200),
-    { page_id: 0, btn: '', move_type: STORES, open_check: true, open_page_id: PVE_SELECT_LIST },
+    {
+      page_id: 0,
+      btn: '',
+      move_type: STORES,
+      open_check: true,
+      open_page_id: PVE_SELECT_LIST,
+      done: isInStore,
+    },
     {
       page_id: PVE_SELECT_LIST,
       btn: 'list0,0,btn_select',
       is_Circle: 1,
       open_delay: 900,
       close_page_id: PVE_SELECT_LIST,
+      done: isInStore,
     },
     {
       page_id: PVE_ENTER_MAP,
@@ -462,7 +479,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     },
     { page_id: PVE_ENTER_MAP, btn: 'btn_close', open_delay: 2500, close_page_id: PVE_ENTER_MAP },
   ],
-  // The lineup says itself when it has been chosen. Whoever has one already goes on to the first gig.
+  // Whoever has a lineup already goes on to the first gig.
   [GuideId.QUEST_TONGGAO]: [
     talk([162, 163], 200),
     { page_id: 0, btn: '', move_type: GIGS, open_check: true, open_page_id: TONGGAO_PAGE },
@@ -473,6 +490,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 600,
       open_check: true,
       open_page_id: TONGGAO_JUDGES_PAGE,
+      done: () => app.tonggaoMgr.isOpen,
     },
     {
       page_id: TONGGAO_JUDGES_PAGE,
@@ -481,8 +499,9 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 500,
       open_check: true,
       open_page_id: TONGGAO_SELECT_LINEUP_PAGE,
+      done: isAtGigs,
     },
-    { page_id: TONGGAO_SELECT_LINEUP_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 500 },
+    { ...tap(TONGGAO_SELECT_LINEUP_PAGE, 'btn_onekey'), done: isAtGigs },
     {
       page_id: TONGGAO_SELECT_LINEUP_PAGE,
       btn: 'btn_go',
@@ -490,8 +509,9 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 300,
       open_check: true,
       open_page_id: TONGGAO_LINEUP_PAGE,
+      done: isAtGigs,
     },
-    read(TONGGAO_LINEUP_PAGE, 'txt_close'),
+    read(TONGGAO_LINEUP_PAGE, 'txt_close', { done: isAtGigs }),
     {
       page_id: TONGGAO_PAGE,
       btn: 'list,0,btn_0',
@@ -506,35 +526,32 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     { ...tap(TONGGAO_PAGE, 'list,0,btn_0'), quest_id: 80 },
     leave(TONGGAO_PAGE),
   ],
-  // The pages themselves say when the lineup is complete, and when the fight begins.
   [GuideId.QUEST_PVP]: [
     { ...talk([184, 185], 200), move_type: CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,0', DRAFT_MAIN_PAGE),
     contest(DRAFT_MAIN_PAGE, 'view_player0', DRAFT_FIGHT_PRE_PAGE),
     { page_id: DRAFT_FIGHT_PRE_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 600 },
-    { page_id: DRAFT_FIGHT_PRE_PAGE, btn: 'btn_challenge', is_Circle: 1, open_delay: 2000 },
+    { ...contest(DRAFT_FIGHT_PRE_PAGE, 'btn_challenge', SHANGYEYANCHU_BATTLE_PAGE), open_delay: 2000 },
   ],
-  // The window says itself that its shop has been opened.
   [GuideId.QUEST_PVP_SHOP]: [
     { ...talk([186, 187], 200), move_type: CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,0', DRAFT_MAIN_PAGE),
-    { page_id: DRAFT_MAIN_PAGE, btn: 'btn_tab,2', is_Circle: 1, open_delay: 600 },
+    openTab(DRAFT_MAIN_PAGE, 2),
   ],
-  // The window shows a map with a free venue; that of the fight says itself when it has been filled, and begun.
+  // The window shows a map with a free venue.
   [GuideId.QUEST_SHANGYEYANCHU]: [
     { ...talk([188], 200), move_type: CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,1', SHANGYEYANCHU_MAIN_PAGE),
-    contest(SHANGYEYANCHU_MAIN_PAGE, 'cg_0', SHANGYEYANCHU_ZD_PAGE),
+    contest(SHANGYEYANCHU_MAIN_PAGE, 'box_venue,suiting', SHANGYEYANCHU_ZD_PAGE),
     { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 1200 },
-    { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_start', is_Circle: 1, open_delay: 600 },
+    { ...tap(SHANGYEYANCHU_ZD_PAGE, 'btn_start'), open_delay: 600, quest_id: 113 },
   ],
-  // The window says itself that its shop has been opened.
   [GuideId.QUEST_SYYC_SHOP]: [
     { ...talk([189], 200), move_type: CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,1', SHANGYEYANCHU_MAIN_PAGE),
-    { page_id: SHANGYEYANCHU_MAIN_PAGE, btn: 'btn_tab,1', is_Circle: 1, open_delay: 600 },
+    openTab(SHANGYEYANCHU_MAIN_PAGE, 1),
   ],
-  // The window of the line-up says itself that it has been filled. The first coins may wait on the avenue.
+  // The first coins may wait on the avenue. Whoever loses is led to the stage again.
   [GuideId.QUEST_XINGGUANGDADAO]: [
     { ...talk([190, 191], 200), move_type: CHALLENGES },
     contest(AVENUE_ENTRANCE_PAGE, 'list,0', AVENUE_XG101_PAGE),
@@ -549,14 +566,14 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     },
     contest(AVENUE_XG101_PAGE, 'view_round_0', AVENUE_STAR_DETAIL_PAGE),
     contest(AVENUE_STAR_DETAIL_PAGE, 'btn_sure', AVENUE_STAR_FIGHT_PAGE),
-    read(AVENUE_STAR_FIGHT_PAGE),
+    { ...read(AVENUE_STAR_FIGHT_PAGE), quest_id: 105 },
   ],
-  // Whoever has joined already goes on with the songs, once he has chosen a challenge. The first one is anybody's.
+  // Whoever has joined already goes on with the songs. The first one is anybody's.
   [GuideId.QUEST_YINYUEJIE]: [
     { ...talk([192, 193], 200), move_type: FESTIVAL },
-    tap(MUSIC_FESTIVAL_MAIN_PAGE, 'btn_join', MUSIC_FESTIVAL_RIVAL_PAGE),
-    { ...leave(MUSIC_FESTIVAL_RIVAL_PAGE, 'btn_sure'), open_delay: 1000 },
-    { ...tap(MUSIC_FESTIVAL_MAIN_PAGE, 'view_big0'), open_delay: 1500 },
+    { ...tap(MUSIC_FESTIVAL_MAIN_PAGE, 'btn_join', MUSIC_FESTIVAL_RIVAL_PAGE), done: hasChallenge },
+    { ...leave(MUSIC_FESTIVAL_RIVAL_PAGE, 'btn_sure'), open_delay: 1000, done: hasChallenge },
+    { ...tap(MUSIC_FESTIVAL_MAIN_PAGE, 'view_big0', MUSIC_DETAILS2), open_delay: 1500 },
     { ...leave(MUSIC_DETAILS2, 'btn_buy'), open_delay: 600 },
   ],
   // Some guilds take in everybody.
@@ -574,7 +591,6 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     tap(GROUP_MAIN_PAGE, 'box_build5,btn_go', GROUP_SKILL_PAGE),
     { ...tap(GROUP_SKILL_PAGE, 'list,0,btn_study'), quest_id: 107 },
   ],
-  // The negotiation says itself when it has begun, and when the first hand is shown.
   [GuideId.QUEST_GROUP2]: [
     tap(HUD_PAGE, 'btn_group', GROUP_MAIN_PAGE),
     tap(GROUP_MAIN_PAGE, 'btn_activity', GROUP_ACTIVITY),
@@ -600,21 +616,21 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     { ...act(ZHANG_JIE_PAGE, { npc_talk: [5] }), open_delay: 200, check_page: GET_NEW_TUTOR_PAGE },
     follow(ZHENGJIAOHUI_PAGE),
   ],
-  // The buttons of the office lead on. The last step waits for what the new scale has brought.
+  // The last step waits for what the new scale has brought.
   [GuideId.QUEST_QYGM]: [
     act(TELEPHONE_TALK, { npc_talk: [1] }),
     toOffice,
-    office('view_guimo,btn_up', { click_delay: 400 }),
+    office('view_guimo,btn_up', { click_delay: 400, quest_id: 3 }),
     office('btn_close', { close_page_id: QIYE_GUIMO_MAIN }),
   ],
   [GuideId.QUEST_QYGM_ZC]: [
     talk([12, 15]),
     toOffice,
-    office('btn_tab,2'),
+    openTab(QIYE_GUIMO_MAIN, 2),
     office('view_policy_0', { open_check: true, open_page_id: QIYE_POLICY_LIST }),
     { page_id: QIYE_POLICY_LIST, btn: 'list,0,btn_check', open_delay: 600 },
     { page_id: QIYE_POLICY_LIST, btn: 'btn_pick', close_page_id: QIYE_POLICY_LIST },
-    office('btn_sure'),
+    office('btn_sure', { quest_id: 4 }),
     office('btn_close', { close_page_id: QIYE_GUIMO_MAIN }),
   ],
 };

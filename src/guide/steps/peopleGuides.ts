@@ -1,7 +1,8 @@
+import { app } from '../../core/base/app';
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
-import { follow, leave, read, talk, tap } from './steps';
+import { follow, leave, openTab, read, talk, tap } from './steps';
 
 const {
   BUMEN_MAIN_PAGE,
@@ -12,7 +13,6 @@ const {
   MUSIC_SELECT_MODE,
   OVERSEA_PUBLISH,
   STAFF_APPOINT_PAGE,
-  STAFF_GET_JL_PAGE,
   STAFF_MAIN_PAGE,
   STAFF_SEARCH,
   STAFF_UP_PAGE,
@@ -54,18 +54,20 @@ const toGoodRecord: GuideStep = {
 const toEquipment: GuideStep[] = [
   follow(STAR_MAIN_PAGE),
   tap(STAR_MAIN_PAGE, 'list,suiting', STAR_INFO_PAGE),
-  tap(STAR_INFO_PAGE, 'btn_tab,2'),
+  openTab(STAR_INFO_PAGE, 2),
 ];
 const fromEquipment: GuideStep[] = [leave(STAR_INFO_PAGE), leave(STAR_MAIN_PAGE)];
 
+const hasCandidate = () => app.player.GetStaffRecruitId() > 0;
+
 /** Guides to equipment, the staff, the tutors, and the ways of good records. */
 export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
-  // The tab and the row say themselves that they have been tapped.
+  // The list closes itself when something has been put on.
   [GuideId.QUEST_YIREN_EQUIP]: [
     talk([36, 37], 200),
     ...toEquipment,
     { ...tap(STAR_INFO_PAGE, 'box_equip,suiting', WEAR_SP), open_delay: 900 },
-    tap(WEAR_SP, 'list,0,btn_use'),
+    { ...tap(WEAR_SP, 'list,0,btn_use'), quest_id: 16 },
     ...fromEquipment,
   ],
   // The window closes itself when the piece is strong enough.
@@ -77,12 +79,12 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     leave(STAR_EQUIP_STRENG_PAGE, 'btn_jie'),
     ...fromEquipment,
   ],
-  // The first tap on the row shows its button, and that says itself that somebody has been appointed.
+  // The first tap on the row shows its button.
   [GuideId.QUEST_STAFF_SZ]: [
     talk([18, 19], 200),
     follow(BUMEN_MAIN_PAGE),
     tap(BUMEN_MAIN_PAGE, 'view_yg_0', STAFF_APPOINT_PAGE),
-    tap(STAFF_APPOINT_PAGE, 'list_staff,0,btn_use'),
+    { ...tap(STAFF_APPOINT_PAGE, 'list_staff,0,btn_use'), quest_id: 37 },
     leave(STAFF_APPOINT_PAGE, 'txt_close'),
     leave(BUMEN_MAIN_PAGE),
   ],
@@ -94,15 +96,13 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     leave(STAFF_UP_PAGE, 'btn_up'),
     leave(STAFF_MAIN_PAGE),
   ],
-  // The panel says itself what has been tapped. With a candidate the guide goes on at the task.
+  // Somebody may have been found before. His papers are shown first.
   [GuideId.QUEST_STAFF_LT]: [
     talk([21, 22], 200),
     follow(STAFF_MAIN_PAGE),
-    tap(STAFF_MAIN_PAGE, 'btn_tab,1'),
-    tap(STAFF_MAIN_PAGE, 'view_employ,btn_onekey'),
-    tap(STAFF_MAIN_PAGE, 'view_employ,btn_zm', STAFF_SEARCH),
-    { page_id: STAFF_SEARCH, btn: '', open_check: true, open_page_id: STAFF_GET_JL_PAGE },
-    leave(STAFF_GET_JL_PAGE, 'btn_sure'),
+    openTab(STAFF_MAIN_PAGE, 1),
+    { ...tap(STAFF_MAIN_PAGE, 'view_employ,btn_onekey'), done: hasCandidate },
+    { ...tap(STAFF_MAIN_PAGE, 'view_employ,btn_zm', STAFF_SEARCH), done: hasCandidate },
     tap(STAFF_MAIN_PAGE, 'view_employ,btn_zs'),
     leave(STAFF_MAIN_PAGE),
   ],
@@ -112,7 +112,6 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     { ...tap(TUTOR_INFO_PAGE, 'btn_jinXiu'), quest_id: 65 },
     ...fromTutor,
   ],
-  // The list says itself that an artist has been chosen.
   [GuideId.QUEST_EQUIP_TUTOR]: [
     talk([25], 200),
     ...toTutor,
@@ -129,14 +128,13 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     leave(COLLECTION_WEAR_PAGE),
     ...fromCollections,
   ],
-  // The window says itself that something to feed has been chosen, and that it has been fed.
   [GuideId.QUEST_DAOSHI_CP_UP]: [
     talk([28], 200),
     ...toCollections,
     tap(TUTOR_COLLECTION_PAGE, 'view_cp0', COLLECTION_INFO_PAGE),
     tap(COLLECTION_INFO_PAGE, 'btn_streng', COLLECTION_UP_PAGE),
     tap(COLLECTION_UP_PAGE, 'btn_sj_yjxz'),
-    tap(COLLECTION_UP_PAGE, 'btn_sj_use'),
+    tap(COLLECTION_UP_PAGE, 'btn_sj_use', COLLECTION_UP_RESULT_PAGE),
     read(COLLECTION_UP_RESULT_PAGE),
     leave(COLLECTION_UP_PAGE),
     ...fromCollections,

@@ -1,16 +1,16 @@
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
-import { follow, leave, read, tap } from './steps';
+import { follow, leave, openTab, read, tap } from './steps';
 
 const { PLANE_DETAIL_PAGE, PLANE_DISPATCH_PAGE, PLANE_GOT_PAGE, PLANE_MAIN_PAGE, PLANE_SHOPING_PAGE } =
   PageId;
 
-/** The first plane, its first flight, and its next level. The tabs of the airport say themselves what has been done. */
+/** The first plane, its first flight, and its next level. */
 export const planeGuides: Readonly<Record<number, readonly GuideStep[]>> = {
   [GuideId.QUEST_PLANE_BUY]: [
     follow(PLANE_MAIN_PAGE),
-    tap(PLANE_MAIN_PAGE, 'btn_tab,2'),
+    openTab(PLANE_MAIN_PAGE, 2),
     tap(PLANE_MAIN_PAGE, 'view_shop,list_shop,3,view_item_0', PLANE_DETAIL_PAGE),
     tap(PLANE_DETAIL_PAGE, 'btn_buy', PLANE_GOT_PAGE),
     read(PLANE_GOT_PAGE),
@@ -32,7 +32,7 @@ export const planeGuides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   [GuideId.QUEST_PLANE_UP]: [
     follow(PLANE_MAIN_PAGE),
-    tap(PLANE_MAIN_PAGE, 'btn_tab,1'),
+    openTab(PLANE_MAIN_PAGE, 1),
     tap(PLANE_MAIN_PAGE, 'view_manage,list,0'),
     { ...tap(PLANE_MAIN_PAGE, 'view_manage,btn_streng'), open_delay: 900, quest_id: 118 },
   ],

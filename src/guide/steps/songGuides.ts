@@ -25,7 +25,6 @@ const toSongs: GuideStep = {
 
 /** The first famous song, and the music box that it brings. */
 export const songGuides: Readonly<Record<number, readonly GuideStep[]>> = {
-  // The page says itself that a song has been chosen.
   [GuideId.QUEST_XUNHUI]: [
     talk([214, 215], 200),
     toSongs,
@@ -36,7 +35,6 @@ export const songGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     read(PVEMQ_HDBX),
     leave(PVE_YZ_MQTZ_PAGE),
   ],
-  // The windows say themselves that a music box has been chosen, and that it has been sped up.
   [GuideId.QUEST_XUNHUI1]: [
     talk([216, 217], 200),
     toSongs,

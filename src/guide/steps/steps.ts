@@ -1,3 +1,5 @@
+import { app } from '../../core/base/app';
+import type { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 
@@ -33,7 +35,7 @@ export const follow = (open_page_id: number): GuideStep => ({
   open_page_id,
 });
 
-/** A control that the page itself calls done, or that leads to another page. */
+/** A control that leads to another page, or that only wants to be tapped. */
 export const tap = (page_id: number, btn: string, open_page_id?: number): GuideStep => ({
   page_id,
   btn,
@@ -42,11 +44,21 @@ export const tap = (page_id: number, btn: string, open_page_id?: number): GuideS
   ...(open_page_id === undefined ? {} : { open_check: true, open_page_id }),
 });
 
-/** The way out of a page. */
+/** A tab of a window, which may be open already. */
+export const openTab = (page_id: number, tab: number): GuideStep => ({
+  ...tap(page_id, `btn_tab,${tab}`),
+  done: () => (app.uiRoot.general.getPage(page_id) as TabbedPageBase | undefined)?.selectIdx === tab,
+});
+
+export const isThere = (page_id: number): boolean => app.uiRoot.general.isOpened(page_id);
+
+/** The way out of a page: its close button, or another one that closes it too. */
 export const leave = (page_id: number, btn = 'btn_close', rest: Partial<GuideStep> = {}): GuideStep => ({
   page_id,
   btn,
   open_delay: 300,
   close_page_id: page_id,
+  // The player may have left it together with another one.
+  ...(btn === 'btn_close' ? { done: () => !isThere(page_id) } : {}),
   ...rest,
 });

@@ -28,18 +28,24 @@ const store = (btn: string, page?: number): GuideStep => ({
 });
 const home = leave(PVE_ENTER_MAP, 'btn_close', { open_delay: 1200, check_page: COMMON_REWARD_PAGE });
 
-/** A shelf gets better until its quest is done, or until its page says that it is good enough. */
-const improve = (line: number, shelf: number, rest: Partial<GuideStep> = {}): GuideStep[] => [
+/** A shelf gets better until its quest is done. */
+const improve = (quest: number, line: number, shelf: number): GuideStep[] => [
   talk([line], 200),
   toStores,
   store(`view_${shelf},image_cp`, PVE_MENDIAN_CP_INFO),
-  { ...tap(PVE_MENDIAN_CP_INFO, 'btn_up'), close_page_id: PVE_MENDIAN_CP_INFO, ...rest },
+  { ...tap(PVE_MENDIAN_CP_INFO, 'btn_up'), quest_id: quest },
+  leave(PVE_MENDIAN_CP_INFO, 'btn_close', { open_delay: 800 }),
+  home,
 ];
 
 /** The first days of the record stores. */
 export const storeGuides: Readonly<Record<number, readonly GuideStep[]>> = {
-  // The store says itself that a shelf has been bought.
-  [GuideId.QUEST_MEN_DIAN1]: [talk([60, 61], 200), toStores, store('view_1,box_buy'), home],
+  [GuideId.QUEST_MEN_DIAN1]: [
+    talk([60, 61], 200),
+    toStores,
+    { ...store('view_1,box_buy'), quest_id: 29 },
+    home,
+  ],
   // From here on the goals of the city show the way.
   [GuideId.QUEST_MEN_DIAN2]: [
     talk([67, 68], 200),
@@ -47,7 +53,6 @@ export const storeGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     store('btn_get', PVE_MENDIAN_REWARD),
     { page_id: PVE_MENDIAN_REWARD, btn: '', close_page_id: PVE_MENDIAN_REWARD, is_lock: false },
   ],
-  // The list says itself that an artist has been chosen.
   [GuideId.QUEST_MEN_DIAN3]: [
     talk([63, 64], 200),
     toStores,
@@ -58,22 +63,18 @@ export const storeGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     leave(PVE_MENDIAN_XUANCHUAN, 'btn_close', { open_delay: 1500 }),
     home,
   ],
-  // The street shows somebody who could have a flyer, and says when enough of them have been given.
+  // The street shows somebody who could have a flyer.
   [GuideId.QUEST_MEN_DIAN4]: [
     talk([65], 200),
     toStores,
     store('btn_xc', PVE_MENDIAN_XUANCHUAN),
     talk([66], 800),
-    { page_id: PVE_MENDIAN_XUANCHUAN, btn: '' },
+    { page_id: PVE_MENDIAN_XUANCHUAN, btn: '', quest_id: 47 },
     leave(PVE_MENDIAN_XUANCHUAN, 'btn_close', { open_delay: 1500 }),
     home,
   ],
-  [GuideId.QUEST_MEN_DIAN5]: [
-    ...improve(62, 0, { quest_id: 43 }),
-    leave(PVE_MENDIAN_CP_INFO, 'btn_close', { open_delay: 800 }),
-    home,
-  ],
-  [GuideId.QUEST_MENDIAN_UP1]: [...improve(69, 0), home],
-  [GuideId.QUEST_MENDIAN_UP2]: [...improve(70, 1), home],
-  [GuideId.QUEST_MENDIAN_UP3]: [...improve(71, 2), home],
+  [GuideId.QUEST_MEN_DIAN5]: improve(43, 62, 0),
+  [GuideId.QUEST_MENDIAN_UP1]: improve(49, 69, 0),
+  [GuideId.QUEST_MENDIAN_UP2]: improve(51, 70, 1),
+  [GuideId.QUEST_MENDIAN_UP3]: improve(123, 71, 2),
 };

@@ -37,10 +37,3 @@ test('a way into a closed system shows its lock, and the buttons of the company 
     [true, false, true],
   ]);
 });
-
-test('the guide that leads to the stores goes on when the player leaves his company', async () => {
-  const { hud, guideMgr } = await openHud();
-  Object.assign(guideMgr, { guid_id: 9, guid_step: 1 });
-  hud.gotoGuoJi();
-  expect(guideMgr.clearMask).toHaveBeenCalledTimes(1);
-});

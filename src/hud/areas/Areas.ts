@@ -14,8 +14,6 @@ const COMPANY = 0;
 const PARK = 1;
 const INTERNATIONAL = 2;
 
-/** The guide that sends the player to his stores. */
-const QUEST_PVE_DRSC = 9;
 /** The clouds hide the screen before the area changes. */
 const CLOUDS_CLOSED = 300;
 const CLOUDS_GONE = 5000;
@@ -57,8 +55,6 @@ export class Areas extends HudPart {
   private leaveFor(area: number): void {
     if (area === this._curArea) return;
     this.change(area);
-    const { guideMgr } = app;
-    if (guideMgr.guid_id === QUEST_PVE_DRSC && guideMgr.guid_step === 1) guideMgr.clearMask();
     app.soundMgr.playSound(SoundMgr.SOUND_46);
   }
 

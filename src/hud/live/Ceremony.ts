@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
 import { PageId } from '../../ui/registry/PageId';
+import { isGuided } from '../../ui/root/gates';
 import { HudPart } from '../HudPart';
 
 /** The half hour after the awards have been given. */
@@ -17,9 +18,9 @@ export class Ceremony extends HudPart {
 
   /** A second has passed. The ceremony opens as soon as nothing else is in its way. */
   tick(): void {
-    const { singerMgr, guideMgr } = app;
+    const { singerMgr } = app;
     if (!singerMgr) return;
-    const isFree = !guideMgr.guid_id;
+    const isFree = !isGuided();
     if (singerMgr.isGetAward && singerMgr.getSingerAwardOpen(app.now)) {
       const [state, , , , index] = singerMgr.getSingerAwardState();
       if (state === GIVEN) singerMgr.isSingerAwardSend = isFree && !singerMgr.getWatchedPJ(index);

@@ -7,6 +7,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { PageClass } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
+import { isGuided } from '../../ui/root/gates';
 import { HudPart } from '../HudPart';
 
 /** Main quests that open the first recharge and the monthly cards. */
@@ -68,10 +69,10 @@ export class Offers extends HudPart {
 
   /** Shows the player gifts that he has not seen, when nothing else is in his way. */
   pushXianShiGift(): void {
-    const { activityMgr, guideMgr } = app;
+    const { activityMgr } = app;
     const { general } = app.uiRoot;
     const unseen = hasPage(PageId.ACTIVITY_TIME_LIMIT_PAGE) ? activityMgr.xianshiPush : [];
-    if (unseen.length === 0 || guideMgr.guid_id || general.isHavePage) return;
+    if (unseen.length === 0 || isGuided() || general.isHavePage) return;
     app.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, [...unseen]);
   }
 

@@ -8,6 +8,7 @@ import { SyncEvent } from '../../objects/sync/SyncEvent';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { UIEvent } from '../../ui/registry/UIEvent';
+import { isGuided } from '../../ui/root/gates';
 import { CompanyScale } from './CompanyScale';
 
 const { PLAYERDATA_INT_COMPANY_POLICY_ID } = PlayerData;
@@ -101,7 +102,7 @@ export class QiyeMgr extends CompanyScale {
 
   private changeScene(): void {
     app.gameMgr.changeMap(Math.max(this.sceneLv - 1, 0));
-    if (app.guideMgr.guid_id !== GUIDE_NEW_SCENE) timer.once(MOVING_PAUSE, this, this.canChangePhoto);
+    if (!isGuided(GUIDE_NEW_SCENE)) timer.once(MOVING_PAUSE, this, this.canChangePhoto);
   }
 
   /** Somebody calls and offers the player a better picture of himself. */

@@ -10,7 +10,6 @@ import { showJieQu } from '../../ui/display/composites';
 import { getSkinByAttrType } from '../../ui/display/pictures';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
 import { pairs, perHour } from '../company/CompanyScale';
@@ -144,7 +143,6 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
   private raise(): void {
     const { type, limit } = this.row;
     const { isCanUp, isCanTiSheng } = app.qiyeMgr;
-    if (app.guideMgr.guid_id === GuideId.QUEST_QYGM) app.guideMgr.clearMask();
     if (app.player.GetCompanyScale() >= QiyeMgr.MAX_LV) app.showTip('企业规模已达到顶级！');
     else if (this.isLimited) app.showTip(`企业等级达到${limit}可提升`);
     else if (!isCanUp) app.showTip('提升条件不足！');

@@ -4,7 +4,6 @@ import { PlayerData } from '../../objects/player/PlayerData';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { UIEvent } from '../../ui/registry/UIEvent';
@@ -92,7 +91,6 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
         view.btn_tab.selectedIndex = Math.max(this.selectIdx, QiyeGuimoMainPage.TAB_GUIMO);
         return;
       }
-      if (app.guideMgr.guid_id === GuideId.QUEST_QYGM_ZC) app.guideMgr.clearMask();
     }
     ButtonTween.BtnTween(view.btn_tab.items[index]);
     view.image_title.skin = `${AssetPath.ui}laobanshi/${titles[index]}.png`;

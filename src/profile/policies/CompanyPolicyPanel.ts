@@ -6,7 +6,6 @@ import { itemIds } from '../../objects/player/itemIds';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
-import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
 import { PolicyCard } from './PolicyCard';
@@ -39,7 +38,7 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
     this.change.blendMode = 'add';
     this.change.listen(EngineEvent.COMPLETE, this, this.endChange);
     for (const card of this.cards) scope.tap(card.view, this.onClickView, [card]);
-    scope.tap(view.btn_sure, this.confirm);
+    scope.tap(view.btn_sure, this.save);
     scope.tap(view.btn_pre, this.preview);
     scope.watch(player, 'CompanyPolicyFreeTime', this.updateFreeShow);
     scope.watch(player, 'CompanyPolicyPos', this.initPolicyIds);
@@ -142,11 +141,6 @@ export class CompanyPolicyPanel extends TabPanelBase<'LaoBanShiUI'> {
 
   private preview(): void {
     app.uiRoot.general.open(PageId.QIYE_POLICY_PRE);
-  }
-
-  private confirm(): void {
-    if (app.guideMgr.guid_id === GuideId.QUEST_QYGM_ZC) app.guideMgr.clearMask();
-    this.save();
   }
 
   private save(): void {

@@ -1,5 +1,4 @@
 import { app } from '../../core/base/app';
-import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import { PolicyPreRow } from './PolicyPreRow';
 import { isOwned } from './policies';
@@ -25,6 +24,5 @@ export class PolicyListRow extends PolicyPreRow {
     if (selected) list?.checkSel(entry.temp.id);
     entry.selected = selected;
     list?.updateCount();
-    if (app.guideMgr.guid_id === GuideId.QUEST_QYGM_ZC) app.guideMgr.clearMask();
   }
 }

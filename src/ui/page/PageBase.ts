@@ -7,6 +7,7 @@ import { ArtistFigure } from '../effects/ArtistFigure';
 import { EffectSprite } from '../effects/EffectSprite';
 import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
+import { isGuided } from '../root/gates';
 import type { PageLayer } from '../root/PageLayer';
 import { PageLifeCycle } from './PageLifeCycle';
 import { findTarget, GuidePointer } from './services/GuidePointer';
@@ -38,6 +39,12 @@ const moneys = {
 
 type Money = keyof typeof moneys;
 
+interface WeakGuide {
+  /** Whether it goes on while a guide leads the player. */
+  always: boolean;
+  control: string | (() => string | Node | undefined);
+}
+
 /** The base of every page, with what many of them show. Each of these parts ends when the page closes. */
 export class PageBase extends PageLifeCycle {
   /** Milliseconds that an amount of money rolls, and how fast its label pulses meanwhile. */
@@ -50,7 +57,8 @@ export class PageBase extends PageLifeCycle {
 
   private readonly moneyLabels: Partial<Record<Money, MoneyLabel>> = {};
   private pointer: GuidePointer | undefined;
-  private weakGuide: { type: number; always: boolean; control: string } | undefined;
+  /** By the type of the main quest that they are about. */
+  private readonly weakGuides = new Map<number, WeakGuide>();
   private rechargeGlow: EffectSprite | undefined;
   private rewardRow: RewardRow | undefined;
   private stopSlide: (() => void) | undefined;
@@ -186,23 +194,26 @@ export class PageBase extends PageLifeCycle {
 
   /**
    * Points at the close button once the main quest is fulfilled, if it is of this type. Until then `updateTask` points at
-   * the control that fulfils it, if one is given.
+   * the control that fulfils it, if one is given; where that changes, a function says which one it is now.
    */
-  addWeakGuide(questType: number, alwaysUpdate = false, control = ''): void {
-    const player = app.player;
-    this.weakGuide = { type: questType, always: alwaysUpdate, control };
-    this.scope.watch(player, ['ZhuXianId', 'ZhuXianVal'], this.updateTask);
+  addWeakGuide(questType: number, alwaysUpdate = false, control: WeakGuide['control'] = ''): void {
+    if (this.weakGuides.size === 0)
+      this.scope.watch(app.player, ['ZhuXianId', 'ZhuXianVal', 'YinDaoBit'], this.updateTask);
+    this.weakGuides.set(questType, { always: alwaysUpdate, control });
   }
 
   updateTask(): void {
-    const { weakGuide } = this;
     const player = app.player;
     const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
-    if (!weakGuide || quest?.type !== weakGuide.type) return;
-    if (app.guideMgr.guid_id !== 0 && !weakGuide.always) return;
-    if (player.GetZhuXianVal() >= quest.target) this.addGuideEffect('btn_close');
-    else if (weakGuide.control) this.addGuideEffect(weakGuide.control);
-    else this.clearGuideEffect();
+    const weakGuide = quest && this.weakGuides.get(quest.type);
+    if (!weakGuide) return;
+    if (isGuided() && !weakGuide.always) return;
+    const { control } = weakGuide;
+    const isDone = player.GetZhuXianVal() >= quest.target;
+    const target = isDone ? 'btn_close' : typeof control === 'function' ? control() : control;
+    if (!target) this.clearGuideEffect();
+    else if (typeof target === 'string') this.addGuideEffect(target);
+    else this.onLoadGuideAssetOver(target);
   }
 
   // Glow, sliding cells, rewards.

@@ -6,6 +6,7 @@ import { OperationResult, readPairs } from '../../net/protocol/OperationResult';
 import type { OprateName } from '../../net/protocol/OprateCode';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
+import { isGuided } from '../root/gates';
 import { clearItem } from './clearItem';
 import { celebrateLevel, checkFX, checkPJNews, checkQiyeNews, endFollowUps, followFrom } from './followUp';
 import { endOffers, makeOffers, pushXianShiGift } from './offers';
@@ -42,6 +43,7 @@ const reactions: Partial<Record<OprateName, Reaction>> = {
   OPRATE_CHAT_SHUTUP: tell,
   OPRATE_YG_WELFARE: ({ object: { id, reward } }) => payWorker(id, readPairs(reward)),
   OPRATE_GM_HINT: tell,
+  OPRATE_ACHIEVEMENT_TITLES_SUCCESS: tell,
   OPRATE_PLAYER_JIEQU_LEVEL() {
     timer.once(500, this, celebrateLevel, undefined, false);
   },
@@ -103,7 +105,7 @@ export class OperationResults {
 /** A guide must not be covered. */
 function rewardQuest(list: readonly number[]): void {
   const { topUnder } = app.uiRoot;
-  if (app.guideMgr.guid_id > 0) topUnder.flyIcon(list);
+  if (isGuided()) topUnder.flyIcon(list);
   else topUnder.showReward(list);
 }
 
@@ -121,7 +123,7 @@ function showWithoutMoney(
 function showNewArtist(pair: readonly number[]): void {
   const [card, count] = pair;
   const item = TemplateStore.getItemTempById(card);
-  if (app.guideMgr.guid_id !== GUID_CREAT || !item) {
+  if (!isGuided(GUID_CREAT) || !item) {
     clearItem(pair);
     return;
   }

@@ -8,6 +8,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import type { AnyPage } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { UIColor } from '../registry/UIColor';
+import { isGuided } from '../root/gates';
 
 /** What the news tell of: a place in the awards, the best sale so far, a hit. */
 const News = { TYPE_GTGZ: 0, TYPE_WJXW: 1, TYPE_SJ: 2 } as const;
@@ -154,8 +155,8 @@ export function checkFX(): void {
 
 /** The papers of the company, the weekly before the daily one. */
 export async function checkQiyeNews(): Promise<void> {
-  const { is_open, guid_id, is_over } = app.guideMgr;
-  if (is_open && (guid_id > 0 || !is_over)) return;
+  const { is_open, is_over } = app.guideMgr;
+  if (is_open && (isGuided() || !is_over)) return;
   const report = app.player.GetQiYeRiBao();
   const papers = app.activityMgr;
   if (papers.ishaveWeekPaper()) await open(PageId.NEWSPAPER_WEEK);

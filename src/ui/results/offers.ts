@@ -2,8 +2,10 @@ import { app } from '../../core/base/app';
 import { ClientData } from '../../core/base/platform/ClientData';
 import { timer } from '../../engine/time/Timer';
 import { PlayerData } from '../../objects/player/PlayerData';
-import { PageClass } from '../registry/PageClass';
+import type { PageBase } from '../page/PageBase';
+import { PageClass, type PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
+import { isGuided } from '../root/gates';
 
 interface Offer {
   /** Set in the player's own data once he has been offered it. */
@@ -21,9 +23,24 @@ const STAR_FUND = 2;
 const FOREVER = 1;
 const LOOK_EVERY = 500;
 
-/** Afterwards the hand points at the main quest again. */
-const goOn = () => app.guideMgr.delayAddShow();
-const open = (page: number) => () => void app.uiRoot.general.open(page, null, goOn);
+/**
+ * Opens a page that the player has not asked for. Afterwards the hand points at the main quest again. If he has gone on
+ * while it loaded, it waits until he is free.
+ */
+export function offer<Id extends number>(page: Id, fill?: (page: PageOf<Id>) => void): void {
+  const { general } = app.uiRoot;
+  let isLate = false;
+  general.open(
+    page,
+    (opened) => {
+      isLate = general.getTopKey() !== page;
+      fill?.(opened);
+      if (isLate) (opened as PageBase).close();
+    },
+    () => (isLate ? whenFree(() => offer(page, fill)) : app.guideMgr.delayAddShow()),
+  );
+}
+const open = (page: number) => () => offer(page);
 
 /** What a player is offered once, after main quests. */
 const offers: Readonly<Record<string, Offer>> = {
@@ -53,7 +70,7 @@ const offers: Readonly<Record<string, Offer>> = {
     flag: ClientData.GUID_YRJJ_PUSH,
     quest: 112,
     vip: 3,
-    make: () => app.uiRoot.general.open(PageId.JIJIN_MASS_PAGE, (page) => page.setData(STAR_FUND), goOn),
+    make: () => offer(PageId.JIJIN_MASS_PAGE, (page) => page.setData(STAR_FUND)),
   },
   checkTonggaoPush: { flag: ClientData.GUID_TONGGAO_PUSH, quest: 172, make: () => isBuyTQ(3) },
   checkMxglPush: { flag: ClientData.GUID_MXGL_PUSH, quest: 148, vip: 2, make: () => isBuyTQ(1) },
@@ -116,6 +133,6 @@ export function pushXianShiGift(): void {
   const begun = app.activityMgr.xianshiPush;
   if (begun.length === 0) return;
   general.close(PageId.ITEM_GET_TUJING);
-  if (app.guideMgr.guid_id !== 0 || general.isOpened(PageId.ACTIVITY_TIME_LIMIT_PAGE)) return;
+  if (isGuided() || general.isOpened(PageId.ACTIVITY_TIME_LIMIT_PAGE)) return;
   top.open(PageId.ACTIVITY_TIME_LIMIT_PAGE, (page) => page.setData(structuredClone(begun)));
 }

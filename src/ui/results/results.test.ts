@@ -34,6 +34,7 @@ const layer = (prefix: string) => {
     open,
     openAndWait: async (...page: Parameters<typeof open>) => open(...page),
     getPage: () => undefined,
+    getTopKey: () => PageId[String(steps.at(-1)?.[0]).split(' ').at(-1) as keyof typeof PageId],
     isOpened: () => false,
     close: (id: number) => note('close')(names[id]),
     closeAll: note('closeAll'),

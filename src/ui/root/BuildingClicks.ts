@@ -5,6 +5,7 @@ import { ItemData } from '../../objects/player/ItemData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { BuildingId } from '../registry/BuildingId';
 import { PageId } from '../registry/PageId';
+import { isGuided } from './gates';
 import { freeInput, holdInput } from './input';
 
 export interface Building {
@@ -160,7 +161,7 @@ function openUpgrade({ id }: Building): void {
 function collectReleases(building: Building): boolean {
   const { faxingMgr, guideMgr, pubrelMgr } = app;
   const { general } = app.uiRoot;
-  if (!faxingMgr.isHaveCanGet || guideMgr.guid_id === QUEST_HWFX) return false;
+  if (!faxingMgr.isHaveCanGet || isGuided(QUEST_HWFX)) return false;
   const wanted = guideMgr.hud_pk_target;
   forgetTarget();
   general.open(

@@ -5,6 +5,7 @@ import { EngineEvent, type Node } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageClass, type PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
+import { isGuided } from './gates';
 import { PageLayer } from './PageLayer';
 import { isMoney, isOwnedOutfit, isRecord, isTutor, numberOf, type Reward, readRewards } from './rewards';
 
@@ -151,8 +152,7 @@ export class TopUnderLayer extends PageLayer {
     more: readonly unknown[] = [],
   ): void {
     this._reward = rest;
-    const { guid_id, is_show_zhangjie } = app.guideMgr;
-    if (is_show_zhangjie || GUIDES_WITH_REWARDS.includes(guid_id)) return;
+    if (app.guideMgr.is_show_zhangjie || isGuided(...GUIDES_WITH_REWARDS)) return;
     if (onDone) this.waiting.push(onDone);
     const fill = (page: any) => page.setData(rest.flat(), fly, this.finishPopup, ...more);
     const held = this.getPage(PageId.COMMON_REWARD_PAGE);

@@ -4,18 +4,15 @@ import { TemplateStore } from '../../templates/TemplateStore';
 /** Whether a system is open, without telling the player what it takes. */
 export const isOpen = (system: number): boolean => app.guideMgr.getSysopen(system, false);
 
-/** Whether a guide runs, at a step if one is given. */
-export const isGuided = (guide: number, step?: number): boolean =>
-  app.guideMgr.guid_id === guide && (step === undefined || app.guideMgr.guid_step === step);
-
-/** Goes on with a guide that has led here. */
-export function passGuide(guide: number): void {
-  if (isGuided(guide)) app.guideMgr.clearMask();
+/** Whether one of these guides runs; without any, whether one runs at all. */
+export function isGuided(...guides: readonly number[]): boolean {
+  const { guid_id } = app.guideMgr;
+  return guides.length > 0 ? guides.includes(guid_id) : guid_id > 0;
 }
 
 /** Whether the main quest still wants something of a type done, and no guide shows how. */
 export function isWanted(type: number): boolean {
   const player = app.player;
   const quest = TemplateStore.getTaskTempById(player.GetZhuXianId());
-  return quest?.type === type && app.guideMgr.guid_id === 0 && player.GetZhuXianVal() < quest.target;
+  return quest?.type === type && !isGuided() && player.GetZhuXianVal() < quest.target;
 }

@@ -7,7 +7,6 @@ import { getJiequName } from '../../../ui/display/texts';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { StarPanel } from '../info/StarPanel';
 import { ChapterMarkers } from './ChapterMarkers';
@@ -26,9 +25,6 @@ import {
 const SLOTS = [0, 1, 2, 3];
 const COSTS = [0, 1];
 const AROUND = [-2, -1, 0, 1, 2];
-const guides: readonly number[] = [GuideId.QUEST_STAR_KC, GuideId.QUEST_STAR_KC2];
-/** The guides have been followed when so many lessons have been learned. */
-const GUIDED = 5;
 /** The words about the chapter end here. */
 const DESC_END = 332;
 /** Where the four rows rest, from the attributes down to the cost. */
@@ -124,7 +120,6 @@ export class StarStudyTab extends StarPanel {
       timer.once(ChapterMarkers.SLIDE, this, this.fillMarkers);
     } else this.fillMarkers();
     this.seen = { learned, position, chapter: lesson.learn_id };
-    if (position >= GUIDED && guides.includes(app.guideMgr.guid_id)) app.guideMgr.clearMask();
   }
 
   private finishedChapters(): number {

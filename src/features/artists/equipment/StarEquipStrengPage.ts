@@ -11,6 +11,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import { StarMgr } from '../StarMgr';
 import { gradeStep, gradeValue, levelStep, type Step } from './growth';
 import type { StarEquip } from './StarEquip';
@@ -115,7 +116,7 @@ export class StarEquipStrengPage extends PageBase {
     else this.showGrade(step);
     this.showStep(step);
     this.showTwins();
-    if (app.guideMgr.guid_id === GuideId.QUEST_YIREN_EQUIP_QH && this._EquipLv >= 2) this.close();
+    if (isGuided(GuideId.QUEST_YIREN_EQUIP_QH) && this._EquipLv >= 2) this.close();
   }
 
   private showDots(): void {

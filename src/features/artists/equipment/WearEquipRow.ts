@@ -4,6 +4,7 @@ import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import type { StarData } from '../StarData';
 import type { StarEquip } from './StarEquip';
 import { badgeOf, frameOf, itemOf, specialText, totalText } from './showPiece';
@@ -72,11 +73,8 @@ export class WearEquipRow extends ItemViewBase {
 
   /** Fills an empty place, which is where the guide to equipment ends. */
   private use(): void {
-    const { guideMgr, uiRoot } = app;
     this.putOn();
-    if (guideMgr.guid_id !== GuideId.QUEST_YIREN_EQUIP) return;
-    guideMgr.clearMask();
-    uiRoot.general.close(PageId.WEAR_SP);
+    if (isGuided(GuideId.QUEST_YIREN_EQUIP)) app.uiRoot.general.close(PageId.WEAR_SP);
   }
 
   private putOn(): void {

@@ -7,10 +7,10 @@ import { getProfessionByPos } from '../../../ui/display/texts';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { type AnyPage, PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { isGuided } from '../../../ui/root/gates';
 import { SOON } from '../../../ui/root/openPage';
 import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
@@ -186,16 +186,14 @@ export class StarInfoPage extends TabbedPageBase {
 
   protected override selectHandel(tab: number): void {
     const { view } = this;
-    const { guideMgr } = app;
     ButtonTween.BtnTween(view.btn_tab[`item${tab}`]);
-    if (guideMgr.guid_id === 0) this.clearGuideEffect();
+    if (!isGuided()) this.clearGuideEffect();
     if (!this.canShow(tab)) {
       view.btn_tab.selectedIndex = this._select;
       return;
     }
     this._select = tab;
     this.selectTab(tab);
-    if (isGuidedTo(tab)) guideMgr.clearMask();
     this.pointAtWork();
     view.box_ability.y = tab === StarInfoPage.TYPE_FOUR ? 338 : -3;
   }
@@ -352,7 +350,7 @@ export class StarInfoPage extends TabbedPageBase {
   }
 }
 
-const { TYPE_TWO, TYPE_THREE, TYPE_FOUR, TYPE_FIVE } = StarInfoPage;
+const { TYPE_THREE, TYPE_FOUR, TYPE_FIVE } = StarInfoPage;
 
 /** The systems behind the tabs. */
 const gates: Readonly<Record<number, number>> = {
@@ -360,18 +358,5 @@ const gates: Readonly<Record<number, number>> = {
   [TYPE_FOUR]: SystemId.SYS_STAR_UPGRADE,
   [TYPE_FIVE]: SystemId.SYS_YRKC,
 };
-
-/** Guides that wait until the player has found a tab. */
-const guides: Readonly<Record<number, readonly number[]>> = {
-  [TYPE_THREE]: [GuideId.QUEST_YIREN_EQUIP, GuideId.QUEST_YIREN_EQUIP_QH, GuideId.QUEST_YIREN_EQUIP_SJ],
-  [TYPE_FOUR]: [GuideId.QUEST_YIREN_SHENGXING, GuideId.QUEST_YIREN_SHENGXING2],
-  [TYPE_FIVE]: [GuideId.QUEST_STAR_KC, GuideId.QUEST_STAR_KC2],
-};
-
-function isGuidedTo(tab: number): boolean {
-  const { guid_id, guid_step } = app.guideMgr;
-  if (tab === TYPE_TWO) return guid_id === GuideId.QUEST_YIREN_TRAIN && guid_step === 3;
-  return guides[tab]?.includes(guid_id) ?? false;
-}
 
 const pictureOf = (item: number) => `${AssetPath.icon}${getItemIcon(item)}.png`;

@@ -11,7 +11,6 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { ViewHelper } from '../../../ui/page/tools/ViewHelper';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
@@ -99,7 +98,6 @@ export class StarTrainTab extends StarPanel {
 
   protected updataInfo(): void {
     const { star, view } = this;
-    const { guideMgr } = app;
     const isAtLimit = needsStage(star);
     this.figures.show(star.starId);
     showArtistStars(view.view_base_stars, star.starXing);
@@ -108,7 +106,6 @@ export class StarTrainTab extends StarPanel {
     this.showAttributes(star);
     if (isAtLimit) this.showStage(star);
     else this.showPrices();
-    if (star.starLv >= 10 && guideMgr.guid_id === GuideId.QUEST_YIREN_TRAIN) guideMgr.clearMask();
   }
 
   private showAttributes(star: StarData): void {

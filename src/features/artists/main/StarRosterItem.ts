@@ -6,6 +6,7 @@ import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import type { StarData } from '../StarData';
 
 const { ui } = AssetPath;
@@ -62,7 +63,7 @@ export class StarRosterItem extends ItemViewBase {
   private openInfo(): void {
     const { general, top } = app.uiRoot;
     const { index } = this.star!;
-    if (app.guideMgr.guid_id === 0) top.close(PageId.LOCK_MASK);
+    if (!isGuided()) top.close(PageId.LOCK_MASK);
     general.open(PageId.STAR_INFO_PAGE, (page) => page.setData(FIRST_TAB, index), null, mainView());
   }
 

@@ -5,6 +5,7 @@ import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
+import { isGuided } from '../../../ui/root/gates';
 import { questWork } from '../questWork';
 import { StarData } from '../StarData';
 import { StarRosterItem } from './StarRosterItem';
@@ -31,13 +32,13 @@ export class StarRosterTab extends TabPanelBase<'YiRen_MXLBUI'> {
 
   protected override onClose(): void {
     this.view.box_star.visible = false;
-    if (app.guideMgr.guid_id === 0) app.uiRoot.top.close(PageId.LOCK_MASK);
+    if (!isGuided()) app.uiRoot.top.close(PageId.LOCK_MASK);
   }
 
   private showStars(): void {
     const stars = app.starMgr.starList;
     const first = app.player.GetFirstStarId();
-    if (first !== 0 && firstArtistGuides.includes(app.guideMgr.guid_id))
+    if (first !== 0 && isGuided(...firstArtistGuides))
       stars.sort((a, b) => Number(b.starId === first) - Number(a.starId === first));
     this.view.list.array = [...stars, new StarData(-1)];
   }

@@ -10,11 +10,10 @@ import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
-import { isGuided, isWanted } from '../../../ui/root/gates';
+import { isWanted } from '../../../ui/root/gates';
 import { BrandCard } from '../BrandCard';
 import { BusinessMgr } from '../BusinessMgr';
 import { type Brand, BrandState, marketTime, progressOf, qualityOf, termsOf } from '../endorsements';
@@ -29,9 +28,6 @@ const NEW = 0;
 const [PREVIEWS, REWARDS] = [5, 3];
 /** The server has this long to find another brand before the one that is there is offered again. */
 const PATIENCE = 3000;
-/** The steps of the guide that point at the search and at the budget. */
-const Step = { SEEK: 2, BUDGET: 4 } as const;
-const GUIDE = 600;
 
 const config = () => TemplateStore.getBusiness_configTempById(1);
 
@@ -76,7 +72,6 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
     scope.result('OPRATE_SWB_PACKAGING', this.onBudget);
     scope.result('OPRATE_SWB_POPULARIZE', this.onMarket);
     this.refresh();
-    timer.once(GUIDE, this, this.leadOn);
   }
 
   protected override onClose(): void {
@@ -87,12 +82,6 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
   private letInvite(): void {
     this.letIn?.();
     this.letIn = undefined;
-  }
-
-  /** There may be a brand already when the guide begins. */
-  private leadOn(): void {
-    const isPrepared = this.brand?.state === BrandState.ACCEPTED;
-    if (isPrepared && isGuided(GuideId.QUEST_SWB_QIATAB, Step.SEEK)) app.guideMgr.skipTo(Step.BUDGET);
   }
 
   // What is shown.
@@ -180,7 +169,6 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
 
   private seek(): void {
     const { uiRoot, itemMgr, network } = app;
-    if (isGuided(GuideId.QUEST_SWB_QIATAB)) uiRoot.top.close(PageId.LOCK_MASK);
     if (this.brand) return;
     if (itemMgr.checkItemCount(config()?.cost ?? [], 1, false)) {
       this.question.ask('brand', () => network.call_swb_search(NEW));
@@ -203,7 +191,6 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
   }
 
   private addBudget(): void {
-    if (isGuided(GuideId.QUEST_SWB_QIATAB)) app.guideMgr.clearMask();
     const { brand, question } = this;
     if (brand?.state !== BrandState.ACCEPTED || question.isWaiting) return;
     if (app.itemMgr.checkItemCount(this.budget))

@@ -5,9 +5,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
 import { showRules } from '../../../ui/root/showRules';
 import { bonusOf, raised, readLineup, SEATS, suits } from './gigs';
 import { fadeIn } from './requests';
@@ -121,7 +119,6 @@ export class TonggaoSelectLineupPage extends PageBase {
     this.tutor = tutorId;
     this.artists = starIds;
     this.updateUI();
-    if (isGuided(GuideId.QUEST_TONGGAO)) app.guideMgr.clearMask();
   }
 
   // What becomes of it.

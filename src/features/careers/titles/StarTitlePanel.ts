@@ -10,10 +10,8 @@ import { getArtistRateImg } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided } from '../../../ui/root/gates';
 import type { StarData } from '../../artists/StarData';
 import { type PrestigeKind, StarPrestigeRow } from './StarPrestigeRow';
 import { NAME_WIDTH, StarTitleRow } from './StarTitleRow';
@@ -87,7 +85,6 @@ export class StarTitlePanel extends TabPanelBase<'YiRenDongTaiUI'> {
     this.index = index;
     this.own.list_star.selectedIndex = NOBODY;
     this.refresh();
-    if (isGuided(GuideId.QUEST_GONGGUAN_YRCJ)) app.guideMgr.clearMask();
   }
 
   private refresh(): void {

@@ -76,7 +76,6 @@ export class PublicRelationTravelinvestPage extends TabbedPageBase {
         this.view.btn_tab.selectedIndex = Math.max(this.selectIdx, 0);
         return;
       }
-      if (isGuided(GuideId.QUEST_GONGGUAN_YRCJ)) app.guideMgr.clearMask();
     }
     this.selectTab(index);
     this.showItem();

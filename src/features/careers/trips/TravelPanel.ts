@@ -10,10 +10,8 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg, getItemIcon, getRecordQualitySkinByType } from '../../../ui/display/pictures';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided } from '../../../ui/root/gates';
 import { StarMgr } from '../../artists/StarMgr';
 import { lineUp } from './lineUp';
 import {
@@ -221,7 +219,6 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
 
   private lineUp(): void {
     const { trip, row } = this;
-    if (isGuided(GuideId.QUEST_GONGGUAN_YRDT)) app.guideMgr.clearMask();
     if (!trip || !row) return;
     if (!this.isStored) app.showTip('当前动态已完成~，请前往市场部发行唱片获得艺人动态');
     else if (this.isStarted) app.showTip('当前已上阵艺人了~');
@@ -256,7 +253,6 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
     const atTop = chosen.filter((id) => id > 0 && app.pubrelMgr.isAtFansTop(id));
     if (atTop.length === 0) {
       send();
-      if (isGuided(GuideId.QUEST_GONGGUAN_YRDT)) app.uiRoot.top.close(PageId.LOCK_MASK);
       return;
     }
     const names = atTop.map((id) => escapeMarkup(app.starMgr.getStarById(id)?.starName ?? '')).join(',');

@@ -4,10 +4,8 @@ import { EngineEvent } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { passGuide } from '../../../ui/root/gates';
 import { CarMakePanel } from './CarMakePanel';
 import { CarShopPanel } from './CarShopPanel';
 import { GaragePanel } from './GaragePanel';
@@ -20,9 +18,8 @@ const tabs = [
   {
     title: 'bt_zzcj',
     system: SystemId.SYS_CAR_HC,
-    guides: [GuideId.QUEST_CAR_UP, GuideId.QUEST_CAR_FP, GuideId.QUEST_CAR3],
   },
-  { title: 'bt_4ssc', system: SystemId.SYS_CAR_SHOP, guides: [GuideId.QUEST_CAR2] },
+  { title: 'bt_4ssc', system: SystemId.SYS_CAR_SHOP },
 ];
 
 /** The garage, the workshop and the dealer. */
@@ -81,12 +78,11 @@ export class CarMainPage extends TabbedPageBase {
   }
 
   protected override selectHandel(tab: number): void {
-    const { system, guides, title } = { system: undefined, guides: undefined, ...tabs[tab] };
+    const { system, title } = { system: undefined, ...tabs[tab] };
     if (system !== undefined && !app.guideMgr.getSysopen(system)) {
       this.view.btn_tab.selectedIndex = Math.max(this.selectIdx, 0);
       return;
     }
-    guides?.forEach(passGuide);
     this.view.image_title.skin = `${AssetPath.ui}qiangchewei/${title}.png`;
     this.selectTab(tab);
   }

@@ -3,9 +3,7 @@ import { highestFirst } from '../../../core/base/highestFirst';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { passGuide } from '../../../ui/root/gates';
 import type { Car } from '../Car';
 import { byStrength } from '../garage/rules';
 import { MyCarRow } from './MyCarRow';
@@ -83,7 +81,6 @@ export class CarMycarListPage extends PageBase {
       isSelected: one === car,
       choose: this.select,
     }));
-    if (car) passGuide(GuideId.QUEST_CAR_TC);
   };
 
   private confirm(): void {

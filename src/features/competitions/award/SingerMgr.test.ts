@@ -51,7 +51,7 @@ function open({ quest = true, isTaken = false } = {}) {
           : Reflect.get(target, name),
     }),
     globalMgr: { globalObj: { GetPjRecordStyle: () => 1 } },
-    guideMgr: { guid_id: 0, is_open: true, is_over: true, getSysopen: () => true },
+    guideMgr: { guid_id: 0, is_open: true, is_over: true, getSysopen: () => true, delayAddShow: vi.fn() },
     activityMgr: new ActivityMgr(),
     localStorageMgr: {
       getWatchPingJiang: () => storage.mark,
@@ -205,6 +205,16 @@ test.each([
   singers.checkPage();
   expect(seen).toEqual(expected.map((name) => PageId[name]));
   expect(general.pages).toEqual([]);
+});
+
+test('an offer that has loaded while the player went on does not open behind his page, but when he is free', () => {
+  PageClass.init([{ FirstRechargePage }]);
+  const { singers, general } = open({ isTaken: true });
+  const top = vi.spyOn(general, 'getTopKey').mockReturnValueOnce(PageId.BEI_BAO);
+  const closed = vi.spyOn(general, 'open');
+  singers.checkPage();
+  expect([top.mock.calls.length, closed.mock.calls.length]).toEqual([2, 2]);
+  expect(general.pages.map(({ pageId }) => pageId)).toEqual([PageId.FIRST_RECHARGE_PAGE]);
 });
 
 test('nobody is greeted before he has learned the game, or while he is busy', () => {

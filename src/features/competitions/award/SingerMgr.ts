@@ -10,6 +10,7 @@ import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
+import { isGuided } from '../../../ui/root/gates';
 import { awardState, isVisitable } from './awardDay';
 import { type EnteredRecord, fill, orderSort, readBracket } from './bracket';
 import {
@@ -308,7 +309,7 @@ export class SingerMgr extends EventDispatcher {
 }
 
 /** Whether the player can be called to the show: he knows it, and no guide holds him. */
-const isCalled = () => app.guideMgr.guid_id === 0 && app.player.GetZhuXianBit(OPENING_QUEST);
+const isCalled = () => !isGuided() && app.player.GetZhuXianBit(OPENING_QUEST);
 
 const todaysGenres = () => TemplateStore.getGwzb_yirenTempById(app.globalMgr.globalObj.GetPjRecordStyle());
 

@@ -3,7 +3,8 @@ import { timer } from '../../../engine/time/Timer';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
-import { whenFree } from '../../../ui/results/offers';
+import { offer, whenFree } from '../../../ui/results/offers';
+import { isGuided } from '../../../ui/root/gates';
 import { ActivityMgr } from '../../activity/ActivityMgr';
 
 const { BIT_BUY_YUE_KA1, BIT_BUY_YUE_KA2 } = PlayerData;
@@ -27,8 +28,8 @@ export class WelcomePages {
 
   /** Shows them after a moment, if the player is still free then. */
   showOffline(): void {
-    const { is_open, guid_id, is_over } = app.guideMgr;
-    if (!is_open || (guid_id === 0 && is_over)) timer.once(PAUSE, this, this.showProfit);
+    const { is_open, is_over } = app.guideMgr;
+    if (!is_open || (!isGuided() && is_over)) timer.once(PAUSE, this, this.showProfit);
   }
 
   /** Makes the offer, once in a visit. */
@@ -36,8 +37,8 @@ export class WelcomePages {
     if (this.hasOffered) return;
     this.hasOffered = true;
     const show = () => {
-      const offer = offers.find(([page, concerns]) => PageClass.getPageClass(page) && concerns());
-      if (offer) app.uiRoot.general.open(offer[0]);
+      const due = offers.find(([page, concerns]) => PageClass.getPageClass(page) && concerns());
+      if (due) offer(due[0]);
     };
     PageClass.load(() => whenFree(show));
   }
@@ -48,7 +49,7 @@ export class WelcomePages {
 
   private async showProfit(): Promise<void> {
     const { general } = app.uiRoot;
-    if (app.guideMgr.guid_id > 0 || general.isHavePage || app.player.GetJieQu() < FIRST_DISTRICT) return;
+    if (isGuided() || general.isHavePage || app.player.GetJieQu() < FIRST_DISTRICT) return;
     if (app.player.checkShowOffline() && !ActivityMgr.SHOW_OFFLINE_PROFIT_STATE)
       await general.openAndWait(PageId.OFFLINE_PROFIT_PAGE);
     this.checkPage();

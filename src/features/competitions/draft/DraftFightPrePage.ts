@@ -3,9 +3,7 @@ import { readList } from '../../../core/base/readJson';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { headOf } from '../../../ui/display/headPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
 import { FightPrePage } from '../lineup/FightPrePage';
 import { pickArtist } from '../selector/pickArtist';
 import { tickets } from './chances';
@@ -17,7 +15,6 @@ const Mode = { DRAFT: 0, BOSS: 1 } as const;
 /** A boss is counted from 0. */
 type Rival = DraftRival & { readonly pos?: number };
 
-const GUIDED = { oneKey: 3, challenge: 4 };
 /** The number under which this page asks for an artist. */
 const PICKER = 8;
 /** The kinds of fights by the numbers of the playback. */
@@ -103,10 +100,6 @@ export class DraftFightPrePage extends FightPrePage {
     );
   }
 
-  protected override onFilled(): void {
-    if (isGuided(GuideId.QUEST_PVP, GUIDED.oneKey)) app.guideMgr.clearMask();
-  }
-
   private fight(): void {
     const { lineup, isDraft, rival, fighting } = this;
     if (lineup.every((id) => id === 0)) {
@@ -119,7 +112,6 @@ export class DraftFightPrePage extends FightPrePage {
       if (isDraft) app.network.call_draft_fight(rank, own_guid, artists, '[]', 1);
       else app.network.call_company_scale_lv(pos + 1, artists, '[]');
     });
-    if (isGuided(GuideId.QUEST_PVP, GUIDED.challenge)) app.guideMgr.clearMask();
   }
 
   private showFight({ object }: OperationResult, battle: number): void {

@@ -4,10 +4,8 @@ import { EngineEvent, timer } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
-import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
 import { DraftShopPanel } from '../../items/mall/DraftShopPanel';
@@ -82,7 +80,6 @@ export class DraftMainPage extends TabbedPageBase {
   protected override selectHandel(index: number): void {
     const { view } = this;
     const isChallenge = index === DraftMainPage.TAB_XXRk;
-    if (index === DraftMainPage.TAB_SHOP && isGuided(GuideId.QUEST_PVP_SHOP)) app.guideMgr.clearMask();
     view.box_dj.visible = view.btn_tips.visible = isChallenge;
     view.image_title.skin = `${AssetPath.ui}jingjichang/${titles[index]}.png`;
     super.selectHandel(index);

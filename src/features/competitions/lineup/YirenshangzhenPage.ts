@@ -4,8 +4,6 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { getAttrLabel } from '../../../ui/display/texts';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
-import { isGuided } from '../../../ui/root/gates';
 import type { StarData } from '../../artists/StarData';
 import { pickArtist } from '../selector/pickArtist';
 import { type Contest, contests } from './contests';
@@ -15,8 +13,6 @@ const BY_FORCE = -1;
 /** The picker hides those who stand in the lineup already. */
 const ANYBODY = 11;
 const STORE_POLICY = 11;
-/** The step of the guide that shows how to fill all places. */
-const ONE_KEY = 3;
 
 /** The lineup of any contest, with one to eight places. */
 export class YirenshangzhenPage extends LineupPageBase {
@@ -49,7 +45,6 @@ export class YirenshangzhenPage extends LineupPageBase {
 
   private fillBest(): void {
     this.fill(this.contest.best(this.attribute));
-    if (isGuided(GuideId.QUEST_XINGGUANGDADAO, ONE_KEY)) app.guideMgr.clearMask();
   }
 
   /** With what helps the artist himself, and what all add to each other. */

@@ -4,9 +4,7 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import type { StarData } from '../../artists/StarData';
 import { type LineupStar, LineupStarCell } from './LineupStarCell';
@@ -139,7 +137,6 @@ export class PveEditSelStarPage extends PageBase {
   private onStar({ type }: PointerInput, index: number): void {
     const row = this.rows[index];
     if (type !== EngineEvent.CLICK || !row) return;
-    if (isGuided(GuideId.QUEST_MEN_DIAN3)) app.guideMgr.clearMask();
     if (row.isPlaced && this.source!.refusesPlaced) {
       app.showTip('已经上阵了哦');
       return;

@@ -1,12 +1,11 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import type { Node } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
-import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { BusinessShopPanel } from '../../items/mall/BusinessShopPanel';
 import { VenuePanel } from './VenuePanel';
 
@@ -23,11 +22,13 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
     (name) => `${AssetPath.atlas_ui}${name}.atlas`,
   );
   protected override _isTweenOpen = false;
+  private venues: VenuePanel | undefined;
 
   protected override initTab(): void {
     const { view } = this;
     view.box_venue.visible = view.view_shop.visible = false;
-    this.addTabPage(ShangyeyanchuMainPage.TYPE_NOMAL, new VenuePanel(view));
+    this.venues = new VenuePanel(view);
+    this.addTabPage(ShangyeyanchuMainPage.TYPE_NOMAL, this.venues);
     this.addTabPage(ShangyeyanchuMainPage.TYPE_SHOP, new BusinessShopPanel(view));
   }
 
@@ -35,16 +36,15 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
     const { view, scope } = this;
     this.initMoneyView();
     scope.watch(app.player, 'YingYuanBang', this.showSticks);
-    scope.tap(view.btn_tips, this.showRules);
+    scope.tap(view.btn_tips, showRules, [RULES]);
     scope.tap(view.box_item, this.openSource);
     this.showSticks();
     this.useTabs(view.btn_tab);
   }
 
-  protected override selectHandel(index: number): void {
-    if (index === ShangyeyanchuMainPage.TYPE_SHOP && isGuided(GuideId.QUEST_SYYC_SHOP))
-      app.guideMgr.clearMask();
-    super.selectHandel(index);
+  /** "box_venue,suiting" is a venue in which the player can perform. */
+  override getGuideTarget(path: string): Node | undefined {
+    return path === 'box_venue,suiting' ? this.venues?.freePlace : super.getGuideTarget(path);
   }
 
   private showSticks(): void {
@@ -53,9 +53,5 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
 
   private openSource(): void {
     app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_YINGYUANBANG));
-  }
-
-  private showRules(): void {
-    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

@@ -3,9 +3,10 @@ import { readList } from '../../../core/base/readJson';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type AnyView, EngineEvent, timer, tween } from '../../../engine';
+import { type AnyView, EngineEvent, type Node, timer, tween } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
+import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Sequence } from '../../../ui/page/Sequence';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
@@ -194,7 +195,7 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
     const row = venueRow(venue);
     if (!row) return;
     const { own_guid, own_name, jituan_guid, jituan_name } = venue;
-    const isOwn = own_guid !== '' && own_guid === app.player.getGuid();
+    const isOwn = isMe(own_guid);
     place.image_icon.skin = venuePicture(row);
     place.box_add.visible = row.add_award === TOLD_ADD;
     place.txt_add.text = addText(row.add_award);
@@ -210,15 +211,26 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
     return guild !== '' && jituan_guid === guild;
   }
 
+  /** Whether the player can fight for a venue. */
+  private isFoe(venue: Venue): boolean {
+    return !this.isOfGuild(venue) && (venue.own_guid === '' || venue.own_guid !== app.player.getGuid());
+  }
+
+  /** A venue for his first show, one without a holder if there is any. */
+  get freePlace(): Node | undefined {
+    const { venues } = this;
+    const venue = venues.find(({ own_guid }) => own_guid === '') ?? venues.find((one) => this.isFoe(one));
+    return venue && this.place(venues.indexOf(venue));
+  }
+
   private onChangGuanClick(i: number): void {
     const venue = this.venues[i];
     if (!venue) return;
-    const { general, top } = app.uiRoot;
-    if (this.isOfGuild(venue) || (venue.own_guid !== '' && venue.own_guid === app.player.getGuid())) {
+    const { general } = app.uiRoot;
+    if (!this.isFoe(venue)) {
       const entry = { info: JSON.stringify(venue), info_flag: 1, is_limit: 0, index: i, type: 0 } as const;
       app.open(PageId.SHANGYEYANCHU_XQ, entry, 0);
     } else general.open(PageId.SHANGYEYANCHU_ZD_PAGE, (page) => page.setData(venue, 0), null, this.view);
-    if (isGuided(GuideId.QUEST_SHANGYEYANCHU)) top.close(PageId.LOCK_MASK);
   }
 
   // What the guild adds to the income.

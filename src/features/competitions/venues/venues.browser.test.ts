@@ -90,6 +90,21 @@ test('the map shows the venues of the chosen map only, and a tap leads to the fi
   expect(root.general.isOpened(PageId.SHANGYEYANCHU_ZD_PAGE)).toBe(true);
 });
 
+test('the guide shows a venue in which the player can perform: not that of a guild mate, and a free one first', async () => {
+  const game = await open();
+  game.tell(({ player }) => player.SetJiTuanGuid('jituan.1'));
+  const page = await game.open(PageId.SHANGYEYANCHU_MAIN_PAGE);
+  pass(50);
+  const shown = () => page.getGuideTarget('box_venue,suiting');
+  const ofGuild = { own_guid: '98', jituan_guid: 'jituan.1' };
+  game.answer([venue(1, ofGuild), venue(2, { own_guid: '99' })]);
+  expect(shown()).toBe(page.view.cg_1);
+  game.answer([venue(1, ofGuild), venue(2, { own_guid: '99' }), venue(3)]);
+  expect(shown()).toBe(page.view.cg_2);
+  game.answer([venue(1, ofGuild)]);
+  expect(shown()).toBeUndefined();
+});
+
 test('a venue is fought for with the artists in their places, once for two taps', async () => {
   const game = await open();
   const { sent, tips } = game;

@@ -14,6 +14,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { isGuided } from '../../../ui/root/gates';
 import { departments } from '../departments';
 import { costOf, EXTENSION_QUEST, isExtensionWanted, isLast, isStarStep } from '../extensions';
 
@@ -113,7 +114,7 @@ export class BumenBuildPage extends PageBase {
     for (const glow of this.glows) glow.play();
     app.soundMgr.playSound(SoundMgr.SOUND_7);
     if (row.star !== stars) app.open(PageId.BUMEN_BUILD_SUCCESS, type);
-    if (app.guideMgr.guid_id === GuideId.QUEST_SWB_BUILD && row.id >= GUIDED_EXTENSION) this.close();
+    if (isGuided(GuideId.QUEST_SWB_BUILD) && row.id >= GUIDED_EXTENSION) this.close();
   }
 
   private extend(): void {
@@ -124,7 +125,7 @@ export class BumenBuildPage extends PageBase {
     if (refusal) app.showTip(refusal);
     else if (app.itemMgr.checkItemCount(costOf(type, row))) {
       app.network.call_build_extend_level(type);
-      if (leaving.includes(app.guideMgr.guid_id)) this.close();
+      if (isGuided(...leaving)) this.close();
     }
   }
 }

@@ -11,9 +11,9 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { isGuided } from '../../../ui/root/gates';
 import { freeInput } from '../../../ui/root/input';
 import { departments } from '../departments';
 import { EXTENSION_QUEST, isExtensionWanted, starsOf } from '../extensions';
@@ -28,11 +28,7 @@ const PAUSE = 200;
 const TIP_TIME = 2000;
 const TARGET_DELAY = 400;
 const SECOND_GLOW = 300;
-/** The guides that raise a department are content with this level. */
-const GUIDED_LEVEL = 10;
 
-const isRaisingGuide = () =>
-  app.guideMgr.guid_id === GuideId.QUEST_UP_LYS || app.guideMgr.guid_id === GuideId.QUEST_UP_SCB;
 const closeMask = () => app.uiRoot.top.close(PageId.LOCK_MASK);
 
 /** A department: how far it has come, who works there, and everything that it does. */
@@ -118,8 +114,7 @@ export class BumenMainPage extends PageBase {
     this.showEntries();
     this.updataBuildCost();
     this.updataBuild();
-    if (!isRaisingGuide()) closeMask();
-    else if (level >= GUIDED_LEVEL) app.guideMgr.clearMask();
+    closeMask();
   }
 
   private showAbility(): void {
@@ -206,7 +201,7 @@ export class BumenMainPage extends PageBase {
   private act(action: () => boolean): void {
     if (clock.now - this.lastTap < PAUSE) return;
     this.lastTap = clock.now;
-    if (action() && !isRaisingGuide()) closeMask();
+    if (action()) closeMask();
   }
 
   private raise(): boolean {
@@ -234,7 +229,7 @@ export class BumenMainPage extends PageBase {
   }
 
   private appoint(place: number): void {
-    if (app.guideMgr.guid_id === 0) closeMask();
+    if (!isGuided()) closeMask();
     app.uiRoot.general.open<number>(PageId.STAFF_APPOINT_PAGE, (page) => page.setData(this.type, place));
   }
 
@@ -255,7 +250,7 @@ export class BumenMainPage extends PageBase {
     const target = this.getGuideTarget(guideMgr.hud_pk_target);
     if (!target || !this.isSeen(target)) guideMgr.hud_pk_target = '';
     else if (!uiRoot.top.getPage(PageId.LOCK_MASK))
-      uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(target, guideMgr.guid_id > 0));
+      uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(target, isGuided()));
   }
 
   private isSeen(control: Node): boolean {

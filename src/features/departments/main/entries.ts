@@ -7,6 +7,7 @@ import { openFanClubs } from '../../../ui/display/ways';
 import { BuildingId } from '../../../ui/registry/BuildingId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { isGuided } from '../../../ui/root/gates';
 import { StarMgr } from '../../artists/StarMgr';
 import { BusinessMgr } from '../../business/BusinessMgr';
 import { FaxingMgr } from '../../publishing/FaxingMgr';
@@ -209,6 +210,6 @@ function publish(window: Node): boolean {
     return false;
   }
   open();
-  const isYoung = app.guideMgr.guid_id !== 0 || app.player.GetJieQu() <= YOUNG;
+  const isYoung = isGuided() || app.player.GetJieQu() <= YOUNG;
   return isYoung && !!general.getPage(PageId.FAXING_MAIN);
 }

@@ -9,6 +9,7 @@ import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { Sync } from '../../../net/Sync';
+import { isMe } from '../../../objects/player/isMe';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { rowOfLevel } from '../../../templates/rowOfLevel';
@@ -17,20 +18,10 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
 import { Preview } from '../../../ui/popups/preview/stageRewards';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { showRules } from '../../../ui/root/showRules';
-import {
-  askForDay,
-  hasChosen,
-  hasJoined,
-  helpOf,
-  isRecording,
-  isSelf,
-  readDay,
-  themeRow,
-} from '../festivalDay';
+import { askForDay, hasChosen, hasJoined, helpOf, isRecording, readDay, themeRow } from '../festivalDay';
 import { CountChest } from './CountChest';
 import { chooseSong, leadToStudio } from './chooseSong';
 import { FestivalSongs } from './FestivalSongs';
@@ -74,7 +65,6 @@ export class MusicFestivalMainPage extends PageBase {
     scope.everySecond(this.tick);
     this.begin();
     this.remind();
-    if (app.guideMgr.guid_id === GuideId.QUEST_YINYUEJIE && hasJoined()) app.guideMgr.updataYinYueJie();
   }
 
   protected override onClose(): void {
@@ -162,7 +152,7 @@ export class MusicFestivalMainPage extends PageBase {
       this.showProgress();
       return;
     }
-    const rivals = day.members.filter(({ guid }) => !isSelf(guid));
+    const rivals = day.members.filter(({ guid }) => !isMe(guid));
     if (!this.isNew || rivals.length === 0) this.chooseTheme();
     else
       general().open(

@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isOpen } from '../../../ui/root/gates';
@@ -22,8 +21,7 @@ export const leadToStudio = (): void => leadTo(STUDIO);
 
 /** The player wants to record a song of the day, or to see what he has recorded. */
 export function chooseSong(record: OfferedRecord, recorded: number): void {
-  const { guideMgr, uiRoot, businessMgr, faxingMgr, musicMgr } = app;
-  if (guideMgr.guid_id === GuideId.QUEST_YINYUEJIE) guideMgr.clearMask();
+  const { uiRoot, businessMgr, faxingMgr, musicMgr } = app;
   const recording = recordingOf(record.id);
   if (recorded >= SONGS) app.showTip('每日最多可录制3首音乐节曲目哦');
   else if (recording) app.open(PageId.MUSIC_FESTIVAL_COVERXQ_PAGE, recording);

@@ -1,10 +1,7 @@
-import { app } from '../../../core/base/app';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { getJiequName } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
-import { GuideId } from '../../../ui/registry/GuideId';
-import { PageId } from '../../../ui/registry/PageId';
 import type { Member } from '../festivalDay';
 import { FestivalRivalCell } from './FestivalRivalCell';
 
@@ -30,7 +27,7 @@ export class MusicFestivalRivalPage extends PageBase {
       [0, () => this.allowClose(false)],
       [LOOK, () => this.allowClose(true)],
     ]);
-    scope.tap(view.btn_sure, this.confirm);
+    scope.tap(view.btn_sure, this.close);
     this.showRange();
   }
 
@@ -48,10 +45,5 @@ export class MusicFestivalRivalPage extends PageBase {
       lowest,
       highest,
     );
-  }
-
-  private confirm(): void {
-    if (app.guideMgr.guid_id === GuideId.QUEST_YINYUEJIE) app.uiRoot.top.close(PageId.LOCK_MASK);
-    this.close();
   }
 }

@@ -7,9 +7,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
 import { followGuild } from '../followGuild';
 import {
   canStart,
@@ -162,11 +160,9 @@ export class GroupTalkPage extends PageBase {
   private start(): void {
     if (this.ladder.step === 0) app.network.call_jituan_atc_cq(START, 0);
     this.showPlaying();
-    if (isGuided(GuideId.QUEST_GROUP2)) app.guideMgr.clearMask();
   }
 
   private play(hand: number): void {
-    if (isGuided(GuideId.QUEST_GROUP2)) app.uiRoot.top.close(PageId.LOCK_MASK);
     if (this.playing.isWaiting) return;
     const { ladder } = this;
     const { step, count, limit, length } = ladder;

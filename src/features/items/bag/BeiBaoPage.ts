@@ -6,6 +6,7 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import { isBox } from '../isBox';
 import { BagDetails } from './BagDetails';
 import { BagGridItem } from './BagGridItem';
@@ -105,8 +106,6 @@ export class BeiBaoPage extends PageBase {
   private showDetails(index: number): void {
     const item = this.entries[index];
     this.details.show(item);
-    const { guideMgr } = app;
-    if (item?.oid === GUIDE_PARTS && guideMgr.guid_id === GuideId.QUEST_BEIBAO_HC) guideMgr.clearMask();
   }
 
   private use(): void {
@@ -130,8 +129,8 @@ export class BeiBaoPage extends PageBase {
   private checkGuide(): void {
     const { guideMgr } = app;
     if (guideMgr.pack_type !== 1) return;
-    if (guideMgr.guid_id === 0) this.pointAtUse();
-    if (guideMgr.guid_id !== GuideId.QUEST_BEIBAO_HC) return;
+    if (!isGuided()) this.pointAtUse();
+    if (!isGuided(GuideId.QUEST_BEIBAO_HC)) return;
     const place = this.entries.findIndex(({ oid, count }) => oid === GUIDE_PARTS && count >= GUIDE_NEED);
     const cell = place < LEAST_PLACES ? this.view.list_item.getCell(place) : null;
     if (cell) app.uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(cell));

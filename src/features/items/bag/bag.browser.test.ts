@@ -17,7 +17,7 @@ const [GIFT, PARTS, TITLE, LASTING_TITLE] = [120, 603, 131, 130];
 const ARTIST = 9;
 
 async function openBag(guide = {}) {
-  const guideMgr = { guid_id: 0, pack_type: 0, clearMask: vi.fn(), getSysopen: () => true, ...guide };
+  const guideMgr = { guid_id: 0, pack_type: 0, getSysopen: () => true, ...guide };
   const game = await openFeature(pages, { guideMgr });
   const put = (slot: number, item: number, count: number) =>
     game.tell(({ items }) => {
@@ -162,9 +162,6 @@ test('the guide leads to the parts that it speaks of', async () => {
   const setData = vi.fn();
   mask.mock.calls[0][1]!({ setData } as any);
   expect(setData).toHaveBeenCalledWith(list.getCell(1));
-  expect(guideMgr.clearMask).not.toHaveBeenCalled();
-  list.selectedIndex = 1;
-  expect(guideMgr.clearMask).toHaveBeenCalledTimes(1);
   page.close();
   expect(guideMgr.pack_type).toBe(0);
 });

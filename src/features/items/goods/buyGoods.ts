@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { Shop, type ShopGoodsEntry } from './ShopGoodsEntry';
 
@@ -45,10 +44,7 @@ const purchases: Readonly<Record<number, (entry: ShopGoodsEntry, arg: number) =>
     if (isOwnedRecord(entry)) tip('唱片已获得~');
     else app.network.call_gqcz_shop(BUY, arg);
   },
-  [Shop.FRIENDS](_, arg) {
-    if (app.guideMgr.guid_id === GuideId.QUEST_FRIEND2) app.guideMgr.clearMask();
-    app.network.call_friend_shop(arg);
-  },
+  [Shop.FRIENDS]: (_, arg) => app.network.call_friend_shop(arg),
   [Shop.GUILD](entry) {
     if (isUsedUp(entry)) tip('当前商品已售罄');
     else app.network.call_jituan_buy_shop(entry.temp.id);

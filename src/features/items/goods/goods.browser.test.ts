@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest';
 import { type AnyView, stage } from '../../../engine';
 import { openFeature } from '../../../testing/openFeature';
 import { press } from '../../../testing/press';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 import { ShopGoodsCell } from './ShopGoodsCell';
@@ -20,7 +19,7 @@ const goods = (type: number, rest: Partial<ShopGoodsEntry> = {}): ShopGoodsEntry
 });
 
 async function showGoods(row: ShopGoodsEntry[], diamonds = 500, guild?: object) {
-  const guideMgr = { guid_id: GuideId.QUEST_FRIEND2, clearMask: vi.fn(), getSysopen: () => true };
+  const guideMgr = { guid_id: 0, getSysopen: () => true };
   const game = await openFeature(pages, {
     guideMgr,
     groupMgr: { getMyMemberInfo: () => guild },

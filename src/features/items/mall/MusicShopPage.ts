@@ -10,7 +10,6 @@ import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import type { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { VipPage } from '../vip/VipPage';
@@ -187,8 +186,6 @@ export class MusicShopPage extends TabbedPageBase {
 
   private onTab(tab: number): void {
     if (tab === this.shop) return;
-    const { guideMgr } = app;
-    if (tab === MusicShopPage.TAB_SOCIAL && guideMgr.guid_id === GuideId.QUEST_FRIEND2) guideMgr.clearMask();
     this.select(tab);
   }
 

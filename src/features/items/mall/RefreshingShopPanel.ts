@@ -6,7 +6,6 @@ import { Sync } from '../../../net/Sync';
 import { PageBase } from '../../../ui/page/PageBase';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isWanted } from '../../../ui/root/gates';
 import { ShopGoodsCell } from '../goods/ShopGoodsCell';
 import { inRows, type ShopGoodsEntry, serverGoods } from '../goods/ShopGoodsEntry';
 import { nextHour } from './nextHour';
@@ -36,7 +35,6 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   protected readonly isLoud: boolean = true;
   /** The type of the main quest that wants something to be bought here, -1 for none. */
   protected readonly quest: number = -1;
-  private isPointing = false;
   private nextDraw = 0;
   /** A second tap would pay again, and throw away what the first has drawn. */
   private readonly drawing = this.scope.asking(undefined, ANSWER);
@@ -79,6 +77,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     this.watchGoods();
     scope.watch(player, 'Diamond', this.onMoney);
     scope.tap(view.btn_refresh, this.buyRedraw);
+    if (this.quest >= 0) this.page?.addWeakGuide(this.quest, false, () => this.wanted);
     this.showGoods();
     this.list.scrollTo(0);
     this.openEffList(this.list);
@@ -94,6 +93,23 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
 
   protected showGoods(): void {
     this.list.array = inRows(this.readGoods());
+    this.page?.updateTask();
+  }
+
+  private get page(): PageBase | undefined {
+    let page: Node | null = this.list;
+    while (page && !(page instanceof PageBase)) page = page.parent as Node | null;
+    return page ?? undefined;
+  }
+
+  /** What the player can buy for his quest. */
+  private get wanted(): Node | undefined {
+    const goods = this.isTabOpen ? inRows(this.readGoods()) : [];
+    const isAffordable = ({ cost, sale_out }: ShopGoodsEntry) =>
+      !sale_out && app.itemMgr.getMaterialCount(cost[0]) >= cost[1];
+    const row = goods.findIndex((entries) => entries.some(isAffordable));
+    const cell = this.list.getCell(row) as ShopGoodsCell | null;
+    return cell?.buttonOf(goods[row].findIndex(isAffordable));
   }
 
   protected slideIn(): void {
@@ -129,25 +145,6 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     if (this.nextDraw <= now) this.nextDraw = nextHour(this.hours, now);
     const left = this.showTimeLeft(this.nextDraw - now);
     this.timeLabel.text = StringUtil.substitute(this.countdownText, left);
-    if (isWanted(this.quest) !== this.isPointing) this.pointAtGoods();
-  }
-
-  /** Shows what the player can buy for his quest, and then the way out. */
-  private pointAtGoods(): void {
-    const { list } = this;
-    let page: Node | null = list;
-    while (page && !(page instanceof PageBase)) page = page.parent as Node | null;
-    this.isPointing = !this.isPointing;
-    if (!this.isPointing) {
-      page?.addGuideEffect('btn_close');
-      return;
-    }
-    const goods = inRows(this.readGoods());
-    const isAffordable = ({ cost, sale_out }: ShopGoodsEntry) =>
-      !sale_out && app.itemMgr.getMaterialCount(cost[0]) >= cost[1];
-    const row = goods.findIndex((entries) => entries.some(isAffordable));
-    const cell = list.getCell(row) as ShopGoodsCell | null;
-    if (cell) page?.onLoadGuideAssetOver(cell.buttonOf(goods[row].findIndex(isAffordable)));
   }
 
   protected showTimeLeft(seconds: number): string {

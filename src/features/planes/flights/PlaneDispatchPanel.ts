@@ -8,15 +8,13 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { passGuide } from '../../../ui/root/gates';
 import { flightsOf, hoursOf, isReachable, Opening, readOrder } from '../flightRules';
 import { privilegesOf } from '../growth';
 import { PlaneMgr } from '../PlaneMgr';
 import { riseIn } from '../riseIn';
-import { loadText, planeNames, showPlane, showPrivilege } from '../showPlane';
+import { planeNames, showPlane, showPrivilege } from '../showPlane';
 import { DestinationInfoRow } from './DestinationInfoRow';
 import { FlightMap, places } from './FlightMap';
 import { type PlaneGoods, PlaneGoodsRow } from './PlaneGoodsRow';
@@ -161,9 +159,7 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     this.info.setData(place + 1, () => {
       this.showDetail(place);
       this.closePopups();
-      passGuide(GuideId.QUEST_PLANE_PAI);
     });
-    passGuide(GuideId.QUEST_PLANE_PAI);
   }
 
   private closePopups(): void {
@@ -241,7 +237,6 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     }
     goods.isSelected = !goods.isSelected;
     this.updateSel();
-    passGuide(GuideId.QUEST_PLANE_PAI);
   };
 
   private choosePlane(): void {
@@ -267,7 +262,6 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     figure?.loadSkeleton(NOBODY, 170, 270, false, ArtistFigure.STAND, false, temp.figure, 1);
     view.txt_name.text = temp.name;
     view.txt_lv.text = `Lv.${plane.lv}`;
-    view.txt_load.text = loadText(temp);
     showPlane(view, { temp, lv: plane.lv, grade: plane.grade });
     this.showPrivileges();
   }

@@ -9,9 +9,7 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { passGuide } from '../../../ui/root/gates';
 import { bonusOf, levelBonus, type Rise, riseOf, starBonus, totalBonus } from '../growth';
 import type { PlaneRecord } from '../PlaneRecord';
 import { riseIn } from '../riseIn';
@@ -101,7 +99,6 @@ export class PlaneManagePanel extends InsertedPanel<'TingJiPing_GLUI'> {
     this.endEntry?.();
     this.endEntry = riseIn(view.box_attr, [view.box_act_0, view.box_pri, view.box_act_1]);
     this.setPlaneInfo(plane);
-    passGuide(GuideId.QUEST_PLANE_UP);
   };
 
   // One of them.

@@ -5,6 +5,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import { PlaneShopRow } from './PlaneShopRow';
 
 /** The plane that the guide buys stands here. */
@@ -22,7 +23,7 @@ export class PlaneShopPanel extends InsertedPanel<'TingJiPing_SCUI'> {
     scope.watch(app.player, ['Diamond', 'Banknote'], this.update);
     scope.result('OPRATE_PANEL_ADD', ({ text }) => app.open(PageId.PLANE_GOT_PAGE, text));
     this.update();
-    if (app.guideMgr.guid_id === GuideId.QUEST_PLANE_BUY) view.list_shop.scrollTo(GUIDE_ROW);
+    if (isGuided(GuideId.QUEST_PLANE_BUY)) view.list_shop.scrollTo(GUIDE_ROW);
   }
 
   private update(): void {

@@ -1,8 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
-import { GuideId } from '../../../ui/registry/GuideId';
-import { passGuide } from '../../../ui/root/gates';
 import { PlaneSkillRow } from '../flights/PlaneSkillRow';
 import { PlaneMgr } from '../PlaneMgr';
 import type { PlaneRecord } from '../PlaneRecord';
@@ -53,7 +51,6 @@ export class PlaneDispatchPage extends PageBase {
     if (type !== EngineEvent.CLICK || !this.planes[index]) return;
     this.selected = this.planes[index];
     this.showRows();
-    passGuide(GuideId.QUEST_PLANE_PAI);
   }
 
   private readonly showSkill = (row: PlanePickRow, plane: PlaneRecord, privilege: number): void => {

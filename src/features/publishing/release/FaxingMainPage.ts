@@ -6,10 +6,9 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { BuildingId } from '../../../ui/registry/BuildingId';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { isGuided, isOpen } from '../../../ui/root/gates';
+import { isOpen } from '../../../ui/root/gates';
 import { adviser } from '../events/adviser';
 import { FaxingMgr } from '../FaxingMgr';
 import { FaxingListPanel } from './FaxingListPanel';
@@ -67,17 +66,6 @@ export class FaxingMainPage extends TabbedPageBase {
     this.selectTab(tab);
   }
 
-  override selectTab(tab: number, force = false): void {
-    super.selectTab(tab, force);
-    this.checkGuide();
-  }
-
-  /** The guide leads to the list. With the last record of the library released, it is there already. */
-  private checkGuide(): void {
-    if (this.selectIdx === FaxingMainPage.TYPE_TWO && isGuided(GuideId.QUEST_FAXING, 4))
-      app.guideMgr.clearMask();
-  }
-
   // What releases have earned.
 
   private onReleases(): void {
@@ -86,7 +74,6 @@ export class FaxingMainPage extends TabbedPageBase {
 
   private check(): void {
     const { faxingMgr, sync } = app;
-    this.checkGuide();
     if (isCollecting() || clock.now < this.waitsUntil) return;
     if (faxingMgr.isHaveCanGet) {
       if (!this.isRefused) this.collect();
@@ -132,7 +119,6 @@ export class FaxingMainPage extends TabbedPageBase {
 
   private onStart({ object: { index, events }, sentence }: OperationResult): void {
     app.uiRoot.topUnder.showTip(sentence);
-    if (isGuided(GuideId.QUEST_FAXING, 3) || isGuided(GuideId.QUEST_FAXING_TWO, 1)) app.guideMgr.clearMask();
     if (!Array.isArray(events) || events.length === 0) return;
     const district = TemplateStore.getOpen_configTempById(1)?.open_ksfx;
     if (district && app.player.GetJieQu() >= district) {

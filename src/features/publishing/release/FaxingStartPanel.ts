@@ -10,11 +10,10 @@ import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided, isOpen } from '../../../ui/root/gates';
+import { isOpen } from '../../../ui/root/gates';
 import { StaffMgr } from '../../staff/StaffMgr';
 import { FaxingMgr } from '../FaxingMgr';
 import type { LibraryRecord } from '../records';
@@ -171,8 +170,6 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   }
 
   private choose(type: number): void {
-    // The guide has the player tap what is chosen already.
-    if (type === ORDINARY && isGuided(GuideId.QUEST_FAXING, 2)) app.guideMgr.clearMask();
     if (type === this.type) return;
     this.type = type;
     this.showDetails();

@@ -1,11 +1,9 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
 import { type AnyView, stage } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { CommonItemPage } from '../../../ui/rewards/CommonItemPage';
@@ -48,7 +46,6 @@ async function openPublishing({ library = [], releases = [] }: Stored, services:
   });
   library.forEach(put);
   for (const [place, time] of releases) release(place, time && sync.serverTimeBys + time);
-  app.faxingMgr.init();
   const page = await game.open(PageId.FAXING_MAIN);
   pass(1000);
   const requests = () => game.sent.splice(0).filter(([name]) => /^(faxing|record)/.test(`${name}`));
@@ -173,20 +170,4 @@ test('what a release has earned is collected by itself; a refusal is not repeate
   release(3, sync.serverTimeBys - 60);
   pass(600);
   expect(chest()).toBeDefined();
-});
-
-test('the guide goes on when the only record has been released and the list opens by itself', async () => {
-  const guideMgr = {
-    guid_id: GuideId.QUEST_FAXING,
-    guid_step: 3,
-    getSysopen: () => false,
-    clearMask: () => guideMgr.guid_step++,
-  };
-  const { answer, tell, tips, page } = await openPublishing({ library: [0] }, { guideMgr });
-  tell(({ player }) => player.SetFaXingRecordBag(0, ''));
-  expect([page.selectIdx, guideMgr.guid_step]).toEqual([QUEUE, 3]);
-  answer('OPRATE_FAXING_START', { index: 0, events: [] });
-  expect([tips, guideMgr.guid_step]).toEqual([['发行成功~'], 4]);
-  pass(600);
-  expect(guideMgr.guid_step).toBe(5);
 });

@@ -9,6 +9,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import type { RecordChoice } from '../data/choices';
 import { gates } from '../gates';
@@ -54,8 +55,8 @@ export class MusicCreatePage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { guideMgr, objectMgr } = app;
-    const isFirst = guideMgr.guid_id === GuideId.GUID_LUZHI;
+    const { objectMgr } = app;
+    const isFirst = isGuided(GuideId.GUID_LUZHI);
     view.scdc.play();
     view.btn_close.visible = !isFirst;
     view.btn_help.visible = gates.isOpenHelp;
@@ -93,7 +94,7 @@ export class MusicCreatePage extends PageBase {
     this.growStart();
     this.wishes.remind(boom === undefined ? 250 : 1750);
     if (boom !== undefined) announceBoom();
-    if (isFirst) this.talk();
+    if (isFirst) app.open(PageId.NPC_TALK_PAGE, FIRST_LINES);
   }
 
   protected override onClose(): void {
@@ -120,11 +121,6 @@ export class MusicCreatePage extends PageBase {
       tween.to(btn_go, { scaleX: 1, scaleY: 1 }, START.grows, 'backOut');
       btn_refresh.disabled = false;
     });
-  }
-
-  private async talk(): Promise<void> {
-    await app.uiRoot.general.openAndWait(PageId.NPC_TALK_PAGE, (page) => page.setData(FIRST_LINES));
-    app.guideMgr.clearMask();
   }
 
   private renew(): void {

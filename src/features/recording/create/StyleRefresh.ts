@@ -6,13 +6,11 @@ import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { Scope } from '../../../ui/page/Scope';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import type { RecordChoice } from '../data/choices';
 import { priceOf } from '../rules/priceOf';
 import { getStyleTips } from '../texts';
-import { WISH_GUIDE } from './WishPanel';
 
 const SSR = 4;
 const FIRST_QUEST = 19;
@@ -67,16 +65,11 @@ export class StyleRefresh {
   }
 
   private refresh(): void {
-    const { guid_id } = app.guideMgr;
     app.soundMgr.playSound(SoundMgr.SOUND_7);
-    if (guid_id === WISH_GUIDE) app.uiRoot.top.close(PageId.LOCK_MASK);
     if (this.left === 0) this.offerMore();
     else if (this.styles().some(({ isLock, quality }) => !isLock && quality >= SSR))
       app.uiRoot.alertTwo('当前有高品质曲目，确定要放弃吗？', '继续刷新', () => this.draw(), '取消');
-    else {
-      this.draw();
-      if (guid_id === GuideId.QUEST_LUZHI_FOUR) app.uiRoot.top.close(PageId.LOCK_MASK);
-    }
+    else this.draw();
   }
 
   private draw(): void {

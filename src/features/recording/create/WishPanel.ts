@@ -43,10 +43,7 @@ export class WishPanel {
     tween.to(box_wish, { x: isOpen ? 0 : OUTSIDE }, SLIDE, 'sineOut');
     box_wishClose.visible = isOpen;
     if (isOpen) box_wish1.visible = true;
-    else {
-      timer.once(SLIDE + 50, this, this.hide);
-      if (app.guideMgr.guid_id === WISH_GUIDE) app.guideMgr.clearMask();
-    }
+    else timer.once(SLIDE + 50, this, this.hide);
   }
 
   /** Reminds the player of a list that he has not written today. */

@@ -12,6 +12,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import type { AnyPage } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import type { StarData } from '../../artists/StarData';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
 import { gates } from '../gates';
@@ -59,7 +60,7 @@ const formations: Readonly<Record<number, readonly (readonly [x: number, y: numb
   ],
 };
 
-const isFirstRecording = () => app.guideMgr.guid_id === GuideId.GUID_LUZHI;
+const isFirstRecording = () => isGuided(GuideId.GUID_LUZHI);
 
 /** The player puts artists on the stage for a song. */
 export class MusicStarSelectPage extends PageBase {
@@ -195,7 +196,6 @@ export class MusicStarSelectPage extends PageBase {
     if (isNpc) app.showTip('剧情艺人不可更换！~');
     if (isNpc || !isOpen) return;
     this.choice.open(place);
-    if (isFirstRecording()) app.guideMgr.clearMask();
   }
 
   /** An artist takes the place that is being filled, and everything follows. */

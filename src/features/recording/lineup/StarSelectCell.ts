@@ -12,7 +12,6 @@ import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import type { StarData } from '../../artists/StarData';
 import { gates } from '../gates';
@@ -172,6 +171,5 @@ export class StarSelectCell extends ItemViewBase {
     app.musicMgr.event(MusicMgr.MUSIC_ADD_STAR, this.star);
     this.data.isOnStage = true;
     this.isSelect = false;
-    if (!isContest && app.guideMgr.guid_id === GuideId.GUID_LUZHI) app.guideMgr.clearMask();
   }
 }

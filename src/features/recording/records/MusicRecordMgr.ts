@@ -12,6 +12,7 @@ import type { UpdateMask } from '../../../objects/sync/UpdateMask';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { SystemId } from '../../../ui/registry/SystemId';
+import { isGuided } from '../../../ui/root/gates';
 import { albumOf, albumSongs, coverOf, songsOf } from './albums';
 import { ADAPTABLE_QUALITY, OwnedRecord } from './OwnedRecord';
 
@@ -161,7 +162,7 @@ export class MusicRecordMgr extends MusicData {
 
   /** Whether an artist brought his own song along. It is told once. */
   checkGiftStarRecord(artist: number): boolean {
-    if (app.guideMgr.guid_id === GuideId.GUID_CREAT) {
+    if (isGuided(GuideId.GUID_CREAT)) {
       this.gifts = [];
       return false;
     }

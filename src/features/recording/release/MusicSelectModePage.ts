@@ -8,7 +8,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isOpen } from '../../../ui/root/gates';
+import { isGuided, isOpen } from '../../../ui/root/gates';
 import { isUsedUp, ReleaseModeCard } from './ReleaseModeCard';
 
 const Mode = { ABROAD: 0, SYNTHESIS: 1 };
@@ -103,7 +103,7 @@ export class MusicSelectModePage extends PageBase {
   private take(): void {
     this.is_click = true;
     app.network.call_select_hwfx_cphc(this.selected + 1);
-    if (app.guideMgr.guid_id === ABROAD_GUIDE) this.close();
+    if (isGuided(ABROAD_GUIDE)) this.close();
     else timer.once(300, this, this.leadOn);
   }
 

@@ -11,7 +11,7 @@ import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isWanted } from '../../../ui/root/gates';
+import { isGuided, isWanted } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import { GOLD_QUALITY, type OfferedRecord } from '../data/choices';
 import { AwardPanel } from '../panels/AwardPanel';
@@ -47,7 +47,7 @@ export class MusicRecordSelectPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    view.btn_close.visible = app.guideMgr.guid_id !== GuideId.GUID_LUZHI;
+    view.btn_close.visible = !isGuided(GuideId.GUID_LUZHI);
     this.records = app.musicMgr.getAllMusicRecordInfo().sort(
       highestFirst(
         ({ isVipLock }) => (isVipLock ? 0 : 1),
@@ -160,7 +160,6 @@ export class MusicRecordSelectPage extends PageBase {
   private changeMode(): void {
     if (!app.guideMgr.getSysopen(SystemId.SYS_GOLD, true)) return;
     this.isGold = !this.gold;
-    if (app.guideMgr.guid_id === GuideId.QUEST_LUZHI_JINQU) app.uiRoot.top.close(PageId.LOCK_MASK);
   }
 
   private choose(place: number): void {

@@ -5,8 +5,6 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
-import { PageId } from '../../../ui/registry/PageId';
 import { FansVenueCard } from './FansVenueCard';
 
 const venues = [1, 2, 3] as const;
@@ -38,10 +36,6 @@ export class MusicBuildSelectPage extends PageBase {
     scope.watch(app.player, ['Diamond', 'Vip'], this.refresh);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.refresh);
     this.refresh();
-  }
-
-  protected override onClose(): void {
-    if (app.guideMgr.guid_id === GuideId.GUID_LUZHI) app.uiRoot.top.close(PageId.LOCK_MASK);
   }
 
   private refresh(): void {

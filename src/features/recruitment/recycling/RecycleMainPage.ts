@@ -27,6 +27,8 @@ export class RecycleMainPage extends TabbedPageBase {
   private firstTab = RecycleMainPage.TYPE_ONE as number;
   private subTab = NONE;
 
+  private recycling!: RecyclePanel;
+
   /** The tab to begin with, and what is chosen in the last one whenever the player comes there. */
   setData(tab: number, subTab = NONE): void {
     this.firstTab = tab;
@@ -36,7 +38,8 @@ export class RecycleMainPage extends TabbedPageBase {
   protected override initTab(): void {
     const { view } = this;
     for (const area of [view.box_recycle, view.box_shop, view.box_trans]) area.visible = false;
-    this.addTabPage(RecycleMainPage.TYPE_ONE, new RecyclePanel(view));
+    this.recycling = new RecyclePanel(view, () => this.updateTask());
+    this.addTabPage(RecycleMainPage.TYPE_ONE, this.recycling);
     this.addTabPage(RecycleMainPage.TYPE_TWO, new ContractShopPanel(view));
     this.addTabPage(RecycleMainPage.TYPE_THREE, new ResetPanel(view));
   }
@@ -44,7 +47,7 @@ export class RecycleMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     this.initMoneyView();
-    this.addWeakGuide(RECYCLING_QUEST);
+    this.addWeakGuide(RECYCLING_QUEST, false, () => this.recycling.wanted);
     scope.tap(view.box_money, this.openSources);
     scope.watch(app.player, 'HeTongMoney', this.showParts);
     for (const manager of [app.starMgr, app.staffMgr, app.tutorMgr, app.equipMgr])

@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { type AnyView, EngineEvent, Handler, tween } from '../../../engine';
+import { type AnyView, EngineEvent, Handler, tween, type View } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
@@ -7,7 +7,6 @@ import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isWanted } from '../../../ui/root/gates';
 import {
   type Exchange,
   equipmentExchange,
@@ -55,6 +54,14 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
   /** Nothing is given away twice. */
   private readonly recycling = this.scope.asking();
 
+  /** `changed` hears when something else is `wanted`. */
+  constructor(
+    view: View,
+    private readonly changed: () => void,
+  ) {
+    super(view);
+  }
+
   protected override onOpen(): void {
     const { view, scope } = this;
     view.box_recycle.visible = true;
@@ -100,13 +107,15 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
       ],
     ]);
     this.showSelection();
-    this.pointAt('btn_receive');
+    this.changed();
   }
 
-  /** Shows how the main quest is done here. */
-  private pointAt(control: string): void {
-    if (isWanted(RECYCLING_QUEST))
-      app.uiRoot.general.getPage(PageId.RECYCLE_MAIN_PAGE)?.addGuideEffect(control);
+  /** What fulfils the main quest here: something to give away is chosen and given, or lies behind another tab. */
+  get wanted(): string {
+    if (!this.isTabOpen) return '';
+    if (this.selection.length > 0) return 'btn_receive';
+    if (partsHeld().size > 0 || this.kind === PIECES) return 'btn_oneKey';
+    return idlePieces().length > 0 ? 'tab_recycle,1' : 'btn_tab,2';
   }
 
   private get slots(): AnyView[] {
@@ -132,8 +141,7 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
     view.btn_oneKey.visible = view.box_add_tip.visible = true;
     tween.clearAll(view.box_cycleback);
     this.showSlots([]);
-    if (partsHeld().size > 0 || this.kind === PIECES) this.pointAt('btn_oneKey');
-    else this.pointAt(idlePieces().length > 0 ? 'tab_recycle,1' : 'btn_tab,2');
+    this.changed();
   }
 
   private showSelection(): void {

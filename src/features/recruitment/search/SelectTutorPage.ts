@@ -10,10 +10,8 @@ import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
 import type { Sequence } from '../../../ui/page/Sequence';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided } from '../../../ui/root/gates';
 import { Counted } from '../rules/countChests';
 import { DrawChests } from '../window/DrawChests';
 import { type Searches, searchPrice, searchTicket } from './costs';
@@ -157,7 +155,6 @@ export class SelectTutorPage extends PageBase {
       return;
     }
     this.search.answered();
-    if (isGuided(GuideId.QUEST_DS_TANXUN)) app.uiRoot.top.close(PageId.LOCK_MASK);
     const finds = readFinds(readPairs(list));
     if (finds.length === 0) {
       this.showButtons();

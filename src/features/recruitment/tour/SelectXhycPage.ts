@@ -12,10 +12,8 @@ import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { offerOf } from '../../../ui/popups/sources/itemWays';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided } from '../../../ui/root/gates';
 import { costOf, rewardOf, stopOf, type Tour } from './offer';
 
 const TOURS: readonly Tour[] = [1, 2];
@@ -29,7 +27,6 @@ const SHOWN = 2000;
 const FADE = 200;
 const CELL = 74;
 const CHEST_ROW = { x: 155, width: 371 };
-const GUIDED_STEP = 3;
 
 /** Sends the company on tour. */
 export class SelectXhycPage extends PageBase {
@@ -179,7 +176,6 @@ export class SelectXhycPage extends PageBase {
     }
     this.chestQuality = offer.quality2;
     this.tour.ask(tour, () => app.network.call_tour_go(tour));
-    if (isGuided(GuideId.QUEST_XUNHUI_TWO, GUIDED_STEP)) app.guideMgr.clearMask();
   }
 
   private onAward({ object }: OperationResult): void {

@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import type { FriendEntry } from './FriendEntry';
 import { showPerson } from './showPerson';
 
@@ -63,7 +64,7 @@ export class FriendApplyRow extends ItemViewBase {
     app.network.call_apply_friend(guid, '');
     person.isApply = true;
     this.showApply();
-    if (app.guideMgr.guid_id === GuideId.QUEST_FRIEND) app.uiRoot.general.close(PageId.SOCIAL_ADD);
+    if (isGuided(GuideId.QUEST_FRIEND)) app.uiRoot.general.close(PageId.SOCIAL_ADD);
   }
 
   private accept(): void {

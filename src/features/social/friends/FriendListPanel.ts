@@ -1,7 +1,6 @@
 import { app } from '../../../core/base/app';
 import { timer } from '../../../engine';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { FriendRow, SEND } from './FriendRow';
 import { SocialMgr } from './SocialMgr';
@@ -43,7 +42,6 @@ export class FriendListPanel extends TabPanelBase<'HaoYouUI'> {
   }
 
   private sendAll(): void {
-    if (app.guideMgr.guid_id === GuideId.QUEST_FRIEND1) app.guideMgr.clearMask();
     if (!app.socialMgr.checkSend()) {
       app.showTip('没有可赠送的好友！');
       return;

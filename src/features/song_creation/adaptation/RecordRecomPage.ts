@@ -8,9 +8,7 @@ import { showRecordStars } from '../../../ui/display/stars';
 import { coverOf } from '../../../ui/page/cells/RecordIcon';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
 import type { OwnedRecord } from '../../recording/records/OwnedRecord';
 import { RecordStarUpPanel } from './RecordStarUpPanel';
 import { SongAdaptTabPanel } from './SongAdaptTabPanel';
@@ -68,7 +66,6 @@ export class RecordRecomPage extends TabbedPageBase {
     view.box_item1.visible = view.box_item2.visible = !isRising;
     if (isRising) {
       view.image_type.skin = `${AssetPath.ui}gequgaibian/bt_gqgb.png`;
-      if (isGuided(GuideId.QUEST_GQ_GAIBIAN)) app.uiRoot.top.close(PageId.LOCK_MASK);
     }
     this.selectTab(index);
   }

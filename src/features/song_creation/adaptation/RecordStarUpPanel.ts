@@ -4,9 +4,7 @@ import { showRecordStars } from '../../../ui/display/stars';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
 import type { OwnedRecord } from '../../recording/records/OwnedRecord';
 import { starCost, starTexts } from './stars';
 
@@ -95,7 +93,6 @@ export class RecordStarUpPanel extends TabPanelBase<'GeQuGaiBianUI'> {
     const { record, cost } = this;
     if (!record || !cost.length || !app.itemMgr.checkItemCount(cost)) return;
     this.raising.ask(true, () => app.network.call_music_star(record.id));
-    if (isGuided(GuideId.QUEST_GQ_GAIBIAN)) app.uiRoot.top.close(PageId.LOCK_MASK);
   }
 }
 

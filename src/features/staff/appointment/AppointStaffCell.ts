@@ -6,7 +6,6 @@ import { getArtistQualityIcon } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { showQuality } from '../widgets/showStaff';
 
@@ -27,7 +26,6 @@ export interface JumpRow {
 const { ui, icon } = AssetPath;
 export const ROW_SIZE = 0.9;
 const [INFO, HEADHUNT_TAB, SSR] = [1, 1, 5];
-const appointGuides: readonly number[] = [GuideId.QUEST_STAFF_SZ, GuideId.QUEST_STAFF_SZ_SCB];
 /** The label of another job, alone and above the button; and the button below it or alone. */
 const LABEL = { alone: 62, raised: 22 };
 const BUTTON = { alone: 42, lowered: 70 };
@@ -111,7 +109,6 @@ export class AppointStaffCell extends ItemViewBase {
     event.stopPropagation();
     if (this.isHere) return;
     app.network.call_staff_nominate(this.row.index + 1, this.row.job);
-    if (appointGuides.includes(app.guideMgr.guid_id)) app.guideMgr.clearMask();
   }
 
   private showInfo(event: PointerInput): void {

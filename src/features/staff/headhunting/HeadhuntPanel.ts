@@ -6,7 +6,6 @@ import { type OperationResult, readPairs } from '../../../net/protocol/Operation
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getStrQualityByType } from '../../../ui/display/texts';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { CHESTS, INTERVIEWERS } from '../recruiting';
@@ -26,7 +25,6 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
   private recruit: RecruitView | undefined;
   /** Who was wanted when the panel was drawn. */
   private candidate = 0;
-  private isGuideTold = false;
   private readonly recruiting = this.scope.asking(undefined, ANSWER_TIME);
   /** Kept while another tab is open. */
   private interviewers: number[] | undefined;
@@ -53,7 +51,6 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
     this.recruit?.end();
     this.interview = this.recruit = undefined;
     this.view.view_employ.visible = false;
-    if (isGuide()) app.uiRoot.top.close(PageId.LOCK_MASK);
   }
 
   private bind(): void {
@@ -111,8 +108,6 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
       return;
     }
     this.interview?.clear();
-    if (!this.isGuideTold) app.guideMgr.updataLieTou?.();
-    this.isGuideTold = true;
     this.recruit?.initUITwo();
   }
 
@@ -148,7 +143,6 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
 
   private onKeyFun(): void {
     this.interview?.onKeyFun();
-    clearMask();
   }
 
   private onJDClick(i: number): void {
@@ -169,12 +163,11 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
   }
 
   private finishNow(): void {
-    if (this.recruit?.finishNow()) clearMask();
+    this.recruit?.finishNow();
   }
 
   private start(): void {
     this.recruit?.start();
-    clearMask();
   }
 
   private BXClick(i: number): void {
@@ -214,9 +207,4 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
     if (reward.length > 0) app.uiRoot.topUnder.showReward(reward, null, true, goOn);
     else goOn();
   }
-}
-
-const isGuide = () => app.guideMgr.guid_id === GuideId.QUEST_STAFF_LT;
-function clearMask(): void {
-  if (isGuide()) app.guideMgr.clearMask();
 }

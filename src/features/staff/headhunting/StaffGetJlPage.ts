@@ -48,7 +48,6 @@ export class StaffGetJlPage extends PageBase {
 
   private take(): void {
     const { interviewers, ability } = this;
-    if (app.guideMgr.guid_id > 0) app.guideMgr.clearMask();
     if (interviewers && app.player.GetStaffRecruitJinDu() > 0)
       app.open(PageId.STAFF_EMPLOY_SUCCESS, interviewers, ability);
     this.close();

@@ -4,13 +4,11 @@ import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showArtistStars } from '../../../ui/display/stars';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { StaffMember } from '../StaffMember';
 import { StaffProfilePage, short } from './StaffProfilePage';
 
 const EMPLOY = 1;
-const trainingGuides: readonly number[] = [GuideId.QUEST_STAFF_CULTURE, GuideId.QUEST_STAFF_CULTURE2];
 const PRICE_WIDTH = { withButton: 338, alone: 433 };
 
 /** What somebody was worth before his latest star. */
@@ -120,7 +118,6 @@ export class StaffInfoPage extends StaffProfilePage {
   private train(): void {
     const { shown: staff } = this;
     if (!staff) return;
-    if (trainingGuides.includes(app.guideMgr.guid_id)) app.guideMgr.clearMask();
     const [row, next] = this.starRows(staff);
     if (!next) app.showTip('已培养至满星~');
     if (!next || !row) return;

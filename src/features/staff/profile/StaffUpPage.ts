@@ -3,6 +3,7 @@ import { type AnyView, EngineEvent, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import { askToDismiss } from '../askToDismiss';
 import type { StaffMember } from '../StaffMember';
 import { StaffProfilePage, short } from './StaffProfilePage';
@@ -65,7 +66,7 @@ export class StaffUpPage extends StaffProfilePage {
     const { shown: staff } = this;
     const row = staff && TemplateStore.getStaff_lvTempSort(staff.lv, staff.quality);
     this.showCosts(row?.cost ?? []);
-    if (app.guideMgr.guid_id === GuideId.QUEST_STAFF_UP && staff && staff.lv >= GUIDED_LEVEL) this.close();
+    if (isGuided(GuideId.QUEST_STAFF_UP) && staff && staff.lv >= GUIDED_LEVEL) this.close();
   }
 
   private raise(): void {

@@ -3,7 +3,6 @@ import { ClientData } from '../../../core/base/platform/ClientData';
 import { EngineEvent } from '../../../engine';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { HeadhuntPanel } from '../headhunting/HeadhuntPanel';
 import { StaffListPanel } from './StaffListPanel';
@@ -86,7 +85,6 @@ export class StaffMainPage extends TabbedPageBase {
         this.selectTab(Math.max(this.selectIdx, TAB_STAFF), true);
         return;
       }
-      if (guideMgr.guid_id === GuideId.QUEST_STAFF_LT) guideMgr.clearMask();
     }
     this.view.image_title.skin = titles[index];
     this.selectTab(index);

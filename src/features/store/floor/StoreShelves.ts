@@ -5,12 +5,11 @@ import { EngineEvent, type ViewOf } from '../../../engine';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import type { Asking } from '../../../ui/page/Asking';
 import type { Scope } from '../../../ui/page/Scope';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided } from '../../../ui/root/gates';
-import type { StoreEntry } from '../PveMgr';
 import { Needs, SHELVES } from '../shelves';
+import type { StoreEntry } from '../stores';
 import { adviceFor } from './advice';
 import { missingFor, type ShelfView, showShelf } from './showShelf';
 
@@ -92,7 +91,7 @@ export class StoreShelves {
   /** The hand of a quest about shelves shows one of them. */
   private point(): void {
     const { owner } = this;
-    if (!isGuided(0) || !shelfQuests.includes(owner.questType)) return;
+    if (isGuided() || !shelfQuests.includes(owner.questType)) return;
     const find = (control: 'image_up' | 'image_add' | 'box_buy') =>
       places.find((place) => this.viewOf(place)[control].visible);
     const rising = owner.questType === RISING ? find('image_up') : undefined;
@@ -115,10 +114,6 @@ export class StoreShelves {
     );
     if (!bought) return;
     this.sparkle(EffectTable.EFFECT_MD_UP, bought.place);
-    if (isGuided(GuideId.QUEST_MEN_DIAN1)) {
-      app.guideMgr.clearMask();
-      app.uiRoot.top.close(PageId.LOCK_MASK);
-    }
     const lesson = bought.store === SECOND_STORE ? lessons[bought.place] : undefined;
     if (lesson) this.explain(bought.place, lesson);
   }
@@ -145,7 +140,6 @@ export class StoreShelves {
     const { store } = this.owner;
     if (!request || !store) return;
     this.owner.clearGuideEffect();
-    if (isGuided(GuideId.QUEST_MEN_DIAN5)) app.uiRoot.top.close(PageId.LOCK_MASK);
     if (app.pveMgr.isMenDianCpCanChange(store, place)) app.open(PageId.PVE_MENDIAN_CP_CHANGE, request);
     else app.open(PageId.PVE_MENDIAN_CP_INFO, request);
   }

@@ -107,7 +107,6 @@ export class PveEditTeamPage extends PageBase {
   private lineUp(): void {
     this.clearGuideEffect();
     app.pveMgr.oneKeyPlay();
-    if (isGuided(GuideId.QUEST_PVE_BOSS)) app.guideMgr.clearMask();
   }
 
   private challenge(): void {

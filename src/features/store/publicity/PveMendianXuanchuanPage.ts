@@ -23,7 +23,8 @@ import { StarMgr } from '../../artists/StarMgr';
 import { wishPicture } from '../../competitions/selector/posters';
 import type { PveCustomerAvatar } from '../floor/PveCustomerAvatar';
 import { publicistsOf, suits } from '../income';
-import { PveMgr, type StoreEntry } from '../PveMgr';
+import { PveMgr } from '../PveMgr';
+import type { StoreEntry } from '../stores';
 import { flyerCount, hasAllFlyers, nextFlyer } from './flyers';
 import { PublicityStreet } from './PublicityStreet';
 
@@ -39,9 +40,8 @@ const PROMOTION_PAUSE = 500;
 /** A flyer that the server has not heard of by then has not been given. */
 const PATIENCE = 3000;
 const CLOSED = 2;
-/** Where the guide shows somebody who could have a flyer, and how many he wants to get one. */
+/** Where the guide shows somebody who could have a flyer. */
 const SHOWN = { from: 100, to: 500, below: 100 } as const;
-const LESSON = 5;
 const FLAG = { pop: 300, stay: 2000, y: 190 } as const;
 
 /** The street before a store, where artists advertise it and passers-by get flyers. */
@@ -71,7 +71,6 @@ export class PveMendianXuanchuanPage extends PageBase {
   private isLesson = false;
   private canPoint = false;
   private pointed: PveCustomerAvatar | undefined;
-  private hits = 0;
 
   setData(store: StoreEntry): void {
     this.store = store;
@@ -229,8 +228,6 @@ export class PveMendianXuanchuanPage extends PageBase {
       street.goOn();
       app.uiRoot.top.close(PageId.LOCK_MASK);
     }
-    this.hits += 1;
-    if (isGuided(GuideId.QUEST_MEN_DIAN4) && this.hits === LESSON) app.guideMgr.clearMask();
     this.giveFlyer(person);
   }
 

@@ -7,14 +7,13 @@ import { EngineEvent, Handler, type PointerInput, tween } from '../../../engine'
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided, isWanted } from '../../../ui/root/gates';
+import { isWanted } from '../../../ui/root/gates';
 import { showStars } from '../floor/showShelf';
 import { currentGoal } from '../journey';
-import type { StoreEntry } from '../PveMgr';
 import { raised } from '../shelves';
+import type { StoreEntry } from '../stores';
 import { aboutGenre, percent } from './bonusTexts';
 import { PveShelfRecordRow, type ShelfRecordRowData } from './PveShelfRecordRow';
 import type { PveSlotRequest } from './PveSlotRequest';
@@ -157,7 +156,6 @@ export class PveMendianCpkPage extends PageBase {
       cell.setSelect?.(
         this.rows[view.cp_list.startIndex + view.cp_list.cells.indexOf(cell as never)]?.cp.id === cp.id,
       );
-    if (isGuided(GuideId.QUEST_MEN_DIAN0)) app.guideMgr.clearMask();
   }
 
   private place(): void {

@@ -12,10 +12,8 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided } from '../../../ui/root/gates';
 import { showRules } from '../../../ui/root/showRules';
 import { tellOutcome } from '../../competitions/battle/outcome';
 import { CELLS, COLUMNS, gamesFor, layOut, multiplied, type Piece, readPrizes, StrategyGame } from './board';
@@ -172,7 +170,6 @@ export class PveStarStratePage extends PageBase {
       app.showTip('请选择想要攻略的艺人');
       return;
     }
-    if (isGuided(GuideId.QUEST_PVE_YRGL)) app.guideMgr.clearMask();
     const place = app.pveMgr.starStrateList.indexOf(target);
     if (app.player.GetStarGongLueUseCount(place) >= (config()?.mxgl_yiren_time ?? 0))
       app.showTip('该艺人今日次数已用完');
@@ -310,11 +307,11 @@ export class PveStarStratePage extends PageBase {
     if (report === undefined) return;
     this.report = undefined;
     this.isReporting = true;
-    const data = app.player;
+    const board = app.player.GetStarGongLueReward();
     tellOutcome(
       () => app.network.call_star_gonglue(END, report),
       () => {
-        const isHeard = !data.GetStarGongLueReward();
+        const isHeard = app.player.GetStarGongLueReward() !== board;
         if (isHeard) this.isReporting = false;
         return isHeard;
       },

@@ -4,7 +4,6 @@ import { EngineEvent, Handler } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { showGenres } from '../display';
 import type { Tutor } from '../Tutor';
 import { GuideStarRow } from './GuideStarRow';
@@ -63,7 +62,6 @@ export class TutorGuideStarPage extends PageBase {
     if (!star) return;
     this.artist = star.starId;
     this.showArtists();
-    if (app.guideMgr.guid_id === GuideId.QUEST_EQUIP_TUTOR) app.guideMgr.clearMask();
   }
 
   private confirm(): void {

@@ -5,6 +5,7 @@ import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
+import { isGuided } from '../../../ui/root/gates';
 import { cardOf, showGenres, showPortrait } from '../display';
 import { showGuided } from '../guidance/showGuided';
 import type { Tutor } from '../Tutor';
@@ -50,7 +51,7 @@ export class TutorListCell extends ItemViewBase {
 
   /** While a guide runs, the head is a part of the row. */
   private chooseArtist(event: PointerInput): void {
-    if (app.guideMgr.guid_id !== 0) return;
+    if (isGuided()) return;
     event.stopPropagation();
     app.open(PageId.TUTOR_GUIDE_STAR_PAGE, this.row.tutor.id);
   }

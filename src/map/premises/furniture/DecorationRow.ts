@@ -7,9 +7,7 @@ import { getItemIcon } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { isGuided } from '../../../ui/root/gates';
 import { DecorationFurnitureCell } from './DecorationFurnitureCell';
 import type { DecorationRecord } from './DecorationRecord';
 import { isAffordable } from './furnitureRules';
@@ -22,8 +20,6 @@ const glowPlaces = [
   [83, 275],
 ] as const;
 const LEVEL_DELAY = 250;
-/** The guide is content with this level. */
-const GUIDED_LEVEL = 3;
 
 /** A department with what stands in it, and the price of making it more beautiful. */
 export class DecorationRow extends ItemViewBase {
@@ -71,8 +67,6 @@ export class DecorationRow extends ItemViewBase {
     this.record.isRefresh = false;
     for (const glow of this.glows) glow.play();
     timer.once(LEVEL_DELAY, this, this.showLevel);
-    if (this.record.beautifulLv >= GUIDED_LEVEL && isGuided(GuideId.QUEST_ZHUANGXIU_UP))
-      app.guideMgr.clearMask?.();
   }
 
   private showLevel(): void {

@@ -3,10 +3,9 @@ import { EngineEvent, type Node, timer } from '../../../engine';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { isGuided, isWanted } from '../../../ui/root/gates';
+import { isWanted } from '../../../ui/root/gates';
 import { GameMgr } from '../../GameMgr';
 import { TO_SHOP } from './DecorationRow';
 import { DecorationTab } from './DecorationTab';
@@ -81,7 +80,6 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
         btn_tab.selectedIndex = this._selectIdx;
         return;
       }
-      if (isGuided(GuideId.QUEST_ZHUANGXIU_UP)) app.guideMgr.clearMask?.();
       if (isWanted(RAISING_QUEST)) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_DEPARTMENT]);
     }
     this.selectTab(index);

@@ -15,7 +15,6 @@ import { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { CostItemGrid } from '../../../../ui/page/cells/CostItemGrid';
 import { openItemPage } from '../../../../ui/page/cells/openItemPage';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import { GuideId } from '../../../../ui/registry/GuideId';
 import { PageId } from '../../../../ui/registry/PageId';
 import type { StarData } from '../../StarData';
 import { StarMgr } from '../../StarMgr';
@@ -27,7 +26,6 @@ import { showSingleSkill } from './showSingleSkill';
 
 const SLOTS = [0, 1, 2, 3];
 const SSR = 5;
-const guides: readonly number[] = [GuideId.QUEST_YIREN_SHENGXING, GuideId.QUEST_YIREN_SHENGXING2];
 const chests = { full: 'ui/yiren/tu_jdbx1.png', empty: 'ui/yiren/tu_jdbx2.png' };
 /** Where the universal parts stand: beside the material, or in its place when there is none. */
 const PARTS = { beside: 150, instead: 40 };
@@ -282,7 +280,6 @@ export class StarUpTab extends StarPanel {
 
   /** The player may look at another artist by now. */
   private celebrate({ star, rewarded }: { star: StarData; rewarded: number }, stars: number): void {
-    const { guideMgr } = app;
     const step = TemplateStore.getStarUpgradeTemp(star.starId, stars);
     if (step?.award_type && stars > rewarded) {
       const [id, num] = step.award;
@@ -295,7 +292,6 @@ export class StarUpTab extends StarPanel {
       // The star has come before its result: nothing else would bring the cost back.
       if (star.starXing >= stars) timer.frameOnce(1, this, this.updateItem);
     }
-    if (guides.includes(guideMgr.guid_id)) guideMgr.clearMask();
   }
 
   private takeRewarded(): void {

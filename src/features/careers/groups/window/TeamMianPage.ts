@@ -6,9 +6,7 @@ import { getJiequName } from '../../../../ui/display/texts';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { ToggleTip } from '../../../../ui/page/tools/ToggleTip';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import { GuideId } from '../../../../ui/registry/GuideId';
 import { PageId } from '../../../../ui/registry/PageId';
-import { isGuided } from '../../../../ui/root/gates';
 import { askForMember } from '../askForMember';
 import { SLOTS } from '../rules';
 import { groupPicture } from '../showMember';
@@ -173,7 +171,6 @@ export class TeamMianPage extends PageBase {
         () => app.network.call_temp_star_lv(id),
       );
     }
-    if (isGuided(GuideId.QUEST_TEAM_UP)) app.uiRoot.top.close(PageId.LOCK_MASK);
   }
 
   private unlock(place: number): void {

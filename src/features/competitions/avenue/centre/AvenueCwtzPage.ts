@@ -7,9 +7,7 @@ import { getAttrLabel } from '../../../../ui/display/texts';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { slideInCells } from '../../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import { GuideId } from '../../../../ui/registry/GuideId';
 import { PageId } from '../../../../ui/registry/PageId';
-import { isGuided } from '../../../../ui/root/gates';
 import { openPage } from '../../../../ui/root/openPage';
 import { showRules } from '../../../../ui/root/showRules';
 import { YirenshangzhenPage } from '../../lineup/YirenshangzhenPage';
@@ -21,7 +19,6 @@ const CELLS = 5;
 const PLACES = 5;
 const RULES = 19;
 const BOARD = 2;
-const GUIDED = 2;
 
 /** The challenge of the day, from its line-up to its score. */
 export class AvenueCwtzPage extends PageBase {
@@ -83,7 +80,6 @@ export class AvenueCwtzPage extends PageBase {
   }
 
   private challenge(): void {
-    if (isGuided(GuideId.QUEST_XINGGUANGDADAO_C, GUIDED)) app.uiRoot.top.close(PageId.LOCK_MASK);
     this.steps[app.player.GetCState()]?.();
   }
 

@@ -3,8 +3,6 @@ import { type AnyView, tween } from '../../../../engine';
 import { ownHead } from '../../../../ui/display/headPicture';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../../ui/popups/PolicyBadge';
-import { GuideId } from '../../../../ui/registry/GuideId';
-import { isGuided } from '../../../../ui/root/gates';
 import { abilityText, showLeader } from '../../lineup/sides';
 import { showTeam, showVenue, type Venue, venueHead } from '../Venue';
 import { canPerform } from './canPerform';
@@ -14,7 +12,6 @@ import { VenueLineupSlot } from './VenueLineupSlot';
 const Mode = { VENUE: 0, REVENGE: 1 } as const;
 
 const POLICY = 10;
-const GUIDED = { oneKey: 3, start: 4 };
 const THIS_VENUE = 0;
 const PLACES = [0, 1, 2, 3, 4];
 const TEAM_X = 12;
@@ -116,12 +113,6 @@ export class ShangyeyanchuZdPage extends PageBase {
 
   private fill(): void {
     this.lineup.fill();
-    this.goOn(GUIDED.oneKey);
-  }
-
-  /** The guide that has led here waits for both buttons. */
-  private goOn(step: number): void {
-    if (isGuided(GuideId.QUEST_SHANGYEYANCHU, step)) app.guideMgr.clearMask();
   }
 
   private fight(): void {
@@ -136,6 +127,5 @@ export class ShangyeyanchuZdPage extends PageBase {
     fighting.ask(true, () =>
       app.network.call_business_fight(THIS_VENUE, `${id}`, own_guid, JSON.stringify(artists), '[]'),
     );
-    this.goOn(GUIDED.start);
   }
 }

@@ -12,17 +12,14 @@ import { ProfitTipMode } from '../../../../ui/popups/notices/ProfitTipsPage';
 import { Preview } from '../../../../ui/popups/preview/stageRewards';
 import { BuyTimes } from '../../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import { GuideId } from '../../../../ui/registry/GuideId';
 import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
-import { isGuided } from '../../../../ui/root/gates';
 import { showRules } from '../../../../ui/root/showRules';
 import { attemptsOf, isLocked, offersOf, type SongOffer } from '../challenges';
 import { boxPicture, heldBoxes, PLACES } from '../musicBoxes';
 import { FamousSongRow } from './FamousSongRow';
 
 const CHALLENGE = 2;
-const GUIDED_STEP = 2;
 const RULES = 181;
 /** The item that pays for a challenge. */
 const NOTE = 142;
@@ -185,7 +182,6 @@ export class PveYzMqtzPage extends PageBase {
       this.selected = song.index;
       this.showSongs();
     }
-    if (isGuided(GuideId.QUEST_XUNHUI, GUIDED_STEP)) app.guideMgr.clearMask();
   }
 
   private useAttempt(): void {

@@ -2,8 +2,6 @@ import { app } from '../../../../core/base/app';
 import { EngineEvent, Handler } from '../../../../engine';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import { GuideId } from '../../../../ui/registry/GuideId';
-import { isGuided } from '../../../../ui/root/gates';
 import { heldBoxes } from '../musicBoxes';
 import { type ChestPick, ChestPickRow } from './ChestPickRow';
 
@@ -38,7 +36,6 @@ export class PvemqBxkPage extends PageBase {
     const pick: ChestPick = this.view.list.array[i];
     if (type !== EngineEvent.CLICK || pick.data.id === this.chosen) return;
     this.chosen = pick.data.id;
-    if (isGuided(GuideId.QUEST_XUNHUI1)) app.guideMgr.clearMask();
     this.showBoxes();
   }
 

@@ -12,10 +12,8 @@ import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import { GuideId } from '../../../../ui/registry/GuideId';
 import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
-import { isGuided } from '../../../../ui/root/gates';
 import { SocialMgr } from '../../../social/friends/SocialMgr';
 import { boxPicture, bxQuickCost, type ChestSlot, chanceOf, chestSlots, PLACES } from '../musicBoxes';
 
@@ -199,7 +197,6 @@ export class PvemqMusicbxPage extends PageBase {
     if (!isFree && !app.itemMgr.checkItemCount([ITEM_DIAMOND, price])) return;
     this.speeding.ask(place, () => app.network.call_mingqu_fast_box(place));
     this.updateBx();
-    if (isGuided(GuideId.QUEST_XUNHUI1)) app.guideMgr.clearMask();
   }
 
   private collect(place: number): void {

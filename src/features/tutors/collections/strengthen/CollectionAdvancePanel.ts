@@ -1,15 +1,12 @@
 import { app } from '../../../../core/base/app';
 import type { View } from '../../../../engine';
 import { getSkinByAttrType } from '../../../../ui/display/pictures';
-import { GuideId } from '../../../../ui/registry/GuideId';
 import type { CollectionItem } from '../CollectionItem';
 import { lastStage, stageGate } from '../growth';
 import { showStages } from '../show';
 import { CopyChoice, type Target } from './choices';
 import { FeedingPanel } from './FeedingPanel';
 import { weakestFirst } from './weakestFirst';
-
-const CHOOSING = 7;
 
 /** Feeds copies of itself to a collection, for its next stages. */
 export class CollectionAdvancePanel extends FeedingPanel {
@@ -49,12 +46,6 @@ export class CollectionAdvancePanel extends FeedingPanel {
 
   protected feed(records: string): void {
     app.network.call_cangpin_jinjie(this.one.index, records);
-  }
-
-  protected override endGuide(step: 'choose' | 'feed'): void {
-    const { guideMgr } = app;
-    const isShown = guideMgr.guid_id === GuideId.QUEST_DAOSHI_CP_UP2 && guideMgr.guid_step === CHOOSING;
-    if (step === 'feed' && isShown) guideMgr.clearMask();
   }
 }
 

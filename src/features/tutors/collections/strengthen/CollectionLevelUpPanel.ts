@@ -1,6 +1,5 @@
 import { app } from '../../../../core/base/app';
 import type { View } from '../../../../engine';
-import { GuideId } from '../../../../ui/registry/GuideId';
 import type { CollectionItem } from '../CollectionItem';
 import { lastLevel, levelGate } from '../growth';
 import { LevelChoice, type Target } from './choices';
@@ -51,10 +50,6 @@ export class CollectionLevelUpPanel extends FeedingPanel {
 
   protected feed(records: string, babies: number): void {
     app.network.call_cangpin_lvup(this.one.index, records, babies);
-  }
-
-  protected override endGuide(): void {
-    if (app.guideMgr.guid_id === GuideId.QUEST_DAOSHI_CP_UP) app.guideMgr.clearMask();
   }
 }
 

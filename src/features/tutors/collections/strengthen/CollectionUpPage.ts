@@ -3,13 +3,11 @@ import { EngineEvent } from '../../../../engine';
 import { TabbedPageBase } from '../../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import { GuideId } from '../../../../ui/registry/GuideId';
 import { CollectionAdvancePanel } from './CollectionAdvancePanel';
 import { CollectionLevelUpPanel } from './CollectionLevelUpPanel';
 
 /** The dots are checked when something has changed. */
 const SELDOM = 3600;
-const CHOOSING_TAB = 5;
 
 /** Strengthens a collection that a tutor wears. */
 export class CollectionUpPage extends TabbedPageBase {
@@ -54,11 +52,8 @@ export class CollectionUpPage extends TabbedPageBase {
   }
 
   protected override selectHandel(tab: number): void {
-    const { guideMgr } = app;
     ButtonTween.BtnTween(this.view.btn_tab[`item${tab}`]);
     this.selectTab(tab);
-    const isShown = guideMgr.guid_id === GuideId.QUEST_DAOSHI_CP_UP2 && guideMgr.guid_step === CHOOSING_TAB;
-    if (tab === CollectionUpPage.TAB_JJ && isShown) guideMgr.clearMask();
   }
 
   private updateDots(): void {

@@ -112,14 +112,12 @@ export abstract class FeedingPanel extends TabPanelBase<'DaoShi_CPSJUI'> {
   private tapped(record: number, adds: boolean): void {
     const before = this.choice.target;
     this.chosen(this.choice.tap(record, adds), before);
-    this.endGuide('choose');
   }
 
   private chooseAll(): void {
     const { choice } = this;
     const before = choice.target;
     this.chosen(choice.fill(this.materials, this.babies), before);
-    this.endGuide('choose');
   }
 
   private chosen(refusal: string, before: Target): void {
@@ -142,7 +140,6 @@ export abstract class FeedingPanel extends TabPanelBase<'DaoShi_CPSJUI'> {
       return;
     }
     askBeforeFeast(choice.records, () => this.send());
-    this.endGuide('feed');
   }
 
   private send(): void {
@@ -168,7 +165,4 @@ export abstract class FeedingPanel extends TabPanelBase<'DaoShi_CPSJUI'> {
   private tellShortage(reserve: number): void {
     app.network.call_cost_push_gift(this.gift, this.one.index, reserve, '');
   }
-
-  /** The player has done what a guide showed him. */
-  protected endGuide(_step: 'choose' | 'feed'): void {}
 }
