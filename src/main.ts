@@ -1,10 +1,15 @@
+import { pages as login } from './core/app/login/pages';
 import { Main } from './core/app/Main';
+import { loader } from './engine';
+import { NoticePage } from './hud/utility/NoticePage';
+import { laterPages } from './laterPages';
+import { OnebuttonealertPage } from './ui/popups/OnebuttonealertPage';
+import { TipsPage } from './ui/popups/TipsPage';
+import { TwoButtonAlertPage } from './ui/popups/TwoButtonAlertPage';
 import type { PageTable } from './ui/registry/PageClass';
 
-/** The pages that a player may see before the others have come. */
-const pages = import.meta.glob<PageTable>('./{core,guide,hud,map,ui}/**/pages.ts', {
-  eager: true,
-  import: 'pages',
-});
+/** The pages that a player may see before he has logged in. */
+const pages: PageTable[] = [login, { NoticePage, OnebuttonealertPage, TipsPage, TwoButtonAlertPage }];
 
-new Main().start(Object.values(pages), async () => (await import('./laterPages')).laterPages);
+loader.code['code:game'] = () => import('./core/app/game');
+new Main().start(pages, laterPages);

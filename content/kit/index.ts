@@ -12,6 +12,7 @@ export * from './papers';
 export * from './recordDetails';
 export * from './recording';
 export * from './samples';
+export * from './shaking';
 export * from './staff';
 export * from './staffPage';
 export * from './texts';

@@ -1,5 +1,6 @@
 import { Image, View } from './boxes';
 import type { PropertiesOf } from './controls';
+import { shaking } from './shaking';
 
 const SIDE = 160;
 
@@ -10,7 +11,7 @@ export const MusicBox = ({ size = SIDE, ...props }: PropertiesOf<'View'> & { siz
     height={SIDE}
     scale={size / SIDE}
     animations={{
-      wei: { fps: 24, tracks: { 'image_icon.angle': { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 34: 0 } } },
+      wei: shaking('image_icon'),
     }}
     {...props}
   >

@@ -27,14 +27,14 @@ const seats = (
   </Row>
 );
 
-/** Tells for a moment what a place needs. */
+/** Tells for a moment what a place needs, above the places: the foot of the page would cover it below them. */
 const needs = [
-  <Box name="box_condition" at={[110, 244, 500, 92]} alpha={0} mouseThrough>
+  <Box name="box_condition" at={[110, -36, 500, 92]} alpha={0} mouseThrough>
     <Image skin="ui/luzhi/speech.png" at={[0, 0, 500, 92]} />
     <RichText name="label_condition1" fontSize={24} align="center" at={[10, 6, 480, 38]} />
     <RichText name="label_condition2" fontSize={24} align="center" at={[10, 44, 480, 38]} />
   </Box>,
-  <Box name="box_sx" at={[170, 244, 380, 74]} alpha={0} mouseThrough>
+  <Box name="box_sx" at={[170, -18, 380, 74]} alpha={0} mouseThrough>
     <Image skin="ui/luzhi/speech.png" at={[0, 0, 380, 74]} />
     {[0, 1].map((i) => [
       <Image name={`image_sx${i}`} skin="ui/tongyong/item_1.png" at={[40 + 164 * i, 12, 46, 46]} />,

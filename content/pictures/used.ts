@@ -64,6 +64,8 @@ export const ranges = (): string[] => [
   ...range(2, (i) => `ui/icon/leadtx_${i + 1}.png`),
   ...range(4, (i) => `ui/pingjiang2/tu_sq${i + 1}.jpg`),
   ...range(10, (i) => `ui/q_head/npc_${i + 1}.jpg`),
+  // The heads with which a company begins.
+  ...range(2, (i) => `ui/q_head/head_${i}.jpg`),
   ...range(4, (i) => `ui/tongyong/xing1_${i + 1}.png`),
   ...range(32, (i) => `ui/face/face_${i}.png`),
   ...range(6, (i) => `ui/chezi/car_${i + 1}.png`),

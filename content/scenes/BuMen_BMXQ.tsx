@@ -1,17 +1,5 @@
-import {
-  Box,
-  Button,
-  CloseButton,
-  Image,
-  Label,
-  List,
-  Page,
-  Ribbon,
-  RichText,
-  Sheet,
-  Slider,
-  View,
-} from '../kit';
+import { Box, Button, CloseButton, Image, Label, List, Page, Ribbon, RichText, Sheet, Slider } from '../kit';
+import { Empty } from '../kit/empty';
 
 /** Who works in a department, how well, and what they are paid. */
 export default (
@@ -55,10 +43,13 @@ export default (
         direction="vertical"
         sample={3}
       />
-      <View name="view_empty" at={[94, 730, 500, 120]} visible={false}>
-        <Label look="heading" text="部门还没有员工" align="center" at={[0, 10, 500, 56]} />
-        <Label look="soft" text="任命员工，部门才能运转起来~" align="center" at={[0, 66, 500, 44]} />
-      </View>
+      <Empty
+        own
+        title="部门还没有员工"
+        hint="任命员工，部门才能运转起来~"
+        picture="briefcase"
+        at={[64, 640, 560, 260]}
+      />
       <CloseButton x={632} y={-22} />
     </Box>
   </Page>

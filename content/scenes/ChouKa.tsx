@@ -9,6 +9,7 @@ import {
   MoneyBar,
   ProgressBar,
   Screen,
+  shaking,
   View,
 } from '../kit';
 
@@ -195,10 +196,7 @@ export default (
           at={[20, 14, 120, 120]}
           mouseEnabled
           animations={{
-            wei: {
-              fps: 24,
-              tracks: { 'image_icon.angle': { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 34: 0 } },
-            },
+            wei: shaking('image_icon'),
           }}
         >
           <Image name="image_icon" skin="ui/baoxiang/tu_bx1.png" at={[0, 0, 120, 120]} middle />

@@ -24,7 +24,7 @@ export default (
       <Stars name="view_next" at={[404, 292]} />
       <Attributes at={[12, 560]} />
       <Box name="box_cost" at={[0, 692, 688, 200]}>
-        <ItemCell name="view_cost" size={120} at={[284, 16]} />
+        <ItemCell name="view_cost" size={120} at={[204, 16]} />
         <Box name="box_wn" at={[364, 16, 120, 120]}>
           <ItemCell name="view_wn" size={120} at={[0, 0]} />
         </Box>

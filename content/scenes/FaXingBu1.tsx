@@ -41,8 +41,9 @@ const way = (type: 0 | 1) => (
       name="txt_plus"
       look="white"
       color="#ffe27a"
-      fontSize={26}
-      at={[20, 10, 130, 40]}
+      fontSize={28}
+      stroke={6}
+      at={[24, 14, 150, 44]}
       visible={type === 1}
       sample="1.5倍奖励"
     />

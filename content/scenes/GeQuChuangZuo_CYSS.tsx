@@ -1,4 +1,5 @@
-import { Box, Button, Icon, Image, Label, List, View, Window } from '../kit';
+import { Box, Button, Image, Label, List, Window } from '../kit';
+import { Empty } from '../kit/empty';
 
 /** Who has robbed the company. */
 export default (
@@ -18,11 +19,13 @@ export default (
         hideScrollBar
         sample={5}
       />
-      <View name="view_empty" at={[60, 240, 500, 280]} visible={false}>
-        <Icon picture="shield" size={150} at={[175, 0]} />
-        <Label text="没有人抢走你的创意" look="heading" align="center" at={[0, 170, 500, 60]} />
-        <Label text="有了保护罩就更安心" look="soft" align="center" at={[0, 224, 500, 44]} />
-      </View>
+      <Empty
+        own
+        title="没有人抢走你的创意"
+        hint="有了保护罩就更安心"
+        picture="shield"
+        at={[30, 240, 560, 260]}
+      />
     </Box>
   </Window>
 );

@@ -9,6 +9,7 @@ import {
   MoneyBar,
   ProgressBar,
   Screen,
+  shaking,
   View,
 } from '../kit';
 
@@ -113,7 +114,7 @@ export default (
         at={[528, 96, 136, 136]}
         mouseEnabled={false}
         animations={{
-          wei: { fps: 24, tracks: { 'image_icon.angle': { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 34: 0 } } },
+          wei: shaking('image_icon'),
         }}
       >
         <Image name="image_icon" skin="ui/baoxiang/tu_bx6.png" at={[0, 0, 136, 136]} middle />

@@ -1,4 +1,5 @@
-import { Box, Button, Icon, Inset, Label, List, Row, View, Window } from '../kit';
+import { Box, Button, Inset, List, Row, Window } from '../kit';
+import { Empty } from '../kit/empty';
 
 /** The music boxes that wait for a place. */
 export default (
@@ -14,11 +15,13 @@ export default (
           hideScrollBar
           sample={5}
         />
-        <View name="view_empty" at={[46, 170, 500, 260]} visible={false}>
-          <Icon picture="musical-notes" size={130} at={[185, 0]} alpha={0.8} />
-          <Label look="heading" text="还没有音盒" align="center" at={[0, 140, 500, 50]} />
-          <Label look="soft" text="挑战名曲就有机会获得" align="center" at={[0, 194, 500, 42]} />
-        </View>
+        <Empty
+          own
+          title="还没有音盒"
+          hint="挑战名曲就有机会获得"
+          picture="musical-notes"
+          at={[16, 170, 560, 260]}
+        />
       </Box>
     </Inset>
     <Row justify="center">

@@ -79,7 +79,7 @@ const Top = () => (
         name="clip_glm"
         skin="ui/hud/font_mingci.png"
         sheet="0123456789第名"
-        spaceX={-7}
+        spaceX={-16}
         value="第12名"
         at={[48, 9]}
       />

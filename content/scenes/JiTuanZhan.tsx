@@ -1,5 +1,6 @@
 import { Body, Box, Button, Image, ItemCell, Label, List, MoneyBar, Screen, Tabs, View } from '../kit';
 import { GenreTags, guildSample } from '../kit/guildWars';
+import { rankSamples } from '../kit/rankings';
 
 const window = 'ui/tongyong/window.png';
 
@@ -151,12 +152,10 @@ export default (
           at={[30, 196, 660, 772]}
           top={196}
           bottom={312}
-          sample={[1, 2, 3, 4, 5, 6].map((rank) => ({
-            label_rank: rank > 3 ? `${rank}` : '',
-            image_rank: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
-            image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
-            image_logo: `ui/groupIcon/jt_logo${rank}.png`,
-          }))}
+          sample={rankSamples(6, (rank) => ({ image_logo: `ui/groupIcon/jt_logo${rank}.png` }), [
+            'label_rank',
+            'image_rank',
+          ])}
         />
         <Box name="box_my" width={692} height={156} left={14} bottom={122}>
           <Image skin="ui/tongyong/card.png" at={[0, 0, 692, 156]} />

@@ -1,17 +1,12 @@
-import { Box, Button, Image, ItemCell, Label, List, ProgressBar, View, Window } from '../kit';
+import { Box, Button, Image, ItemCell, Label, List, ProgressBar, shaking, View, Window } from '../kit';
 import { Empty } from '../kit/empty';
-
-const wobble = {
-  fps: 24,
-  tracks: { 'image_box.angle': { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 34: 0 } },
-} as const;
 
 /** What the members do for the guild today, and the chests that open for it. */
 export default (
   <Window title="活跃宝箱" height={1080}>
     <Box height={940}>
       <Image skin="ui/tongyong/reward.png" at={[-14, 0, 648, 250]} />
-      <View name="view_box" at={[20, 20, 200, 200]} mouseEnabled animations={{ wei: wobble }}>
+      <View name="view_box" at={[20, 20, 200, 200]} mouseEnabled animations={{ wei: shaking('image_box') }}>
         <Image skin="ui/tongyong/glow.png" at={[-20, -20, 240, 240]} />
         <Image name="image_box" skin="ui/baoxiang/tu_bx3.png" middle at={[0, 0, 200, 200]} />
       </View>

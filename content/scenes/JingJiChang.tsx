@@ -1,4 +1,5 @@
 import { Badge, Body, Box, Button, Counter, Image, ItemCell, Label, List, Screen, Tabs, View } from '../kit';
+import { rankSamples } from '../kit/rankings';
 
 const card = 'ui/tongyong/card.png';
 
@@ -118,11 +119,7 @@ const ranking = (
       bottom={100}
       width={692}
       hideScrollBar
-      sample={[1, 2, 3, 4, 5].map((rank) => ({
-        label_rank: rank > 3 ? `${rank}` : '',
-        image_rank: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
-        image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
-      }))}
+      sample={rankSamples(5, undefined, ['label_rank', 'image_rank'])}
     />
     <Box width={692} height={84} left={14} bottom={10}>
       <Label night={[0, 0, 692, 84]} text="我的排名" at={[28, 18, 116, 48]} />

@@ -1,16 +1,13 @@
 import { Box, Image, Label, List, RecordIcon, Screen } from '../kit';
 import { Empty } from '../kit/empty';
+import { rankSamples } from '../kit/rankings';
 
 const guildColumns = [
   ['商会名称', 'txt_guild', '星光联盟'],
   ['商会能力', 'txt_guild_force', '能力:128万'],
   ['商会人数', 'txt_guild_members', '25'],
 ] as const;
-const places = [1, 2, 3, 4, 5].map((rank) => ({
-  txt_rank: rank > 3 ? `${rank}` : '',
-  image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
-  image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
-}));
+const places = rankSamples(5);
 
 /** How the player himself stands. */
 const own = (

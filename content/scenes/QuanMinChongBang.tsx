@@ -1,7 +1,7 @@
 import { Body, Box, Button, Image, ItemCell, Label, List, MoneyBar, Screen } from '../kit';
+import { rankHeading } from '../kit/rankings';
 
 const night = 'ui/tongyong/night.png';
-const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
 const ways = ['录制唱片', '歌曲创作', '艺人招募', '特惠商店'];
 
 /** The first place, with what it brings. */
@@ -14,7 +14,13 @@ const first = (
     <Label name="txt_first_name" look="heading" fontSize={36} at={[334, 28, 330, 56]} sample="橙子娱乐" />
     <Box name="box_first_val" at={[258, 96, 410, 46]}>
       <Image skin={night} at={[0, 0, 410, 46]} />
-      <Label name="txt_first_val" {...heading} fontSize={28} at={[10, 0, 390, 46]} sample="总能力:128.6万" />
+      <Label
+        name="txt_first_val"
+        {...rankHeading}
+        fontSize={28}
+        at={[10, 0, 390, 46]}
+        sample="总能力:128.6万"
+      />
     </Box>
     <Box name="box_item" at={[262, 152, 394, 88]}>
       {[0, 1, 2, 3].map((i) => (
@@ -65,11 +71,11 @@ const ranking = (
     {base}
     <Image skin={night} at={[14, 556, 692, 44]} />
     <Box name="box_player_rank_title" at={[14, 556, 692, 44]}>
-      <Label name="txt_player_title" {...heading} fontSize={24} at={[100, 0, 300, 44]} sample="总能力" />
+      <Label name="txt_player_title" {...rankHeading} fontSize={24} at={[100, 0, 300, 44]} sample="总能力" />
     </Box>
     <Box name="box_general_title" at={[14, 556, 692, 44]} visible={false}>
-      <Label name="txt_title_type" {...heading} fontSize={24} at={[100, 0, 300, 44]} sample="艺人能力" />
-      <Label name="txt_title_num" {...heading} fontSize={24} at={[446, 0, 232, 44]} sample="活动奖励" />
+      <Label name="txt_title_type" {...rankHeading} fontSize={24} at={[100, 0, 300, 44]} sample="艺人能力" />
+      <Label name="txt_title_num" {...rankHeading} fontSize={24} at={[446, 0, 232, 44]} sample="活动奖励" />
     </Box>
     <List
       name="list_rank"
@@ -87,7 +93,7 @@ const ranking = (
       <Label name="txt_my_rank" look="white" fontSize={28} at={[30, 4, 280, 56]} sample="我的排名：12" />
       <Label
         name="txt_my_val"
-        {...heading}
+        {...rankHeading}
         align="right"
         fontSize={28}
         at={[310, 4, 352, 56]}

@@ -14,6 +14,7 @@ import {
   PolicyBadge,
   ProgressBar,
   Screen,
+  shaking,
   Tabs,
   View,
 } from '../kit';
@@ -135,11 +136,17 @@ const endorse = (
 
 /** A present for a number of endorsements: a chest, or the thing itself. */
 const Present = ({ i }: { i: number }) => (
-  <View name={`image_reward${i}`} at={[120 + 120 * i, 14, 96, 134]}>
-    <View name="view_wc" at={[4, 0, 88, 88]}>
-      <Image name="image_bx" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 88, 88]} />
-    </View>
-    <Image name="image_icon" skin="ui/icon/item_1.png" at={[8, 4, 80, 80]} visible={false} />
+  <View
+    name={`image_reward${i}`}
+    at={[120 + 120 * i, 14, 96, 134]}
+    animations={{ wei: shaking('box_present') }}
+  >
+    <Box name="box_present" at={[4, 0, 88, 88]} middle>
+      <View name="view_wc" at={[0, 0, 88, 88]}>
+        <Image name="image_bx" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 88, 88]} />
+      </View>
+      <Image name="image_icon" skin="ui/icon/item_1.png" at={[4, 4, 80, 80]} visible={false} />
+    </Box>
     <Image skin="ui/shangwubu/tu_dian.png" at={[24, 90, 48, 48]} />
     <Label name="txt_need" look="white" fontSize={24} align="center" at={[0, 94, 96, 40]} sample={i + 1} />
   </View>

@@ -1,12 +1,8 @@
 import { Body, Box, Image, Label, List, Screen, View } from '../kit';
 import { Empty } from '../kit/empty';
+import { rankHeading, rankSamples } from '../kit/rankings';
 
-const places = [1, 2, 3, 4, 5, 6].map((rank) => ({
-  txt_rank: rank > 3 ? `${rank}` : '',
-  image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
-  image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
-}));
-const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
+const places = rankSamples(6);
 
 /** The ranking of a feature, and how the player himself stands. */
 export default (
@@ -15,12 +11,12 @@ export default (
     background="ui/tongyong/bg_stage.jpg"
   >
     <Body>
-      <Label night={[14, 186, 692, 56]} {...heading} text="排名" at={[20, 188, 90, 50]} />
-      <Label {...heading} text="公司" at={[210, 188, 200, 50]} />
-      <Label name="txt_key" {...heading} at={[470, 188, 224, 50]} sample="门店总销量" />
+      <Label night={[14, 186, 692, 56]} {...rankHeading} text="排名" at={[20, 188, 90, 50]} />
+      <Label {...rankHeading} text="公司" at={[210, 188, 200, 50]} />
+      <Label name="txt_key" {...rankHeading} at={[470, 188, 224, 50]} sample="门店总销量" />
       <Box name="box_dw_title" at={[470, 188, 224, 50]} visible={false}>
-        <Label {...heading} text="段位" at={[0, 0, 104, 50]} />
-        <Label {...heading} text="积分" at={[106, 0, 112, 50]} />
+        <Label {...rankHeading} text="段位" at={[0, 0, 104, 50]} />
+        <Label {...rankHeading} text="积分" at={[106, 0, 112, 50]} />
       </Box>
       <List
         name="list"
@@ -45,7 +41,7 @@ export default (
       />
       <Label
         name="txt_val"
-        {...heading}
+        {...rankHeading}
         align="right"
         fontSize={30}
         at={[320, 28, 360, 54]}
@@ -53,7 +49,7 @@ export default (
       />
       <Box name="box_dw" at={[440, 8, 250, 96]} visible={false}>
         <View name="view_dw" view="kit.DivisionUI" at={[0, 2]} />
-        <Label name="txt_dw" {...heading} fontSize={30} at={[96, 20, 150, 54]} sample="1280" />
+        <Label name="txt_dw" {...rankHeading} fontSize={30} at={[96, 20, 150, 54]} sample="1280" />
       </Box>
     </Box>
   </Screen>

@@ -1,4 +1,17 @@
-import { Body, Box, Button, Image, ItemCell, Label, List, MoneyBar, ProgressBar, Screen, View } from '../kit';
+import {
+  Body,
+  Box,
+  Button,
+  Image,
+  ItemCell,
+  Label,
+  List,
+  MoneyBar,
+  ProgressBar,
+  Screen,
+  shaking,
+  View,
+} from '../kit';
 
 const card = 'ui/tongyong/card.png';
 
@@ -31,10 +44,7 @@ const score = (
       at={[14, 18, 130, 130]}
       mouseEnabled
       animations={{
-        wei: {
-          fps: 24,
-          tracks: { 'image_icon.angle': { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 34: 0 } },
-        },
+        wei: shaking('image_icon'),
       }}
     >
       <Image name="image_icon" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 130, 130]} middle />

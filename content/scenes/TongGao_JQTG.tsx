@@ -1,4 +1,5 @@
-import { Box, Button, Counter, Image, Label, List, View, Window } from '../kit';
+import { Box, Button, Counter, Image, Label, List, Window } from '../kit';
+import { Empty } from '../kit/empty';
 
 /** The gigs that somebody can take, for one place of the day. */
 export default (
@@ -17,17 +18,7 @@ export default (
         at={[10, 102, 640, 748]}
         sample={5}
       />
-      <View name="view_empty" at={[80, 360, 500, 190]} visible={false}>
-        <Label name="label_tips1" look="heading" align="center" at={[0, 34, 500, 56]} sample="尚无通告" />
-        <Label
-          name="label_tips2"
-          look="soft"
-          align="center"
-          at={[0, 100, 500, 50]}
-          sample="还没有可安排的通告哦~"
-        />
-        <Label name="label_chat" at={[0, 150, 500, 30]} visible={false} />
-      </View>
+      <Empty own picture="spiral-calendar" at={[50, 330, 560, 260]} />
       <Counter
         image="image_cost"
         icon="ui/icon/item_1.png"

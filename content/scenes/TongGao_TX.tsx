@@ -1,4 +1,16 @@
-import { Box, Button, Counter, Image, ItemCell, Label, MoneyBar, ProgressBar, Screen, View } from '../kit';
+import {
+  Box,
+  Button,
+  Counter,
+  Image,
+  ItemCell,
+  Label,
+  MoneyBar,
+  ProgressBar,
+  Screen,
+  shaking,
+  View,
+} from '../kit';
 
 const SIZE = 116;
 /** Where the finds come to rest, the best seat in the middle. */
@@ -69,7 +81,7 @@ export default (
         at={[18, 10, 112, 112]}
         mouseEnabled
         animations={{
-          wei: { fps: 24, tracks: { 'image_icon.angle': { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 34: 0 } } },
+          wei: shaking('image_icon'),
         }}
       >
         <Image name="image_icon" skin="ui/baoxiang/tu_bx1.png" at={[0, 0, 112, 112]} middle />

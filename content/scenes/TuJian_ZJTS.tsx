@@ -9,8 +9,9 @@ const Grade = ({ which, x, sample }: { which: 'old' | 'new'; x: number; sample: 
   <Label
     name={`label_${which}_desc`}
     look="white"
-    color={which === 'old' ? '#d9ccff' : '#ffe27a'}
-    fontSize={26}
+    color={which === 'old' ? '#ffffff' : '#ffe27a'}
+    fontSize={28}
+    stroke={6}
     wordWrap
     align="center"
     at={[x, 150, 324, 90]}

@@ -1,4 +1,5 @@
-import { Box, Icon, Image, Label, List, RichText, View, Window } from '../kit';
+import { Box, Image, Label, List, RichText, Window } from '../kit';
+import { Empty } from '../kit/empty';
 
 /** The trainees of a group. */
 export default (
@@ -22,18 +23,7 @@ export default (
         at={[10, 82, 600, 706]}
         sample={5}
       />
-      <View name="view_empty" at={[60, 280, 500, 260]} visible={false}>
-        <Icon picture="microphone" size={120} at={[190, 0]} />
-        <Label name="label_tips1" look="heading" align="center" at={[0, 130, 500, 50]} sample="暂无练习生" />
-        <Label
-          name="label_tips2"
-          look="soft"
-          align="center"
-          at={[0, 184, 500, 42]}
-          sample="还没有相关的练习生哦~"
-        />
-        <Label name="label_chat" at={[0, 226, 500, 30]} />
-      </View>
+      <Empty own picture="microphone" link=" " at={[30, 280, 560, 260]} />
     </Box>
   </Window>
 );

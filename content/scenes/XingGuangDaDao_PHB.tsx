@@ -1,20 +1,16 @@
 import { Body, Box, Label, List, Screen } from '../kit';
 import { Empty } from '../kit/empty';
+import { rankHeading, rankSamples } from '../kit/rankings';
 
-const places = [1, 2, 3, 4, 5, 6].map((rank) => ({
-  txt_rank: rank > 3 ? `${rank}` : '',
-  image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
-  image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
-}));
-const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
+const places = rankSamples(6);
 
 /** How far the companies have come on the star avenue. */
 export default (
   <Screen title="星 光 榜" background="ui/xingguangdadao/bg_avenue.jpg">
     <Body>
-      <Label night={[14, 186, 692, 56]} {...heading} text="排名" at={[20, 188, 90, 50]} />
-      <Label {...heading} text="公司" at={[210, 188, 200, 50]} />
-      <Label {...heading} text="通关进度" at={[470, 188, 224, 50]} />
+      <Label night={[14, 186, 692, 56]} {...rankHeading} text="排名" at={[20, 188, 90, 50]} />
+      <Label {...rankHeading} text="公司" at={[210, 188, 200, 50]} />
+      <Label {...rankHeading} text="通关进度" at={[470, 188, 224, 50]} />
       <List
         name="list"
         cell="component.YinYueJieT_PHBUI"

@@ -12,14 +12,12 @@ import {
   RecordIcon,
   RichText,
   Screen,
+  shaking,
   View,
 } from '../kit';
 
 const card = 'ui/tongyong/card.png';
-const wobble = {
-  fps: 24,
-  tracks: { 'image_icon.angle': { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 34: 0 } },
-} as const;
+const wobble = shaking('image_icon');
 
 /** Who helps with the theme of the day. */
 const artist = (

@@ -1,13 +1,7 @@
 import { Body, Box, Button, Icon, Label, List, Screen, Tabs, View } from '../kit';
+import { rankHeading, rankSamples } from '../kit/rankings';
 
-const places = [1, 2, 3, 4, 5, 6].map((rank) => ({
-  txt_rank: rank > 3 ? `${rank}` : '',
-  image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
-  image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
-  image_my: { visible: rank === 4 },
-  txt_value: '12.8万',
-}));
-const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
+const places = rankSamples(6, (rank) => ({ image_my: { visible: rank === 4 }, txt_value: '12.8万' }));
 const list = { columns: 1, gap: 10, hideScrollBar: true } as const;
 
 /** Who sells most, and what that brings. */
@@ -16,9 +10,9 @@ export default (
     <Body>
       <Tabs name="btn_tab" labels={['排 名', '奖励预览']} at={[120, 184, 480, 76]} />
       <Box name="box_rank" at={[0, 272, 720, 1008]} top={272} bottom={0} mouseThrough>
-        <Label night={[14, 0, 692, 56]} {...heading} text="排名" at={[20, 2, 90, 50]} />
-        <Label {...heading} text="公司" at={[210, 2, 200, 50]} />
-        <Label {...heading} text="销量" at={[470, 2, 224, 50]} />
+        <Label night={[14, 0, 692, 56]} {...rankHeading} text="排名" at={[20, 2, 90, 50]} />
+        <Label {...rankHeading} text="公司" at={[210, 2, 200, 50]} />
+        <Label {...rankHeading} text="销量" at={[470, 2, 224, 50]} />
         <List
           name="list_rank"
           cell="component.YinYueJieT_PHBUI"
@@ -37,7 +31,7 @@ export default (
         <Label
           night={[110, 4, 500, 66]}
           name="label_level"
-          {...heading}
+          {...rankHeading}
           fontSize={30}
           at={[120, 8, 480, 56]}
           sample="企业等级：1-20奖励"

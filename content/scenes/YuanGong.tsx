@@ -13,6 +13,7 @@ import {
   RichText,
   Screen,
   StaffCard,
+  shaking,
   Tabs,
   View,
 } from '../kit';
@@ -173,10 +174,7 @@ const Chest = ({ i }: { i: number }) => (
       at={[4, 0, 88, 88]}
       middle
       animations={{
-        wei: {
-          fps: 24,
-          tracks: { 'img_bx.angle': { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 34: 0 } },
-        },
+        wei: shaking('img_bx'),
       }}
     >
       <Image name="img_bx" skin={`ui/baoxiang/tu_bx${i + 3}.png`} at={[0, 0, 88, 88]} middle />

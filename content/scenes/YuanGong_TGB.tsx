@@ -1,4 +1,5 @@
-import { Box, CloseArea, CloseHint, Image, Label, List, Page, Ribbon, Sheet, View } from '../kit';
+import { Box, CloseArea, CloseHint, Image, Label, List, Page, Ribbon, Sheet } from '../kit';
+import { Empty } from '../kit/empty';
 
 /** The jobs of a department, and who could do them. */
 export default (
@@ -29,11 +30,7 @@ export default (
       at={[38, 486, 648, 654]}
       sample={5}
     />
-    <View name="view_empty" at={[110, 700, 500, 150]} visible={false}>
-      <Label name="label_tips1" look="heading" align="center" at={[0, 10, 500, 56]} />
-      <Label name="label_tips2" look="soft" align="center" at={[0, 76, 500, 44]} />
-      <Label name="label_chat" at={[0, 120, 500, 30]} />
-    </View>
+    <Empty own picture="briefcase" at={[80, 680, 560, 260]} />
     <Box name="box_skill_effect" at={[40, 386, 640, 92]} visible={false}>
       <Image skin="ui/yuangong/tu_jndi.png" at={[0, 0, 640, 92]} />
       <Image name="image_skill" skin="ui/yuangong/jn_1.png" at={[24, 10, 68, 68]} />

@@ -1,5 +1,6 @@
 import { Body, Box, Button, Image, Label, List, RecordIcon, RichText, Screen, Sprite, View } from '../kit';
 import { Rewards } from '../kit/listing';
+import { rankHeading, rankSamples } from '../kit/rankings';
 
 const folder = 'ui/zhengjiaohui/';
 const phases = ['会员认证', '影响力认证', '上市授权'];
@@ -103,19 +104,14 @@ const member = (
   </View>
 );
 
-const places = [1, 2, 3, 4, 5, 6].map((rank) => ({
-  txt_rank: rank > 3 ? `${rank}` : '',
-  image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
-  image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
-}));
-const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
+const places = rankSamples(6);
 
 /** Whose artists everybody knows. */
 const influence = (
   <View name="view_1" at={[0, 336, 720, 930]} top={336} bottom={14} visible={false} mouseThrough>
-    <Label night={[14, 0, 692, 52]} {...heading} text="排名" at={[20, 2, 90, 46]} />
-    <Label {...heading} text="艺人 / 公司" at={[210, 2, 230, 46]} />
-    <Label {...heading} text="粉丝" at={[470, 2, 224, 46]} />
+    <Label night={[14, 0, 692, 52]} {...rankHeading} text="排名" at={[20, 2, 90, 46]} />
+    <Label {...rankHeading} text="艺人 / 公司" at={[210, 2, 230, 46]} />
+    <Label {...rankHeading} text="粉丝" at={[470, 2, 224, 46]} />
     <List
       name="list"
       cell="component.ZhengJiaoHuiT_PHBUI"

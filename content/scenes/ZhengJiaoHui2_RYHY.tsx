@@ -1,21 +1,17 @@
 import { Body, Box, Image, Label, List, RichText, Screen } from '../kit';
+import { rankHeading, rankSamples } from '../kit/rankings';
 import { NoStocks } from '../kit/stocks';
 
-const places = [1, 2, 3, 4, 5, 6].map((rank) => ({
-  txt_rank: rank > 3 ? `${rank}` : '',
-  image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
-  image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
-}));
-const heading = { look: 'white', color: '#ffe27a', align: 'center' } as const;
+const places = rankSamples(6);
 
 /** The companies that are worth most. */
 export default (
   <Screen title="荣 誉 会 员" background="ui/zhengjiaohui2/bg_tower.jpg">
     <Body>
-      <Label night={[14, 186, 692, 56]} {...heading} text="排名" at={[20, 188, 90, 50]} />
-      <Label {...heading} text="公司" at={[210, 188, 190, 50]} />
-      <Label {...heading} text="市值" at={[408, 188, 150, 50]} />
-      <Label {...heading} text="加成" at={[566, 188, 124, 50]} />
+      <Label night={[14, 186, 692, 56]} {...rankHeading} text="排名" at={[20, 188, 90, 50]} />
+      <Label {...rankHeading} text="公司" at={[210, 188, 190, 50]} />
+      <Label {...rankHeading} text="市值" at={[408, 188, 150, 50]} />
+      <Label {...rankHeading} text="加成" at={[566, 188, 124, 50]} />
       <List
         name="list"
         cell="component.ZhengJiaoHui2T_RYHYUI"

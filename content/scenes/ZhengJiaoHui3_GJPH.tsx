@@ -1,11 +1,8 @@
 import { Body, Box, Label, List, Screen, Tabs } from '../kit';
+import { rankSamples } from '../kit/rankings';
 import { NoStocks } from '../kit/stocks';
 
-const places = [1, 2, 3, 4, 5, 6].map((rank) => ({
-  txt_rank: rank > 3 ? `${rank}` : '',
-  image_top: rank > 3 ? { visible: false } : `ui/tongyong/tu_top${rank}.png`,
-  image_bg: `ui/tongyong/di_6_${Math.min(rank, 4)}.png`,
-}));
+const places = rankSamples(6);
 
 /** Who has most stock capital, and what the places of a week bring. */
 export default (

@@ -36,6 +36,9 @@ export const itemIds = {
   certificate: 172,
   /** What planes are raised with. */
   planePart: 173,
+  /** What is planted before the company, and what outfits that always are for sale cost. */
+  seedling: 744,
+  velvet: 664,
   /** What the shelves of the record stores are improved with. */
   slotParts: 134,
   /** Pays for a challenge in the draft once the free ones are used up. */

@@ -1,11 +1,12 @@
 import { type AppServices, setApp } from '../../src/core/base/app';
-import { Box } from '../../src/engine/display/Node';
+import { Box, type Node } from '../../src/engine/display/Node';
 import { stage } from '../../src/engine/display/Stage';
 import { Handler } from '../../src/engine/events/Handler';
 import { loader } from '../../src/engine/load/Loader';
 import { createView } from '../../src/engine/scene/createView';
 import { sceneMap } from '../../src/engine/scene/sceneMap';
 import type { AnyView } from '../../src/engine/scene/Views';
+import { List } from '../../src/engine/widgets/scroll/List';
 import { PageLook } from '../../src/ui/page/PageLook';
 
 interface Area {
@@ -62,6 +63,35 @@ function standAsPage(view: AnyView): void {
   look.layout(view);
 }
 
+/** A row as the game shows it in a list that is narrower than the row: made smaller until it fits. */
+class FittedCell extends Box {
+  constructor(
+    private readonly cell: Node,
+    scale: number,
+  ) {
+    super();
+    this.addChild(cell).scaleBoth(scale);
+    this.setSize(cell.width * scale, cell.height * scale);
+  }
+  override set dataSource(row: unknown) {
+    this.cell.dataSource = row;
+  }
+}
+
+function fitCells(node: Node): void {
+  if (node instanceof List && node.cells.length > 0 && node.direction === 'vertical') {
+    const { cell, createView: create, spaceX } = node;
+    const columns = Math.max(1, node.repeatX);
+    const scale = (node.width - (columns - 1) * spaceX) / (columns * node.cells[0].width);
+    if (scale < 1) {
+      node.createView = (name) => new FittedCell(create(name), scale);
+      node.cell = '';
+      node.cell = cell;
+    }
+  }
+  for (const child of node.children) fitCells(child as Node);
+}
+
 window.show = async (name) => {
   await started;
   for (const child of stage.removeChildren()) child.destroy();
@@ -71,6 +101,7 @@ window.show = async (name) => {
     view.centerX = 0;
     view.centerY = 0;
   }
+  fitCells(view);
   const deadline = performance.now() + PATIENCE;
   for (let quiet = 0; quiet < QUIET_FRAMES; quiet++) {
     await new Promise(requestAnimationFrame);

@@ -35,6 +35,11 @@ export function findSession(sessionkey: string, sign: string): Session | undefin
   return given.length === wanted.length && timingSafeEqual(given, wanted) ? session : undefined;
 }
 
+/** As a server does that starts anew. */
+export function forgetSession(forgotten: Session): void {
+  for (const [key, session] of sessions) if (session === forgotten) sessions.delete(key);
+}
+
 function signature(sessionkey: string, { account, sid, expires }: Session): Buffer {
   return createHmac('sha256', secret)
     .update(JSON.stringify([sessionkey, account, sid, expires]))

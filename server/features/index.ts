@@ -25,6 +25,5 @@ import './social';
 import './song_creation';
 import './staff';
 import './stocks';
-import './stocks';
 import './store';
 import './tutors';

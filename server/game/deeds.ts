@@ -16,6 +16,7 @@ export type Deed =
   | 'watering'
   | 'releasing'
   | 'gold'
+  | 'hit'
   | 'budgeting'
   | 'creating'
   | 'adapting'
@@ -45,7 +46,11 @@ export type Deed =
   | 'bartering'
   | 'covering'
   | 'unboxing'
-  | 'flying';
+  | 'flying'
+  | 'charting'
+  | 'debuting'
+  | 'hyping'
+  | 'gifting';
 
 type Listener = (player: Player, deed: Deed, times: number) => void;
 

@@ -33,6 +33,29 @@ test('a company is found again after a restart, with what only the server knows 
   await second.server.close();
 });
 
+test('a company with a fault keeps no other from being saved, nor from hearing what changes', async () => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const first = await start();
+  const [faulty, anna] = [await first.enter('faulty'), await first.enter('anna')];
+  await anna.ask('build_level', 1);
+  await faulty.ask('build_level', 1);
+  const { world } = await import('./world');
+  world.save();
+  // No text of this length can be sent.
+  world.find({ sid: 1, account: 'faulty' })!.data.SetHead('x'.repeat(70_000));
+  await anna.ask('cdkey_award', 'MUSIC666');
+  const diamonds = anna.company.data.GetDiamond();
+  expect(anna.data.GetDiamond()).toBe(diamonds);
+  await first.server.close();
+  expect(report).toHaveBeenCalled();
+  report.mockRestore();
+
+  const second = await start(first.server.port);
+  expect((await second.enter('anna')).data.GetDiamond()).toBe(diamonds);
+  expect((await second.enter('faulty')).data.GetbuildLv(0)).toBe(1);
+  await second.server.close();
+});
+
 test.each(['', '{"format":1,"companies":[{"id":1,"objects":"AAAA"}]}', '{"format":0,"companies":[]}'])(
   'a file that says %j is put aside, and the server starts',
   async (text) => {

@@ -24,6 +24,9 @@ export function ranking(type: number, answer: (player: Player) => Ranking): void
   rankings.set(type, answer);
 }
 
+/** Of men, and as many of women. */
+const HEADS = 15;
+
 /** Somebody whom the server plays. The same seed is always the same company. */
 export function robot(seed: number, place: number): Omit<Ranked, 'val'> {
   const { tb_name } = TemplateStore.data;
@@ -31,10 +34,12 @@ export function robot(seed: number, place: number): Omit<Ranked, 'val'> {
   const { family_name } = tb_name[at % tb_name.length];
   // Once all rows have been used, others meet.
   const { name_male, name_female } = tb_name[(at + Math.floor(place / tb_name.length)) % tb_name.length];
+  const isMan = place % 2 === 1;
   return {
     guid: `robot${place + 1}`,
-    name: family_name + (place % 2 ? name_male : name_female),
-    head: `head_${2 + ((seed + place) % 30)}`,
+    name: family_name + (isMan ? name_male : name_female),
+    // Men have the odd heads, women the even ones.
+    head: `head_${2 + 2 * ((seed + place) % HEADS) + Number(isMan)}`,
   };
 }
 

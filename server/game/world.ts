@@ -38,6 +38,7 @@ class World {
   readonly guilds = new Set<Guild>();
   /** Every company by its account; it stays while nobody plays it. */
   private readonly players = new Map<string, Player>();
+  private readonly saved = new Map<string, SavedCompany>();
 
   find({ sid, account }: Pick<Session, 'sid' | 'account'>): Player | undefined {
     return this.players.get(`${sid} ${account}`);
@@ -70,17 +71,13 @@ class World {
     return [...this.players.values()].some((player) => player.sid === sid && player.name === name);
   }
 
+  /** A company that cannot be saved stays as it was the last time. */
   save(): SavedCompany[] {
-    return [...this.players].map(([key, { id, sid, name, memory, objects, line }]) => {
-      return {
-        id,
-        sid,
-        account: key.slice(key.indexOf(' ') + 1),
-        name,
-        memory,
-        objects: objects.save(!!line),
-      };
+    each([...this.players], ([key, { id, sid, name, memory, objects, line }]) => {
+      const account = key.slice(key.indexOf(' ') + 1);
+      this.saved.set(key, { id, sid, account, name, memory, objects: objects.save(!!line) });
     });
+    return [...this.saved.values()];
   }
 
   saveGuilds(): SavedGuild[] {
@@ -118,12 +115,23 @@ class World {
   update(): void {
     const changes = this.objects.takeChanges();
     const playing = [...this.players.values()].filter(({ line }) => line);
-    for (const player of playing) {
+    each(playing, (player) => {
       if (changes) player.line?.sendPacket(changes);
       followAll(player);
+    });
+    each(new Set(playing.map((player) => player.guild)), (guild) => guild?.update());
+    each(playing, (player) => player.sendChanges());
+  }
+}
+
+/** A fault in one company keeps none of the others from theirs. */
+function each<T>(all: Iterable<T>, act: (one: T) => void): void {
+  for (const one of all) {
+    try {
+      act(one);
+    } catch (error) {
+      console.error('A company is left out:', error);
     }
-    for (const guild of new Set(playing.map((player) => player.guild))) guild?.update();
-    for (const player of playing) player.sendChanges();
   }
 }
 

@@ -45,9 +45,9 @@ test('items and main quests are found by the id in their row', () => {
     { id: 3, name: 'three' },
     { id: 7, name: 'new' },
   ];
-  expect(TemplateStore.addTempdata('tb_item', null)).toBe(false);
+  for (const damaged of [null, []]) expect(TemplateStore.addTempdata('tb_item', damaged)).toBe(false);
   expect(TemplateStore.addTempdata('tb_item', items)).toBe(true);
-  expect(TemplateStore.addTempdata('tb_item', [])).toBe(true);
+  expect(TemplateStore.addTempdata('tb_item', [{ id: 9 }])).toBe(true);
   TemplateStore.AfreshData();
   TemplateStore.AfreshData();
   expect([3, 7, 1].map((id) => TemplateStore.getItemTempById(id)?.name)).toEqual(['three', 'new', undefined]);

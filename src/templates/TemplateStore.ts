@@ -79,9 +79,9 @@ export class TemplateStore extends TemplateTables {
     return rowsOf('tb_sczl_title_sort', type)?.[place]?.title ?? '';
   }
 
-  /** Adds a table that comes in a file of its own. One that is there already stays; what is no table is refused. */
+  /** Adds a table that comes in a file of its own. One that is there already stays; what has no rows is refused. */
   static addTempdata(name: 'tb_item' | 'tb_message', rows: unknown): boolean {
-    if (!Array.isArray(rows)) return false;
+    if (!Array.isArray(rows) || rows.length === 0) return false;
     TemplateStore.data[name] ??= rows;
     return true;
   }

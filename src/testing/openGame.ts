@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { startManagers } from '../core/app/managers';
 import { app } from '../core/base/app';
 import { type Node, stage } from '../engine';
 import { tap } from '../engine/display/testStage';
@@ -18,7 +19,8 @@ const FRAME = 16;
 /**
  * The game with its own managers and the tables of the sample game, on a line whose other end is the test: `tell` changes
  * what the server has, `answer` ends an operation, `sent` is what the game has asked for. `services` stand in for
- * managers.
+ * managers. They start as in the game: when the server has sent what it has, which is the first that a test tells, or with
+ * the first page.
  */
 export async function openGame(pages: PageTable, services: object = {}) {
   await useSampleGame();
@@ -31,8 +33,20 @@ export async function openGame(pages: PageTable, services: object = {}) {
   /** Requests that went out, each with its name in front. */
   const sent: unknown[][] = [];
   vi.spyOn(network as any, 'write').mockImplementation((...[opcode, fields]) => {
-    sent.push([network.getFuncName(opcode as number), ...(fields as unknown[])]);
+    const name = network.getFuncName(opcode as number);
+    // The award show asks by itself, whenever a flag of the player changes.
+    if (name !== 'pingjiang') sent.push([name, ...(fields as unknown[])]);
   });
+  const connected = connect();
+  let hasEntered = false;
+  const enter = () => {
+    if (hasEntered) return;
+    hasEntered = true;
+    // What stands in for a manager has nothing to start.
+    for (const service of Object.values(services)) if (service instanceof Object) service.init ??= () => {};
+    startManagers();
+    sent.length = 0;
+  };
   const tips: (string | undefined)[] = [];
   vi.spyOn(root.topUnder, 'showTip').mockImplementation((text) => void tips.push(text));
 
@@ -41,13 +55,17 @@ export async function openGame(pages: PageTable, services: object = {}) {
     player,
     sent,
     tips,
-    tell: connect(),
+    tell(change: Parameters<typeof connected>[0]): void {
+      connected(change);
+      enter();
+    },
     /** Opens a page, with its resources loaded. */
     async open<Id extends number>(
       id: Id,
       fill?: (page: PageOf<Id>) => void,
       layer: 'general' | 'topUnder' | 'HUD' = 'general',
     ): Promise<PageOf<Id>> {
+      enter();
       const page = root[layer].open(id, fill);
       await loaded();
       return page!;

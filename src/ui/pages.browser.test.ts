@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AppBase } from '../core/app/AppBase';
+import { managers } from '../core/app/managers';
 import { app } from '../core/base/app';
 import { Box, EventDispatcher, isNode, type Node, stage, Timeline, timer, tween } from '../engine';
 import { NetEventDispatcher } from '../objects/base/NetEventDispatcher';
@@ -38,7 +39,7 @@ beforeAll(useSampleGame);
 beforeEach(async () => {
   PageClass.init(Object.values(tables));
   track();
-  root = await openUi({ mainScene: new Box(), showTip() {} } as any, new AppBase());
+  root = await openUi({ mainScene: new Box(), showTip() {} } as any, new AppBase(managers));
   app.objectMgr.onMPlayerDataFunc = () => {};
   new TestBlock().create('playerdata.1').applyTo(app.objectMgr);
   // A small canvas: what counts here is not the picture, and there are hundreds of pages.

@@ -249,9 +249,21 @@ const amounts = (size: number, step: number): Skin => {
   ]);
 };
 
+/** The place on a ranking: narrow digits between two wide signs, each of which leans away from them. */
+const place = (size: number, step: number): Skin => {
+  const digits = '0123456789';
+  const look = { draw: 'letters', size, color: ['#ffffff', '#ffe9b8'], edge: ink.outline } as const;
+  const [end, lean] = [digits.length * step, (step - size) / 2];
+  return skin((digits.length + 2) * step, Math.round(size * 1.3), undefined, [
+    { ...look, letters: digits, inset: [0, 2 * step, 0, 0] },
+    { ...look, letters: '第', inset: [0, step + lean, 0, end - lean] },
+    { ...look, letters: '名', inset: [0, -lean, 0, end + step + lean] },
+  ]);
+};
+
 const fonts: Record<string, Skin> = {
   'ui/hud/font_shuzi.png': amounts(23, 24),
-  'ui/hud/font_mingci.png': numbers(24, ['#ffffff', '#ffe9b8'], '0123456789第名', 26),
+  'ui/hud/font_mingci.png': place(23, 32),
   'ui/hud/font_vip.png': numbers(22, ['#fffbe0', '#ffd24a'], digitSheet, 14),
 };
 

@@ -36,6 +36,22 @@ const cast: Record<string, Partial<Person>> = {
     skin: '#ffe3cf',
     eyes: '#8a5ad0',
   },
+  // Whoever has no artist yet begins with her.
+  star_1: {
+    girl: true,
+    hair: '#6b4032',
+    back: 'bob',
+    front: 'parted',
+    outfit: 'hoodie',
+    cloth: '#ffb02e',
+    accent: '#ffffff',
+    extra: 'none',
+    mood: 'smile',
+    skin: '#ffe3cf',
+    eyes: '#6a4a3a',
+  },
+  star_5: { girl: false, hair: '#2b2b45', back: 'short', front: 'messy', outfit: 'jacket', mood: 'open' },
+  star_18: { girl: false, back: 'short', front: 'spiky', outfit: 'jacket' },
   baoan: {
     girl: false,
     hair: '#2b2b45',
@@ -126,6 +142,14 @@ const costumes: readonly Look[] = [
   look('suit', '#4a4e7a', '#c06ff0', 'glasses'),
 ];
 
+/** What the boss wears with each of the company's new premises: the man, and the woman. */
+const bossLooks: readonly (readonly [man: Look, woman: Look])[] = [
+  [look('hoodie', '#ffb02e', '#4a3a7a', 'cap'), look('jacket', '#3fb6e8', '#ffcf3f', 'headphones')],
+  [look('coat', '#a8653a', '#ffd9a0', 'glasses'), look('coat', '#e8f1ff', '#8fc4ff', 'beret')],
+  [look('suit', '#3a3f6e', '#ffcf3f'), look('dress', '#f2454f', '#ffe9b8', 'bow')],
+  [look('cape', '#5a2a8a', '#ffcf3f'), look('gown', '#6a5cf0', '#ffcf3f', 'star')],
+];
+
 const aliases: [RegExp, string][] = [
   [
     /^(?:leadtx_|head_)?(?:0|nan|nanzhujue)$|^(?:lead|leadtx)_1$|^head_0$|^star_nan$|^nanzhujue$|^man$|^Boy$/,
@@ -148,7 +172,13 @@ export function personWish(name: string): Partial<Person> {
   if (known) return known;
   // The player in new clothes: odd numbers are the man's, even ones the woman's.
   const boss = Number(/^lead_(\d+)$/.exec(name)?.[1]);
-  if (boss) return { ...cast[boss % 2 ? 'lead_1' : 'lead_2'], ...costumes[boss % costumes.length] };
+  if (boss) {
+    const looks = bossLooks[(Math.ceil(boss / 2) - 2) % bossLooks.length];
+    return boss % 2 ? { ...cast.lead_1, ...looks[0] } : { ...cast.lead_2, ...looks[1] };
+  }
+  // Other bosses: men have the odd heads, women the even ones.
+  const head = Number(/^head_(\d+)$/.exec(name)?.[1]);
+  if (head) return head % 2 ? { girl: false, back: 'short' } : { girl: true };
   const worn = dressed.exec(name);
   if (worn) return { ...personWish(worn[1]), ...costumes[Number(worn[2]) - 1] };
   const random = new Random(`wish ${name}`);

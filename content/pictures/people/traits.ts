@@ -99,7 +99,7 @@ export function inventPerson(random: Random, wish: Partial<Person> = {}): Person
     outfit: random.pick(dress),
     cloth,
     accent: random.pick(clothColors.filter((color) => color !== cloth)),
-    extra: !girl && extra === 'bow' ? 'headphones' : extra,
+    extra: girl ? extra : (({ bow: 'headphones', star: 'none' } as const)[extra as 'bow' | 'star'] ?? extra),
     mood: random.pick(moods),
     old: false,
     ...wish,

@@ -1,6 +1,4 @@
-import { Body, Box, CloseButton, Image, Label, List, MoneyBar, Page, Panel, View } from '../../kit';
-
-const shake = { 0: 0, 3: -9, 6: 9, 9: -7, 12: 7, 15: 0, 40: 0 };
+import { Body, Box, CloseButton, Image, Label, List, MoneyBar, Page, Panel, shaking, View } from '../../kit';
 
 /** A group of gifts: limited ones, or rewards for payments. */
 export default (
@@ -20,7 +18,7 @@ export default (
         at={[350, 202, 120, 160]}
         mouseEnabled
         visible={false}
-        animations={{ ani1: { fps: 24, tracks: { 'img_chest.angle': shake } } }}
+        animations={{ ani1: shaking('img_chest') }}
       >
         <Image name="img_chest" skin="ui/baoxiang/tu_bx3.png" at={[10, 14, 100, 100]} middle />
         <Image name="image_get" skin="ui/tongyong/night.png" at={[4, 112, 112, 44]} />

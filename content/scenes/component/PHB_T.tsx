@@ -1,21 +1,14 @@
-import { Box, Image, Label, View } from '../../kit';
-
-const glow = { fps: 30, tracks: { 'image_my.alpha': { 0: 0.5, 20: 1, 40: 0.5 } } } as const;
+import { Box, Label, View } from '../../kit';
+import { RankRow } from '../../kit/rankings';
 
 /** A place in the ranking of a feature. */
 export default (
-  <View width={692} height={126} animations={{ ani1: glow }}>
-    <Image name="image_bg" skin="ui/tongyong/di_6_4.png" at={[0, 0, 692, 126]} />
-    <Image name="image_my" skin="ui/tongyong/wpk_3_xz.png" at={[0, 0, 692, 126]} visible={false} />
-    <Image name="image_top" skin="ui/tongyong/tu_top1.png" at={[16, 30, 64, 64]} />
-    <Label name="txt_rank" look="heading" fontSize={34} align="center" at={[8, 36, 82, 54]} />
-    <Image skin="ui/tongyong/head.png" at={[94, 10, 106, 106]} />
-    <Image name="img_head" skin="ui/q_head/head_3.jpg" at={[103, 18, 88, 88]} />
+  <RankRow>
     <Label name="txt_name" fontSize={28} at={[212, 36, 250, 54]} sample="橙子娱乐" />
     <Label name="txt_val" look="price" fontSize={32} align="center" at={[468, 36, 210, 54]} sample="42.6万" />
     <Box name="box_dw" at={[470, 12, 210, 102]} visible={false}>
       <View name="view_dw" view="kit.DivisionUI" at={[0, 6]} />
       <Label name="txt_dw" look="price" fontSize={28} align="center" at={[94, 26, 112, 50]} sample="1280" />
     </Box>
-  </View>
+  </RankRow>
 );

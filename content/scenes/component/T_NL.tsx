@@ -16,37 +16,39 @@ const appear = {
 const leave = {
   fps: 30,
   tracks: {
-    'box_tip.alpha': { 0: 1, 20: 1, 30: 0 },
-    'box_tip.dy': { 0: 0, 20: 0, 30: [-50, 'sineIn'] },
+    'box_tip.alpha': { 0: 1, 12: 1, 20: 0 },
+    'box_tip.dy': { 0: 0, 12: 0, 20: [-50, 'sineIn'] },
   },
 } as const;
 
-/** The company's ability rises. */
+/** The company's ability rises. It is told over the money, where it covers neither titles nor buttons. */
 export default (
   <View width={720} height={1280} mouseThrough animations={{ ani_in: appear, ani_out: leave }}>
-    <Box name="box_tip" at={[0, 330, 720, 84]} middle>
-      <Image skin="ui/tongyong/band.png" at={[0, 0]} />
-      <Label look="white" fontSize={30} text="企业能力" at={[150, 0, 130, 84]} />
-      <Label
-        name="txt_ability"
-        look="white"
-        fontSize={40}
-        color="#ffe27a"
-        align="center"
-        at={[280, 0, 170, 84]}
-        sample="12.3万"
-      />
-      <View name="view_up" at={[456, 24, 36, 36]} animations={{ ani1: rise }}>
-        <Image name="img_arrow" skin="ui/tongyong/tu_shang.png" at={[0, 0]} />
-      </View>
-      <Label
-        name="txt_add"
-        look="white"
-        fontSize={30}
-        color="#9cff7a"
-        at={[498, 0, 150, 84]}
-        sample="+1280"
-      />
+    <Box name="box_top" at={[0, 0, 720, 72]} mouseThrough>
+      <Box name="box_tip" at={[0, 2, 720, 68]} middle>
+        <Image skin="ui/tongyong/band.png" at={[0, 0, 720, 68]} />
+        <Label look="white" fontSize={26} text="企业能力" at={[150, 0, 130, 68]} />
+        <Label
+          name="txt_ability"
+          look="white"
+          fontSize={36}
+          color="#ffe27a"
+          align="center"
+          at={[280, 0, 170, 68]}
+          sample="12.3万"
+        />
+        <View name="view_up" at={[456, 16, 36, 36]} animations={{ ani1: rise }}>
+          <Image name="img_arrow" skin="ui/tongyong/tu_shang.png" at={[0, 0]} />
+        </View>
+        <Label
+          name="txt_add"
+          look="white"
+          fontSize={28}
+          color="#9cff7a"
+          at={[498, 0, 150, 68]}
+          sample="+1280"
+        />
+      </Box>
     </Box>
   </View>
 );

@@ -1,16 +1,9 @@
-import { Image, Label, View } from '../../kit';
-
-const glow = { fps: 30, tracks: { 'image_my.alpha': { 0: 0.5, 20: 1, 40: 0.5 } } } as const;
+import { Label } from '../../kit';
+import { RankRow } from '../../kit/rankings';
 
 /** A listed company, and how much more its place lets it gain. */
 export default (
-  <View width={692} height={126} animations={{ ani1: glow }}>
-    <Image name="image_bg" skin="ui/tongyong/di_6_4.png" at={[0, 0, 692, 126]} />
-    <Image name="image_my" skin="ui/tongyong/wpk_3_xz.png" at={[0, 0, 692, 126]} visible={false} />
-    <Image name="image_top" skin="ui/tongyong/tu_top1.png" at={[16, 30, 64, 64]} />
-    <Label name="txt_rank" look="heading" fontSize={34} align="center" at={[8, 36, 82, 54]} />
-    <Image skin="ui/tongyong/head.png" at={[94, 10, 106, 106]} />
-    <Image name="img_head" skin="ui/q_head/head_3.jpg" at={[103, 18, 88, 88]} />
+  <RankRow>
     <Label name="label_name" fontSize={28} at={[212, 36, 196, 54]} sample="橙子娱乐" />
     <Label
       name="label_val"
@@ -21,5 +14,5 @@ export default (
       sample="42.6万"
     />
     <Label name="label_add" look="good" fontSize={30} align="center" at={[566, 36, 116, 54]} sample="12%" />
-  </View>
+  </RankRow>
 );

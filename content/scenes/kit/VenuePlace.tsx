@@ -22,6 +22,7 @@ export default (
       look="white"
       color="#ffe27a"
       fontSize={24}
+      stroke={7}
       align="center"
       at={[8, 166, 220, 32]}
       sample="星河商会"

@@ -9,13 +9,19 @@ export const tb_xiaoliangmb = table(
   { reward: 'pairs' },
 );
 
-/** A gift for each of the first seven days: it waits for an hour of the day, or for records of that day. */
+/** The hour from which the gifts wait that ask for no records. */
+const NOON = 12;
+
+/** A gift for each of the first seven days: it waits for records of that day, or for an hour. */
 export const tb_kf_xslb = table(
-  rows(7, (id) => ({
-    type: id % 2 ? 1 : 2,
-    target: id % 2 ? 0 : id,
-    desc: id % 2 ? '今日{0}点后即可领取' : '录制{0}张唱片即可领取',
-    reward: [diamond, 20 * id, disk, id],
-  })),
+  rows(7, (id) => {
+    const isHour = id > 1 && id % 2 === 1;
+    return {
+      type: isHour ? 1 : 2,
+      target: isHour ? NOON : id,
+      desc: isHour ? '今日{0}点后即可领取' : '录制{0}张唱片即可领取',
+      reward: [diamond, 20 * id, disk, id],
+    };
+  }),
   { reward: 'pairs' },
 );

@@ -27,16 +27,22 @@ const highlights: Readonly<Record<number, Pair>> = {
   30: [174, 3],
 };
 
+const DAYS = 30;
+type Day = `reward_${number}`;
+
 const month = Object.fromEntries(
-  Array.from({ length: 30 }, (_, i) => {
+  Array.from({ length: DAYS }, (_, i) => {
     const [item, count] = week[i % week.length];
     const grown = count + Math.floor((count * Math.floor(i / week.length)) / 2);
     return [`reward_${i + 1}`, [...(highlights[i + 1] ?? [item, grown])]];
   }),
-) as Record<`reward_${number}`, number[]>;
+) as Record<Day, number[]>;
 
 /** The presents of the monthly sign-in, by the number of the cycle. */
-export const tb_everyday_sign = table(numbered([month]));
+export const tb_everyday_sign = table(
+  numbered([month]),
+  Object.fromEntries(Object.keys(month).map((day) => [day, 'pairs'])) as Record<Day, 'pairs'>,
+);
 
 /** What turns the wheel of the fans, and what lies on its slots. */
 export const tb_fskh = table(

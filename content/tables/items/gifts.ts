@@ -47,7 +47,7 @@ export const tb_lb_mrlb = table(
       limit: 1,
       pay: 103,
     },
-    { name: '巨星礼包', reward: [diamond, 300, crystal, 10, 174, 2], goal: 30, limit: 2, pay: 104 },
+    { name: '巨星礼包', reward: [diamond, 300, crystal, 10, 174, 2], goal: 30, limit: 1, pay: 104 },
   ]),
   { reward: 'pairs', pay: 'tb_recharge' },
 );

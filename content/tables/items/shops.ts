@@ -6,17 +6,25 @@ const [SILK, VELVET] = [663, 664];
 
 const outfit = (id: number) => [itemIds.clothes + id, 1];
 
-/** Outfits that are always for sale, and those that change. */
+/** Outfits that are always for sale. */
 export const tb_cloth_shop1 = table(
   rows(5, (id) => ({ num: id, cost: [VELVET, 40 + 10 * id], prop: outfit(id) })),
   { cost: 'pairs', prop: 'pairs' },
 );
+
+/** Goods that take turns: whole outfits, and parts of those that are sold elsewhere. */
+const changing = [
+  ...[6, 7, 8, 11, 12, 13].map(outfit),
+  ...[1, 2, 3, 4, 5, 9, 10].map((id) => [itemIds.clothesPart + id, 5]),
+];
+const ASSORTMENTS = 3;
+
 export const tb_cloth_shop = table(
-  rows(6, (id) => ({
+  rows(changing.length, (id) => ({
     num: id,
-    shop_id: 1 + (id % 2),
-    cost: [SILK, 60 + 10 * id],
-    prop: id > 3 ? [itemIds.clothesPart + id, 5] : outfit(id + 5),
+    shop_id: 1 + (id % ASSORTMENTS),
+    cost: [SILK, 60 + 10 * (1 + ((id - 1) % 6))],
+    prop: changing[id - 1],
   })),
   { cost: 'pairs', prop: 'pairs' },
 );

@@ -1,3 +1,4 @@
+import { drawRules } from '../../../src/features/recruitment/rules/chances';
 import { foods } from '../company/celebrations';
 import { photos } from '../company/photos';
 import { itemIds } from '../ids';
@@ -6,10 +7,13 @@ import { collections } from '../people/collections';
 import { equipment } from '../people/equipment';
 import { outfits } from '../people/outfits';
 import { staff } from '../people/staff';
+import { tb_tour_show } from '../people/tours';
 import { tutors } from '../people/tutors';
 import { albums } from '../records/albums';
-import { songs } from '../records/songs';
+import { tb_designer } from '../records/creation';
+import { mixedSongs, songs } from '../records/songs';
 import { table } from '../table';
+import { tb_cloth_shop, tb_cloth_shop1 } from './shops';
 import { albumWays } from './tb_tujing';
 
 interface Item {
@@ -83,24 +87,24 @@ const currency = (id: number, name: string, quality: number, itemdesc: string, c
 const currencies = [
   currency(1, '钻石', 6, '闪闪发光的宝石，可以购买各种珍贵的道具。', [1, 2]),
   currency(2, '音乐币', 5, '音乐公司的通用货币，用于培养艺人与导师。', [3, 13]),
-  currency(3, '经验', 2, '公司成长的点点滴滴。', [13]),
+  currency(3, '经验', 2, '公司成长的点点滴滴。', []),
   currency(4, '光盘', 3, '录制唱片必不可少的母盘。', [4, 2]),
-  currency(5, '积分', 4, '累积积分可以提升企业等级。', [61, 20, 55, 42, 17, 66]),
+  currency(5, '积分', 4, '累积积分可以提升企业等级。', [45]),
   currency(8, '资料碎片', 3, '拼在一起，就是一份完整的艺人资料。', [29]),
-  currency(10, '个人贡献', 4, '为商会出力的证明，可在商会商店使用。', [30]),
+  currency(10, '个人贡献', 4, '为商会出力的证明，可在商会商店使用。', [31, 32]),
   currency(11, '友情币', 2, '好友之间的小小心意。', [28]),
   currency(12, '选秀纪念币', 4, '全民选秀的纪念币，背面刻着“未来之星”。', [20]),
   currency(14, '星辉币', 5, '星光大道的荣誉货币。', [25]),
   currency(16, '音乐节纪念币', 4, '带着青草味道的纪念币。', [22]),
-  currency(18, '签字笔', 4, '签约艺人时使用的金色签字笔。', [11]),
+  currency(18, '签字笔', 4, '签约艺人时使用的金色签字笔。', [66, 42]),
   currency(19, '钞票', 3, '企业收益的来源，用于建设公司。', [13, 16]),
   currency(27, '唱片兑换券', 4, '可以兑换喜欢的唱片。', [43]),
-  currency(28, '应援棒', 3, '挥动它，为喜欢的艺人加油！', [22]),
-  currency(29, '竞拍币', 4, '商会竞拍专用。', [42]),
+  currency(28, '应援棒', 3, '挥动它，为喜欢的艺人加油！', [21, 22]),
+  currency(29, '竞拍币', 4, '商会竞拍专用。', []),
   currency(30, '座驾币', 4, '改装爱车的必备货币。', [56]),
   currency(31, '七日目标积分', 3, '完成七日目标获得。', [63]),
-  currency(32, '商务合同', 4, '品牌方盖好章的合同。', [42]),
-  currency(33, '竞拍筹码', 4, '在拍卖会上一锤定音。', [42]),
+  currency(32, '商务合同', 4, '品牌方盖好章的合同。', [55, 14]),
+  currency(33, '竞拍筹码', 4, '在拍卖会上一锤定音。', []),
   currency(35, '打碟机', 4, 'DJ之夜的入场道具。', [84]),
   currency(36, 'DJ积分', 4, '气氛越热，积分越多。', [85]),
   currency(37, '招募积分', 4, '每次招募都会获得，可兑换艺人。', [11]),
@@ -114,7 +118,7 @@ const currencies = [
   item(155, '普通改编墨水', 'item_155', 1, 3, '用于歌曲改编。', { come: [43, 2] }),
   item(156, '高级改编墨水', 'item_156', 1, 5, '用于改编珍贵的歌曲。', { come: [43, 2] }),
   item(743, '宣传单', 'item_743', 1, 2, '门店开业，全场八折！', { come: [16] }),
-  item(744, '幸运树苗', 'wp_seedling', 5, 4, '种在公司门口，长成企业之森。', { come: [28, 2] }),
+  item(744, '幸运树苗', 'wp_seedling', 5, 4, '种在公司门口，长成企业之森。', { come: [2] }),
   item(itemIds.envelope, '普通红包', 'wp_red-envelope', 5, 4, '证交所送来的红包，用红包密钥打开。', {
     come: [89],
     show: 1,
@@ -154,7 +158,7 @@ const currencies = [
   ),
   // Stand for whole kinds of items, where a list of them is empty.
   item(5532, '艺人装备', 'wp_headphone', 1, 4, '穿戴后提升艺人属性。', { come: [19, 18], show: 1 }),
-  item(5533, '导师藏品', 'wp_trophy', 1, 4, '导师们珍爱的藏品。', { come: [46, 13, 1], show: 1 }),
+  item(5533, '导师藏品', 'wp_trophy', 1, 4, '导师们珍爱的藏品。', { come: [2], show: 1 }),
 ];
 
 const { training, box } = itemIds;
@@ -169,14 +173,14 @@ const materials = [
     buy_price: [2, 100],
   }),
   item(training + 2, '录音耳机', 'wp_headphone', 1, 3, '听见每一个细节，用于艺人课程。', {
-    come: [17],
+    come: [14, 2],
     buy_price: [2, 200],
   }),
-  item(training + 3, '员工奖章', 'wp_sports-medal', 1, 3, '优秀员工的证明，用于员工升星。', { come: [66] }),
+  item(training + 3, '员工奖章', 'wp_sports-medal', 1, 3, '优秀员工的证明。'),
   item(training + 4, '进阶徽章', 'wp_military-medal', 1, 4, '艺人进阶时需要的徽章。', { come: [17, 18] }),
   item(itemIds.crystal, '强化晶石', 'wp_crystal-ball', 1, 4, '让装备更加闪耀。', { come: [18, 19, 29] }),
   item(itemIds.starStone, '升阶星石', 'wp_dizzy', 1, 5, '蕴含星光的石头，用于装备升阶。', { come: [17, 18] }),
-  item(training + 6, '水壶', 'wp_droplet', 1, 2, '给企业之森浇浇水吧。', { come: [28] }),
+  item(training + 6, '水壶', 'wp_droplet', 1, 2, '给企业之森浇浇水吧。'),
   item(107, '招募券', 'wp_ticket', 1, 3, '可以免费招募一次艺人。', { come: [2, 3], buy_price: [1, 120] }),
   item(itemIds.tourTicket, '普通巡演票', 'wp_admission-tickets', 1, 3, '带着艺人去附近的城市巡演。', {
     come: [2, 3],
@@ -199,7 +203,7 @@ const materials = [
   item(itemIds.wishedContract, '主打艺人合同', 'wp_page-facing-up', 1, 5, '本期主打艺人的合同碎片。', {
     come: [83],
   }),
-  item(663, '流光丝绸', 'wp_ribbon', 1, 5, '流动着星光的丝绸，用于兑换限时造型。', { come: [2] }),
+  item(663, '流光丝绸', 'wp_ribbon', 1, 5, '流动着星光的丝绸，用于兑换限时造型。', { come: [85] }),
   item(664, '丝绒布料', 'wp_scarf', 1, 4, '手感极佳的布料，用于兑换经典造型。', { come: [2] }),
   item(163, '心愿艺人招募券', 'wp_love-letter', 1, 5, '写下心愿，指定的艺人更有可能到来。', {
     come: [83],
@@ -254,14 +258,14 @@ const materials = [
   }),
   ...['SR', 'SSR', 'SP', 'UR'].map((rank, i) =>
     item(175 + i, `${rank}万能合同`, 'wp_scroll', 1, 4 + i, `升星时可以代替任意${rank}艺人的合同。`, {
-      come: [11],
+      come: i < 2 ? [11, 2] : [2],
     }),
   ),
 ];
 
 const boxes = [
   item(itemIds.searchTicket, '探寻券', 'wp_magnifying-glass-tilted-left', 5, 4, '可以免费探寻一次导师。', {
-    come: [2, 3, 11],
+    come: [2, 3],
   }),
   item(box, '新人礼包', 'wp_wrapped-gift', 5, 3, '送给新老板的见面礼。', {
     use: 1,
@@ -340,9 +344,17 @@ const boxes = [
   ),
 ];
 
+const [HELPER, UR] = [1, 7];
+/** Most come to a draw. The very first ones have contracts in the mall, and legends walk the avenue. */
+function waysToArtist(id: number, quality: number): number[] {
+  if (drawRules.isDrawn(quality)) return [11];
+  if (id === HELPER) return [];
+  return quality === UR ? [25] : [2];
+}
+
 const people = artists.flatMap(([name, quality], i) => {
   const id = i + 1;
-  const come = [11];
+  const come = waysToArtist(id, quality);
   return [
     item(itemIds.artist + id, name, `star_${id}`, 2, quality, `签约艺人“${name}”。`, { pos: id, come }),
     item(
@@ -361,7 +373,7 @@ const people = artists.flatMap(([name, quality], i) => {
       12,
       quality,
       `蕴含着“${name}”的舞台力量。`,
-      { pos: id, come },
+      { pos: id },
     ),
   ];
 });
@@ -380,15 +392,21 @@ const teachers = tutors.flatMap(([name, quality], i) => {
       9,
       quality,
       `集齐后可以聘请或提升“${name}”。`,
-      { pos: id, come: [46, 58] },
+      { pos: id, come: [46] },
     ),
   ];
 });
 
+/** Designers draw up most songs, and all but those of the mixer are heard of in the studio. */
+const designed = tb_designer.rows.flatMap(({ changpian_show }) => changpian_show);
+const [firstMixed, lastMixed] = mixedSongs;
+
 const records = songs.flatMap(([name, quality, , artist], i) => {
   const id = i + 1;
   const album = albums.findIndex(([, , , list]) => list.includes(id)) + 1;
-  const ways = album ? [43, 13, albumWays + album] : [43, 13];
+  const creation = designed.includes(id) ? [43] : [];
+  const isMixed = id >= firstMixed && id <= lastMixed;
+  const ways = [...creation, ...(isMixed ? [] : [13]), ...(album ? [albumWays + album] : [])];
   const sale = artist ? { come: [0], buy_price: [27, 10 * quality] } : { come: ways };
   return [
     item(itemIds.record + id, name, `cp_${id}`, 15, quality + 1, `唱片《${name}》。`, { pos: id, ...sale }),
@@ -399,7 +417,7 @@ const records = songs.flatMap(([name, quality, , artist], i) => {
       23,
       quality + 1,
       `集齐后可以制作唱片《${name}》。`,
-      { pos: id, come: [43, 2] },
+      { pos: id, come: creation },
     ),
   ];
 });
@@ -411,12 +429,20 @@ const members = staff.map(([name, quality], i) =>
   }),
 );
 
+const toured = tb_tour_show.rows.flatMap(({ daoju_award1, daoju_award2 }) => [
+  daoju_award1[0],
+  daoju_award2[0],
+]);
+
 const gear = equipment.map(({ name, quality }, i) =>
   item(itemIds.equipment + i + 1, name, `zb_${i + 1}`, 11, quality, '穿戴后提升艺人属性。', {
     pos: i + 1,
-    come: [19, 18],
+    come: toured.includes(itemIds.equipment + i + 1) ? [19, 18] : [18],
   }),
 );
+
+const tailored = [...tb_cloth_shop.rows, ...tb_cloth_shop1.rows].map(({ prop: [id] }) => id);
+const fromTailor = (id: number) => (tailored.includes(id) ? [2] : []);
 
 const clothes = outfits.flatMap(({ name, artist, grade }, i) => [
   item(
@@ -426,7 +452,7 @@ const clothes = outfits.flatMap(({ name, artist, grade }, i) => [
     26,
     4 + grade,
     `${artists[artist - 1][0]}的造型。换上它，成为全场焦点。`,
-    { pos: artist, shop_id: i + 1, come: [2] },
+    { pos: artist, shop_id: i + 1, come: fromTailor(itemIds.clothes + i + 1) },
   ),
   item(
     itemIds.clothesPart + i + 1,
@@ -435,22 +461,24 @@ const clothes = outfits.flatMap(({ name, artist, grade }, i) => [
     1,
     3 + grade,
     `集齐后可以做成造型“${name}”。`,
-    { pos: i + 1, come: [2] },
+    { pos: i + 1, come: fromTailor(itemIds.clothesPart + i + 1) },
   ),
 ]);
 
 const cars = ['小红车', '探险家', '城市之光', '出租之王', '风之子', '大家庭'].map((name, i) =>
   item(itemIds.car + i + 1, name, `car_${i + 1}`, 28, 2 + Math.min(i, 4), '停在公司楼下，格外有面子。', {
     pos: i + 1,
-    come: [56, 69],
+    come: [69],
     buy_price: [itemIds.carCoin, 300 * (i + 1)],
   }),
 );
 
+/** Nobody looks for simple collections. */
+const COMMON = 2;
 const treasures = collections.map(({ name, star, story }, i) =>
   item(i ? itemIds.collection + i + 1 : itemIds.collectionBaby, name, `cangpin_${i + 1}`, 10, star, story, {
     pos: i + 1,
-    come: [46, 2],
+    come: star > COMMON ? [2] : [],
   }),
 );
 

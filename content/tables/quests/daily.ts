@@ -3,6 +3,8 @@ import { numbered, table } from '../table';
 
 const { diamond, coin, banknote, disk, training, activity, weeklyActivity } = itemIds;
 
+/** Each pays for a draw of an artist. */
+const [TICKET, GOLDEN_TICKET] = [107, 174];
 const DAILY = 1;
 const WEEKLY = 2;
 /** What a task counts, for the server. */
@@ -23,7 +25,18 @@ export type Counted =
   | 'shows';
 
 /** Ways that the window of the tasks knows; any other only closes it. */
-const Way = { NONE: 99, ARTISTS: 2, SONGS: 3, CLUBS: 5, GIGS: 9, SHOWS: 12, FESTIVAL: 15 } as const;
+const Way = {
+  NONE: 99,
+  ARTISTS: 2,
+  SONGS: 3,
+  CLUBS: 5,
+  GIGS: 9,
+  SHOWS: 12,
+  FESTIVAL: 15,
+  RAISING: 21,
+  QUEST: 22,
+  CHESTS: 23,
+} as const;
 
 const [SONGS, SHOWS, FESTIVAL, GIGS] = [8, 12, 14, 20];
 
@@ -42,7 +55,15 @@ interface Task {
 
 const daily: Task[] = [
   { counts: 'days', target: 1, group: 2, describe: '登录游戏{0}', points: 40, reward: [coin, 300] },
-  { counts: 'quests', target: 1, group: 2, describe: '完成主线任务{0}', points: 40, reward: [coin, 500] },
+  {
+    counts: 'quests',
+    target: 1,
+    group: 2,
+    describe: '完成主线任务{0}',
+    points: 40,
+    reward: [coin, 500],
+    hud: Way.QUEST,
+  },
   {
     counts: 'training',
     target: 3,
@@ -52,7 +73,15 @@ const daily: Task[] = [
     reward: [banknote, 1000],
     hud: Way.ARTISTS,
   },
-  { counts: 'raising', target: 1, group: 2, describe: '升级部门{0}', points: 40, reward: [coin, 500] },
+  {
+    counts: 'raising',
+    target: 1,
+    group: 2,
+    describe: '升级部门{0}',
+    points: 40,
+    reward: [coin, 500],
+    hud: Way.RAISING,
+  },
   {
     counts: 'gigs',
     target: 2,
@@ -82,7 +111,15 @@ const daily: Task[] = [
     hud: Way.FESTIVAL,
     system: FESTIVAL,
   },
-  { counts: 'chests', target: 3, group: 4, describe: '打开活跃宝箱{0}', points: 40, reward: [diamond, 10] },
+  {
+    counts: 'chests',
+    target: 3,
+    group: 4,
+    describe: '打开活跃宝箱{0}',
+    points: 40,
+    reward: [diamond, 10],
+    hud: Way.CHESTS,
+  },
 ];
 
 const weekly: Task[] = [
@@ -101,6 +138,7 @@ const weekly: Task[] = [
     describe: '本周完成3个主线任务',
     points: 40,
     reward: [coin, 2000, disk, 2],
+    hud: Way.QUEST,
   },
   {
     counts: 'raising',
@@ -109,6 +147,7 @@ const weekly: Task[] = [
     describe: '本周升级部门5次',
     points: 40,
     reward: [banknote, 3000, training, 5],
+    hud: Way.RAISING,
   },
   {
     counts: 'songs',
@@ -116,7 +155,7 @@ const weekly: Task[] = [
     name: '唱响世界',
     describe: '本周挑战世界名曲5次',
     points: 40,
-    reward: [coin, 3000, diamond, 20],
+    reward: [itemIds.musicNote, 2, diamond, 20],
     hud: Way.SONGS,
     system: SONGS,
   },
@@ -147,30 +186,45 @@ export const tb_daily_task = table(
         })),
     ),
   ),
-  { award: 'pairs' },
+  { system: 'tb_open', award: 'pairs' },
 );
 
-const chests: readonly (readonly [classify: number, points: readonly number[]])[] = [
-  [DAILY, [40, 80, 120, 160, 200]],
-  [WEEKLY, [20, 40, 60, 80, 120]],
+/** The points for each chest, and what only this one brings. */
+const chests: readonly (readonly [
+  classify: number,
+  list: readonly (readonly [points: number, item: number, count: number])[],
+])[] = [
+  [
+    DAILY,
+    [
+      [40, coin, 500],
+      [80, itemIds.invitation, 1],
+      [120, itemIds.tutorNotes, 5],
+      [160, itemIds.draftTicket, 1],
+      [200, TICKET, 1],
+    ],
+  ],
+  [
+    WEEKLY,
+    [
+      [20, itemIds.tourTicket, 1],
+      [40, itemIds.tutorDiploma, 2],
+      [60, itemIds.searchTicket, 1],
+      [80, itemIds.worldTicket, 1],
+      [120, GOLDEN_TICKET, 1],
+    ],
+  ],
 ];
 
 /** The chests that activity opens, five for the day and five for the week. */
 export const tb_activity_award = table(
   numbered(
-    chests.flatMap(([classify, points]) =>
-      points.map((target_activity, i) => ({
+    chests.flatMap(([classify, list]) =>
+      list.map(([target_activity, item, count], i) => ({
         classify,
         target_activity,
         icon: `tu_bx${i + 1}`,
-        award: [
-          diamond,
-          10 * classify * (i + 1),
-          coin,
-          500 * classify * (i + 1),
-          disk,
-          1 + Math.floor(i / 2),
-        ],
+        award: [diamond, 10 * classify * (i + 1), item, count, disk, 1 + Math.floor(i / 2)],
       })),
     ),
   ),

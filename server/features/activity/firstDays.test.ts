@@ -40,6 +40,9 @@ test('a monthly card brings its artist at once and pays once a day', async () =>
 test("a newcomer's gift waits for what its day asks", async () => {
   const anna = await enter('newcomer');
   const { data, activity } = anna.company;
+  expect(await anna.ask('act_new_player_gift', 1)).toEqual([]);
+  data.SetTotalRecord(1);
+  await anna.ask('act_new_player_gift', 9);
   expect((await anna.ask('act_new_player_gift', 1))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
   expect(await anna.ask('act_new_player_gift', 1)).toEqual([]);
   // The second day asks for two records.

@@ -9,6 +9,7 @@ import {
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { today } from '../../game/clock';
+import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -80,11 +81,15 @@ function isPossible(player: Player, score: number): boolean {
 on('c_end', (player, { pop }) => {
   const { data, memory } = player;
   if (data.GetCState() !== State.GAME || !isPossible(player, pop)) return;
-  const award = bandsOf().find((band) => holds(band, pop))?.award ?? [];
+  const vip = TemplateStore.getVipTempById(data.GetVip())?.cw_cost_add ?? 0;
+  const award = (bandsOf().find((band) => holds(band, pop))?.award ?? []).map((value, i) =>
+    i % 2 ? Math.floor((value * (100 + vip)) / 100) : value,
+  );
   data.SetTodayCWeiScore(pop);
   data.SetCState(State.OVER);
   memory.centreBest = Math.max(memory.centreBest ?? 0, pop);
   give(player, award);
+  count(player, 'debuting');
   player.tell(OprateCode.OPRATE_AOS, OprateCode.OPRATE_AOS_C_END, JSON.stringify({ pop, award }));
 });
 

@@ -13,7 +13,14 @@ const SLOTS = 12;
 const INCOME = 1;
 const FORCE = 2;
 /** Those that count what the company does. */
-const tasksAbout: Partial<Record<Deed, number>> = { training: 5, performing: 6, raising: 8 };
+const tasksAbout: Partial<Record<Deed, number>> = {
+  hit: 0,
+  touring: 5,
+  challenging: 6,
+  budgeting: 8,
+  performing: 9,
+  hunting: 10,
+};
 const MOST = 255;
 const { OPRATE_ZHUXIAN, OPRATE_PLAYER } = OprateCode;
 

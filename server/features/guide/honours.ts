@@ -63,8 +63,11 @@ const categories: Readonly<Record<number, Count>> = {
   26: (player) => timesDone(player, 'challenging'),
   27: (player) => timesDone(player, 'contending'),
   28: (player) => timesDone(player, 'festival'),
+  29: (player) => timesDone(player, 'charting'),
   30: ({ data }) => Math.max(data.GetAosId() - 1, 0),
+  31: (player) => timesDone(player, 'debuting'),
   32: (player) => timesDone(player, 'touring'),
+  33: (player) => timesDone(player, 'hyping'),
   34: ({ data }) => data.GetSwbTotalCount(),
 };
 const totals: Readonly<Record<number, Count>> = {
@@ -81,6 +84,7 @@ const honours: Readonly<Record<number, Count>> = {
   3: ({ data }) => data.GetTotalSale(),
   4: ({ data }) => data.GetAppraisalFirstCount(),
   5: ({ stores }) => stores.GetStorePveId(),
+  6: (player) => timesDone(player, 'gifting'),
 };
 
 found(({ data }, isGrown) => {

@@ -22,7 +22,7 @@ const [ITEM_TYPE_EQUIP_BOX, ITEM_TYPE_COLLECTION_BOX] = [30, 31];
 const chosen: readonly number[] = [ITEM_TYPE_CHOICE, ITEM_TYPE_EQUIP_BOX, ITEM_TYPE_COLLECTION_BOX];
 /** They bring what the company earns in so many hours. */
 const incomes: readonly number[] = [617, 618, 619];
-const { OPRATE_ITEM, OPRATE_RECYCLE } = OprateCode;
+const { OPRATE_ACHIEVEMENT, OPRATE_ITEM, OPRATE_RECYCLE } = OprateCode;
 
 // A new company has what its first day takes, a grown one some of everything that a bag can hold.
 found((player, isGrown) => {
@@ -77,13 +77,15 @@ function compose(player: Player, { id, type, pos, compose_need }: Row<'tb_item'>
 /** Titles that end last longer with each item, all others come once. */
 function addTitle(player: Player, { id, pos }: Row<'tb_item'>, count: number): void {
   const { data } = player;
-  const ends = TemplateStore.getRole_chenghaoTempById(pos)?.time_type === 1;
+  const title = TemplateStore.getRole_chenghaoTempById(pos);
+  const ends = title?.time_type === 1;
   if (!pay(player, [id, ends ? count : 1])) {
     refuse(player, 'COUNT_ERROR');
     return;
   }
   data.SetTitlesBit(pos - 1, true);
   if (ends) data.SetTitlesTime(pos - 1, Math.max(data.GetTitlesTime(pos - 1), now()) + 30 * DAY * count);
+  player.tell(OPRATE_ACHIEVEMENT, OprateCode.OPRATE_ACHIEVEMENT_TITLES_SUCCESS, title?.name);
 }
 
 function refuse(player: Player, reason: 'COUNT_ERROR' | 'USE_NOT_FUNCTION'): void {

@@ -71,16 +71,18 @@ test('the gifts of a day: one for payments, one for nothing, and the others toge
 
   const free = async (id: number) => (await carl.ask('local_daily_gift', id)).length > 0;
   expect([await free(2), await free(1), await free(1)]).toEqual([false, true, false]);
-  const [all, second] = [TemplateStore.getLb_configTempById(1)!.pay_id, TemplateStore.getLb_mrlbTempById(2)!];
+  const all = TemplateStore.getLb_configTempById(1)!.pay_id;
+  const [, second, third] = TemplateStore.data.tb_lb_mrlb;
   expect([await buy(carl, second.pay, 2), await buy(carl, second.pay, 2), await buy(carl, all, 2)]).toEqual([
     true,
     false,
     false,
   ]);
-  expect(await buy(carl, all, 0)).toBe(true);
-  expect([1, 2, 3, 4].map((id) => data.GetLocalDailyGiftVal(id))).toEqual([1, 1, 1, 1]);
-  // The last pack can be had twice.
   expect([await buy(carl, all, 0), await buy(carl, all, 0)]).toEqual([true, false]);
+  expect([1, 2, 3, 4].map((id) => data.GetLocalDailyGiftVal(id))).toEqual([1, 1, 1, 1]);
+  // What is left costs less alone than all the packs together.
+  const dave = await enter('dave');
+  expect([await buy(dave, third.pay, 3), await buy(dave, all, 0)]).toEqual([true, false]);
 });
 
 test('a privilege lasts its time, or forever, and is not sold again meanwhile', async () => {

@@ -187,6 +187,11 @@ const worldDraftShop: DrawnShop = {
 };
 const allShops: Record<string, DrawnShop> = { ...shops, worldDraft: worldDraftShop };
 
+/** Everything that one of the drawn shops may have, by the money that it takes. */
+export const assortments: readonly (readonly [money: number, items: readonly number[]])[] = Object.values(
+  allShops,
+).map(({ money, pool }) => [money, pool.map(([item]) => item)]);
+
 on('world_draft_shop', (player, { pos }) => sell(player, worldDraftShop, pos - 1));
 on('world_draft_shop_refresh', (player) => redraw(player, worldDraftShop));
 

@@ -40,6 +40,18 @@ test('a name that is taken or unfit is refused, and another may be tried', async
   expect(client.data.GetPlayerId()).toBeGreaterThan(0);
 });
 
+test('a grown company is called as its account, without signs that names may not have', async () => {
+  const nameOf = async (account: string) => {
+    const { data } = await TestClient.enter(server, account, 2);
+    return decodeURIComponent(data.GetName()).split(',')[1];
+  };
+  expect(await nameOf('ivan')).toBe('ivan');
+  expect(await nameOf('<b>|i_v,an&')).toBe('bivan');
+  expect(await nameOf('i_van')).toBe('ivan2');
+  expect(await nameOf('_')).toBe('公司');
+  expect(await nameOf('x'.repeat(99))).toBe('x'.repeat(15));
+});
+
 test('a key with a wrong signature ends the line', async () => {
   const { sessionkey, sign } = await postForm(server, 'get_session_key', { open_id: 'dora', sid: 2 });
   const client = await TestClient.connect(server);

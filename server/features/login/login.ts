@@ -1,5 +1,5 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { findSession, GROWN_COMPANIES } from '../../adapter/sessions';
+import { findSession, GROWN_COMPANIES, type Session } from '../../adapter/sessions';
 import { now } from '../../game/clock';
 import type { Line } from '../../game/Line';
 import { onLine } from '../../game/on';
@@ -7,6 +7,8 @@ import { SharedObjects } from '../../game/SharedObjects';
 import { world } from '../../game/world';
 
 const LONGEST_NAME = 30;
+/** Signs that have a meaning in the texts in which names are sent. */
+const UNFIT = /[<>&,_|]/g;
 /** Of a picture's address: others are told of it in texts that have an end. */
 const LONGEST_ADDRESS = 300;
 
@@ -21,7 +23,7 @@ onLine('get_session', (line, { sessionkey, sign }) => {
   // A grown company is there before its first player.
   const player =
     world.find(session) ??
-    (session.sid === GROWN_COMPANIES ? world.found(session, session.account) : undefined);
+    (session.sid === GROWN_COMPANIES ? world.found(session, nameOf(session)) : undefined);
   if (player?.line) tell(line, OprateCode.OPRATE_LOGIN_NOTICE_OTHER_LOGIN2);
   else tell(line, OprateCode.OPRATE_LOGIN_SUCCESS, player ? '1' : '0');
 });
@@ -39,7 +41,7 @@ onLine('forced_into', (line) => {
 onLine('create_char', (line, { name, head, rahmen, sex }) => {
   const { session } = line;
   if (!session || world.find(session)) return;
-  if (!name || name.length > LONGEST_NAME || /[<>&,_|]/.test(name)) {
+  if (!name || name.length > LONGEST_NAME || name !== name.replace(UNFIT, '')) {
     tell(line, OprateCode.OPRATE_LOGIN_NAME_FUCK_PINGBI);
   } else if (world.hasName(session.sid, name)) tell(line, OprateCode.OPRATE_LOGIN_NAME_EXIST);
   else {
@@ -65,6 +67,14 @@ function enter(line: Line): void {
   player.line = line;
   const guild = player.guild ? [player.guild.objects] : [];
   line.sendPacket(SharedObjects.whole(world.objects, player.objects, ...guild));
+}
+
+/** A grown company is called as its account, as far as a company may be. */
+function nameOf({ sid, account }: Session): string {
+  const [name] = account.replace(UNFIT, '').match(/^.{1,15}/su) ?? ['公司'];
+  let free = name;
+  for (let i = 2; world.hasName(sid, free); i++) free = `${name}${i}`;
+  return free;
 }
 
 function tell(line: Line, reason: number, data = ''): void {

@@ -1,4 +1,5 @@
 import { post } from '../../adapter/post';
+import { forgetSession } from '../../adapter/sessions';
 import type { Line } from '../../game/Line';
 import { world } from '../../game/world';
 
@@ -10,6 +11,8 @@ const orders: Record<string, Order> = {
   tell: (line, { type = 0, reason = 0, data = '' }) => line.send('operation_failed', type, reason, data),
   close: (line) => line.close(),
   drop: (line) => line.drop(),
+  /** The key of the line opens no other one. */
+  forget: ({ session }) => forgetSession(session!),
   delay: (line, { ms }) => {
     line.delay = Number(ms);
   },

@@ -52,8 +52,8 @@ function history(player: Player): Book[] {
   return [1, 6].map((days) => ({
     banknotes: days * 24 * 60 * income,
     coins: days * COINS,
-    income: income * 0.95 ** days,
-    force: Math.floor(force * 0.95 ** days),
+    income,
+    force,
     record: best && { name: best.name, sale },
     places: [days > 1 ? 1 : 0, days > 1 ? 2 : 0, 0],
   }));

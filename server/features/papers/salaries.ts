@@ -63,7 +63,8 @@ on('staff_grant_salary', (player, { build_type_list, proportion_list }) => {
     data.SetBanknote(data.GetBanknote() - cost);
     for (const { type, cur } of changes) {
       setStep(player, type, cur);
-      data.SetBuildSalaryRateBit(type - 1, staffOf(player, type).length > 0);
+      // Who gets more has not got today's salary by that.
+      if (types.length > 1) data.SetBuildSalaryRateBit(type - 1, staffOf(player, type).length > 0);
     }
   }
   player.tell(OprateCode.OPRATE_BUILD, OprateCode.OPRATE_BUILD_SALARY, JSON.stringify(changes));

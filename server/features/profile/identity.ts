@@ -1,6 +1,7 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SocialData } from '../../../src/objects/player/SocialData';
+import type { Row } from '../../../src/templates/rows';
 import { updateArtists } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
@@ -54,17 +55,31 @@ on('change_name', (player, { name }) => {
   }
 });
 
-on('change_sex', ({ data }, { sex }) => {
+const wear = ({ data }: Player, row: Row<'tb_head'>) => {
+  data.SetHeadId(row.id);
+  data.SetHead(headOf(row));
+};
+
+/** The boss stays recognisable: whoever wears a portrait of his own gets the same one of the other sex. */
+on('change_sex', (player, { sex }) => {
+  const { data } = player;
   if (data.GetPlayerBit(BIT_CHANGE_SEX) || (sex !== SEX_MAN && sex !== SEX_WOMAN)) return;
   data.SetSex(sex);
   data.SetPlayerBit(BIT_CHANGE_SEX, true);
+  if (data.GetHead().startsWith('http')) return;
+  const { tb_head } = TemplateStore.data;
+  const worn = TemplateStore.getHeadTempById(data.GetHeadId()) ?? tb_head[0];
+  const gender = sex === SEX_MAN ? 0 : 1;
+  const own = tb_head.find(
+    (row) => row.type === worn.type && row.target === worn.target && row.gender === gender,
+  );
+  if (own && (worn.type === Head.PLAIN || worn.type === Head.SCALE)) wear(player, own);
 });
 
 on('change_head', (player, { id }) => {
   const row = TemplateStore.getHeadTempById(id);
   if (!row || !ownsHead(player, row.type, row.target)) return;
-  player.data.SetHeadId(id);
-  player.data.SetHead(headOf(row));
+  wear(player, row);
 });
 
 function ownsHead({ data, stars }: Player, type: number, target: number): boolean {

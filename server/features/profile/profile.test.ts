@@ -36,8 +36,9 @@ test('heads and titles belong to whoever has earned them, and the sex is chosen 
   await client.ask('titles_opt', 0, 8);
   await client.ask('change_sex', 2);
   await client.ask('change_sex', 1);
-  expect(state()).toEqual([3, 8, 2]);
-  expect(decodeURIComponent(client.data.GetHead())).toBe('ui/q_head/lead_3.jpg');
+  // The same portrait, of a woman.
+  expect(state()).toEqual([4, 8, 2]);
+  expect(decodeURIComponent(client.data.GetHead())).toBe('ui/q_head/lead_4.jpg');
 });
 
 test('the scale rises when its conditions are met, and brings policies', async () => {

@@ -1,4 +1,5 @@
 import { GOOD_NEWS } from '../../../src/features/recording/rules/StarEffectCalculator';
+import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { on } from '../../game/on';
@@ -59,4 +60,5 @@ on('record_event_hype', (player, { star_id, type: kind }) => {
   if (!event) return;
   data.SetMediaHeat(data.GetMediaHeat() - price);
   report(player, event.id, star_id, 0);
+  count(player, 'hyping');
 });

@@ -31,7 +31,11 @@ interface Offer {
 const goods: readonly (readonly [item: number, count: number, price: number])[] = [
   [175, 3, 60],
   [176, 2, 120],
+  // The artists whom everybody gets to know first.
+  [itemIds.artistContract + 2, 5, 30],
+  [itemIds.artistContract + 3, 5, 30],
   [177, 1, 200],
+  [178, 1, 320],
   [107, 2, 80],
   [174, 1, 100],
   [itemIds.searchTicket, 1, 70],
@@ -42,6 +46,8 @@ const goods: readonly (readonly [item: number, count: number, price: number])[] 
   [itemIds.training + 4, 10, 50],
   [itemIds.coin, 10_000, 30],
 ];
+
+export const contractGoods = goods.map(([item]) => item);
 
 function draw({ data }: Player): void {
   const chosen = [...goods].sort(() => Math.random() - 0.5).slice(0, OFFERS);

@@ -18,6 +18,12 @@ const KINDNESS = 5;
 const PLACES = 50;
 const [FIRST_ARTIST, POSTS, CALLS] = [2, 30, 46];
 
+/** The secretary calls, and somebody whose cat wants to. */
+const calls = [
+  { star_id: 0, next: [18, 19, 20] },
+  { star_id: 17, next: [12, 13, 14, 15, 16] },
+];
+
 interface PhoneThread {
   type: number;
   star_id: number;
@@ -71,21 +77,30 @@ function post(player: Player, i: number): void {
   write(player, POSTS + i, { type: Thread.POST, star_id: touch, state: touch ? 1 : DRAFT, next: [id] });
 }
 
-/** Each day brings one that has not been there yet. */
+/** Nobody hears from an artist of another company. */
+const isHeard = (player: Player, artist: number): boolean => artist === 0 || isSigned(player, artist);
+
+function call(player: Player, place: number, { star_id, next }: Pick<PhoneThread, 'star_id' | 'next'>): void {
+  if (isHeard(player, star_id) && !player.data.GetFriendMsg(CALLS + place))
+    write(player, CALLS + place, { type: Thread.CALL, star_id, next });
+}
+
+/** Each day brings a post that has not been there yet, and the calls of whoever has come. */
 everyDay((player) => {
   const next = begin(Thread.POST).findIndex(
-    ({ touch }, i) => !player.data.GetFriendMsg(POSTS + i) && (touch === 0 || isSigned(player, touch)),
+    ({ touch }, i) => !player.data.GetFriendMsg(POSTS + i) && isHeard(player, touch),
   );
   if (next >= 0) post(player, next);
+  calls.forEach((one, place) => {
+    call(player, place, one);
+  });
 });
 
 found((player, isGrown) => {
-  const call = (place: number, star_id: number, next: number[]) =>
-    write(player, CALLS + place, { type: Thread.CALL, star_id, next });
-  call(0, 0, [18, 19, 20]);
   if (!isGrown) return;
-  call(1, 17, [12, 13, 14, 15, 16]);
-  for (let i = 0; i < 5; i++) post(player, i);
+  begin(Thread.POST).forEach(({ touch }, i) => {
+    if (isHeard(player, touch)) post(player, i);
+  });
 });
 
 /** Whether a line can follow in a thread. */

@@ -6,6 +6,8 @@ import { crowd } from './people';
 // What others see of a company.
 
 const [ARTISTS, TUTORS, CARS] = [6, 3, 3];
+/** The numbers of the companies that the server itself plays begin here. */
+const FIRST_NUMBER = 880_001;
 const GRADES = [0, 1, 2, 3, 4, 5];
 
 /** The best of a company's own, the best first. */
@@ -73,7 +75,7 @@ export function robotCard(guid: string): object | undefined {
   const [record] = some(tb_changpian, 1);
   return {
     ...crowd[place],
-    playerId: guid,
+    playerId: FIRST_NUMBER + place,
     lv: 1 + grade,
     banknot_speed: force / 10,
     first_times: grade,

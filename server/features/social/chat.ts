@@ -127,7 +127,7 @@ on('get_pingjiang_chat', (player) => {
     guid: `robot${i}`,
     name,
     type: GlobalWorldMsgData.CHAT_TYPE_PINGJIANG,
-    sex: (i % 2) + 1,
+    sex: i % 2 ? 1 : 2,
     content,
     time: now() - 60 * minutes,
     head: `ui%2Fq_head%2Fhead_${i + 2}.jpg`,

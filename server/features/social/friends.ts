@@ -2,6 +2,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { itemIds } from '../../../src/objects/player/itemIds';
 import { SocialData } from '../../../src/objects/player/SocialData';
 import { now } from '../../game/clock';
+import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
@@ -242,7 +243,9 @@ function sendGifts(player: Player, wanted: readonly number[]): void {
     const own = other ? friendAt(other, `${player.id}`) : -1;
     if (other && own >= 0) mark(other, own, FRIEND_BIT_GET, true);
   }
-  if (friends.length > 0) player.tell(OPRATE_SOCIAL, OprateCode.OPRATE_SOCIAL_GIVE_GIFT_SUCCESS);
+  if (friends.length === 0) return;
+  count(player, 'gifting', friends.length);
+  player.tell(OPRATE_SOCIAL, OprateCode.OPRATE_SOCIAL_GIVE_GIFT_SUCCESS);
 }
 
 function takeGifts(player: Player, wanted: readonly number[]): void {

@@ -1,5 +1,5 @@
 import { EngineEvent, host, loader, shell, stage, timer } from '../../engine';
-import { MainScene } from '../../map/scene/MainScene';
+import { PageClass } from '../../ui/registry/PageClass';
 import { UIRoot } from '../../ui/root/UIRoot';
 import { type AppServices, app, setApp } from '../base/app';
 import { SoundMgr } from '../base/assets/SoundMgr';
@@ -8,14 +8,16 @@ import { AppConfig } from '../base/platform/AppConfig';
 import { api } from '../base/platform/api';
 import { AppBase } from './AppBase';
 import { askRetry } from './entering/askRetry';
-import { Entrance } from './entering/Entrance';
-import { loadGame } from './entering/loadGame';
+import type { Entrance } from './entering/Entrance';
+import { GAME_CODE, loadBehind } from './entering/loadBehind';
+import { loadNeeded } from './entering/loadNeeded';
+import { firstManagers } from './firstManagers';
 import { LetterboxBorder } from './LetterboxBorder';
 import { AccountLogin } from './login/AccountLogin';
 import type { Notice } from './login/adapter';
 import { getGameConfig } from './login/gameConfig';
 import { LoginScreens } from './login/LoginScreens';
-import { Session, type SessionOwner } from './session/Session';
+import type { Session, SessionOwner } from './session/Session';
 
 declare module '../base/app' {
   interface AppServices {
@@ -23,6 +25,8 @@ declare module '../base/app' {
     logingOut(): void;
   }
 }
+
+type Game = typeof import('./game');
 
 /** How long the game rests between a logout and the next login. */
 const PAUSE = 1000;
@@ -39,11 +43,17 @@ export class App extends AppBase implements SessionOwner {
   /** Tables and city have been loaded once in this run. */
   needAssetLoaded = false;
 
-  private readonly session = new Session(this);
-  private readonly entrance = new Entrance(this.session, (name) => this.manager(name));
+  /** The code of the game behind the login, once it has come, with the player's session and his way in. */
+  private game: Game | undefined;
+  private session: Session | undefined;
+  private entrance: Entrance | undefined;
   private screens: LoginScreens | undefined;
   /** Counts the logins: what an older one still waits for is dropped. */
   private run = 0;
+
+  private constructor() {
+    super(firstManagers);
+  }
 
   static get instance(): App {
     if (!App.single) {
@@ -57,19 +67,19 @@ export class App extends AppBase implements SessionOwner {
   // What others read.
 
   get isPlayerInit(): boolean {
-    return this.entrance.isPlayerInit;
+    return this.entrance?.isPlayerInit ?? false;
   }
   get isRemoteDataInit(): boolean {
-    return this.entrance.isRemoteDataInit;
+    return this.entrance?.isRemoteDataInit ?? false;
   }
   get province(): string {
-    return this.entrance.province;
+    return this.entrance?.province ?? '';
   }
   get city(): string {
-    return this.entrance.city;
+    return this.entrance?.city ?? '';
   }
   get isReconnect(): boolean {
-    return this.session.isReconnect;
+    return this.session?.isReconnect ?? false;
   }
 
   override get isBlur(): boolean {
@@ -77,7 +87,7 @@ export class App extends AppBase implements SessionOwner {
   }
   override set isBlur(value: boolean) {
     super.isBlur = value;
-    if (value) this.session.blur();
+    if (value) this.session?.blur();
   }
 
   showTip(text: string): void {
@@ -101,14 +111,36 @@ export class App extends AppBase implements SessionOwner {
   private initApp(): void {
     const root = stage.addChild(new UIRoot());
     this.uiRoot = root;
-    this._scenes.push(stage.addChildAt(new MainScene(), 0));
+    if (this.game) this.addCity(this.game);
     this._blackBorder ??= new LetterboxBorder();
     stage.addChild(this._blackBorder);
     stage.fire(EngineEvent.RESIZE);
     root.listen(UIRoot.SESSION, this, this.onSession);
     this.screens = new LoginScreens(root);
     this.login();
-    this.screens.start(() => this.accountLogin.onNeedAssetLoaded());
+    this.screens.start(() => {
+      this.accountLogin.onNeedAssetLoaded();
+      if (!this.game) loadBehind();
+    });
+  }
+
+  private addCity({ MainScene }: Game): void {
+    this._scenes.push(stage.addChildAt(new MainScene(), 0));
+    this.uiRoot!.enterCity();
+  }
+
+  /** The code of the game, which the player waits for if he has been faster. */
+  private async getGame(): Promise<Game> {
+    this.game ??= await loadNeeded(GAME_CODE, 'code', (game: Game) => game, '网络不稳定，请找到出口后重试');
+    if (this.session) return this.game;
+    const { Entrance, managers, pages, Session } = this.game;
+    PageClass.add(pages);
+    this.useManagers(managers);
+    this.session = new Session(this);
+    this.entrance = new Entrance(this.session);
+    this.addCity(this.game);
+    stage.fire(EngineEvent.RESIZE);
+    return this.game;
   }
 
   /** Makes a new account login; one that is under way ends. */
@@ -123,31 +155,33 @@ export class App extends AppBase implements SessionOwner {
     // Music that has not come by now would hold up the game.
     if (!loader.getRes(SoundMgr.MUSIC_LOGIN.url)) app.soundMgr.stopMusic();
     this.uiRoot!.showLoadProgress('模板加载中...', 0.2, 0.01, -1, null, true);
-    this.session.connect();
-    this.mainScene?.load();
+    const { loadGame } = await this.getGame();
+    if (run !== this.run) return;
+    this.session!.connect();
+    this.mainScene!.load();
     await loadGame();
     if (run !== this.run) return;
     stage.fire(EngineEvent.RESIZE);
     this.needAssetLoaded = true;
-    this.entrance.isGameLoaded = true;
+    this.entrance!.isGameLoaded = true;
     this.checkInGame();
   }
 
   onConnect(): void {
-    this.entrance.isPlayerInit = false;
+    this.entrance!.isPlayerInit = false;
   }
   checkInGame(): void {
-    this.entrance.checkInGame();
+    this.entrance!.checkInGame();
   }
   onMPlayerData(): void {
-    this.entrance.onMPlayerData();
+    this.entrance!.onMPlayerData();
   }
   onRemoteData(): void {
-    this.entrance.onRemoteData();
+    this.entrance!.onRemoteData();
   }
 
   override onUpdate(elapsed: number): void {
-    this.session.update(elapsed);
+    this.session?.update(elapsed);
     super.onUpdate(elapsed);
   }
 
@@ -160,8 +194,8 @@ export class App extends AppBase implements SessionOwner {
       return;
     }
     this.run++;
-    this.session.end();
-    this.entrance.end();
+    this.session?.end();
+    this.entrance?.end();
     this.uiRoot!.closeAllPages();
     this.mainScene?.clear();
     this.login();
@@ -174,9 +208,9 @@ export class App extends AppBase implements SessionOwner {
     const { uiRoot } = this;
     if (!uiRoot) return;
     this.run++;
-    this.session.leave();
+    this.session?.leave();
     uiRoot.closeAllPages();
-    if (app.network.connected) app.network.call_forced_into();
+    if (app.network?.connected) app.network.call_forced_into();
     this.disposeAllData();
     this.accountLogin.dispose();
     this.screens?.dispose();
@@ -187,8 +221,8 @@ export class App extends AppBase implements SessionOwner {
   }
 
   override disposeAllData(): void {
-    this.session.end();
-    this.entrance.end();
+    this.session?.end();
+    this.entrance?.end();
     this.load_value = 0;
     super.disposeAllData();
   }
@@ -202,7 +236,7 @@ export class App extends AppBase implements SessionOwner {
 
   private updateOnlineStatus(type: string): void {
     logd('网络状态======', type);
-    if (type === EngineEvent.OFFLINE) this.session.offline();
+    if (type === EngineEvent.OFFLINE) this.session?.offline();
   }
 
   private onPlatformLogout(answer: string): void {

@@ -5,9 +5,10 @@ import { setApp } from '../base/app';
 import { AppConfig } from '../base/platform/AppConfig';
 import { AppBase } from './AppBase';
 import { LetterboxBorder } from './LetterboxBorder';
+import { managers } from './managers';
 
 function openApp() {
-  const app: any = new AppBase();
+  const app: any = new AppBase(managers);
   const scene = { update: vi.fn(), resize: vi.fn(), scaleBoth: vi.fn() };
   app._scenes.push(scene);
   setApp(app);

@@ -11,7 +11,7 @@ import { AppConfig } from '../base/platform/AppConfig';
 import { FrameStatistics } from './FrameStatistics';
 import type { LetterboxBorder } from './LetterboxBorder';
 import { LoginInfo } from './login/LoginInfo';
-import { type Manager, type ManagerName, managers } from './managers';
+import type { Manager, ManagerName } from './managers';
 
 declare module '../base/app' {
   interface AppServices {
@@ -34,6 +34,9 @@ declare module '../base/app' {
     lockScene: boolean;
   }
 }
+
+/** Makes managers by name; the application has none under a name with null. */
+export type Makers = Partial<Record<ManagerName, (() => object) | null>>;
 
 const DESIGN_WIDTH = 720;
 const DESIGN_HEIGHT = 1280;
@@ -76,10 +79,17 @@ export class AppBase {
   private _minSceneScale: number | undefined;
   private _maxSceneScale: number | undefined;
 
-  constructor() {
-    for (const name of Object.keys(managers) as ManagerName[]) {
-      if (managers[name])
+  constructor(private makers: Makers) {
+    this.useManagers(makers);
+  }
+
+  /** Makes managers like this from now on. Those that have been made stay. */
+  useManagers(makers: Makers): void {
+    this.makers = makers;
+    for (const name of Object.keys(makers) as ManagerName[]) {
+      if (makers[name])
         Object.defineProperty(this, name, {
+          configurable: true,
           get: () => this.manager(name),
           set: (manager: Manager) => this.held.set(name, manager),
         });
@@ -90,7 +100,7 @@ export class AppBase {
   protected manager(name: ManagerName): Manager | undefined {
     const held = this.held.get(name);
     if (held) return held;
-    const manager = managers[name]?.() as Manager | undefined;
+    const manager = this.makers[name]?.() as Manager | undefined;
     if (manager) this.held.set(name, manager);
     return manager;
   }
@@ -201,7 +211,7 @@ export class AppBase {
 
   /** Ends every manager; whoever is needed again is made anew. The network stays. */
   disposeAllData(): void {
-    for (const name of Object.keys(managers) as ManagerName[]) {
+    for (const name of Object.keys(this.makers) as ManagerName[]) {
       if (name === 'network') continue;
       try {
         this.held.get(name)?.dispose?.();

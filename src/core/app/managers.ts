@@ -42,10 +42,10 @@ import '../../profile/player/MainPlayerData';
 import { RedPoint } from '../../ui/registry/RedPoint';
 import { OperationResults } from '../../ui/results/OperationResults';
 import { BuildingClicks } from '../../ui/root/BuildingClicks';
-import { SoundMgr } from '../base/assets/SoundMgr';
-import { LocalStorageMgr } from '../base/platform/LocalStorageMgr';
+import { app } from '../base/app';
 import { ClientDataRemoteMgr } from './ClientDataRemoteMgr';
 import { EventManager } from './EventManager';
+import { firstManagers } from './firstManagers';
 
 /** What the application does with every manager. */
 export interface Manager {
@@ -67,7 +67,7 @@ export const managers = {
   guideMgr: () => new GuideMgr(),
   buildingClicks: () => new BuildingClicks(),
   operationResults: () => new OperationResults(),
-  localStorageMgr: () => new LocalStorageMgr(),
+  localStorageMgr: firstManagers.localStorageMgr,
   redPoint: () => new RedPoint(),
   chatMgr: () => new ChatMgr(),
   itemMgr: () => new ItemMgr(),
@@ -101,7 +101,7 @@ export const managers = {
   recycleMgr: () => new RecycleMgr(),
   pubrelMgr: () => new PubrelMgr(),
   tujianMgr: () => new TujianMgr(),
-  soundMgr: () => new SoundMgr(),
+  soundMgr: firstManagers.soundMgr,
   bumenMgr: () => new BumenMgr(),
   versionMgr: null,
   zhengjiaohuiMgr: () => new ZhengjiaohuiMgr(),
@@ -120,6 +120,34 @@ type Built = {
     ? Made
     : never;
 };
+
+type WithInit = { [Name in keyof Built]: Built[Name] extends { init(): void } ? Name : never }[keyof Built];
+
+/** The time of the server starts with the line, and the city behind the loading page. */
+type Starter = Exclude<WithInit, 'sync' | 'gameMgr'>;
+
+/** What starts when the player enters the game, in this order: every manager with an `init` stands here. */
+const starters: Record<Starter, true> = {
+  eventManager: true,
+  guideMgr: true,
+  singerMgr: true,
+  faxingMgr: true,
+  businessMgr: true,
+  queryInfoMgr: true,
+  musicRecordMgr: true,
+  musicMgr: true,
+  tonggaoMgr: true,
+  teamMgr: true,
+  qiyeMgr: true,
+  groupMgr: true,
+  activityMgr: true,
+  zhengjiaohuiMgr: true,
+  pveMgr: true,
+};
+
+export function startManagers(): void {
+  for (const name of Object.keys(starters) as Starter[]) app[name].init();
+}
 
 declare module '../base/app' {
   interface AppServices extends Built {}

@@ -1,8 +1,3 @@
-import type { PageOf } from '../../ui/registry/PageClass';
-
-/** What a page takes when it opens. */
-type DataOf<Id extends number> = PageOf<Id> extends { setData(...data: infer Data): unknown } ? Data : any[];
-
 /**
  * What the running game offers to all of its parts: the network, the pages and every manager. Whoever
  * provides a service adds it here, beside its class:
@@ -16,8 +11,6 @@ type DataOf<Id extends number> = PageOf<Id> extends { setData(...data: infer Dat
 export interface AppServices {
   /** Shows a short text that slides in from above and goes by itself. */
   showTip(text: string): void;
-  /** Opens a page on the general layer and gives it its data. */
-  open<Id extends number>(pageId: Id, ...data: DataOf<Id>): PageOf<Id> | undefined;
   /** The player's own data. */
   readonly player: AppServices['objectMgr']['mainPlayerData'];
   /** The time of the server, in seconds. */

@@ -150,6 +150,10 @@ describe('taps', () => {
     expect(heard).toEqual(['once', 'below mousedown', 'below mouseup', 'below click']);
   });
 
+  it('are refused where they would never come', () => {
+    expect(() => box({}).once('LOADED', () => {})).toThrow('listenOnce');
+  });
+
   it('respect a hit area and a mask', () => {
     const node = box({ width: 100, height: 100 });
     listenAll(node, 'node');

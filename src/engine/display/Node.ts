@@ -21,6 +21,9 @@ type Method<C> = (this: C, ...args: any[]) => unknown;
 /** A display node of the game: what every control has in common. */
 export type Node = InstanceType<ReturnType<typeof withNode<typeof Container>>>;
 
+/** What the renderer tells of a node a single time. */
+const onceEvents = ['added', 'removed', 'childAdded', 'childRemoved', 'destroyed', 'unload'];
+
 /** Device pixels per unit of the renderer; the stage keeps it. */
 export const screen = { resolution: 1 };
 
@@ -307,6 +310,12 @@ export function withNode<T extends NodeClass>(Base: T) {
     /** Whether an object given as `dataSource` is a value of this control, not a set of its properties. */
     protected get takesObjects(): boolean {
       return false;
+    }
+
+    /** The renderer alone is heard here. What `fire` tells would never come: that is for `listenOnce`. */
+    override once(event: any, listener: (...args: any[]) => void, context?: unknown): this {
+      if (!onceEvents.includes(event)) throw new Error(`"${event}" is heard with listenOnce`);
+      return super.once(event, listener, context);
     }
 
     /** Children go too; textures never, since others show them. */

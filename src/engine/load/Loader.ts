@@ -87,7 +87,11 @@ export class Loader extends EventDispatcher {
     json: { read: async (address, fetch) => (await fetch(address)).json() },
     bytes: { read: async (address, fetch) => (await fetch(address)).arrayBuffer() },
     font: fontReader,
+    code: { read: (address) => this.code[address]() },
   };
+
+  /** Parts of the program that come later, by an address such as "code:game". */
+  readonly code: Record<string, () => Promise<unknown>> = {};
 
   private readonly resources = new Map<string, Resource>();
   private readonly parts = new Map<string, unknown>();

@@ -5,7 +5,7 @@ import type { Run } from './writing/breakLines';
 import { type Align, layoutText, type Overflow, type TextLayout } from './writing/layoutText';
 import { marginOf } from './writing/paintText';
 import { WRITTEN } from './writing/TextPipe';
-import { plainStyle, type TextStyle } from './writing/textStyle';
+import { fontCount, plainStyle, type TextStyle } from './writing/textStyle';
 
 export type VerticalAlign = 'top' | 'middle' | 'bottom';
 
@@ -22,6 +22,7 @@ export abstract class TextNode extends withNode(TextView) {
   version = 0;
   protected textStyle: TextStyle = plainStyle;
   private made: TextLayout | undefined;
+  private madeWith = 0;
   private alignment: Align = 'left';
   private verticalAlignment: VerticalAlign = 'top';
   private wraps = false;
@@ -145,7 +146,8 @@ export abstract class TextNode extends withNode(TextView) {
 
   /** The text in its lines. */
   get layout(): TextLayout {
-    if (!this.made) {
+    if (!this.made || this.madeWith !== fontCount) {
+      this.madeWith = fontCount;
       const [top, right, bottom, left] = this.room;
       this.made = layoutText(this.runs, {
         width: Number.isNaN(this.ownWidth) ? Number.POSITIVE_INFINITY : this.ownWidth - left - right,
@@ -206,6 +208,11 @@ export abstract class TextNode extends withNode(TextView) {
     this.version++;
     this.onViewUpdate();
     super.sizeChanged();
+  }
+
+  /** A font has come, perhaps with signs that this text lacked. */
+  rewrite(): void {
+    this.textChanged();
   }
 
   private changeStyle<Name extends keyof TextStyle>(name: Name, value: TextStyle[Name]): void {

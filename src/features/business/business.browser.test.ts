@@ -18,7 +18,7 @@ const BRAND = 1;
 async function openBusiness(tab = 0) {
   const sync = { serverTimeBys: 1_700_000_000, init() {}, dispose() {}, update() {} };
   const game = await openFeature(pages, { sync });
-  const { businessMgr, uiRoot } = app;
+  const { uiRoot } = app;
   const alert = vi.spyOn(uiRoot, 'alert').mockReturnValue();
   vi.spyOn(Math, 'random').mockReturnValue(0);
   game.tell(({ player }) => {
@@ -28,7 +28,6 @@ async function openBusiness(tab = 0) {
     player.SetDiamond(1000);
     player.SetShangWuHeTong(5);
   });
-  businessMgr.init();
   const find = (state: number, exp = 0) =>
     game.tell(({ player }) =>
       player.SetSwbSearchInfo(JSON.stringify({ id: BRAND, name: 'B', title: '', star_id: 2, exp, state })),
@@ -176,7 +175,9 @@ test('presents are claimed once they are reached, and show before what is in the
   const { open, requests, tell } = await openBusiness(1);
   tell(({ player }) => player.SetSwbSearchCount(3));
   const view = await open();
-  const [chest, , thing, locked] = [0, 1, 2, 3].map((i) => view[`image_reward${i}`]);
+  const presents = [0, 1, 2, 3].map((i) => view[`image_reward${i}`]);
+  const [chest, , thing, locked] = presents;
+  expect(presents.map(({ wei }) => wei.isPlaying)).toEqual([true, true, true, false]);
   press(chest);
   press(thing);
   expect([requests(), view.view_yl.visible]).toEqual([
@@ -190,7 +191,12 @@ test('presents are claimed once they are reached, and show before what is in the
   expect(view.view_yl.visible).toBe(true);
   press(locked);
   tell(({ player }) => player.SetSwbRewardFlag(2, true));
-  expect([requests(), view.view_yl.visible, thing.image_icon.gray]).toEqual([[], false, true]);
+  expect([requests(), view.view_yl.visible, thing.image_icon.gray, thing.wei.isPlaying]).toEqual([
+    [],
+    false,
+    true,
+    false,
+  ]);
 });
 
 test('the player sees how his contracts have grown, and where they are needed once there are too many', async () => {

@@ -26,6 +26,8 @@ async function openDepartments(services: object = {}) {
   };
   const game = await openFeature(pages, { guideMgr, ...services }, { LockMaskPage, ...papers });
   vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
+  // A larger scale would call the player out of the department.
+  vi.spyOn(app.qiyeMgr, 'init').mockReturnValue();
   game.tell(({ player }) => {
     player.SetCompanyScale(2);
     player.SetBanknote(1e6);

@@ -154,6 +154,9 @@ test('a song is recorded once, three are recorded a day, and then the chest can 
   });
   expect([view.view_big1, view.view_big2].map((card) => card.img_recording.visible)).toEqual([false, true]);
 
+  // The studio, which opens now, is no page of this test.
+  expect(tips.splice(0)).toEqual(['敬请期待！']);
+
   // A song of another day does not count.
   sent.length = 0;
   tell(sung(SONGS[0], 44, SONGS[2]));

@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { readObject } from '../../core/base/readJson';
-import { sameGuid } from '../../objects/guild/sameGuid';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { SONGS, startBonus } from './rules';
@@ -51,8 +50,6 @@ export function readDay(data: string): FestivalDay | undefined {
 
 /** Asks for the day. Whoever has not joined yet joins. */
 export const askForDay = (): void => app.network.call_quanming_k_ge_data('');
-
-export const isSelf = (guid: string): boolean => sameGuid(`${guid}`, app.player.getGuid());
 
 export const hasJoined = (): boolean => app.player.GetPlayerBit(BIT_IS_QUANMIN_K_GE);
 export const hasChosen = (): boolean => app.player.GetPlayerBit(BIT_IS_QUANMIN_K_GE_STAR);

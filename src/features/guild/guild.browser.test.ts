@@ -19,7 +19,6 @@ async function openGuild(...members: [guid: string, post: number][]) {
     guild.SetJiTuanBuildLv(0, 3);
     for (const [i, [guid, post]] of members.entries()) sit(guild, i, guid, post);
   });
-  app.groupMgr.init();
   const alert = vi.spyOn(game.root, 'alert').mockReturnValue();
   /** Says yes to the last question. */
   const confirm = () => alert.mock.lastCall![1]!();

@@ -20,7 +20,6 @@ async function openGuild(post = CHAIRMAN) {
     guild.SetMemberZhiWei(0, post);
     for (const building of [HALL, SCIENCE]) guild.SetJiTuanBuildLv(building, 3);
   });
-  app.groupMgr.init();
   return game;
 }
 

@@ -8,6 +8,7 @@ import type { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
+import { showRules } from '../../ui/root/showRules';
 import { PlaneDispatchPanel } from './flights/PlaneDispatchPanel';
 import { PlaneManagePanel } from './hangar/PlaneManagePanel';
 import { PlaneShopPanel } from './hangar/PlaneShopPanel';
@@ -52,14 +53,13 @@ export class PlaneMainPage extends TabbedPageBase {
     scope.tap(view.box_mater, () =>
       uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_PLANE_PART)),
     );
-    scope.tap(view.image_doubt, () =>
-      uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES)),
-    );
+    scope.tap(view.image_doubt, showRules, [RULES]);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
     scope.listen(planeMgr, EngineEvent.CHANGE, this.update);
     scope.listen(planeMgr, PlaneMgr.PLANE_RED_STATE_CHANGE, this.update);
     scope.watch(objectMgr.mainPlayerData, ['PlaneFlight', 'BuyPlaneFlight'], this.update);
-    this.update();
+    // A plane lands without a word.
+    scope.everySecond(this.update);
     this.useTabs(view.btn_tab, this.first);
   }
 

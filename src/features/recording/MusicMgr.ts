@@ -11,24 +11,24 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { analyze } from './analysis';
-import { OfferedRecord, type RecordAnalyzeItem, TutorSkillSlot, WishRecord } from './data/choices';
+import { type OfferedRecord, type RecordAnalyzeItem, TutorSkillSlot, WishRecord } from './data/choices';
 import { distributionStar, type MusicRecordData, readRecording } from './data/MusicRecordData';
 import { type RecordStageSlot, stageOf } from './data/RecordStageSlot';
+import { readOffers } from './data/readOffers';
+import { readWishes } from './data/readWishes';
+import { seatOwnArtists } from './data/seatOwnArtists';
 import { RecordHandResult } from './RecordHandResult';
 import { RecordingSteps } from './RecordingSteps';
+import { composeObstacle } from './rules/composing';
 import * as formulas from './rules/formulas';
 import { SalesRank, type SingerRankInfo } from './salesRank';
 
 type Song = Row<'tb_changpian'>;
 
 const { MUSIC_STATE_REST, MUSIC_STATE_START, PLAYERDATA_INT_PLAYER_ID } = PlayerData;
-const WISHES = 12;
-const SYNTHESES = 20;
 const PUBLISH = 4;
 const PUBLISH_ABROAD = 35;
 const FREE_DISKS = 1;
-/** The state that a song needs to be used in a synthesis when nothing else is said. */
-const NEEDED_STATE = 3;
 /** The type of `buy_add_timer`. */
 const GOLD_CHALLENGE = 9;
 /** So many seconds after a purchase, news of it would only puzzle. */
@@ -219,21 +219,9 @@ export class MusicMgr extends EventDispatcher {
 
   /** Whether records can be composed. With `showTip` the player reads why not. */
   checkComposeState(showTip = false): boolean {
-    const refuse = (text: string) => {
-      if (showTip) tip(text);
-      return false;
-    };
-    const [row, data] = [vip(), app.player];
-    if (data.GetCphcInfo()) return true;
-    if (!row) return false;
-    if (data.GetFHeChengCpCount() >= row.hcq_time) return refuse('今日合成次数已用完~');
-    const { qufeng_add } = TemplateStore.getChangpian_configTempById(1) ?? {};
-    const needed = qufeng_add?.[data.GetCphcCount()] ?? NEEDED_STATE;
-    for (let i = 0; i < SYNTHESES; i++) {
-      const record = readObject(data.GetCphcRecordList(i));
-      if (record?.time > app.now && record!.state >= needed) return true;
-    }
-    return refuse('当前没有可以合成的唱片~');
+    const obstacle = composeObstacle();
+    if (showTip && obstacle) tip(obstacle);
+    return obstacle === undefined;
   }
 
   get isCanLuZhi(): boolean {
@@ -262,15 +250,9 @@ export class MusicMgr extends EventDispatcher {
   }
 
   private sendPerfect(type: number, media: number, venue: number): void {
-    const [result, recording] = [this.handResult!, this.getMusicRecordData()];
+    const recording = this.getMusicRecordData();
     if (!recording?.cpTemp) return;
-    recording.cpTemp.drum_time.forEach((rings, stage) => {
-      if (rings <= 0) return;
-      result.perfect[stage] = 1;
-      result.perfect_num[stage] = rings - 1;
-    });
-    result.lianxian = recording.lineCount;
-    result.liandian[0] = 15 * recording.luckAddScore;
+    this.handResult!.playPerfectly(recording);
     this.sendHandResult(type, media, venue);
   }
 
@@ -314,20 +296,7 @@ export class MusicMgr extends EventDispatcher {
 
   /** The records that the studio offers, also those that a higher VIP level opens. */
   getAllMusicRecordInfo(): OfferedRecord[] {
-    const own = vip()?.record_random_num ?? 0;
-    const most = TemplateStore.data.tb_vip?.at(-1)?.record_random_num ?? 0;
-    const offers: OfferedRecord[] = [];
-    for (let i = 0; i < Math.min(MusicMgr.MAX_COUNT, most); i++) {
-      const info = readObject(app.player.GetRecordRandomInfo(i));
-      if (!info) continue;
-      const offer = new OfferedRecord(i, info.id, info.name, info.studio_score);
-      offer.guide_id = info.guide_id ?? 0;
-      offer.starLv = app.musicRecordMgr.getRecordById(info.id)?.starLv ?? 0;
-      offer.isVipLock = i >= own;
-      if (offer.isVipLock) offer.unLockVip = app.player.getMusicRecordVip(i + 1);
-      offers.push(offer);
-    }
-    return offers;
+    return readOffers(MusicMgr.MAX_COUNT);
   }
 
   /** The skills that tutors offer to the recording; none without any. */
@@ -344,24 +313,7 @@ export class MusicMgr extends EventDispatcher {
   }
   readonly distributionStar = distributionStar;
 
-  /** Seats the player's own artists, for a look at what a song would bring. */
-  getStarListByRecordID(record: number, slots: readonly (RecordStageSlot | null)[]): void {
-    const song = TemplateStore.getChangpianTempById(record);
-    if (!song) return;
-    const owner = app.starMgr.isHaveStarById(song.only_stars) ? song.only_stars : 0;
-    const used = [owner];
-    for (const slot of slots) {
-      if (!slot) continue;
-      if (slot.isSpecial || (slot.isSpecialPos && owner)) {
-        slot.star = owner ? app.starMgr.getStarById(owner) : null;
-        continue;
-      }
-      const [star] = app.starMgr.getStarListByIdentityAndLabel(slot.posType, slot.posStyle, used);
-      if (!star) continue;
-      slot.star = star;
-      used.push(star.starId);
-    }
-  }
+  readonly getStarListByRecordID = seatOwnArtists;
 
   // Rules.
 
@@ -399,16 +351,7 @@ export class MusicMgr extends EventDispatcher {
   // Wishes.
 
   updateWishList(): void {
-    const wishes: WishRecord[] = [];
-    for (let i = 0; i < WISHES; i++) {
-      const id = app.player.GetRecordWishList(i);
-      if (!id) continue;
-      const wish = new WishRecord();
-      wish.id = id;
-      wish.isRecord = app.player.GetRecordWishCount(i) > 0;
-      wishes.push(wish);
-    }
-    this.wishList = wishes;
+    this.wishList = readWishes();
     if (this.isSaveWish) this.keepPromise('wishes');
     this.event(MusicMgr.MUSIC_WISH_CHANGED);
   }

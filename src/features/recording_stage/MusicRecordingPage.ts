@@ -4,10 +4,9 @@ import { SoundMgr } from '../../core/base/assets/SoundMgr';
 import { MathUtil } from '../../core/base/math/MathUtil';
 import { PlayTime } from '../../core/base/PlayTime';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { clock, Sprite, timer, tween } from '../../engine';
+import { clock, timer, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getLuzhiStageSkin2 } from '../../ui/display/pictures';
-import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { FireworksEffect } from '../../ui/effects/FireworksEffect';
 import { type Flight, FlyingNotes } from '../../ui/effects/FlyingNotes';
 import { RecordIcon } from '../../ui/page/cells/RecordIcon';
@@ -19,39 +18,14 @@ import { MusicRecordData } from '../recording/data/MusicRecordData';
 import { gates } from '../recording/gates';
 import { AudienceTipBox } from './AudienceTipBox';
 import { ConcertMood } from './ConcertMood';
-import { planNotes, STAGE_TIME, type StarScoreNote } from './notes';
+import { planConcert, STAGE_TIME, type StarScoreNote } from './notes';
+import { openCurtain } from './openCurtain';
+import { places } from './places';
 import { RecordingSlotView } from './RecordingSlotView';
 import { ScoreBoard } from './ScoreBoard';
+import { SongWay, WAY } from './SongWay';
 import { endSong, isSkipShown, offerSkip, skipStage } from './skip';
-import { CURTAIN, stageFiles } from './stageFiles';
-
-/** Where the artists stand, by how many there are. */
-const places: readonly (readonly (readonly [x: number, y: number])[])[] = [
-  [],
-  [[284, 299]],
-  [
-    [159, 299],
-    [410, 299],
-  ],
-  [
-    [296, 184],
-    [97, 436],
-    [483, 436],
-  ],
-  [
-    [164, 184],
-    [395, 184],
-    [48, 465],
-    [510, 465],
-  ],
-  [
-    [164, 184],
-    [395, 184],
-    [48, 465],
-    [273, 465],
-    [510, 465],
-  ],
-];
+import { stageFiles } from './stageFiles';
 
 /** Where notes begin and where they go. */
 const HAND = { x: 96, y: 151 };
@@ -62,12 +36,6 @@ const SCORE = { x: 360, y: 102 };
 const THROW = { angle: (5 * Math.PI) / 4, near: 80, far: 80 };
 
 const DISC_SPEED = 90;
-const WAY = 615;
-const GOLD_DOT = `${AssetPath.ui}luzhi2/tu_dian3.png`;
-/** The curtain is still closed then, and its picture has come. */
-const COVERED = 250;
-/** Without its opening the show begins all the same. */
-const PATIENCE = 4000;
 /** Rows of `tb_phb_good`. */
 const Words = { ENDS: 61, BAD_NEWS: 99, GOOD_NEWS: 100, GUEST: 174 } as const;
 
@@ -89,6 +57,7 @@ export class MusicRecordingPage extends PageBase {
   private order: readonly number[] = [];
   private plans: readonly StarScoreNote[][] = [];
   private slots: RecordingSlotView[] = [];
+  private way!: SongWay;
   private board!: ScoreBoard;
   private disc!: RecordIcon;
   private talk!: AudienceTipBox;
@@ -102,7 +71,6 @@ export class MusicRecordingPage extends PageBase {
   private part = -1;
   private begin = 0;
   private isRunning = false;
-  private isReady = false;
 
   private get stage(): number {
     return this.order[this.part];
@@ -114,7 +82,7 @@ export class MusicRecordingPage extends PageBase {
     this.recording = app.musicMgr.getMusicRecordData() ?? new MusicRecordData();
     const hasTutors = this.recording.cpTemp?.step === 1;
     this.order = [STAGE_QZ, STAGE_ZG, ...(hasTutors ? [STAGE_DS] : []), STAGE_FG, STAGE_WS];
-    this.plans = this.plan();
+    this.plans = planConcert(this.recording);
     this.board = new ScoreBoard(view, this.recording);
     this.disc = new RecordIcon(view.view_cp);
     this.talk = new AudienceTipBox(view);
@@ -133,19 +101,6 @@ export class MusicRecordingPage extends PageBase {
     });
   }
 
-  private plan(): StarScoreNote[][] {
-    const { posInfo, stageScore, cpTemp } = this.recording;
-    const { luzhi_show1 = [], luzhi_show2 = [] } = TemplateStore.getConfigTempById(1) ?? {};
-    const groups = new Map<number, number[]>();
-    posInfo.forEach((artist, place) => {
-      const quality = TemplateStore.getArtistTempById(artist)?.quality;
-      if (quality !== undefined) groups.set(quality, [...(groups.get(quality) ?? []), place]);
-    });
-    return stageScore.map((budget) =>
-      planNotes(budget, cpTemp?.quality ?? 1, groups, luzhi_show1, luzhi_show2),
-    );
-  }
-
   protected override onOpen(): void {
     const { view, scope, recording } = this;
     app.uiRoot.top.close(PageId.LOCK_MASK);
@@ -156,13 +111,13 @@ export class MusicRecordingPage extends PageBase {
     for (const node of [box_handScore, btn_skip, box_zj, sprite_black]) node.visible = false;
     scope.tap(btn_skip, this.skip);
     this.seat();
-    this.layWay();
+    this.way = new SongWay(view, this.order.length);
     this.disc.setData(recording.id, recording.star_lv, recording.goldState === 1);
     this.board.showScore(0);
     timer.frameLoop(1, this, this.update);
     const song = recording.cpTemp?.music_long;
     if (song) app.soundMgr.playMusicUrl(`${AssetPath.jz_music}${song}.mp3`, 1);
-    this.openCurtain();
+    openCurtain(view.box_node, scope, () => this.greet());
   }
 
   private seat(): void {
@@ -179,43 +134,7 @@ export class MusicRecordingPage extends PageBase {
     }
   }
 
-  /** The bar of the song with a mark for the end of each part. */
-  private layWay(): void {
-    const { view, order } = this;
-    for (const i of [1, 2, 3, 4, 5]) {
-      const [mark, flash] = [view[`image_stage${i}`], view[`image_showStage${i}`]];
-      mark.visible = i <= order.length;
-      mark.x = view.image_way.x + (WAY / order.length) * i - 22;
-      flash.x = mark.x + 22;
-      flash.alpha = 0;
-    }
-    view.image_way.mask = view.sprite_mask;
-    this.showWay(0);
-  }
-
   // The opening.
-
-  private openCurtain(): void {
-    const { box_node } = this.view;
-    const cover = box_node.addChild(new Sprite());
-    cover.graphics.drawRect(0, -app.top_offsetY - app.bottom_offsetY, 720, 2000, '#000000');
-    const curtain = box_node.addChild(new ArtistFigure());
-    curtain.isPlaySount = false;
-    const isOver = () => {
-      if (this.isReady) return;
-      this.isReady = true;
-      cover.destroy();
-      curtain.destroy();
-      this.greet();
-    };
-    const isBuilt = () =>
-      void this.scope.play([
-        [COVERED, () => cover.removeSelf()],
-        [1500, isOver],
-      ]);
-    this.scope.play([[PATIENCE, isOver]]);
-    curtain.loadSkeleton(0, 370, 550, false, ArtistFigure.POSE, false, CURTAIN, 1, false, 0, isBuilt);
-  }
 
   /** What the papers say of the artists, who comes to help, and then the song. */
   private greet(): void {
@@ -275,7 +194,7 @@ export class MusicRecordingPage extends PageBase {
 
   private nextStage(): void {
     const { view, order } = this;
-    if (this.part >= 0) this.mark(this.part);
+    if (this.part >= 0) this.way.mark(this.part);
     if (this.part === order.length - 1) {
       view.btn_skip.visible = false;
       this.showEnd();
@@ -300,7 +219,7 @@ export class MusicRecordingPage extends PageBase {
     this.talk.update(clock.delta);
     if (!this.isRunning) return;
     const left = STAGE_TIME - (this.playTime.now - this.begin);
-    this.showWay(Math.min(1 - left / STAGE_TIME, 1));
+    this.way.show(this.part, Math.min(1 - left / STAGE_TIME, 1));
     if (left > 0) this.throwNotes(left);
     else {
       this.isRunning = false;
@@ -317,25 +236,6 @@ export class MusicRecordingPage extends PageBase {
       slot.showScore();
       this.throw(note.score, { x: slot.x + HAND.x, y: slot.y + HAND.y }, THROW);
     }
-  }
-
-  /** `done` is the part of the current stage that is over. */
-  private showWay(done: number): void {
-    const { sprite_mask } = this.view;
-    const count = this.order.length;
-    const way = (Math.max(this.part, 0) + done) / count;
-    sprite_mask.graphics.clear();
-    sprite_mask.graphics.drawRect(0, 0, WAY * way, sprite_mask.height, '#ffffff');
-    if (done >= 1 - 0.01 * count) this.mark(this.part);
-  }
-
-  /** A part of the song is over. */
-  private mark(part: number): void {
-    const [mark, flash] = [this.view[`image_stage${part + 1}`], this.view[`image_showStage${part + 1}`]];
-    if (mark.skin === GOLD_DOT) return;
-    mark.skin = GOLD_DOT;
-    flash.alpha = 1;
-    tween.to(flash, { alpha: 0, scaleX: 1.5, scaleY: 1.5 }, 200);
   }
 
   // The games.

@@ -72,7 +72,9 @@ export class MusicReportPage extends PageBase {
       icon.scaleBoth(0);
       tween.to(icon, { scaleX: 1, scaleY: 1 }, 200, 'backOut', undefined, 200 + 80 * i);
     }
-    scope.add(() => tween.clearAll(this.score));
+    scope.add(() => {
+      for (const moving of [this.score, ...this.rows]) tween.clearAll(moving);
+    });
     scope.play([
       [2500, this.report],
       [

@@ -1,5 +1,7 @@
 import { MathUtil } from '../../core/base/math/MathUtil';
 import { host } from '../../engine/platform/host';
+import { TemplateStore } from '../../templates/TemplateStore';
+import type { MusicRecordData } from '../recording/data/MusicRecordData';
 
 /** How long a part of the song lasts before its game. */
 export const STAGE_TIME = 2000;
@@ -59,4 +61,17 @@ export function planNotes(
     const time = LATEST + i * step + MathUtil.randomRange(0, Math.floor(step));
     return new StarScoreNote(sum > 0 ? (budget * size) / sum : budget / count, time, drawPlace());
   });
+}
+
+/** The notes of every part of a song, by who stands on the stage. */
+export function planConcert({ posInfo, stageScore, cpTemp }: MusicRecordData): StarScoreNote[][] {
+  const { luzhi_show1 = [], luzhi_show2 = [] } = TemplateStore.getConfigTempById(1) ?? {};
+  const groups = new Map<number, number[]>();
+  posInfo.forEach((artist, place) => {
+    const quality = TemplateStore.getArtistTempById(artist)?.quality;
+    if (quality !== undefined) groups.set(quality, [...(groups.get(quality) ?? []), place]);
+  });
+  return stageScore.map((budget) =>
+    planNotes(budget, cpTemp?.quality ?? 1, groups, luzhi_show1, luzhi_show2),
+  );
 }

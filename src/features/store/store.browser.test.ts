@@ -33,7 +33,6 @@ async function open(change: (server: Server) => void = () => {}) {
     { clientDataRemoteMgr: { getIntFieldData: () => 3, getCommonBit: () => true, setCommonBit() {} } },
     others,
   );
-  app.pveMgr.init();
   game.tell((server) => {
     const { stores, music } = server;
     for (const [id, sale] of [

@@ -12,8 +12,8 @@ import { chestsOf, isChestOpen, pointsOf } from './tasks';
 const ROLL = 500;
 const RIGHTMOST = 640;
 const SMALLER = 0.9;
-/** A preview is as wide as its cells. */
-const PREVIEW = { width: 240, cell: 74, cells: 3 };
+/** A preview is as wide as its cells, and stays on the screen beside the last chests. */
+const PREVIEW = { width: 240, cell: 74, cells: 3, rightmost: 572 };
 
 /** The controls of a bar with chests. A number follows the names of those that each chest has. */
 export interface ChestControls {
@@ -126,7 +126,7 @@ export class ActivityChests {
     const cells = Math.min(award.length / 2, PREVIEW.cells);
     this.rewards[which].update(award);
     preview.image_bg.width = PREVIEW.width - PREVIEW.cell * (PREVIEW.cells - cells);
-    preview.x = view[names.box + index].x;
+    preview.x = Math.min(view[names.box + index].x, PREVIEW.rightmost);
     preview.y = names.previewY - 10;
     preview.alpha = 0.2;
     preview.visible = true;

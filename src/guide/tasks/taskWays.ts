@@ -39,6 +39,12 @@ const ways: Readonly<Record<number, Way>> = {
   18: lead(openStores),
   19: place(29),
   20: place(36),
+  21: place(10),
+  22: lead(() => app.guideMgr.gotoQuest()),
+  23() {
+    app.showTip('攒够活跃度，就能打开上方的宝箱~');
+    return false;
+  },
 };
 
 /** Leads to where a task is done and closes the window of the tasks, unless the way is closed. */

@@ -6,10 +6,10 @@ import { FireworksEffect } from '../../ui/effects/FireworksEffect';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 
-/** What a company scale adds to the premises, and the picture of them. */
+/** What the second and the third premises have room for, and the picture of them. */
 const moves: Readonly<Record<number, readonly [picture: number, departments: string]>> = {
-  4: [1, '公关部、商务部、其他部门'],
-  7: [2, '车位、停机坪、其他部门'],
+  2: [1, '公关部、商务部、其他部门'],
+  3: [2, '车位、停机坪、其他部门'],
 };
 const otherMove = [2, '无'] as const;
 
@@ -28,7 +28,7 @@ export class FangChanZhengPage extends PageBase {
     const player = app.player;
     const scale = player.GetCompanyScale();
     const row = TemplateStore.getQiyeTempById(scale);
-    const [picture, departments] = moves[scale] ?? otherMove;
+    const [picture, departments] = moves[row?.scene_lv ?? 0] ?? otherMove;
     const name = TextHelper.getPlayerName(player.GetName());
     this.turnTo(false);
     view.txt_house.text = row?.scene ?? '';

@@ -16,9 +16,9 @@ test('the premises of all company sizes can be looked at in turn', async () => {
 });
 
 test.each([
-  [4, 'tu_1.jpg', '公关部、商务部、其他部门'],
+  [3, 'tu_1.jpg', '公关部、商务部、其他部门'],
   [7, 'tu_2.jpg', '车位、停机坪、其他部门'],
-  [9, 'tu_2.jpg', '无'],
+  [14, 'tu_2.jpg', '无'],
 ])(
   'the deed of company scale %i can only be closed once it is unfolded',
   async (scale, picture, departments) => {

@@ -89,6 +89,7 @@ const texts: Partial<Record<OprateName, string>> = {
   OPRATE_BUSINESS_NOT_FIND_TARGET: '当前上阵艺人能力低，找不到对手！',
   OPRATE_DRAFT_ERROR_OWNGUID: '对手信息已经变化',
   OPRATE_GM_HINT: '服务端返回：{0}',
+  OPRATE_ACHIEVEMENT_TITLES_SUCCESS: '获得称号“{0}”！',
   OPRATE_DT_MAX_COUNT: '次数用尽~',
   OPRATE_TEAM_STAR_NAME: '文字中含非法字符，请重新输入~',
   OPRATE_WORLD_DRAFT_NOT_TARGET: '对手信息已经变化',

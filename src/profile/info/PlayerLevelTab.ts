@@ -26,7 +26,7 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
     const { view, scope } = this;
     const player = app.player;
     view.box_level.visible = true;
-    this.rewards = new RewardRow(view, 'view_item{0}', 0, PLACES.length);
+    this.rewards = new RewardRow(view, 'view_item{0}', 0, PLACES.length, true);
     scope.add(() => this.rewards?.clear());
     scope.tap(view.btn_up, this.rise);
     scope.watch(player, ['CompanyLv', 'JieQuJiFen'], this.updataInfo);

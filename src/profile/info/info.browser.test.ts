@@ -54,7 +54,7 @@ test('conditions count also where the next level lies in the same district', asy
 
 test('the last task of the district lights the dots too', async () => {
   const { view, tell } = await openInfo(1);
-  const task = TemplateStore.data.tb_task_duanwei.find(({ jiequ, type }) => jiequ === 1 && type > 2)!;
+  const task = TemplateStore.data.tb_task_duanwei.find(({ jiequ, type }) => jiequ === 1 && type === 0)!;
   expect(view.img_red.visible).toBe(false);
   tell(({ player }) => {
     player.SetJieQuTaskId(11, task.id);

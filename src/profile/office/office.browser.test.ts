@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { app } from '../../core/base/app';
 import type { AnyView } from '../../engine';
 import { openFeature } from '../../testing/openFeature';
 import { pass } from '../../testing/openUi';
@@ -13,6 +14,8 @@ const [CHEST, FIRST_BOSS, SECOND_BOSS, WON] = [14, 49, 50, 51];
 /** The office of a company that has met every condition of its scale. */
 async function openOffice(scale: number, tab?: number) {
   const game = await openFeature(pages, {}, rewards);
+  // A larger scale would call the player out of his office.
+  vi.spyOn(app.qiyeMgr, 'init').mockReturnValue();
   game.tell(({ player }) => {
     player.SetCompanyScale(scale);
     player.SetCompanyLv(200);

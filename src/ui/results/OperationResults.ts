@@ -43,6 +43,7 @@ const reactions: Partial<Record<OprateName, Reaction>> = {
   OPRATE_CHAT_SHUTUP: tell,
   OPRATE_YG_WELFARE: ({ object: { id, reward } }) => payWorker(id, readPairs(reward)),
   OPRATE_GM_HINT: tell,
+  OPRATE_ACHIEVEMENT_TITLES_SUCCESS: tell,
   OPRATE_PLAYER_JIEQU_LEVEL() {
     timer.once(500, this, celebrateLevel, undefined, false);
   },

@@ -159,6 +159,10 @@ test('releases are collected at once, and then trips are shown that wait', () =>
   expect([log, isFree()]).toEqual([['COMMON_ITEM_PAGE 3'], true]);
   closers[0]();
   expect(log[1]).toBe('PUBLIC_RELATION_INVEST');
+  services.guideMgr.hud_pk_target = 'btn_lvup';
+  expect(tap(3)).toEqual(['COMMON_ITEM_PAGE 3']);
+  closers[1]();
+  expect([log[1], services.guideMgr.hud_pk_target]).toEqual(['BUMEN_MAIN_PAGE 3', 'btn_lvup']);
   services.guideMgr.guid_id = 112;
   expect(tap(3)).toEqual(['BUMEN_MAIN_PAGE 3']);
 });

@@ -120,7 +120,7 @@ export class BuildingClicks {
       return;
     }
     if (!tap.keepsTarget) forgetTarget();
-    if (building.id === PUBLISHING && !isUnbuilt && collectReleases()) return;
+    if (building.id === PUBLISHING && !isUnbuilt && collectReleases(building)) return;
     const open = isUnbuilt ? openUpgrade : tap.open!;
     this.later(isNear ? AT_PLACE : TRAVEL, () => open(building));
     if (tap.hasLevel) freeInput();
@@ -157,17 +157,21 @@ function openUpgrade({ id }: Building): void {
   app.open(PageId.BUILDING_UP_PAGE, id);
 }
 
-/** Shows what finished releases have brought, if there are any. */
-function collectReleases(): boolean {
-  const { faxingMgr, pubrelMgr } = app;
+/** Shows what finished releases have brought, if there are any. Whoever is on his way to the department goes on. */
+function collectReleases(building: Building): boolean {
+  const { faxingMgr, guideMgr, pubrelMgr } = app;
   const { general } = app.uiRoot;
   if (!faxingMgr.isHaveCanGet || isGuided(QUEST_HWFX)) return false;
+  const wanted = guideMgr.hud_pk_target;
   forgetTarget();
   general.open(
     PageId.COMMON_ITEM_PAGE,
     (page) => page.setData(PUBLISHING),
     () => {
-      if (pubrelMgr.isOverTravelInvest(TRIPS) && isOpen(SYS_TRIPS, false))
+      if (wanted) {
+        guideMgr.hud_pk_target = wanted;
+        department.open!(building);
+      } else if (pubrelMgr.isOverTravelInvest(TRIPS) && isOpen(SYS_TRIPS, false))
         general.open(PageId.PUBLIC_RELATION_INVEST);
     },
   );

@@ -3,6 +3,7 @@ import { AppConfig } from '../../core/base/platform/AppConfig';
 import { canDebug } from '../../core/base/settings';
 import { EngineEvent, type Node } from '../../engine';
 import type { MessageRecord } from '../../net/protocol/codec';
+import type { PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';
 import { UIEvent } from '../registry/UIEvent';
 import type { OperationResults } from '../results/OperationResults';
@@ -20,8 +21,13 @@ import { TopLayer } from './TopLayer';
 import { TopUnderLayer } from './TopUnderLayer';
 import { ViewBase } from './ViewBase';
 
+/** What a page takes when it opens. */
+type DataOf<Id extends number> = PageOf<Id> extends { setData(...data: infer Data): unknown } ? Data : any[];
+
 declare module '../../core/base/app' {
   interface AppServices {
+    /** Opens a page on the general layer and gives it its data. */
+    open<Id extends number>(pageId: Id, ...data: DataOf<Id>): PageOf<Id> | undefined;
     /** Holds all pages. There is none before the game has its configuration. */
     uiRoot: UIRoot;
   }
@@ -73,7 +79,7 @@ export class UIRoot extends ViewBase {
   private readonly topAlerts = new AlertQueue(this.topLayer);
   private readonly taps = new TapEffects(this.topLayer);
   private readonly history = new LineHistory();
-  private readonly leaveCity = listenToCity(this);
+  private leaveCity = listenToCity(this);
   private console: OperatorConsole | undefined;
 
   constructor() {
@@ -87,6 +93,12 @@ export class UIRoot extends ViewBase {
   // @ts-expect-error Any other node has its distance from the top here.
   override get top(): TopLayer {
     return this.topLayer;
+  }
+
+  /** The city and the award show are there now: the root hears of them. */
+  enterCity(): void {
+    this.leaveCity();
+    this.leaveCity = listenToCity(this);
   }
 
   // Progress and alerts.

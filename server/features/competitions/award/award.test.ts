@@ -88,3 +88,22 @@ test('five are nominated for a prize, one of them wins, and can be congratulated
   const own = await nominees(client, 0);
   expect(own.every((one: { guid: string }) => one.guid === `${client.company.id}`)).toBe(true);
 });
+
+test('the papers of the next morning tell of a prize that the company has won', async () => {
+  const client = await enterGrown('award-papers');
+  const { company, data } = client;
+  let prize = 0;
+  for (let day = 0; day < 40 && !prize; day++) {
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(23, 59, 0, 0) + (day && 86_400_000) });
+    const time = new Date().setHours(0, 0, 1, 0) / 1000;
+    company.memory.entries = [
+      { id: 1, name: '', star: 1, sale: 1e6, gold_state: 0, compound_info: [], time },
+    ];
+    const own: { win_flag: number; theme_id: number }[] = await nominees(client, 0);
+    prize = own.find(({ win_flag }) => win_flag)?.theme_id ?? 0;
+  }
+  expect(prize).toBeGreaterThan(0);
+  vi.setSystemTime(Date.now() + 3_600_000);
+  await nominees(client, 0);
+  expect(JSON.parse(data.GetQiYeRiBao()).prize).toBe(prize);
+});

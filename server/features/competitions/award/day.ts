@@ -15,15 +15,20 @@ export function chance(...seeds: readonly number[]): number {
   return value - Math.floor(value);
 }
 
+/** What the prizes of a day are called, and what each is for: rows of the two tables. */
+export const themeOf = (day: number, prize: number): number =>
+  1 + ((day + prize) % TemplateStore.data.tb_prize_theme.length);
+export const eventOf = (day: number, prize: number): number =>
+  1 + ((3 * day + prize) % TemplateStore.data.tb_prize_event.length);
+
 /** Tells everybody what the show looks for today, and which prizes are given. */
 function announce(): void {
   const { global } = world;
-  const { tb_prize_theme, tb_prize_event } = TemplateStore.data;
   const day = today();
   global.SetPjRecordStyle(styleOf(day));
   for (let i = 0; i < PRIZES; i++) {
-    global.SetPrizeThemeId(i, 1 + ((day + i) % tb_prize_theme.length));
-    global.SetPrizeEventId(i, 1 + ((3 * day + i) % tb_prize_event.length));
+    global.SetPrizeThemeId(i, themeOf(day, i));
+    global.SetPrizeEventId(i, eventOf(day, i));
   }
 }
 

@@ -147,7 +147,16 @@ export function contest(player: Player, until = Date.now() / 1000): Contestant[]
     const { guid, name, head } = robot(today(until) + player.id, place);
     const entries = placed(made(player, place, until), today(until));
     const jiequ = player.data.GetJieQu();
-    return { guid, name, head, sex: place % 2, vip: place % 9, jiequ, entries, total_sale: sumOf(entries) };
+    return {
+      guid,
+      name,
+      head,
+      sex: place % 2 ? 1 : 2,
+      vip: place % 9,
+      jiequ,
+      entries,
+      total_sale: sumOf(entries),
+    };
   });
   const neighbours = world.others(player).filter((other) => areaOf(other) === areaOf(player));
   const companies = [player, ...neighbours].map((one) => contestant(one, until));

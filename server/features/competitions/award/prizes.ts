@@ -5,7 +5,7 @@ import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
-import { chance, PRIZES } from './day';
+import { chance, eventOf, PRIZES, themeOf } from './day';
 import { type Contestant, contest } from './entries';
 
 const NOMINEES = 5;
@@ -20,11 +20,11 @@ const isPast = (time: number): boolean => Date.now() / 1000 > midnight() + secon
 const isRobot = (guid: string) => guid.includes('robot');
 
 /** Whose artist is put forward: the strongest of a player, anybody of the others. */
-function artistOf({ guid }: Contestant, prize: number): { star_id: number; star_name: string } {
+function artistOf({ guid }: Contestant, prize: number, day: number): { star_id: number; star_name: string } {
   const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1);
   const company = isRobot(guid) ? undefined : world.get(Number(guid));
   if (!company) {
-    const { id, name } = artists[Math.floor(chance(today(), prize, numberOf(guid)) * artists.length)];
+    const { id, name } = artists[Math.floor(chance(day, prize, numberOf(guid)) * artists.length)];
     return { star_id: id, star_name: name };
   }
   const { stars } = company;
@@ -38,27 +38,27 @@ function artistOf({ guid }: Contestant, prize: number): { star_id: number; star_
 
 const numberOf = (guid: string): number => Number(/\d+/.exec(guid)?.[0] ?? 0);
 
-/** Who was put forward for a prize: it is settled when the nominations end. */
-function nominees(player: Player, prize: number): object[] {
-  const { nomination_time } = times();
-  if (!isPast(nomination_time[prize])) return [];
+/** Who was put forward for a prize of a day: it is settled when the nominations end. */
+function nominees(player: Player, prize: number, dayStart = midnight()) {
+  const day = today(dayStart);
+  const end = dayStart + secondsAt(times().nomination_time[prize]);
+  if (Date.now() / 1000 <= end) return [];
   const luck = ({ guid }: Contestant) =>
-    chance(today(), prize, numberOf(guid), Number(isRobot(guid))) * (isRobot(guid) ? 1 : KNOWN);
-  const chosen = contest(player, midnight() + secondsAt(nomination_time[prize]))
+    chance(day, prize, numberOf(guid), Number(isRobot(guid))) * (isRobot(guid) ? 1 : KNOWN);
+  const chosen = contest(player, end)
     .sort((a, b) => luck(b) - luck(a))
     .slice(0, NOMINEES);
-  const winner = Math.floor(chance(today(), prize) * chosen.length);
-  const isForArtist =
-    TemplateStore.getPrize_eventTempById(world.global.GetPrizeEventId(prize))?.type === ARTIST;
+  const winner = Math.floor(chance(day, prize) * chosen.length);
+  const isForArtist = TemplateStore.getPrize_eventTempById(eventOf(day, prize))?.type === ARTIST;
   return chosen.map((one, i) => {
     const { guid, name, head, sex, entries } = one;
     const { id, name: music_name, sale, compound_info } = entries.find((entry) => entry)!;
     return {
       ...{ guid, name, head, sex, id, music_name, sale, compound_info },
       body: isRobot(guid) ? 1 + (numberOf(guid) % LOOKS) : (world.get(Number(guid))?.data.GetHeadId() ?? 0),
-      ...(isForArtist ? artistOf(one, prize) : { star_id: 0, star_name: '' }),
+      ...(isForArtist ? artistOf(one, prize, day) : { star_id: 0, star_name: '' }),
       win_flag: Number(i === winner),
-      theme_id: world.global.GetPrizeThemeId(prize),
+      theme_id: themeOf(day, prize),
     };
   });
 }
@@ -71,7 +71,7 @@ on('pingjiang_timing', (player, { id }) => {
         player,
         prizes.findIndex((i) => world.global.GetPrizeEventId(i) === id),
       )
-    : prizes.flatMap((i) => nominees(player, i)).filter((one) => (one as Contestant).guid === `${player.id}`);
+    : prizes.flatMap((i) => nominees(player, i)).filter(({ guid }) => guid === `${player.id}`);
   player.send('pingjiang_timing', id, JSON.stringify({ nominates: found }));
 });
 
@@ -80,6 +80,13 @@ on('pingjiang_dianzan', ({ data }, { id }) => {
   if (id < PRIZES && isPast(times().prize_time[id])) data.SetPjLikeFlag(id, true);
 });
 
-everyDay(({ data }) => {
+everyDay((player) => {
+  const { data } = player;
+  const yesterday = midnight(midnight() - 1);
+  const won = Array.from({ length: PRIZES }, (_, i) => nominees(player, i, yesterday))
+    .flat()
+    .find(({ guid, win_flag }) => guid === `${player.id}` && win_flag);
+  // The papers of the morning tell of it.
+  if (won) data.SetTodayPrize(won.theme_id);
   for (let i = 0; i < PRIZES; i++) data.SetPjLikeFlag(i, false);
 });

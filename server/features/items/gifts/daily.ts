@@ -40,6 +40,7 @@ on('local_daily_gift', (player, { id }) => {
 /** Tells that all the packs of the day are meant. */
 const ALL = '0';
 const allPrice = TemplateStore.getLb_configTempById(1)!.pay_id;
+const allCost = TemplateStore.getRechargeTempById(allPrice)!.cost;
 
 sellFor(
   [allPrice, ...TemplateStore.data.tb_lb_mrlb.flatMap(({ pay: price }) => price || [])],
@@ -48,6 +49,8 @@ sellFor(
       price === allPrice ? extra === ALL && own : own === price && id === Number(extra),
     );
     if (wanted.length === 0) return undefined;
+    // Nobody pays more for what is left than the packs cost alone.
+    if (price === allPrice && wanted.reduce((sum, { goal }) => sum + goal, 0) <= allCost) return undefined;
     return () =>
       wanted.flatMap((pack) => {
         countPack(player, pack.id);

@@ -13,7 +13,7 @@ import { MathUtil } from '../../base/math/MathUtil';
 import { AppConfig } from '../../base/platform/AppConfig';
 import { ClientData } from '../../base/platform/ClientData';
 import { LocalStorageMgr } from '../../base/platform/LocalStorageMgr';
-import type { Manager, ManagerName } from '../managers';
+import { startManagers } from '../managers';
 import type { Session } from '../session/Session';
 import { askRegion } from './askRegion';
 import { loadRest } from './loadGame';
@@ -29,26 +29,6 @@ declare module '../../base/app' {
     readonly city: string;
   }
 }
-
-/** What starts when the player enters, in this order. */
-const starters: readonly ManagerName[] = [
-  'eventManager',
-  'guideMgr',
-  'singerMgr',
-  'faxingMgr',
-  'businessMgr',
-  'queryInfoMgr',
-  'musicRecordMgr',
-  'musicMgr',
-  'tonggaoMgr',
-  'carMgr',
-  'teamMgr',
-  'qiyeMgr',
-  'groupMgr',
-  'activityMgr',
-  'zhengjiaohuiMgr',
-  'pveMgr',
-];
 
 const NOBODY = -1;
 const ENTER_ZOOM = 1.5;
@@ -70,10 +50,7 @@ export class Entrance {
   isGameLoaded = false;
   private isNew = false;
 
-  constructor(
-    private readonly session: Session,
-    private readonly manager: (name: ManagerName) => Manager | undefined,
-  ) {}
+  constructor(private readonly session: Session) {}
 
   /** Asks for the player's company, or lets him found one, as soon as both server and files are ready. */
   checkInGame(): void {
@@ -90,7 +67,7 @@ export class Entrance {
   }
 
   onMPlayerData(): void {
-    this.manager('gameMgr')?.init?.();
+    app.gameMgr.init();
     if (this.isNew) app.wxTool.TADataInfo(WXTool.create_role);
     this.isNew = false;
     if (app.load_value < 1 && AppConfig.passExamine) {
@@ -103,7 +80,7 @@ export class Entrance {
     if (this.isPlayerInit) return;
     this.isPlayerInit = true;
     takeSettings();
-    for (const name of starters) this.manager(name)?.init?.();
+    startManagers();
     app.activityMgr.getActivityData();
     this.showMainScreen();
     skeletons.load(`${AssetPath.scene_sk_ani}Hud.sk`, RefAsset.TEMPLET);

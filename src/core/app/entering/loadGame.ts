@@ -1,4 +1,4 @@
-import { Handler, loader } from '../../../engine';
+import { Handler, loader, shell } from '../../../engine';
 import { readMapFile } from '../../../map/config/readMapFile';
 import { parseTemplate } from '../../../templates/parseTemplate';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -6,7 +6,9 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageClass } from '../../../ui/registry/PageClass';
 import { app } from '../../base/app';
 import { AssetGroupLoader } from '../../base/assets/AssetGroupLoader';
-import { loadNeeded } from './loadNeeded';
+import { FONT, SCENES } from './loadBehind';
+import { loadKept, loadNeeded } from './loadNeeded';
+import { takeScenes } from './takeScenes';
 
 const atlases = (...names: string[]) => names.map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
 /** Pictures of the main screen. */
@@ -23,12 +25,20 @@ const held = new AssetGroupLoader();
 const heldLater = new AssetGroupLoader();
 const COMPLAINT = '加载模板失败，请检查下网络...';
 
-/** Loads what must be there before anybody can play: pictures, the rest of the tables, the city. */
+/** Whatever the first pages have done without: all scenes, and the whole font. */
+let isWhole = false;
+
+/** Loads what must be there before anybody can play: scenes, font, pictures, the rest of the tables, the city. */
 export async function loadGame(): Promise<void> {
   // Tables stay for the whole run.
   const missing = tables.filter((name) => !TemplateStore.data[name]);
   for (const name of missing) loader.load(fileOf(name), null, null, 'text');
   loader.load(AssetPath.mapConf);
+  if (!isWhole) {
+    await loadNeeded(SCENES, 'json', takeScenes, COMPLAINT);
+    if (!shell.present) await loadKept([FONT], COMPLAINT);
+    isWhole = true;
+  }
   await new Promise<void>((resolve) => held.load(pictures, Handler.create(null, resolve, null, true)));
   for (const name of missing) {
     await loadNeeded(fileOf(name), 'text', (text: string) => addTable(name, text), COMPLAINT);

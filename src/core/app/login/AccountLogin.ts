@@ -11,6 +11,7 @@ import { AppConfig } from '../../base/platform/AppConfig';
 import { api } from '../../base/platform/api';
 import { canDebug } from '../../base/settings';
 import { StringUtil } from '../../base/text/StringUtil';
+import { TEMPLATES } from '../entering/loadBehind';
 import {
   type Answer,
   decodeBase64,
@@ -64,7 +65,6 @@ export interface LoginScreen {
   releasePictures(): void;
 }
 
-const TEMPLATES = 'data/template.json';
 /** Refused steps are repeated so many times, and once more, before the player is asked. */
 const SILENT_RETRIES = 3;
 const RETRY = '重试';
@@ -171,19 +171,16 @@ export class AccountLogin {
 
   /** Asks for the key of the server that the login names. */
   getSession(): void {
-    const { openid, server } = app.loginInfo;
-    const form = `${openIdField(openid)}&toserver=&${formOf({ sid: server?.id })}`;
     const unseenList = this.unseenList;
     this.unseenList = undefined;
     const again = () => {
       this.unseenList = unseenList;
       this.getSession();
     };
-    this.ask<SessionAnswer>('get_session_key', form, {
+    this.ask<SessionAnswer>('get_session_key', sessionForm(), {
       refusal: '获取sessionKey失败！',
       again,
-      isWhole: ({ host, port, wss_port, main_sid, sessionkey }) =>
-        host && (wss_port ?? port) && main_sid && sessionkey,
+      isWhole: isWholeSession,
       accept: (session) => this.onSession(session as SessionAnswer),
       explain: (reason) => {
         app.alertTips(reason);
@@ -191,6 +188,17 @@ export class AccountLogin {
       },
       fail: () => this.askRetry('网络不稳定，请找到出口后重试', again),
     });
+  }
+
+  /** Asks for another key to the same server, without a word to the player. The old one stays until it has come. */
+  renewKey(): void {
+    post<SessionAnswer>('get_session_key', sessionForm()).then(
+      (answer) => {
+        if (!this.isDisposed && answer.success && isWholeSession(answer))
+          takeSession(answer as SessionAnswer);
+      },
+      (error) => loge('no new key:', error),
+    );
   }
 
   private resetRetries(): void {
@@ -251,14 +259,7 @@ export class AccountLogin {
   }
 
   private onSession(session: SessionAnswer): void {
-    const { loginInfo } = app;
-    const { host, port, wss_port, main_sid, sessionkey, sign } = session;
-    const isLocal = canDebug && AppConfig.isDebug && WXTool.TYPE_SERVER_LISET === 'debug';
-    loginInfo.wss_port = isLocal ? Number(port) + 10000 : Number.parseInt(`${wss_port ?? port}`, 10);
-    loginInfo.wss_host = hostOf(host);
-    loginInfo.key = sessionkey;
-    loginInfo.sign = sign;
-    Object.assign(loginInfo.server!, { main_id: main_sid, host, port });
+    takeSession(session);
     this.screen.closeServers();
     this.screen.showLoadProgress('正在连接服务器...', 0, 0.03);
     this.screen.startSession();
@@ -340,6 +341,25 @@ function hostOf(address: string): string {
   return canDebug && AppConfig.isDebug
     ? withoutScheme(address)
     : withoutScheme(AppConfig.adapterUrl).replace(/\/$/, '');
+}
+
+const sessionForm = (): string => {
+  const { openid, server } = app.loginInfo;
+  return `${openIdField(openid)}&toserver=&${formOf({ sid: server?.id })}`;
+};
+
+const isWholeSession = ({ host, port, wss_port, main_sid, sessionkey }: Answer<SessionAnswer>) =>
+  host && (wss_port ?? port) && main_sid && sessionkey;
+
+/** From now on lines open with this key. */
+function takeSession({ host, port, wss_port, main_sid, sessionkey, sign }: SessionAnswer): void {
+  const { loginInfo } = app;
+  const isLocal = canDebug && AppConfig.isDebug && WXTool.TYPE_SERVER_LISET === 'debug';
+  loginInfo.wss_port = isLocal ? Number(port) + 10000 : Number.parseInt(`${wss_port ?? port}`, 10);
+  loginInfo.wss_host = hostOf(host);
+  loginInfo.key = sessionkey;
+  loginInfo.sign = sign;
+  Object.assign(loginInfo.server!, { main_id: main_sid, host, port });
 }
 
 function readTables(text: string | undefined) {

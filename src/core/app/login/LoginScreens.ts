@@ -1,22 +1,24 @@
-import { Handler, Image, loader, type SceneMap, sceneMap, shell } from '../../../engine';
+import { Handler, Image, loader, sceneMap, shell } from '../../../engine';
 import { WXTool } from '../../../net/WXTool';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIRoot } from '../../../ui/root/UIRoot';
 import { app } from '../../base/app';
 import { AssetGroupLoader } from '../../base/assets/AssetGroupLoader';
+import { Vesion } from '../../base/assets/Vesion';
 import { logd } from '../../base/log';
 import { AppConfig } from '../../base/platform/AppConfig';
 import { api } from '../../base/platform/api';
+import { FONT, SCENES } from '../entering/loadBehind';
 import { loadKept, loadNeeded } from '../entering/loadNeeded';
+import { FIRST_SCENE, takeScenes } from '../entering/takeScenes';
 import type { LoginScreen } from './AccountLogin';
 import type { Notice, ServerEntry, ServerList } from './adapter';
 
 const BACKGROUND = `${AssetPath.ui}denglu/tu_beijing.jpg`;
-const SCENES = 'ui.json';
-/** The first page: whatever lacks it is no scene data. */
-const FIRST_SCENE = 'DengLu_Load2';
-const FONT = 'ttf/ZiTi.ttf';
+/** What the login needs of the scenes and of the font, where the game has it apart: the rest follows behind. */
+const FIRST_SCENES = 'data/first.json';
+const FIRST_FONT = 'ttf/ZiTi.first.ttf';
 const LOGIN_ATLAS = `${AssetPath.atlas_ui}denglu.atlas`;
 /** Every alert needs the second, also the one that tells that the network is gone. */
 const atlases = [LOGIN_ATLAS, `${AssetPath.atlas_ui}tongyong.atlas`];
@@ -43,9 +45,11 @@ export class LoginScreens implements LoginScreen {
       loader.load(BACKGROUND, Handler.create(this, this.showBackground, [resolve], true));
     });
     // The native shell brings the font along. Elsewhere every text measures wrong without it.
-    const files = shell.present ? atlases : [FONT, ...atlases];
+    const font = Vesion.has(FIRST_FONT) && !loader.getRes(FONT) ? FIRST_FONT : FONT;
+    const files = shell.present ? atlases : [font, ...atlases];
     loader.load(files);
-    await loadNeeded(SCENES, 'json', takeScenes, COMPLAINT);
+    if (!sceneMap.get(FIRST_SCENE))
+      await loadNeeded(Vesion.has(FIRST_SCENES) ? FIRST_SCENES : SCENES, 'json', takeScenes, COMPLAINT);
     await loadKept(files, COMPLAINT);
     if (this.root.destroyed) return;
     logd('UIRoot load tongyong');
@@ -139,11 +143,6 @@ export class LoginScreens implements LoginScreen {
     this.image.x = (clientWidth - 720 * scale) / 2;
     this.image.y = (clientHeight - 1280 * scale) / 2 + background.y * scale;
   }
-}
-
-function takeScenes(scenes: SceneMap): void {
-  if (!scenes?.[FIRST_SCENE]) throw new Error('these are no scenes');
-  sceneMap.set(scenes);
 }
 
 /** The page says that it loads until there is something to see. */

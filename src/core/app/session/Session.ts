@@ -62,6 +62,7 @@ export class Session {
       if (after > 0) timer.once(after, this, this.connect);
       else this.connect();
     },
+    renewKey: () => app.accountLogin.renewKey(),
     forcedInto: () => app.network.call_forced_into(),
   };
 

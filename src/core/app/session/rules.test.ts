@@ -114,6 +114,25 @@ test('who was thrown out, replaced or refused stays out, whatever the network do
   }
 });
 
+test('a server that has started anew gets a new key, and asks for a login when it refuses that too', () => {
+  const refused = result('OPRATE_LOGIN_SIGN_ERR');
+  const away = play([happens('closed'), frame(16)], inGame).state;
+  const once = play([refused, happens('closed'), frame(999)], away);
+  expect(once.told).toEqual(['renewKey']);
+  const again = play([frame(2)], once.state);
+  expect(again.told).toEqual(['hangUp', 'redial']);
+  expect(play([happens('open'), happens('entered')], again.state).effects).toEqual([
+    { do: 'enter', isBack: true },
+  ]);
+  const { effects } = play(
+    [refused, frame(1000), refused, frame(1000), refused, happens('closed'), frame(9999)],
+    again.state,
+  );
+  expect(effects.filter((effect) => effect.do === 'renewKey').length).toBe(2);
+  expect(effects.filter((effect) => effect.do === 'alert')).toMatchObject([{ next: 'login' }]);
+  expect(play([refused], onTheWay).effects).toMatchObject([{ do: 'alert', next: 'login' }]);
+});
+
 test('an account that is in use is taken over when the player says so, also if the line is gone by then', () => {
   const asked = play([result('OPRATE_LOGIN_NOTICE_OTHER_LOGIN2')], onTheWay);
   expect(asked.effects).toMatchObject([{ do: 'alert', next: 'force', isQuestion: true }]);

@@ -44,6 +44,8 @@ export interface SessionState {
   readonly lastWords?: string;
   /** The player takes his account over from another device. */
   readonly isForced?: boolean;
+  /** How often the player's key was refused since he lost his line. */
+  readonly refusals?: number;
   readonly isLeaving?: boolean;
   readonly isExpelled?: boolean;
 }
@@ -85,12 +87,16 @@ export type Effect =
   | { do: 'redial' }
   /** Forgets the line and opens a new one, as the first one was. */
   | { do: 'connect'; after: number }
+  /** Asks for a new key, with which the next line opens. */
+  | { do: 'renewKey' }
   | { do: 'forcedInto' };
 
 export type Reaction = readonly [SessionState, readonly Effect[]];
 
 const RETRY_EVERY = 3000;
 const PAUSE = 1000;
+/** A server that has started anew knows no keys. Who is refused more often has to log in. */
+const REFUSALS = 3;
 /** Milliseconds after which a server that says nothing counts as gone. */
 const PATIENCE = 30_000;
 /** While the game is out of sight no frames come, and what the server has sent is not read: that time is not its own. */
@@ -159,6 +165,12 @@ function onResult(state: SessionState, { type, reason }: { type: number; reason:
   const isPause =
     reason === OprateCode.OPRATE_CLOSE_TIMEOUT || reason === OprateCode.OPRATE_CLOSE_FORCE_RELOGIN;
   if (!isLogin && isPause) return [NO_SESSION, [{ do: 'connect', after: PAUSE }]];
+
+  const { isReconnect, refusals = 0 } = state;
+  if (isLogin && reason === OprateCode.OPRATE_LOGIN_SIGN_ERR && isReconnect && refusals < REFUSALS) {
+    const refused = { network: RELOGIN, canReconnect: true, wait: PAUSE, refusals: refusals + 1 };
+    return [{ ...state, ...refused }, [{ do: 'renewKey' }]];
+  }
 
   const ending = endingOf(type, reason);
   if (!ending) return [state, []];

@@ -56,12 +56,16 @@ export class Vesion {
     return Vesion.baseFormatURL(path, isAsset ? '' : base);
   }
 
+  /** Whether the game has a file, by its relative address. */
+  static has(path: string): boolean {
+    return Vesion.versions.has(Vesion.defaultPath + path);
+  }
+
   /** The atlas in which a picture lies, if it has no file of its own. */
   static atlasOf(path: string): string | undefined {
-    const isListed = (file: string) => Vesion.versions.has(Vesion.defaultPath + file);
     const folder = /^ui\/\w+(?=\/[^/]+$)/.exec(path)?.[0];
     const atlas = `res/atlas/${folder}.atlas`;
-    return folder && !isListed(path) && isListed(atlas) ? atlas : undefined;
+    return folder && !Vesion.has(path) && Vesion.has(atlas) ? atlas : undefined;
   }
 
   /** Puts the version of a file into its name, when files have such names. */

@@ -1,6 +1,7 @@
 import { CanvasPool, getPo2TextureFromSource, type Renderer, type Texture, TexturePool } from 'pixi.js';
 import type { TextLayout } from './layoutText';
 import { marginOf, paintText } from './paintText';
+import { fontCount } from './textStyle';
 
 /** A painted text. Whoever shows the same shares it. */
 export interface TextPicture {
@@ -91,7 +92,7 @@ function giveBack(texture: Texture): void {
 }
 
 function keyOf({ width, pieces }: TextLayout): string {
-  let key = `${width}`;
+  let key = `${fontCount},${width}`;
   for (const { text, x, y, style, picture } of pieces) {
     if (picture) continue;
     const { font, size, color, bold, italic, underline, stroke, strokeColor } = style;

@@ -6,6 +6,8 @@ import {
   type RenderPipe,
   Texture,
 } from 'pixi.js';
+import { EngineEvent } from '../../events/EngineEvent';
+import { loader } from '../../load/Loader';
 import type { TextNode } from '../TextNode';
 import { type TextPicture, type TextPictures, textPictures } from './TextPictures';
 
@@ -68,6 +70,7 @@ export class TextPipe implements RenderPipe<TextNode> {
   constructor(private readonly renderer: Renderer) {
     renderer.runners.resolutionChange.add(this);
     renderer.runners.contextChange.add(this);
+    loader.on(EngineEvent.LOADED, this, this.onLoaded);
   }
 
   addRenderable(node: TextNode, instructions: InstructionSet): void {
@@ -93,11 +96,16 @@ export class TextPipe implements RenderPipe<TextNode> {
   resolutionChange(): void {
     for (const { node } of [...this.sprites]) node.unload();
   }
+  private onLoaded(_address: string, data: unknown): void {
+    if (data instanceof FontFace) for (const { node } of [...this.sprites]) node.rewrite();
+  }
+
   contextChange(): void {
     this.resolutionChange();
   }
 
   destroy(): void {
+    loader.off(EngineEvent.LOADED, this, this.onLoaded);
     this.resolutionChange();
   }
 

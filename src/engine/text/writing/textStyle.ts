@@ -63,12 +63,20 @@ export function widthOf(text: string, style: TextStyle): number {
   return width;
 }
 
-/** A font that has just come measures otherwise than the one that stood in for it. */
-export function forgetWidths(): void {
+function forgetWidths(): void {
   widths.clear();
   known = 0;
 }
 
+/** Counts the fonts that have come: what was written before may have lacked signs. */
+export let fontCount = 0;
+
+/** A font that has just come measures otherwise than the one that stood in for it. */
+export function fontsChanged(): void {
+  forgetWidths();
+  fontCount++;
+}
+
 loader.on(EngineEvent.LOADED, undefined, (_address: string, data: unknown) => {
-  if (globalThis.FontFace && data instanceof FontFace) forgetWidths();
+  if (globalThis.FontFace && data instanceof FontFace) fontsChanged();
 });

@@ -13,7 +13,6 @@ const at = (place: number) => ({ guid: `robot${place}7`, name: `${place}`, time:
 async function openContest(day: number) {
   const game = await openGame(pages);
   app.globalMgr.globalConfigObj.SetOpenTime(app.sync.serverTimeBys - (day - 1) * DAY_SECONDS);
-  app.activityMgr.init();
   const page = await game.open(PageId.ACTIVITY_KSZD_PAGE);
   game.sent.length = 0;
   const rank = (list: object[]) =>

@@ -1,9 +1,6 @@
 import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, type ViewOf } from '../../../engine';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { Protocol } from '../../../net/protocol/Protocol';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { setPlayerAva } from '../../../ui/display/composites';
@@ -12,6 +9,7 @@ import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { askRanking, type Ranking } from '../../../ui/results/askRanking';
 import { headingOf } from './headings';
 import { MassRankRow, type RushPlace } from './MassRankRow';
 import {
@@ -84,7 +82,6 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
       this.first.clear();
       base.clear();
     });
-    scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onAnswer);
     scope.watch(app.player, ['ChongBangRank', 'TodayRecharge'], this.updateBase);
     scope.tap(view.btn_get, () => app.network.call_chongbang_opt(CLAIM, numberOf(this.type)));
     for (const i of WAYS) {
@@ -102,7 +99,7 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
     this.showFirst(undefined);
     this.showOwn(0, ownValue(this.type));
     this.updateBase();
-    app.network.call_get_rank_info(this.type, 1, TOP);
+    askRanking(scope, this.type, TOP, this.onAnswer);
   }
 
   private showHeading(): void {
@@ -136,17 +133,13 @@ export class MassRankTabPanel extends InsertedPanel<'QuanMinChongBangUI'> {
     this.rush.close();
   }
 
-  // The ranking. Other pages ask for others.
+  // The ranking.
 
-  private onAnswer(_: number, { typ, data }: MessageRecord<'get_rank_info_result'>): void {
-    const answer = typ === this.type ? readObject(data) : undefined;
-    if (!answer) return;
-    const entries: readonly Entry[] = Array.isArray(answer.rank) ? answer.rank : [];
-    const place = Number(answer.my_rank) || 0;
+  private onAnswer({ entries, place, more }: Ranking<Entry>): void {
     this.showOwn(place, entries[place - 1]?.val ?? ownValue(this.type));
     this.showFirst(entries[0]);
     this.showPlaces(entries);
-    this.end = Number(answer.end_time) || 0;
+    this.end = Number(more.end_time) || 0;
     this.scope.everySecond(this.showRest);
   }
 

@@ -1,9 +1,8 @@
 import { app } from '../../../core/base/app';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
+import { showRules } from '../../../ui/root/showRules';
 import { type ParkGameEntry, parkEntries } from './ParkGameEntry';
 import { ParkGameRow } from './ParkGameRow';
 
@@ -27,7 +26,7 @@ export class ParkEnterPage extends PageBase {
     const { view, scope } = this;
     view.list.itemRender = ParkGameRow;
     this.initMoneyView();
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.watch(app.player, 'GameCenterCount', this.updateList);
     scope.result('OPRATE_DT_MAX_COUNT', () => app.showTip('次数用尽~'));
     scope.add(() => this.endSlide());
@@ -40,10 +39,5 @@ export class ParkEnterPage extends PageBase {
     list.array = [...this.entries.filter(isOpen), ...this.entries.filter((entry) => !isOpen(entry))];
     this.endSlide();
     this.endSlide = slideInCells(list, FIRST, NEXT);
-  }
-
-  private showRules(): void {
-    if (TemplateStore.getPhb_goodTempById(RULES))
-      app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

@@ -2,12 +2,12 @@ import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { timer, tween, type ViewOf } from '../../../engine';
 import { readPairs } from '../../../net/protocol/OperationResult';
-import { Protocol } from '../../../net/protocol/Protocol';
 import { SharedDefs } from '../../../objects/SharedDefs';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
+import { askRanking, type Ranking, takenPlaces } from '../../../ui/results/askRanking';
 import { isPlaced, isWaiting, type RankRecord, rankReward } from './rankReward';
 import { type ShootingRank, ShootingRankRow } from './ShootingRankRow';
 
@@ -44,10 +44,9 @@ export class ShootingRankPanel extends InsertedPanel<'YouXiZhongXinUI'> {
     this.ownPlace = 0;
     this.isShown = false;
     this.taken = this.record?.is_get ?? 0;
-    scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onGameCenterRank);
     scope.watch(app.player, 'YxzxRankReward', this.onUpdate);
     scope.tap(view.btn_receive, this.claim);
-    app.network.call_get_rank_info(RANK_TYPE_DABA, 1, PLACES);
+    askRanking(scope, RANK_TYPE_DABA, PLACES, this.onGameCenterRank);
   }
 
   protected override onClose(): void {
@@ -62,17 +61,13 @@ export class ShootingRankPanel extends InsertedPanel<'YouXiZhongXinUI'> {
     return record && { tm: record.tm ?? 0, is_get: record.is_get ?? 0, reward: readPairs(record.reward) };
   }
 
-  private onGameCenterRank(_: number, { typ, data }: { typ: number; data: string }): void {
-    if (typ !== RANK_TYPE_DABA) return;
+  private onGameCenterRank({ entries, place }: Ranking<ShootingRank>): void {
     const { view } = this;
-    const { rank, my_rank = 0 } = readObject(data) ?? {};
-    const entries: ShootingRank[] = Array.isArray(rank) ? rank : [];
-    const end = entries.findIndex(({ guid }) => !guid);
-    this.ranks = end < 0 ? entries : entries.slice(0, end);
+    this.ranks = takenPlaces(entries);
     view.box_myInfo.visible = true;
     view.list_rank.visible = this.ranks.length > 0;
     view.box_tips.visible = this.ranks.length === 0;
-    if (this.ranks.length > 0) this.showRanks(my_rank);
+    if (this.ranks.length > 0) this.showRanks(place);
     else this.greet();
     this.initUI();
   }

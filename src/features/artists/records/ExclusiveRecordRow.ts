@@ -1,12 +1,10 @@
 import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin, getSkinByAttrType } from '../../../ui/display/pictures';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { AssetPath } from '../../../ui/registry/AssetPath';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { PageId } from '../../../ui/registry/PageId';
-import { UIColor } from '../../../ui/registry/UIColor';
 import type { StarData } from '../StarData';
 import { recordBonuses } from './recordBonuses';
 
@@ -50,7 +48,7 @@ export class ExclusiveRecordRow extends ItemViewBase {
     view.btn_active.visible = !active && owned;
     view.btn_buy.visible = price.length > 0;
     view.btn_check.visible = !active && !owned && price.length === 0;
-    if (price.length) this.showPrice(price);
+    if (price.length) showPrice(this.view.image_cost, this.view.label_price, price);
   }
 
   private get item() {
@@ -77,14 +75,6 @@ export class ExclusiveRecordRow extends ItemViewBase {
       view[`image_attr_${i}`].skin = getSkinByAttrType(type);
       view[`txt_attr_${i}`].text = `+${add}`;
     }
-  }
-
-  private showPrice([item, count]: readonly number[]): void {
-    const { image_cost, label_price } = this.view;
-    const isEnough = app.itemMgr.getMaterialCount(item) >= count;
-    image_cost.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
-    label_price.text = TextHelper.sampleNum(count);
-    label_price.color = isEnough ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
 
   private activate(): void {

@@ -33,7 +33,6 @@ const lot = (id: number, rest: object = {}) =>
 
 async function openAuction() {
   const game = await openFeature(pages);
-  app.businessMgr.init();
   vi.spyOn(app.network, 'connected', 'get').mockReturnValue(true);
   vi.spyOn(Math, 'random').mockReturnValue(0.5);
   const alert = vi.spyOn(app.uiRoot, 'alert').mockReturnValue();

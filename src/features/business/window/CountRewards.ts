@@ -77,7 +77,7 @@ export class CountRewards {
   }
 
   private showBox(i: number): void {
-    const { view_wc, image_icon } = this.boxes[i];
+    const { view_wc, image_icon, wei } = this.boxes[i];
     const { show_id } = this.rows[i];
     const isClaimed = this.isClaimed(i);
     view_wc.visible = show_id === 0;
@@ -85,8 +85,13 @@ export class CountRewards {
     view_wc.image_bx.skin = `${AssetPath.ui}baoxiang/tu_bx2${isClaimed ? '_1' : ''}.png`;
     image_icon.skin = show_id ? `${AssetPath.icon}${getItemIcon(show_id)}.png` : '';
     image_icon.gray = isClaimed;
-    if (!this.isReady(i)) this.glows[i].clear();
-    else if (!this.glows[i].isPlaying) this.glows[i].play(true);
+    if (!this.isReady(i)) {
+      this.glows[i].clear();
+      wei.gotoAndStop(0);
+    } else if (!wei.isPlaying) {
+      this.glows[i].play(true);
+      wei.play();
+    }
   }
 
   private onTap(i: number): void {

@@ -21,7 +21,7 @@ const LINEUP = JSON.stringify({ daoshi: 3, star: [4, 5, 6] });
 async function openGigs() {
   const sync = { serverTimeBys: NOW, init() {}, dispose() {}, update() {} };
   const game = await openFeature(pages, { sync }, careers);
-  const { tonggaoMgr, uiRoot } = app;
+  const { uiRoot } = app;
   game.tell(({ player, stars, tutors }) => {
     player.SetDiamond(1000);
     player.SetCompanyLv(1);
@@ -38,7 +38,6 @@ async function openGigs() {
       stars.SetStarForce(id - 1, 100 * id);
     }
   });
-  tonggaoMgr.init();
   const view = (id: number) => uiRoot.general.getPage(id)?.view as AnyView | undefined;
   const requests = () => game.sent.splice(0).filter(([name]) => `${name}`.startsWith('tonggao'));
   const row = (i: number): AnyView => (view(PageId.TONGGAO_PAGE)!.list.cells[i] as AnyView).view;

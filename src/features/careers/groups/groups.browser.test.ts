@@ -29,7 +29,6 @@ async function openGroups() {
       stars.SetStarTotalFans(+id - 1, 5000);
     }
   });
-  app.teamMgr.init();
   const requests = () => game.sent.splice(0).filter(([name]) => `${name}`.startsWith('temp_star'));
   const found = (members: readonly number[], level = 1) =>
     game.tell(({ player, stars }) => {

@@ -5,7 +5,10 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { openPage } from '../../../ui/root/openPage';
-import { ownGrade, racesToday, showProgress } from './league';
+import { showRules } from '../../../ui/root/showRules';
+
+import { ownGrade, racesToday } from './grades';
+import { showProgress } from './league';
 
 const RULES = 179;
 const GIFT = 3;
@@ -31,7 +34,7 @@ export class CarRacingPage extends PageBase {
     scope.tap(view.btn_preview, () => openPage(PageId.CAR_RACING_GRADE_PREVIEW));
     scope.tap(view.btn_up, () => openPage(PageId.CAR_RACING_UPGRADE_INFO));
     scope.tap(view.btn_gift, () => app.open(PageId.SMALL_GAME_TIMES_REWARD, GIFT));
-    scope.tap(view.btn_rule, () => openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES)));
+    scope.tap(view.btn_rule, showRules, [RULES]);
     scope.tap(view.btn_rank, () => app.open(PageId.COMMON_RANK_PAGE, RANKING));
     scope.watch(
       carMgr,

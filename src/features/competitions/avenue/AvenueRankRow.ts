@@ -1,6 +1,5 @@
-import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isMe } from '../../../objects/player/isMe';
 import { stageName } from '../../../templates/avenueStages';
 import { headOf } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -22,7 +21,7 @@ export class AvenueRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guid, rank, head, name, val } = place;
-    showPlace(view, rank, sameGuid(guid, app.player.getGuid()), String);
+    showPlace(view, rank, isMe(guid), String);
     view.image_head.skin = headOf(guid, head);
     view.txt_name.text = TextHelper.getPlayerName(name);
     view.txt_value.text = stageName(val) ?? TextHelper.sampleNum(val);

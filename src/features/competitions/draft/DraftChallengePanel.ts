@@ -7,6 +7,7 @@ import { type AnyView, escapeMarkup, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { Protocol } from '../../../net/protocol/Protocol';
+import { isMe } from '../../../objects/player/isMe';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -167,7 +168,7 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
   private challenge(i: number): void {
     const rival = this.rivals[i];
     if (!rival || !canChallenge(1)) return;
-    if (rival.own_guid === app.player.getGuid()) app.showTip('不能挑战自己哦~');
+    if (isMe(rival.own_guid)) app.showTip('不能挑战自己哦~');
     else app.uiRoot.general.open(PageId.DRAFT_FIGHT_PRE_PAGE, (page) => page.setData(rival), null, this.view);
   }
 

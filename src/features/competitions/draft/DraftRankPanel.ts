@@ -1,15 +1,12 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { Protocol } from '../../../net/protocol/Protocol';
 import { SharedDefs } from '../../../objects/SharedDefs';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { setPlayerAva } from '../../../ui/display/composites';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
+import { askRanking, type Ranking } from '../../../ui/results/askRanking';
 import { DraftRankRow, type DraftStanding } from './DraftRankRow';
 
 const { RANK_TYPE_DRAFT } = SharedDefs;
@@ -36,8 +33,7 @@ export class DraftRankPanel extends TabPanelBase<'JingJiChangUI'> {
     view.label_lz_num.text = '每日奖励将在23：30后通过邮件陆续发放';
     view.label_top_name.text = view.label_top_force.text = view.txt_zj_top.text = '';
     this.rewards.update([]);
-    scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onAnswer);
-    app.network.call_get_rank_info(RANK_TYPE_DRAFT, 1, TOP);
+    askRanking(scope, RANK_TYPE_DRAFT, TOP, this.onAnswer);
   }
 
   protected override onClose(): void {
@@ -52,16 +48,13 @@ export class DraftRankPanel extends TabPanelBase<'JingJiChangUI'> {
     this.figure.destroy();
   }
 
-  private onAnswer(_: number, { typ, data }: MessageRecord<'get_rank_info_result'>): void {
-    const answer = typ === RANK_TYPE_DRAFT ? readObject(data) : undefined;
-    if (!answer) return;
+  private onAnswer({ entries, place }: Ranking<DraftStanding>): void {
     const { list_rank } = this.view;
-    const places: DraftStanding[] = Array.isArray(answer.rank) ? answer.rank : [];
     list_rank.visible = true;
-    list_rank.array = places;
+    list_rank.array = [...entries];
     this.openEffList(list_rank, 80, 80);
-    if (places[0]) this.showTop(places[0]);
-    this.showOwn(Number(answer.my_rank) || 0);
+    if (entries[0]) this.showTop(entries[0]);
+    this.showOwn(place);
   }
 
   private showTop({ name, force, body, sex }: DraftStanding): void {

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -28,7 +28,7 @@ export class DraftRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guid, rank, name, force } = place;
-    const isMine = guid === app.player.getGuid();
+    const isMine = isMe(guid);
     view.image_mine.visible = isMine;
     if (isMine) view.ani1.play(0, true);
     else view.ani1.stop();

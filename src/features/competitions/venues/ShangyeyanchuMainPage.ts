@@ -5,7 +5,7 @@ import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { BusinessShopPanel } from '../../items/mall/BusinessShopPanel';
 import { VenuePanel } from './VenuePanel';
 
@@ -38,7 +38,7 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
     const { view, scope } = this;
     this.initMoneyView();
     scope.watch(app.player, 'YingYuanBang', this.showSticks);
-    scope.tap(view.btn_tips, this.showRules);
+    scope.tap(view.btn_tips, showRules, [RULES]);
     scope.tap(view.box_item, this.openSource);
     this.showSticks();
     this.useTabs(view.btn_tab);
@@ -62,9 +62,5 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
 
   private openSource(): void {
     app.uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_YINGYUANBANG));
-  }
-
-  private showRules(): void {
-    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

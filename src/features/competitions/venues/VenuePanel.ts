@@ -6,6 +6,7 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { type AnyView, EngineEvent, type Node, timer, tween } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
+import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Sequence } from '../../../ui/page/Sequence';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
@@ -194,7 +195,7 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
     const row = venueRow(venue);
     if (!row) return;
     const { own_guid, own_name, jituan_guid, jituan_name } = venue;
-    const isOwn = own_guid !== '' && own_guid === app.player.getGuid();
+    const isOwn = isMe(own_guid);
     place.image_icon.skin = venuePicture(row);
     place.box_add.visible = row.add_award === TOLD_ADD;
     place.txt_add.text = addText(row.add_award);

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
 import { highestFirst } from '../../../core/base/highestFirst';
 import { readList } from '../../../core/base/readJson';
+import { isMe } from '../../../objects/player/isMe';
 import { headOf } from '../../../ui/display/headPicture';
 
 /** A company in the knock-out, as the server tells of it. */
@@ -31,7 +31,7 @@ export class DraftMatchPlayer {
   }
 
   isMainPlayer(): boolean {
-    return this.guid === app.player.getGuid();
+    return isMe(this.guid);
   }
   isRobot(): boolean {
     return this.guid.includes('robot');

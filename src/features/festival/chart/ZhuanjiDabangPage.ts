@@ -2,8 +2,6 @@ import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type PointerInput, stage, timer, tween } from '../../../engine';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { Protocol } from '../../../net/protocol/Protocol';
 import { Sync } from '../../../net/Sync';
 import { EventType, isRunning } from '../../../objects/global/timedEvents';
 import { PlayerData } from '../../../objects/player/PlayerData';
@@ -11,6 +9,7 @@ import { SharedDefs } from '../../../objects/SharedDefs';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { askRanking, type Ranking } from '../../../ui/results/askRanking';
 import { showRules } from '../../../ui/root/showRules';
 import { OfferedRecord } from '../../recording/data/choices';
 import { MusicMgr } from '../../recording/MusicMgr';
@@ -54,14 +53,13 @@ export class ZhuanjiDabangPage extends PageBase {
     scope.listen(view.c_panel, EngineEvent.MOUSE_DOWN, this.press);
     scope.listen(stage, EngineEvent.MOUSE_MOVE, this.drag);
     scope.listen(stage, EngineEvent.MOUSE_UP, this.release);
-    scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onRanking);
     scope.watch(app.player, 'ActiveQiShu', this.updateAlbum, EventType.ZJDB);
     scope.watch(app.player, 'ZhuanJiDaBangInfo', this.updateAlbum);
     scope.watch(app.player, 'CurrencyMusic', this.updateCoins);
     scope.watch(app.player, ['ZhuanJiDaBangTaskBit', 'PlayerBit'], this.updateToday);
     scope.add(() => this.clearWheel());
     view.box_tip.visible = false;
-    app.network.call_get_rank_info(RANK_TYPE_ZJDB, 1, RANKED);
+    askRanking(scope, RANK_TYPE_ZJDB, RANKED, this.showPlace);
     this.updateCoins();
     this.updateToday();
     if (!this.updateAlbum()) return;
@@ -140,9 +138,8 @@ export class ZhuanjiDabangPage extends PageBase {
     if (rest <= 0) this.close();
   }
 
-  private onRanking(_: number, { typ, data }: MessageRecord<'get_rank_info_result'>): void {
-    const ranking = typ === RANK_TYPE_ZJDB && readObject(data);
-    if (ranking) this.view.txt_zj_top.text = `${ranking.my_rank || '未上榜'}`;
+  private showPlace({ place }: Ranking<unknown>): void {
+    this.view.txt_zj_top.text = `${place || '未上榜'}`;
   }
 
   // What the player does.

@@ -9,6 +9,7 @@ import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { Sync } from '../../../net/Sync';
+import { isMe } from '../../../objects/player/isMe';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { rowOfLevel } from '../../../templates/rowOfLevel';
@@ -20,16 +21,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { showRules } from '../../../ui/root/showRules';
-import {
-  askForDay,
-  hasChosen,
-  hasJoined,
-  helpOf,
-  isRecording,
-  isSelf,
-  readDay,
-  themeRow,
-} from '../festivalDay';
+import { askForDay, hasChosen, hasJoined, helpOf, isRecording, readDay, themeRow } from '../festivalDay';
 import { CountChest } from './CountChest';
 import { chooseSong, leadToStudio } from './chooseSong';
 import { FestivalSongs } from './FestivalSongs';
@@ -160,7 +152,7 @@ export class MusicFestivalMainPage extends PageBase {
       this.showProgress();
       return;
     }
-    const rivals = day.members.filter(({ guid }) => !isSelf(guid));
+    const rivals = day.members.filter(({ guid }) => !isMe(guid));
     if (!this.isNew || rivals.length === 0) this.chooseTheme();
     else
       general().open(

@@ -1,8 +1,9 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { isMe } from '../../../objects/player/isMe';
 import { headOf } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { showPlace } from '../../social/rankings/showPlace';
-import { isSelf, type Member } from '../festivalDay';
+import type { Member } from '../festivalDay';
 
 export interface FestivalPlace {
   /** From 0. */
@@ -18,7 +19,7 @@ export class FestivalRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guid, head, name, sale } = place.data;
-    showPlace(view, place.index + 1, isSelf(guid), String);
+    showPlace(view, place.index + 1, isMe(guid), String);
     view.image_head.skin = headOf(guid, head);
     view.txt_name.text = TextHelper.getPlayerName(name);
     view.txt_value.text = TextHelper.sampleNum(sale);

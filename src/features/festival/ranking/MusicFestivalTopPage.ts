@@ -1,5 +1,4 @@
 import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { Handler, type List } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
@@ -10,6 +9,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { askRanking, type Ranking } from '../../../ui/results/askRanking';
 import { RankRewardRow as FestivalRankRewardRow } from '../../social/rankings/RankRewardRow';
 import { askForDay, readDay } from '../festivalDay';
 import { FestivalRankRewardBand } from './FestivalRankRewardBand';
@@ -52,8 +52,7 @@ export class MusicFestivalTopPage extends PageBase {
     tabs.selectHandler = Handler.create(this, this.showTab);
     this.showTab(MusicFestivalTopPage.TYPE_RANK);
     if (this.mode === ALBUM_CHART) {
-      scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onChart);
-      app.network.call_get_rank_info(RANK_TYPE_ZJDB, 1, TOP);
+      askRanking(scope, RANK_TYPE_ZJDB, TOP, this.showChart);
     } else {
       scope.receive(Protocol.MSG_QUANMING_K_GE_DATA, this.onDay);
       askForDay();
@@ -65,13 +64,9 @@ export class MusicFestivalTopPage extends PageBase {
     if (day) this.showPlaces(day.members.map((member, index) => ({ index, data: member })));
   }
 
-  /** Other pages ask for rankings too. */
-  private onChart(_: number, { typ, data }: MessageRecord<'get_rank_info_result'>): void {
-    const answer = typ === RANK_TYPE_ZJDB ? readObject(data) : undefined;
-    if (!answer) return;
-    const places: any[] = Array.isArray(answer.rank) ? answer.rank : [];
+  private showChart({ entries }: Ranking<any>): void {
     this.showPlaces(
-      places.slice(0, TOP).map((place) => ({ index: place.rank - 1, data: { ...place, sale: place.val } })),
+      entries.slice(0, TOP).map((place) => ({ index: place.rank - 1, data: { ...place, sale: place.val } })),
     );
   }
 
@@ -106,8 +101,7 @@ export class MusicFestivalTopPage extends PageBase {
   // What the festival brings, by the level of the company.
 
   private get ownRow(): number {
-    const rows = rewardRows();
-    return (rowOfLevel(rows, app.player.GetCompanyLv()) ?? rows.at(-1))?.id ?? 0;
+    return rowOfLevel(rewardRows(), app.player.GetCompanyLv())?.id ?? 0;
   }
 
   private turn(step: number): void {

@@ -19,7 +19,6 @@ async function openGuild(post = CHAIRMAN) {
     guild.SetMemberZhiWei(0, post);
     guild.SetFund(60_000);
   });
-  app.groupMgr.init();
   const alert = vi.spyOn(game.root, 'alert').mockReturnValue();
   const confirm = () => alert.mock.lastCall![1]!();
   /** What was asked for since the last time, without the questions for the log. */

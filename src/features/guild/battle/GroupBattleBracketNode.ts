@@ -1,7 +1,6 @@
-import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isOurGuild } from '../../../objects/player/isMe';
 import { guildLogo } from '../../../ui/display/guildLogo';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { GroupBattleMatchPlayer, Point } from './bracket';
@@ -29,7 +28,7 @@ export class GroupBattleBracketNode {
     this.info = info;
     if (!info) return;
     const { image_bg, image_logo, label_name } = this.view;
-    const isOwn = sameGuid(info.guid, app.player.GetJiTuanGuid());
+    const isOwn = isOurGuild(info.guid);
     image_bg.skin = `${AssetPath.ui}jituan_shzlc/tu_lc2_${isOwn ? 1 : 2}.png`;
     image_logo.visible = true;
     image_logo.skin = guildLogo(info.iconId);

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { ViewOf } from '../../../engine';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isOurGuild } from '../../../objects/player/isMe';
 import { guildLogo } from '../../../ui/display/guildLogo';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -35,7 +35,7 @@ export class GroupBattleResultPage extends PageBase {
       this.close();
       return;
     }
-    const isFirst = sameGuid(sides[0].guid ?? '', app.player.GetJiTuanGuid());
+    const isFirst = isOurGuild(sides[0].guid);
     const [own, other] = isFirst ? sides : [sides[1], sides[0]];
     const isWon = (result === 1) === isFirst;
     showSide(view.view_my, own);

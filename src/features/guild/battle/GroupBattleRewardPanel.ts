@@ -3,7 +3,7 @@ import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isOurGuild } from '../../../objects/player/isMe';
 import { guildLogo } from '../../../ui/display/guildLogo';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PageId } from '../../../ui/registry/PageId';
@@ -36,7 +36,7 @@ export class GroupBattleRewardPanel extends TabPanelBase<'JiTuanZhanUI'> {
     const guilds = readList<Omit<GroupBattleRankData, 'top' | 'force'> & { max_hp: number }>(data).map(
       ({ max_hp, ...guild }, i): GroupBattleRankData => ({ ...guild, top: i + 1, force: max_hp }),
     );
-    const own = guilds.find(({ guid }) => sameGuid(guid, app.player.GetJiTuanGuid()));
+    const own = guilds.find(({ guid }) => isOurGuild(guid));
     view.box_my.visible = !!own;
     if (own) this.showOwn(own);
     view.list_rank.array = guilds;

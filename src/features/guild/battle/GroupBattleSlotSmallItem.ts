@@ -1,6 +1,5 @@
-import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isOurGuild } from '../../../objects/player/isMe';
 import { guildLogo } from '../../../ui/display/guildLogo';
 import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -23,7 +22,7 @@ export class GroupBattleSlotSmallItem extends ItemViewBase {
   override set dataSource(guild: GroupBattleRankData | null) {
     if (!guild) return;
     const { view } = this;
-    const isOwn = sameGuid(guild.guid, app.player.GetJiTuanGuid());
+    const isOwn = isOurGuild(guild.guid);
     showMedal(guild.top, view.image_rank, view.image_bg, view.label_rank);
     view.image_logo.skin = guildLogo(guild.icon_id || 1);
     view.label_name.text = TextHelper.getPlayerName(guild.name, false, 20);

@@ -34,7 +34,6 @@ async function open(state: number, rest: number, post = 1) {
     }
   });
   app.groupMgr.guid = 'jituanmain.5';
-  app.groupMgr.init();
   return game;
 }
 

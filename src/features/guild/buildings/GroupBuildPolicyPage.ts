@@ -6,7 +6,7 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { openPage } from '../../../ui/root/openPage';
+import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { GroupBuildPanel } from './GroupBuildPanel';
 import { GroupPolicyPanel } from './GroupPolicyPanel';
@@ -79,6 +79,6 @@ export class GroupBuildPolicyPage extends TabbedPageBase {
   }
 
   private showRules(): void {
-    openPage(PageId.TONGYONG_TIPS, (page) => page.setDataId(rules[this.selectIdx]));
+    showRules(rules[this.selectIdx]);
   }
 }

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { EngineEvent, Handler } from '../../../engine';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
@@ -81,7 +81,7 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
     const member: GroupMember | undefined = this.view.list_member.array[index];
     if (type !== EngineEvent.CLICK || !member) return;
     const post = app.groupMgr.getMyMemberInfo()?.post;
-    if (sameGuid(member.guid, app.player.getGuid())) app.showTip('不能操作自己哦');
+    if (isMe(member.guid)) app.showTip('不能操作自己哦');
     else if (!allows(post, 'remove')) app.queryInfoMgr.queryPlayInfo(member.guid);
     else this.openMenu(member, index, post === JITUAN_CEO);
   }
@@ -153,7 +153,7 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
     const now = app.now;
     const days = TemplateStore.getJt_configTempById(1)?.impeach_time ?? 0;
     if (!chairman) return;
-    if (sameGuid(chairman.guid, app.player.getGuid())) app.showTip('不能弹劾自己');
+    if (isMe(chairman.guid)) app.showTip('不能弹劾自己');
     else if (groupMgr.GetTanHeEndTime() > now) app.showTip('已经发起弹劾，无需重复操作');
     else if (chairman.isOnline || chairman.offlineTime + DAY * days > now)
       app.showTip(`只有当会长${days}天未上线才可发起弹劾哦`);

@@ -1,7 +1,7 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent } from '../../../engine';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isMe } from '../../../objects/player/isMe';
 import { headPicture } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
@@ -66,7 +66,7 @@ export class GroupPacketCard extends ItemViewBase {
     const head = headPicture(own_info?.head ?? '');
     view.txt_name.text = view.txt_name_1.text = words;
     view.view_head.img_head.skin = view.view_head_1.img_head.skin = head;
-    const isOwn = sameGuid(own_info?.guid ?? '', app.player.getGuid());
+    const isOwn = isMe(own_info?.guid);
     view.btn_add.visible = view.btn_add_1.visible = !isOwn;
   }
 

@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { GroupRedPacket, PacketMember } from '../records/GroupRedPacket';
 
@@ -9,8 +9,7 @@ export const ORDINARY = 0;
 export const dailyLimit = (): number => TemplateStore.getJt_configTempById(1)?.award_number_times ?? 0;
 
 /** Where the player stands among those who have a share, -1 if he has none. */
-export const ownPlace = ({ list }: GroupRedPacket): number =>
-  list.findIndex(({ guid }) => sameGuid(guid, app.player.getGuid()));
+export const ownPlace = ({ list }: GroupRedPacket): number => list.findIndex(({ guid }) => isMe(guid));
 
 export const isEmptied = ({ list, reward }: GroupRedPacket): boolean => list.length >= reward.length;
 export const isExpired = ({ index, endTime }: GroupRedPacket): boolean => index === 0 || endTime < app.now;

@@ -1,6 +1,5 @@
-import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isOurGuild } from '../../../objects/player/isMe';
 import { guildLogo } from '../../../ui/display/guildLogo';
 import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -19,7 +18,7 @@ export class GroupRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guild, rank } = place;
-    const isMine = sameGuid(guild.guid, app.player.GetJiTuanGuid());
+    const isMine = isOurGuild(guild.guid);
     showMedal(rank, view.image_rank, view.image_bg, view.label_rank);
     view.image_logo.skin = guildLogo(guild.icon_id);
     view.label_name.text = TextHelper.getPlayerName(guild.name);

@@ -3,7 +3,7 @@ import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isOurGuild } from '../../../objects/player/isMe';
 import { guildLogo } from '../../../ui/display/guildLogo';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { GroupPveRankRow, type SellingGuild } from './GroupPveRankRow';
@@ -30,7 +30,7 @@ export class GroupPveRankPanel extends TabPanelBase<'JiTuanXiaoShouZhan_PHBUI'> 
 
   private show(guilds: readonly SellingGuild[]): void {
     const { view } = this;
-    const own = guilds.findIndex(({ guid }) => sameGuid(guid, app.player.GetJiTuanGuid()));
+    const own = guilds.findIndex(({ guid }) => isOurGuild(guid));
     view.list_rank.array = guilds.map((guild, i) => ({ guild, rank: i + 1 }));
     view.box_empty.visible = guilds.length === 0;
     view.box_my.visible = own >= 0;

@@ -1,6 +1,5 @@
-import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isOurGuild } from '../../../objects/player/isMe';
 import { guildLogo } from '../../../ui/display/guildLogo';
 import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -25,7 +24,7 @@ export class GroupPveRankRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { guild, rank } = place;
-    const isOwn = sameGuid(guild.guid, app.player.GetJiTuanGuid());
+    const isOwn = isOurGuild(guild.guid);
     showMedal(rank, view.image_rank, view.image_title, view.label_rank);
     view.label_name.text = TextHelper.getPlayerName(guild.name, false, 20);
     view.label_sale.text = TextHelper.sampleNum(guild.total_exp);

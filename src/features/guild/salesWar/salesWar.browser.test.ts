@@ -20,7 +20,6 @@ async function open(reached = 0, taken = 0, sold = 0) {
     guild.SetPveJinDu(reached);
     guild.SetPveExp(500_000);
   });
-  app.groupMgr.init();
   return game;
 }
 

@@ -23,9 +23,8 @@ export class GiftsDaylyPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const price = TemplateStore.getRechargeTempById(this.price)?.cost ?? 0;
     this.initMoneyView();
-    view.txt_all.text = `￥${price}一次性购买三种充值礼包`;
+    view.txt_all.text = `￥${costOf(this.price)}一次性购买三种充值礼包`;
     view.txt_time.visible = false;
     view.list.itemRender = DailyGiftRow;
     scope.tap(view.btn_all, this.buyAll);
@@ -54,9 +53,12 @@ export class GiftsDaylyPage extends PageBase {
   }
 
   private buyAll(): void {
-    if (this.packs.some((pack) => pack.goal > 0 && isLeft(pack))) buyForMoney(this.price, ALL);
+    // Once some are sold, the others may cost less alone.
+    const alone = this.packs.filter(isLeft).reduce((sum, { goal }) => sum + goal, 0);
+    if (alone > costOf(this.price)) buyForMoney(this.price, ALL);
     else app.showTip('当前无法购买！~');
   }
 }
 
+const costOf = (price: number): number => TemplateStore.getRechargeTempById(price)?.cost ?? 0;
 const isLeft = ({ id, limit }: ActivityRow): boolean => app.player.GetLocalDailyGiftVal(id) < limit;

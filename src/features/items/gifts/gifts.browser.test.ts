@@ -45,6 +45,7 @@ async function play(types: readonly number[] = Object.keys(running).map(Number))
     handel: new EventDispatcher(),
   });
   const game = await openFeature(pages, { wxTool });
+  game.tell(() => {});
   const now = Math.floor(app.sync.serverTimeBys);
   // The server's time passes with that of the test.
   Object.assign(app.sync, { serverTime: now, arrived: clock.now });
@@ -54,7 +55,6 @@ async function play(types: readonly number[] = Object.keys(running).map(Number))
     end_time: now + 2 * HOUR,
     info: running[type],
   }));
-  app.activityMgr.init();
   app.network.disptchHanlder(Protocol.MSG_YUNYING_HUODONG_QUERY, { data: JSON.stringify(list) });
   game.sent.length = 0;
   return { ...game, gotoRecharge, now };

@@ -1,10 +1,8 @@
 import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
-import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
-import { UIColor } from '../../../ui/registry/UIColor';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 
 /** An offer of the day or of the week, as the server describes it. */
 export interface ShopOffer {
@@ -59,11 +57,7 @@ export class ShopOfferCell extends ItemViewBase {
     view.img_discount.visible = discount !== 0;
     view.lab_discount.text = `限时${discount}折`;
     for (const node of [view.box_price, view.label_price, view.image_cost]) if (node) node.visible = !!cost;
-    if (!cost) return;
-    view.label_price.text = TextHelper.sampleNum(cost[1]);
-    const isAffordable = app.itemMgr.getMaterialCount(cost[0]) >= cost[1];
-    view.label_price.color = isAffordable ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
-    view.image_cost.skin = itemPicture(cost[0]);
+    if (cost) showPrice(view.image_cost, view.label_price, cost);
   }
 
   private buy(): void {

@@ -1,16 +1,14 @@
 import { app } from '../../../core/base/app';
 import { logd } from '../../../core/base/log';
-import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import type { BagItem } from '../../../objects/player/BagItem';
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { UIColor } from '../../../ui/registry/UIColor';
 import { ItemMgr } from '../ItemMgr';
 
 const CELLS = 4;
@@ -68,14 +66,7 @@ export class RechargeThbxPage extends PageBase {
   }
 
   private showPrice(): void {
-    const { image_cost, label_cost } = this.view;
-    if (!this.chest) return;
-    const [item, price] = this.chest.cost;
-    const icon = TemplateStore.getItemTempById(item)?.icon;
-    if (icon) image_cost.skin = `${AssetPath.icon}${icon}.png`;
-    label_cost.text = TextHelper.sampleNum(price);
-    const isAffordable = app.itemMgr.getMaterialCount(item) >= price;
-    label_cost.color = isAffordable ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    if (this.chest) showPrice(this.view.image_cost, this.view.label_cost, this.chest.cost);
   }
 
   private get timeLeft(): number {

@@ -47,7 +47,6 @@ async function openOverseas() {
   });
   keep(2, record(5, 9));
   keep(4, record(7, 3));
-  app.faxingMgr.init();
   const page = await game.open(PageId.OVERSEA_PUBLISH);
   pass(1000);
   const requests = () => game.sent.splice(0).filter(([name]) => /^(haiwai|get_rank)/.test(`${name}`));
@@ -101,6 +100,19 @@ test('a ranking that comes late leaves the player where he is', async () => {
     view.label_zy1.text,
     view.image_top1.visible,
   ]).toEqual(['R5', true, '市场占有：25%', true]);
+});
+
+test('a record whose time runs out makes room for the next one, with a word', async () => {
+  const { view, sync, tips } = await openOverseas();
+  press(view.box_market1);
+  sync.serverTimeBys += 3 * HOUR;
+  pass(500);
+  expect([view.label_name.innerHTML, view.label_kfx.text, view.image_select1.visible, tips]).toEqual([
+    'R5',
+    '发行库：1/9',
+    false,
+    ['《R7》已过发行期限~'],
+  ]);
 });
 
 test('a release counts down, can be ended for diamonds, and is collected once', async () => {

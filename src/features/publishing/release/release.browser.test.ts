@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
 import { type AnyView, stage } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
@@ -47,7 +46,6 @@ async function openPublishing({ library = [], releases = [] }: Stored, services:
   });
   library.forEach(put);
   for (const [place, time] of releases) release(place, time && sync.serverTimeBys + time);
-  app.faxingMgr.init();
   const page = await game.open(PageId.FAXING_MAIN);
   pass(1000);
   const requests = () => game.sent.splice(0).filter(([name]) => /^(faxing|record)/.test(`${name}`));

@@ -36,7 +36,6 @@ async function openCreate(songs: readonly number[], prepare?: (player: PlayerDat
     });
     prepare?.(player);
   });
-  app.musicMgr.init();
   const page = await game.open(PageId.MUSIC_CREATE);
   pass(1000);
   const asked = (name: string) => game.sent.filter(([request]) => request === name).length;

@@ -64,7 +64,6 @@ test('the list of ways follows what the player has bought and holds', async () =
 
 test('the privilege of the studio is for sale above the other ways', async () => {
   const { open, tell, now } = await openDisks();
-  app.activityMgr.init();
   app.network.disptchHanlder(Protocol.MSG_YUNYING_HUODONG_QUERY, { data: '[]' });
   const { view } = await open(PageId.DISK_TJ);
   const row = view.box_root.children.find((node) => node instanceof PrivilegePackRow) as PrivilegePackRow;

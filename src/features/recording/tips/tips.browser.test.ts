@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
@@ -63,7 +62,6 @@ test('another golden challenge is paid once, and told when it is there', async (
     player.SetVip(1);
     player.SetDiamond(1000);
   });
-  app.musicMgr.init();
   const page = await open(PageId.MUSIC_BUY_GOLD);
   expect([page.view.label_desc.text, page.view.label_price.text]).toEqual(['限购：0/1', '50']);
   press(page.view.btn_buy);

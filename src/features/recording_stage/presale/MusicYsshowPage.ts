@@ -160,6 +160,8 @@ export class MusicYsshowPage extends TypewriterPageBase {
     let time = SPREAD + 200;
     view.box_ptInfo.y = 605;
     tween.to(view.box_ptInfo, { y: 85 }, 250, 'backOut', undefined, time);
+    // Their opinions need the room.
+    tween.to(view.box_office, { alpha: 0 }, 250, 'linear', undefined, time);
     time += 200;
     cards.forEach((i, k) => {
       tween.to(view[`view_pt${i}`], { x: 15 }, 200, 'sineOut', undefined, time + 80 * k);

@@ -10,8 +10,6 @@ const [FEW_ARTISTS, FEW_TUTORS, FEW_STAFF] = [8, 5, 8];
 
 /** Tells where the company could get something back: whoever is cheap and idle, once it has enough others. */
 export class RecycleMgr {
-  init(): void {}
-
   checkStarReset(): boolean {
     return app.starMgr.starListUnsort.some((star) => this.isIdleStar(star));
   }

@@ -19,8 +19,6 @@ export const texts = [
 ] as const;
 
 const ALL = 0;
-/** Before the ids of artists in those of their cards. */
-const ARTISTS = 1000;
 /** Simple artists stand together. */
 const SIMPLE = 2;
 
@@ -61,13 +59,6 @@ const staffFor = (quality: number): StaffMember[] =>
     .filter(isOf(quality))
     .sort(highestFirst((staff) => -app.staffMgr.getStaffAbilityByIndex(staff)));
 
-/** What comes back for an artist: all that trained him, and he himself. */
-const artistRefund = ({ starStrengCost, starId }: StarData): number[] => [
-  ...spentOn(starStrengCost),
-  ARTISTS + starId,
-  1,
-];
-
 const refundOfStaff = ({ lv, star, quality }: StaffMember): number[] => staffRefund({ lv, star, quality });
 
 /** As [item, count]; nothing if the tables have no price. */
@@ -89,7 +80,7 @@ export function termsOf(
 ): [id: number, fee: readonly number[], refund?: readonly number[]] {
   if (kind === Kind.ARTIST) {
     const star = person as StarData;
-    return [star.starId, feeOf(star.starTemp!.quality), artistRefund(star)];
+    return [star.starId, feeOf(star.starTemp!.quality), spentOn(star.starStrengCost)];
   }
   if (kind === Kind.TUTOR) return [(person as Tutor).id, feeOf((person as Tutor).quality)];
   const staff = person as StaffMember;

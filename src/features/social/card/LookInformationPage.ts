@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
+import { isMe } from '../../../objects/player/isMe';
 import { fillRows } from '../../../profile/info/fillRows';
 import { PlayerTopStarItem, type TopArtist } from '../../../profile/info/PlayerTopStarItem';
 import { PlayerTopTutorItem, type TopTutor } from '../../../profile/info/PlayerTopTutorItem';
@@ -62,7 +63,7 @@ export class LookInformationPage extends PageBase {
     const { view, info } = this;
     const { guid = '', is_friend, record_qualitys = [] } = info;
     const short = (value = 0) => TextHelper.sampleNum(value);
-    const isOwn = guid === app.player.getGuid();
+    const isOwn = isMe(guid);
     view.view_head.img_head.skin = headPicture(info.head ?? '');
     view.view_head.label_name.text = '';
     view.img_sex.skin = `${AssetPath.ui}tongyong/${info.sex === MAN ? 'tu_nan' : 'tu_nv'}.png`;

@@ -5,6 +5,7 @@ import { EngineEvent, timer, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import type { ChatMessage } from '../../../objects/global/ChatMessage';
 import { GlobalWorldMsgData } from '../../../objects/global/GlobalWorldMsgData';
+import { isMe } from '../../../objects/player/isMe';
 import { chatText } from '../../../ui/display/chatText';
 import { headPicture } from '../../../ui/display/headPicture';
 import { getChengHaoSkin } from '../../../ui/display/pictures';
@@ -120,7 +121,7 @@ export class ChatLineView extends ItemViewBase implements IPoolsObject {
 
   private lookUp(): void {
     const { guid } = this;
-    if (guid === app.player.getGuid()) app.showTip('是自己啦');
+    if (isMe(guid)) app.showTip('是自己啦');
     else if (guid !== 'system') app.queryInfoMgr.queryPlayInfo(guid);
   }
 }

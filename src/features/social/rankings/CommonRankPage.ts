@@ -1,11 +1,8 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import type { MessageRecord } from '../../../net/protocol/codec';
-import { Protocol } from '../../../net/protocol/Protocol';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { askRanking, type Ranking } from '../../../ui/results/askRanking';
 import { CommonRankRow } from './CommonRankRow';
 import { commonBoards, isByDivision, writtenValue } from './commonBoards';
 import { showDivision } from './showDivision';
@@ -36,27 +33,22 @@ export class CommonRankPage extends PageBase {
     view.txt_key.text = board.keyword;
     view.txt_key.visible = view.txt_val.visible = !hasDivision;
     view.box_dw_title.visible = view.box_dw.visible = hasDivision;
-    this.scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onAnswer);
-    app.network.call_get_rank_info(board.type, 1, PLACES);
+    askRanking(this.scope, board.type, PLACES, this.onAnswer);
   }
 
-  /** Other pages ask for rankings too. */
-  private onAnswer(_: number, { typ, data }: MessageRecord<'get_rank_info_result'>): void {
-    const answer = readObject(data);
-    if (typ !== this.board.type || !answer) return;
+  private onAnswer({ entries, place, value, more }: Ranking<object>): void {
     const { view } = this;
-    const places = Array.isArray(answer.rank) ? answer.rank : [];
-    view.list.visible = places.length > 0;
-    view.box_empty.visible = places.length === 0;
-    view.txt_rank.text = `我的排名：${answer.my_rank || '未上榜'}`;
-    this.showOwn(answer);
-    view.list.array = places;
+    view.list.visible = entries.length > 0;
+    view.box_empty.visible = entries.length === 0;
+    view.txt_rank.text = `我的排名：${place || '未上榜'}`;
+    this.showOwn(value, more);
+    view.list.array = [...entries];
     this.scope.add(slideInCells(view.list, FIRST, NEXT));
   }
 
-  private showOwn({ my_val = 0, duanwei = 0, jifen = 0 }: Record<string, any>): void {
+  private showOwn(value: number, { duanwei = 0, jifen = 0 }: Ranking<object>['more']): void {
     const { view, board } = this;
-    view.txt_val.text = `${board.keyword}:${writtenValue(board.type, my_val) ?? NOTHING}`;
+    view.txt_val.text = `${board.keyword}:${writtenValue(board.type, value) ?? NOTHING}`;
     showDivision(view.view_dw, duanwei);
     view.txt_dw.text = duanwei ? TextHelper.sampleNum(jifen) : NOTHING;
   }

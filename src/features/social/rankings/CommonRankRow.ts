@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { isMe } from '../../../objects/player/isMe';
 import { headOf } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { isByDivision, writtenValue } from './commonBoards';
@@ -25,7 +25,7 @@ export class CommonRankRow extends ItemViewBase {
     if (!entry) return;
     const { view } = this;
     const { rank, guid, name, head, rank_type, val, duanwei, jifen = 0 } = entry;
-    showPlace(view, rank, guid === app.player.getGuid(), String);
+    showPlace(view, rank, isMe(guid), String);
     view.txt_name.text = TextHelper.getPlayerName(name);
     view.img_head.skin = headOf(guid, head);
     const hasDivision = isByDivision(rank_type);

@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import { readList, readObject } from '../../../core/base/readJson';
+import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { Handler } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
@@ -8,6 +8,7 @@ import { sameGuid } from '../../../objects/guild/sameGuid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { askRanking, type Ranking } from '../../../ui/results/askRanking';
 import type { GuildEntry } from '../../guild/joining/GuildEntry';
 import { boards, GUILDS, type RankEntry } from './boards';
 import { type OwnAnswer, ownStanding } from './ownStanding';
@@ -38,7 +39,6 @@ export class HudRanksPage extends PageBase {
     list_tab.itemRender = RankTabButton;
     list_tab.selectHandler = Handler.create(this, this.select, undefined, false);
     list.itemRender = RankRow;
-    this.scope.receive(Protocol.SMSG_GET_RANK_INFO_RESULT, this.onAnswer);
     this.scope.receive(Protocol.MSG_JITUAN_GET_LIST, this.onGuilds);
     this.select(0);
   }
@@ -61,7 +61,7 @@ export class HudRanksPage extends PageBase {
 
   private ask(type: number): void {
     if (type === GUILDS) app.network.call_jituan_get_list(type, 1, '');
-    else app.network.call_get_rank_info(type, 1, PLACES);
+    else askRanking(this.scope, type, PLACES, (ranking) => this.onAnswer(type, ranking));
   }
 
   private onGuilds(_: number, { typ, info }: MessageRecord<'jituan_get_list'>): void {
@@ -75,14 +75,10 @@ export class HudRanksPage extends PageBase {
     if (typ === this.board.type) this.showBoard();
   }
 
-  /** Late answers, and those that another page has asked for, are only kept. */
-  private onAnswer(_: number, { typ, data }: MessageRecord<'get_rank_info_result'>): void {
-    const answer = readObject(data);
-    if (!answer) return;
-    const { rank, ...own } = answer;
-    const rank_list = Array.isArray(rank) ? rank : [];
-    this.answers.set(typ, { my_rank: 0, my_val: 0, ...own, rank_list });
-    if (typ === this.board.type) this.showBoard();
+  /** Late answers are only kept. */
+  private onAnswer(type: number, { entries, place, value, more }: Ranking<RankEntry>): void {
+    this.answers.set(type, { ...more, my_rank: place, my_val: value, rank_list: entries });
+    if (type === this.board.type) this.showBoard();
   }
 
   private showBoard(): void {

@@ -32,6 +32,7 @@ async function play(notes: Note[], { isAuto = false, isLearning = false } = {}) 
     sendHandResult: vi.fn(),
   });
   const game = await openGame(pages, { musicMgr, clientDataRemoteMgr: bits });
+  game.tell(() => {});
   const before = count();
   const page = await game.open(PageId.MUSIC_OSU_GAME, (opened: MusicOsuGamePage) => {
     opened.setData(RECORD, isAuto);

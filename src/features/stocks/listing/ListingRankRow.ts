@@ -1,6 +1,5 @@
-import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -26,7 +25,7 @@ export class ListingRankRow extends ItemViewBase {
     const { view } = this;
     const { guid, name, star_id, star_name, val } = place.artist;
     const row = TemplateStore.getArtistTempById(star_id);
-    showPlace(view, place.rank, sameGuid(`${guid}`, app.player.getGuid()), String);
+    showPlace(view, place.rank, isMe(guid), String);
     if (row) view.img_head.skin = `${AssetPath.icon}${row.icon_1}.png`;
     view.label_star.text = TextHelper.getLimitStr(TextHelper.getPlayerName(star_name), NAME_WIDTH);
     view.label_name.text = TextHelper.getLimitStr(TextHelper.getPlayerName(name), NAME_WIDTH);

@@ -13,6 +13,7 @@ import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { isWanted } from '../../../ui/root/gates';
+import { showRules } from '../../../ui/root/showRules';
 import { CEREMONY, LAST_PHASE, tasksOf } from './Certification';
 import { type FamousArtist, ListingRankRow } from './ListingRankRow';
 import { ownCertification, progressText } from './ownProgress';
@@ -58,7 +59,7 @@ export class ZhengjiaohuiPage extends PageBase {
     scope.watch(app.player, 'ListedTaskFlag', this.draw);
     scope.result('OPRATE_LISTED_TASK_AWARD', this.onClaimed);
     scope.receive(Protocol.CMSG_LISTED_TASK_RANK, this.onRanks);
-    scope.tap(view.image_tip, this.showRules);
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.view_0.btn_get, this.claimPhase, [MEMBER]);
     scope.tap(view.view_1.btn_get, this.claimPhase, [INFLUENCE]);
     scope.tap(view.view_plot.btn_go, this.strike);
@@ -155,10 +156,6 @@ export class ZhengjiaohuiPage extends PageBase {
     const { view_2 } = this.view;
     view_2.image_ava.skin = leadPicture();
     for (const [goal, task] of goalsOf(view_2)) showGoal(goal, task, this.isStamped);
-  }
-
-  private showRules(): void {
-    general().open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 
   /** One task stands for all of its phase. */

@@ -17,7 +17,6 @@ async function openMarket(day = TUESDAY, hour = 12) {
   const now = new Date(2026, 4, day, hour, 10).getTime() / 1000;
   const clock = vi.spyOn(app.sync, 'serverTimeBys', 'get').mockReturnValue(now);
   vi.spyOn(app.clientDataRemoteMgr, 'getCommonBit').mockReturnValue(true);
-  app.zhengjiaohuiMgr.init();
   game.tell(({ player, global, items }) => {
     player.SetStockCapital(2000);
     player.SetVip(1);

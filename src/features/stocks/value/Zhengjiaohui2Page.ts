@@ -13,11 +13,12 @@ import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { showRules } from '../../../ui/root/showRules';
+import { Chart } from '../chart/Chart';
 import { canRise, canTake, currentReward, isReached, levelOf, rewards, rewardsOf } from './levels';
 import { bonusAt, bonusText, type ListedRankRow, ownPlace } from './ranking';
 import { byTime, plotted, readRecord, recordText, type ValueRecord } from './records';
 import { showValue, signed } from './showValue';
-import { ValueChart } from './ValueChart';
 
 const RULES = 188;
 const RECORDS = Array.from({ length: 20 }, (_, i) => i);
@@ -42,7 +43,7 @@ export class Zhengjiaohui2Page extends PageBase {
     `${AssetPath.ui}zhengjiaohui2/bg_tower.jpg`,
   ];
   protected override _isTweenOpen = false;
-  private chart!: ValueChart;
+  private chart!: Chart;
   private reward!: RewardRow;
   private preview!: RewardRow;
   private records: readonly ValueRecord[] = [];
@@ -54,7 +55,7 @@ export class Zhengjiaohui2Page extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    this.chart = new ValueChart(view.box_histogram, ({ place }) => this.showRecords(place));
+    this.chart = new Chart(view.box_histogram, (i) => this.showRecords(this.records[i].place));
     this.reward = new RewardRow(view, 'view_item{0}', 0, CELLS);
     this.preview = new RewardRow(view, 'view_pre{0}', 0, CELLS);
     view.box_rank.visible = view.box_server.visible = false;
@@ -75,7 +76,7 @@ export class Zhengjiaohui2Page extends PageBase {
   private bind(): void {
     const { view, scope } = this;
     const open = (page: number) => () => void general().open(page);
-    scope.tap(view.image_tip, () => general().open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES)));
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.btn_up, this.rise);
     scope.tap(view.btn_get, this.claim);
     scope.tap(view.btn_reward, open(PageId.ZHENGJIAOHUI2_REWARD_PAGE));

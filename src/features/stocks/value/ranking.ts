@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isMe } from '../../../objects/player/isMe';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { byPlace, levelOf } from './levels';
 
@@ -12,7 +12,7 @@ export interface ListedRankRow {
   readonly val: number;
 }
 
-export const isOwn = ({ guid }: ListedRankRow): boolean => sameGuid(`${guid}`, app.player.getGuid());
+export const isOwn = ({ guid }: ListedRankRow): boolean => isMe(guid);
 
 /** The player's place from 1, 0 without one. */
 export const ownPlace = (ranks: readonly ListedRankRow[]): number => ranks.findIndex(isOwn) + 1;

@@ -32,7 +32,6 @@ async function open() {
     },
     others,
   );
-  app.pveMgr.init();
   const told = (page: number) => (game.root.general.getPage(page) as Other | undefined)?.told;
   return { ...game, notes, told };
 }

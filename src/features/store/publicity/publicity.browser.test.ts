@@ -22,7 +22,6 @@ async function open(change: (server: Server) => void = () => {}) {
     { clientDataRemoteMgr: { getIntFieldData: () => 3, getCommonBit: () => true, setPveCSXCState: vi.fn() } },
     { LockMaskPage: class extends Mask {} },
   );
-  app.pveMgr.init();
   game.tell((server) => {
     const { stores, stars } = server;
     stores.SetStoreProvinceId(3);

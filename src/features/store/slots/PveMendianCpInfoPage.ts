@@ -9,11 +9,13 @@ import { showRecordStars } from '../../../ui/display/stars';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../ui/page/PageBase';
+import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { showStars } from '../floor/showShelf';
-import { PveMgr, type StoreSlot } from '../PveMgr';
+import { PveMgr } from '../PveMgr';
+import type { StoreSlot } from '../stores';
 import { aboutGenre, percent } from './bonusTexts';
 import type { PveSlotRequest } from './PveSlotRequest';
 
@@ -96,7 +98,7 @@ export class PveMendianCpInfoPage extends PageBase {
 
   private showLevel({ storeLv, musicId, musicSale, index }: StoreSlot): void {
     const { view } = this;
-    const { pveMgr, itemMgr } = app;
+    const { pveMgr } = app;
     const store = this.request!.mendian_id;
     const addAt = (level: number) => pveMgr.getStoreLvInfo(store, index + 1, level)?.add ?? 0;
     const text = (level: number) => `销量加成：${addAt(level)}%`;
@@ -113,11 +115,7 @@ export class PveMendianCpInfoPage extends PageBase {
     const gain = pveMgr.getSaleByPos(pveMgr.getMendDianInfoById(store), index, musicId, next) - musicSale;
     if (gain > 0)
       view.txt_gain.innerHTML = `<span style='color:${UIColor.COLOR_DARK_GREEN}'>+${TextHelper.sampleNum(gain)}</span>`;
-    const [item = 0, count = 0] = pveMgr.getStoreLvInfo(store, index + 1, next)?.cost ?? [];
-    view.image_cost.skin = `${AssetPath.icon}${TemplateStore.getItemTempById(item)?.icon}.png`;
-    view.txt_cost.text = `${count}`;
-    view.txt_cost.color =
-      itemMgr.getMaterialCount(item) >= count ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+    showPrice(view.image_cost, view.txt_cost, pveMgr.getStoreLvInfo(store, index + 1, next)?.cost ?? [0, 0]);
   }
 
   /** The figure runs from the old sales to the new ones. */

@@ -3,7 +3,7 @@ import { ClientData } from '../../../core/base/platform/ClientData';
 import { EngineEvent, timer } from '../../../engine';
 import type { GroupMember } from '../../../features/guild/records/GroupMember';
 import { Sync } from '../../../net/Sync';
-import { sameGuid } from '../../../objects/guild/sameGuid';
+import { isMe } from '../../../objects/player/isMe';
 import type { Row } from '../../../templates/rows';
 
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -40,7 +40,7 @@ export class PlantMainPage extends PageBase {
 
   /** Shows the tree of a guild member, or the own one. */
   setData(guid?: string): void {
-    this.owner = guid && !sameGuid(guid, app.player.getGuid()) ? guid : '';
+    this.owner = guid && !isMe(guid) ? guid : '';
   }
 
   protected override onOpen(): void {

@@ -5,8 +5,8 @@ import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { BuildingId } from '../../../../ui/registry/BuildingId';
 import { PageId } from '../../../../ui/registry/PageId';
 import { SystemId } from '../../../../ui/registry/SystemId';
-import { writeInvitation } from './invitation';
-import { showRules } from './showRules';
+import { showRules } from '../../../../ui/root/showRules';
+import { AUCTION_RULES, writeInvitation } from './invitation';
 
 const TEXT =
   '每次完成品牌代言会提升一定的品牌影响力，当影响力在市场上达到一定值时会收到来自其他公司准备的竞拍邀请，每次竞拍可能出现的拍品不同，拍卖拍品所需的货币可在入场前使用钞票兑换！';
@@ -26,7 +26,7 @@ export class BusinessAuctionInvitePage extends PageBase {
     view.box_pro.visible = !isInvited;
     if (isInvited) writeInvitation(view);
     else this.showProgress();
-    scope.tap(view.btn_rule, showRules);
+    scope.tap(view.btn_rule, showRules, [AUCTION_RULES]);
     scope.tap(view.btn_go, this.go);
     scope.tap(view.btn_up, this.raise);
   }

@@ -9,6 +9,9 @@ import { UIColor } from '../../../../ui/registry/UIColor';
 const LETTER =
   '由于您最近在商务合作中突出的品牌影响力，我们决定邀请您参加由【{0}】主办的拍卖会，我们静候您的光临！';
 
+/** The row of the rules in the table of texts. */
+export const AUCTION_RULES = 170;
+
 /** Writes the letter to the player, from whoever holds the auction. */
 export function writeInvitation(view: { txt_name: Label | RichText; txt_letter: Label | RichText }): void {
   const player = app.player;

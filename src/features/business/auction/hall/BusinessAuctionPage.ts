@@ -8,9 +8,10 @@ import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
+import { showRules } from '../../../../ui/root/showRules';
 import { BusinessMgr } from '../../BusinessMgr';
 import { CommonExchangeItemPage } from '../entry/CommonExchangeItemPage';
-import { showRules } from '../entry/showRules';
+import { AUCTION_RULES } from '../entry/invitation';
 import {
   buyOutPrice,
   type Effect,
@@ -71,7 +72,7 @@ export class BusinessAuctionPage extends PageBase {
     scope.tap(view.btn_left, () => this.showcase.turn(-1));
     scope.tap(view.btn_right, () => this.showcase.turn(1));
     scope.tap(view.btn_start, this.start);
-    scope.tap(view.btn_rule, showRules);
+    scope.tap(view.btn_rule, showRules, [AUCTION_RULES]);
     scope.tap(view.btn_skip, () => this.happen({ type: 'skip' }));
     scope.tap(view.btn_bid, () => this.happen({ type: 'bid', chips: player.GetJetton() }));
     scope.tap(view.btn_buy, () => this.happen({ type: 'buyOut', chips: player.GetJetton() }));

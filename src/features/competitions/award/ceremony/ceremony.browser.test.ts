@@ -40,7 +40,6 @@ async function open({ wins = 0, isSkipping = false, isShort = false, district = 
     server.player.SetJieQu(district);
     server.player.SetZhuXianId(1);
   });
-  singerMgr.init();
   const round_infos = isShort ? lists.slice(0, 5) : lists;
   network.disptchHanlder(Protocol.MSG_PINGJIANG, { data: JSON.stringify({ ranks, round_infos, jiequ: 1 }) });
   const page: any = await game.open(PageId.SINGER_BATTLE, (battle) => battle.setData(isSkipping));

@@ -3,6 +3,7 @@ import { TabbedPageBase } from '../../../../ui/page/TabbedPageBase';
 import type { TabPanelBase } from '../../../../ui/page/TabPanelBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
+import { showRules } from '../../../../ui/root/showRules';
 import { SingerEntryPanel } from './entry/SingerEntryPanel';
 import { SingerCompanyAwardPanel } from './prizes/SingerCompanyAwardPanel';
 import { SingerRankPanel } from './ranking/SingerRankPanel';
@@ -74,8 +75,7 @@ export class SingerMainPage extends TabbedPageBase {
   }
 
   private showRules(): void {
-    const { general } = app.uiRoot;
-    if (this.selectIdx !== TAB_XJ) general.open(PageId.SINGER_RULE);
-    else general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(PRIZE_RULES));
+    if (this.selectIdx === TAB_XJ) showRules(PRIZE_RULES);
+    else app.uiRoot.general.open(PageId.SINGER_RULE);
   }
 }

@@ -16,7 +16,6 @@ const ranks = (rank: number) => ({
 
 async function openWindow(tab: number) {
   const game = await openGame(pages);
-  app.singerMgr.init();
   const page = await game.open(PageId.SINGER_MAIN, (opened) => {
     opened.curTab = tab;
   });

@@ -3,10 +3,9 @@ import { TextHelper } from '../../../../core/base/text/TextHelper';
 import { type AnyView, EngineEvent, Handler, type PointerInput } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { PageBase } from '../../../../ui/page/PageBase';
-import { itemPicture } from '../../../../ui/popups/purchase/itemPicture';
+import { showPrice } from '../../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
-import { UIColor } from '../../../../ui/registry/UIColor';
 import { openPage } from '../../../../ui/root/openPage';
 import type { Venue } from '../Venue';
 import { MyVenueCell } from './MyVenueCell';
@@ -50,7 +49,7 @@ export class ShangyeyanchuMyVenuePage extends PageBase {
     else this.showInfo();
   }
 
-  private of(name: string, k: Lease): AnyView {
+  private of(name: string, k: Lease): any {
     return (this.view as AnyView)[`${name}${k}`];
   }
 
@@ -81,10 +80,7 @@ export class ShangyeyanchuMyVenuePage extends PageBase {
       this.of('txt_name', k).text = name;
       this.of('txt_desc', k).innerHTML = describe;
       this.of('txt_count', k).text = `剩余次数：${buy_limit - usesOf(k)}`;
-      this.of('image_cost', k).skin = itemPicture(cost[0]);
-      const label = this.of('txt_cost', k);
-      label.text = `${cost[1]}`;
-      label.color = app.player.GetDiamond() >= cost[1] ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
+      showPrice(this.of('image_cost', k), this.of('txt_cost', k), cost);
       this.of('btn_buy', k).disabled = this.type === Owner.OTHER;
     }
   }

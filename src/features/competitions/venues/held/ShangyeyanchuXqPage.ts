@@ -1,6 +1,7 @@
 import { app } from '../../../../core/base/app';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { isMe } from '../../../../objects/player/isMe';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
@@ -33,7 +34,7 @@ export class ShangyeyanchuXqPage extends PageBase {
     }
     const player = app.player;
     const guild = player.GetJiTuanGuid();
-    const isOwn = venue.own_guid === player.getGuid();
+    const isOwn = isMe(venue.own_guid);
     const isOfGuild = !isOwn && guild !== '' && venue.jituan_guid === guild;
     showVenue(view.view_venue, venue);
     view.txt_force.text = `能力：${TextHelper.sampleNum(venue.hp)}`;

@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { isMe } from '../../../../objects/player/isMe';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { showMedal } from '../../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
@@ -27,7 +27,7 @@ export class WorldDraftRankRow extends ItemViewBase {
     if (!row) return;
     const { view } = this;
     const { guid, name, rank, place } = row;
-    const isMine = guid.replace(/^playerdata\./, '') === app.player.getGuid();
+    const isMine = isMe(guid);
     view.image_mine.visible = isMine;
     if (isMine) view.ani1.play(0, true);
     else view.ani1.stop();

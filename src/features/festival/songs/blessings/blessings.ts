@@ -1,6 +1,6 @@
 import { app } from '../../../../core/base/app';
 import { readObject } from '../../../../core/base/readJson';
-import { sameGuid } from '../../../../objects/guild/sameGuid';
+import { isMe } from '../../../../objects/player/isMe';
 
 // Who can still be asked to bless the music boxes of the company, and whom it can bless in turn.
 
@@ -12,8 +12,7 @@ const names = (list: string, guid: string): boolean => {
 };
 
 /** The built-in friend and the player himself bless nobody. */
-export const isOther = (guid: string): boolean =>
-  guid !== '' && guid !== NPC && !sameGuid(guid, app.player.getGuid());
+export const isOther = (guid: string): boolean => guid !== '' && guid !== NPC && !isMe(guid);
 
 export const isInvited = (guid: string): boolean =>
   names(app.player.GetMingQuBoxSendInviteList(), guid) ||

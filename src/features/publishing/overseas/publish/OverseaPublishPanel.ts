@@ -89,7 +89,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     this.updateState();
     this.updateChangeBtn();
     this.updateBtnState();
-    timer.loop(TICK, this, this.showPeriod);
+    timer.loop(TICK, this, this.tick);
     timer.loop(SECOND, this, this.updateDisk);
     this.showPeriod();
     this.standings = new MarketStandings();
@@ -220,6 +220,14 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
   }
 
   // What a release takes.
+
+  private tick(): void {
+    this.showPeriod();
+    const { slot } = this;
+    if (this.state !== states.NONE || !slot || slot.endTime > app.now) return;
+    tip(`《${slot.cpName}》已过发行期限~`);
+    this.updateBagList();
+  }
 
   private showPeriod(): void {
     const rest = Math.max(0, Math.floor(app.faxingMgr.getOverseaEndTime()));

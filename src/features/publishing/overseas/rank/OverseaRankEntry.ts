@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { isMe } from '../../../../objects/player/isMe';
 import { headPicture } from '../../../../ui/display/headPicture';
 import type { Seller } from '../MarketStandings';
 
@@ -16,7 +16,7 @@ export class OverseaRankEntry {
     return this.seller.val;
   }
   isMine(): boolean {
-    return this.seller.guid === app.player.getGuid();
+    return isMe(this.seller.guid);
   }
   getHeadStr(): string {
     const { guid, head } = this.seller;

@@ -9,6 +9,7 @@ import { slideInCells } from '../../../../ui/page/services/slideInCells';
 import { itemPicture } from '../../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
+import { showRules } from '../../../../ui/root/showRules';
 import { type StockRecord, StockRedEnvelopeItem } from '../../records';
 import { ZhengjiaohuiMgr } from '../../ZhengjiaohuiMgr';
 import { ownKeys, showKeySources } from '../Envelopes';
@@ -32,6 +33,7 @@ export class Zhengjiaohui3Page extends PageBase {
   protected override _isTweenOpen = false;
   private select = HALL;
   private isMonday = false;
+  private isOpenForTrade = false;
   private untilNews = NEWS;
   private hall!: TradingHall;
   private account!: MyAccount;
@@ -56,6 +58,7 @@ export class Zhengjiaohui3Page extends PageBase {
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateMoney);
     this.bind();
     this.isMonday = exchange.isMonday();
+    this.isOpenForTrade = exchange.isTrade(false);
     this.updateMoney();
     timer.loop(1000, this, this.updateTime);
     view.btn_tab.selectHandler = Handler.create(this, this.selectView);
@@ -66,9 +69,9 @@ export class Zhengjiaohui3Page extends PageBase {
 
   private bind(): void {
     const { view, scope } = this;
-    const { general, topUnder } = app.uiRoot;
+    const { general } = app.uiRoot;
     const { box_state1 } = view.view_my;
-    scope.tap(view.image_tip, () => topUnder.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES)));
+    scope.tap(view.image_tip, showRules, [RULES]);
     scope.tap(view.box_gujin, () => general.open(PageId.ZHENGJIAOHUI3_GJGM_PAGE));
     scope.tap(view.box_miyue, () => showKeySources());
     scope.tap(view.view_hall.btn_news, () => {
@@ -125,9 +128,11 @@ export class Zhengjiaohui3Page extends PageBase {
   }
 
   updateTime(): void {
-    const isMonday = app.zhengjiaohuiMgr.isMonday();
-    if (isMonday !== this.isMonday) {
+    const { zhengjiaohuiMgr: exchange } = app;
+    const [isMonday, isOpen] = [exchange.isMonday(), exchange.isTrade(false)];
+    if (isMonday !== this.isMonday || isOpen !== this.isOpenForTrade) {
       this.isMonday = isMonday;
+      this.isOpenForTrade = isOpen;
       this.updateUI();
     }
     if (this.select === ACCOUNT) {

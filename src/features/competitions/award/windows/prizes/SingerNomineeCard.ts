@@ -1,6 +1,6 @@
-import { app } from '../../../../../core/base/app';
 import { TextHelper } from '../../../../../core/base/text/TextHelper';
 import { tween, type ViewOf } from '../../../../../engine';
+import { isMe } from '../../../../../objects/player/isMe';
 import { HtmlTextHelper } from '../../../../../ui/display/HtmlTextHelper';
 import { headOf } from '../../../../../ui/display/headPicture';
 import { RecordIcon } from '../../../../../ui/page/cells/RecordIcon';
@@ -31,7 +31,7 @@ export class SingerNomineeCard {
     const { view } = this;
     const { guid, name, head, starName, cpID, cpName, cpSale, compound_info } = nominee;
     this.nominee = nominee;
-    const isMine = guid === app.player.getGuid();
+    const isMine = isMe(guid);
     view.box_root.visible = true;
     view.image_select.visible = false;
     view.image_bg.skin = `${AssetPath.ui}pingjiang1/${isMine ? 'tu_tm1_2' : 'tu_tm1'}.png`;

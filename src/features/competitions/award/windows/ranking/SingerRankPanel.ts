@@ -4,6 +4,7 @@ import { TextHelper } from '../../../../../core/base/text/TextHelper';
 import { Handler, timer, type View } from '../../../../../engine';
 import type { MessageRecord } from '../../../../../net/protocol/codec';
 import { Protocol } from '../../../../../net/protocol/Protocol';
+import { isMe } from '../../../../../objects/player/isMe';
 import { headOf } from '../../../../../ui/display/headPicture';
 import { TabPanelBase } from '../../../../../ui/page/TabPanelBase';
 import { SingerRankInfo } from '../../contest';
@@ -119,7 +120,7 @@ function rowOf(sent: any, i: number, type: number): SingerRankInfo {
   row.name = `${sent.name ?? ''}`;
   row.head = headOf(guid, `${sent.head ?? ''}`);
   row.starLv = sent.music_star ?? 0;
-  row.isMine = guid === app.player.getGuid();
+  row.isMine = isMe(guid);
   row.isGold = sent.gold_state === 1;
   return row;
 }

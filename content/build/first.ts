@@ -1,0 +1,33 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { SceneMap } from '../../src/engine/scene/sceneData';
+import { cached, fingerprint, root } from './files';
+import { fontPart } from './font';
+import { readFolder } from './sources';
+
+/** Windows that the login shows beside its own pages: alerts, tips and the news. */
+const windows = ['Tips_1UI', 'Tips_2UI', 'Tips_XiaLaUI', 'GongGaoUI'];
+const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
+
+/** Small files with what the login needs of the scenes and of the font. The whole ones follow behind. */
+export function firstFiles(scenes: SceneMap): Record<string, string | Uint8Array> {
+  const code = readFolder('src/core/app', /\.ts$/).map(([, text]) => text);
+  const views = code.flatMap((text) => [...text.matchAll(/viewName = '([\w.]+)'/g)].map(([, view]) => view));
+  const first: SceneMap = {};
+  const add = (path: string) => {
+    if (!scenes[path] || first[path]) return;
+    first[path] = scenes[path];
+    for (const [, view] of JSON.stringify(scenes[path]).matchAll(/"([\w./]+)"/g)) add(pathOf(view));
+  };
+  for (const view of [...windows, ...views]) add(pathOf(view));
+
+  const texts = JSON.stringify(first);
+  const news = readFileSync(join(root, 'server/features/login/accounts.ts'), 'utf8');
+  const signs = [...new Set([texts, news, ...code, ASCII].join(''))].sort().join('');
+  return {
+    'data/first.json': texts,
+    'ttf/ZiTi.first.ttf': cached('font', `first.${fingerprint(signs)}`, () => fontPart(signs)),
+  };
+}
+
+const pathOf = (view: string) => view.replace(/UI$/, '').replaceAll('.', '/');
