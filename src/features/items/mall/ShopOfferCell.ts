@@ -59,9 +59,4 @@ export class ShopOfferCell extends ItemViewBase {
     if (app.itemMgr.checkItemCount(info.cost ?? []))
       app.network.call_yunying_huodong_base(type, info.id, info.bit, 0);
   }
-
-  protected override onDestroy(): void {
-    for (const cell of this.cells) cell.destroy();
-    super.onDestroy();
-  }
 }
