@@ -1,30 +1,51 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import packageJson from './package.json' with { type: 'json' };
+import { bundledTests } from './scripts/bundledTests.ts';
 import { findChromium } from './scripts/chromium.mjs';
+import { playedClient } from './scripts/playedClient.ts';
+import { world } from './scripts/testWorld.ts';
 
 const files = (ending: string) =>
   ['src', 'content', 'server', 'scripts'].map((folder) => `${folder}/**/*${ending}`);
 
+/** Whoever plays the game takes longest, and begins first. */
+class PlayersFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const isPlayed = ({ moduleId }: TestSpecification) => /\/flow\/|together|requests/i.test(moduleId);
+    const sorted = await super.sort(files);
+    return [...sorted.filter(isPlayed), ...sorted.filter((file) => !isPlayed(file))];
+  }
+}
+const isShuffled = process.argv.some((argument) => argument.startsWith('--sequence.shuffle'));
+
+/** Generous: a busy machine is no failure. */
+const PATIENCE = 120_000;
+
 export default defineConfig({
   cacheDir: 'build/cache/vite',
   test: {
-    // Generous: a busy machine is no failure.
-    testTimeout: 120_000,
-    hookTimeout: 120_000,
+    testTimeout: PATIENCE,
+    hookTimeout: PATIENCE,
+    browser: { connectTimeout: PATIENCE },
+    provide: { world },
+    sequence: isShuffled ? {} : { sequencer: PlayersFirst },
     projects: [
       {
         extends: true,
+        plugins: [playedClient()],
         test: {
           name: 'node',
           include: files('.test.ts'),
           exclude: files('.browser.test.ts'),
-          setupFiles: 'src/testing/byDay.ts',
+          setupFiles: 'src/testing/setup.ts',
           benchmark: { include: files('.bench.ts'), exclude: files('.browser.bench.ts') },
         },
       },
       {
         extends: true,
+        plugins: [bundledTests()],
         // Bundled ahead: a package found in the middle of a run would load the page anew.
         optimizeDeps: { include: packageEntries() },
         test: {
@@ -33,10 +54,10 @@ export default defineConfig({
           benchmark: { include: files('.browser.bench.ts') },
           // After the tests in Node: both at once would fight for the processor.
           sequence: { groupOrder: 1 },
-          setupFiles: ['src/testing/byDay.ts', 'src/engine/testing/setup.ts'],
+          setupFiles: ['src/testing/setup.ts', 'src/engine/testing/setup.ts'],
           isolate: false,
-          // Pages side by side, each for many files: every page has to load the modules.
-          maxWorkers: 4,
+          // Pages side by side, each for many files.
+          maxWorkers: '75%',
           browser: {
             enabled: true,
             headless: true,

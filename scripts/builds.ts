@@ -1,8 +1,8 @@
 import { mkdirSync, renameSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { build, type Rolldown } from 'vite';
-import { localSettings } from './localSettings';
-import { runNode } from './runNode';
+import { localSettings } from './localSettings.ts';
+import { runNode } from './runNode.ts';
 
 /**
  * Bundles the client, or another page, into a folder. That holds a whole client at any time, also while another

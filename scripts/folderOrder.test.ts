@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { expect, test } from 'vitest';
+import features from './features.json' with { type: 'json' };
 
 /** A folder loads only what stands above it or beside it. Types may come from anywhere, and what tests share too. */
 const order = [
@@ -15,10 +16,7 @@ const order = [
 ];
 
 /** Among the features too: what two of them need lies in the first of both, or above all. */
-const features = [
-  'staff business artists items guild recording publishing departments papers social recruitment tutors',
-  'recording_stage stage_games arcade festival activity competitions stocks careers song_creation store cars planes',
-].flatMap((line) => line.split(' ').map((name) => [`src/features/${name}`]));
+const featureFolders = features.map((name) => [`src/features/${name}`]);
 
 const levelOf = (path: string, folders: string[][]) =>
   folders.findIndex((level) => level.some((folder) => path === folder || path.startsWith(`${folder}/`)));
@@ -31,14 +29,14 @@ test('no file loads one from a folder that stands below its own', () => {
     .map((file) => join('src', file))
     .filter((file) => file.endsWith('.ts') && !/\.(test|bench|d)\.ts$|\/testing\//.test(file));
   const isPlaced = (file: string) =>
-    levelOf(file, order) >= 0 && (!file.startsWith('src/features/') || levelOf(file, features) >= 0);
+    levelOf(file, order) >= 0 && (!file.startsWith('src/features/') || levelOf(file, featureFolders) >= 0);
   expect(files.filter((file) => !isPlaced(file))).toEqual([]);
 
   const wrong = files.flatMap((file) =>
     [...readFileSync(file, 'utf8').matchAll(LOADED)]
       .map(([, path]) => join(dirname(file), path))
       .filter((path) =>
-        [order, features].some((folders) => {
+        [order, featureFolders].some((folders) => {
           const own = levelOf(file, folders);
           return own >= 0 && levelOf(path, folders) > own;
         }),

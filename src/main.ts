@@ -2,6 +2,7 @@ import { pages as login } from './core/app/login/pages';
 import { Main } from './core/app/Main';
 import { loader } from './engine';
 import { NoticePage } from './hud/utility/NoticePage';
+import { laterPages } from './laterPages';
 import { OnebuttonealertPage } from './ui/popups/OnebuttonealertPage';
 import { TipsPage } from './ui/popups/TipsPage';
 import { TwoButtonAlertPage } from './ui/popups/TwoButtonAlertPage';
@@ -11,4 +12,4 @@ import type { PageTable } from './ui/registry/PageClass';
 const pages: PageTable[] = [login, { NoticePage, OnebuttonealertPage, TipsPage, TwoButtonAlertPage }];
 
 loader.code['code:game'] = () => import('./core/app/game');
-new Main().start(pages, async () => (await import('./laterPages')).laterPages);
+new Main().start(pages, laterPages);

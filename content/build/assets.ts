@@ -11,7 +11,7 @@ import { soundFile } from './sounds';
 import { shownPictures, type WantedPictures } from './wanted';
 
 /** Counts up when the packing of pictures changes, so that kept ones are made anew. */
-const version = 3;
+const version = 4;
 
 export interface Answer {
   bytes: Buffer;

@@ -8,42 +8,55 @@ import { soundNames } from '../sounds/names';
 import { gameDir, root, type Written, writeFile, writeIfChanged } from './files';
 import { firstFiles } from './first';
 import { gameFont } from './font';
+import { Crew } from './jobs/Crew';
 import type { Job } from './jobs/jobs';
-import { runJobs } from './jobs/workers';
 import { mapFile } from './map';
 import { atlasOf } from './rendering/atlas';
 import { familyOf } from './rendering/families';
 import { buildScenes } from './scenes';
 import { codePictures } from './sources';
-import { readTables, type Tables, tableFaults, tableFiles, tablePictures } from './tables';
+import { readTables, type Tables, tableFiles, tablePictures } from './tables';
 import { tableTypes } from './tableTypes';
 import { versionFile } from './version';
 import { type WantedPictures, wantedPictures } from './wanted';
 
 /** Builds everything that the client loads; says in a few words what it was. */
 export async function buildGame(dir: string, only?: string[]): Promise<string> {
-  const scenes = await buildScenes({ only });
   const tables = await readTables();
   writeIfChanged(join(root, 'build/types/tables.d.ts'), tableTypes(tables));
+  const common = join(dir, 'common');
+  const crew = new Crew(common);
+  try {
+    // Sounds need no scene: they are made while those are put together.
+    const [sounds, [scenes, pictures]] = await Promise.all([
+      crew.do(soundJobs(tables)),
+      buildScenes({ only }).then(async (scenes) => {
+        const named = [...tablePictures(tables), ...maps.flatMap((map) => map.pictures), ...codePictures()];
+        const pictures = crew.do(pictureJobs(wantedPictures(scenes, named), tables));
+        return [scenes, (await Promise.all([pictures, checkTables(tables)]))[0]] as const;
+      }),
+    ]);
+    crew.close();
+    const plain = Object.entries({ ...plainFiles(tables), ...firstFiles(scenes) }).map(([path, data]) =>
+      writeFile(common, path, data),
+    );
+    const written: Written = Object.assign({}, ...sounds, ...pictures, ...plain);
+    for (const [path, data] of emptyAtlases(Object.keys(written)))
+      Object.assign(written, writeFile(common, path, data));
+    if (dir !== gameDir) writeFile(dir, 'ui.json', JSON.stringify(scenes));
+    const versions = Object.entries(written).map(([path, version]) => [`common/${path}`, version]);
+    writeFile(dir, 'version.bin', versionFile(Object.fromEntries(versions)));
+    return `${Object.keys(scenes).length} scenes, ${Object.keys(tables).length} tables, ${Object.keys(written).length} files`;
+  } finally {
+    await crew.dismiss();
+  }
+}
+
+async function checkTables(tables: Tables): Promise<void> {
+  // Asks the rules of the game, which take a moment to load.
+  const { tableFaults } = await import('./tableFaults');
   const faults = tableFaults(tables);
   if (faults.length) throw new Error(`Wrong rows in the tables:\n${faults.join('\n')}`);
-
-  const common = join(dir, 'common');
-  const named = [...tablePictures(tables), ...maps.flatMap((map) => map.pictures), ...codePictures()];
-  const jobs = [...pictureJobs(wantedPictures(scenes, named), tables), ...soundJobs(tables)];
-  const written: Written = Object.assign(
-    {},
-    ...(await runJobs(common, jobs)),
-    ...Object.entries({ ...plainFiles(tables), ...firstFiles(scenes) }).map(([path, data]) =>
-      writeFile(common, path, data),
-    ),
-  );
-  for (const [path, data] of emptyAtlases(Object.keys(written)))
-    Object.assign(written, writeFile(common, path, data));
-  if (dir !== gameDir) writeFile(dir, 'ui.json', JSON.stringify(scenes));
-  const versions = Object.entries(written).map(([path, version]) => [`common/${path}`, version]);
-  writeFile(dir, 'version.bin', versionFile(Object.fromEntries(versions)));
-  return `${Object.keys(scenes).length} scenes, ${Object.keys(tables).length} tables, ${Object.keys(written).length} files`;
 }
 
 /** Pages load the atlas of their folder, also where it has nothing but photographs. */

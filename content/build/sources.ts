@@ -1,5 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { fingerprint, root } from './files';
 
 export const picture = /^(?:common\/)?((?:ui|effect|scene|maps)\/[\w/.-]+\.(?:png|jpg))$/;
@@ -13,9 +13,28 @@ export function readFolder(folder: string, wanted: RegExp): [file: string, text:
     .map((file) => [file, readFileSync(join(path, file), 'utf8')]);
 }
 
-/** Changes with any file of the given folders under "content/". */
-export const stampOf = (...folders: string[]): string =>
-  fingerprint(...folders.flatMap((folder) => readFolder(join('content', folder), /\.\w+$/).flat()));
+/** Changes with any file under "content/". */
+export const stampOfContent = (): string => fingerprint(...readFolder('content', /\.\w+$/).flat());
+
+/** Imports and exports that are still there when a program runs. */
+const LOADED = /^(?:import|export)\s+(?!type\b)(?:[^'";]*?\sfrom\s+)?'(\.[^']+)'/gm;
+const ENDINGS = ['.ts', '.tsx', '/index.ts'];
+
+/** Changes with any file of ours that a module needs, itself included. */
+export function stampOfModule(file: string): string {
+  const codes = new Map<string, string>();
+  const visit = (path: string) => {
+    if (codes.has(path)) return;
+    const code = readFileSync(path, 'utf8');
+    codes.set(path, code);
+    for (const [, needed] of code.matchAll(LOADED)) {
+      const from = join(dirname(path), needed);
+      visit(ENDINGS.map((ending) => from + ending).find((known) => existsSync(known)) ?? from);
+    }
+  };
+  visit(file);
+  return fingerprint(...[...codes].sort(([a], [b]) => (a < b ? -1 : 1)).flat());
+}
 
 /** Whole picture paths written out in the code of the game. */
 export function codePictures(): string[] {
@@ -28,3 +47,7 @@ export function codePictures(): string[] {
   }
   return [...found];
 }
+
+/** The names of all pages that the client can open: folders list theirs in a file for that. */
+export const pageClasses = (): string[] =>
+  readFolder('src', /(^|\/)pages\.ts$/).flatMap(([, code]) => code.match(/\b[A-Z]\w*Page\b/g) ?? []);

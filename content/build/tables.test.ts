@@ -1,27 +1,80 @@
 import { expect, test } from 'vitest';
-import { table } from '../tables/table';
-import { readTables, tableFaults } from './tables';
+import { SkillEffect } from '../../src/features/recording/rules/StarEffectCalculator';
+import { PageId } from '../../src/ui/registry/PageId';
+import { type Table, table } from '../tables/table';
+import { tableFaults } from './tableFaults';
+import { readTables } from './tables';
 import { tableTypes } from './tableTypes';
 
-test('the tables of the sample game refer to rows that exist', async () => {
+test('no table of the sample game has a wrong row', async () => {
   expect(tableFaults(await readTables())).toEqual([]);
 });
 
-test('a wrong reference is reported with its table and row', () => {
-  const items = table([{ id: 1 }, { id: 5 }], {}, { sparse: true });
-  const rewards = table(
+/** Two things that rows can name, 1 and 5. */
+const tb_item = table([{ id: 1 }, { id: 5 }], {}, { sparse: true });
+
+test.each<[rule: string, tables: Record<string, Table>, faults: string[]]>([
+  [
+    'rows stand at the place that their id tells',
+    { tb_gift: table([{ id: 1 }, { id: 3 }]) },
+    ['tb_gift row 3: stands at position 2'],
+  ],
+  [
+    'what a row names exists',
+    {
+      tb_gift: table([{ id: 1, way: 2, from: 0, to: 1 }], { way: 'tb_gift', from: 'tb_gift', to: 'tb_way' }),
+    },
+    ['tb_gift row 1: way: 2 is no row of tb_gift', 'tb_gift row 1: to: there is no table tb_way'],
+  ],
+  [
+    'awards and costs are pairs of items and counts, also where the table does not say so',
+    { tb_gift: table([{ id: 1, award: [5, 10], cost1: [4, 10], reward_2: [1], price: 4 }]) },
+    ['tb_gift row 1: cost1: 4 is no row of tb_item', 'tb_gift row 1: reward_2: holds half a pair'],
+  ],
+  [
+    'lists with chances hold threes',
+    { tb_gift: table([{ id: 1, award: [5, 10, 30, 4, 10, 70] }], { award: 'chances' }) },
+    ['tb_gift row 1: award: 4 is no row of tb_item'],
+  ],
+  [
+    'ways lead to pages',
+    {
+      tb_gift: table(
+        [
+          { id: 1, way: [PageId.BEI_BAO, 19] },
+          { id: 2, way: [19] },
+        ],
+        { way: 'page' },
+      ),
+    },
+    ['tb_gift row 2: way: 19 is no page'],
+  ],
+  [
+    'skills, courses and policies are good for something',
+    {
+      tb_artist_skill: table([
+        { id: 1, skill_type: SkillEffect.ALL_ATTRIBUTES },
+        { id: 2, skill_type: 1 },
+      ]),
+      tb_daoshi_skill_level: table([{ id: 1, add: [2, 77, 99, 5] }]),
+    },
     [
-      { id: 1, award: [5, 10] },
-      { id: 2, award: [4, 10] },
-      { id: 4, award: [1] },
+      'tb_artist_skill row 2: skill_type: no rule of the game reads 1',
+      'tb_daoshi_skill_level row 1: add: no rule of the game reads 99',
     ],
-    { award: 'pairs' },
-  );
-  expect(tableFaults({ tb_item: items, tb_reward: rewards })).toEqual([
-    'tb_reward row 2: award: 4 is no row of tb_item',
-    'tb_reward row 4: stands at position 3',
-    'tb_reward row 4: award holds half a pair',
-  ]);
+  ],
+  [
+    'the shop sells single pieces',
+    {
+      tb_activity_shop_prop: table([
+        { id: 1, prop: [5, 1], cost: [1, 20] },
+        { id: 2, prop: [5, 10], cost: [1, 20] },
+      ]),
+    },
+    ['tb_activity_shop_prop row 2: prop: sells 10 at once, but players are shown the price of one'],
+  ],
+])('the build sees to it that %s', (_, tables, faults) => {
+  expect(tableFaults({ tb_item, ...tables })).toEqual(faults);
 });
 
 test('columns have the types of their values, and numbered ones can be read by number', () => {

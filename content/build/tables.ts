@@ -27,37 +27,6 @@ export async function readTables(): Promise<Tables> {
   return Object.fromEntries(tables.sort(([a], [b]) => (a < b ? -1 : 1)));
 }
 
-/** Every wrong row id and reference, as "tb_item row 5: …". */
-export function tableFaults(tables: Tables): string[] {
-  const faults: string[] = [];
-  const ids = new Map(
-    Object.entries(tables).map(([name, { rows }]) => [name, new Set(rows.map((row) => row.id))]),
-  );
-  const check = (link: Link, value: number): string | undefined => {
-    const target = link === 'pairs' ? 'tb_item' : link;
-    if (!ids.has(target)) return `there is no table ${target}`;
-    return value === 0 || ids.get(target)?.has(value) ? undefined : `${value} is no row of ${target}`;
-  };
-  for (const [name, { rows, links, sparse }] of Object.entries(tables)) {
-    for (const [index, row] of rows.entries()) {
-      const report = (fault: string) => faults.push(`${name} row ${row.id}: ${fault}`);
-      if (!sparse && row.id !== index + 1) report(`stands at position ${index + 1}`);
-      for (const [column, link] of Object.entries(links) as [string, Link][]) {
-        if (link.includes('{0}')) continue;
-        const value: unknown = row[column as keyof typeof row];
-        const values = (Array.isArray(value) ? value : value === undefined ? [] : [value]) as number[];
-        if (link === 'pairs' && values.length % 2) report(`${column} holds half a pair`);
-        const ids = link === 'pairs' ? values.filter((_, i) => i % 2 === 0) : values;
-        for (const id of ids) {
-          const fault = check(link, id);
-          if (fault) report(`${column}: ${fault}`);
-        }
-      }
-    }
-  }
-  return faults;
-}
-
 /** The pictures that the tables' columns name. */
 export function tablePictures(tables: Tables): string[] {
   const pictures = new Set<string>();

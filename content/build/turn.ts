@@ -3,23 +3,28 @@ import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { cacheDir } from './files';
 
-/** Waits until no other process builds, and gives back what ends the own turn: two at once would do the same work. */
-export async function takeTurn(name: string): Promise<() => void> {
+/**
+ * Waits until no other process builds: two at once would do the same work. The own turn lasts as long as the process.
+ * The answer says whether there was somebody to wait for.
+ */
+export async function takeTurn(name: string): Promise<boolean> {
   const file = join(cacheDir, `${name}.turn`);
   mkdirSync(cacheDir, { recursive: true });
   const own = `${file}.${process.pid}`;
   writeFileSync(own, String(process.pid));
+  let waited = false;
   try {
     while (!linked(own, file)) {
-      if (!isAlive(holder(file))) rmSync(file, { force: true });
+      waited = true;
+      const pid = holder(file);
+      if (pid !== undefined && !isAlive(pid)) rmSync(file, { force: true });
       else await pause(100);
     }
   } finally {
     rmSync(own, { force: true });
   }
-  const end = () => rmSync(file, { force: true });
-  process.once('exit', end);
-  return end;
+  process.once('exit', () => rmSync(file, { force: true }));
+  return waited;
 }
 
 /** A link has its content from the first moment on. */
@@ -33,11 +38,12 @@ function linked(from: string, to: string): boolean {
   }
 }
 
-function holder(file: string): number {
+/** Who has the turn, unless he has just given it back. */
+function holder(file: string): number | undefined {
   try {
     return Number(readFileSync(file, 'utf8'));
   } catch {
-    return 0;
+    return undefined;
   }
 }
 

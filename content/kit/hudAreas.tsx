@@ -9,36 +9,49 @@ interface Place {
   /** The middle of the ground that it stands on. */
   x: number;
   y: number;
+  /** The upper right corner of the building within its picture: a dot lies there. */
+  corner: readonly [x: number, y: number];
   scale?: number;
   visible?: boolean;
 }
 
 const park: readonly Place[] = [
-  { control: 'btn_sd', end: 'yyj', x: 360, y: 322 },
-  { control: 'btn_gwzb', end: 'xgdd', x: 125, y: 392 },
-  { control: 'btn_pvp', end: 'gwzb', x: 595, y: 402 },
-  { control: 'btn_xcb', end: 'xhyc', x: 360, y: 520 },
-  { control: 'btn_ck', end: 'cjxt', x: 125, y: 632 },
-  { control: 'box_mxzl', end: 'yrtg', x: 595, y: 640 },
-  { control: 'btn_scb', end: 'sczl', x: 470, y: 812 },
+  { control: 'btn_sd', end: 'yyj', x: 360, y: 322, corner: [222, 85] },
+  { control: 'btn_gwzb', end: 'xgdd', x: 125, y: 392, corner: [225, 82] },
+  { control: 'btn_pvp', end: 'gwzb', x: 595, y: 402, corner: [200, 100] },
+  { control: 'btn_xcb', end: 'xhyc', x: 360, y: 520, corner: [217, 84] },
+  { control: 'btn_ck', end: 'cjxt', x: 125, y: 632, corner: [188, 100] },
+  { control: 'box_mxzl', end: 'yrtg', x: 595, y: 640, corner: [210, 90] },
+  { control: 'btn_scb', end: 'sczl', x: 470, y: 812, corner: [216, 85] },
 ];
 
 const world: readonly Place[] = [
-  { control: 'btn_dlzz', end: 'dl', x: 250, y: 452, scale: 1.5 },
-  { control: 'btn_zq', end: 'zq', x: 490, y: 774, scale: 1.4 },
+  { control: 'btn_dlzz', end: 'dl', x: 250, y: 452, corner: [195, 40], scale: 1.5 },
+  { control: 'btn_zq', end: 'zq', x: 490, y: 774, corner: [222, 26], scale: 1.4 },
 ];
 
 const WIDTH = 260;
 const HEIGHT = 240;
 const FOOT = 74;
+/** Beside the ground there is nothing to tap. */
+const EDGE = 8;
 
 /** A building that leads somewhere, with its name below it. */
-const Building = ({ control, end, x, y, scale = 1 }: Place) => (
+const Building = ({ control, end, x, y, corner: [right, top], scale = 1 }: Place) => (
   <Box
     at={[x - (WIDTH * scale) / 2, y - (HEIGHT - FOOT) * scale, WIDTH * scale, HEIGHT * scale]}
     mouseThrough
   >
-    <Button name={control} skin={`ui/hud/yq_${end}.png`} at={[0, 0, WIDTH * scale, HEIGHT * scale]} />
+    <Box
+      name={control}
+      at={[EDGE * scale, top * scale, (right - EDGE) * scale, (HEIGHT - top) * scale]}
+      mouseEnabled
+    >
+      <Image
+        skin={`ui/hud/yq_${end}.png`}
+        at={[-EDGE * scale, -top * scale, WIDTH * scale, HEIGHT * scale]}
+      />
+    </Box>
     <Image name={`image_name_${end}`} skin={`ui/hud/mc_${end}.png`} centerX={0} bottom={4 * scale} />
     <Image
       name={`box_lock_${end}`}

@@ -32,6 +32,9 @@ export function icon(name: string, x: number, y: number, size: number, extra = '
   return `<g transform="translate(${round(x - size / 2)} ${round(y - size / 2)}) scale(${+(size / 128).toFixed(4)})" ${extra}>${unique}</g>`;
 }
 
+/** All that a drawing can need. The build makes it as small as its picture. */
+export const FILTER_REGION = 'x="-100%" y="-100%" width="300%" height="300%"';
+
 /** A drawing with an outline around its whole shape and a shadow below, which stands out from any ground. */
 export function sticker(drawn: string, color: string, side: number, width = side * 0.045): string {
   const id = `s${names++}`;
@@ -44,7 +47,7 @@ export function sticker(drawn: string, color: string, side: number, width = side
     '<feFlood flood-color="#1c0d33" flood-opacity="0.5"/><feComposite in2="blur" operator="in" result="shadow"/>',
     '<feMerge><feMergeNode in="shadow"/><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge>',
   ];
-  return `<filter id="${id}" filterUnits="userSpaceOnUse" x="-100%" y="-100%" width="300%" height="300%">${steps.join('')}</filter><g filter="url(#${id})">${drawn}</g>`;
+  return `<filter id="${id}" filterUnits="userSpaceOnUse" ${FILTER_REGION}>${steps.join('')}</filter><g filter="url(#${id})">${drawn}</g>`;
 }
 
 export const round = (value: number): number => Math.round(value * 100) / 100;

@@ -150,7 +150,7 @@ const slots = (
         fontSize={24}
         align="right"
         at={[290, 8, 380, 40]}
-        sample="限定唱片计入总销量时+20%"
+        sample="限定唱片计入总销量时+100%"
       />
       {[0, 1, 2].map((i) => (
         <EntrySlot i={i + 1} at={[6 + COLUMN * i, 66]} />

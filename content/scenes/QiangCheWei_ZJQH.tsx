@@ -1,4 +1,4 @@
-import { Box, Button, Image, ItemCell, Label, Screen, Tabs, View } from '../kit';
+import { Body, Box, Button, Image, ItemCell, Label, Screen, Tabs, View } from '../kit';
 
 const five = [0, 1, 2, 3, 4];
 /** What a part does for the car, and for its driver. */
@@ -107,12 +107,14 @@ const Refit = () => (
 /** A car of the company, and what it can become. */
 export default (
   <Screen title="座驾培养" background="ui/qiangchewei/bg_garage.jpg">
-    <Tabs name="btn_tab" labels={['强 化', '改 装']} at={[160, 190, 400, 76]} />
-    <Image name="image_red0" skin="ui/hud/tu_tips1.png" at={[334, 182]} visible={false} />
-    <Image name="image_red1" skin="ui/hud/tu_tips1.png" at={[536, 182]} visible={false} />
-    <Box name="box_tab" at={[0, 286, 720, 970]} mouseThrough>
-      <Strengthen />
-      <Refit />
-    </Box>
+    <Body>
+      <Tabs name="btn_tab" labels={['强 化', '改 装']} at={[160, 190, 400, 76]} />
+      <Image name="image_red0" skin="ui/hud/tu_tips1.png" at={[334, 182]} visible={false} />
+      <Image name="image_red1" skin="ui/hud/tu_tips1.png" at={[536, 182]} visible={false} />
+      <Box name="box_tab" at={[0, 286, 720, 970]} mouseThrough>
+        <Strengthen />
+        <Refit />
+      </Box>
+    </Body>
   </Screen>
 );

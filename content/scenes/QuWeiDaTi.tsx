@@ -17,7 +17,7 @@ export default (
           fontSize={28}
           align="center"
           wordWrap
-          text={'听音乐，猜歌名！答得越快，分数越高。\n连续击败五位对手，赢取全部奖励！'}
+          text={'听音乐，猜歌名！答得越快，分数越高。\n连续击败所有对手，赢取全部奖励！'}
           at={[16, 8, 608, 94]}
         />
       </Box>

@@ -225,9 +225,11 @@ const start = (
     <Box name="box_AwardYL" width={620} height={170} x={50} bottom={336}>
       <Image skin="ui/tongyong/card.png" at={[0, 0, 620, 170]} />
       <Label look="heading" fontSize={30} text="打中就能带走" align="center" at={[20, 8, 580, 46]} />
-      {[0, 1, 2, 3, 4].map((i) => (
-        <ItemCell name={`grid${i}`} size={92} at={[38 + 113 * i, 60]} />
-      ))}
+      <Box name="box_reward" at={[38, 60, 544, 92]}>
+        {[0, 1, 2, 3, 4].map((i) => (
+          <ItemCell name={`grid${i}`} size={92} at={[113 * i, 0]} />
+        ))}
+      </Box>
     </Box>
     <Box name="box_Btn" width={340} height={142} x={190} bottom={186}>
       <Button name="btn_Open" label="开始" at={[10, 0, 320, 100]} labelSize={40} />

@@ -5,8 +5,10 @@ import { Envelopes } from '../kit/stocks';
 export default (
   <Screen title="红 包" background="ui/zhengjiaohui3/bg_market.jpg">
     <Body>
-      <Box at={[14, 220, 692, 800]}>
-        <Envelopes gap={28} />
+      <Box x={14} width={692} top={190} bottom={100}>
+        <Box width={692} height={780} centerX={0} centerY={0}>
+          <Envelopes gap={28} />
+        </Box>
       </Box>
     </Body>
   </Screen>

@@ -53,8 +53,11 @@ export class Track {
   }
 }
 
+/** 2 to the power of x: sounds ask for it with each sample, and the engine's own way takes three times as long. */
+export const power = (x: number): number => Math.exp(Math.LN2 * x);
+
 /** The frequency of a note, 69 being the A at 440 Hz. */
-export const pitch = (note: number): number => 440 * 2 ** ((note - 69) / 12);
+export const pitch = (note: number): number => 440 * power((note - 69) / 12);
 
 const turn = Math.PI * 2;
 
@@ -71,7 +74,7 @@ export const reed: Wave = (phase) => {
 
 /** Rises within `attack` seconds and fades by half every `half` seconds, silent at the end. */
 export const fade = (time: number, part: number, half: number, attack = 0.004): number =>
-  Math.min(1, time / attack) * 2 ** (-time / half) * Math.min(1, (1 - part) * 12);
+  Math.min(1, time / attack) * power(-time / half) * Math.min(1, (1 - part) * 12);
 
 /** A struck bar: marimba, glockenspiel, music box. */
 export const bell = (note: number, level = 1, half = 0.12, bright = 0.35) => {

@@ -3,10 +3,13 @@ export type Value = number | string | readonly (number | string)[];
 /**
  * What a column's values stand for, so that the build can check them:
  * - a table name: the id of one of its rows, or a list of ids; 0 means none
- * - "pairs": item id, count, item id, count …
+ * - "pairs": item id, count, item id, count …, as in all lists whose name tells of a cost or an award
+ * - "chances": item id, count, chance, item id, count, chance …
+ * - "plain": numbers that are none of this, whatever the column is called
+ * - "page": the number of a page, and what it is told
  * - a picture path with "{0}", which the build draws; an empty text means none
  */
-export type Link = `tb_${string}` | 'pairs' | `${string}{0}${string}`;
+export type Link = `tb_${string}` | 'pairs' | 'chances' | 'plain' | 'page' | `${string}{0}${string}`;
 
 export interface Table<Row extends { id: number } = { id: number }> {
   rows: Row[];

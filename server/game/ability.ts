@@ -12,3 +12,11 @@ export function usefulAbility(player: Player, department: number): number {
   const rate = TemplateStore.getQiye_configTempById(1)?.work_number[gradeOf(player, department)] ?? 0;
   return (player.data.GetBuMenFight(department - 1) * rate) / 100;
 }
+
+/** What the scale of a company adds to the work of its departments: the kinds that its row tells of. */
+export const Help = { SALES: 1, RELEASES: 2, FANS: 3, COINS: 4 } as const;
+
+export function helpOf({ data }: Player, kind: number): number {
+  const pairs: readonly number[] = TemplateStore.getQiyeTempById(data.GetCompanyScale())?.add_describe ?? [];
+  return pairs.reduce((sum, value, i) => (i % 2 && pairs[i - 1] === kind ? sum + value : sum), 0);
+}

@@ -46,6 +46,8 @@ export function updateArtist(player: Player, id: number): void {
   });
   for (const [type, value] of helpOf(player, row)) values[type] += value;
   for (const [type, value] of wornBonuses(player, row)) values[type] += value;
+  const car = stars.GetStarMountIndex(place);
+  if (car) for (const type of row.attr_type) values[type] += player.cars.GetMountAttr(car, type);
   const skillLevel = (skill: number) => data.GetJiTuanSkillLv(skill);
   const lessons = pointsOf(skillLevel);
   const planes = totalBonus(hangarOf(player.planes));

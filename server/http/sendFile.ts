@@ -3,7 +3,7 @@ import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
-import { createGzip } from 'node:zlib';
+import { constants, createBrotliCompress, createGzip } from 'node:zlib';
 
 const TYPES: Record<string, string> = {
   '.atlas': 'application/json',
@@ -22,6 +22,21 @@ const TYPES: Record<string, string> = {
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
+
+/** The ways to pack a text, the smallest first. Slower ones than this would hold it up. */
+const packers = {
+  br: (size: number) =>
+    createBrotliCompress({
+      params: { [constants.BROTLI_PARAM_QUALITY]: 5, [constants.BROTLI_PARAM_SIZE_HINT]: size },
+    }),
+  gzip: () => createGzip(),
+};
+
+/** What the client can unpack of them. */
+function packingFor({ headers }: IncomingMessage): keyof typeof packers | undefined {
+  const accepted = String(headers['accept-encoding'] ?? '').split(/[\s,;]+/);
+  return (['br', 'gzip'] as const).find((name) => accepted.includes(name));
+}
 
 function contentType(path: string): string {
   const type = TYPES[extname(path)] ?? 'application/octet-stream';
@@ -53,15 +68,17 @@ export async function sendFile(
   const type = contentType(file);
   response.setHeader('content-type', type);
   response.setHeader('vary', 'accept-encoding');
-  const isPacked = /^text|json/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']));
-  if (isPacked) response.setHeader('content-encoding', 'gzip');
+  const packing = /^text|json/.test(type) ? packingFor(request) : undefined;
+  if (packing) response.setHeader('content-encoding', packing);
   else response.setHeader('content-length', found.size);
   response.writeHead(200);
   if (request.method === 'HEAD') response.end();
   // A page that is left while it loads cuts its answers off.
   else
-    await pipeline([createReadStream(file), ...(isPacked ? [createGzip()] : []), response]).catch(() =>
-      response.destroy(),
-    );
+    await pipeline([
+      createReadStream(file),
+      ...(packing ? [packers[packing](found.size)] : []),
+      response,
+    ]).catch(() => response.destroy());
   return true;
 }

@@ -160,6 +160,14 @@ async function release(player: TestClient): Promise<void> {
   await player.ask('faxing_start', LIBRARY.find((place) => player.data.GetFaXingRecordBag(place))!, 0, 0);
 }
 
+/** The best records go onto the shelves of the first store. */
+async function shelve(player: TestClient): Promise<void> {
+  const { music, stores } = player.company;
+  const sale = (id: number) => music.GetMusicMaxSale(id - 1);
+  const best = TemplateStore.data.tb_changpian.map(({ id }) => id).sort((a, b) => sale(b) - sale(a));
+  for (const shelf of shelfLevels(stores).keys()) await player.ask('store_add_music', 1, shelf, best[shelf]);
+}
+
 /** What a player does for a quest, by its type. */
 const ways: Record<number, (player: TestClient, extra: number, target: number) => Promise<unknown>> = {
   0: release,
@@ -281,7 +289,7 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('gqcz_query_target', data.GetGqczChangPianType(0), data.GetGqczChangPianId(0), 0, '');
     // Others can be robbed again on the next day.
     player.company.data.SetCurGqczFightCount(0);
-    await player.ask('gqcz_fight', 0, 1, 0, 0);
+    await player.ask('gqcz_fight', 0, 1, 0, 3);
     await player.ask('gqcz_make', 0);
   },
   56: async (player) => {
@@ -339,6 +347,13 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
   },
   78: (player) => player.ask('store_buy_pos', 1, shelfLevels(player.company.stores).length),
   79: async (player) => {
+    // The shelves want better records.
+    const { stores } = player.company;
+    if (stores.GetStoreSale() < currentGoal(stores)!.award.sell_demand) {
+      for (const place of LIBRARY) player.company.data.SetFaXingRecordBag(place, '');
+      await record(player);
+      await shelve(player);
+    }
     const team = artists(player).map(({ id }) => id);
     await player.ask('pve_select_team', 0, JSON.stringify(team.slice(0, 1)));
     await player.ask('store_complete', currentGoal(player.company.stores)!.index);

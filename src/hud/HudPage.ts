@@ -2,7 +2,7 @@ import { app } from '../core/base/app';
 import { SoundMgr } from '../core/base/assets/SoundMgr';
 import { AppConfig } from '../core/base/platform/AppConfig';
 import { canDebug } from '../core/base/settings';
-import { EngineEvent, timer } from '../engine';
+import { clock, EngineEvent, timer } from '../engine';
 import { Sync } from '../net/Sync';
 import { PageBase } from '../ui/page/PageBase';
 import { freeInput, holdInput } from '../ui/root/input';
@@ -27,7 +27,6 @@ import { ChatLine } from './talk/ChatLine';
 /** The player is not to tap anything while the screen comes in. */
 const ARRIVAL = 1500;
 /** What a frame counts for in the two works below, whatever it really took. */
-const FRAME = 16;
 const SHORT_WORK = 1000;
 const LONG_WORK = 8000;
 
@@ -184,12 +183,12 @@ export class HudPage extends PageBase {
       this._cd_diff1 = SHORT_WORK;
       if (this.visible && this.parent?.visible) this.tick();
     }
-    this._cd_diff1 -= FRAME;
+    this._cd_diff1 -= clock.delta;
     if (this._cd_diff2 < 0) {
       this._cd_diff2 = LONG_WORK;
       this.checkTime();
     }
-    this._cd_diff2 -= FRAME;
+    this._cd_diff2 -= clock.delta;
     this.announcements.move();
   }
 

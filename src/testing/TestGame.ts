@@ -1,6 +1,5 @@
-import { rmSync } from 'node:fs';
+import client from 'virtual:played-client';
 import { type Browser, chromium, type JSHandle, type Page } from 'playwright';
-import { buildClient } from '../../scripts/builds';
 import { findChromium } from '../../scripts/chromium.mjs';
 import { GROWN_COMPANIES } from '../../server/adapter/sessions';
 import { world } from '../../server/game/world';
@@ -9,6 +8,7 @@ import { type RunningServer, startServer } from '../../server/startServer';
 import { PlayerData } from '../objects/player/PlayerData';
 import type { PageName } from '../ui/registry/PageId';
 import type {} from './inside';
+import { liveIn, world as ours } from './world';
 
 const PAGE = 'src/testing/play.html';
 /** The state of a company that has taken all that its first payment brings. */
@@ -16,8 +16,11 @@ const RECHARGED = 6;
 /** What a player needs to reach for a control: taps that come faster are one. */
 const TAP = 300;
 
-const newDevice = (browser: Browser): Promise<Page> =>
-  browser.newPage({ viewport: { width: 360, height: 640 } });
+async function newDevice(browser: Browser): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+  await page.addInitScript(liveIn, ours);
+  return page;
+}
 
 /** What a function in the page gets of an argument. */
 type Unwrapped<A> = A extends JSHandle<infer T> ? T : A;
@@ -31,28 +34,24 @@ export class TestGame {
     readonly page: Page,
     readonly server: RunningServer,
     private readonly browser: Browser,
-    private readonly client: string,
   ) {
     page.on('pageerror', (error) => this.errors.push(String(error.stack)));
   }
 
   static async start(): Promise<TestGame> {
-    const client = `build/cache/played.${process.pid}`;
-    await buildClient(client, PAGE);
     const server = await startServer(0, [gameFiles('build/game', async () => undefined), folder(client)]);
     const browser = await chromium.launch({ executablePath: findChromium() });
-    return new TestGame(await newDevice(browser), server, browser, client);
+    return new TestGame(await newDevice(browser), server, browser);
   }
 
   /** Another player on the same server, on a device of his own. He leaves when the first one closes. */
   async another(): Promise<TestGame> {
-    return new TestGame(await newDevice(this.browser), this.server, this.browser, this.client);
+    return new TestGame(await newDevice(this.browser), this.server, this.browser);
   }
 
   async close(): Promise<void> {
     await this.browser.close();
     await this.server.close();
-    rmSync(this.client, { recursive: true, force: true });
   }
 
   /** Opens the page anew, as on a device that has never seen the game. */
@@ -133,6 +132,26 @@ export class TestGame {
   async login(account: string): Promise<void> {
     await this.write('LOGINC', 'input_ZhangHao', account);
     await this.tap('LOGINC', 'btn_QueDing');
+  }
+
+  /** The same on the way to the server where the player was last, once he has read the news. */
+  async enterAgain(account: string): Promise<void> {
+    await this.login(account);
+    await this.tap('NOTICE_PAGE', 'btn_close');
+    await this.tap('LOGIN_PAGE', 'btn_enter');
+  }
+
+  /** Enters the server whose companies have come far. */
+  async enterGrown(account: string): Promise<void> {
+    await this.login(account);
+    await this.tap('LOGIN_SERVER_LIST', 'server_list.0');
+    await this.arrive();
+  }
+
+  /** Waits until the player is in his company and may do something. */
+  async arrive(): Promise<void> {
+    await this.see('HUD_PAGE');
+    await this.until(() => window.game.app.isPlayerInit && window.game.app.uiRoot.mouseEnabled);
   }
 
   /**

@@ -11,7 +11,7 @@ import { PageBase } from '../ui/page/PageBase';
 import { PageClass, type PageOf } from '../ui/registry/PageClass';
 import { PageId } from '../ui/registry/PageId';
 import { connect } from './connect';
-import { loaded, openUi, pass } from './openUi';
+import { come, loaded, openUi, pass } from './openUi';
 import { useSampleGame } from './sampleGame';
 
 /** Midday: no test meets the end of a day. */
@@ -153,10 +153,7 @@ export async function openHud({ managers = {}, begin = (_: MainPlayerData) => {}
     /** Opens a page over the screen, with its resources loaded. */
     async open<Id extends number>(id: Id, fill?: (page: PageOf<Id>) => void, closed?: () => void) {
       const page = root.general.open(id, fill, closed)!;
-      while (page.isOpened && !page.view) {
-        await new Promise((resolve) => setTimeout(resolve));
-        pass(16);
-      }
+      await come(() => !page.isOpened || !!page.view);
       return page;
     },
   };

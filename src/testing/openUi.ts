@@ -2,18 +2,16 @@ import { vi } from 'vitest';
 import { AppBase } from '../core/app/AppBase';
 import { managers } from '../core/app/managers';
 import { type AppServices, app, setApp } from '../core/base/app';
-import { RefAsset } from '../core/base/assets/RefAsset';
 import { Box, clock, loader, stage } from '../engine';
 import { openStage } from '../engine/display/testStage';
 import { paint } from '../engine/testing/painting';
 import { pass } from '../engine/testing/pass';
+import { filesCome } from '../engine/testing/underWay';
 import { GuideMgr } from '../guide/GuideMgr';
 import { MainPlayerData } from '../profile/player/MainPlayerData';
 import { UIRoot } from '../ui/root/UIRoot';
 
 const FRAME = 16;
-/** Loads that an earlier test left: their time has stopped. */
-let stale = 0;
 const PIXEL = new Uint8Array(
   Array.from(
     atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='),
@@ -28,8 +26,6 @@ const figure = {
   slots: [],
   animations: { stand: action(1000, true), pose: action(500) },
 };
-
-const { _refMap: assets } = RefAsset as unknown as { _refMap: Map<string, RefAsset> };
 
 const silence = () => ({
   musicVoice: 1,
@@ -79,9 +75,6 @@ export async function openUi(
   paint(false);
   await openStage();
   clock.manual();
-  stale = loader.loading;
-  // A test before may have ended while files were loading; they would never come.
-  for (const [url, asset] of assets) if (!asset.parseComplete) assets.delete(url);
   // The log tells of every page.
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(loader, 'source').mockImplementation(async (address) => fileAt(address));
@@ -93,10 +86,13 @@ export async function openUi(
   return app.uiRoot;
 }
 
-/** Waits until everything has come that was asked for since `openUi`. */
-export async function loaded(): Promise<void> {
-  while (loader.loading > stale) {
-    await new Promise((resolve) => setTimeout(resolve));
+/** Waits until files have led to something. Frames pass only in between, as many on any machine. */
+export async function come(isThere: () => boolean): Promise<void> {
+  while (!isThere()) {
+    await filesCome();
     pass(FRAME);
   }
 }
+
+/** Waits until everything has come. */
+export const loaded = (): Promise<void> => come(() => loader.loading === 0);

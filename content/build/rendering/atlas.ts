@@ -10,7 +10,7 @@ import { type Drawing, describePicture, type Pixels, renderPixels } from './pict
 export type Wanted = [path: string, size?: Size];
 
 /** Counts up when the packing below changes, so that kept atlases are made anew. */
-const layoutVersion = 3;
+const layoutVersion = 4;
 const sheetSize = 2048;
 const padding = 2;
 
@@ -55,6 +55,7 @@ export function buildAtlas(dir: string, atlas: string, prefix: string, wanted: W
 }
 
 interface Piece {
+  /** One of the names of its picture. */
   name: string;
   pixels: Pixels;
   /** What is left of the picture without its empty border. */
@@ -77,22 +78,25 @@ export function packAtlas(
   names: string[],
   drawings: Drawing[],
 ): { data: AtlasData; sheets: Pixels[] } {
-  const pieces = drawings.map((drawing, i): Piece => {
+  // Names with the same drawing share its place.
+  const pieces = new Map<string, Piece>();
+  drawings.forEach((drawing, i) => {
+    if (pieces.has(drawing.svg)) return;
     const pixels = renderPixels(drawing);
-    return { name: names[i], pixels, box: usedBox(pixels), sheet: 0, x: 0, y: 0 };
+    pieces.set(drawing.svg, { name: names[i], pixels, box: usedBox(pixels), sheet: 0, x: 0, y: 0 });
   });
-  const sizes = place(pieces);
+  const sizes = place([...pieces.values()]);
   const sheets = sizes.map(({ w, h }) => ({ width: w, height: h, data: new Uint8Array(w * h * 4) }));
   const frames: AtlasData['frames'] = {};
-  for (const piece of pieces) {
-    const { name, pixels, box, sheet, x, y } = piece;
-    copy(pixels, box, sheets[sheet], x, y);
-    frames[name] = {
+  for (const { pixels, box, sheet, x, y } of pieces.values()) copy(pixels, box, sheets[sheet], x, y);
+  drawings.forEach((drawing, i) => {
+    const { pixels, box, sheet, x, y } = pieces.get(drawing.svg)!;
+    frames[names[i]] = {
       frame: { idx: sheet, x, y, w: box.w, h: box.h },
       spriteSourceSize: { x: box.x, y: box.y },
       sourceSize: { w: pixels.width, h: pixels.height },
     };
-  }
+  });
   const base = atlas.replace(/^.*\/|\.atlas$/g, '');
   // The second sheet of "luzhi" must not be called like the atlas "luzhi1".
   const image = sheets.map((_, i) => `${base}${i ? `-${i}` : ''}.png`).join(',');

@@ -5,6 +5,7 @@ import { recipes } from '../../pictures/recipes';
 import { resetNames, round } from '../../pictures/svg';
 import { fontFamily, fontFile } from '../font';
 import { encodePicture } from './encodePicture';
+import { fitFilterRegions } from './filterRegions';
 
 export interface Drawing {
   svg: string;
@@ -29,7 +30,8 @@ export function describePicture(path: string, size?: Size): Drawing {
     const [drawnWidth, drawnHeight] = recipe.scaled ? own : [width, height];
     resetNames();
     const random = new Random(path);
-    const body = recipe.draw({ path, match, width: drawnWidth, height: drawnHeight, random });
+    const drawn = recipe.draw({ path, match, width: drawnWidth, height: drawnHeight, random });
+    const body = fitFilterRegions(drawn, drawnWidth, drawnHeight);
     const svg =
       `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" ` +
       `viewBox="0 0 ${round(drawnWidth)} ${round(drawnHeight)}" preserveAspectRatio="none" font-family="${fontFamily}">${body}</svg>`;

@@ -29,7 +29,7 @@ export const battleSkins: Record<string, Skin> = {
   'ui/zhandou/bt_zd.png': title('巅峰对决'),
   'ui/zhandou/bt_cydbp.png': title('全民选秀'),
   'ui/zhandou/bt_cyzd2.png': title('创意争夺'),
-  'ui/zhandou/bt_jituanzhan.png': title('集团战'),
+  'ui/zhandou/bt_jituanzhan.png': title('商会战'),
   'ui/zhandou/bt_dlzz.png': title('世界选秀'),
   'ui/zhandou/bt_sczl.png': title('市场占领'),
   'ui/zhandou/tu_hudun.png': skin(200, 200, undefined, [

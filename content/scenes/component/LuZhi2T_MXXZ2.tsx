@@ -62,10 +62,11 @@ export default (
       <Button name="btn_Use" skin="small" {...use} />
       <Label
         name="label_count"
-        look="white"
-        fontSize={22}
+        night={[2, -1, 122, 30]}
+        fontSize={18}
         align="center"
-        at={[4, 58, 211, 34]}
+        overflow="shrink"
+        at={[12, 118, 126, 28]}
         visible={false}
         sample="剩余次数：2"
       />

@@ -10,7 +10,7 @@ export default (
       fontSize={24}
       align="center"
       at={[20, 108, 328, 46]}
-      sample="周二，周五，周天开启"
+      sample="周二，周三开启"
     />
     <Image skin="ui/tongyong/card.png" at={[20, 190, 652, 106]} />
     <Box name="box_reward" at={[106, 202, 480, 80]}>

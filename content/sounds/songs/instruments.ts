@@ -1,4 +1,4 @@
-import { pitch, sampleRate } from '../synth';
+import { pitch, power, sampleRate } from '../synth';
 
 /** A note of some seconds, as samples around 0. */
 type Instrument = (note: number, seconds: number) => Float32Array;
@@ -13,7 +13,7 @@ const make = (seconds: number, sample: (time: number, i: number) => number): Flo
 
 /** Rises, falls by half every `half` seconds while the note lasts, then fades out. */
 const envelope = (seconds: number, attack: number, half: number, release: number) => (time: number) => {
-  const body = Math.min(1, time / attack) * 2 ** (-time / half);
+  const body = Math.min(1, time / attack) * power(-time / half);
   return time < seconds ? body : body * Math.max(0, 1 - (time - seconds) / release);
 };
 
@@ -114,7 +114,7 @@ const struck =
       seconds + 0.25,
       (time) =>
         shape(time) *
-        Math.sin(turn * f * time + depth * 2 ** (-time / dull) * Math.sin(turn * f * ratio * time)),
+        Math.sin(turn * f * time + depth * power(-time / dull) * Math.sin(turn * f * ratio * time)),
     );
   };
 
@@ -146,7 +146,7 @@ const players: Readonly<Record<string, Instrument>> = {
       for (let k = 0; k < tones.length; k++) {
         // Strings are stiff: their overtones are a little sharp.
         const tone = f * (k + 1) * (1 + 0.0004 * k * k);
-        if (tone < 9000) sum += tones[k] * 2 ** ((-time * k) / (3 * half)) * Math.sin(turn * tone * time);
+        if (tone < 9000) sum += tones[k] * power((-time * k) / (3 * half)) * Math.sin(turn * tone * time);
       }
       return sum * shape(time);
     });
@@ -255,7 +255,7 @@ const hiss = (seconds: number, half: number, from: number, level: number): Float
   const [next, low] = [noise(), lowPass(0.8)];
   return make(seconds, (time) => {
     const value = next();
-    return level * (value - low(value, from)) * 2 ** (-time / half) * Math.min(1, (seconds - time) * 60);
+    return level * (value - low(value, from)) * power(-time / half) * Math.min(1, (seconds - time) * 60);
   });
 };
 
@@ -263,7 +263,7 @@ const boom = (seconds: number, from: number, to: number, fall: number, half: num
   let phase = 0;
   return make(seconds, (time) => {
     phase += (to + (from - to) * Math.exp(-time * fall)) / sampleRate;
-    return Math.sin(turn * phase) * 2 ** (-time / half) * Math.min(1, (seconds - time) * 60);
+    return Math.sin(turn * phase) * power(-time / half) * Math.min(1, (seconds - time) * 60);
   });
 };
 

@@ -51,4 +51,5 @@ export const tb_qiye_auction = table(
     // What lots of each quality are worth in music coins.
     prices: [1, 2, 4, 8, 15].map((part) => 1000 * part * id),
   })),
+  { prices: 'plain' },
 );

@@ -32,7 +32,13 @@ export const tb_business_config = table(
       scope: [100, 120],
     },
   ]),
-  { cost: 'pairs', award_show: 'tb_item', reset_cost: 'pairs', convert_cost: 'pairs' },
+  {
+    accelerate_cost: 'plain',
+    cost: 'pairs',
+    award_show: 'tb_item',
+    reset_cost: 'pairs',
+    convert_cost: 'pairs',
+  },
 );
 
 /** By the quality of a brand, from 2 to 6. */

@@ -52,7 +52,7 @@ export const tb_jt_preparation = table(
       };
     }),
   ),
-  { award1: 'pairs', show_award: 'tb_item' },
+  { award2: 'chances', award1: 'pairs', show_award: 'tb_item' },
 );
 
 /** Moments at the table. */

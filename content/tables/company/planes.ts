@@ -228,5 +228,5 @@ export const tb_tjp_map = table(
       extra_reward,
     })),
   ),
-  { have_load: 'tb_tjp_plan', reward_show: 'tb_item', extra_reward: 'pairs' },
+  { reward_num: 'plain', have_load: 'tb_tjp_plan', reward_show: 'tb_item', extra_reward: 'pairs' },
 );

@@ -1,4 +1,7 @@
 import { itemIds } from '../ids';
+import { STAGE as artistStage } from '../people/growth';
+import { tutorLimit } from '../people/tutors';
+import { wanted } from '../records/stage';
 import { numbered, rows, table } from '../table';
 
 const { banknote, diamond, coin } = itemIds;
@@ -20,6 +23,9 @@ const MOVED = 6;
 /** How the company gets to the next scale: at once, by a contest of abilities, or against other bosses. */
 const Way = { DIRECT: 0, CONTEST: 1, BOSSES: 2 } as const;
 const wayOf = (id: number) => (id % 5 ? Way.DIRECT : id % 10 ? Way.CONTEST : Way.BOSSES);
+
+/** All artists together must be able to make good records at the next scale. The second one is for everybody. */
+const abilityFor = (scale: number): number => (scale > 2 ? Math.round(12.5 * wanted(scale)) * 100 : 200);
 
 const rivals = ['远方', '蓝海', '橙子', '麦田', '回声'].map((name) => `${name}娱乐`);
 
@@ -45,11 +51,11 @@ export const tb_qiye = table(
       show: `tu_qy${1 + Math.floor((id - 1) / 9)}`,
       gear: 1 + ((id - 1) % 5),
       limit: id < 3 ? id : (id - 1) * 3,
-      condition: [1, 200 * id * id, 2, 10 * id * id, 3, 3000 * id * id],
+      condition: [1, abilityFor(id + 1), 2, 10 * id * id, 3, 3000 * id * id],
       type: wayOf(id),
       add_show: [5, 10 * id, 6, 5 * id, 8, id],
       // Two effects for each of the four departments, as [kind, value]; kind 0 is none.
-      add_describe: [1, id, 0, 0, 2, id, 0, 0, 3, id, 0, 0, 4, 10 * id, 5, id],
+      add_describe: [1, id, 0, 0, 2, id, 0, 0, 3, id, 0, 0, 4, 200 * id, 0, 0],
       award: [diamond, 50 + id * 10, coin, 1000 * id],
       award_erye: [diamond, 100 + id * 5, banknote, 5000 * id],
       characters: '对手心服口服地递上了合作意向书，还附赠了一份大礼！',
@@ -71,6 +77,8 @@ export const tb_qiye = table(
   { award: 'pairs', award_erye: 'pairs', match_head: 'ui/q_head/{0}.jpg' },
 );
 
+const FANS = 4000;
+
 export const tb_qiye_zonghe = table(
   rows(35, (id) => ({
     bumen_nengli: [0, 1, 3, 6, 10].map((part) => 100 * id * part),
@@ -90,11 +98,11 @@ export const tb_qiye_zonghe = table(
     dog_reward_max: [20, 10, 5, 5],
     // Core fans whom a journey brings an artist of low quality.
     base_core: 10 * id,
-    // Fans whom an artist of low quality can have, and who come after a trip.
-    fans_top_base: 2000 * id,
+    // Fans whom trips can win for an artist of low quality, and who come after one.
+    fans_top_base: FANS * id,
     base_value: 100 * id,
   })),
-  { daily_award: 'pairs' },
+  { xc_cost: 'plain', dog_reward_max: 'plain', daily_award: 'pairs' },
 );
 
 const districts = [
@@ -123,8 +131,8 @@ export const tb_jiequ = table(
 
 export const tb_develop_jiequ = table(
   rows(24, (id) => ({
-    // Fans whom a record can win for an artist of low quality.
-    fans_top_base: 4000 * id,
+    // Fans whom records can win for an artist of low quality: as many as trips, since a company grows by a third faster.
+    fans_top_base: FANS * Math.floor((4 * id) / 3),
   })),
 );
 
@@ -139,7 +147,8 @@ export const tb_lv = table(
       integral: 50 + id * 30 + id * id,
       upper: jiequ * LEVELS,
       jiequ,
-      lv_show: [1, id, 2, 10 + id, 3, 10 + id],
+      // Per cent that records sell more, and how far artists and tutors can come.
+      lv_show: [1, Math.ceil(id / 2), 2, Math.min(artistStage * (jiequ + 1), 200), 3, tutorLimit(id)],
       duanwei_condition: id % LEVELS ? [] : [3, 300 * id, 10, Math.min(35, 1 + jiequ)],
       reward: [diamond, 20, coin, 200 * id],
     };
@@ -200,7 +209,7 @@ const policies: readonly [string, string, number, number, number, number, number
   ['宣传攻势', '场馆与媒体费用降低{0}%', 3, 5, 8, 4, 13],
   ['为赛而生', '艺人参赛能力提升{0}%', 5, 10, 8, 4, 16],
   ['开门迎客', '艺人门店能力提升{0}%', 5, 11, 8, 5, 20],
-  ['众志成城', '商会挑战奖励提升{0}%', 5, 12, 10, 5, 36],
+  ['众志成城', '艺人参赛能力提升{0}%', 5, 10, 12, 5, 30],
 ];
 
 export const tb_qiye_policy = table(

@@ -23,7 +23,7 @@ export const tb_gwzb_reward = table(
     reward_public: 20_000 * district,
     reward_give: [500, 400, 300, 250, 200, 150, 100],
   })),
-  Object.fromEntries([1, 2, 3, 4, 5, 6, 7].map((place) => [`reward_${place}`, 'pairs' as const])),
+  { reward_give: 'plain' },
 );
 
 /** Awards for companies: five of them are given in a day. */

@@ -120,5 +120,11 @@ export const tb_star_jijin = table(
       ),
     ),
   ),
-  { show_reward1: 'pairs', reward1: 'pairs', reward2: 'pairs', recharge_id: 'tb_recharge' },
+  {
+    star_id: 'tb_artist',
+    show_reward1: 'pairs',
+    reward1: 'pairs',
+    reward2: 'pairs',
+    recharge_id: 'tb_recharge',
+  },
 );

@@ -84,5 +84,5 @@ const closed: Way = { name: '敬请期待', word: '更多获取方式即将开�
 
 export default table(
   rows(albumWays + albums.length, (id) => ways[id] ?? closed),
-  { system: 'tb_open' },
+  { class: 'page', system: 'tb_open' },
 );

@@ -22,7 +22,7 @@ export const tb_vip = table(
         `环球演出票购买每日<span style='color:#e8680c'>${more(2)}次</span>`,
         ...(id > 2 ? ["比赛可以<span style='color:#e8680c'>跳过战斗</span>"] : []),
         ...(id > 5 ? ["解锁<span style='color:#e8680c'>预售录制</span>与自动商演"] : []),
-        `签约资金加成<span style='color:#e8680c'>${id * 2}%</span>`,
+        `门店效益加成<span style='color:#e8680c'>${id * 2}%</span>`,
       ].join('|'),
       vip_gift: [coin, 2000 * id, itemIds.disk, 5 * id, 174, Math.ceil(id / 3), itemIds.box, id].slice(
         0,
@@ -157,7 +157,19 @@ export const tb_vip_buy = table(
       yyb_cost: 10 + 5 * id,
     };
   }),
-  { duihuan_cost: 'pairs', buy_tg: 'pairs', buy_mingqu_cost: 'pairs', buy_yyb: 'pairs' },
+  {
+    buy_star_mileage: 'pairs',
+    buy_lt_time: 'pairs',
+    buy_mxgl_time: 'pairs',
+    buy_business_times: 'pairs',
+    buy_gold_record: 'pairs',
+    shangshi_gujin_buy: 'pairs',
+    buy_cp_reset: 'pairs',
+    duihuan_cost: 'pairs',
+    buy_tg: 'pairs',
+    buy_mingqu_cost: 'pairs',
+    buy_yyb: 'pairs',
+  },
 );
 
 const goods: [number, number, number, number, number][] = [

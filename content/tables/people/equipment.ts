@@ -113,6 +113,7 @@ export const tb_equip_star = table(
     add_cost: [0, ...QUALITIES].map((quality) => (quality >= SR && grade % 3 === 0 ? grade / 3 : 0)),
     limit: 1 + grade,
   })),
+  { add_cost: 'plain' },
 );
 
 /** Whose four pieces all have a level gets more of every attribute. */

@@ -22,6 +22,7 @@ export const tb_tt_config = table(
     /** Fans without whom nobody can found a group. */
     fans: 1000,
   })),
+  { rename: 'pairs' },
 );
 
 /** The two genres of each group. */

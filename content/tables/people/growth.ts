@@ -10,7 +10,7 @@ const skillNames = [
   ['王者风范', '临危不乱', '决胜时刻', '舞台霸气'],
 ];
 const skillTexts = [
-  '录制唱片时，歌曲评分提升{0}',
+  '录制唱片时，自己的属性提升{0}',
   '宣传门店时，效益提升{0}',
   '门店挑战中，能力提升{0}',
   '所有挑战中，能力提升{0}',
@@ -22,8 +22,18 @@ const skillStories = [
   '台上一分钟，台下十年功。',
 ];
 
-/** A talent, not a skill: it helps all who stand in the same lineup. */
+/** Talents are no skills: they cannot be raised. This one helps all who stand in the same lineup. */
 export const ALL_TOGETHER = 38;
+/** Those behind it help the records that an artist sings. Each is known by its number: so is its kind. */
+const talents = [
+  ['人气磁场', 'wp_sparkles', 20, '录制唱片时，自己新增的粉丝提升{0}', '看过一眼，就再也忘不掉。'],
+  ['票房保证', 'wp_chart-increasing', 4, '参与录制的唱片，销量提升{0}', '海报上有这张脸，门口就有人排队。'],
+  ['点石成金', 'wp_glowing-star', 5, '参与录制的唱片，钞票收入提升{0}', '连翻唱儿歌都能登上热搜。'],
+  ['活力无限', 'wp_fire', 50, '录制唱片时，自己消耗的体力减少{0}', '录完通宵，还能再跑五公里。'],
+] as const;
+/** The talent of the n-th artist: few help everybody around them. */
+export const talentOf = (n: number): number =>
+  n % 7 === 6 ? ALL_TOGETHER : ALL_TOGETHER + 1 + (n % talents.length);
 
 // Rows are found by their place: the talent needs others before it.
 const skills = rows(ALL_TOGETHER - 1, (id) => {
@@ -55,6 +65,17 @@ export const tb_artist_skill = table(
       describe: '一起参加选秀、挑战和世界选秀的艺人，能力提升{0}',
       introduce: '有他在，每个人都唱得更好。',
     },
+    ...talents.map(([name, icon, add, describe, introduce], i) => ({
+      ...skills[0],
+      id: ALL_TOGETHER + 1 + i,
+      name,
+      icon,
+      quality: 4,
+      skill_type: ALL_TOGETHER + 1 + i,
+      skill_add: [add],
+      describe,
+      introduce,
+    })),
   ],
   { icon: 'ui/icon/{0}.png' },
 );
@@ -98,7 +119,7 @@ const byQuality = <T>(prefix: string, make: (quality: number) => T): Record<stri
   Object.fromEntries(qualities.map((quality) => [`${prefix}${quality}`, make(quality)]));
 
 /** An artist trains from stage to stage: twenty levels each, for music coins. */
-const STAGE = 20;
+export const STAGE = 20;
 const STAGES = 10;
 
 export const tb_train = table(
@@ -118,6 +139,7 @@ export const tb_train_limit = table(
     ...byQuality('attr', (quality) => shares.map((share) => share * id * quality)),
     ...byQuality('cost', (quality) => [1, 2 * id, 2, Math.ceil((id * quality) / 2)]),
   })),
+  byQuality('cost', () => 'plain' as const),
 );
 
 /** The two materials of a stage for each identity. */
@@ -144,10 +166,10 @@ const mixes: readonly (readonly [type: number, number: number, effect: number, s
   [0, 4, 1, 1],
   [0, 5, 7, 10],
   [1, 2, 3, 3],
-  [1, 3, 2, 5],
+  [1, 3, 3, 5],
   [1, 5, 3, 8],
   [2, 2, 4, 5],
-  [2, 3, 5, 5],
+  [2, 3, 2, 8],
   [2, 5, 7, 8],
   [3, 2, 3, 3],
   [3, 3, 6, 1],

@@ -48,7 +48,7 @@ export const tb_pumping_activity = table(
       rule: FIRST_THEME_TEXT + i,
     })),
   ),
-  { banner: 'ui/chouka/{0}.jpg', rule: 'tb_phb_good' },
+  { artist_id: 'tb_artist', banner: 'ui/chouka/{0}.jpg', rule: 'tb_phb_good' },
 );
 
 const sings = (id: number, genres: readonly number[]) =>

@@ -74,10 +74,10 @@ export const tb_staff = table(
   { icon: 'ui/icon/{0}.png', skill: 'tb_staff_skill' },
 );
 
-/** By their type: the name, how rare it is, and what it does. */
-const skills: readonly (readonly [string, number, string])[] = [
-  ['录音专家', 3, '录制唱片时，歌曲评分提升{0}%'],
-  ['调音能手', 4, '录制金曲时，歌曲评分提升{0}%'],
+/** By their type: the name, how rare it is, what it does, and how much where that is no small per cent. */
+const skills: readonly (readonly [string, number, string, number?])[] = [
+  ['录音专家', 3, '任职时，录制的歌曲评分提升{0}%'],
+  ['调音能手', 4, '任职时，金曲挑战的歌曲评分提升{0}%'],
   ['粉丝之友', 4, '后援会的核心粉丝增加{0}%'],
   ['议价高手', 3, '代言获得的音乐币增加{0}%'],
   ['市场嗅觉', 3, '市场部派遣时，能力提升{0}%'],
@@ -86,22 +86,22 @@ const skills: readonly (readonly [string, number, string])[] = [
   ['全力以赴', 2, '派遣时，能力提升{0}%'],
   ['海外渠道', 5, '海外发行获得的钞票增加{0}%'],
   ['粉丝运营', 4, '派遣时获得的粉丝增加{0}%'],
-  ['精打细算', 3, '竞拍获得的筹码增加{0}%'],
+  ['精打细算', 3, '任职时，竞拍中补充的筹码增加{0}%'],
   ['团队核心', 5, '商务洽谈时，能力提升{0}%'],
   ['发行专家', 4, '发行唱片获得的钞票增加{0}%'],
   ['国际视野', 5, '海外发行获得的积分增加{0}%'],
-  ['能力出众', 5, '派遣时，能力额外提升{0}点'],
+  ['能力出众', 5, '派遣时，能力额外提升{0}点', 200],
 ];
 
 export const tb_staff_skill = table(
   numbered(
-    skills.map(([skill_name, stars, skill_describe], i) => ({
+    skills.map(([skill_name, stars, skill_describe, effect], i) => ({
       skill_name,
       skill_describe,
       stars,
       icon: `jn_${i + 1}`,
       type: i + 1,
-      effect: 3 + ((i + 1) % 5),
+      effect: effect ?? 3 + ((i + 1) % 5),
       extra: [0],
     })),
   ),

@@ -4,7 +4,7 @@ import { songs } from '../records/songs';
 import { numbered, table } from '../table';
 import { artists, partsOf } from './artists';
 import { coursesOf } from './courses';
-import { ALL_TOGETHER } from './growth';
+import { talentOf } from './growth';
 import { wardrobeOf } from './outfits';
 
 const traits = [
@@ -68,8 +68,7 @@ export default table(
         clothe: wardrobeOf(id),
         learn: coursesOf(quality),
         skill: [1 + (i % 4), 5 + (i % 4), 9 + (i % 4), 13 + (i % 4)],
-        // Few help everybody around them.
-        stunt: i % 7 === 6 ? ALL_TOGETHER : 1 + (i % 4),
+        stunt: talentOf(i),
         // Items: parts of the contract, the artist in person, and beads.
         contract: itemIds.artistContract + id,
         contract_1: itemIds.artist + id,
@@ -91,6 +90,8 @@ export default table(
     }),
   ),
   {
+    stunt: 'tb_artist_skill',
+    contract_1: 'tb_item',
     icon: 'ui/icon/{0}.png',
     best: 'tb_record_genre',
     clothe: 'tb_clothe',

@@ -55,7 +55,7 @@ export const tb_star_title = table(
       fans,
       hyh_level,
       icon: `tu_ch${i + 1}`,
-      effect: '录制唱片时属性+{0}%',
+      effect: '录制专属唱片时属性+{0}%',
       // 2 makes the artist better in recordings.
       skill: [2, 2 * i],
     })),

@@ -72,8 +72,10 @@ const tutorSkills = [
   ['灵感指导', Raised.LINE, [5], '导师阶段连线得分提升{0}%，完美加成{1}%'],
   ['编曲大师', Raised.HITS, [3], '副歌的敲击得分提升{0}%'],
   ['节奏掌控', Raised.PERFECT, [1], '完美敲击的得分提升{0}%'],
-  ['舞台经验', Raised.HITS, [3, 4], '副歌与尾声的敲击得分提升{0}%'],
+  ['舞台经验', Raised.HITS, [3, 4], '副歌与尾声的敲击得分提升{0}%，参赛时艺人能力提升{0}%'],
 ] as const;
+/** The skill that also helps artists who compete, and how: in the draft as for the stores. */
+const [ON_STAGE, HELPS_ALL] = [5, 2];
 
 export const tb_daoshi_skill = table(
   numbered(
@@ -99,7 +101,7 @@ export const tb_daoshi_skill_level = table(
         return {
           skill_id: skill + 1,
           skill_level: i + 1,
-          add: [add, perfect],
+          add: skill === ON_STAGE ? [HELPS_ALL, add] : [],
           add_stage1: inPart(1),
           add_stage2: inPart(2),
           add_stage3: inPart(3),
@@ -138,13 +140,18 @@ export const tb_daoshi_level = table(
   })),
 );
 
+/** The company levels that the studies of a tutor take, each for ten more of his own. */
+const studies = [1, 3, 6, 10, 15, 20, 25, 30];
+export const tutorLimit = (companyLevel: number): number =>
+  Math.min(10 * (1 + studies.filter((level) => level <= companyLevel).length), LEVELS);
+
 /** How far a tutor has studied: the levels that he can reach with it, and what his next study takes. */
 export const tb_daoshi_shenzao = table(
   rows(LEVELS / 10, (id) => {
     const cost = (quality: number) => [itemIds.tutorDiploma, id * quality, itemIds.coin, 500 * id * quality];
     return {
       lv: 10 * id,
-      level_limit: [1, 3, 6, 10, 15, 20, 25, 30][id - 1],
+      level_limit: studies[id - 1],
       add_attr: 40 * (id - 1),
       cost_3: cost(3),
       cost_4: cost(4),

@@ -186,7 +186,7 @@ export const tb_daily_task = table(
         })),
     ),
   ),
-  { award: 'pairs' },
+  { system: 'tb_open', award: 'pairs' },
 );
 
 /** The points for each chest, and what only this one brings. */

@@ -466,7 +466,7 @@ const quests: Quest[] = [
   {
     id: 40,
     type: Kind.RECORD,
-    target: 9,
+    target: 7,
     shuoming: '累计录制{0}张唱片',
     describe: '歌迷已经能跟着唱了，别让他们等太久！',
     reward: [disk, 4, coin, 6000, points, 80],

@@ -41,6 +41,7 @@ export const tb_album = table(
     actor_id: 'tb_artist',
     contain_record: 'tb_changpian',
     collect_reward1: 'pairs',
+    collect_reward2: 'plain',
   },
 );
 

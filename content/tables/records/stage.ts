@@ -1,8 +1,11 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
-/** A company of a scale is so many times as strong as a new one. The first scales come fast, and ask for less. */
+/** A company of a scale is so many times as strong as a new one. */
 const strength = (scale: number): number => scale ** Math.min(1 + scale / 10, 1.8);
+/** So many times as able it has to be. The first scales come fast, so they ask for less. */
+export const wanted = (scale: number): number => scale ** Math.min(0.5 + 0.1625 * scale, 1.8);
+const patience = (scale: number): number => wanted(scale) / strength(scale);
 const round = (value: number): number => (value < 100 ? Math.round(value) : Math.round(value / 10) * 10);
 const grown = (values: readonly number[], scale: number, more = 1): number[] =>
   values.map((value) => round(value * strength(scale) * more));
@@ -23,12 +26,12 @@ export const tb_lz2_guochang = table(
       [1, 2, 3, 4, 5, 6].flatMap((quality) => [120 + 50 * quality, 90 + 40 * quality]),
       scale,
     ),
-    record_base_score: grown(scores, scale),
-    record_gold_score: grown(scores, scale, gold.scores),
+    record_base_score: grown(scores, scale, patience(scale)),
+    record_gold_score: grown(scores, scale, gold.scores * patience(scale)),
     record_base_sale: grown(sold, scale),
     record_gold_sale: grown(sold, scale, gold.sold),
-    yushou_pingfen: grown(scores, scale),
-    yushou_pingfen_gold: grown(scores, scale, gold.scores),
+    yushou_pingfen: grown(scores, scale, patience(scale)),
+    yushou_pingfen_gold: grown(scores, scale, gold.scores * patience(scale)),
     // What the recording department adds to the score of a song, for each point of its ability.
     record_score_coefficient: 0.05,
     ds_standard: grown([4, 12, 24, 40, 60], scale),

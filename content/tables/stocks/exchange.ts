@@ -29,5 +29,5 @@ export const tb_shangshi_config = table(
       duihuan: 2000,
     },
   ],
-  { hongbao_show1: 'pairs', hongbao_show2: 'pairs' },
+  { privilege_cost: 'plain', box: 'pairs', hongbao_show1: 'pairs', hongbao_show2: 'pairs' },
 );

@@ -124,8 +124,12 @@ function round(value: number): number {
   const step = 10 ** (Math.floor(Math.log10(value)) - 2);
   return Math.round(value / step) * step;
 }
-/** What all stores together must sell by the n-th goal. It grows with the records of a company. */
-const demand = (n: number): number => round(1500 * (1 + n) ** 1.45 * (1 + n / 30) ** 2);
+/**
+ * What all stores together must sell by the n-th goal. The first takes more than one record, each of the next another
+ * good one; later it grows as fast as the records of a company.
+ */
+const demand = (n: number): number =>
+  round(Math.max(36_000 * (1 + n) ** 0.95, 1500 * (1 + n) ** 1.45 * (1 + n / 30) ** 2));
 
 const titles = ['地下', '街头', '金牌', '超级', '传奇'];
 const trades = ['唱片商', '歌厅老板', '电台主持', '音乐经纪', '制作人'];

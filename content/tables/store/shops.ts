@@ -68,7 +68,7 @@ export const tb_mdjy_position = table(
       })),
     ),
   ),
-  { cost: 'pairs', limit: 'tb_record_genre' },
+  { shop: 'tb_mdjy_shop', cost: 'pairs', limit: 'tb_record_genre' },
 );
 
 /** Better lights, better speakers: each level of a shelf sells more. */
@@ -87,7 +87,7 @@ export const tb_mdjy_lv = table(
       }),
     ),
   ),
-  { cost: 'pairs' },
+  { shop_id: 'tb_mdjy_shop', cost: 'pairs' },
 );
 
 const TIERS = 25;

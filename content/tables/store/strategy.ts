@@ -26,7 +26,15 @@ export const tb_sczl_config = table(
       mxgl_multiple_cost_6: [0, 80, 160],
     },
   ]),
-  { mxgl_show_0: 'tb_item', mxgl_show_1: 'tb_item', mxgl_show_2: 'tb_item', mxgl_show_3: 'tb_item' },
+  {
+    mxgl_multiple_cost_4: 'plain',
+    mxgl_multiple_cost_5: 'plain',
+    mxgl_multiple_cost_6: 'plain',
+    mxgl_show_0: 'tb_item',
+    mxgl_show_1: 'tb_item',
+    mxgl_show_2: 'tb_item',
+    mxgl_show_3: 'tb_item',
+  },
 );
 
 /** How many papers lie on each part of a large prize. */

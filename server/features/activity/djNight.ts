@@ -8,7 +8,7 @@ import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
-import { hold, isHeld, periodOf } from './held';
+import { hold, inTurn, isHeld, periodOf } from './held';
 
 const { DJZY } = EventType;
 const POINTS = 36;
@@ -28,7 +28,7 @@ found(({ data }, isGrown) => {
   if (isGrown) data.SetActiveDjzy35(20);
 });
 
-hold(DJZY, Math.max(...tb_hy_dj.map(({ group }) => group)), (player, isNew) => {
+hold(DJZY, inTurn(DJZY, Math.max(...tb_hy_dj.map(({ group }) => group))), (player, isNew) => {
   const { data } = player;
   inPeriod(player, tb_hy_djlb).forEach(({ type }, place) => {
     if (isNew || type < ONCE) data.SetActiveDjzyLiBaoByte(place, 0);

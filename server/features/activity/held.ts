@@ -5,28 +5,44 @@ import type { Player } from '../../game/Player';
 
 const PERIOD = 7 * DAY;
 /** Where the player's data tells when an event runs. */
-const slots = { [EventType.PFLB]: 9, [EventType.XYZM]: 8, [EventType.DJZY]: 7 } as const;
+const slots = { [EventType.PFLB]: 9, [EventType.XYZM]: 8, [EventType.DJZY]: 7, [EventType.ZJDB]: 6 } as const;
 type Held = keyof typeof slots;
 
 export const periodOf = ({ data }: Player, type: Held): number => data.GetActiveQiShu(type);
 export const isHeld = ({ data }: Player, type: Held): boolean =>
   data.GetBackStageStartTime(slots[type]) <= now() && now() < data.GetBackStageEndTime(slots[type]);
 
-/** Holds an event all the time, in one period after the other, each a week long. `onDay` runs with each day of it. */
+interface Period {
+  readonly id: number;
+  readonly start: number;
+}
+
+/** The end of the period that the company has seen last: two with the same one have played in the same period. */
+export const endOf = ({ data }: Player, type: Held): number => data.GetBackStageEndTime(slots[type]);
+
+/** So many periods one after the other, from today on. */
+export const inTurn =
+  (type: Held, periods: number) =>
+  (player: Player): Period => ({ id: (periodOf(player, type) % periods) + 1, start: midnight() });
+
+/**
+ * Holds an event all the time, in one period after the other, each a week long. `next` ends the last one and tells which
+ * begins; `onDay` runs with each day of it.
+ */
 export function hold(
   type: Held,
-  periods: number,
+  next: (player: Player) => Period,
   onDay: (player: Player, isNewPeriod: boolean) => void,
 ): void {
   everyDay((player) => {
     const { data } = player;
     const isNew = !isHeld(player, type);
     if (isNew) {
-      const period = (periodOf(player, type) % periods) + 1;
-      data.SetActiveQiShu(type, period);
-      data.SetBackStageStartTime(slots[type], midnight());
-      data.SetBackStageEndTime(slots[type], midnight() + PERIOD);
-      data.SetBackStageByte(slots[type], period);
+      const { id, start } = next(player);
+      data.SetActiveQiShu(type, id);
+      data.SetBackStageStartTime(slots[type], start);
+      data.SetBackStageEndTime(slots[type], start + PERIOD);
+      data.SetBackStageByte(slots[type], id);
     }
     onDay(player, isNew);
   });

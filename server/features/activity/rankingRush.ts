@@ -21,8 +21,8 @@ declare module '../../game/Player' {
   }
 }
 
-/** The server of a grown company has been open for so long: the rush soon ends. */
-const AGE = 5 * DAY;
+/** The server of a grown company has been open for so long: the rush soon ends, and the market is open. */
+const AGE = 7 * DAY;
 const FIRST_TYPE = 10_000;
 const { tb_artist, tb_daoshi, tb_staff, tb_wholenation, tb_cb_award, tb_cb_shop } = TemplateStore.data;
 

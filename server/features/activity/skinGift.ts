@@ -3,14 +3,14 @@ import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
-import { hold, isHeld, periodOf } from './held';
+import { hold, inTurn, isHeld, periodOf } from './held';
 
 const { PFLB } = EventType;
 const [BOUGHT, TAKEN] = [0, 1];
 const { tb_hy_pifu } = TemplateStore.data;
 
 /** Another outfit in each period. */
-hold(PFLB, tb_hy_pifu.length, ({ data }, isNew) => {
+hold(PFLB, inTurn(PFLB, tb_hy_pifu.length), ({ data }, isNew) => {
   if (isNew) for (const bit of [BOUGHT, TAKEN]) data.SetActivePiFuBit(bit, false);
 });
 

@@ -10,7 +10,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
-import { hold, isHeld, periodOf } from './held';
+import { hold, inTurn, isHeld, periodOf } from './held';
 
 const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = OprateCode;
 const { XYZM } = EventType;
@@ -23,7 +23,7 @@ const PERIODS = TemplateStore.data.tb_zdzmyr.length;
 const config = TemplateStore.getHy_configTempById(1)!;
 
 /** Each period begins with its featured artist. */
-hold(XYZM, PERIODS, (player, isNew) => {
+hold(XYZM, inTurn(XYZM, PERIODS), (player, isNew) => {
   const { data } = player;
   data.SetZdzmFreeCount(0);
   data.SetZdzmZsCount(0);

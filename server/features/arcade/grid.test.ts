@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest';
 import { rewardOf } from '../../../src/features/arcade/grid/score';
 import { enterGrown } from '../../game/testServer';
+import { openPark } from './testPark';
 
 const [NORMAL, DIFFICULT] = [2, 3];
 
 test('a game on the grid pays once, as much as it can have brought', async () => {
   const player = await enterGrown('grid');
   const { data } = player.company;
-  for (const game of [0, 1]) data.SetGameCenterCount(game, 3);
-  player.company.update();
+  openPark(player.company, 2);
   const end = (type: number, score: number) => player.ask('game_jzds_end', type, score);
   expect([await end(0, 0), await end(NORMAL, 2000)]).toEqual([[], []]);
   for (const type of [0, 4, NORMAL]) await player.ask('game_jzds_start', type);

@@ -2,14 +2,14 @@ import { expect, test } from 'vitest';
 import { sum } from '../../game/goods';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
+import { openPark } from './testPark';
 
 const { tb_dt_reward } = TemplateStore.data;
 
 test('a quiz pays once for the rivals who were beaten, and only after it was started', async () => {
   const guesser = await enterGrown('guesser');
   const { data } = guesser.company;
-  for (const game of [1, 2]) data.SetGameCenterCount(game, 3);
-  guesser.company.update();
+  openPark(guesser.company, 0);
   expect(await guesser.ask('game_tnwz_end', 1, 5)).toEqual([]);
   expect(await guesser.ask('game_tnwz_start')).toEqual(['OPRATE_YXZX_START_TNWZ', { round: 1 }]);
   expect(await guesser.ask('game_tnwz_end', 1, 200)).toEqual([]);

@@ -1,21 +1,21 @@
 import { expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
+import { DAY, now } from '../../game/clock';
 import { countOf, give, pay } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
+import { openPark } from './testPark';
 
 const { diamond, artistContract } = itemIds;
 const config = TemplateStore.getGame_configTempById(1)!;
 const [QUIZ, SHOOTING, GRID] = [0, 1, 2];
 const FREEZE = 92;
 
-/** A company that has played the other games already, whatever the weekday. */
 async function enterGallery(name: string): Promise<TestClient> {
   const player = await enterGrown(name);
-  for (const game of [QUIZ, GRID]) player.company.data.SetGameCenterCount(game, 3);
   await player.ask('sync_mstime', 0, 0, 0);
-  player.company.update();
+  openPark(player.company, SHOOTING);
   return player;
 }
 
@@ -94,18 +94,17 @@ test('the server plays for five favourites, whose contracts come first', async (
   ]);
 });
 
-test('whoever has used up a game of the park finds the next one open', async () => {
+test('each game of the park is open for two days, also for whoever has used it up', async () => {
   const { company } = await enterGrown('visitor');
-  const { data } = company;
-  const open = () => {
+  const { data, config } = company;
+  const opening = config.GetOpenTime();
+  const games = [1, 2, 3, 4, 5, 6, 7].map((day) => {
+    config.SetOpenTime(now() - day * DAY);
+    company.update();
+    data.SetGameCenterCount(data.GetCurGameType() - 1, 3);
     company.update();
     return data.GetCurGameType() - 1;
-  };
-  const seen = [QUIZ, SHOOTING, GRID].map(() => {
-    const game = open();
-    data.SetGameCenterCount(game, 3);
-    return game;
   });
-  expect([...seen].sort()).toEqual([QUIZ, SHOOTING, GRID]);
-  expect(open()).toBe(seen[0]);
+  config.SetOpenTime(opening);
+  expect(games).toEqual([QUIZ, QUIZ, SHOOTING, SHOOTING, GRID, GRID, QUIZ]);
 });

@@ -1,3 +1,5 @@
+import { gameOf, turnOf } from '../../../src/objects/global/parkTurns';
+import { DAY, midnight } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import type { Player } from '../../game/Player';
@@ -8,22 +10,10 @@ export const ParkGame = { quiz: 0, shooting: 1, grid: 2 } as const;
 type Game = (typeof ParkGame)[keyof typeof ParkGame];
 
 const games = Object.values(ParkGame);
-const openDays = ['dt_open_time', 'by_open_time', 'jz_open_time'] as const;
 const config = TemplateStore.getGame_configTempById(1)!;
 
 const playsLeft = ({ data }: Player, game: Game): number =>
   config.give_times[game] - data.GetGameCenterCount(game);
-
-/** The game of the weekday. Whoever has used up its plays finds the next one open. */
-function gameOfToday(player: Player): Game {
-  const today = new Date().getDay() || 7;
-  const first = Math.max(
-    openDays.findIndex((column) => config[column].includes(today)),
-    0,
-  );
-  const inTurn = games.map((_, i) => games[(first + i) % games.length]);
-  return inTurn.find((game) => playsLeft(player, game) > 0) ?? games[first];
-}
 
 /** Whether the game is open and a play of it is left. */
 export const canPlay = (player: Player, game: Game): boolean =>
@@ -40,4 +30,7 @@ export function startPlay(player: Player, game: Game): boolean {
 everyDay(({ data }) => {
   for (const game of games) data.SetGameCenterCount(game, 0);
 });
-follow((player) => player.data.SetCurGameType(gameOfToday(player) + 1));
+follow(({ data, config }) => {
+  const day = Math.round((midnight() - midnight(config.GetOpenTime())) / DAY);
+  data.SetCurGameType(gameOf(turnOf(day)));
+});

@@ -1,6 +1,7 @@
 import { Sync } from '../../../src/net/Sync';
 import { now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
+import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
@@ -22,9 +23,28 @@ const WEEK = 604_800;
 const weekOf = ({ data }: Player) => Math.floor((now() - Sync.getDayZeroTime(data.GetRegTime())) / WEEK);
 
 everyDay((player) => {
-  if (player.memory.paparazziWeek !== weekOf(player))
-    for (const i of TARGETS) player.data.SetPaparazziTarget(i, 0);
+  if (player.memory.paparazziWeek === weekOf(player)) return;
+  for (const i of TARGETS) player.data.SetPaparazziTarget(i, 0);
+  for (const kind of Object.values(Scoop)) player.data.SetPaparazziReward(kind, 0);
 });
+
+/** What the paparazzi sell pictures of: each brings a thing of its own, up to so many in a week. */
+export const Scoop = { RECORD: 0, AWARD: 1, SHOW: 2, FESTIVAL: 3 } as const;
+
+/** The paparazzi have been there. Whom they follow must take part himself in a record. Returns [item, count]. */
+export function shoot(player: Player, kind: number, singers?: readonly number[]): number[] {
+  const { data } = player;
+  const targets = TARGETS.map((i) => data.GetPaparazziTarget(i)).filter((id) => id > 0);
+  const seen = singers ? singers.filter((id) => targets.includes(id)).length : Math.min(targets.length, 1);
+  const most = TemplateStore.getQiye_zongheTempById(data.GetCompanyScale())?.dog_reward_max[kind] ?? 0;
+  const { dog_add = 100 } = TemplateStore.getVipTempById(data.GetVip()) ?? {};
+  const room = Math.floor((most * dog_add) / 100) - data.GetPaparazziReward(kind);
+  const haul = [TemplateStore.getConfigTempById(1)!.dog_show[kind], Math.min(seen, room)];
+  if (!haul[0] || haul[1] <= 0) return [];
+  data.SetPaparazziReward(kind, data.GetPaparazziReward(kind) + haul[1]);
+  give(player, haul);
+  return haul;
+}
 
 /** Whom the paparazzi follow. They take five stars, signed or not, and only when their last work is over. */
 on('paparazzi_target', (player, { star_list }) => {

@@ -1,7 +1,7 @@
 import { type AuctionGoods, type Bidder, readLot } from '../../../src/features/business/AuctionGoods';
 import { exchangeFor, worthOf } from '../../../src/features/business/auction/chips';
 import { buyOutPrice, isSame, Move, nextBid } from '../../../src/features/business/auction/room';
-import { abilityOf } from '../../../src/features/staff/worth';
+import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { now } from '../../game/clock';
@@ -11,6 +11,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { isAbroad } from '../publishing/overseas';
+import { errandAbility, ownSkill, skillOf } from '../staff/skills';
 import { workerOf } from '../staff/staff';
 import { bidders, hosts } from './guests';
 
@@ -87,12 +88,17 @@ on('auction_start', (player, { staff_id }) => {
   const tiredness = staff.GetStaffConcentration(staff_id - 1);
   if (!worker?.temp?.title.includes(BM_TYPE_TGB) || data.GetSwbImpact() < lmpact) return;
   if (isAbroad(player, staff_id)) return;
-  const exchange = exchangeFor(abilityOf(worker), scale, data.GetBuildExtendLv(BM_TYPE_TGB - 1));
+  const exchange = exchangeFor(
+    errandAbility(worker, BM_TYPE_TGB),
+    scale,
+    data.GetBuildExtendLv(BM_TYPE_TGB - 1),
+  );
   if (!exchange || worker.temp.max_action - tiredness < xingdongli || !pay(player, exchange.cost)) return;
   leave(player);
   staff.SetStaffConcentration(staff_id - 1, tiredness + xingdongli);
   data.SetSwbImpact(0);
-  data.SetJetton(exchange.jetton[1]);
+  const more = ownSkill(worker, StaffMgr.STAFF_SKILL_SW_CM);
+  data.SetJetton(Math.floor((exchange.jetton[1] * (100 + more)) / 100));
   deal(player);
 });
 
@@ -220,5 +226,6 @@ on('auction_buy_jetton', (player) => {
   if (!memory.auction || data.GetJettonCount() >= convert_count || !pay(player, convert_cost)) return;
   data.SetJettonCount(data.GetJettonCount() + 1);
   const seat = lotAt(player, 0)!.members.findIndex(({ guid }) => guid === `${player.id}`);
-  setChips(player, seat, data.GetJetton() + add_jetton);
+  const more = skillOf(player, StaffMgr.STAFF_SKILL_CMZJ, BM_TYPE_TGB);
+  setChips(player, seat, data.GetJetton() + Math.floor((add_jetton * (100 + more)) / 100));
 });

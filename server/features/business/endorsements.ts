@@ -13,9 +13,11 @@ import {
   rushPrice,
   termsOf,
 } from '../../../src/features/business/endorsements';
+import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { usefulAbility } from '../../game/ability';
+import { gradeOf, Help, helpOf, usefulAbility } from '../../game/ability';
 import { now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
@@ -25,15 +27,17 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { policyAdd } from '../recording/company';
+import { skillOf } from '../staff/skills';
 
 const { OPRATE_SWB, OPRATE_SWB_PACKAGING, OPRATE_SWB_POPULARIZE } = OprateCode;
 const { BM_TYPE_TGB: BUSINESS } = PlayerData;
 const { banknote, coin, diamond, contract } = itemIds;
 /** The policies that make business partners more generous. */
-const POLICY = 7;
+const POLICY = PolicyKind.BUSINESS;
 const AGAIN = 1;
-/** A step of the preparation is a fifth of the way, and now and then twice as much. */
+/** A step of the preparation is a fifth of the way, more for an able department, and now and then twice as much. */
 const STEPS = 5;
+const MORE_BY_GRADE = 0.25;
 const LUCK = 0.2;
 /** How much better known the company is after an endorsement, by the quality of the brand. */
 const IMPACT = 10;
@@ -80,7 +84,8 @@ on('swb_packaging', (player) => {
   if (!pay(player, [banknote, cost_gold])) return;
   const need = termsOf(brand)!.need_exp;
   const rate = Math.random() < LUCK ? 2 : 1;
-  const exp = Math.min(brand.exp + (rate * need) / STEPS, need);
+  const skilled = 1 + MORE_BY_GRADE * gradeOf(player, BUSINESS);
+  const exp = Math.min(brand.exp + (rate * skilled * need) / STEPS, need);
   keepBrand(player, { ...brand, exp });
   count(player, 'budgeting');
   player.tell(OPRATE_SWB, OPRATE_SWB_PACKAGING, JSON.stringify({ cur: exp, rate }));
@@ -102,11 +107,15 @@ function release(
   data.SetSwbList(place, JSON.stringify({ id, name, title, star_id, end_time }));
 }
 
+/** By how many per cent policies and those who work in the department raise the coins. */
+const coinsAdd = (player: Player): number =>
+  policyAdd(player, POLICY) + skillOf(player, StaffMgr.STAFF_SKILL_SW_YYB, BUSINESS);
+
 /** The department's ability brings more coins than were promised. */
 function rewardFor(player: Player, brand: Brand): number[] {
-  const reward = completionReward(qualityOf(brand), player.data.GetCompanyScale(), policyAdd(player, POLICY));
+  const reward = completionReward(qualityOf(brand), player.data.GetCompanyScale(), coinsAdd(player));
   const bonus = usefulAbility(player, BUSINESS) / TemplateStore.getQiye_configTempById(1)!.swb_reward_add;
-  return [...reward.slice(0, -1), reward.at(-1)! + Math.floor(bonus)];
+  return [...reward.slice(0, -1), reward.at(-1)! + Math.floor(bonus) + helpOf(player, Help.COINS)];
 }
 
 on('swb_popularize', (player) => {
@@ -145,7 +154,7 @@ on('swb_reward', (player, { index }) => {
   if (!endorsement || endorsement.end_time >= now()) return;
   data.SetSwbList(index, '');
   const income = marketIncome(endorsement, data.GetCompanyScale());
-  reward(player, [coin, Math.floor((income * (100 + policyAdd(player, POLICY))) / 100)]);
+  reward(player, [coin, Math.floor((income * (100 + coinsAdd(player))) / 100)]);
 });
 
 on('swb_count_reward', (player, { id: index }) => {

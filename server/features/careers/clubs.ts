@@ -28,8 +28,8 @@ import { give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
-import { skillOf } from '../publishing/releases';
 import { policyAdd, starOf, vipOf } from '../recording/company';
+import { skillOf } from '../staff/skills';
 import { fansBonus } from '../stocks/value';
 
 const { MAX_STAR_INI, STAR_INT_STAR_BIT0 } = StarRosterData;

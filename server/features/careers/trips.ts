@@ -16,7 +16,7 @@ import {
   type TripRow,
   tripRow,
 } from '../../../src/features/careers/trips/trips';
-import { abilityOf } from '../../../src/features/staff/worth';
+import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SystemId } from '../../../src/ui/registry/SystemId';
 import { now } from '../../game/clock';
@@ -29,6 +29,7 @@ import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { isOpen, policyAdd } from '../recording/company';
+import { errandAbility, ownSkill } from '../staff/skills';
 import { workerOf } from '../staff/staff';
 
 const PLAYER = 1;
@@ -134,8 +135,13 @@ on('gongguan_trip_end', (player, { staff_id }) => {
   const worker = trip?.event && staff_id > 0 ? helperOf(player, staff_id) : undefined;
   if (!trip || !row || artists.length === 0 || (staff_id > 0 && !worker)) return;
   const scale = data.GetCompanyScale();
-  const [, help] = helpOf(worker ? abilityOf(worker) : 0, scale);
-  const factors = [fillFactor(artists.length, row.star_num), help, 1 + policyAdd(player, FANS_POLICY) / 100];
+  const [, help] = helpOf(worker ? errandAbility(worker, PUBLIC_RELATIONS) : 0, scale);
+  const skill = worker ? ownSkill(worker, StaffMgr.STAFF_SKILL_PQ_FS) : 0;
+  const factors = [
+    fillFactor(artists.length, row.star_num),
+    help,
+    1 + (policyAdd(player, FANS_POLICY) + skill) / 100,
+  ];
   const star_list = artists.map((star_id) => {
     const old_fans = stars.GetStarTotalFans(star_id - 1);
     const room = mostFans(TemplateStore.getArtistTempById(star_id), scale) - old_fans;

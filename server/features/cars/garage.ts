@@ -1,5 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import { MountData } from '../../../src/objects/company/MountData';
+import { updateArtist } from '../../game/artists';
 import { found } from '../../game/found';
 import { give, keep } from '../../game/goods';
 import type { Player } from '../../game/Player';
@@ -16,7 +17,8 @@ const slotsOf = ({ cars }: Player, id: number): number[] =>
   slots.filter((slot) => cars.GetMountId(slot) === id);
 
 /** What a car is worth, by its level and its parts. */
-export function measure({ cars }: Player, slot: number): void {
+export function measure(player: Player, slot: number): void {
+  const { cars } = player;
   const row = TemplateStore.getCarTempById(cars.GetMountId(slot));
   if (!row) return;
   const { attr, attr_var } = row;
@@ -38,6 +40,7 @@ export function measure({ cars }: Player, slot: number): void {
     force += value;
   }
   cars.SetMountForce(slot, force);
+  updateArtist(player, cars.GetMountUserId(slot));
 }
 
 function park(player: Player, slot: number, id: number): void {
@@ -46,11 +49,13 @@ function park(player: Player, slot: number, id: number): void {
   measure(player, slot);
 }
 
-export function leaveCar({ cars, stars }: Player, artist: number): void {
+export function leaveCar(player: Player, artist: number): void {
+  const { cars, stars } = player;
   const slot = stars.GetStarMountIndex(artist - 1);
   if (slot) cars.SetMountUserId(slot, 0);
   stars.SetStarMountId(artist - 1, 0);
   stars.SetStarMountIndex(artist - 1, 0);
+  updateArtist(player, artist);
 }
 
 export function scrap(player: Player, slot: number): void {

@@ -1,5 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { updateArtist } from '../../game/artists';
 import { everyDay } from '../../game/everyDay';
 import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
@@ -54,6 +55,7 @@ on('mount_user', (player, { index, user_id }) => {
   cars.SetMountUserId(index, user_id);
   stars.SetStarMountId(user_id - 1, cars.GetMountId(index));
   stars.SetStarMountIndex(user_id - 1, index);
+  updateArtist(player, user_id);
 });
 
 on('mount_compound', (player, { mount_id, count }) => {

@@ -90,7 +90,10 @@ test('the centre of the stage is fought for once a day, in its order', async () 
   expect([result, pop, award]).toEqual([
     'OPRATE_AOS_C_END',
     7000,
-    TemplateStore.getCarry_debut_awardTempById(3)!.value1_award,
+    // With what his VIP level adds.
+    TemplateStore.getCarry_debut_awardTempById(3)!.value1_award.map((value, i) =>
+      i % 2 ? Math.floor(1.08 * value) : value,
+    ),
   ]);
   expect(await player.ask('c_end', 9000)).toEqual([]);
   expect([data.GetTodayCWeiScore(), data.GetCState()]).toEqual([7000, 4]);

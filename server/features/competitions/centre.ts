@@ -81,7 +81,10 @@ function isPossible(player: Player, score: number): boolean {
 on('c_end', (player, { pop }) => {
   const { data, memory } = player;
   if (data.GetCState() !== State.GAME || !isPossible(player, pop)) return;
-  const award = bandsOf().find((band) => holds(band, pop))?.award ?? [];
+  const vip = TemplateStore.getVipTempById(data.GetVip())?.cw_cost_add ?? 0;
+  const award = (bandsOf().find((band) => holds(band, pop))?.award ?? []).map((value, i) =>
+    i % 2 ? Math.floor((value * (100 + vip)) / 100) : value,
+  );
   data.SetTodayCWeiScore(pop);
   data.SetCState(State.OVER);
   memory.centreBest = Math.max(memory.centreBest ?? 0, pop);

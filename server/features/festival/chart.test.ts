@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { chartAlbum, chartTasks } from '../../../src/features/festival/chart/chart';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { DAY } from '../../game/clock';
 import { enterGrown } from '../../game/testServer';
 import { listCover } from './chart';
 
@@ -50,4 +51,19 @@ test('whoever sells more stands higher on the chart', async () => {
   const [, low] = await placeWith(1000);
   expect(low).toBeGreaterThan(1);
   expect(await placeWith(1e9)).toEqual([50, 1]);
+});
+
+test('a neighbour who has not been there since Monday is not ranked with last week’s sale', async () => {
+  const [anna, berta] = [await enterGrown('chart now'), await enterGrown('chart before')];
+  anna.company.data.SetZhuanJiDaBangSale(2e9);
+  const { data } = berta.company;
+  data.SetZhuanJiDaBangSale(4e9);
+  const place = async () => {
+    anna.call('get_rank_info', 35, 1, 50);
+    return JSON.parse((await anna.next('get_rank_info_result')).data).my_rank;
+  };
+  expect(await place()).toBe(2);
+  data.SetBackStageEndTime(6, data.GetBackStageEndTime(6) - 7 * DAY);
+  expect(await place()).toBe(1);
+  data.SetZhuanJiDaBangSale(0);
 });

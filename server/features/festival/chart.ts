@@ -12,7 +12,6 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { DAY, monday, now } from '../../game/clock';
 import { count } from '../../game/deeds';
-import { everyDay } from '../../game/everyDay';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
@@ -20,6 +19,7 @@ import { post } from '../../game/post';
 import { placed, type Ranking, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
+import { endOf, hold, isHeld } from '../activity/held';
 import { isName, select } from '../recording/current';
 import { begin, contestSong, refuseName } from '../recording/songs';
 
@@ -33,8 +33,6 @@ declare module '../../game/Player' {
 const { ZJDB } = EventType;
 const { RANK_TYPE_ZJDB } = SharedDefs;
 const { BIT_IS_ZHUANJIDABANG, RECORD_TYPE_ZTDB } = PlayerData;
-/** Where the player's data tells when the chart runs. */
-const SLOT = 6;
 const WEEK = 7 * DAY;
 const SUNG = 1;
 const RIVALS = 60;
@@ -50,8 +48,6 @@ function thisWeek() {
 
 const announce = () => world.global.SetZhuanJiDaBangLimit(JSON.stringify({ star: thisWeek().star }));
 announce();
-
-const isHeld = ({ data }: Player) => now() < data.GetBackStageEndTime(SLOT);
 
 function bestSale({ data, music }: Player): number {
   const best = data.GetMaxMusicSaleId();
@@ -71,8 +67,10 @@ function chartAfter(songs: number, player: Player): Ranking {
     ...robot(player.data.GetActiveQiShu(ZJDB), i),
     val: Math.round(level * BEST * NEXT ** i * songs),
   }));
+  // Whoever has not been there since Monday still has the sales of last week.
   const neighbours = world
     .others(player)
+    .filter((other) => endOf(other, ZJDB) === endOf(player, ZJDB))
     .map(entry)
     .filter(({ val }) => val > 0);
   return placed([...neighbours, ...robots], entry(player));
@@ -95,13 +93,14 @@ function honour(player: Player): void {
   if (row) post(player, '专辑打榜', `恭喜您在上周的专辑打榜中获得第${my_rank}名！`, row.award);
 }
 
+/** Everybody sings the album of the week, wherever the company was before. */
+function nextWeek(player: Player) {
+  if (player.data.GetZhuanJiDaBangSale() > 0) honour(player);
+  return { id: thisWeek().id, start: monday() };
+}
+
 function beginWeek(player: Player): void {
   const { data, memory } = player;
-  if (data.GetZhuanJiDaBangSale() > 0) honour(player);
-  data.SetActiveQiShu(ZJDB, thisWeek().id);
-  data.SetBackStageByte(SLOT, thisWeek().id);
-  data.SetBackStageStartTime(SLOT, monday());
-  data.SetBackStageEndTime(SLOT, monday() + WEEK);
   data.SetZhuanJiDaBangSale(0);
   data.SetZhuanJiDaBangMaxSale(0);
   for (let place = 0; place < COVERS; place++) data.SetZhuanJiDaBangInfo(place, '');
@@ -109,11 +108,11 @@ function beginWeek(player: Player): void {
   memory.chartSale = bestSale(player);
 }
 
-everyDay((player) => {
+hold(ZJDB, nextWeek, (player, isNew) => {
   const { data } = player;
   announce();
   data.SetPlayerBit(BIT_IS_ZHUANJIDABANG, false);
-  if (!isHeld(player)) beginWeek(player);
+  if (isNew) beginWeek(player);
   for (const { row } of chartTasks(data))
     if (row.type === SUNG) data.SetZhuanJiDaBangTaskBit(row.order, false);
 });
@@ -122,7 +121,7 @@ everyDay((player) => {
 on('zhuanji_dabang', (player, { index, name }) => {
   const { data } = player;
   const songs = chartAlbum(data)?.contain_record ?? [];
-  if (!isHeld(player) || !canSing(data) || index !== currentPlace(songs, coversOf(data))) return;
+  if (!isHeld(player, ZJDB) || !canSing(data) || index !== currentPlace(songs, coversOf(data))) return;
   if (!isName(name)) refuseName(player);
   else if (begin(player, 0)) {
     data.SetZhuanJiDaBangState(1);
@@ -144,7 +143,7 @@ export function listCover(player: Player, cover: Cover): void {
 
 on('zhuanji_dabang_task', (player, { id }) => {
   const task = chartTasks(player.data).find(({ row }) => row.id === id);
-  if (!isHeld(player) || !task?.isDone || task.isTaken) return;
+  if (!isHeld(player, ZJDB) || !task?.isDone || task.isTaken) return;
   player.data.SetZhuanJiDaBangTaskBit(task.row.order, true);
   reward(player, task.row.award);
 });

@@ -10,6 +10,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
+import { Scoop, shoot } from '../artists/targets';
 import { firstScore, theme } from './themes';
 
 declare module '../../game/Player' {
@@ -82,15 +83,11 @@ on('quanming_k_ge_star', ({ data, stars }, { star_id: artist }) => {
   data.SetPlayerBit(CHOSEN, true);
 });
 
-/** The row of a table that fits the company. */
-const rowFor = <T extends { level_limit: number[] }>({ data }: Player, rows: readonly T[]): T =>
-  rowOfLevel(rows, data.GetCompanyLv()) ?? rows.at(-1)!;
-
 on('quanming_k_ge_count_award', (player) => {
   const { data } = player;
   if (data.GetPlayerBit(REWARDED) || !songs.every((i) => data.GetQuanMinKGeInfo(i))) return;
   data.SetPlayerBit(REWARDED, true);
-  reward(player, rowFor(player, TemplateStore.data.tb_box_award).award);
+  reward(player, rowOfLevel(TemplateStore.data.tb_box_award, data.GetCompanyLv())!.award);
 });
 
 on('quanming_k_ge_award', (player) => {
@@ -100,6 +97,7 @@ on('quanming_k_ge_award', (player) => {
   if (!won) return;
   data.SetQuanMinKGeRewardInfo('');
   give(player, won.reward);
+  shoot(player, Scoop.FESTIVAL);
   player.tell(OprateCode.OPRATE_MUSIC_FESTIVAL, OprateCode.OPRATE_MUSIC_FESTIVAL_AWARD, text);
 });
 
@@ -109,7 +107,10 @@ function judge(player: Player): void {
   const sale = data.GetQuanMinKGeSale();
   if (!data.GetPlayerBit(JOINED) || sale <= 0) return;
   const rank = 1 + (memory.rivals ?? []).filter((rival) => rival.sale > sale).length;
-  const { award1, award2, award3, award4 } = rowFor(player, TemplateStore.data.tb_folk_rankaward);
+  const { award1, award2, award3, award4 } = rowOfLevel(
+    TemplateStore.data.tb_folk_rankaward,
+    player.data.GetCompanyLv(),
+  )!;
   const awards = [award1, award2, award2, award3, award3];
   data.SetQuanMinKGeRewardInfo(JSON.stringify({ rank, reward: awards[rank - 1] ?? award4 }));
 }

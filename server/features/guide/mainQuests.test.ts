@@ -5,8 +5,8 @@ import { give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter } from '../../game/testServer';
-import { piecesOf as collectionsOf } from '../tutors/wearing';
 import { doQuests, perform } from '../../testing/doQuests';
+import { piecesOf as collectionsOf } from '../tutors/wearing';
 
 let anna: TestClient;
 

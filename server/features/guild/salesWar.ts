@@ -1,5 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
 import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
@@ -10,6 +11,7 @@ import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
+import { policyAdd } from '../recording/company';
 import { guildsOf } from './companies';
 import { buildingOf, membersOf, placeOf } from './members';
 
@@ -184,7 +186,8 @@ on('jituan_pve_record', (player, { code_id }) => {
   data.SetJtDailyTaskVal(TASK, data.GetJtDailyTaskVal(TASK) + 1);
   memory.soldToGuild = [...soldBy(player), record.id];
   sell(guild, placeOf(guild, `${id}`), exp);
-  const more = 100 + (buildingOf(guild, JT_BUILD_TYPE_RECORD)?.val ?? 0);
+  const more =
+    100 + (buildingOf(guild, JT_BUILD_TYPE_RECORD)?.val ?? 0) + policyAdd(player, PolicyKind.GUILD_SALES);
   const reward = [
     ...[itemIds.contribution, Math.floor((30 * record.state * more) / 100)],
     ...[itemIds.coin, Math.floor((500 * record.state * more) / 100)],

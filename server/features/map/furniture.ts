@@ -1,4 +1,5 @@
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { pay } from '../../game/goods';
 import { earnMore } from '../../game/income';
@@ -22,6 +23,31 @@ function place({ data }: Player, id: number): void {
   const { build_type, pos } = furnitureOf(id)!;
   data.SetBuildUseFurnitureId((build_type - 1) * MAX_BUILD_SPACE + pos - 1, id);
 }
+
+declare module '../../game/Player' {
+  interface Memory {
+    /** What each department earns by the furniture that stands in it. */
+    furnished: Record<number, number>;
+  }
+}
+
+/** By how many per cent a department earns more for all that stands in it. */
+const furnishedAdd = ({ data }: Player, type: number): number =>
+  Array.from({ length: MAX_BUILD_SPACE }, (_, place) =>
+    furnitureOf(data.GetBuildUseFurnitureId((type - 1) * MAX_BUILD_SPACE + place)),
+  ).reduce((sum, row) => sum + (row?.add_show ?? 0), 0);
+
+follow((player) => {
+  const { data, memory } = player;
+  memory.furnished ??= {};
+  for (let type = 1; type <= DEPARTMENTS; type++) {
+    const before = memory.furnished[type] ?? 0;
+    const income = Math.floor(((data.GetBuildBenefit(type - 1) - before) * furnishedAdd(player, type)) / 100);
+    if (income === before) continue;
+    memory.furnished[type] = income;
+    earnMore(player, type, income - before);
+  }
+});
 
 on('build_buy_furniture', (player, { id }) => {
   const row = furnitureOf(id);

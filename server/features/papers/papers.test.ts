@@ -52,7 +52,11 @@ test('salaries are paid for the day, later only what is added, and nobody loses 
   const force = data.GetBuMenFight(STUDIO - 1);
   company.data.SetBanknote(1e9);
   const other = await pay([2], [1]);
-  expect([other[0], other[1] > 0, data.GetBuildSalaryRateBit(1)]).toEqual(['OPRATE_BUILD_SALARY', true, false]);
+  expect([other[0], other[1] > 0, data.GetBuildSalaryRateBit(1)]).toEqual([
+    'OPRATE_BUILD_SALARY',
+    true,
+    false,
+  ]);
   const [result, whole] = await pay([1, 2, 3, 4], [1, 0, 0, 0]);
   expect([result, whole > 0, data.GetBuildSalaryRate(0), data.GetBuildSalaryRateBit(0)]).toEqual([
     'OPRATE_BUILD_SALARY',

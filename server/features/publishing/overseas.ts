@@ -8,12 +8,12 @@ import {
   rushPrice,
   workerAdd,
 } from '../../../src/features/publishing/overseas/overseaRules';
-import { ReleaseType } from '../../../src/features/publishing/releaseRules';
+import { ReleaseType, rateOf } from '../../../src/features/publishing/releaseRules';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
-import { abilityOf } from '../../../src/features/staff/worth';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { getOverseaFireLv } from '../../../src/ui/display/overseaFire';
+import { Help, helpOf } from '../../game/ability';
 import { HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
@@ -23,11 +23,12 @@ import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { prestigeFactor } from '../careers/titles';
+import { newFans } from '../recording/bonuses';
 import { vipOf } from '../recording/company';
+import { errandAbility, skillOf } from '../staff/skills';
 import { workerOf } from '../staff/staff';
 import { drawMarkets, type ForeignRecord, keepRecord, recordAt } from './overseasBag';
 import { countSale } from './overseasRanking';
-import { skillOf } from './releases';
 
 const { BM_TYPE_FXB: MARKETING } = PlayerData;
 const { OPRATE_FAXING, OPRATE_FAXING_HW_FAXING_AWARD, OPRATE_FAXING_HW_FAXING_END } = OprateCode;
@@ -115,7 +116,10 @@ on('haiwaifx_staff', (player, { staff_id }) => {
   const { id, name, gold_state, market_id, type, daoshi_info, star_info } = record;
   const market = TemplateStore.getHwfx_marketTempById(market_id)!;
   const popularity = data.GetHwFaXingRenQiVal(market_id - 1);
-  const add = fireAdd(getOverseaFireLv(popularity)) + workerAdd(abilityOf(worker), data.GetJieQu()) / 100;
+  const add =
+    fireAdd(getOverseaFireLv(popularity)) +
+    workerAdd(errandAbility(worker, MARKETING), data.GetJieQu()) / 100;
+  const extended = rateOf(TemplateStore.getBumen_buildTempById(data.GetBuildExtendLv(MARKETING - 1)));
   keep(player, free, {
     id,
     name,
@@ -124,7 +128,7 @@ on('haiwaifx_staff', (player, { staff_id }) => {
     type,
     staff_id,
     end_time: now() + MINUTE * (type === ADVANCED ? market.time_2 : market.time_1),
-    award: earningsAbroad(market, type, record.reward[1], add).map(Math.floor),
+    award: earningsAbroad(market, type, record.reward[1] * extended, add).map(Math.floor),
     daoshi_info,
     star_info,
   });
@@ -150,16 +154,19 @@ function sell(player: Player, record: ForeignRecord & { type: number }): void {
   countSale(player, market_id, sale);
 
   const artists = star_list.filter((star) => star > 1 && stars.GetStarId(star - 1) === star);
+  const likers = (sale * NEW_FANS * (1 + helpOf(player, Help.FANS) / 100)) / artists.length;
   const fansOf = (star: number) =>
-    Math.ceil((sale * NEW_FANS * prestigeFactor(player, star, PrestigeEffect.OVERSEAS)) / artists.length);
+    newFans(player, star, likers * prestigeFactor(player, star, PrestigeEffect.OVERSEAS));
   // For each of those on the stage the fans before and those who came.
   const add_fans = star_list.flatMap((star) =>
     artists.includes(star) ? [stars.GetStarTotalFans(star - 1), fansOf(star)] : [0, 0],
   );
-  for (const star of artists)
-    stars.SetStarTotalFans(star - 1, stars.GetStarTotalFans(star - 1) + fansOf(star));
+  star_list.forEach((star, place) => {
+    if (artists.includes(star))
+      stars.SetStarTotalFans(star - 1, add_fans[2 * place] + add_fans[2 * place + 1]);
+  });
 
-  const skill = skillOf(player, StaffMgr.STAFF_SKILL_HWFX_JF);
+  const skill = skillOf(player, StaffMgr.STAFF_SKILL_HWFX_JF, MARKETING);
   const jifen = Math.floor(((10 + 5 * (data.GetCompanyScale() + state)) * (100 + skill)) / 100);
   const reward = [itemIds.points, jifen, itemIds.coin, Math.round(0.02 * sale)];
   give(player, reward);
@@ -176,7 +183,7 @@ on('haiwaifx_end', (player, { index, type }) => {
     keep(player, index, { ...publication, end_time: now() });
   if (type !== COLLECT || rest > 0) return;
   const money = award[award.indexOf(itemIds.banknote) + 1];
-  const more = Math.floor((money * skillOf(player, StaffMgr.STAFF_SKILL_HWFX_CP)) / 100);
+  const more = Math.floor((money * skillOf(player, StaffMgr.STAFF_SKILL_HWFX_CP, MARKETING)) / 100);
   const award_add = more > 0 ? [itemIds.banknote, more] : [];
   keep(player, index);
   give(player, [...award, ...award_add]);

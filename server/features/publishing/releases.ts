@@ -4,7 +4,7 @@ import { finishPrice, ReleaseType, rateOf, rewardOf } from '../../../src/feature
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { usefulAbility } from '../../game/ability';
+import { Help, helpOf, usefulAbility } from '../../game/ability';
 import { HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
@@ -13,6 +13,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { inviteSingers, isFullOfTrips } from '../careers/trips';
+import { skillOf } from '../staff/skills';
 import { drawIdeas } from './events';
 import { freePlace, keep, type Release, releaseAt, releasesOf, runQueue } from './queue';
 
@@ -20,21 +21,6 @@ const { BIT_FIRST_FAXING, BM_TYPE_FXB: MARKETING } = PlayerData;
 const { OPRATE_FAXING, OPRATE_FAXING_START, OPRATE_FAXING_REWARD } = OprateCode;
 const LIBRARY = 9;
 const [FINISH_NOW, COLLECT] = [2, 3];
-
-/** By how many per cent those who work in a department, usually marketing, raise what their skills are for. */
-export function skillOf(
-  { data, staff }: Player,
-  type = StaffMgr.STAFF_SKILL_FX_CP,
-  department: number = MARKETING,
-): number {
-  return TemplateStore.data.tb_job
-    .filter(({ type }) => type === department)
-    .map(({ id }) => data.GetbuildJobStaff(id - 1))
-    .filter((id) => id > 0 && staff.GetStaffJobs(id - 1) > 0)
-    .flatMap((id) => TemplateStore.getStaffTempById(id)?.skill ?? [])
-    .map((skill) => TemplateStore.getStaff_skillTempById(skill))
-    .reduce((sum, row) => (row?.type === type ? sum + row.effect : sum), 0);
-}
 
 /** The banknotes that the ability of the department brings on top. */
 const bonusOf = (player: Player): number =>
@@ -45,9 +31,10 @@ function earningsOf(player: Player, record: Release, type: number): number[] {
   const extension = player.data.GetBuildExtendLv(MARKETING - 1);
   const reward = rewardOf(TemplateStore.getFaxingTempById(record.faxing_id)!, type, record.sale, {
     rate: rateOf(TemplateStore.getBumen_buildTempById(extension)),
-    skill: skillOf(player),
+    skill: skillOf(player, StaffMgr.STAFF_SKILL_FX_CP, MARKETING),
   });
-  const [item, money] = reward.splice(-2);
+  const [item, price] = reward.splice(-2);
+  const money = type === ReleaseType.ORDINARY ? (price * (100 + helpOf(player, Help.RELEASES))) / 100 : price;
   // The list of releases has room for three things: the money comes first.
   return [item, Math.floor(money + bonusOf(player)), ...reward];
 }

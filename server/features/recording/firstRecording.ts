@@ -3,11 +3,14 @@ import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
-/** The row of the guest who helps to sing it. */
+/** The row of the guest who helps to sing the first records. */
 const FIRST_GUEST = 1;
 const FIRST_SCORE = 1000;
 
 export const isFirst = ({ data }: Player) => data.GetTotalRecord() === 0;
+
+/** The guest stays for the second recording, whatever the song: it is to sell as well as the first. */
+export const nextGuest = ({ data }: Player): number => (data.GetTotalRecord() === 1 ? FIRST_GUEST : 0);
 
 /** There is nothing to think about yet: one song is there already. */
 export function offerFirstSong({ data }: Player): void {

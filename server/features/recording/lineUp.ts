@@ -2,16 +2,19 @@ import { readObject } from '../../../src/core/base/readJson';
 import { PLAYER } from '../../../src/features/artists/roster/fillStar';
 import { stageOf } from '../../../src/features/recording/data/RecordStageSlot';
 import { getMusicAttr, isArriveAttrTarget } from '../../../src/features/recording/rules/formulas';
+import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { bonusOf, canSingAgain } from '../festival/themes';
+import { skillOf } from '../staff/skills';
 import { companyOf, starOf } from './company';
 import { type Choice, choiceOf, isIn, studioScore, tell, toldOf } from './current';
 
 const { MUSIC_STATE_SELECT_STAR, MUSIC_STATE_SELECT_TUTOR, MUSIC_STATE_START, BIT_BUY_YUE_KA1 } = PlayerData;
+const { BM_TYPE_LYP: STUDIO } = PlayerData;
 const ALL_ROUNDER = 4;
 const RENTALS = 20;
 const GUEST_PART = 0.2;
@@ -55,6 +58,11 @@ function offerSkills({ tutors }: Player): TutorSkill[] {
     .map(({ id, skill }) => ({ id, skill: skill[Math.floor(Math.random() * skill.length)], flag: 0 }));
 }
 
+/** By how many per cent those who work in the studio raise the score, those for gold challenges in these. */
+const crewAdd = (player: Player, isGold: boolean): number =>
+  skillOf(player, StaffMgr.STAFF_SKILL_LZ1, STUDIO) +
+  (isGold ? skillOf(player, StaffMgr.STAFF_SKILL_LZ2, STUDIO) : 0);
+
 const noGuest = { lease_id: 0, lease_name: '', lease_score: 0 };
 
 /** At a contest an artist of the guild helps out. He adds a part of what the player's own artists can. */
@@ -91,7 +99,7 @@ on('record_select_star', (player, { pos_info, skip, lease }) => {
   const guest = lease > 0 ? borrow(player, lease - 1, song.attr_rent, force) : noGuest;
   if (!guest) return;
 
-  const score = Math.round(force) + studioScore(player);
+  const score = Math.round(((force + studioScore(player)) * (100 + crewAdd(player, isGold))) / 100);
   data.SetRecordStarInfo(JSON.stringify(artists));
   data.SetRecordTutorInfo('[]');
   data.SetRecordTutorSkill(

@@ -3,6 +3,7 @@ import { SystemId } from '../../../src/ui/registry/SystemId';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { isOpen, vipOf } from './company';
+import { ownsSong } from './ownSongs';
 
 type Song = Row<'tb_changpian'>;
 
@@ -11,6 +12,7 @@ const WISHES = 12;
 /** So many recordings bring one of the wishes for certain. */
 const WISHED_RECORDINGS = 4;
 /** How often songs of each quality come, from the first on. */
+const FIRST_RANK = 2;
 const CHANCES = [36, 30, 20, 10, 4, 0.4];
 
 const songs = () => TemplateStore.data.tb_changpian.filter((song) => !song.compound);
@@ -19,13 +21,28 @@ const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.rand
 /** The limit that a song for the rhythm game waits for, and its quality. */
 export const eruptionOf = ({ data }: Player) => TemplateStore.getLz1_generTempById(data.GetCompanyScale());
 
-/** A song out of many, where better ones are rarer. The music box brings more of them. */
+/** Whoever has all songs of an album finds more of a quality. */
+function albumsAdd(player: Player): number[] {
+  const whole = TemplateStore.data.tb_album.filter(({ contain_record }) =>
+    contain_record.every((song) => ownsSong(player, song)),
+  );
+  // [the quality as items have it, per cent]
+  return CHANCES.map((_, i) =>
+    whole.reduce(
+      (sum, { collect_reward2: [quality, add] }) => (quality === i + FIRST_RANK ? sum + add : sum),
+      0,
+    ),
+  );
+}
+
+/** A song out of many, where better ones are rarer. The music box brings more of them, and so do whole albums. */
 function draw(player: Player, from: readonly Song[]): Song | undefined {
   const box = player.data.GetMusicBoxLevelId();
   const more: readonly number[] =
     (isOpen(player, SystemId.SYS_YYCZ) && TemplateStore.getYyh_lvTempById(box)?.up) || [];
+  const albums = albumsAdd(player);
   const chances = CHANCES.map((chance, i) =>
-    from.some(({ quality }) => quality === i + 1) ? chance + (more[i] ?? 0) : 0,
+    from.some(({ quality }) => quality === i + 1) ? chance + (more[i] ?? 0) + albums[i] : 0,
   );
   let left = Math.random() * chances.reduce((sum, chance) => sum + chance, 0);
   const quality =

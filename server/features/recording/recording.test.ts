@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
+import { mostFansIn } from '../../../src/features/artists/fans';
 import { MusicData } from '../../../src/objects/company/MusicData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { signArtist } from '../../game/artists';
@@ -181,6 +182,36 @@ test('whoever goes back to his line-up has not used up the artist whom he had bo
   await client.ask('record_select_star', artists, 0, 0);
   await client.ask('record_back_star');
   expect([state(client), data.GetBorrowStarCount()]).toEqual([MUSIC_STATE_SELECT_STAR, 0]);
+});
+
+test('a borrowed artist counts before the stage and after it', async () => {
+  const client = await enterGrown('lender');
+  await singAtFestival(client, 'a');
+  const artists = JSON.stringify(lineUp(client));
+  await client.ask('record_select_star', artists, 0, 1);
+  await client.ask('record_select_tutor', '');
+  const { total_score, lease_score } = told(client);
+  await client.ask('record_start', JSON.stringify(PERFECT), 0, 0, 0);
+  expect(lease_score).toBeGreaterThan(0);
+  expect(told(client).calc_score).toBeGreaterThan(0.95 * total_score + lease_score);
+});
+
+test('whoever is known to everybody gains no more fans by a record', async () => {
+  const client = await enterGrown('famous');
+  const { company, data } = client;
+  await chooseSong(client, SONG);
+  const artists = lineUp(client);
+  const most = (id: number) => mostFansIn(data.GetJieQu(), TemplateStore.getArtistTempById(id));
+  const fans = artists.map((id, i) => most(id) - (i === 0 ? 0 : 1));
+  artists.forEach((id, i) => {
+    company.stars.SetStarTotalFans(id - 1, fans[i]);
+  });
+  await client.ask('record_select_star', JSON.stringify(artists), 0, 0);
+  await client.ask('record_select_tutor', '');
+  await client.ask('record_start', JSON.stringify(PERFECT), 0, 0, 0);
+  await client.ask('record_media', '[1]');
+  await client.ask('record_select_house', 1);
+  expect(told(client).add_fans).toEqual(fans.flatMap((count, i) => [count, i === 0 ? 0 : 1]));
 });
 
 test('a recording goes on after a lost line, and after the server has rested', async () => {

@@ -1,6 +1,7 @@
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { MusicData } from '../../../src/objects/company/MusicData';
+import { Talent } from '../../../src/objects/company/talents';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SystemId } from '../../../src/ui/registry/SystemId';
 import { count } from '../../game/deeds';
@@ -12,11 +13,13 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { pleaseFans } from '../activity/everyDay';
+import { Scoop, shoot } from '../artists/targets';
 import { enterRecord, todaySale } from '../competitions/award/entries';
 import { listCover } from '../festival/chart';
 import { listSong } from '../festival/recordings';
 import { reportRecord } from '../papers/books';
 import { valueRecord } from '../stocks/value';
+import { talentAdd } from './bonuses';
 import { isOpen } from './company';
 import { freeShelf, isIn, recordingOf } from './current';
 import { eruptionOf, OFFERS } from './offers';
@@ -33,6 +36,8 @@ const WISHES = 12;
 const FANS_POINTS = 40;
 /** What a recording takes out of an artist. */
 const TIRING = 10;
+/** So much less with the silver card. */
+const SILVER_CARD = 5;
 /** What a night gives back. */
 const NIGHT = 40;
 const GOOD_SALE = MusicData.SALES_TYPE_DAMAI;
@@ -94,13 +99,15 @@ function learnGenre(player: Player, { cpTemp, gener_exp }: MusicRecordData): voi
 
 /** Those who sang have more fans, and less energy. */
 function thankArtists(player: Player, { posInfo, add_fans }: MusicRecordData): void {
-  const { stars } = player;
+  const { stars, data } = player;
+  const saved = data.GetPlayerBit(PlayerData.BIT_BUY_YUE_KA1) ? SILVER_CARD : 0;
   const isTiring = isOpen(player, SystemId.SYS_TL);
   posInfo.forEach((id, place) => {
     if (id <= 1 || stars.GetStarId(id - 1) !== id) return;
     stars.SetStarTotalFans(id - 1, stars.GetStarTotalFans(id - 1) + add_fans[2 * place + 1]);
     const rest = TemplateStore.getArtistTempById(id)!.physical;
-    if (isTiring) stars.SetStarEnergy(id - 1, Math.min(stars.GetStarEnergy(id - 1) + TIRING, rest));
+    const effort = Math.round((TIRING - saved) * (1 - talentAdd([id], Talent.ENERGY) / 100));
+    if (isTiring) stars.SetStarEnergy(id - 1, Math.min(stars.GetStarEnergy(id - 1) + effort, rest));
   });
 }
 
@@ -198,6 +205,13 @@ on('record_result', (player) => {
   enterRecord(player, { id, name, sale: total_sale, gold_state, compound_info: [] });
   const fans = pleaseFans(player, FANS_POINTS);
   const value = valueRecord(player, recording);
-  const result = JSON.stringify({ sale: todaySale(player), reward, ...fans, ...value });
+  const dog_reward = shoot(player, Scoop.RECORD, recording.posInfo);
+  const result = JSON.stringify({
+    sale: todaySale(player),
+    reward,
+    ...fans,
+    ...value,
+    ...(dog_reward.length > 0 && { dog_reward }),
+  });
   player.tell(OprateCode.OPRATE_RECORD, OprateCode.OPRATE_RECORD_RESULT, result);
 });

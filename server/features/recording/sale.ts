@@ -1,11 +1,16 @@
 import { itemIds } from '../../../content/tables/ids';
 import { PrestigeEffect } from '../../../src/features/artists/clubs';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
+import { stageOf } from '../../../src/features/recording/data/RecordStageSlot';
 import { getScoreIDByScore } from '../../../src/features/recording/rules/formulas';
+import { StarEffectCalculator, TypeEffect } from '../../../src/features/recording/rules/StarEffectCalculator';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
+import { PolicyKind } from '../../../src/objects/company/policyKinds';
+import { Talent } from '../../../src/objects/company/talents';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { SystemId } from '../../../src/ui/registry/SystemId';
+import { Help, helpOf } from '../../game/ability';
 import { countOf, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
@@ -14,8 +19,9 @@ import { TemplateStore } from '../../game/tables';
 import { clubAdd } from '../careers/clubs';
 import { prestigeFactor } from '../careers/titles';
 import { recordBonus } from '../stocks/value';
-import { companyOf, isOpen, policyAdd, vipOf } from './company';
-import { isIn, recordingOf, tell } from './current';
+import { newFans, talentAdd } from './bonuses';
+import { companyOf, isOpen, policyAdd, starOf, vipOf } from './company';
+import { isIn, recordingOf, starsOf, tell } from './current';
 import { FIRST_DAY, judge } from './score';
 
 const {
@@ -26,16 +32,14 @@ const {
   RECORD_TYPE_QMKG,
 } = PlayerData;
 /** What policies add to. */
-const POLICY_FIRST_SALE = 4;
-const POLICY_COSTS = 5;
 const FIRST_PLAN = 1;
 /** VIP levels may get it for nothing. */
 const SECOND_PLAN = 2;
 const FESTIVAL = 1;
 /** The most titles that a record wins, by the plan for its presale. */
 const MOST_TITLES = [1, 2, 4];
-/** By how many per cent each venue sells more than the first. */
-const VENUE_ADD = [0, 15, 30];
+/** By how many per cent each venue raises the sales. */
+const VENUE_ADD = [5, 15, 30];
 /** So many who buy a record become fans of those who sing it, in per cent. */
 const NEW_FANS = 2;
 
@@ -46,7 +50,7 @@ interface Plan {
 
 /** The price of a plan: of the first kind, if the player has it, else of the other. */
 function priceOf(player: Player, { cost_first, cost }: Plan): number[] {
-  const left = 100 - policyAdd(player, POLICY_COSTS);
+  const left = 100 - policyAdd(player, PolicyKind.RELEASE_COSTS);
   const reduced = (price: readonly number[]) =>
     price.map((value, i) => (i % 2 ? Math.ceil((value * left) / 100) : value));
   const first = reduced(cost_first);
@@ -88,6 +92,14 @@ function drawTitles(grade: number, plan: number): number[] {
     .map(({ id }) => id);
 }
 
+/** What the mix of those who sing adds to the presale. */
+function mixAdd(player: Player): number {
+  const { id, goldState } = recordingOf(player);
+  const slots = stageOf(id, goldState === 1);
+  for (const slot of slots) slot.star = starOf(player, starsOf(player)[slot.index] ?? 0);
+  return StarEffectCalculator.getStarTypeEffect(TypeEffect.PRESALE, slots, companyOf(player));
+}
+
 /** Sells a record on its first day. */
 function presell(player: Player, { id, sales_add }: Row<'tb_lz_meiti'>): void {
   const { first_base_sale, state } = recordingOf(player);
@@ -96,7 +108,7 @@ function presell(player: Player, { id, sales_add }: Row<'tb_lz_meiti'>): void {
     (sum, title) => sum + TemplateStore.getTitleTempById(title)!.premiere_present,
     0,
   );
-  const more = sales_add + titles + policyAdd(player, POLICY_FIRST_SALE);
+  const more = sales_add + titles + policyAdd(player, PolicyKind.FIRST_SALE) + mixAdd(player);
   const first_sale = Math.round(first_base_sale * (1 + more / 100));
   tell(player, { client_media: [id], add_labels, first_sale });
 }
@@ -117,35 +129,34 @@ function sell(player: Player, venue: Row<'tb_fans_venue'>): void {
   const { first_sale, first_base_sale, posInfo, cpTemp } = recording;
   const artists = posInfo.filter((id) => id > 1 && stars.GetStarId(id - 1) === id);
   const { copies, turnout } = clubAdd(player, artists);
-  const [, byScale = 0] = TemplateStore.getQiyeTempById(data.GetCompanyScale())?.add_describe ?? [];
-  const rest = Math.round(first_base_sale * (1 / FIRST_DAY - 1) * (1 + (turnout + byScale) / 100)) + copies;
+  const rest = Math.round(first_base_sale * (1 / FIRST_DAY - 1) * (1 + turnout / 100)) + copies;
   const build_sale = Math.round((rest * VENUE_ADD[venue.id - 1]) / 100);
   const total_sale = first_sale + rest + build_sale;
   const state = Math.max(recording.state, gradeOfSale(player, recording, total_sale));
   // What the song has become better at since it was adapted.
   const better = (strength: number) =>
     1 + strengthOf(cpTemp!, player.music.GetMusicStar(cpTemp!.id - 1), strength) / 100;
+  const likers =
+    (total_sale * NEW_FANS * better(Strength.FANS) * (1 + helpOf(player, Help.FANS) / 100)) / 100;
+  const fansOf = (id: number) =>
+    (likers / artists.length) *
+    prestigeFactor(player, id, PrestigeEffect.RELEASES) *
+    (1 + talentAdd([id], Talent.FANS) / 100);
   const add_fans = posInfo.flatMap((id) =>
-    artists.includes(id)
-      ? [
-          stars.GetStarTotalFans(id - 1),
-          Math.ceil(
-            (total_sale *
-              NEW_FANS *
-              better(Strength.FANS) *
-              prestigeFactor(player, id, PrestigeEffect.RELEASES)) /
-              100 /
-              artists.length,
-          ),
-        ]
-      : [0, 0],
+    artists.includes(id) ? [stars.GetStarTotalFans(id - 1), newFans(player, id, fansOf(id))] : [0, 0],
   );
   const jifen = 10 + 5 * (data.GetCompanyScale() + state);
   const show_reward = [
     itemIds.points,
     jifen,
     itemIds.banknote,
-    Math.round(0.3 * total_sale * better(Strength.INCOME) * (1 + recordBonus(player))),
+    Math.round(
+      0.3 *
+        total_sale *
+        better(Strength.INCOME) *
+        (1 + recordBonus(player)) *
+        (1 + talentAdd(artists, Talent.INCOME) / 100),
+    ),
     itemIds.coin,
     Math.round(0.12 * total_sale),
     ...(state > 3 ? [itemIds.recordTicket, 2 * (state - 3)] : []),

@@ -3,8 +3,11 @@ import type { MusicRecordData } from '../../../src/features/recording/data/Music
 import { getScoreIDByScore } from '../../../src/features/recording/rules/formulas';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { playScore } from '../../../src/features/stage_games/rings/score';
+import { Talent } from '../../../src/objects/company/talents';
+import { Help, helpOf } from '../../game/ability';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { levelAdd, talentAdd } from './bonuses';
 import { companyOf } from './company';
 import { recordingOf, type Told } from './current';
 
@@ -85,6 +88,11 @@ function skillsOf({ data, tutors }: Player) {
     });
 }
 
+/** A company does a song better that it knows, with artists who are up to it. Only songs on albums are worth the effort. */
+function practice({ music }: Player, { id, cpExp }: MusicRecordData): number {
+  return cpExp > 0 ? (TemplateStore.getShulianTempById(music.GetMusicSkilledLv(id - 1))?.add ?? 0) : 0;
+}
+
 /** Judges what was played: the score of the record, and how well it will sell. */
 export function judge(player: Player, opt_data: string): Told {
   const recording = recordingOf(player);
@@ -102,7 +110,8 @@ export function judge(player: Player, opt_data: string): Told {
   const show_liandian = recording.is_boom
     ? 0
     : Math.min(sum(play.liandian), LUCKY_ROUNDS * LUCKY_HITS * luckAddScore);
-  const calc_score = Math.round(sum(show_stages) + show_lianxian + show_liandian + recording.leaseScore);
+  const played = sum(show_stages) + show_lianxian + show_liandian + recording.leaseScore;
+  const calc_score = Math.round((played * (100 + practice(player, recording))) / 100);
   const tutor_score = skills.length ? Math.round(calc_score * TUTOR_PART) : 0;
 
   const company = companyOf(player);
@@ -144,12 +153,13 @@ function firstSale(player: Player, recording: MusicRecordData, grade: number): n
   const steps = TemplateStore.getLz2_guochangTempById(player.data.GetCompanyScale())!.record_base_sale;
   const from = steps[grade - 1];
   const to = steps[grade] ?? 2 * from;
-  const level = player.music.GetMusicSkilledLv(recording.id - 1);
   const adds = [
     recording.goldState === 1 ? TemplateStore.getLz_configTempById(1)!.gold_add : 0,
-    TemplateStore.getShulianTempById(level)?.add ?? 0,
     newsAdd(player, recording),
     strengthOf(recording.cpTemp!, player.music.GetMusicStar(recording.id - 1), Strength.SALES),
+    helpOf(player, Help.SALES),
+    levelAdd(player),
+    talentAdd(recording.posInfo, Talent.SALES),
   ];
   const whole = (from + (to - from) * (0.1 + 0.7 * Math.random())) * (1 + sum(adds) / 100);
   return Math.max(1, Math.round(whole * FIRST_DAY));

@@ -11,7 +11,7 @@ import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { isOpen, trainBoss, vipOf } from './company';
 import { canBegin, clear, isIn, isName, select, studioScore } from './current';
-import { isFirst, offerFirstSong } from './firstRecording';
+import { isFirst, nextGuest, offerFirstSong } from './firstRecording';
 import { certainQuality, OFFERS, offerSongs } from './offers';
 import { ownsSong } from './ownSongs';
 
@@ -67,7 +67,7 @@ on('record_brew', (player) => {
     if (!song) continue;
     const { id, name, quality } = song;
     const studio_score = SCORE_OF_QUALITY * quality + studioScore(player);
-    data.SetRecordRandomInfo(i, JSON.stringify({ id, name, studio_score }));
+    data.SetRecordRandomInfo(i, JSON.stringify({ id, name, studio_score, guide_id: nextGuest(player) }));
   }
   data.SetRecordMusicState(MUSIC_STATE_SELECT_MUSIC);
 });

@@ -10,7 +10,7 @@ import { lineupOf } from './lineups';
 import { creationAt, missingFragments } from './slots';
 
 const TICKET = 654;
-const [EASY, HARD] = [0, 3];
+const [EASY, HARD] = [3, 0];
 
 afterEach(() => void vi.restoreAllMocks());
 

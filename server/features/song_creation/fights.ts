@@ -29,15 +29,20 @@ interface Target {
 
 const { OPRATE_GQCZ, OPRATE_GQCZ_FIGHT, OPRATE_GQCZ_FIGHT_FIVE, OPRATE_GQCZ_AUTO_FIGHT } = OprateCode;
 const FIVE = 5;
-/** How strong others are, measured by the player, and how often they have the fragment with them. The first is easy. */
+/**
+ * How strong others are, measured by the player, and how often they have the fragment with them. The best chance is
+ * with the strongest, who is beaten on a good day only; the last is easy.
+ */
 const chances = [
-  { strength: 0.6, find: 0.7 },
-  { strength: 0.8, find: 0.65 },
-  { strength: 0.96, find: 0.6 },
-  { strength: 1.3, find: 0.55 },
+  { strength: 1.1, find: 0.7 },
+  { strength: 0.96, find: 0.65 },
+  { strength: 0.8, find: 0.6 },
+  { strength: 0.6, find: 0.55 },
 ];
 /** Against a company without a lineup anybody can fight. */
 const LEAST = 100;
+/** By how much each of them is stronger or weaker than that. */
+const FORM = 0.15;
 const ONE_KEY_FIND = 0.7;
 const RECORDS = 15;
 /** Those who can be met. */
@@ -63,7 +68,7 @@ on('gqcz_query_target', (player, { type, id, pos }) => {
   const list = chances.map(({ strength }, i) => ({
     own_vip: 1 + Math.floor(Math.random() * 8),
     own_name: robot(company, i).name,
-    force: Math.max(Math.floor(force * strength), LEAST),
+    force: Math.max(Math.floor(force * strength * (1 - FORM + 2 * FORM * Math.random())), LEAST),
     star_list: someArtists().map((artist) => ({ id: artist })),
   }));
   player.memory.robTargets = { type, id, pos, list };

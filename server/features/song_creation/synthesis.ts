@@ -23,6 +23,7 @@ import {
   thingOf,
 } from '../../../src/features/song_creation/synthesizer/wheel';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
@@ -38,6 +39,7 @@ import { ownsSong } from '../recording/ownSongs';
 import { practise } from '../recording/result';
 import { store, storedAt } from './storedRecords';
 
+const { BM_TYPE_LYP: STUDIO } = PlayerData;
 const HIGHEST_GRADE = 6;
 /** A mix can sell so many grades better than the record from which it is made. */
 const RISE = 2;
@@ -129,10 +131,10 @@ on('cphc_record', (player, { star_list }) => {
   const [hunyin_count] = turnsOf(abilityMarks(info, scale.id), ability);
   const hunyin_pool = Math.min(Math.max(info.min_state - FIRST_POOL + 1, 1), POOLS);
   const steps = gradeSteps(scale, info);
-  const min_sale = Math.max(
-    info.max_sale,
-    Math.floor((steps[info.min_state - 1] * (100 + info.force_add)) / 100),
-  );
+  const extension = TemplateStore.getBumen_buildTempById(player.data.GetBuildExtendLv(STUDIO - 1));
+  const min_sale =
+    Math.max(info.max_sale, Math.floor((steps[info.min_state - 1] * (100 + info.force_add)) / 100)) +
+    (extension?.add_1 ?? 0);
   const mixed = {
     ...info,
     star_list: ids,

@@ -2,6 +2,7 @@ import {
   CEREMONY,
   Certification,
   LAST_PHASE,
+  TaskType,
   tasksOf,
 } from '../../../src/features/stocks/listing/Certification';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
@@ -92,10 +93,8 @@ const certificationOf = ({ data, music, stars }: Player): Certification =>
 export const phasesPassed = (player: Player): number =>
   [0, 1, LAST_PHASE].filter((phase) => certificationOf(player).isOver(phase)).length;
 
-// What the certification looks at is kept up until the company is listed.
-follow((player) => {
-  const { data, music } = player;
-  if (data.GetListedTaskFlag(CEREMONY)) return;
+/** The best sellers of the company. */
+function listRecords({ data, music }: Player): void {
   const sold = TemplateStore.data.tb_changpian
     .map(({ id }) => [id, music.GetMusicMaxSale(id - 1)])
     .filter(([, sale]) => sale > 0)
@@ -104,9 +103,22 @@ follow((player) => {
     const id = sold[place]?.[0] ?? 0;
     if (data.GetMusicTopSaleId(place) !== id) data.SetMusicTopSaleId(place, id);
   }
+}
+
+/** How many of the most famous artists are the company's own. */
+function countFamous(player: Player): void {
+  const { data } = player;
   const top = famous(player).slice(0, TOP);
   const own = top.filter(({ guid }) => guid === `${player.id}`).length;
   if (data.GetListedRankCount() !== own) data.SetListedRankCount(own);
+}
+
+// What the certification looks at is kept up while it does.
+follow((player) => {
+  if (player.data.GetListedTaskFlag(CEREMONY)) return;
+  const asks = tasksOf(certificationOf(player).phase).map(({ type }) => type);
+  if (asks.includes(TaskType.TOP_SALES)) listRecords(player);
+  if (asks.includes(TaskType.TOP_ARTISTS)) countFamous(player);
 });
 
 on('listed_task_rank', (player) => {

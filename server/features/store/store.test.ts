@@ -75,6 +75,9 @@ test('the goals of a city are paid in their order, each once', async () => {
   const [first, second] = goalsOf(1);
   expect(await client.ask('store_complete', first.index)).toEqual([]);
   await client.ask('store_add_music', 1, 0, SONG);
+  expect(await client.ask('store_complete', first.index)).toEqual([]);
+  client.company.music.SetMusicMaxSale(SONG - 1, first.award.sell_demand);
+  await client.ask('store_add_music', 1, 0, SONG);
   expect(await client.ask('store_complete', second.index)).toEqual([]);
   const [result, data] = await client.ask('store_complete', first.index);
   expect([result, data.award, data.is_pass]).toEqual([

@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { EngineEvent } from '../events/EngineEvent';
 import { Handler } from '../events/Handler';
+import { watchReads } from '../testing/underWay';
 import { clock } from '../time/Clock';
 import { timer } from '../time/Timer';
 import { Loader } from './Loader';
 
 let loader: Loader;
+let read: () => Promise<void>;
 /** What the server has; an address that is missing here fails. */
 let files: Record<string, string>;
 let asked: string[];
@@ -24,6 +26,7 @@ beforeEach(() => {
   asked = [];
   answers = [];
   loader = new Loader();
+  read = watchReads(loader);
   loader.source = async (address, signal) => {
     asked.push(address);
     await new Promise((resolve) => setTimeout(resolve));
@@ -37,10 +40,10 @@ beforeEach(() => {
 
 /** Lets everything under way arrive, then frames pass. */
 async function pass(ms = 0) {
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  await read();
   clock.step(ms);
   timer.update();
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  await read();
 }
 
 test('gives each kind of file its own form', async () => {
@@ -127,7 +130,7 @@ test('completions that use up the frame leave the rest to the next one', async (
     files[name] = name;
     loader.load(name, Handler.create(slow, slow.work));
   }
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await read();
   expect(answers).toEqual(['1', '2']);
   await pass(16);
   expect(answers).toEqual(['1', '2', '3']);

@@ -1,4 +1,6 @@
 import { afterEach, vi } from 'vitest';
+import { RefAsset } from '../../core/base/assets/RefAsset';
+import { ObjectPool } from '../../core/base/ObjectPool';
 import { stage } from '../display/Stage';
 import { loader } from '../load/Loader';
 import { textures } from '../load/textures';
@@ -14,6 +16,9 @@ const { loads: underWay } = loader as unknown as { loads: Map<string, { address:
 const { source, format, basePath } = loader;
 const { wishes } = textures as unknown as { wishes: Map<object, unknown> };
 
+const assets = RefAsset as unknown as { _refMap: Map<string, RefAsset>; _nextTimer: number };
+const pools = ObjectPool as unknown as { _nextUpdateTime: number };
+
 // All browser tests share one page: each leaves it as it found it. A test's own `afterEach` runs before this.
 afterEach(() => {
   Object.assign(loader, { source, format, basePath });
@@ -24,6 +29,12 @@ afterEach(() => {
   }
   // Only now: pages that end let go of what they wait for, and some ask for more.
   for (const { address } of underWay.values()) loader.cancelLoad(address);
+  // What one test has loaded the next one would find at once.
+  for (const [address] of [...loader.loaded()]) loader.clearRes(address);
+  assets._refMap.clear();
+  // The time that it has let pass is taken back.
+  assets._nextTimer = 0;
+  pools._nextUpdateTime = 0;
   // Of pictures that were never on the stage.
   wishes.clear();
   // Tasks and motions go, and time starts again.

@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
 import { exact, whole } from '../../core/base/math/rounding';
+import { PolicyKind } from '../../objects/company/policyKinds';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -9,7 +10,7 @@ import type { StarData } from './StarData';
 /** What the kinds of prestige help with. */
 export const PrestigeEffect = { RELEASES: 1, FAN_CLUB: 2, OVERSEAS: 3 } as const;
 /** The policy that brings fans. */
-export const FANS_POLICY = 6;
+export const FANS_POLICY = PolicyKind.FANS;
 
 /** What the rules of the fan clubs ask of the company. The server has its own answers. */
 export interface ClubCompany {

@@ -1,5 +1,6 @@
 import { app } from '../../core/base/app';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
+import { PolicyKind } from '../../objects/company/policyKinds';
 import { type FieldOf, watchFields } from '../../objects/fields/watchFields';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
@@ -15,7 +16,7 @@ const { BM_TYPE_TGB } = PlayerData;
 const SLOTS = 10;
 const LOTS = 20;
 /** The policies that make business partners more generous. */
-const POLICY = 7;
+const POLICY = PolicyKind.BUSINESS;
 
 const config = (): Row<'tb_business_config'> | null => TemplateStore.getBusiness_configTempById(1);
 const numbersTo = (count: number) => Array.from({ length: count }, (_, i) => i);

@@ -25,6 +25,7 @@ import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
 import { Car } from './Car';
 import { byStrength, canRefit, canRise, isGarageFull, makeable, mostToMake } from './garage/rules';
+import { hasPoints, ownGrade, racesToday } from './racing/grades';
 import { ShowroomHall } from './showroom/ShowroomHall';
 
 const { MAX_MOUNT, MOUNT_INT_MOUNT_UINT162: FIRST_CAR, MOUNT_INT_SHOW_ROOM_ID: FIRST_HALL } = MountData;
@@ -196,15 +197,12 @@ export class CarMgr extends MountData {
 
   checkRacingRed(): boolean {
     if (!isOpen(SystemId.SYS_CAR_BS)) return false;
-    const most = TemplateStore.getCar_configTempById(1)?.join_times ?? Number.POSITIVE_INFINITY;
-    return (
-      this.GetMountTodayFightCount() < most &&
-      this.cars.some(({ fightCount, temp }) => fightCount < (temp?.times ?? 0))
-    );
+    const hasRaces = (racesToday()?.left ?? 1) > 0;
+    return hasRaces && this.cars.some(({ fightCount, temp }) => fightCount < (temp?.times ?? 0));
   }
   /** Enough races for the gift of the day. */
   checkRacingGiftRed(): boolean {
-    const grade = TemplateStore.getRankTempById(this.GetMountDuanWei());
+    const grade = ownGrade();
     return (
       isOpen(SystemId.SYS_CAR_BS) &&
       this.GetMountFightAward() === 0 &&
@@ -214,12 +212,11 @@ export class CarMgr extends MountData {
   }
   /** The team can rise to the next grade, and the player wants to hear of it today. */
   checkRacingUpgradeRed(): boolean {
-    const grade = TemplateStore.getRankTempById(this.GetMountDuanWei());
-    if (!isOpen(SystemId.SYS_CAR_BS) || !grade || !TemplateStore.getRankTempById(grade.id + 1)) return false;
+    const grade = ownGrade();
+    if (!isOpen(SystemId.SYS_CAR_BS) || !grade || !hasPoints()) return false;
     const hidden = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_RACING_TIPS_TIME);
     return (
       hidden < Sync.getDayZeroTime(app.now) &&
-      this.GetMountRank() >= grade.integral &&
       this.cars.filter(({ force }) => force >= grade.nedd_attr).length >= grade.need_car
     );
   }

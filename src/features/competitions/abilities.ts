@@ -1,3 +1,4 @@
+import { PolicyKind } from '../../objects/company/policyKinds';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { showAdd } from '../artists/courses/course';
 
@@ -23,12 +24,22 @@ export interface Field {
 }
 
 /** Against other players. */
-export const DRAFT: Field = { skills: [6, 12, 14], tutorSkills: [2], policy: 10, countsLessons: true };
+export const DRAFT: Field = {
+  skills: [6, 12, 14],
+  tutorSkills: [2],
+  policy: PolicyKind.DRAFT,
+  countsLessons: true,
+};
 /** Against other bosses, with all that helps in the stores. */
-export const STORES: Field = { skills: [9, 12, 13], tutorSkills: [1, 2], policy: 11, countsLessons: false };
+export const STORES: Field = {
+  skills: [9, 12, 13],
+  tutorSkills: [1, 2],
+  policy: PolicyKind.STORES,
+  countsLessons: false,
+};
 
 /** Whoever has this talent helps all with whom he stands in a lineup. */
-const ALL_TOGETHER = 38;
+export const ALL_TOGETHER = 38;
 
 const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 

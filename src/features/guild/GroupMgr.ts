@@ -1,11 +1,9 @@
 import { app } from '../../core/base/app';
-import { readObject } from '../../core/base/readJson';
 import type { Node } from '../../engine';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { watchFields } from '../../objects/fields/watchFields';
 import { JituanMainData } from '../../objects/guild/JituanMainData';
 import { sameGuid } from '../../objects/guild/sameGuid';
-import { isMe } from '../../objects/player/isMe';
 import { ObjectManager } from '../../objects/sync/ObjectManager';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import type { UpdateMask } from '../../objects/sync/UpdateMask';
@@ -15,9 +13,12 @@ import { SystemId } from '../../ui/registry/SystemId';
 import { guildGoods, inRows, type ShopGoodsEntry } from '../items/goods/ShopGoodsEntry';
 import { type GroupFightStar, GroupMember } from './records/GroupMember';
 import { GroupRedPacket } from './records/GroupRedPacket';
+import { Applications } from './rules/Applications';
 import { type BanquetPhase, banquetPhase } from './rules/banquet';
 import { lineUpOf, poolOf } from './rules/battle';
 import * as dots from './rules/dots';
+import { OFFERS, type RentOffer, readOffers } from './rules/offers';
+import { openPackets } from './rules/packets';
 import { postNames } from './rules/posts';
 
 const {
@@ -34,27 +35,9 @@ const {
 } = JituanMainData;
 const MEMBER_TEXTS = 6;
 const PACKETS = 50;
-const OFFERS = 20;
 /** Until the level of the guild is known. */
 const FIGHT_STARS = 12;
 const SEEN = 2;
-
-/** An artist whom a member of the guild lends. */
-export interface RentOffer {
-  /** Where the guild keeps the offer. */
-  readonly index: number;
-  /** The artist. */
-  readonly id: number;
-  readonly name: string;
-  readonly lv: number;
-  readonly stars: number;
-  readonly force: number;
-  /** The value of attribute type t at 2t + 1. */
-  readonly attr: readonly number[];
-  readonly player_guid: string;
-  /** The owner's head as a percent-encoded address. */
-  readonly head: string;
-}
 
 /**
  * The player's guild, empty while he has none. Its numbers are those of the replicated object; members and red packets
@@ -78,8 +61,7 @@ export class GroupMgr extends JituanMainData {
   /** The player's own record, as it was found last. */
   private mine: GroupMember | undefined;
   private offers: readonly RentOffer[] = [];
-  /** When the player has applied to a guild last, by its guid. */
-  private readonly applyRecord = new Map<string, number>();
+  private readonly applications = new Applications();
   /** The end of the battle that the player has watched last. */
   private seenBattle = Number.NaN;
   private endWatch: (() => void) | undefined;
@@ -96,7 +78,7 @@ export class GroupMgr extends JituanMainData {
 
   override dispose(): void {
     this.endWatch?.();
-    this.applyRecord.clear();
+    this.applications.clear();
     super.dispose();
     this.forget();
   }
@@ -249,26 +231,21 @@ export class GroupMgr extends JituanMainData {
   // Applications of the player. After one a guild is left in peace for a while.
 
   setApplyGroupTime(guild: string): void {
-    this.applyRecord.set(guild, app.now);
+    this.applications.add(guild, app.now);
   }
-
   resetApplyGroupTime(guild: string): void {
-    this.applyRecord.delete(guild);
+    this.applications.remove(guild);
   }
-
   getApplyGroupTime(guild: string): number | undefined {
     this.refreshApplyTime();
-    return this.applyRecord.get(guild);
+    return this.applications.timeOf(guild);
   }
-
   refreshApplyTime(): void {
-    const pause = TemplateStore.getJt_configTempById(1)?.group_cool ?? 0;
-    for (const [guild, time] of this.applyRecord) if (app.now - time > pause) this.applyRecord.delete(guild);
+    this.applications.forget(app.now, TemplateStore.getJt_configTempById(1)?.group_cool ?? 0);
   }
-
   /** Whether the player has not applied to a guild. */
   checkApply(guild: string): boolean {
-    return !this.applyRecord.has(guild);
+    return this.applications.timeOf(guild) === undefined;
   }
 
   // The guild battle.
@@ -377,28 +354,19 @@ export class GroupMgr extends JituanMainData {
   getRedPacketList(): GroupRedPacket[] {
     const player = app.player;
     if (!player.GetJiTuanGuid()) return [];
-    const now = app.now;
-    const joined = this.getMyMemberInfo()?.joinTime ?? 0;
     const limit = TemplateStore.getJt_configTempById(1)?.award_number_times ?? 0;
-    const isDone = player.GetJtGrabCount() >= limit;
-    return this.packets.filter(
-      ({ index, list, reward, starTime, endTime, type }) =>
-        index !== 0 &&
-        list.length < reward.length &&
-        joined <= starTime &&
-        !(isDone && type === 0) &&
-        endTime >= now &&
-        !list.some(({ guid }) => isMe(guid)),
-    );
+    return openPackets(this.packets, {
+      guid: player.getGuid(),
+      joined: this.getMyMemberInfo()?.joinTime ?? 0,
+      hasAll: player.GetJtGrabCount() >= limit,
+      now: app.now,
+    });
   }
 
   // Artists whom members lend.
 
   updateRentInfo(): void {
-    this.offers = Array.from({ length: OFFERS }, (_, index) => {
-      const offer = readObject(this.GetJiTuanStarRentInfo(index)) as RentOffer | undefined;
-      return offer && { ...offer, index };
-    }).filter((offer) => offer !== undefined);
+    this.offers = readOffers(this);
     this.event(GroupMgr.GROUP_STAR_RENT_LIST);
   }
 

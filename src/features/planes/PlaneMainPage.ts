@@ -58,7 +58,8 @@ export class PlaneMainPage extends TabbedPageBase {
     scope.listen(planeMgr, EngineEvent.CHANGE, this.update);
     scope.listen(planeMgr, PlaneMgr.PLANE_RED_STATE_CHANGE, this.update);
     scope.watch(objectMgr.mainPlayerData, ['PlaneFlight', 'BuyPlaneFlight'], this.update);
-    this.update();
+    // A plane lands without a word.
+    scope.everySecond(this.update);
     this.useTabs(view.btn_tab, this.first);
   }
 

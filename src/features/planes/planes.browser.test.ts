@@ -39,6 +39,7 @@ test('a plane is sent for as much as it carries', async () => {
   expect(game.tips.at(-1)).toBe('尚未派遣飞机');
   await game.tap('list.0');
   await game.tap('btn_sure');
+  expect(view.txt_load.text).toBe('当前载重：0/4');
   for (const place of [0, 2, 5]) await game.tap(`view_tour.list.${place}.box_bg`);
   expect(view.txt_load.text).toBe('当前载重：3/4');
   // The smaller plane leaves behind what was chosen last.

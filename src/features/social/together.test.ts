@@ -3,8 +3,6 @@ import { TestGame } from '../../testing/TestGame';
 import { PageId } from '../../ui/registry/PageId';
 
 vi.setConfig({ testTimeout: 240_000, hookTimeout: 120_000 });
-/** The server whose companies have come far. */
-const GROWN = 'server_list.0';
 /** Longer than anybody has to wait between two lines, in milliseconds. */
 const PAUSE = 30_000;
 const MOST = 50;
@@ -25,10 +23,7 @@ beforeAll(async () => {
     [berta, 'berta'],
   ] as const) {
     await game.open();
-    await game.login(name);
-    await game.tap('LOGIN_SERVER_LIST', GROWN);
-    await game.see('HUD_PAGE');
-    await game.until(() => window.game.app.isPlayerInit && window.game.app.uiRoot.mouseEnabled);
+    await game.enterGrown(name);
   }
 });
 afterAll(async () => {

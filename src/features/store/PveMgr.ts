@@ -14,7 +14,6 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isGuided, isOpen } from '../../ui/root/gates';
-import type { OwnedRecord } from '../recording/records/OwnedRecord';
 import { isTourDue } from '../recruitment/tour/offer';
 import { STAFF_SELECT, staffChoice } from '../staff/staffChoice';
 import { pveStaffList } from '../staff/staffRows';
@@ -31,35 +30,11 @@ import {
   SALES_SKILL,
 } from './income';
 import * as journey from './journey';
-import { levelOf, raised, SHELVES, type Shelf, STORES, shelfBonus, shelvesOf } from './shelves';
+import { advertisedBy, allPublicists, placeToBetter } from './publicists';
+import { bonusOn, isBetterOn, saleOn } from './selling';
+import { levelOf, SHELVES, STORES, shelvesOf } from './shelves';
+import { findRecord, readStore, type ShelvedRecord, type StoreEntry } from './stores';
 import * as tours from './tours';
-
-/** A shelf of a store, with what stands on it. */
-export interface StoreSlot {
-  readonly index: number;
-  readonly postion_temp: Shelf;
-  readonly is_open: boolean;
-  /** The record, 0 for none. */
-  readonly musicId: number;
-  readonly musicStars: number;
-  readonly musicSale: number;
-  readonly musicName: string;
-  readonly storeLv: number;
-}
-
-/** A store that the player owns. */
-export interface StoreEntry {
-  readonly id: number;
-  readonly shop_temp: Row<'tb_mdjy_shop'> | null;
-  readonly cpId_list: readonly number[];
-  readonly info: readonly StoreSlot[];
-}
-
-/** Where a record is sold. */
-export type ShelvedRecord = Pick<
-  StoreSlot,
-  'musicId' | 'musicStars' | 'musicSale' | 'musicName' | 'storeLv'
-> & { readonly shop_id: number };
 
 const QUEST_BOSS = 11;
 const places = Array.from({ length: SHELVES }, (_, i) => i);
@@ -197,11 +172,11 @@ export class PveMgr extends StoreData {
   get mendianIdList(): StoreEntry[] {
     return Array.from({ length: PveMgr.MAX_MENDIAN }, (_, i) => i)
       .filter((i) => this.GetStoreId(i) > 0)
-      .map((i) => this.readStore(i));
+      .map((i) => readStore(this, i));
   }
   getMendDianInfoById(store: number): StoreEntry | null {
     const i = store - 1;
-    return i >= 0 && i < PveMgr.MAX_MENDIAN && this.GetStoreId(i) === store ? this.readStore(i) : null;
+    return i >= 0 && i < PveMgr.MAX_MENDIAN && this.GetStoreId(i) === store ? readStore(this, i) : null;
   }
   /** The newest store, 0 for none. */
   get maxMenDianId(): number {
@@ -212,12 +187,7 @@ export class PveMgr extends StoreData {
   }
 
   getMendianIdByCpId(record: number): ShelvedRecord | null {
-    if (!(record > 0)) return null;
-    for (let i = 0; i < STORES; i++) {
-      const shelf = places.find((place) => this.GetStoreMusicId(i, place) === record);
-      if (shelf !== undefined) return { shop_id: this.GetStoreId(i), ...this.readShelf(i, shelf) };
-    }
-    return null;
+    return findRecord(this, record);
   }
 
   isHaveNewOpen(store: number): boolean {
@@ -243,22 +213,17 @@ export class PveMgr extends StoreData {
 
   /** By how many per cent a record would sell better on a shelf, at its level or another one. */
   getMenDianCpAddByPos(store: StoreEntry | null, place: number, record: number, level = 0): number {
-    const slot = store?.info[place];
-    const owned = recordOf(record);
-    if (!slot?.is_open || !owned) return 0;
-    return shelfBonus(slot.postion_temp, place, level || slot.storeLv, sellerOf(owned));
+    return bonusOn(store?.info[place], app.musicRecordMgr.getRecordById(record), level);
   }
   /** What a record would sell on a shelf. */
   getSaleByPos(store: StoreEntry | null, place: number, record: number, level = 0): number {
-    return raised(this.getOriginalSale(record), this.getMenDianCpAddByPos(store, place, record, level));
+    return saleOn(store?.info[place], app.musicRecordMgr.getRecordById(record), level);
   }
 
   /** Whether a record would sell more than what stands on a shelf; without one, whether that has become better. */
   isMenDianCpCanChange(store: StoreEntry | null, place: number, record = 0): boolean {
     const slot = store?.info[place];
-    const id = record || slot?.musicId || 0;
-    if (!slot?.is_open || !recordOf(id)) return false;
-    return this.getSaleByPos(store, place, id) > slot.musicSale;
+    return isBetterOn(slot, app.musicRecordMgr.getRecordById(record || slot?.musicId || 0));
   }
   canOptCPJByMenDianInfo(stores: readonly number[]): boolean {
     const best = app.musicRecordMgr.getMaxRecord();
@@ -309,13 +274,11 @@ export class PveMgr extends StoreData {
   }
   /** The store that an artist advertises, 0 for none. */
   isXuanChuan(artist: number, store: number, skipOwn = true): number {
-    for (let id = 1; id <= STORES; id++)
-      if (!(skipOwn && id === store) && publicistsOf(this, id).includes(artist)) return id;
-    return 0;
+    return advertisedBy(this, artist, skipOwn ? store : 0);
   }
   getMaxStarAdd(store: number, place: number): number {
     const requirement = TemplateStore.getMdjy_shopTempById(store)?.requirement ?? [];
-    const busy = new Set(Array.from({ length: STORES }, (_, i) => publicistsOf(this, i + 1)).flat());
+    const busy = allPublicists(this);
     return app.starMgr.starListUnsort
       .filter(({ starId }) => starId > 1 && !busy.has(starId))
       .reduce((best, { starId }) => Math.max(best, this.singelAdd(requirement, starId, place)), 0);
@@ -323,13 +286,11 @@ export class PveMgr extends StoreData {
   /** The place whose artist somebody free would surpass, those that ask for somebody first; -1 for none. */
   getStarXuanChuanPos(store: number): number {
     const requirement = TemplateStore.getMdjy_shopTempById(store)?.requirement ?? [];
-    const artists = publicistsOf(this, store);
-    const taken = artists.flatMap((artist, place) => (artist > 0 ? [place] : []));
-    const choosy = taken.filter((place) => requirement[2 * place] > 0);
-    return (
-      [...choosy, ...taken].find(
-        (place) => this.getMaxStarAdd(store, place) > this.singelAdd(requirement, artists[place], place),
-      ) ?? -1
+    return placeToBetter(
+      requirement,
+      publicistsOf(this, store),
+      (place) => this.getMaxStarAdd(store, place),
+      (artist, place) => this.singelAdd(requirement, artist, place),
     );
   }
 
@@ -450,44 +411,9 @@ export class PveMgr extends StoreData {
       clientDataRemoteMgr.setIntFieldData(slot, this.proviceId);
   }
 
-  private readStore(i: number): StoreEntry {
-    const id = this.GetStoreId(i);
-    const shelves = shelvesOf(id);
-    return {
-      id,
-      shop_temp: TemplateStore.getMdjy_shopTempById(id),
-      cpId_list: shelves.map((shelf) => shelf.id),
-      info: shelves.map((postion_temp, index) => ({
-        index,
-        postion_temp,
-        is_open: this.GetStoreMusicOpen(i, index) > 0,
-        ...this.readShelf(i, index),
-      })),
-    };
-  }
-  private readShelf(store: number, place: number) {
-    return {
-      musicId: this.GetStoreMusicId(store, place),
-      musicStars: this.GetStoreMusicStars(store, place),
-      musicSale: this.GetStoreMusicSale(store, place),
-      musicName: this.GetStoreMusicName(store, place),
-      storeLv: this.GetStoreMusicLv(store, place),
-    };
-  }
-
   private onUpdate(flags: number): void {
     if (!(flags & SyncEvent.OBJ_OPT_NEW)) this.event(PveMgr.CHANGED, 'updata');
   }
 }
-
-const recordOf = (id: number): OwnedRecord | null => {
-  const record = app.musicRecordMgr.getRecordById(id);
-  return record?.is_lock2 ? record : null;
-};
-const sellerOf = ({ temp, starLv, max_sale }: OwnedRecord) => ({
-  genre: temp?.label[0] ?? 0,
-  stars: starLv,
-  sale: max_sale,
-});
 
 ObjectManager.own(SharedDefs.TYPE_STORE, () => app.pveMgr);

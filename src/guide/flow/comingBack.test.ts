@@ -20,9 +20,7 @@ test('whoever leaves in the middle of something can go on when he is back', asyn
     if (left.has(name)) return false;
     left.add(name);
     await game.open();
-    await game.login('wanderer');
-    await game.tap('NOTICE_PAGE', 'btn_close');
-    await game.tap('LOGIN_PAGE', 'btn_enter');
+    await game.enterAgain('wanderer');
     await game.see('HUD_PAGE');
     return true;
   });

@@ -4,6 +4,7 @@ import { OprateCode } from '../../net/protocol/OprateCode';
 import { Protocol } from '../../net/protocol/Protocol';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openGuide } from '../../testing/openGuide';
+import { come } from '../../testing/openUi';
 import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
 import { ACHIEVEMENT, HONOUR, hasAchievementReward, listAchievements } from './achievements';
@@ -74,10 +75,7 @@ test('new honours are shown one after the other, then what they have brought', a
   await open();
   answer(OprateCode.OPRATE_ACHIEVEMENT_ALL_AWARD_SUCCESS, { id: [1, 2], reward: [1, 50] });
   const page = app.uiRoot.general.getPage(DAILY_GH_DETAIL_PAGE)!;
-  while (!page.view) {
-    await new Promise((resolve) => setTimeout(resolve));
-    game.wait(16);
-  }
+  await come(() => !!page.view);
   const names = [1, 2].map((id) => TemplateStore.getGuanghuiTempById(id)!.name);
   expect([page.view.lab_name.text, page.view.txt_close.text]).toEqual([names[0], '点击空白处继续']);
   press(page.view.btn_close);

@@ -34,6 +34,8 @@ test('a step that belongs to a quest does not end with its page', () => {
   expect(steps.hear(SHOP, false)).toBeUndefined();
   steps.next();
   expect(steps.hear(SHOP, true)).toBe('complete');
+  // Its hand must not stay where the page was.
+  expect(run(step({ page_id: SHOP, quest_id: 55, close_page_id: SHOP })).hear(SHOP, false)).toBe('wait');
 });
 
 test('a step ends with a tap only if it waits for nothing else', () => {

@@ -72,7 +72,7 @@ export class GuideRun {
       if (step.open_check && page === step.open_page_id) return 'complete';
       return covers && (step.page_id > 0 || step.move_type) && !isOwn ? 'wait' : undefined;
     }
-    if (!step.open_check && page === step.close_page_id) return step.quest_id ? undefined : 'complete';
+    if (!step.open_check && !step.quest_id && page === step.close_page_id) return 'complete';
     if (isOwn) return 'wait';
     return page === step.check_page ? 'goOn' : undefined;
   }

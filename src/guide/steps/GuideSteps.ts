@@ -295,5 +295,5 @@ const isCovered = ({ check_page }: GuideStep): boolean =>
 function recordingStep(state: number): number {
   if (state === PlayerData.MUSIC_STATE_SELECT_MUSIC) return 4;
   if (state === PlayerData.MUSIC_STATE_SELECT_STAR) return 6;
-  return state > PlayerData.MUSIC_STATE_SELECT_STAR ? 11 : CHOICE;
+  return state > PlayerData.MUSIC_STATE_SELECT_STAR ? 12 : CHOICE;
 }

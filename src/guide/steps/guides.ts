@@ -191,6 +191,8 @@ const toRecruitment = (way: string, page: number): GuideStep[] => [
 const hasChallenge = () => app.player.GetPlayerBit(PlayerData.BIT_IS_QUANMIN_K_GE_STAR);
 /** One that has been accepted, and waits for its budget. */
 const hasBrand = () => app.businessMgr.brand?.state === 1;
+/** With a lineup, and nothing left to read about it. */
+const isAtGigs = () => !app.tonggaoMgr.islineup && app.uiRoot.general.getTopKey() === TONGGAO_PAGE;
 const isInStore = () => isThere(PVE_ENTER_MAP);
 
 /** The steps of each guide. A main quest names the guide that leads through it. */
@@ -488,6 +490,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 600,
       open_check: true,
       open_page_id: TONGGAO_JUDGES_PAGE,
+      done: () => app.tonggaoMgr.isOpen,
     },
     {
       page_id: TONGGAO_JUDGES_PAGE,
@@ -496,8 +499,9 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 500,
       open_check: true,
       open_page_id: TONGGAO_SELECT_LINEUP_PAGE,
+      done: isAtGigs,
     },
-    { page_id: TONGGAO_SELECT_LINEUP_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 500 },
+    { ...tap(TONGGAO_SELECT_LINEUP_PAGE, 'btn_onekey'), done: isAtGigs },
     {
       page_id: TONGGAO_SELECT_LINEUP_PAGE,
       btn: 'btn_go',
@@ -505,8 +509,9 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 300,
       open_check: true,
       open_page_id: TONGGAO_LINEUP_PAGE,
+      done: isAtGigs,
     },
-    read(TONGGAO_LINEUP_PAGE, 'txt_close'),
+    read(TONGGAO_LINEUP_PAGE, 'txt_close', { done: isAtGigs }),
     {
       page_id: TONGGAO_PAGE,
       btn: 'list,0,btn_0',
@@ -537,7 +542,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   [GuideId.QUEST_SHANGYEYANCHU]: [
     { ...talk([188], 200), move_type: CONTESTS },
     contest(PVP_ENTER_PAGE, 'list,1', SHANGYEYANCHU_MAIN_PAGE),
-    contest(SHANGYEYANCHU_MAIN_PAGE, 'cg,suiting', SHANGYEYANCHU_ZD_PAGE),
+    contest(SHANGYEYANCHU_MAIN_PAGE, 'box_venue,suiting', SHANGYEYANCHU_ZD_PAGE),
     { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 1200 },
     { ...tap(SHANGYEYANCHU_ZD_PAGE, 'btn_start'), open_delay: 600, quest_id: 113 },
   ],

@@ -1,7 +1,7 @@
 import { app } from '../../core/base/app';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { timer, tween } from '../../engine';
+import { clock, timer, tween } from '../../engine';
 import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
@@ -30,7 +30,8 @@ export class NewsPage extends PageBase {
   /** Nothing to say until `setData`. */
   private headline: Headline = { title: '', pieces: [], template: '' };
   private letters = 0;
-  private sinceSecond = 0;
+  private begun = 0;
+  private second = 0;
 
   setData(type: number, player: string, detail = '', third = ''): void {
     const { label_title, label_sale, image_cppj } = this.view;
@@ -56,6 +57,7 @@ export class NewsPage extends PageBase {
     box_news.visible = !isRecord;
     image_pj.visible = this.type === TYPE_GTGZ;
     label_sale.visible = this.type === TYPE_WJXW;
+    this.begun = clock.now;
     timer.loop(LETTER_EVERY, this, this.go);
     if (!isRecord) this.runTicker();
   }
@@ -67,15 +69,15 @@ export class NewsPage extends PageBase {
     const { label_content, lab_typer1, label_sale } = this.view;
     const label = this.type === TYPE_SJ ? lab_typer1 : label_content;
     HtmlTextHelper.setHtmlText(label, typed(this.headline, this.letters));
-    this.letters++;
+    this.letters = Math.max(this.letters + 1, Math.floor((clock.now - this.begun) / LETTER_EVERY));
     if (this.letters > total && this.type === TYPE_WJXW)
       tween.to(label_sale, { scaleX: 1, scaleY: 1 }, 300, 'backOut', undefined, 100);
   }
 
   private runClock(): void {
-    this.sinceSecond += LETTER_EVERY;
-    if (this.sinceSecond < SECOND) return;
-    this.sinceSecond = 0;
+    const second = Math.floor((clock.now - this.begun) / SECOND);
+    if (second === this.second) return;
+    this.second = second;
     const { label_hour, label_min, label_mao } = this.view;
     const now = app.now * 1000;
     label_hour.text = Sync.getHours(now);

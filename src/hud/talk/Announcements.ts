@@ -1,6 +1,6 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
-import { type Node, type RichText, timer } from '../../engine';
+import { clock, type Node, type RichText, timer } from '../../engine';
 import { HudPart } from '../HudPart';
 
 /** So many wait at most; the last of them makes room for a new one. */
@@ -8,6 +8,8 @@ const QUEUE = 6;
 const START = 545;
 const REST = 8;
 const LETTER = 18;
+/** Pixels of a millisecond. */
+const PACE = 0.06;
 /** The bar stands this far above the middle of the screen. */
 const ABOVE = 400;
 
@@ -53,7 +55,7 @@ export class Announcements extends HudPart {
       this.start(this._noticeList.shift());
       return;
     }
-    this.text.x--;
+    this.text.x -= PACE * clock.delta;
     if (this.text.x > -this._txt_notice_width) return;
     this._isMarquee = false;
     if (this._noticeList.length > 0) return;

@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { Box, EngineEvent, loader, type PointerInput, stage, timer } from '../../engine';
 import { openStage, point } from '../../engine/display/testStage';
+import { filesCome } from '../../engine/testing/underWay';
 import { BinLogObject } from '../../objects/sync/BinLogObject';
 import { openCompany, type TestStaff } from '../../testing/testCompany';
 import { MainScene } from './MainScene';
@@ -73,7 +74,7 @@ export async function openScene(staff: TestStaff[] = [], neighbours: object = {}
   /** Waits for all that is under way. */
   const loaded = async () => {
     do {
-      await new Promise((resolve) => setTimeout(resolve));
+      await filesCome();
       pass(0.05);
     } while (loader.loading > 0);
   };

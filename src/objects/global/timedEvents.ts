@@ -2,6 +2,7 @@ import { app } from '../../core/base/app';
 import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openingDay, serverDay, today } from './days';
+import { daysOf, turnOf, turnsUntil } from './parkTurns';
 
 const { DAY_SECONDS } = Sync;
 
@@ -97,13 +98,20 @@ function specialEvents(): TimedEventWindow[] {
     .filter(({ start_time, end_time }) => start_time > 0 && start_time < now && now < end_time);
 }
 
-/** Two days for each game, from the second day of the server on. */
+/** The midnights that begin the days on which a game of the park is played, now or when its turn comes. */
+export function gameDays(game: number): number[] {
+  const current = app.player.GetCurGameType();
+  if (!games[current]) return [];
+  const turn = turnOf(Math.round((today() - openingDay()) / DAY_SECONDS));
+  return daysOf(turn + turnsUntil(game, current)).map((day) => openingDay() + DAY_SECONDS * day);
+}
+
 function gameEvents(): TimedEventWindow[] {
-  const type = gameEvent();
-  if (type === -1) return [];
-  const days = Math.round((today() - openingDay()) / DAY_SECONDS);
-  const start_time = openingDay() + DAY_SECONDS * (2 * Math.floor((days - 1) / 2) + 1);
-  return [{ type, parameter: 0, khd_opentime: 0, start_time, end_time: start_time + 2 * DAY_SECONDS }];
+  const days = gameDays(app.player.GetCurGameType());
+  if (days.length === 0) return [];
+  const [start_time] = days;
+  const end_time = start_time + DAY_SECONDS * days.length;
+  return [{ type: gameEvent(), parameter: 0, khd_opentime: 0, start_time, end_time }];
 }
 
 /** The next moment at which a special event begins or ends, in server seconds. */

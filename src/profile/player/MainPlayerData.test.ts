@@ -22,9 +22,6 @@ const tables = {
       give_times: [3, 2, 1],
       game_time: 60,
       stop_bufftime: 5,
-      dt_open_time: [7],
-      by_open_time: [],
-      jz_open_time: [],
     },
   ],
   tb_head: [
@@ -106,15 +103,15 @@ test('furniture is worth a look when its department stands and the company is la
   expect(player.getCanBuyFurniture()).toBe(false);
 });
 
-test('the games of the amusement park open by the day of the week, Sunday being 7', () => {
-  const { player, now, tell } = enterGame(tables);
-  const day = (date: string) => {
-    now.serverTimeBys = new Date(`${date}T12:00:00`).getTime() / 1000;
+test('the amusement park is worth a visit while the game that is played now has a play left', () => {
+  const { player, tell } = enterGame(tables);
+  const play = (game: number) => {
+    tell(({ player }) => player.SetCurGameType(game));
     return player.getGameCenterActive();
   };
-  expect([day('2024-03-02'), day('2024-03-03')]).toEqual([false, true]);
+  expect([0, 1].map(play)).toEqual([false, true]);
   tell(({ player }) => player.SetGameCenterCount(0, 3));
-  expect([day('2024-03-03'), player.getGameCenterState(0)]).toEqual([false, [0, 3]]);
+  expect([play(1), play(2), player.getGameCenterState(0)]).toEqual([false, true, [0, 3]]);
 });
 
 test('counters of the assistance are halves of a slot, or come from what the player has', () => {

@@ -1,6 +1,5 @@
 import { app } from '../../core/base/app';
 import { LocalStorageMgr } from '../../core/base/platform/LocalStorageMgr';
-import { Sync } from '../../net/Sync';
 import { ItemData } from '../../objects/player/ItemData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { AnyRow } from '../../templates/rows';
@@ -9,8 +8,6 @@ import { SystemId } from '../../ui/registry/SystemId';
 import { PlayerPremises } from './PlayerPremises';
 
 const { GAME_CENTER_PAUSE_TIME } = LocalStorageMgr;
-/** By game: quiz, shooting, rhythm. Each opens on some days of the week, Sunday being 7. */
-const openDays = ['dt_open_time', 'by_open_time', 'jz_open_time'] as const;
 /** Items that pay for a draw. */
 const tickets = [107, 174] as const;
 /** In the market occupation every fifth stage has a boss. */
@@ -74,11 +71,8 @@ export class PlayerCounters extends PlayerPremises {
 
   /** Whether a game can be played now. */
   getGameCenterActive(): boolean {
-    const config = TemplateStore.getGame_configTempById(1);
-    const today = Sync.getTimeWeekDay(app.now * 1000) || 7;
-    return openDays.some(
-      (column, game) => config?.[column]?.includes(today) && this.getGameCenterState(game)[0] > 0,
-    );
+    const game = this.GetCurGameType();
+    return game > 0 && this.getGameCenterState(game - 1)[0] > 0;
   }
 
   /** When the shooting game ends that is being played, in server seconds; 0 if none is. */

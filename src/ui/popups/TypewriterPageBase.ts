@@ -1,4 +1,4 @@
-import { type AnyView, type Label, timer } from '../../engine';
+import { type AnyView, clock, type Label, timer } from '../../engine';
 import { PageBase } from '../page/PageBase';
 
 const LETTER_EVERY = 40;
@@ -10,6 +10,7 @@ export class TypewriterPageBase extends PageBase {
   typerCount = 0;
   protected _is_talk_play = false;
   private _index = 0;
+  private begun = 0;
 
   /** A text has been written to its end, by itself or at once. */
   protected completeTalk(): void {}
@@ -32,11 +33,15 @@ export class TypewriterPageBase extends PageBase {
     if (!this.typerContent || !(this.view as AnyView)?.lab_typer) return;
     this._is_talk_play = true;
     this.typerCount = 0;
+    this.begun = clock.now;
     timer.loop(LETTER_EVERY, this, this.onTyper);
   }
 
   onTyper(): void {
-    if (this.typerCount < this.typerContent.length) this.showLetters(this.typerCount + 1);
+    // A slow device draws fewer frames, but must not write more slowly.
+    const due = Math.floor((clock.now - this.begun) / LETTER_EVERY);
+    const { length } = this.typerContent;
+    if (this.typerCount < length) this.showLetters(Math.min(Math.max(this.typerCount + 1, due), length));
     else this.endTalk();
   }
 

@@ -42,44 +42,56 @@ export type PageOf<Id extends number> = Id extends keyof ClassNames
     : never
   : AnyPage;
 
-const LATER_PAGES = 'code:pages';
+/** Pages whose code comes later, by the names of their classes. */
+export interface LaterPages {
+  names: readonly string[];
+  load(): Promise<PageTable>;
+}
+
+const PART = 'code:pages/';
 
 /** The page class of every page ID. */
 // biome-ignore lint/complexity/noStaticOnlyClass: one registry for the whole run
 export class PageClass {
   private static readonly classes = new Map<number, PageTable[string]>();
 
-  private static isWhole = true;
+  /** What has not come yet, by its address for the loader. */
+  private static readonly missing = new Map<string, LaterPages>();
 
-  /** Takes the tables of all folders with pages. What `loadLater` brings is not there from the start. */
-  static init(tables: Iterable<PageTable>, loadLater?: () => Promise<Iterable<PageTable>>): void {
+  /** Takes the tables of all folders with pages, and those that are not there from the start. */
+  static init(tables: Iterable<PageTable>, later: readonly LaterPages[] = []): void {
     PageClass.classes.clear();
+    PageClass.missing.clear();
     PageClass.add(tables);
-    PageClass.isWhole = !loadLater;
-    if (loadLater) loader.code[LATER_PAGES] = async () => PageClass.complete(await loadLater());
+    for (const [i, pages] of later.entries()) {
+      const address = PART + i;
+      PageClass.missing.set(address, pages);
+      loader.code[address] = async () => PageClass.complete(address, await pages.load());
+    }
   }
 
-  /** Loads the pages that the start has left out, and tells whether they are there. After a lost line it can be asked again. */
-  static load(done: (isWhole: boolean) => void = () => {}): void {
-    if (PageClass.isWhole) done(true);
-    else
-      loader.load(
-        LATER_PAGES,
-        Handler.create(null, () => done(PageClass.isWhole)),
-        null,
-        'code',
-      );
+  /**
+   * Loads the pages that the start has left out, or only those that come with a certain one, and tells whether they are
+   * there. After a lost line it can be asked again.
+   */
+  static load(done: (isThere: boolean) => void = () => {}, pageId?: number): void {
+    const { missing } = PageClass;
+    const isWanted = ({ names }: LaterPages) => names.some((name) => idsByClassName.get(name) === pageId);
+    const part = pageId === undefined ? undefined : [...missing].find(([, pages]) => isWanted(pages));
+    const addresses = part ? [part[0]] : [...missing.keys()];
+    const tell = () => done(!addresses.some((address) => missing.has(address)));
+    loader.load(addresses, Handler.create(null, tell), null, 'code');
   }
 
   /** Whether the code of a page may still come. */
   static isComing(pageId: number): boolean {
-    return !PageClass.isWhole && !PageClass.classes.has(pageId);
+    return PageClass.missing.size > 0 && !PageClass.classes.has(pageId);
   }
 
-  private static complete(tables: Iterable<PageTable>): true {
-    PageClass.add(tables);
-    PageClass.isWhole = true;
-    app.uiRoot?.fire(UIEvent.PAGES_COMPLETE);
+  private static complete(address: string, pages: PageTable): true {
+    PageClass.add([pages]);
+    PageClass.missing.delete(address);
+    if (PageClass.missing.size === 0) app.uiRoot?.fire(UIEvent.PAGES_COMPLETE);
     return true;
   }
 

@@ -5,7 +5,6 @@ import { clock, EngineEvent, timer } from '../../engine';
 import { PageBase } from '../page/PageBase';
 import { abilityText } from './abilityText';
 
-const STEP = 10;
 /** The rest shrinks by a tenth in this time, however many frames are drawn. */
 const TENTH = 10;
 
@@ -39,7 +38,7 @@ export class AbilityUpPage extends PageBase {
   }
 
   private startCounting(): void {
-    timer.loop(STEP, this, this.count);
+    timer.frameLoop(1, this, this.count);
   }
 
   private count(): void {

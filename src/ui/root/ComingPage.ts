@@ -5,7 +5,10 @@ import { PageClass } from '../registry/PageClass';
 export class ComingPage extends PageBase {
   protected override _isPlayOCSound = false;
 
-  constructor(private readonly onCode: (isThere: boolean) => void) {
+  constructor(
+    private readonly pageId: number,
+    private readonly onCode: (isThere: boolean) => void,
+  ) {
     super();
   }
 
@@ -15,6 +18,6 @@ export class ComingPage extends PageBase {
       if (!this.isOpened) return;
       this.end();
       this.onCode(isThere);
-    });
+    }, this.pageId);
   }
 }

@@ -105,9 +105,16 @@ test.each([
 test('a page opens once its code has come, however often it was asked for, and can be asked for again after a lost line', async () => {
   const line = vi.spyOn(console, 'error').mockReturnValue();
   const tip = vi.spyOn(root.topUnder, 'showTip').mockReturnValue();
-  const bring = vi.fn().mockResolvedValue([{ MailPage }]);
+  const bring = vi.fn().mockResolvedValue({ MailPage });
+  const others = vi.fn().mockResolvedValue({});
   for (let i = 0; i <= loader.retries; i++) bring.mockRejectedValueOnce(new Error('lost'));
-  PageClass.init([{ TipsPage }], bring);
+  PageClass.init(
+    [{ TipsPage }],
+    [
+      { names: ['SocialMainPage'], load: others },
+      { names: ['MailPage'], load: bring },
+    ],
+  );
   const { general } = root;
   const ask = async () => {
     for (let i = 0; i < 2; i++) expect(general.open(PageId.MAIL_PAGE, log('opener'))).toBeUndefined();
@@ -122,8 +129,10 @@ test('a page opens once its code has come, however often it was asked for, and c
   steps = [];
   await ask();
   expect(steps).toEqual(['event 1 held', 'init', 'opener', 'open']);
-  // Now the game knows all of its pages.
+  expect(others).not.toHaveBeenCalled();
+  // Once it knows all of its pages, the game knows which ones there are not.
   general.open(PageId.SOCIAL_MAIN);
+  await loaded();
   expect(tip).toHaveBeenLastCalledWith('敬请期待！');
 });
 

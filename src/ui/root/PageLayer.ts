@@ -162,7 +162,7 @@ export class PageLayer extends ViewBase {
 
   private awaitCode(pageId: number, then: (isThere: boolean) => void): void {
     this.coming.add(pageId);
-    const page = new ComingPage((isThere) => {
+    const page = new ComingPage(pageId, (isThere) => {
       this.coming.delete(pageId);
       then(isThere);
     });

@@ -11,6 +11,7 @@ import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
+import { Scoop, shoot } from '../../artists/targets';
 import { reportAward } from '../../papers/books';
 import { ownsSong } from '../../recording/ownSongs';
 import { valueAward } from '../../stocks/value';
@@ -110,7 +111,12 @@ on('pingjiang_reward', (player) => {
   give(player, reward);
   valueAward(player, own.round);
   reportAward(player, own.round);
-  player.tell(OprateCode.OPRATE_PJ, OprateCode.OPRATE_PJ_AWARD, JSON.stringify({ reward }));
+  const dog_reward = shoot(player, Scoop.AWARD);
+  player.tell(
+    OprateCode.OPRATE_PJ,
+    OprateCode.OPRATE_PJ_AWARD,
+    JSON.stringify({ reward, ...(dog_reward.length > 0 && { dog_reward }) }),
+  );
 });
 
 /** A grown company was busy yesterday. */

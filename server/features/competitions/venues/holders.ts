@@ -121,13 +121,22 @@ export function venuesOf(player: Player, guid: string): Venue[] {
 /** Those whom the server plays. */
 export const strangers = (): Person[] => [...homesOf().values()];
 
+/** Somebody whom the server plays and who still has a venue. */
+export function anyStranger(player: Player): Person | undefined {
+  const homes = [...homesOf()];
+  const first = Math.floor(homes.length * Math.random());
+  return [...homes.slice(first), ...homes.slice(0, first)].find(([id]) => !holderOf(player, id))?.[1];
+}
+
 const LARGE_MOST = 250;
 
-/** What the venues of the guild add to the income of a member, in tenths of a per cent. */
+/** What the venues of the guild add to the income of a member, in tenths of a per cent. A venue that another company has taken adds nothing. */
 export function guildAdd(player: Player): number {
   const { guild } = player;
   if (!guild) return 0;
-  const robots = [...homesOf()].filter(([, { guid }]) => placeOf(guild, guid) >= 0).map(([id]) => id);
+  const robots = [...homesOf()]
+    .filter(([id, { guid }]) => placeOf(guild, guid) >= 0 && !holderOf(player, id))
+    .map(([id]) => id);
   const members = [...guild.players].flatMap((member) => showsOf(member).map(([, { id }]) => id));
   const all = new Set([...robots, ...members]);
   const sum = [...all].reduce((add, id) => add + TemplateStore.getNormal_businessTempById(id)!.add_award, 0);

@@ -17,7 +17,16 @@ import { readIds } from '../../../game/readList';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { fightersOf, isOwned, strongest } from '../contenders';
-import { defendersOf, guildAdd, guildFields, holderOf, strangers, venueAt, venuesOf } from './holders';
+import {
+  anyStranger,
+  defendersOf,
+  guildAdd,
+  guildFields,
+  holderOf,
+  strangers,
+  venueAt,
+  venuesOf,
+} from './holders';
 import {
   end,
   endDue,
@@ -126,11 +135,14 @@ function attack(player: Player, venue: Venue, team: readonly Fighter[]): void {
 /** The venue without a company that earns most, of those that can be won. */
 function bestFor(player: Player, team: readonly Fighter[]): Venue | undefined {
   const force = forceOf(team);
-  return TemplateStore.data.tb_normal_business
+  const rows = TemplateStore.data.tb_normal_business
     .filter((row) => row.force < force)
-    .sort((one, other) => other.keep_award[1] - one.keep_award[1] || one.force - other.force)
-    .map((row) => venueAt(player, row))
-    .find((venue) => !venue.own_guid && fight(team, defendersOf(player, venue)).result === 1);
+    .sort((one, other) => other.keep_award[1] - one.keep_award[1] || one.force - other.force);
+  for (const row of rows) {
+    const venue = venueAt(player, row);
+    if (!venue.own_guid && fight(team, defendersOf(player, venue)).result === 1) return venue;
+  }
+  return undefined;
 }
 
 on('business_fight', (player, { type, key, own_guid, star_list }) => {
@@ -170,9 +182,8 @@ const SUFFERS = 0.15;
 export function suffer(player: Player, strength = 0.6 + 0.6 * Math.random()): void {
   const shows = showsOf(player);
   const [place, show] = shows[Math.floor(shows.length * Math.random())] ?? [];
-  const others = strangers().filter(({ guid }) => venuesOf(player, guid).length > 0);
-  const attacker = others[Math.floor(others.length * Math.random())];
-  if (place === undefined || !show || !attacker) return;
+  const attacker = show && anyStranger(player);
+  if (place === undefined || !attacker) return;
   const isLost = strength > 1;
   if (isLost) end(player, place);
   remember(player, Outcome.DEFENCE, !isLost, show, attacker.guid, attacker.name);

@@ -4,6 +4,7 @@ import { PlayerData } from '../../../../src/objects/player/PlayerData';
 import { HOUR, now } from '../../../game/clock';
 import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
+import { Scoop, shoot } from '../../artists/targets';
 
 /** A show under way, as it is written into the player's data. */
 export interface Show extends Venue {
@@ -100,6 +101,7 @@ export function end(player: Player, place: number): void {
   const income = earned(player, show);
   memory.showIncome = (memory.showIncome ?? 0) + income;
   memory.sticksToday = (memory.sticksToday ?? 0) + income;
+  if (income > 0) shoot(player, Scoop.SHOW);
   setBusy(player, show, false);
   player.data.SetMyBusinessInfo(place, '');
 }

@@ -4,8 +4,11 @@ import type { Venue } from '../../../../src/features/competitions/venues/Venue';
 import { HOUR, now } from '../../../game/clock';
 import { countOf } from '../../../game/goods';
 import type { TestClient } from '../../../game/TestClient';
+import { TemplateStore } from '../../../game/tables';
 import { enterGrown } from '../../../game/testServer';
+import { empty, membersOf } from '../../guild/members';
 import { strongest } from '../contenders';
+import { guildAdd, venueAt } from './holders';
 import { suffer } from './index';
 import { end, showAt, showsOf } from './shows';
 
@@ -129,4 +132,20 @@ test('a show that is over makes room, and one that the server takes can be aveng
   player.call('business_revenge', robber.at(-1).target_guid, '');
   const [home] = JSON.parse((await player.next('business_revenge')).data);
   expect(home.own_guid).toBe(robber.at(-1).target_guid);
+});
+
+test('the venue of a guild mate helps no more once another company has taken it', async () => {
+  const [{ company: anna }, { company: bela }] = [await open('mates1'), await open('mates2')];
+  const isHelpful = (row: (typeof TemplateStore.data.tb_normal_business)[number]) =>
+    row.add_award > 0 && venueAt(anna, row).jituan_guid === anna.guild!.guid;
+  const row = TemplateStore.data.tb_normal_business.find(isHelpful)!;
+  const { id, add_award } = row;
+  // All of them together help more than the limit allows.
+  const [guild, mate] = [anna.guild!, venueAt(anna, row).own_guid];
+  for (const place of membersOf(guild))
+    if (![mate, `${anna.id}`].includes(guild.data.GetMemberGuid(place))) empty(guild, place);
+  const before = guildAdd(anna);
+  const show = { id, begun: now(), own_end_time: now() + HOUR, buff_count: 0, star_list: [] };
+  bela.data.SetMyBusinessInfo(0, JSON.stringify(show));
+  expect(before - guildAdd(anna)).toBe(add_award);
 });

@@ -58,19 +58,22 @@ on('mingqu_invite_zhufu', (player, { opt_type, type, target_guid }) => {
   const people =
     opt_type === Kind.FRIENDS ? friendsOf(player) : opt_type === Kind.MEMBERS ? colleaguesOf(player) : [];
   const invited = read(player, 'SendInviteList');
+  const robots: [guid: string, person: Person][] = [];
   for (const guid of people) {
     const person = personOf(player, guid);
     if (!person || invited.has(guid) || (type !== ALL && guid !== target_guid)) continue;
     add(player, 'SendInviteList', guid, 1);
     const other = neighbour(player, guid);
     if (other) inviteFrom(other, describe(player));
-    else
-      setTimeout(() => {
-        // Nobody answers the invitation of another day.
-        if (read(player, 'SendInviteList').has(guid)) bless(player, person);
-        player.update();
-      }, ROBOT_DELAY);
+    else robots.push([guid, person]);
   }
+  if (robots.length === 0) return;
+  setTimeout(() => {
+    // Nobody answers the invitation of another day.
+    const asked = read(player, 'SendInviteList');
+    for (const [guid, person] of robots) if (asked.has(guid)) bless(player, person);
+    player.update();
+  }, ROBOT_DELAY);
 });
 
 on('mingqu_zhufu', (player, { type, target_guid }) => {

@@ -1,6 +1,7 @@
 import { itemIds } from '../../../../content/tables/ids';
 import { attemptsOf, isLocked, offersOf } from '../../../../src/features/festival/songs/challenges';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
+import { PlayerData } from '../../../../src/objects/player/PlayerData';
 import { count, timesDone } from '../../../game/deeds';
 import { everyDay } from '../../../game/everyDay';
 import { follow } from '../../../game/follow';
@@ -18,6 +19,7 @@ const SYSTEM = 8;
 const SLOTS = [0, 1, 2, 3];
 const FIRST_STAR = 3;
 const MOST = 255;
+const SILVER_CARD_ADD = 20;
 
 declare module '../../../game/Player' {
   interface Memory {
@@ -94,9 +96,11 @@ function challenge(player: Player, slot: number): void {
   // Every second song brings a music box, the better the song.
   const box_id = [...(won % 2 === 0 ? [song.starnum - FIRST_STAR + 1] : []), ...score(player, song.fenshu)];
   for (const box of box_id) keepBox(player, box);
-  give(player, song.reward);
+  const card = data.GetPlayerBit(PlayerData.BIT_BUY_YUE_KA1) ? SILVER_CARD_ADD : 0;
+  const award = song.reward.map((value, i) => (i % 2 ? Math.floor((value * (100 + card)) / 100) : value));
+  give(player, award);
   offer(player, slot);
-  player.tell(OPRATE_HQXH, OPRATE_HQXH_MINGQU_SUCCESS, JSON.stringify({ award: song.reward, box_id }));
+  player.tell(OPRATE_HQXH, OPRATE_HQXH_MINGQU_SUCCESS, JSON.stringify({ award, box_id }));
 }
 
 on('mingqu_challenge', (player, { type, index }) => {

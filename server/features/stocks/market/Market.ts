@@ -96,7 +96,8 @@ export class Market {
 
   /** Lets all hours pass that are over by now. Returns whether there were any. */
   advance(now: number): boolean {
-    if (now < this.last) this.begin(now);
+    // A clock that is set right steps back a little: what has happened stays.
+    if (now < this.last - HOUR) this.begin(now);
     this.last = now;
     const from = this.next;
     for (; this.next <= now; this.next += HOUR) this.pass(this.next);

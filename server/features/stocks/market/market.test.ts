@@ -37,6 +37,17 @@ test('prices move by the hour within the limits of a day, and are the same for e
   expect(seen.size).toBeGreaterThan(10);
 });
 
+test('a clock that is set right takes nothing back', () => {
+  const market = new Market();
+  const noon = at(6, 12).getTime() / 1000;
+  market.advance(noon);
+  const [stock] = market.stocks;
+  market.play(stock, RISE, 'anna', noon);
+  const { price } = stock;
+  market.advance(noon - 5);
+  expect([market.stocks[0].price, market.stocks[0].red]).toEqual([price, 1]);
+});
+
 test('every day has other news, each of them once, and they move their sectors', () => {
   const ids = newsOf(at(5, 12).getTime() / 1000).map(({ row }) => row.id);
   expect(new Set(ids).size).toBe(10);
@@ -152,6 +163,18 @@ test('envelopes take keys, and capital gets dearer each time of a day', async ()
     capital + allowed * buy_gujin,
   ]);
   expect(data.GetDiamond()).toBe(1000 - 50 - 70);
+});
+
+test('at the end of a week everybody is ranked with his shares, whoever looks first', async () => {
+  const [early, late] = [await enter('early'), await enter('late')];
+  const [{ data }, rich] = [early.company, late.company.data];
+  data.SetStockCapital(2_000_000);
+  rich.SetStockCapital(0);
+  rich.SetStockCurCount(0, 10_000_000);
+  vi.setSystemTime(at(13, 12));
+  await early.ask('ping_pong');
+  const letters = Array.from({ length: 10 }, (_, place) => early.company.mails.GetMailDetail(place));
+  expect(letters.find((text) => text.includes('股金排行'))).toContain('第2，');
 });
 
 test('everybody finds himself in the ranking', async () => {

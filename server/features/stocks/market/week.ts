@@ -50,12 +50,25 @@ const SEED = 71;
 const ROBOTS = 60;
 const RICHEST = 480_000;
 
-const entryOf = ({ id, data }: Player): Ranked => ({
-  guid: `${id}`,
-  name: data.GetName(),
-  head: data.GetHead(),
-  val: data.GetStockCapital() + data.GetStockFinalCapital(),
-});
+/** What the shares of a company are worth: those of a week that is over at its last prices, until they are sold. */
+function sharesOf({ data, memory }: Player): number {
+  const isOver = now() >= (memory.stockWeekEnd ?? 0);
+  return currentMarket().stocks.reduce(
+    (sum, { row, price, closing }) =>
+      sum + worthOf(isOver ? closing : price, data.GetStockCurCount(row.id - 1)),
+    0,
+  );
+}
+
+const entryOf = (player: Player): Ranked => {
+  const { id, data } = player;
+  return {
+    guid: `${id}`,
+    name: data.GetName(),
+    head: data.GetHead(),
+    val: data.GetStockCapital() + data.GetStockFinalCapital() + sharesOf(player),
+  };
+};
 
 function rankingFor(player: Player): Ranking {
   const robots = Array.from({ length: ROBOTS }, (_, i) => ({

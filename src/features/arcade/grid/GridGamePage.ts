@@ -140,6 +140,8 @@ export class GridGamePage extends PageBase {
     if (now < this.length) return;
     this.isRunning = false;
     timer.clear(this, this.update);
+    // Nobody is asked any more whether he wants to leave.
+    app.uiRoot.general.close(PageId.ONEBUTTONEALERT);
     timer.once(REPORT_AFTER, this, this.report);
   }
 

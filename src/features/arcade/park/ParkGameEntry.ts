@@ -1,21 +1,28 @@
 import { app } from '../../../core/base/app';
 import { AppConfig } from '../../../core/base/platform/AppConfig';
 import { Sync } from '../../../net/Sync';
+import { gameDays } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageId } from '../../../ui/registry/PageId';
+import { type ParkGame, parkGames } from './games';
 
-const dayNames = ['周天', '周一', '周二', '周三', '周四', '周五', '周六', '周天'];
+const dayNames = ['周天', '周一', '周二', '周三', '周四', '周五', '周六'];
 
-/** A game of the park: on which weekdays it is open, what can be won, and where it is played. */
+/** A game of the park: when it is open, what can be won, and where it is played. */
 export class ParkGameEntry {
   constructor(
     /** From 1; lists and counters of the games begin at 0. */
     readonly id: number,
-    readonly openTime: readonly number[],
+    private readonly game: ParkGame,
     readonly awardList: readonly number[],
     readonly pageID: number,
     readonly bannerSkin: string,
   ) {}
+
+  /** The weekdays on which it is played next, Sunday being 0. */
+  get openTime(): number[] {
+    return gameDays(this.id).map((day) => Sync.getTimeWeekDay(day * 1000));
+  }
 
   getOpenStr(): string {
     const { openTime } = this;
@@ -23,8 +30,7 @@ export class ParkGameEntry {
   }
 
   isOpen(): boolean {
-    const today = Sync.getTimeWeekDay(app.now * 1000) || 7;
-    return AppConfig.isDebug || this.openTime.includes(today);
+    return AppConfig.isDebug || app.activityMgr.getGameCenterActType() === this.game.event;
   }
 
   get playsLeft(): number {
@@ -35,10 +41,12 @@ export class ParkGameEntry {
 export function parkEntries(): ParkGameEntry[] {
   const config = TemplateStore.getGame_configTempById(1);
   if (!config) return [];
-  const { dt_open_time, by_open_time, jz_open_time, dt_showreward, low_showreward, jz_showreward } = config;
+  const { quiz, shooting, grid } = parkGames;
+  const entry = (game: ParkGame, page: number, banner: string) =>
+    new ParkGameEntry(game.place + 1, game, config[game.prizes], page, `youleyuan/${banner}.jpg`);
   return [
-    new ParkGameEntry(1, dt_open_time, dt_showreward, PageId.PARK_RESPOND_MAIN_PAGE, 'youleyuan/tu_2.jpg'),
-    new ParkGameEntry(2, by_open_time, low_showreward, PageId.GAME_CENTER_MAIN, 'youleyuan/tu_1.jpg'),
-    new ParkGameEntry(3, jz_open_time, jz_showreward, PageId.GRID_GAME_MAIN, 'youleyuan/tu_3.jpg'),
+    entry(quiz, PageId.PARK_RESPOND_MAIN_PAGE, 'tu_2'),
+    entry(shooting, PageId.GAME_CENTER_MAIN, 'tu_1'),
+    entry(grid, PageId.GRID_GAME_MAIN, 'tu_3'),
   ];
 }

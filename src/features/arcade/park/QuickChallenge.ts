@@ -3,7 +3,7 @@ import { type CheckBox, type Label, type Node, timer, tween } from '../../../eng
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Scope } from '../../../ui/page/Scope';
 
-interface QuickView {
+export interface QuickView {
   readonly box_check: Node;
   readonly btn_check: CheckBox;
   readonly image_ks_tip: Node;

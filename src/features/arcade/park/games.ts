@@ -3,17 +3,25 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { Label } from '../../../engine';
 import { EventType } from '../../../objects/global/timedEvents';
 
-/** A game of the park: its place in lists and counters, its event, and what is told when no play is left. */
+/** A game of the park: its place in lists and counters, its event, what can be won, its rules, and what is told when no play is left. */
 export interface ParkGame {
   readonly place: number;
   readonly event: number;
+  readonly prizes: 'dt_showreward' | 'low_showreward' | 'jz_showreward';
+  readonly rules: number;
   readonly usedUp: string;
 }
 
 export const parkGames = {
-  quiz: { place: 0, event: EventType.YXZX_CGW, usedUp: '次数已用尽~' },
-  shooting: { place: 1, event: EventType.YXZX_BY, usedUp: '游戏次数不足！~' },
-  grid: { place: 2, event: EventType.YXZX_MF, usedUp: '次数不足！~' },
+  quiz: { place: 0, event: EventType.YXZX_CGW, prizes: 'dt_showreward', rules: 116, usedUp: '次数已用尽~' },
+  shooting: {
+    place: 1,
+    event: EventType.YXZX_BY,
+    prizes: 'low_showreward',
+    rules: 115,
+    usedUp: '游戏次数不足！~',
+  },
+  grid: { place: 2, event: EventType.YXZX_MF, prizes: 'jz_showreward', rules: 136, usedUp: '次数不足！~' },
 } satisfies Record<string, ParkGame>;
 
 const playsLeft = ({ place }: ParkGame): number => app.player.getGameCenterState(place)[0];

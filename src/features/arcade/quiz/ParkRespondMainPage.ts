@@ -4,13 +4,12 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { mayStart, parkGames, showPlays } from '../park/games';
-import { QuickChallenge } from '../park/QuickChallenge';
-import { showPreview } from '../park/showPreview';
+import { mayStart, parkGames } from '../park/games';
+import { prepareStart } from '../park/prepareStart';
+import type { QuickChallenge } from '../park/QuickChallenge';
 import { showBeaten } from './leaveQuiz';
 import { drawBeaten, drawRival } from './questions';
 
-const RULES = 116;
 const TIP_SHOWN = 2500;
 
 /** Where the quiz begins: songs to guess against one rival after the other. */
@@ -19,31 +18,19 @@ export class ParkRespondMainPage extends PageBase {
   protected override _asset = [`${AssetPath.atlas_ui}quweidati.atlas`, `${AssetPath.ui}quweidati/bg_tv.jpg`];
   protected override _isTweenOpen = false;
   private quick!: QuickChallenge;
-  /** Rivals whom the last quick challenge has beaten. */
-  private beaten = 0;
+  /** Rivals whom the quick challenge has beaten, until the server has answered. */
+  private beaten: number | undefined;
   private readonly starting = this.scope.asking();
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { grid0, grid1, grid2, grid3, grid4 } = view;
-    const items = TemplateStore.getGame_configTempById(1)?.dt_showreward ?? [];
-    scope.add(showPreview([grid0, grid1, grid2, grid3, grid4], items, view.box_reward));
-    this.quick = new QuickChallenge(scope, view, TIP_SHOWN);
+    const { label_times: plays, image_doubt: help } = view;
+    const controls = { plays, text: '剩余次数：{0}', help, tipShown: TIP_SHOWN };
+    this.quick = prepareStart(scope, view, parkGames.quiz, controls);
     scope.tap(view.btn_back, this.close);
     scope.tap(view.btn_Start, this.start);
-    scope.tap(view.image_doubt, this.showRules);
-    scope.watch(app.player, 'GameCenterCount', this.updateTimes);
     scope.result('OPRATE_YXZX_START_TNWZ', this.onStarted);
     scope.result('OPRATE_YXZX_END_TNWZ', this.onEnded);
-    this.updateTimes();
-  }
-
-  private updateTimes(): void {
-    showPlays(this.view.label_times, parkGames.quiz, '剩余次数：{0}');
-  }
-
-  private showRules(): void {
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 
   private start(): void {
@@ -62,7 +49,8 @@ export class ParkRespondMainPage extends PageBase {
   }
 
   private onEnded({ object }: OperationResult): void {
-    const award = readPairs(object.reward);
-    if (this.quick.isChosen && this.beaten > 0 && award.length > 0) showBeaten(this.beaten, award);
+    const { beaten } = this;
+    this.beaten = undefined;
+    if (beaten !== undefined) showBeaten(beaten, readPairs(object.reward));
   }
 }

@@ -38,6 +38,7 @@ export class BuffRow {
   }
 
   update(dt: number): void {
+    for (const icon of this.icons) icon.update(dt);
     this.since += dt;
     if (this.since < EVERY) return;
     this.since = 0;

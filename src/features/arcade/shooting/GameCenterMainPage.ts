@@ -1,12 +1,9 @@
 import { app } from '../../../core/base/app';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageId } from '../../../ui/registry/PageId';
 import { ShootingGamePanel } from './ShootingGamePanel';
 import { ShootingRankPanel } from './ShootingRankPanel';
 
-const RULES = 115;
 const OUTSIDE = 720;
 const backgrounds = ['tu_di1', 'tu_di3'].map((name) => `${AssetPath.ui}youxizhongxin/${name}.jpg`);
 
@@ -41,7 +38,6 @@ export class GameCenterMainPage extends TabbedPageBase {
     view.image_BG1.x = view.image_BG2.x = OUTSIDE;
     view.box_bottom.visible = app.now >= app.player.getGameCenterEndTime();
     scope.tap(view.btn_Close, this.close);
-    scope.tap(view.btn_tip, this.showRules);
     this.initMoneyView();
     this.useTabs(view.tab_Type);
     view.tab_Type.visible = false;
@@ -49,10 +45,5 @@ export class GameCenterMainPage extends TabbedPageBase {
 
   override onReconnect(): void {
     if (this.play?.isTabOpen) this.play.refresh();
-  }
-
-  private showRules(): void {
-    if (!TemplateStore.getPhb_goodTempById(RULES)) return;
-    app.uiRoot.general.open(PageId.TONGYONG_TIPS, (page) => page.setDataId(RULES));
   }
 }

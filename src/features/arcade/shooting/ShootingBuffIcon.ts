@@ -1,11 +1,12 @@
 import { app } from '../../../core/base/app';
-import { Box, timer } from '../../../engine';
+import { Box } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { createPageView } from '../../../ui/page/createPageView';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
 const ENDING = 3;
-const [FAINT, STEP] = [0.5, 0.02];
+/** It blinks between this and full strength, this much in a millisecond. */
+const [FAINT, PACE] = [0.5, 0.0012];
 
 /** Something that helps for some seconds, and how many are left. */
 export class ShootingBuffIcon extends Box {
@@ -15,14 +16,13 @@ export class ShootingBuffIcon extends Box {
   readonly view = this.addChild(createPageView('component.YouXiZhongXinT_BuffUI'));
   private end = 0;
   private second = -1;
-  private blink = -STEP;
+  private blink = -PACE;
 
   constructor(kind: number) {
     super();
     this.view.image_Icon.skin = `${AssetPath.ui}youxizhongxin/tu_daoju${kind + 1}.png`;
     this.setSize(this.view.width, this.view.height);
     this.anchorX = this.anchorY = 0.5;
-    timer.frameLoop(1, this, this.update);
   }
 
   setData(end: number): void {
@@ -31,7 +31,7 @@ export class ShootingBuffIcon extends Box {
     this.alpha = 1;
   }
 
-  private update(): void {
+  update(dt: number): void {
     if (!this.parent || !this.isRun) return;
     const { label_Time } = this.view;
     const left = this.end - app.now;
@@ -40,12 +40,8 @@ export class ShootingBuffIcon extends Box {
     if (this.isRun && second !== this.second) label_Time.text = Sync.getTimeShortStr3(left);
     this.second = second;
     if (left > ENDING || !this.isRun) return;
-    if (this.alpha <= FAINT) this.blink = STEP;
-    else if (this.alpha >= 1) this.blink = -STEP;
-    this.alpha += this.blink;
-  }
-
-  protected override onDestroy(): void {
-    timer.clearAll(this);
+    if (this.alpha <= FAINT) this.blink = PACE;
+    else if (this.alpha >= 1) this.blink = -PACE;
+    this.alpha = Math.min(Math.max(this.alpha + this.blink * dt, FAINT), 1);
   }
 }

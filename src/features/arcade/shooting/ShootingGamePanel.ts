@@ -1,44 +1,39 @@
-import type { PointData } from 'pixi.js';
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { readObject } from '../../../core/base/readJson';
-import { clock, EngineEvent, type PointerInput, timer, tween, type ViewOf } from '../../../engine';
+import { clock, EngineEvent, timer, tween, type ViewOf } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { rewardThen } from '../../../ui/page/services/rewardThen';
-import { ViewHelper } from '../../../ui/page/tools/ViewHelper';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { mayStart, parkGames, showPlays } from '../park/games';
-import { QuickChallenge } from '../park/QuickChallenge';
+import { prepareStart } from '../park/prepareStart';
+import type { QuickChallenge } from '../park/QuickChallenge';
 import { BuffRow } from './BuffRow';
 import { BulletFigure } from './BulletFigure';
-import { Cannon, GUN_LONG } from './Cannon';
-import { Gallery, type Stock } from './Gallery';
+import { Cannon } from './Cannon';
+import { Gallery } from './Gallery';
 import { GameClock } from './GameClock';
+import { GameTime } from './GameTime';
 import { HitEffects } from './HitEffects';
 import { PlayHud } from './PlayHud';
 import { PrizeFigure } from './PrizeFigure';
 import { PROP_FREEZE, PROP_SHOTGUN, PropButton, props } from './PropButton';
-import { isOver, listWon } from './rules';
 import { ScoreTargets } from './ScoreTargets';
 import { ShootingObject } from './ShootingObject';
-import { ShootingPackItem } from './ShootingPackItem';
-import type { ShootingPrize } from './ShootingPrize';
+import { Shots } from './Shots';
 import { StartScreen } from './StartScreen';
+import { stockOf } from './stock';
+import { Winnings } from './Winnings';
 
 /** Where the game stands. Only a live one takes shots and can end. */
 type Phase = 'start' | 'waiting' | 'entering' | 'live' | 'ended' | 'leaving';
 
 const HAND_TIME = 5000;
 const JOIN_DELAY = 500;
-/** Seconds between two shots. */
-const RELOAD = 0.25;
-/** Two frames of the recoil. */
-const SHOT_DELAY = (1000 / 24) * 2;
-const FALL = 375;
 const PATIENCE = 5000;
 /** Slow frames are played in steps, so that no bullet jumps over a prize. */
 const [STEP, LONGEST] = [50, 1000];
@@ -60,16 +55,11 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
 
   private type = -1;
   private phase: Phase = 'start';
-  private endTime = 0;
+  private readonly gameTime = new GameTime();
   private isFrozen = false;
   private isShotgun = false;
-  /** When the purchase of bullets was opened, in server seconds; 0 while it is closed. */
-  private pausedSince = 0;
-  private lastShot = 0;
   private idle = 0;
   private isHandShown = false;
-  /** Filled anew in each frame. */
-  private readonly standing = { now: 0, end: 0, bullets: 0, bought: 0, purchases: 0, isBusy: false };
 
   private gallery!: Gallery;
   private figures: (PrizeFigure | BulletFigure)[] = [];
@@ -81,6 +71,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   private quick!: QuickChallenge;
   private time!: GameClock;
   private hud!: PlayHud;
+  private winnings!: Winnings;
   private startScreen!: StartScreen;
 
   constructor(
@@ -102,7 +93,6 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     super.onOpen();
     this.bind();
     this.follow();
-    this.updateTicketView();
     app.soundMgr.prepare(sounds);
     timer.frameLoop(1, this, this.update);
     this.setType(ShootingGamePanel.TYPE_PT);
@@ -111,8 +101,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   /** Closing the window does not end a running game. */
   protected override onClose(): void {
     this.gallery.clear();
-    for (const part of [...this.figures, this.effects, this.buffs, this.cannon, this.hud, this.startScreen])
-      part.destroy();
+    for (const part of [...this.figures, this.effects, this.buffs, this.cannon, this.hud]) part.destroy();
     this.figures = [];
     this.type = -1;
     this.phase = 'start';
@@ -139,9 +128,21 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     this.targets = new ScoreTargets(view, scope);
     this.time = new GameClock(view);
     this.buffs = new BuffRow(box_Buff, box_Play);
-    this.quick = new QuickChallenge(scope, view);
-    view.list_Pack.itemRender = ShootingPackItem;
+    const { label_HFTips: plays, btn_tip: help } = view;
+    this.quick = prepareStart(scope, view, parkGames.shooting, { plays, help });
+    this.winnings = new Winnings(view);
+    scope.add(() => this.winnings.clear());
     const isLive = () => this.phase === 'live';
+    new Shots(view, scope, {
+      cannon: this.cannon,
+      gallery: this.gallery,
+      effects: this.effects,
+      isLive,
+      isShotgun: () => this.isShotgun,
+      shot: () => {
+        this.idle = 0;
+      },
+    });
     this.buttons = [
       { box: view.box_Prop1, icon: view.image_Icon1, money: view.image_Money1, count: view.label_Count1 },
       { box: view.box_Prop2, icon: view.image_Icon2, money: view.image_Money2, count: view.label_Count2 },
@@ -153,16 +154,12 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     view.btn_Open.label = '开始';
     view.btn_Open.disabled = false;
     scope.tap(view.btn_Open, this.onStart);
-    scope.tap(view.btn_ChangeRate, this.changeRate);
     scope.tap(view.btn_CloseGame, this.onLeave);
-    scope.listen(view.box_Scene, EngineEvent.MOUSE_DOWN, this.onAim);
-    scope.listen(view.box_Scene, EngineEvent.MOUSE_MOVE, this.onAim);
-    scope.listen(view.box_Scene, EngineEvent.CLICK, this.onClickScene);
   }
 
   private follow(): void {
     const { scope } = this;
-    scope.watch(app.player, ['YxzxBeginTm', 'YxzxPause'], this.updateGameEndTime);
+    scope.watch(app.player, ['YxzxBeginTm', 'YxzxPause'], () => this.gameTime.update());
     // The same first target is no change of the text, but the beginning is one.
     scope.watch(app.player, ['YxzxBeginTm', 'YxzxJiFenReward'], this.onBegun);
     scope.watch(app.player, 'YxzxPauseEndTm', this.updateFreezeEndTime);
@@ -171,7 +168,6 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     scope.watch(app.player, 'YxzxScoreID', this.updateGameData);
     scope.watch(app.player, 'Diamond', this.updateItemCount);
     scope.watch(app.player, 'Vip', this.updateVipLevel);
-    scope.watch(app.player, 'GameCenterCount', this.updateTicketView);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateItemCount);
     scope.receive(Protocol.MSG_SHOOTING_FIRE_AT, this.onGetFireResult);
     scope.result('OPRATE_YXZX_OUT_SUCCESS', this.onOut);
@@ -179,9 +175,9 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
 
   setType(type: number): void {
     this.type = type;
-    this.updateAwardList();
+    this.gallery.setStock(type, stockOf(type));
     this.targets.setType(type);
-    this.updateGameEndTime();
+    this.gameTime.update();
     // One whose time has run out meanwhile is entered too, and ends at once.
     if (app.player.GetYxzxBeginTm() > 0) {
       this.gameStartEff();
@@ -192,29 +188,13 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
 
   /** After a lost line nobody tells what has changed. */
   refresh(): void {
-    this.updateGameEndTime();
+    this.gameTime.update();
     this.updateItemCount();
-    this.updateTicketView();
+    showPlays(this.view.label_HFTips, parkGames.shooting);
     if (this.phase === 'start') return;
     this.updateGameInfo();
     this.updateGameData();
-    this.updatePack();
-  }
-
-  private updateAwardList(): void {
-    const { low_show1, low_show2, tall_show1, tall_show2 } = config();
-    const chances =
-      this.type === ShootingGamePanel.TYPE_PT ? [low_show1, low_show2] : [tall_show1, tall_show2];
-    const prizes = TemplateStore.data.tb_game_reward.filter(({ game_type }) => game_type === this.type);
-    const stock = (line: 1 | 2): Stock => {
-      const rows = new Map<number, (typeof prizes)[number][]>();
-      for (const row of prizes) {
-        const item = row.reward_type === line && TemplateStore.getItemTempById(row.reward_goods);
-        if (item) rows.set(item.quality, [...(rows.get(item.quality) ?? []), row]);
-      }
-      return { chances: chances[line - 1], rows };
-    };
-    this.gallery.setStock(this.type, { 1: stock(1), 2: stock(2) });
+    this.winnings.show();
   }
 
   // Before a game.
@@ -255,7 +235,9 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   }
 
   private onBegun(): void {
-    if (this.phase === 'waiting' && app.player.GetYxzxBeginTm() > 0) this.gameStartEff();
+    if (this.phase !== 'waiting' || app.player.GetYxzxBeginTm() <= 0) return;
+    this.gameTime.reset();
+    this.gameStartEff();
   }
 
   private gameStartEff(): void {
@@ -284,7 +266,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
 
   private showPlayHud(): void {
     const { hud, cannon, gallery, type } = this;
-    this.updatePack();
+    this.winnings.show();
     this.updateGameInfo();
     this.updateGameData();
     this.updateFreezeEndTime();
@@ -302,10 +284,10 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
 
   private update(): void {
     const dt = Math.min(clock.delta, LONGEST);
-    const { gallery, cannon, time, buffs, buttons } = this;
+    const { gallery, cannon, gameTime, time, buffs, buttons } = this;
     const isLive = this.phase === 'live';
-    this.checkPause();
-    if (isLive) this.checkGameOver();
+    gameTime.wait(app.uiRoot.general.isOpened(PageId.GAME_CENTER_BUY_BOOM));
+    if (isLive && gameTime.isOver(() => gallery.isBusy)) this.gameOver();
     if (this.isFrozen && app.player.GetYxzxPauseEndTm() <= now()) this.freeze(false);
     if (this.isShotgun && app.player.GetYxzxShotgunEndTm() <= now()) this.isShotgun = false;
     for (let left = dt; left > 0; left -= STEP) {
@@ -314,38 +296,11 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
       if (isLive) gallery.checkCollide(step);
     }
     if (!this.isFrozen) gallery.spawn(dt);
-    if (isLive && !this.isFrozen && !this.pausedSince) time.show(this.endTime - now());
+    if (isLive && !this.isFrozen && !gameTime.isPaused) time.show(gameTime.left);
     buffs.update(dt);
     cannon.update(dt);
     this.checkShowHand(dt);
     for (let i = 0; i < buttons.length; i++) buttons[i].update(dt);
-  }
-
-  /** Buying bullets takes no time of the game, however long it lasts. */
-  private checkPause(): void {
-    const isPaused = app.uiRoot.general.isOpened(PageId.GAME_CENTER_BUY_BOOM);
-    if (isPaused === this.pausedSince > 0) return;
-    if (isPaused) {
-      this.pausedSince = now();
-      return;
-    }
-    const data = app.player;
-    data.setGameCenterPauseTime(data.getGameCenterPauseTime() + now() - this.pausedSince);
-    this.pausedSince = 0;
-    this.updateGameEndTime();
-  }
-
-  private checkGameOver(): void {
-    if (this.pausedSince) return;
-    const { standing, gallery } = this;
-    const data = app.player;
-    standing.now = now();
-    standing.end = this.endTime;
-    standing.bullets = data.GetYxzxBullet();
-    standing.bought = data.GetYxzxBuyBulletCount();
-    standing.purchases = config().buy_times;
-    standing.isBusy = standing.bullets === 0 && gallery.isBusy;
-    if (isOver(standing)) this.gameOver();
   }
 
   private checkShowHand(dt: number): void {
@@ -358,53 +313,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     else hand.ani1.stop();
   }
 
-  // Shots.
-
-  /** The barrel follows the finger, also before it is lifted. */
-  private onAim(input: PointerInput): void {
-    if (this.phase === 'live' && !this.cannon.isChanging) this.cannon.aimAt(this.pointOf(input));
-  }
-
-  private pointOf({ stageX, stageY }: PointerInput): PointData {
-    return this.view.box_Scene.globalToLocal({ x: stageX, y: stageY });
-  }
-
-  private onClickScene(input: PointerInput): void {
-    const { cannon } = this;
-    if (this.phase !== 'live' || cannon.isChanging || now() - this.lastShot < RELOAD) return;
-    this.lastShot = now();
-    this.idle = 0;
-    if (app.player.GetYxzxBullet() < cannon.rate) {
-      this.checkBullet();
-      return;
-    }
-    const aim = cannon.aimAt(this.pointOf(input));
-    cannon.recoil();
-    timer.once(SHOT_DELAY, this, this.fire, [aim], false);
-  }
-
-  private fire(aim: PointData): void {
-    const { cannon, gallery, effects, isShotgun } = this;
-    if (this.phase !== 'live') return;
-    const { pivot, rate } = cannon;
-    app.soundMgr.playSound(SoundMgr.SOUND_69);
-    app.network.call_shooting_fire(rate);
-    gallery.fire(pivot, aim, GUN_LONG, isShotgun, rate);
-    effects.burst(pivot.x + aim.x * GUN_LONG, pivot.y + aim.y * GUN_LONG, 0.6);
-  }
-
-  /** Too few bullets for this cannon: a smaller one, or more of them. */
-  private checkBullet(): void {
-    const data = app.player;
-    if (data.GetYxzxBullet() >= this.cannon.lowestRate) this.cannon.changeTo(0);
-    else if (data.GetYxzxBuyBulletCount() < config().buy_times)
-      app.uiRoot.general.open(PageId.GAME_CENTER_BUY_BOOM);
-  }
-
-  private changeRate(): void {
-    const { cannon } = this;
-    if (this.phase === 'live') cannon.changeTo((cannon.rateIndex + 1) % 2);
-  }
+  // What is won.
 
   private onGetFireResult(_: number, { data }: { data: string }): void {
     const result = this.phase === 'live' && readObject(data);
@@ -414,33 +323,11 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     const won = readPairs(hit_rewards);
     prize.isWaitResult = false;
     this.effects.showScore(prize, jifen, crit > 1);
-    if (isHit && won.length > 0) this.win(prize, won);
+    if (isHit && won.length > 0) this.winnings.add(prize, won);
     else prize.hit();
   }
 
-  /** The item falls off its hook and then flies to the others. */
-  private win(prize: ShootingPrize, won: readonly number[]): void {
-    const { view } = this;
-    const from = (prize.show as PrizeFigure).getFlyStart();
-    prize.hitFall();
-    const { image_Bag: bag } = view;
-    const to = ViewHelper.targetToPageView(bag, { x: bag.width / 2, y: bag.height / 2 });
-    const land = () => {
-      if (!this.isTabOpen) return;
-      this.updatePack();
-      tween.clearAll(bag);
-      bag.scaleBoth(1.3);
-      tween.to(bag, { scaleX: 1, scaleY: 1 }, 300, 'backOut');
-    };
-    const fly = () => app.uiRoot.top.itemCommonEffectToPos(won, from, to, land);
-    timer.once(FALL, this, fly, undefined, false);
-  }
-
   // What the server tells.
-
-  private updateGameEndTime(): void {
-    this.endTime = app.player.getGameCenterEndTime();
-  }
 
   private updateGameInfo(): void {
     const data = app.player;
@@ -460,21 +347,6 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
   private updateVipLevel(): void {
     const isAllowed = this.type !== ShootingGamePanel.TYPE_GJ || app.player.GetVip() >= config().VIP_level;
     this.view.btn_Open.visible = isAllowed;
-  }
-
-  private updateTicketView(): void {
-    showPlays(this.view.label_HFTips, parkGames.shooting);
-  }
-
-  private updatePack(): void {
-    const rowOf = (item: number) => TemplateStore.getItemTempById(item);
-    this.view.list_Pack.array = listWon(
-      app.player.GetYxzxGetReward(),
-      (item) => rowOf(item)?.quality ?? 0,
-    ).flatMap(({ item, count }) => {
-      const data = rowOf(item);
-      return data ? [{ data, count }] : [];
-    });
   }
 
   private updateFreezeEndTime(): void {
@@ -509,6 +381,7 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     if (this.phase !== 'live') return;
     this.phase = 'ended';
     this.clearGame();
+    this.gameTime.reset();
     app.uiRoot.general.close(PageId.ONEBUTTONEALERT);
     const ask = () => {
       if (this.phase === 'ended') app.network.call_shooting_out_game();
@@ -551,7 +424,5 @@ export class ShootingGamePanel extends InsertedPanel<'YouXiZhongXinUI'> {
     this.freeze(false);
     this.isShotgun = false;
     this.idle = 0;
-    app.player.setGameCenterPauseTime(0);
-    this.updateGameEndTime();
   }
 }

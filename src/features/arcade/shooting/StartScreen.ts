@@ -1,6 +1,4 @@
 import { tween, type ViewOf } from '../../../engine';
-import { TemplateStore } from '../../../templates/TemplateStore';
-import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
 type Backgrounds = readonly [low: string, high: string];
@@ -12,21 +10,12 @@ const BELOW = 400;
 
 /** Where the player sees what he can win and begins a game. */
 export class StartScreen {
-  private readonly cells: readonly ItemGrid[];
   private type = 0;
 
-  constructor(private readonly view: ViewOf<'YouXiZhongXinUI'>) {
-    const { grid0, grid1, grid2, grid3, grid4 } = view;
-    this.cells = [grid0, grid1, grid2, grid3, grid4].map((cell) => new ItemGrid(cell));
-  }
+  constructor(private readonly view: ViewOf<'YouXiZhongXinUI'>) {}
 
   /** What can be won, and how the game begins, come in from below. */
   show(): void {
-    const items = TemplateStore.getGame_configTempById(1)?.low_showreward ?? [];
-    this.cells.forEach((cell, i) => {
-      cell.visible = i < items.length;
-      if (items[i]) cell.setData(items[i]);
-    });
     const { box_AwardYL, box_Btn, box_quick, box_Start } = this.view;
     for (const box of [box_AwardYL, box_Btn, box_quick]) {
       const y = box_Start.height - box.height - box.bottom;
@@ -67,9 +56,5 @@ export class StartScreen {
 
   private get backgrounds() {
     return [this.view.image_BG1, this.view.image_BG2];
-  }
-
-  destroy(): void {
-    for (const cell of this.cells) cell.destroy();
   }
 }

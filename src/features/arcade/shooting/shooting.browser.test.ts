@@ -113,6 +113,18 @@ test('without bullets the player can buy some, and the clock waits for him', asy
   expect(app.objectMgr.mainPlayerData.getGameCenterEndTime() - end).toBeGreaterThanOrEqual(3);
 });
 
+test('a running game that is entered again has not forgotten the pauses; the next one begins without them', async () => {
+  const { player } = app;
+  const game = await openGallery((data) => {
+    begin(data);
+    player.setGameCenterPauseTime(30);
+  });
+  expect(player.getGameCenterPauseTime()).toBe(30);
+  pass(92_000);
+  expect(asked(game.sent).map(([name]) => name)).toContain('shooting_out_game');
+  expect(player.getGameCenterPauseTime()).toBe(0);
+});
+
 test('help is paid once, only during a game, and then needs a rest', async () => {
   const game = await play();
   for (let time = 0; time < 2; time++) await game.tap('box_Prop1');

@@ -40,15 +40,18 @@ export function learnedPoints(artist: Artist, learned: number): number[] {
   return points;
 }
 
-/** By how many per cent the chapters that an artist has finished help him in shows. */
-export function showAdd({ learn }: Artist, learned: number): number {
+/** By how many per cent the chapters that an artist has finished help him in shows, and in the line-up of a record. */
+export const showAdd = (artist: Artist, learned: number): number => chaptersAdd(artist, learned, SHOWS);
+export const lineUpAdd = (artist: Artist, learned: number): number => chaptersAdd(artist, learned, LINE_UP);
+
+function chaptersAdd({ learn }: Artist, learned: number, effect: number): number {
   let rest = learned;
   let add = 0;
   for (const lessons of learn.map(lessonsOf)) {
     rest -= lessons.length;
     if (rest < 0) break;
     const last = lessons.at(-1);
-    if (last?.learn_open === SHOWS) add += last.learn_effect;
+    if (last?.learn_open === effect) add += last.learn_effect;
   }
   return add;
 }

@@ -1,5 +1,5 @@
 import { SeededRandom } from '../../../core/base/math/SeededRandom';
-import { timer } from '../../../engine';
+import { clock, timer } from '../../../engine';
 
 const EVERY = 50;
 
@@ -7,13 +7,15 @@ const EVERY = 50;
 export class ForceCounter {
   private curNum = 0;
   private targetNum = 0;
+  private due = 0;
 
   constructor(private readonly show: (force: number) => void) {}
 
   rollTo(force: number): void {
     this.curNum = this.targetNum;
     this.targetNum = force;
-    timer.loop(EVERY, this, this.step);
+    this.due = 0;
+    timer.frameLoop(1, this, this.count);
   }
 
   /** Another artist: his force is there at once. */
@@ -26,10 +28,14 @@ export class ForceCounter {
     timer.clearAll(this);
   }
 
-  private step(): void {
-    const rest = this.targetNum - this.curNum;
-    if (rest === 0) this.stop();
-    this.curNum += stepFor(rest);
+  private count(): void {
+    this.due += clock.delta;
+    if (this.due < EVERY) return;
+    for (; this.due >= EVERY; this.due -= EVERY) {
+      const rest = this.targetNum - this.curNum;
+      if (rest === 0) this.stop();
+      this.curNum += stepFor(rest);
+    }
     this.show(this.curNum);
   }
 }

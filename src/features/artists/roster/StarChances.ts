@@ -10,6 +10,7 @@ import { stageCost, trainingCost, universalFor } from '../costs';
 import { showAdd } from '../courses/course';
 import { gradeStep, levelStep } from '../equipment/growth';
 import type { StarEquip } from '../equipment/StarEquip';
+import { mostFansIn } from '../fans';
 import type { StarData } from '../StarData';
 import { StarLists } from './StarLists';
 import { qualityOf, StarRoster } from './StarRoster';
@@ -206,10 +207,7 @@ export class StarChances extends StarLists {
 
   /** How many fans an artist can have. */
   getStarTopFans(star: StarData): number {
-    const base = TemplateStore.getDevelop_jiequTempById(district())?.fans_top_base;
-    if (base === undefined) return 0;
-    const factor = TemplateStore.getDevelop_configTempById(1)?.artist_quality_top[qualityOf(star) - 1] ?? 0;
-    return Math.floor(base * factor + (star.starTemp?.initial_fans ?? 0));
+    return mostFansIn(district(), star.starTemp);
   }
 }
 

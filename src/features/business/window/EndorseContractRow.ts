@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import { itemIds } from '../../../objects/player/itemIds';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
@@ -9,7 +10,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { BrandCard } from '../BrandCard';
 import { type Endorsement, hourlyIncome, marketIncome, marketTime } from '../endorsements';
 
-const POLICY = 7;
+const POLICY = PolicyKind.BUSINESS;
 const SECOND = 1000;
 
 /** A brand on the market: it can be brought to its end, and then it pays. */

@@ -1,15 +1,12 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
 import { GigTaskRow } from './GigTaskRow';
@@ -24,9 +21,6 @@ const [PREVIEWS, CHEST_ITEMS] = [5, 3];
 /** What other pages show of gigs. */
 const [PREVIEW_OF_GIGS, BONUS_OF_GIGS] = [1, 2];
 const RESET = 1;
-const GUIDE = 600;
-/** Steps of the guide. */
-const Step = { START: 2, JUDGE: 3, GIG: 7 } as const;
 
 /** Pages that need a judge. */
 const LATER = [
@@ -83,14 +77,6 @@ export class TonggaoPage extends PageBase {
     if (isDue) askGigs(GigRequest.UPDATE);
     this.showPrivilege();
     this.updateUI();
-    timer.once(GUIDE, this, this.leadOn);
-  }
-
-  /** Some of what the guide wants to show may have been done already. */
-  private leadOn(): void {
-    const { isOpen, islineup } = app.tonggaoMgr;
-    if (isOpen && isGuided(GuideId.QUEST_TONGGAO, Step.START))
-      app.guideMgr.skipTo(islineup ? Step.JUDGE : Step.GIG);
   }
 
   // What is shown.

@@ -13,6 +13,8 @@ import { riseOf } from './rules';
 
 const TYPES = [0, 1, 2, 3, 4] as const;
 const COSTS = [0, 1, 2] as const;
+/** From one of them to the next. */
+const COST_STEP = 124;
 const LIMIT = '企业等级提升到{0}级可继续强化';
 
 /** Levels of a car, its driver, and its end. */
@@ -60,15 +62,24 @@ export class CarStrengthenPanel extends CarPanel {
     view.box_qh_cost.visible = !!step && isAllowed;
     view.box_qh_limit.visible = !isAllowed;
     if (step) view.label_qh_limit.text = StringUtil.substitute(LIMIT, step.level_limit);
-    this.cells.forEach((cell, i) => {
-      const [item, count] = step?.car_cost.slice(2 * i, 2 * i + 2) ?? [];
-      cell.viewUI.visible = !!item;
-      if (item) cell.setData(item, count);
-    });
+    this.showCost(step?.car_cost ?? []);
     const star = app.starMgr.getStarById(page.getStarId());
     const isDriven = !!star && !!car.owner_id && star.carIndex === car.index && star.carId === car.id;
     view.btn_gh.visible = isDriven;
     view.btn_xx.visible = isDriven;
+  }
+
+  /** However many things it takes, they stand in the middle. */
+  private showCost(cost: readonly number[]): void {
+    const kinds = cost.length / 2;
+    this.cells.forEach(({ viewUI }, i) => {
+      viewUI.visible = i < kinds;
+      if (i >= kinds) return;
+      this.cells[i].setData(cost[2 * i], cost[2 * i + 1]);
+      viewUI.x =
+        (this.view.box_qh_cost.width - viewUI.width * viewUI.scaleX - COST_STEP * (kinds - 1)) / 2 +
+        COST_STEP * i;
+    });
   }
 
   private strengthen(): void {

@@ -6,7 +6,8 @@ import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
 import { CarMgr } from '../CarMgr';
 import { CarMycarListPage } from '../showroom/CarMycarListPage';
-import { entrants, racesToday, showDriver } from './league';
+import { racesToday } from './grades';
+import { entrants, showDriver } from './league';
 
 const NONE = -1;
 

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { type AnyView, EngineEvent, timer } from '../../../engine';
+import { type AnyView, clock, EngineEvent, timer } from '../../../engine';
 import { host } from '../../../engine/platform/host';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -115,11 +115,10 @@ export class CarRacingGamePage extends PageBase {
     ]);
   }
 
-  /** A step with each frame: the same race on every device. */
   private racing(): void {
     if (!this.isRunning) return;
     const { race } = this;
-    race.step();
+    race.advance(clock.delta);
     this.drawLanes(race.lanes);
     this.drawTrack(race.scroll);
     if (race.isOver) this.gameEnd();

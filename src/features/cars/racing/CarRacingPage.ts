@@ -6,7 +6,9 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
-import { ownGrade, racesToday, showProgress } from './league';
+
+import { ownGrade, racesToday } from './grades';
+import { showProgress } from './league';
 
 const RULES = 179;
 const GIFT = 3;

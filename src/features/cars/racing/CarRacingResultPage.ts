@@ -8,7 +8,8 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { openPage } from '../../../ui/root/openPage';
-import { hasPoints, ownGrade, showDriver, showProgress } from './league';
+import { hasPoints, ownGrade } from './grades';
+import { showDriver, showProgress } from './league';
 
 /** How a race has ended, as the server tells it. */
 export interface RaceResult {

@@ -7,7 +7,8 @@ import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { openPage } from '../../../ui/root/openPage';
-import { hasNextGrade, hasPoints, ownGrade, showProgress } from './league';
+import { hasNextGrade, hasPoints, ownGrade } from './grades';
+import { showProgress } from './league';
 
 const CELLS = 4;
 const RISE = 0;

@@ -51,6 +51,20 @@ test('the car climbs the screen before the track runs, and the finish line reach
   expect(Math.abs(race.finishY - car.carY)).toBeLessThan(2 * car.stride + FINISH_LEAD / 10);
 });
 
+test('a race takes the same time however many frames are drawn, and ends in the same place', () => {
+  const run = (hertz: number) => {
+    const race = new Race(start({ speed: 1000 }, { speed: 900 }), 0, middle);
+    let time = 0;
+    for (; !race.isOver && time < 60_000; time += 1000 / hertz) race.advance(1000 / hertz);
+    return { time, place: race.place };
+  };
+  const usual = run(60);
+  for (const hertz of [120, 20]) {
+    const { time, place } = run(hertz);
+    expect([Math.abs(time - usual.time) < 100, place]).toEqual([true, usual.place]);
+  }
+});
+
 test('a rush lasts three seconds and wears off, ice stops a car, and each marker ends what was before', () => {
   const speeds = (script: Script) => {
     const race = new Race(start(script), 0, middle);

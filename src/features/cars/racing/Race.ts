@@ -73,8 +73,12 @@ export function draw(entrants: readonly Entrant[], scripts: readonly Script[], c
 
 // Distances are pixels of the screen: the player's car is where the camera looks.
 
-/** A step of the race, in milliseconds, and how far the base speed leads in ten of them. */
+/** A step of the race, in milliseconds of its own, and how far the base speed leads in ten of them. */
 const STEP = 15;
+/** How long a step is seen. */
+const STEP_TIME = 1000 / 60;
+/** After a pause the race goes on, instead of making up for it. */
+const LONGEST_PAUSE = 250;
 const BASE_SPEED = 18;
 export const LENGTH = 10_000;
 export const START_Y = 780;
@@ -159,7 +163,7 @@ export class Lane {
  */
 export class Race {
   readonly lanes: readonly Lane[];
-  /** How far the track has moved in the last step. */
+  /** How far the track has moved just now. */
   scroll = 0;
   finishY = -FINISH_LEAD;
   isFinishNear = false;
@@ -167,6 +171,7 @@ export class Race {
   /** The player's, from 1; it counts once the race is over. */
   place = 4;
   private originY = START_Y;
+  private due = 0;
 
   constructor(
     starts: readonly Start[],
@@ -174,6 +179,18 @@ export class Race {
     private readonly chance: Chance,
   ) {
     this.lanes = starts.map(({ entrant, script }) => new Lane(entrant, script));
+  }
+
+  /** Goes on by a time, as many steps as fit best: frames that come a little early or late still show one each. */
+  advance(ms: number): void {
+    this.due += Math.min(ms, LONGEST_PAUSE);
+    let scroll = 0;
+    for (let steps = Math.round(this.due / STEP_TIME); steps > 0 && !this.isOver; steps--) {
+      this.due -= STEP_TIME;
+      this.step();
+      scroll += this.scroll;
+    }
+    this.scroll = scroll;
   }
 
   step(): void {

@@ -3,34 +3,17 @@ import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, Node } from '../../../engine';
 import { isMe } from '../../../objects/player/isMe';
-import type { Row } from '../../../templates/rows';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { headOf } from '../../../ui/display/headPicture';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { showDivision } from '../../social/rankings/showDivision';
+import { ownGrade } from './grades';
 import type { Entrant } from './Race';
-
-/** The grade of the player's team. */
-export const ownGrade = (): Row<'tb_rank'> | null =>
-  TemplateStore.getRankTempById(app.carMgr.GetMountDuanWei());
-
-/** Nothing can be reached after the last one. */
-export const hasNextGrade = (): boolean => !!TemplateStore.getRankTempById(app.carMgr.GetMountDuanWei() + 1);
-
-export const hasPoints = (): boolean =>
-  hasNextGrade() && app.carMgr.GetMountRank() >= (ownGrade()?.integral ?? Number.POSITIVE_INFINITY);
 
 /** Everybody in the race that the server has prepared. */
 export const entrants = (): Entrant[] =>
   readList<Entrant>(app.carMgr.GetMountFightTargetInfo()).filter((one) => !!one?.mount);
 
 export const isOwn = ({ guid }: Entrant): boolean => isMe(guid);
-
-/** Races that are left today, of how many; undefined if nothing limits them. */
-export function racesToday(): { left: number; most: number } | undefined {
-  const most = TemplateStore.getCar_configTempById(1)?.join_times;
-  return most === undefined ? undefined : { left: most - app.carMgr.GetMountTodayFightCount(), most };
-}
 
 /** The badge of the grade, and how many points lead to the next: in `view_rank`, `pro` and `label_points`. */
 export function showProgress(view: AnyView, points = app.carMgr.GetMountRank()): void {

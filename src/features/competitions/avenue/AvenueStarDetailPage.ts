@@ -8,9 +8,7 @@ import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { getAttrLabel, getJiequName } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import { currentStage, editLineup, savedLineup, totalBy } from './lineup';
 import { showDefeat, showVictory } from './outcome';
@@ -46,7 +44,7 @@ export class AvenueStarDetailPage extends PageBase {
     this.updateGridView(row.award);
     this.showTotal();
     scope.watch(app.player, 'AosStarList', this.showTotal);
-    scope.tap(view.btn_lineup, this.edit);
+    scope.tap(view.btn_lineup, editLineup);
     scope.tap(view.btn_sure, this.challenge);
     scope.tap(view.btn_check, this.toggle);
     scope.result('OPRATE_AOS_AOS_CHALLENGE', this.onAccepted);
@@ -63,17 +61,7 @@ export class AvenueStarDetailPage extends PageBase {
     this.view.txt_my.text = this.written(this.total);
   }
 
-  private unlock(): void {
-    if (isGuided(GuideId.QUEST_XINGGUANGDADAO)) app.uiRoot.top.close(PageId.LOCK_MASK);
-  }
-
-  private edit(): void {
-    this.unlock();
-    editLineup();
-  }
-
   private toggle(): void {
-    this.unlock();
     const { btn_check } = this.view;
     const district = TemplateStore.getOpen_configTempById(1)?.open_xgyj ?? 0;
     if (btn_check.selected && app.player.GetJieQu() < district) {
@@ -85,7 +73,6 @@ export class AvenueStarDetailPage extends PageBase {
   }
 
   private challenge(): void {
-    this.unlock();
     const { row, attribute } = this.stage!;
     const lineup = savedLineup();
     // The artists may have changed since.

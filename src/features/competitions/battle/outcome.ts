@@ -15,8 +15,9 @@ export function tellOutcome(tell: () => void, isHeard: () => boolean): void {
   let wasLost = false;
   let looks = 0;
   const look = () => {
+    // What the player has says nothing before it has come again.
     const isThere = app.network.connected && app.isPlayerInit;
-    if (isHeard() || app.player?.guid !== company || ++looks > PATIENCE) timer.clearAll(key);
+    if (app.player?.guid !== company || ++looks > PATIENCE || (isThere && isHeard())) timer.clearAll(key);
     else if (!isThere) wasLost = true;
     else if (wasLost) {
       timer.clearAll(key);

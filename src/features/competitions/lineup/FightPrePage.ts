@@ -5,7 +5,8 @@ import { ownHead } from '../../../ui/display/headPicture';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { SkillNotice } from './SkillNotice';
-import { abilityText, showLeader, showPlaced, showRivalArtist } from './sides';
+import { abilityText, showLeader, showRivalArtist } from './sides';
+import { Team, withArtist } from './Team';
 
 const ONE_KEY_PAUSE = 5000;
 
@@ -18,10 +19,9 @@ const helps = {
 /** The artists of both sides before they fight, where the player chooses his own. */
 export abstract class FightPrePage extends PageBase {
   protected override _isTweenOpen = false;
-  protected lineup: readonly number[] = [];
   /** A second tap would use up another fight. */
   protected readonly fighting = this.scope.asking();
-  private notice!: SkillNotice;
+  private team!: Team;
   private nextOneKey = 0;
 
   /** How many artists fight on each side. */
@@ -31,6 +31,9 @@ export abstract class FightPrePage extends PageBase {
   protected abstract best(): readonly number[];
   protected abstract pick(place: number): void;
 
+  protected get lineup(): readonly number[] {
+    return this.team.lineup;
+  }
   protected get places(): readonly number[] {
     return Array.from({ length: this.size }, (_, i) => i);
   }
@@ -39,11 +42,12 @@ export abstract class FightPrePage extends PageBase {
     const { scope } = this;
     const view: AnyView = this.view;
     const { policy, skills, skillAdd } = helps[against];
-    this.notice = new SkillNotice(skills, skillAdd);
+    const places = this.places.map((i) => this.placeOf('my', i));
+    this.team = new Team(places, new SkillNotice(skills, skillAdd));
     const badge = new PolicyBadge(view.view_zc);
     badge.init(policy, false);
     scope.add(() => badge.clear());
-    for (const i of this.places) scope.tap(this.placeOf('my', i), this.pick, [i]);
+    places.forEach((place, i) => void scope.tap(place, this.pick, [i]));
     scope.tap(view.btn_onekey, this.onOneKey);
   }
 
@@ -59,41 +63,33 @@ export abstract class FightPrePage extends PageBase {
     for (const i of this.places) showRivalArtist(this.placeOf('enemy', i), artists[i]);
   }
 
-  /** Whoever has left the company since then leaves his place empty. */
   protected showOwn(stored: readonly number[]): void {
     const player = app.player;
     const [name, sex] = [player.GetName(), player.GetSex()];
-    this.lineup = this.places.map((i) => (app.starMgr.getStarById(stored[i] ?? 0) ? stored[i] : 0));
-    this.notice.keep(this.lineup);
     showLeader((this.view as AnyView).view_my, { head: ownHead(), name, sex, force: 0 });
-    this.showLineup();
+    this.team.keep(stored);
+    this.showAbility();
   }
 
-  private showLineup(): void {
-    const { starMgr } = app;
-    this.lineup.forEach((id, i) => {
-      const stars = starMgr.getStarById(id)?.starXing ?? 0;
-      showPlaced(this.placeOf('my', i), id, id ? starMgr.getStarIcon(id) : '', Math.max(stars, 1));
-    });
+  private showAbility(): void {
     (this.view as AnyView).view_my.label_force.text = abilityText(this.abilityOf(this.lineup));
   }
 
   protected place(artist: number, at: number): void {
     if (!this.view || !TemplateStore.getArtistTempById(artist) || this.lineup[at] === artist) return;
-    this.choose(this.lineup.map((id, i) => (i === at ? artist : id === artist ? 0 : id)));
+    this.choose(withArtist(this.lineup, artist, at));
   }
 
   private choose(lineup: readonly number[]): void {
-    this.lineup = lineup;
-    this.showLineup();
-    this.notice.update(lineup);
+    this.team.choose(lineup);
+    this.showAbility();
   }
 
   private onOneKey(): void {
     if (timer.elapsed < this.nextOneKey) return;
     this.nextOneKey = timer.elapsed + ONE_KEY_PAUSE;
     const best = this.best();
-    this.choose(this.places.map((i) => best[i] ?? 0));
+    this.choose(best);
     this.onFilled(best);
   }
 

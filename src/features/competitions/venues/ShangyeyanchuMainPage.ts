@@ -42,9 +42,9 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
     this.useTabs(view.btn_tab);
   }
 
-  /** "cg,suiting" is a venue in which the player can perform. */
+  /** "box_venue,suiting" is a venue in which the player can perform. */
   override getGuideTarget(path: string): Node | undefined {
-    return path === 'cg,suiting' ? this.venues?.freePlace : super.getGuideTarget(path);
+    return path === 'box_venue,suiting' ? this.venues?.freePlace : super.getGuideTarget(path);
   }
 
   private showSticks(): void {

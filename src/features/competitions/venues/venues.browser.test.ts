@@ -95,7 +95,7 @@ test('the guide shows a venue in which the player can perform: not that of a gui
   game.tell(({ player }) => player.SetJiTuanGuid('jituan.1'));
   const page = await game.open(PageId.SHANGYEYANCHU_MAIN_PAGE);
   pass(50);
-  const shown = () => page.getGuideTarget('cg,suiting');
+  const shown = () => page.getGuideTarget('box_venue,suiting');
   const ofGuild = { own_guid: '98', jituan_guid: 'jituan.1' };
   game.answer([venue(1, ofGuild), venue(2, { own_guid: '99' })]);
   expect(shown()).toBe(page.view.cg_1);

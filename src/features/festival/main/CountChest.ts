@@ -25,8 +25,7 @@ export class CountChest {
   }
 
   showRewards(): void {
-    const rows = TemplateStore.data.tb_box_award ?? [];
-    const row = rowOfLevel(rows, app.player.GetCompanyLv()) ?? rows.at(-1);
+    const row = rowOfLevel(TemplateStore.data.tb_box_award, app.player.GetCompanyLv());
     this.rewards.update(row?.award ?? []);
   }
 

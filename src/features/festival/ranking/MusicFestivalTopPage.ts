@@ -101,8 +101,7 @@ export class MusicFestivalTopPage extends PageBase {
   // What the festival brings, by the level of the company.
 
   private get ownRow(): number {
-    const rows = rewardRows();
-    return (rowOfLevel(rows, app.player.GetCompanyLv()) ?? rows.at(-1))?.id ?? 0;
+    return rowOfLevel(rewardRows(), app.player.GetCompanyLv())?.id ?? 0;
   }
 
   private turn(step: number): void {

@@ -14,7 +14,7 @@ import { flightsOf, hoursOf, isReachable, Opening, readOrder } from '../flightRu
 import { privilegesOf } from '../growth';
 import { PlaneMgr } from '../PlaneMgr';
 import { riseIn } from '../riseIn';
-import { loadText, planeNames, showPlane, showPrivilege } from '../showPlane';
+import { planeNames, showPlane, showPrivilege } from '../showPlane';
 import { DestinationInfoRow } from './DestinationInfoRow';
 import { FlightMap, places } from './FlightMap';
 import { type PlaneGoods, PlaneGoodsRow } from './PlaneGoodsRow';
@@ -262,7 +262,6 @@ export class PlaneDispatchPanel extends InsertedPanel<'TingJiPing_PQUI'> {
     figure?.loadSkeleton(NOBODY, 170, 270, false, ArtistFigure.STAND, false, temp.figure, 1);
     view.txt_name.text = temp.name;
     view.txt_lv.text = `Lv.${plane.lv}`;
-    view.txt_load.text = loadText(temp);
     showPlane(view, { temp, lv: plane.lv, grade: plane.grade });
     this.showPrivileges();
   }

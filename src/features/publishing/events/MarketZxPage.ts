@@ -1,4 +1,4 @@
-import { timer, tween } from '../../../engine';
+import { clock, timer, tween } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
@@ -9,7 +9,7 @@ export class MarketZxPage extends PageBase {
   override readonly viewName = 'FaXingBu_LGXZHUI';
   protected override _asset = [`${AssetPath.atlas_ui}faxingbu.atlas`];
   private icon = '';
-  private seconds = SECONDS;
+  private over = 0;
 
   /** The name of his picture. */
   setData(icon: string): void {
@@ -21,12 +21,13 @@ export class MarketZxPage extends PageBase {
     view.image_icon.skin = `${AssetPath.icon}${this.icon}.png`;
     view.txt_time.text = `${SECONDS}`;
     view.pro.value = 0;
+    this.over = clock.now + 1000 * SECONDS;
     timer.loop(1000, this, this.count);
     tween.to(view.pro, { value: 1 }, 1000 * SECONDS, 'sineOut', () => this.close());
     this.scope.add(() => tween.clearAll(view.pro));
   }
 
   private count(): void {
-    this.view.txt_time.text = `${Math.max(--this.seconds, 0)}`;
+    this.view.txt_time.text = `${Math.max(Math.round((this.over - clock.now) / 1000), 0)}`;
   }
 }

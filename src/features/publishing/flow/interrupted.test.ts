@@ -15,9 +15,7 @@ let game: TestGame;
 beforeAll(async () => {
   game = await TestGame.start();
   await game.open();
-  await game.login(ACCOUNT);
-  await game.tap('LOGIN_SERVER_LIST', 'server_list.0');
-  await arrive();
+  await game.enterGrown(ACCOUNT);
 });
 afterAll(() => game?.close());
 
@@ -27,17 +25,10 @@ const order = (form: object) => postForm(game.server, 'order', { open_id: ACCOUN
 const filled = (text: (place: number) => string) =>
   Array.from({ length: 9 }, (_, place) => text(place)).filter(Boolean).length;
 
-async function arrive(): Promise<void> {
-  await game.see('HUD_PAGE');
-  await game.until(() => window.game.app.isPlayerInit && window.game.app.uiRoot.mouseEnabled);
-}
-
 async function comeBack(): Promise<void> {
   await game.open();
-  await game.login(ACCOUNT);
-  await game.tap('NOTICE_PAGE', 'btn_close');
-  await game.tap('LOGIN_PAGE', 'btn_enter');
-  await arrive();
+  await game.enterAgain(ACCOUNT);
+  await game.arrive();
 }
 
 /** Opens a page, without the invitations and rewards that come on top of it. */

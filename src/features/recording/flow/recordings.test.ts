@@ -1,7 +1,11 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { GROWN_COMPANIES } from '../../../../server/adapter/sessions';
+import { TemplateStore } from '../../../../server/game/tables';
+import { world } from '../../../../server/game/world';
 import { Newcomer } from '../../../guide/flow/Newcomer';
 import { TestGame } from '../../../testing/TestGame';
 import { PageId, type PageName } from '../../../ui/registry/PageId';
+import { GOLD_QUALITY } from '../data/choices';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
 let game: TestGame;
@@ -11,19 +15,12 @@ beforeAll(async () => {
 beforeEach(() => game.open());
 afterAll(() => game?.close());
 
-/** The server whose companies have come far. */
-const GROWN = 'server_list.0';
 /** More than it takes: on a busy machine some taps come before a page is there. */
 const MOST_TAPS = 300;
 
 const records = () => game.page.evaluate(() => window.game.app.objectMgr.mainPlayerData.GetTotalRecord());
 /** What the entry of the studio does. */
 const enterStudio = () => game.page.evaluate(() => window.game.app.musicMgr.updateMusicProcess());
-
-async function arrive(): Promise<void> {
-  await game.see('HUD_PAGE');
-  await game.until(() => window.game.app.isPlayerInit && window.game.app.uiRoot.mouseEnabled);
-}
 
 /** What a player does once at a page instead of what it invites to. */
 type Plan = Partial<Record<PageName, () => Promise<void>>>;
@@ -46,19 +43,15 @@ async function makesRecord(plan: Plan = {}): Promise<void> {
 }
 
 async function enter(account: string): Promise<void> {
-  await game.login(account);
-  await game.tap('LOGIN_SERVER_LIST', GROWN);
-  await arrive();
+  await game.enterGrown(account);
   await game.settle(account);
 }
 
 test('a record is made although the player leaves the game twice on the way', async () => {
   const comesBack = async () => {
     await game.open();
-    await game.login('singer');
-    await game.tap('NOTICE_PAGE', 'btn_close');
-    await game.tap('LOGIN_PAGE', 'btn_enter');
-    await arrive();
+    await game.enterAgain('singer');
+    await game.arrive();
     await enterStudio();
   };
   await enter('singer');
@@ -74,6 +67,11 @@ test('a golden record is made after the lesson about gold', async () => {
   await enterStudio();
   await game.until(() => window.game.view('MUSIC_CREATE')?.box_wishClose.visible);
   await game.tap('MUSIC_CREATE', 'btn_wish');
+  // Among the songs that chance offers there may be none that can become gold. A wish comes true.
+  const good = TemplateStore.data.tb_changpian.find(
+    ({ quality, compound, is_boom }) => quality === GOLD_QUALITY && !compound && !is_boom,
+  )!;
+  world.find({ sid: GROWN_COMPANIES, account: 'goldie' })!.data.SetRecordWishList(0, good.id);
   const goesForGold = async () => {
     const isGold = () => window.game.view('MUSIC_RECORD_SELECT')!.image_title.skin.endsWith('2.png');
     // The lesson takes the first tap.

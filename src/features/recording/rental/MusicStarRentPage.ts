@@ -5,7 +5,8 @@ import { Handler, type Node, tween } from '../../../engine';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GroupMgr, type RentOffer } from '../../guild/GroupMgr';
+import { GroupMgr } from '../../guild/GroupMgr';
+import type { RentOffer } from '../../guild/rules/offers';
 import { RentArtistRow } from './RentArtistRow';
 
 const NONE = -1;

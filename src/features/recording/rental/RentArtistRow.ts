@@ -6,7 +6,7 @@ import { getArtistRateImg, getSkinByAttrType } from '../../../ui/display/picture
 import { showArtistStars } from '../../../ui/display/stars';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import type { RentOffer } from '../../guild/GroupMgr';
+import type { RentOffer } from '../../guild/rules/offers';
 
 const { ui, icon, head: heads } = AssetPath;
 const NAME_WIDTH = 10;

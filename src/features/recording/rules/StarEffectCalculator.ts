@@ -9,6 +9,7 @@ type Slots = readonly (RecordStageSlot | null | undefined)[];
 /** What a mix of artist types brings, by `eff_type` in `tb_style_add`. */
 export const TypeEffect = {
   NO_COUNTERS: 1,
+  PRESALE: 2,
   ALL_1: 3,
   GOOD_AT_GENRE: 4,
   MORE_OF_A_TYPE: 6,

@@ -1,6 +1,8 @@
 import { MusicData } from '../../../objects/company/MusicData';
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { lineUpAdd } from '../../artists/courses/course';
 import type { StarData } from '../../artists/StarData';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
 import { albumOf } from '../records/albums';
@@ -16,7 +18,6 @@ import {
 type Song = Row<'tb_changpian'>;
 
 const { SALES_TYPE_ZHIXIAO, SALES_TYPE_SHENHUA } = MusicData;
-const POLICY_RECORDING = 2;
 const ATTRIBUTES = 5;
 
 const sum = (values: readonly number[]) => values.reduce((all, value) => all + value, 0);
@@ -37,7 +38,7 @@ export function getMusicAttr(
   const ofType = (kind: number) => Effects.getStarTypeEffect(kind, slots, company);
   const forAll = {
     types: ofType(TypeEffect.ALL_1) + ofType(TypeEffect.ALL_2),
-    policy: company.policyAdd(POLICY_RECORDING),
+    policy: company.policyAdd(PolicyKind.RECORDING),
   };
   const goodAtGenre = ofType(TypeEffect.GOOD_AT_GENRE);
 
@@ -50,6 +51,7 @@ export function getMusicAttr(
       news: Effects.getMarketEffect(star, company),
       group: Effects.getTeamEffect(star, slots, company),
       skills: Effects.getAllAttrEffect(genre, star),
+      courses: star.starTemp?.learn ? lineUpAdd(star.starTemp, star.starLearnId) : 0,
       genre: star.hasLabel(genre) ? goodAtGenre : 0,
       lead: star === lead ? Effects.getStarSkillEffect(SkillEffect.LEAD_ALL, slots) : 0,
       chart: Effects.getStarZJDBEffect(star.starId, company),

@@ -160,7 +160,6 @@ export class MusicRecordSelectPage extends PageBase {
   private changeMode(): void {
     if (!app.guideMgr.getSysopen(SystemId.SYS_GOLD, true)) return;
     this.isGold = !this.gold;
-    if (isGuided(GuideId.QUEST_LUZHI_JINQU)) app.uiRoot.top.close(PageId.LOCK_MASK);
   }
 
   private choose(place: number): void {

@@ -1,13 +1,14 @@
 import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Image, Label } from '../../../engine';
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import { itemIds } from '../../../objects/player/itemIds';
 import { getItemIcon } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 
 /** The policy that makes plans and venues cheaper. */
-export const CHEAPER = 5;
+export const CHEAPER = PolicyKind.RELEASE_COSTS;
 
 /** What a plan costs: one price is taken first by whoever has it. */
 interface Offer {

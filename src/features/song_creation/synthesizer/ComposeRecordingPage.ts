@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { type AnyView, timer } from '../../../engine';
+import { type AnyView, clock, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { coverOf } from '../../../ui/page/cells/RecordIcon';
@@ -12,7 +12,6 @@ import { type ComposeInfo, readCompose } from './synthesis';
 
 const NAME_WIDTH = 24;
 const places = [0, 1, 2, 3, 4] as const;
-const FRAME = 1000 / 24;
 /** The part of the ring that is filled. */
 const Ring = { MIDDLE: 209, RADIUS: 210, TOP: -90, COLOR: '#129eec' } as const;
 
@@ -21,7 +20,7 @@ export class ComposeRecordingPage extends PageBase {
   override readonly viewName = 'HeChengQi_LZBXUI';
   protected override _asset = [`${AssetPath.atlas_ui}hechengqi.atlas`];
   protected override _isTweenOpen = false;
-  private frame = 1;
+  private begun = 0;
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -35,7 +34,8 @@ export class ComposeRecordingPage extends PageBase {
     lights.position.set(0, 150);
     lights.play(true);
     scope.add(() => lights.destroy());
-    timer.loop(FRAME, this, this.drawRing);
+    this.begun = clock.now;
+    timer.frameLoop(1, this, this.drawRing);
     this.drawRing();
     scope.playOnce(view.ani2, this.goOn);
   }
@@ -57,7 +57,7 @@ export class ComposeRecordingPage extends PageBase {
   private drawRing(): void {
     const { mask_sp, ani2 } = this.view;
     const { MIDDLE, RADIUS, TOP, COLOR } = Ring;
-    const start = TOP - (360 * ++this.frame) / Math.ceil(ani2.duration / FRAME);
+    const start = TOP - 360 * Math.min((clock.now - this.begun) / ani2.duration, 1);
     mask_sp.graphics.clear();
     mask_sp.graphics.drawPie(MIDDLE, MIDDLE, RADIUS, start, TOP + 1, COLOR);
   }

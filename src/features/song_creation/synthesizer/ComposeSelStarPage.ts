@@ -3,7 +3,7 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { type AnyView, timer, tween } from '../../../engine';
+import { type AnyView, clock, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -19,6 +19,8 @@ const places = [0, 1, 2, 3, 4] as const;
 /** Places stand below each other, and the light that passes over them too. */
 const Row = { X: 330, FROM: -400, FIRST: 130, HEIGHT: 112 } as const;
 const RISE_DELAY = 800;
+/** An eighth of what is missing is counted in this time. */
+const EIGHTH = 20;
 const Ink = { REACHED: '#ffffff', OPEN: '#cfc4ff', STROKE: '#9f34a9' } as const;
 
 /** The player seats the singers of his new record. The better they are, the more often the wheel turns. */
@@ -128,14 +130,14 @@ export class ComposeSelStarPage extends PageBase {
     view.txt_times.text = `混音次数：${turns}`;
     tween.clearAll(view.pro_ability);
     tween.to(view.pro_ability, { value: progress }, 250);
-    timer.loop(20, this, this.countUp);
+    timer.frameLoop(1, this, this.countUp);
     this.countUp();
   }
 
-  /** The total comes nearer by an eighth of what is left, and falls at once. */
+  /** The total rises quickly, then slowly, and falls at once. */
   private countUp(): void {
     const { ability } = this;
-    this.shownAbility += (ability - this.shownAbility) / 8;
+    this.shownAbility = ability - (ability - this.shownAbility) * (7 / 8) ** (clock.delta / EIGHTH);
     if (Math.ceil(this.shownAbility) >= ability) {
       this.shownAbility = ability;
       timer.clear(this, this.countUp);

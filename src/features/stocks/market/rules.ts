@@ -2,6 +2,7 @@ import { exact, ratio } from '../../../core/base/math/rounding';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import type { Plot } from '../chart/ChartBar';
 import type { StockNewsRecord } from '../records';
 import { isRestDay } from '../trading';
 
@@ -133,6 +134,13 @@ export function heightOf({ val, max, min }: ChartPoint): number {
   const margin = MARGIN * (max - min);
   return Math.max(ratio(val - min + margin, max - min + margin), LOWEST);
 }
+
+/** A point as a chart shows it. */
+export const plotOf = (point: ChartPoint): Plot => ({
+  part: heightOf(point),
+  isRise: point.diff >= 0,
+  isLimit: isLimitMove(point),
+});
 
 /** Whether a step has moved the price as far as it can move in a day. */
 export const isLimitMove = ({ val, diff }: ChartPoint): boolean =>

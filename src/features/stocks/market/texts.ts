@@ -7,7 +7,6 @@ import { UIColor } from '../../../ui/registry/UIColor';
 
 const { COLOR_RED, COLOR_GREEN, COLOR_WHITE } = UIColor;
 export const MARKET = `${AssetPath.ui}zhengjiaohui3/`;
-export const CHART = `${AssetPath.ui}zhengjiaohui_tongyong/`;
 
 /** "+1.2%" in the colour of gains, "-1.2%" in that of losses. */
 export function gainText(value: number, write: (size: number) => string = TextHelper.sampleNum): string {

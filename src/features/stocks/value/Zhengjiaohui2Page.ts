@@ -14,11 +14,11 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { showRules } from '../../../ui/root/showRules';
+import { Chart } from '../chart/Chart';
 import { canRise, canTake, currentReward, isReached, levelOf, rewards, rewardsOf } from './levels';
 import { bonusAt, bonusText, type ListedRankRow, ownPlace } from './ranking';
 import { byTime, plotted, readRecord, recordText, type ValueRecord } from './records';
 import { showValue, signed } from './showValue';
-import { ValueChart } from './ValueChart';
 
 const RULES = 188;
 const RECORDS = Array.from({ length: 20 }, (_, i) => i);
@@ -43,7 +43,7 @@ export class Zhengjiaohui2Page extends PageBase {
     `${AssetPath.ui}zhengjiaohui2/bg_tower.jpg`,
   ];
   protected override _isTweenOpen = false;
-  private chart!: ValueChart;
+  private chart!: Chart;
   private reward!: RewardRow;
   private preview!: RewardRow;
   private records: readonly ValueRecord[] = [];
@@ -55,7 +55,7 @@ export class Zhengjiaohui2Page extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    this.chart = new ValueChart(view.box_histogram, ({ place }) => this.showRecords(place));
+    this.chart = new Chart(view.box_histogram, (i) => this.showRecords(this.records[i].place));
     this.reward = new RewardRow(view, 'view_item{0}', 0, CELLS);
     this.preview = new RewardRow(view, 'view_pre{0}', 0, CELLS);
     view.box_rank.visible = view.box_server.visible = false;

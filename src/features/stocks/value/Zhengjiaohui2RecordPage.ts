@@ -1,8 +1,8 @@
 import { timer } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { MarketValueRecordRow } from './MarketValueRecordRow';
-import type { ValueRecord } from './records';
+import { LogRow } from '../chart/LogRow';
+import { isRise, recordText, type ValueRecord } from './records';
 
 const NONE = -1;
 /** Once the rows have come in, the chosen one is looked for. */
@@ -25,8 +25,13 @@ export class Zhengjiaohui2RecordPage extends PageBase {
 
   protected override onOpen(): void {
     const { list, view_empty } = this.view;
-    list.itemRender = MarketValueRecordRow;
-    list.array = this.records.map((record, i) => ({ record, isChosen: i === this.chosen }));
+    list.itemRender = LogRow;
+    list.array = this.records.map((record, i) => ({
+      time: record.time,
+      text: recordText(record) ?? '',
+      isRise: isRise(record),
+      isChosen: i === this.chosen,
+    }));
     view_empty.visible = this.records.length === 0;
     this.openEffList(list);
     if (this.chosen !== NONE) timer.once(LOOK_AFTER, this, () => list.tweenTo(this.chosen, LOOK_TIME));

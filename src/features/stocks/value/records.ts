@@ -2,6 +2,7 @@ import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { escapeMarkup } from '../../../engine/text/markup';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import type { Plot } from '../chart/ChartBar';
 import { signed } from './showValue';
 
 const [VALUE, CHANGE] = [2, 3];
@@ -51,13 +52,10 @@ export const isRise = ({ word, change }: ValueRecord): boolean =>
 export const byTime = (a: ValueRecord, b: ValueRecord): number => a.time - b.time;
 
 /** How high each change has brought the value within the bounds of a chart, from its beginning. */
-export function plotted(
-  records: readonly ValueRecord[],
-  [lowest, highest]: readonly number[],
-): { record: ValueRecord; total: number; part: number }[] {
+export function plotted(records: readonly ValueRecord[], [lowest, highest]: readonly number[]): Plot[] {
   let total = 0;
-  return records.map((record) => {
-    total = Math.min(Math.max(total + record.change, lowest), highest);
-    return { record, total, part: highest > 0 ? Math.min(total / highest, 1) : 0 };
+  return records.map(({ change }) => {
+    total = Math.min(Math.max(total + change, lowest), highest);
+    return { part: highest > 0 ? Math.min(total / highest, 1) : 0, isRise: change >= 0 };
   });
 }

@@ -1,8 +1,5 @@
 import { app } from '../../../core/base/app';
-import { ratio, whole } from '../../../core/base/math/rounding';
 import { ClientData } from '../../../core/base/platform/ClientData';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, type Node, timer } from '../../../engine';
 import { currentQuest } from '../../../guide/quest/Navigation';
@@ -14,18 +11,20 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
-import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { rewardParts } from '../../../ui/rewards/rewardParts';
 import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
 import { currentGoal, Goal, goalsOf } from '../journey';
-import { PveMgr, type StoreEntry } from '../PveMgr';
+import { PveMgr } from '../PveMgr';
 import { STORES } from '../shelves';
+import type { StoreEntry } from '../stores';
 import { celebrate } from './celebrate';
+import { cityProgress } from './cityProgress';
 import { StoreFloor } from './StoreFloor';
 import { StoreShelves } from './StoreShelves';
+import { showBonuses, showNextStore } from './showAround';
 
 const { ui, icon, atlas_ui } = AssetPath;
 const folder = `${ui}mendianjingying/`;
@@ -109,7 +108,7 @@ export class PveEnterMapPage extends PageBase {
     scope.watch(app.player, ['StarGongLueCount', 'StarGongLueBuyCount', 'MingRenTzId'], this.updateDots);
     scope.watch(app.player, 'Diamond', this.showStore);
 
-    this.showBonuses();
+    showBonuses(view);
     this.province = pveMgr.proviceId;
     this.city = pveMgr.cityId;
     this.sales = pveMgr.GetStoreSale();
@@ -240,14 +239,13 @@ export class PveEnterMapPage extends PageBase {
     view.box_0.visible = !isOver;
     view.box_1.visible = isOver;
     if (isOver) return;
-    const level = TemplateStore.getMdjy_cityTempById(pveMgr.pveId);
-    const passed = ratio((level?.pass_city ?? 1) - 1, pveMgr.cityGuanKaAllInfo.length);
+    const { pveId, cityGuanKaAllInfo: cities } = pveMgr;
+    const goal = currentGoal(pveMgr)?.award.sell_demand;
+    const { passed, demand, part } = cityProgress(pveId, cities.length, this.sales, goal);
     view.txt_province.text = TemplateStore.getMdjy_provinceTempById(this.province)?.name ?? '';
-    view.txt_pro.text = `${whole(passed * 100)}%`;
-    const demand = currentGoal(pveMgr)?.award.sell_demand;
-    const numbers = [this.sales, demand ?? this.sales].map(TextHelper.sampleNum);
-    view.txt_sale.text = StringUtil.substitute('总销量：{0}/{1}', ...numbers);
-    view.pro.value = demand === undefined ? 1 : ratio(this.sales, demand);
+    view.txt_pro.text = `${passed}%`;
+    view.txt_sale.text = `总销量：${TextHelper.sampleNum(this.sales)}/${TextHelper.sampleNum(demand)}`;
+    view.pro.value = part;
     this.showBoss();
     if (view.btn_get.visible && view.pro.value >= 1) view.ani_get.play(0, true);
     else view.ani_get.stop();
@@ -379,7 +377,7 @@ export class PveEnterMapPage extends PageBase {
     if (shop) view.image_bg.skin = `${folder}${shop.show_3}.jpg`;
     if (!store) {
       this.floor.shelves = [];
-      this.showNextStore();
+      showNextStore(view, index);
       return;
     }
     view.txt_name.text = shop?.name ?? '';
@@ -387,23 +385,6 @@ export class PveEnterMapPage extends PageBase {
     view.txt_xiaoyi.text = `${TextHelper.sampleNum(app.pveMgr.getMenDianXiaoYi(store.id))}/小时`;
     this.floor.shelves = store.info.filter(({ musicId }) => musicId > 0).map((slot) => slot.index);
     this.shelves.show(store, this.showsSales);
-  }
-
-  private showNextStore(): void {
-    const { view, index } = this;
-    const { pveMgr } = app;
-    const shop = TemplateStore.getMdjy_shopTempById(index + 1);
-    const province = shop && pveMgr.getProvincceList()[shop.open];
-    if (!shop || !province) return;
-    const name = HtmlUtil.addHtmlColor(province.name, UIColor.COLOR_ORANGE);
-    view.txt_lock_name.text = shop.name;
-    view.txt_lock.innerHTML = `开启${name}后可解锁`;
-    view.txt_lock_add.innerHTML = `基础效益+${60 * shop.map_type}/小时`;
-    view.box_cost.visible = pveMgr.completeProviceCount >= shop.open;
-    view.txt_far.visible = !view.box_cost.visible;
-    view.txt_cost.text = `${shop.cost[1]}`;
-    const isAffordable = app.player.GetDiamond() >= shop.cost[1];
-    view.txt_cost.color = isAffordable ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
   }
 
   private buyStore(): void {
@@ -454,16 +435,5 @@ export class PveEnterMapPage extends PageBase {
     check_sale.mouseEnabled = false;
     timer.once(500, this, () => (check_sale.mouseEnabled = true), undefined, false);
     this.showStore();
-  }
-
-  /** What the owner's card and level add to the income. */
-  private showBonuses(): void {
-    const { img_buff0, img_buff1, txt_buff0, txt_buff1 } = this.view;
-    const add = TemplateStore.getVipTempById(app.player.GetVip())?.add_zc_money ?? 0;
-    img_buff0.visible = app.activityMgr.haveBuyYueKaGold;
-    img_buff1.visible = add > 0;
-    txt_buff0.text = '门店效益+30%';
-    txt_buff1.text = `门店效益+${add}%`;
-    if (!img_buff0.visible) img_buff1.y = img_buff0.y;
   }
 }

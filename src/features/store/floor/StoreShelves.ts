@@ -8,8 +8,8 @@ import type { Scope } from '../../../ui/page/Scope';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided } from '../../../ui/root/gates';
-import type { StoreEntry } from '../PveMgr';
 import { Needs, SHELVES } from '../shelves';
+import type { StoreEntry } from '../stores';
 import { adviceFor } from './advice';
 import { missingFor, type ShelfView, showShelf } from './showShelf';
 

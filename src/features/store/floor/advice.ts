@@ -1,5 +1,5 @@
 import { app } from '../../../core/base/app';
-import type { StoreEntry } from '../PveMgr';
+import type { StoreEntry } from '../stores';
 
 /** What the player could do for the sales of a store. */
 export interface Advice {

@@ -4,8 +4,8 @@ import type { Image, Node, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import type { StoreEntry, StoreSlot } from '../PveMgr';
 import { conditionsOf, Needs } from '../shelves';
+import type { StoreEntry, StoreSlot } from '../stores';
 import type { Advice } from './advice';
 
 const { icon, ui } = AssetPath;

@@ -8,7 +8,7 @@ import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import type { StoreSlot } from '../PveMgr';
+import type { StoreSlot } from '../stores';
 
 const STARS = [0, 1, 2, 3, 4, 5] as const;
 const { ui } = AssetPath;

@@ -2,7 +2,7 @@ import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import type { Row } from '../../../templates/rows';
 import { UIColor } from '../../../ui/registry/UIColor';
-import type { StoreEntry } from '../PveMgr';
+import type { StoreEntry } from '../stores';
 import { FoldingHead } from './FoldingHead';
 
 /** A store that the company has, or could have. */

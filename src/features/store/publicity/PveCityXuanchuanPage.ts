@@ -1,13 +1,7 @@
 import { app } from '../../../core/base/app';
-import { timer } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { GuideId } from '../../../ui/registry/GuideId';
-import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
-
-const HAND_COMES = 200;
 
 /** A city that the stores have just come to. */
 export class PveCityXuanchuanPage extends PageBase {
@@ -36,13 +30,6 @@ export class PveCityXuanchuanPage extends PageBase {
       view[`image_${i}`].skin = pictures[i] ? `${AssetPath.ui}mendianjingying_mao/${pictures[i]}.png` : '';
     }
     this.scope.tap(view.btn_go, this.go);
-    if (!isGuided(GuideId.QUEST_PVE_BOSS)) return;
-    app.uiRoot.top.close(PageId.LOCK_MASK);
-    timer.once(HAND_COMES, this, this.pointAtButton);
-  }
-
-  private pointAtButton(): void {
-    app.uiRoot.top.open(PageId.LOCK_MASK, (mask) => mask.setData(this.view.btn_go));
   }
 
   private go(): void {

@@ -23,7 +23,8 @@ import { StarMgr } from '../../artists/StarMgr';
 import { wishPicture } from '../../competitions/selector/posters';
 import type { PveCustomerAvatar } from '../floor/PveCustomerAvatar';
 import { publicistsOf, suits } from '../income';
-import { PveMgr, type StoreEntry } from '../PveMgr';
+import { PveMgr } from '../PveMgr';
+import type { StoreEntry } from '../stores';
 import { flyerCount, hasAllFlyers, nextFlyer } from './flyers';
 import { PublicityStreet } from './PublicityStreet';
 

@@ -14,7 +14,8 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { showStars } from '../floor/showShelf';
-import { PveMgr, type StoreSlot } from '../PveMgr';
+import { PveMgr } from '../PveMgr';
+import type { StoreSlot } from '../stores';
 import { aboutGenre, percent } from './bonusTexts';
 import type { PveSlotRequest } from './PveSlotRequest';
 

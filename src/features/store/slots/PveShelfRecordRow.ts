@@ -9,7 +9,7 @@ import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
-import type { ShelvedRecord, StoreEntry } from '../PveMgr';
+import type { ShelvedRecord, StoreEntry } from '../stores';
 
 /** A record of the shelf picker, one of the company's own or one that the server describes. */
 export interface ShelfRecordRowData {

@@ -307,11 +307,11 @@ export class PveStarStratePage extends PageBase {
     if (report === undefined) return;
     this.report = undefined;
     this.isReporting = true;
-    const data = app.player;
+    const board = app.player.GetStarGongLueReward();
     tellOutcome(
       () => app.network.call_star_gonglue(END, report),
       () => {
-        const isHeard = !data.GetStarGongLueReward();
+        const isHeard = app.player.GetStarGongLueReward() !== board;
         if (isHeard) this.isReporting = false;
         return isHeard;
       },

@@ -1,11 +1,8 @@
 import { app } from '../../../core/base/app';
-import { Handler, type List, type Node, type Tab, timer } from '../../../engine';
+import { Handler, type List, type Node, type Tab } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
-import { GuideId } from '../../../ui/registry/GuideId';
-import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
 
 import { FurnitureShopRow } from './FurnitureShopRow';
 import { isBuilt, shopOffer } from './furnitureRules';
@@ -13,7 +10,6 @@ import { isBuilt, shopOffer } from './furnitureRules';
 /** Types of the departments by their place in the filter; 0 shows all of them. */
 const filter = [0, 1, 3, 2, 4];
 const places = { filter: 225, list: 328, height: 976 };
-const GUIDE_DELAY = 500;
 
 /** The furniture shop: everything for the departments that stand already. */
 export class FurnitureShopTab extends TabPanelBase<'ZhuangXiuUI'> {
@@ -83,15 +79,6 @@ export class FurnitureShopTab extends TabPanelBase<'ZhuangXiuUI'> {
 
   private apply(): void {
     this.list.array = inPairs(shopOffer(this.department));
-    if (isGuided(GuideId.QUEST_ZHUANGXIU, 1)) timer.once(GUIDE_DELAY, this, this.pointAtFirst);
-  }
-
-  /** The guide has the player buy his first furniture. */
-  private pointAtFirst(): void {
-    const row = this.list.getCell(0) as FurnitureShopRow | null;
-    const cell = row?.view.list.getCell(0) as { view?: { btn_buy: Node } } | null;
-    const button = cell?.view?.btn_buy;
-    if (button) app.uiRoot.top.open(PageId.LOCK_MASK, (page) => page.setData(button, true, false));
   }
 }
 

@@ -1,12 +1,11 @@
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
-import { timer } from '../../../engine';
+import { clock, timer } from '../../../engine';
 
 interface Text {
   text: string;
 }
 
-const STEP = 20;
 /** Ends the roll of a label, as a new one does. */
 const stops = new WeakMap<Text, () => void>();
 
@@ -25,19 +24,16 @@ export const NumberRoller = {
     format = '',
     plain = false,
   ): void {
-    const increment = (to - from) / Math.max(1, Math.ceil(duration / STEP));
-    let value = from;
+    let past = 0;
     const step = () => {
-      value += increment;
-      if (Math.round(value) >= to) {
-        value = to;
-        timer.clear(owner, step);
-      }
+      past += clock.delta;
+      const value = past < duration && from < to ? from + ((to - from) * past) / duration : to;
+      if (Math.round(value) >= to) timer.clear(owner, step);
       const number = plain ? `${Math.round(value)}` : TextHelper.sampleNum(Math.round(value));
       label.text = format ? StringUtil.substitute(format, number) : number;
     };
     stops.get(label)?.();
     stops.set(label, () => timer.clear(owner, step));
-    timer.loop(STEP, owner, step);
+    timer.frameLoop(1, owner, step);
   },
 };

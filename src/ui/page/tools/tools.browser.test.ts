@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
-import { Box, Button, Label, type SceneMap, sceneMap, stage, Tab, timer } from '../../../engine';
+import { Box, Button, clock, Label, type SceneMap, sceneMap, stage, Tab, timer } from '../../../engine';
 import { tap } from '../../../engine/display/testStage';
 import { openUi, pass } from '../../../testing/openUi';
 import { PageClass } from '../../registry/PageClass';
@@ -57,19 +57,22 @@ test('a mirrored node comes to rest in full size, and a press that was given up 
   expect([box.scaleX, box.x]).toEqual([1, expect.closeTo(0)]);
 });
 
-test('a number counts up in steps and ends exactly at its goal', () => {
-  const label = new Label();
+test('a number counts up by the time that passes, however many frames are drawn, and ends exactly at its goal', () => {
+  const [smooth, slow] = [new Label(), new Label()];
   const owner = {};
-  const texts: string[] = [];
-  const shown = vi.spyOn(label, 'text', 'set').mockImplementation((text) => texts.push(text));
-  NumberRoller.runNum_1(label, owner, 0, 1000, 300);
-  for (let i = 0; i < 40; i++) pass(20);
-  expect([texts.length, texts[0], texts.at(-1), timer.size]).toEqual([15, '67', '1000', 0]);
-  NumberRoller.runNum_1(label, owner, 0, 200000, 0, '{0}%');
-  NumberRoller.runNum_1(label, owner, 9, 5, 300, '', true);
+  NumberRoller.runNum_1(smooth, owner, 0, 1000, 300);
+  for (let i = 0; i < 15; i++) pass(10);
+  expect(smooth.text).toBe('500');
+  NumberRoller.runNum_1(slow, owner, 0, 1000, 300);
+  clock.step(150);
+  timer.update();
+  expect([smooth.text, slow.text, timer.size]).toEqual(['1000', '500', 1]);
+  pass(150);
+  expect([slow.text, timer.size]).toEqual(['1000', 0]);
+  NumberRoller.runNum_1(slow, owner, 0, 200000, 0, '{0}%');
+  NumberRoller.runNum_1(slow, owner, 9, 5, 300, '', true);
   pass(20);
-  expect([texts.at(-1), timer.size]).toEqual(['5', 0]);
-  shown.mockRestore();
+  expect([slow.text, timer.size]).toEqual(['5', 0]);
 });
 
 test('a hint comes and goes with its button, by its closing area and by itself', () => {

@@ -60,7 +60,7 @@ const gigs: Kind = {
     })),
   /** The next chest of the day, and the one after it. */
   chests() {
-    const row = rowAt(TemplateStore.data.tb_tgbox_award, companyLevel());
+    const row = rowOfLevel(TemplateStore.data.tb_tgbox_award, companyLevel())!;
     const next = Math.min(app.player.GetTongGaoBoxId() + 1, row.max_box);
     return [next, next + 1]
       .filter((chest) => row[`award${chest}`]?.length)
@@ -78,7 +78,7 @@ const karaoke: Kind = {
   stages: () => [],
   chests() {
     const { tb_box_award: rows } = TemplateStore.data;
-    const now = rows.indexOf(rowAt(rows, companyLevel()));
+    const now = rows.indexOf(rowOfLevel(rows, companyLevel())!);
     return rows.slice(now, now + 2).map(({ level_limit, award }, i) => ({
       isNow: i === 0,
       title: `${i === 0 ? '当前' : '下一'}阶段K歌奖励内容`,
@@ -118,6 +118,3 @@ function bandsOf(
     }))
     .filter((band) => band.rows.length > 0);
 }
-
-const rowAt = <T extends { level_limit: number[] }>(rows: readonly T[], level: number): T =>
-  rowOfLevel(rows, level) ?? rows.at(-1)!;

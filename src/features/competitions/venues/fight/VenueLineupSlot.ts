@@ -4,7 +4,7 @@ import type { AnyView } from '../../../../engine';
 import type { Scope } from '../../../../ui/page/Scope';
 import type { StarData } from '../../../artists/StarData';
 import { SkillNotice } from '../../lineup/SkillNotice';
-import { showPlaced } from '../../lineup/sides';
+import { Team, withArtist } from '../../lineup/Team';
 import { pickArtist } from '../../selector/pickArtist';
 
 const PLACES = 5;
@@ -14,10 +14,9 @@ const SKILLS = 6;
 
 /** The artists whom the player sends to a venue, in the places `view_star0` … `4` of a page. */
 export class VenueLineupSlot {
-  private lineup: readonly number[] = Array(PLACES).fill(0);
+  private readonly team: Team;
   /** The place that the player has tapped last. */
   private slot = 0;
-  private readonly notice = new SkillNotice(SKILLS, (id) => app.pvpMgr.getStarPvpSkillAdd(id));
 
   constructor(
     scope: Scope<any>,
@@ -25,19 +24,19 @@ export class VenueLineupSlot {
     /** Hears of each other line-up. */
     private readonly onChanged: () => void,
   ) {
-    this.lineup.forEach((_, i) => {
-      scope.tap(this.place(i), () => this.pick(i));
-    });
-    this.show();
+    const places = Array.from({ length: PLACES }, (_, i) => view[`view_star${i}`]);
+    this.team = new Team(places, new SkillNotice(SKILLS, (id) => app.pvpMgr.getStarPvpSkillAdd(id)));
+    places.forEach((place, i) => void scope.tap(place, () => this.pick(i)));
+    this.team.keep([]);
   }
 
   get starList(): (StarData | null)[] {
-    return this.lineup.map((id) => (id ? app.starMgr.getStarById(id) : null));
+    return this.team.lineup.map((id) => (id ? app.starMgr.getStarById(id) : null));
   }
 
   /** Those who are there, in the order of their places. */
   get artists(): number[] {
-    return this.lineup.filter((id) => id > 0);
+    return this.team.lineup.filter((id) => id > 0);
   }
 
   get isFull(): boolean {
@@ -61,18 +60,8 @@ export class VenueLineupSlot {
       app.showTip('当前无可上阵艺人！');
       return;
     }
-    const [first] = ids;
-    this.lineup =
-      ids.length > 1
-        ? this.lineup.map((_, i) => (app.starMgr.getStarById(ids[i] ?? 0) ? ids[i] : 0))
-        : this.lineup.map((id, i) => (i === this.slot ? first : id === first ? 0 : id));
-    this.show();
+    this.team.choose(ids.length > 1 ? ids : withArtist(this.team.lineup, ids[0], this.slot));
     this.onChanged();
-    this.notice.update(this.artists);
-  }
-
-  private place(i: number): AnyView {
-    return this.view[`view_star${i}`];
   }
 
   private pick(slot: number): void {
@@ -82,12 +71,5 @@ export class VenueLineupSlot {
       // The page may have closed meanwhile.
       (artist) => !this.view.destroyed && this.updateStars(JSON.stringify([artist])),
     );
-  }
-
-  private show(): void {
-    this.starList.forEach((star, i) => {
-      const picture = star ? app.starMgr.getStarIcon(star.starId) : '';
-      showPlaced(this.place(i), star?.starId ?? 0, picture, Math.max(star?.starXing ?? 0, 1));
-    });
   }
 }

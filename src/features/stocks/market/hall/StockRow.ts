@@ -1,6 +1,6 @@
 import { app } from '../../../../core/base/app';
 import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { type Button, type RichText, timer } from '../../../../engine';
+import type { Button, RichText } from '../../../../engine';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { PageId } from '../../../../ui/registry/PageId';
@@ -8,10 +8,9 @@ import type { StockRecord } from '../../records';
 
 const CLOSED = HtmlUtil.addHtmlColor('今日停盘', '#a5c7ff');
 
-/** A stock that can be traded while the market is open. */
+/** A stock that can be traded while the market is open. The page shows it anew when that changes. */
 export abstract class StockRow extends ItemViewBase {
   private stock: StockRecord | undefined;
-  private isOpen = false;
 
   /** The whole row but the line that changes when the market opens and closes. */
   protected abstract show(stock: StockRecord): void;
@@ -22,27 +21,21 @@ export abstract class StockRow extends ItemViewBase {
 
   protected override onCreate(): void {
     this.scope.tap(this.controls.btn_use, this.openStock);
-    timer.loop(1000, this, this.follow);
   }
 
   override set dataSource(stock: StockRecord | null) {
     if (!stock) return;
     this.stock = stock;
     this.show(stock);
-    this.showChange();
+    this.showChange(stock);
   }
 
-  private follow(): void {
-    if (this.isOpen !== app.zhengjiaohuiMgr.isTrade(false)) this.showChange();
-  }
-
-  private showChange(): void {
+  private showChange(stock: StockRecord): void {
     const { btn_use, label_change } = this.controls;
-    if (!this.stock) return;
-    this.isOpen = app.zhengjiaohuiMgr.isTrade(false);
-    btn_use.disabled = !this.isOpen;
-    if (!this.isOpen) this.rest();
-    HtmlTextHelper.setHtmlText(label_change, this.isOpen ? this.changeOf(this.stock) : CLOSED);
+    const isOpen = app.zhengjiaohuiMgr.isTrade(false);
+    btn_use.disabled = !isOpen;
+    if (!isOpen) this.rest();
+    HtmlTextHelper.setHtmlText(label_change, isOpen ? this.changeOf(stock) : CLOSED);
   }
 
   private openStock(): void {

@@ -33,6 +33,7 @@ export class Zhengjiaohui3Page extends PageBase {
   protected override _isTweenOpen = false;
   private select = HALL;
   private isMonday = false;
+  private isOpenForTrade = false;
   private untilNews = NEWS;
   private hall!: TradingHall;
   private account!: MyAccount;
@@ -57,6 +58,7 @@ export class Zhengjiaohui3Page extends PageBase {
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateMoney);
     this.bind();
     this.isMonday = exchange.isMonday();
+    this.isOpenForTrade = exchange.isTrade(false);
     this.updateMoney();
     timer.loop(1000, this, this.updateTime);
     view.btn_tab.selectHandler = Handler.create(this, this.selectView);
@@ -126,9 +128,11 @@ export class Zhengjiaohui3Page extends PageBase {
   }
 
   updateTime(): void {
-    const isMonday = app.zhengjiaohuiMgr.isMonday();
-    if (isMonday !== this.isMonday) {
+    const { zhengjiaohuiMgr: exchange } = app;
+    const [isMonday, isOpen] = [exchange.isMonday(), exchange.isTrade(false)];
+    if (isMonday !== this.isMonday || isOpen !== this.isOpenForTrade) {
       this.isMonday = isMonday;
+      this.isOpenForTrade = isOpen;
       this.updateUI();
     }
     if (this.select === ACCOUNT) {

@@ -6,13 +6,13 @@ import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
+import { Chart } from '../../chart/Chart';
+import { ShortLogRow } from '../../chart/LogRow';
 import { ZhengjiaohuiMgr } from '../../ZhengjiaohuiMgr';
-import { chartOf, limitOf, limitTips, type PricePoint } from '../rules';
+import { chartOf, limitOf, limitTips, type PricePoint, plotOf } from '../rules';
 import { showSectors } from '../showSectors';
 import { gainText, holdingText, percent, priceText, showCompany, showLimit } from '../texts';
-import { PriceChart } from './PriceChart';
-import { StockLogRow } from './StockLogRow';
-import type { LogLine } from './showLogLine';
+import { type LogLine, logEntry } from './logLine';
 
 const BIG_PLATE = 2;
 
@@ -24,7 +24,7 @@ export class Zhengjiaohui3GgxqPage extends PageBase {
   );
   protected override _isTweenOpen = false;
   private id = 0;
-  private chart!: PriceChart;
+  private chart!: Chart;
   private logs: readonly LogLine[] = [];
   /** Where the buttons stand when both can be pressed. */
   private places = { sell: 0, buy: 0 };
@@ -42,9 +42,9 @@ export class Zhengjiaohui3GgxqPage extends PageBase {
     }
     view.label_desc.text = row.desc;
     showSectors(view, [row.plate]);
-    this.chart = new PriceChart(view.box_histogram);
+    this.chart = new Chart(view.box_histogram);
     this.places = { sell: view.btn_sell.x, buy: view.btn_buy.x };
-    view.list.itemRender = StockLogRow;
+    view.list.itemRender = ShortLogRow;
     scope.receive(Protocol.CMSG_STOCK_QUERY, this.onGetStockInfoHander);
     scope.watch(app.globalMgr.globalObj, 'StockIndex', this.updateQuery);
     scope.listen(app.zhengjiaohuiMgr, ZhengjiaohuiMgr.EVENT_STOCK_CHANGE, this.updateInfo);
@@ -105,7 +105,7 @@ export class Zhengjiaohui3GgxqPage extends PageBase {
     if (id !== this.id || !info) return;
     const points: PricePoint[] = Array.isArray(info.pos_list) ? info.pos_list : [];
     this.logs = Array.isArray(info.logs) ? [...info.logs].reverse() : [];
-    this.chart.show(chartOf(points));
-    this.view.list.array = this.logs;
+    this.chart.show(chartOf(points).map(plotOf));
+    this.view.list.array = this.logs.flatMap((line) => logEntry(line) ?? []);
   }
 }

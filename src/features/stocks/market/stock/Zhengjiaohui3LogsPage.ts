@@ -1,7 +1,7 @@
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
-import { StockTradeLogRow } from './StockTradeLogRow';
-import type { LogLine } from './showLogLine';
+import { LogRow } from '../../chart/LogRow';
+import { type LogLine, logEntry } from './logLine';
 
 /** All that has moved a stock. */
 export class Zhengjiaohui3LogsPage extends PageBase {
@@ -17,8 +17,11 @@ export class Zhengjiaohui3LogsPage extends PageBase {
 
   protected override onOpen(): void {
     const { list, view_empty } = this.view;
-    list.itemRender = StockTradeLogRow;
-    list.array = this.logs.map((log, i) => ({ log, select: i === this.selected }));
+    list.itemRender = LogRow;
+    list.array = this.logs.flatMap((line, i) => {
+      const entry = logEntry(line);
+      return entry ? { ...entry, isChosen: i === this.selected } : [];
+    });
     view_empty.visible = this.logs.length === 0;
     this.openEffList(list);
   }

@@ -107,7 +107,8 @@ export class SingerCompanyAwardPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
     view.image_title1.visible = !isOver;
     view.image_title1.skin = isOver ? '' : `${folder}tu_dlm${theme}.png`;
     view.image_awardName1.skin = isOver ? `${folder}tu_jx0.png` : eventPicture(event);
-    if (isOver) view.label_time.text = `明日${Math.floor(endTime / 100)}:${endTime % 100}开始颁奖`;
+    const [hour, minute] = [Math.floor(endTime / 100), `${endTime % 100}`.padStart(2, '0')];
+    if (isOver) view.label_time.text = `明日${hour}:${minute}开始颁奖`;
   }
 
   private tick(): void {

@@ -1,10 +1,9 @@
 import { StringUtil } from '../../../../core/base/text/StringUtil';
 import { TextHelper } from '../../../../core/base/text/TextHelper';
-import { escapeMarkup, type Image, type Label, type RichText } from '../../../../engine';
+import { escapeMarkup } from '../../../../engine';
 import { Sync } from '../../../../net/Sync';
 import { TemplateStore } from '../../../../templates/TemplateStore';
-import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
-import { CHART } from '../texts';
+import type { LogEntry } from '../../chart/LogRow';
 
 /** The row that describes what has happened, and the values that it speaks of, each at its own place. */
 export type LogLine = readonly (number | string)[];
@@ -23,19 +22,14 @@ function valueAt(line: LogLine, place: number): string {
   return `${change < 0 ? '-' : '+'}${Math.abs(change).toFixed(2)}`;
 }
 
-interface LogView {
-  readonly label_time: Label;
-  readonly label_desc: RichText;
-  readonly image_state: Image;
-}
-
-/** A line of a stock's log: when, what, and whether the price rose. */
-export function showLogLine(view: LogView, line: LogLine): void {
+/** A line of a stock's log as it is read; nothing if the game has no words for it. */
+export function logEntry(line: LogLine): LogEntry | undefined {
   const row = TemplateStore.getGupiao_wordTempById(Number(line[WORD]));
-  if (!row) return;
+  if (!row) return undefined;
   const values = row.index.map((place) => valueAt(line, place));
-  view.label_time.text = clock(line[TIME]);
-  HtmlTextHelper.setHtmlText(view.label_desc, StringUtil.substitute(row.describe, ...values));
-  const isUp = row.type === RISES || (row.type !== FALLS && Number(line[CHANGE]) >= 0);
-  view.image_state.skin = `${CHART}tu_cb1_${isUp ? 1 : 2}.png`;
+  return {
+    time: Number(line[TIME]),
+    text: StringUtil.substitute(row.describe, ...values),
+    isRise: row.type === RISES || (row.type !== FALLS && Number(line[CHANGE]) >= 0),
+  };
 }

@@ -1,6 +1,6 @@
-import { MathUtil } from '../../core/base/math/MathUtil';
-import { Image } from '../../engine';
-import { AssetPath } from '../../ui/registry/AssetPath';
+import { MathUtil } from '../../../core/base/math/MathUtil';
+import { Image } from '../../../engine';
+import { AssetPath } from '../../../ui/registry/AssetPath';
 
 const HEIGHT = 12;
 

@@ -1,0 +1,101 @@
+import { expect, test } from 'vitest';
+import { currentGoal } from '../../src/features/store/journey';
+import { MusicData } from '../../src/objects/company/MusicData';
+import type { TestClient } from '../game/TestClient';
+import { TemplateStore } from '../game/tables';
+import { enter, enterGrown } from '../game/testServer';
+import { doQuests } from '../testing/doQuests';
+
+// What makes sense of the numbers, and not the numbers themselves.
+
+const HITS = {
+  lianxian: 4,
+  perfect: [3, 3, 3, 3],
+  perfect_num: [2, 2, 2, 2],
+  good: [5, 5, 5, 5],
+  liandian: [3, 3, 0, 0],
+};
+/** How much better or worse chance alone can make a record. */
+const LUCK = 0.6;
+
+/** Everybody who has come to the company, the strongest first. */
+const artists = ({ company }: TestClient) =>
+  TemplateStore.data.tb_artist
+    .filter(({ id }) => id > 1 && company.stars.GetStarId(id - 1) === id)
+    .sort((one, other) => company.stars.GetStarForce(other.id - 1) - company.stars.GetStarForce(one.id - 1));
+
+/** Makes a record of a song, the first offer if none is named, with the best who can sing it. */
+async function record(
+  client: TestClient,
+  song?: number,
+): Promise<{ state: number; total_sale: number; total_score: number }> {
+  const { company, data } = client;
+  company.data.SetDisk(1);
+  company.data.SetHwfxOrCphcData('');
+  for (let place = 0; place < 9; place++) company.data.SetFaXingRecordBag(place, '');
+  await client.ask('record_ready');
+  if (song) company.data.SetRecordFixedId(0, song);
+  await client.ask('record_brew', '');
+  await client.ask('record_select_mucic', 0, '我们的歌', 0);
+  const { id, guide_id } = JSON.parse(data.GetRecordInfo());
+  const guest = TemplateStore.getLuzhi_openTempById(guide_id);
+  const free = artists(client);
+  const seats = TemplateStore.getChangpianTempById(id)!.star_pos.map((position, i) => {
+    if (guest?.position === i + 1) return guest.npc;
+    const place = free.findIndex(({ identity }) => !position || identity === 4 || identity === position);
+    return place < 0 ? 1 : free.splice(place, 1)[0].id;
+  });
+  await client.ask('record_select_star', JSON.stringify(seats), 0, 0);
+  await client.ask('record_select_tutor', '');
+  await client.ask('record_start', JSON.stringify(HITS), 0, 0, 0);
+  await client.ask('record_media', '[1]');
+  await client.ask('record_select_house', 1);
+  const told = JSON.parse(data.GetRecordResultInfo());
+  await client.ask('record_result');
+  company.data.SetHwfxOrCphcData('');
+  return told;
+}
+
+/** The quest that wants a second record, and the one that opens the first store. */
+const [SECOND_RECORD, STORE] = [12, 25];
+
+test('the second record is a success as the first one was, whatever the song', async () => {
+  for (let i = 0; i < 5; i++) {
+    const client = await enter(`second${i}`);
+    await doQuests(client, SECOND_RECORD);
+    const first = client.data.GetHistoryMaxSale();
+    const { state, total_sale } = await record(client);
+    expect(state).toBeGreaterThanOrEqual(MusicData.SALES_TYPE_LIANGHAO);
+    expect(total_sale).toBeGreaterThan(LUCK * first);
+    client.close();
+  }
+});
+
+test('the first store has something to reach', async () => {
+  const client = await enter('shopkeeper');
+  await doQuests(client, STORE + 1);
+  const { stores } = client.company;
+  expect(stores.GetStoreSale()).toBeGreaterThan(0);
+  expect(currentGoal(stores)!.award.sell_demand).toBeGreaterThan(stores.GetStoreSale());
+});
+
+test('a company earns more, sings better and sells more from stage to stage', async () => {
+  /** A song on an album, for three. */
+  const SONG = 19;
+  const young = await enter('young');
+  const stages: number[][] = [];
+  const look = async (client: TestClient) => {
+    const { total_score, total_sale } = await record(client, SONG);
+    stages.push([client.data.GetBanknoteBenefit(), total_score, total_sale / LUCK]);
+  };
+  for (const quest of [SECOND_RECORD + 1, 60]) {
+    await doQuests(young, quest);
+    await look(young);
+  }
+  await look(await enterGrown('old'));
+  for (const i of [0, 1, 2]) {
+    const [start, middle, end] = stages.map((stage) => stage[i]);
+    expect(middle).toBeGreaterThan(start);
+    expect(end).toBeGreaterThan(middle);
+  }
+});

@@ -1,0 +1,5 @@
+declare module 'virtual:played-client' {
+  /** The folder of the built client. */
+  const folder: string;
+  export default folder;
+}
