@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
-import { doQuests } from '../../../server/testing/doQuests';
 import { TestClient } from '../../../server/game/TestClient';
+import { doQuests } from '../../../server/testing/doQuests';
 import type { TestGame } from '../../testing/TestGame';
 import { Newcomer } from './Newcomer';
 

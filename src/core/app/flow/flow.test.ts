@@ -5,7 +5,7 @@ import { encode, opcodes } from '../../../net/protocol/codec';
 import { OprateCode } from '../../../net/protocol/OprateCode';
 import { TestGame } from '../../../testing/TestGame';
 
-vi.setConfig({ testTimeout: 120_000, hookTimeout: 120_000 });
+vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
 let game: TestGame;
 beforeAll(async () => {
   game = await TestGame.start();

@@ -2,7 +2,9 @@ import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import { timer } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
+import { isWanted } from '../../../ui/root/gates';
 import { AvenueEntranceItem, type AvenueEntry } from './AvenueEntranceItem';
+import { SETTLED, STAGES_WANTED } from './lineup';
 
 /** The guide finds the first. */
 const entries: readonly AvenueEntry[] = [{ type: 'xgdd' }, { type: 'cwtz' }, { type: 'sczl' }];
@@ -25,6 +27,9 @@ export class AvenueEntrancePage extends PageBase {
       refresh,
     );
     scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, refresh);
+    if (!isWanted(STAGES_WANTED)) return;
+    this.addWeakGuide(STAGES_WANTED, false, 'list,0');
+    scope.play([[SETTLED, this.updateTask]]);
   }
 
   private refresh(): void {

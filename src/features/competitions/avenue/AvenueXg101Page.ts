@@ -11,10 +11,10 @@ import { ProfitTipMode } from '../../../ui/popups/notices/ProfitTipsPage';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
-import { isOpen } from '../../../ui/root/gates';
+import { isOpen, isWanted } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
-import { currentStage, editLineup } from './lineup';
+import { currentStage, editLineup, SETTLED, STAGES_WANTED } from './lineup';
 import { showCoins } from './showCoins';
 
 const RULES = 18;
@@ -52,6 +52,10 @@ export class AvenueXg101Page extends PageBase {
     scope.tap(view.btn_add, () => app.open(PageId.PROFIT_TIPS_PAGE, ProfitTipMode.XGDD));
     this.showStages();
     app.network.call_goto_aos();
+    const stage = currentStage()?.row.id;
+    if (!stage || !isWanted(STAGES_WANTED)) return;
+    this.addWeakGuide(STAGES_WANTED, false, `view_round_${halfOf(stage).indexOf(stage)}`);
+    scope.play([[SETTLED, this.updateTask]]);
   }
 
   protected override onClose(): void {

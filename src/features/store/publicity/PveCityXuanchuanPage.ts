@@ -3,7 +3,6 @@ import type { Row } from '../../../templates/rows';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
-
 /** A city that the stores have just come to. */
 export class PveCityXuanchuanPage extends PageBase {
   override readonly viewName = 'MenDianJingYing_CSZLUI';
