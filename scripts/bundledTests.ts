@@ -4,7 +4,8 @@ import { build } from 'vite';
 import type { Plugin } from 'vitest/config';
 
 const setups = ['src/testing/setup.ts', 'src/engine/testing/setup.ts'];
-const world = resolve('src/testing/world.ts');
+/** What pages live in comes before the game. */
+const world = ['world', 'liveIn'].map((name) => resolve(`src/testing/${name}.ts`));
 const isPackage = (id: string): boolean => /^@?[a-z]/.test(id);
 
 /**
@@ -37,8 +38,10 @@ export function bundledTests(): Plugin {
             external: isPackage,
             output: {
               entryFileNames: '[name].js',
-              // What tests share is a single file. Before it comes their world, which it finds in place.
-              codeSplitting: { groups: [{ name: 'game', test: (id) => !entries.has(id) && id !== world }] },
+              // What tests share is a single file.
+              codeSplitting: {
+                groups: [{ name: 'game', test: (id) => !entries.has(id) && !world.includes(id) }],
+              },
             },
           },
         },

@@ -1,4 +1,4 @@
-import type { World } from '../src/testing/world';
+import type { World } from '../src/testing/liveIn';
 
 /** Every run draws the same and begins at the same moment, unless these settings say otherwise. */
 const { SEED = '1', START = '2026-05-20T12:00' } = process.env;

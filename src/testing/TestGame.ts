@@ -1,5 +1,6 @@
-import client from 'virtual:played-client';
+import { rmSync } from 'node:fs';
 import { type Browser, chromium, type JSHandle, type Page } from 'playwright';
+import { buildClient } from '../../scripts/builds';
 import { findChromium } from '../../scripts/chromium.mjs';
 import { GROWN_COMPANIES } from '../../server/adapter/sessions';
 import { world } from '../../server/game/world';
@@ -8,7 +9,7 @@ import { type RunningServer, startServer } from '../../server/startServer';
 import { PlayerData } from '../objects/player/PlayerData';
 import type { PageName } from '../ui/registry/PageId';
 import type {} from './inside';
-import { liveIn, world as ours } from './world';
+import { liveIn, type World } from './liveIn';
 
 const PAGE = 'src/testing/play.html';
 /** The state of a company that has taken all that its first payment brings. */
@@ -16,10 +17,19 @@ const RECHARGED = 6;
 /** What a player needs to reach for a control: taps that come faster are one. */
 const TAP = 300;
 
-async function newDevice(browser: Browser): Promise<Page> {
+async function newDevice(browser: Browser, world: World | undefined): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
-  await page.addInitScript(liveIn, ours);
+  if (world) await page.addInitScript(liveIn, world);
   return page;
+}
+
+/** Tests share a client and live in a world of theirs. Whoever plays without them builds his own, and has the real time. */
+async function prepare(): Promise<{ client: string; world?: World }> {
+  if (process.env.VITEST) return (await import('./run')).run;
+  const client = `build/cache/played.${process.pid}`;
+  process.once('exit', () => rmSync(client, { recursive: true, force: true }));
+  await buildClient(client, PAGE);
+  return { client };
 }
 
 /** What a function in the page gets of an argument. */
@@ -34,19 +44,21 @@ export class TestGame {
     readonly page: Page,
     readonly server: RunningServer,
     private readonly browser: Browser,
+    private readonly world: World | undefined,
   ) {
     page.on('pageerror', (error) => this.errors.push(String(error.stack)));
   }
 
   static async start(): Promise<TestGame> {
+    const { client, world } = await prepare();
     const server = await startServer(0, [gameFiles('build/game', async () => undefined), folder(client)]);
     const browser = await chromium.launch({ executablePath: findChromium() });
-    return new TestGame(await newDevice(browser), server, browser);
+    return new TestGame(await newDevice(browser, world), server, browser, world);
   }
 
   /** Another player on the same server, on a device of his own. He leaves when the first one closes. */
   async another(): Promise<TestGame> {
-    return new TestGame(await newDevice(this.browser), this.server, this.browser);
+    return new TestGame(await newDevice(this.browser, this.world), this.server, this.browser, this.world);
   }
 
   async close(): Promise<void> {

@@ -1,5 +1,6 @@
 import { beforeEach, vi } from 'vitest';
-import { liveIn, world } from './world';
+import { liveIn } from './liveIn';
+import { world } from './world';
 
 /** Milliseconds for what comes in its own time: a busy machine is no failure. */
 const PATIENCE = 60_000;
