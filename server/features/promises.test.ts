@@ -557,7 +557,7 @@ test.each<[text: string, number: [row: () => Numbers, key: string | number], val
   [
     'a mix of artists for the presale',
     [() => TemplateStore.data.tb_style_add.find(({ eff_type }) => eff_type === 2)!, 'effect'],
-    told('first_sale', { singers: artistsWith({ style: 1 }) }),
+    told('first_sale', { singers: artistsWith({ style: 2 }) }),
   ],
   // Releases, at home and abroad.
   ['those who release records', [() => skillOf(13), 'effect'], release, staffed(3)],
@@ -625,6 +625,12 @@ test.each<[text: string, number: [row: () => Numbers, key: string | number], val
       for (let id = 2; id < 8; id++) await client.ask('store_xuanchuan', id, '[0,0,0,0]');
       await client.ask('store_xuanchuan', 1, `[${SINGER},0,0,0]`);
     },
+  ],
+  [
+    'a policy for the guild',
+    [() => TemplateStore.getQiye_policyTempById(12)!, 'number'],
+    (client) => sellToGuild(client),
+    policy(12),
   ],
   // Songs on offer.
   [
