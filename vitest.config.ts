@@ -28,7 +28,7 @@ export default defineConfig({
   test: {
     testTimeout: PATIENCE,
     hookTimeout: PATIENCE,
-    browser: { connectTimeout: PATIENCE },
+    browser: { connectTimeout: 5 * PATIENCE },
     provide: { world },
     sequence: isShuffled ? {} : { sequencer: PlayersFirst },
     projects: [

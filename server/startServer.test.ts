@@ -97,3 +97,13 @@ test('a form is refused when it is unknown or too large, and a port when it is t
   expect(await post('login', 'x'.repeat(70_000))).toBe(413);
   await expect(startServer(server.port, [])).rejects.toThrow(`Port ${server.port} is taken`);
 });
+
+test('texts come packed as the client can unpack them', async () => {
+  const packing = async (accepted: string) =>
+    (await get('/ui.json', { 'accept-encoding': accepted })).headers['content-encoding'];
+  expect(await Promise.all(['gzip, deflate, br', 'gzip', 'deflate'].map(packing))).toEqual([
+    'br',
+    'gzip',
+    undefined,
+  ]);
+});

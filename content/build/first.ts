@@ -9,8 +9,11 @@ import { readFolder } from './sources';
 const windows = ['Tips_1UI', 'Tips_2UI', 'Tips_XiaLaUI', 'GongGaoUI'];
 const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
-/** Small files with what the login needs of the scenes and of the font. The whole ones follow behind. */
-export function firstFiles(scenes: SceneMap): Record<string, string | Uint8Array> {
+/**
+ * Small files with what the login needs of the scenes and of the font, and the font with all signs of the game's own
+ * texts, of which `tables` hold many. The whole ones follow behind.
+ */
+export function firstFiles(scenes: SceneMap, tables: readonly string[]): Record<string, string | Uint8Array> {
   const code = readFolder('src/core/app', /\.ts$/).map(([, text]) => text);
   const views = code.flatMap((text) => [...text.matchAll(/viewName = '([\w.]+)'/g)].map(([, view]) => view));
   const first: SceneMap = {};
@@ -23,11 +26,17 @@ export function firstFiles(scenes: SceneMap): Record<string, string | Uint8Array
 
   const texts = JSON.stringify(first);
   const news = readFileSync(join(root, 'server/features/login/accounts.ts'), 'utf8');
-  const signs = [...new Set([texts, news, ...code, ASCII].join(''))].sort().join('');
+  const programs = ['src', 'server'].flatMap((folder) => readFolder(folder, /\.ts$/).map(([, text]) => text));
   return {
     'data/first.json': texts,
-    'ttf/ZiTi.first.ttf': cached('font', `first.${fingerprint(signs)}`, () => fontPart(signs)),
+    'ttf/ZiTi.first.ttf': fontFor([texts, news, ...code]),
+    'ttf/ZiTi.game.ttf': fontFor([JSON.stringify(scenes), ...tables, ...programs]),
   };
+}
+
+function fontFor(texts: readonly string[]): Buffer {
+  const signs = [...new Set([ASCII, ...texts].join(''))].sort().join('');
+  return cached('font', fingerprint('1', signs), () => fontPart(signs));
 }
 
 const pathOf = (view: string) => view.replace(/UI$/, '').replaceAll('.', '/');

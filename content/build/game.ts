@@ -37,9 +37,10 @@ export async function buildGame(dir: string, only?: string[]): Promise<string> {
       }),
     ]);
     crew.close();
-    const plain = Object.entries({ ...plainFiles(tables), ...firstFiles(scenes) }).map(([path, data]) =>
-      writeFile(common, path, data),
-    );
+    const plain = Object.entries({
+      ...plainFiles(tables),
+      ...firstFiles(scenes, Object.values(tableFiles(tables))),
+    }).map(([path, data]) => writeFile(common, path, data));
     const written: Written = Object.assign({}, ...sounds, ...pictures, ...plain);
     for (const [path, data] of emptyAtlases(Object.keys(written)))
       Object.assign(written, writeFile(common, path, data));

@@ -6,7 +6,7 @@ import { cached } from './files';
 import { mp3File } from './mp3';
 
 /** Counts up when sounds or music change, so that kept ones are made anew. */
-const version = 6;
+const version = 7;
 
 /** The sound or music of a path. Browsers go by the content, whatever its name ends in. */
 export function soundFile(path: string): Buffer {

@@ -91,8 +91,8 @@ const clap = (air: number, seconds = 0.22): Track =>
 /** The first pattern that matches the file's name makes the sound. */
 export const effects: [RegExp, Make][] = [
   // These sound over a song of any key: drums and air fit to all of them.
-  [/Record_perfact_0(\d)/, (_, m) => clap(m[1] === '1' ? 0.75 : 0.9).quiet(0.8)],
-  [/Record_good$/, () => clap(0.5, 0.16).quiet(0.7)],
+  [/Record_perfact_0(\d)/, (_, m) => clap(m[1] === '1' ? 0.75 : 0.9).quiet(0.62)],
+  [/Record_good$/, () => clap(0.5, 0.16).quiet(0.54)],
   [
     /Record_miss$/,
     () =>
@@ -116,7 +116,7 @@ export const effects: [RegExp, Make][] = [
       shake(5, 0.3, 0.6)
         .add(0.2, 0.1, noise(0.9, 0.03, 0.8))
         .add(0.2, 0.1, kick(0.5))
-        .quiet(0.8),
+        .quiet(0.62),
   ],
   [
     /ui_select_0(\d)/,

@@ -1,6 +1,7 @@
 import { on } from './on';
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
+import { world } from './world';
 
 /** A place in a ranking. Some tell more than the value. */
 export interface Ranked {
@@ -41,6 +42,31 @@ export function robot(seed: number, place: number): Omit<Ranked, 'val'> {
     // Men have the odd heads, women the even ones.
     head: `head_${2 + 2 * ((seed + place) % HEADS) + Number(isMan)}`,
   };
+}
+
+/** So many companies that the server plays, and what each of them has. */
+export const robots = (seed: number, count: number, worth: (place: number) => number): Ranked[] =>
+  Array.from({ length: count }, (_, i) => ({ ...robot(seed, i), val: worth(i) }));
+
+/** A company by what it is ranked for. */
+export const entryOf = ({ id, data }: Player, val: number): Ranked => ({
+  guid: `${id}`,
+  name: data.GetName(),
+  head: data.GetHead(),
+  val,
+});
+
+/** Puts the player among rivals and those companies of his server that have something. */
+export function rankAmong<Entry extends Ranked>(
+  player: Player,
+  rivals: readonly Ranked[],
+  entry: (player: Player) => Entry,
+): Ranking {
+  const others = world
+    .others(player)
+    .map(entry)
+    .filter(({ val }) => val > 0);
+  return placed([...rivals, ...others], entry(player));
 }
 
 /** Puts the player among the others; without a value he has no place. */

@@ -74,7 +74,9 @@ export async function openUi(
 ): Promise<UIRoot> {
   paint(false);
   await openStage();
-  clock.manual();
+  clock.manual(Math.ceil(clock.now / 1000) * 1000);
+  // The game asks the device for the time as long as the server has not told its own.
+  vi.spyOn(Date, 'now').mockImplementation(() => clock.now);
   // The log tells of every page.
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(loader, 'source').mockImplementation(async (address) => fileAt(address));

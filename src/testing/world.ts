@@ -25,7 +25,7 @@ export function liveIn({ seed, ahead }: World): () => void {
   const Device = Date;
   globalThis.Date = class extends Device {
     constructor(...time: unknown[]) {
-      super(...((time.length > 0 ? time : [Device.now() + ahead]) as [number]));
+      super(...((time.length > 0 ? time : [Date.now()]) as [number]));
     }
     static override now(): number {
       return Device.now() + ahead;

@@ -47,6 +47,7 @@ test("a newcomer's gift waits for what its day asks", async () => {
   expect(await anna.ask('act_new_player_gift', 1)).toEqual([]);
   // The second day asks for two records.
   data.SetRegTime(data.GetRegTime() - DAY);
+  anna.company.memory.recordsBefore = data.GetTotalRecord();
   expect(await anna.ask('act_new_player_gift', 2)).toEqual([]);
   data.SetTotalRecord(data.GetTotalRecord() + 1);
   await anna.ask('act_new_player_gift', 3);

@@ -8,7 +8,7 @@ import { pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
-import { placed, type Ranking, ranking, robot } from '../../game/rankings';
+import { entryOf, placed, type Ranking, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { workerOf } from '../staff/staff';
 
@@ -63,13 +63,7 @@ const HEADS = 12;
 function rankingOf(player: Player, type: number): Ranking {
   const { data } = player;
   const val = values[type]?.(player) ?? 0;
-  const own = {
-    guid: `${player.id}`,
-    name: data.GetName(),
-    head: data.GetHead(),
-    body: data.GetHeadId(),
-    val,
-  };
+  const own = { ...entryOf(player, val), body: data.GetHeadId() };
   const rivals = RIVALS.map((rate, i) => ({
     ...robot(type, i),
     body: 1 + ((type + i) % HEADS),

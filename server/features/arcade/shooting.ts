@@ -7,7 +7,7 @@ import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { placed, ranking, robot } from '../../game/rankings';
+import { entryOf, placed, ranking, robots } from '../../game/rankings';
 import { readList } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { canPlay, ParkGame, startPlay } from './today';
@@ -202,12 +202,8 @@ on('buyu_fast_game', (player, { count, star_list }) => {
 
 const { RANK_TYPE_DABA } = SharedDefs;
 /** The points of the companies that the server plays. */
-const rivals = Array.from({ length: 30 }, (_, i) => ({
-  ...robot(RANK_TYPE_DABA, i),
-  val: Math.round(2600 * 0.9 ** i),
-}));
-const rankingOf = ({ id, data }: Player) =>
-  placed(rivals, { guid: `${id}`, name: data.GetName(), head: data.GetHead(), val: data.GetYxzxMaxJiFen() });
+const rivals = robots(RANK_TYPE_DABA, 30, (i) => Math.round(2600 * 0.9 ** i));
+const rankingOf = (player: Player) => placed(rivals, entryOf(player, player.data.GetYxzxMaxJiFen()));
 
 ranking(RANK_TYPE_DABA, rankingOf);
 

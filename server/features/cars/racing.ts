@@ -6,9 +6,8 @@ import { found } from '../../game/found';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { placed, type Ranked, ranking, robot } from '../../game/rankings';
+import { entryOf, rankAmong, ranking, robot, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
-import { world } from '../../game/world';
 import { FIRST, PLACES } from './garage';
 
 const [RISE, GIFT] = [0, 1];
@@ -104,25 +103,20 @@ everyDay(({ cars }) => {
 
 const ROBOTS = 60;
 
-const entryOf = ({ id, data, cars }: Player): Ranked & { duanwei: number; jifen: number } => ({
-  guid: `${id}`,
-  name: data.GetName(),
-  head: data.GetHead(),
-  val: cars.GetMountRank(),
-  duanwei: cars.GetMountDuanWei(),
-  jifen: cars.GetMountRank(),
-});
+const racerOf = (player: Player) => {
+  const { cars } = player;
+  const points = cars.GetMountRank();
+  return { ...entryOf(player, points), duanwei: cars.GetMountDuanWei(), jifen: points };
+};
 
 ranking(SharedDefs.RANK_TYPE_MOUNT, (player) => {
   const grades = TemplateStore.data.tb_rank.length;
-  const robots = Array.from({ length: ROBOTS }, (_, i) => {
-    const val = Math.ceil(2400 / (1 + i / 6));
-    return { ...robot(SEED, i), val, jifen: val, duanwei: Math.max(grades - Math.floor(i / 12), 1) };
-  });
-  return {
-    ...placed([...robots, ...world.others(player).map(entryOf)], entryOf(player)),
-    ...entryOf(player),
-  };
+  const rivals = robots(SEED, ROBOTS, (i) => Math.ceil(2400 / (1 + i / 6))).map((rival, i) => ({
+    ...rival,
+    jifen: rival.val,
+    duanwei: Math.max(grades - Math.floor(i / 12), 1),
+  }));
+  return { ...rankAmong(player, rivals, racerOf), ...racerOf(player) };
 });
 
 /** A grown company has raced before. */

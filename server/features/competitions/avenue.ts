@@ -9,9 +9,8 @@ import { found } from '../../game/found';
 import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { placed, type Ranked, ranking, robot } from '../../game/rankings';
+import { entryOf, rankAmong, ranking, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
-import { world } from '../../game/world';
 import { abilityBy } from './contenders';
 import { readTeam } from './draft/ladder';
 
@@ -111,22 +110,12 @@ function pass(player: Player, { row }: Stage): void {
 const ROBOTS = 99;
 const SEED = 17;
 
-const entryOf = ({ id, data }: Player): Ranked => ({
-  guid: `${id}`,
-  name: data.GetName(),
-  head: data.GetHead(),
-  val: data.GetAosId(),
-});
-
 // The avenue has its own, and all companies are compared by it too.
 for (const type of [SharedDefs.RANK_TYPE_AOS, SharedDefs.RANK_TYPE_XG101_ZS])
   ranking(type, (player) => {
     const stages = TemplateStore.data.tb_starlight.length;
-    const robots = Array.from({ length: ROBOTS }, (_, i) => ({
-      ...robot(SEED, i),
-      val: Math.ceil((stages * 0.9) / (1 + i / 12)),
-    }));
-    return placed([...robots, ...world.others(player).map(entryOf)], entryOf(player));
+    const rivals = robots(SEED, ROBOTS, (i) => Math.ceil((stages * 0.9) / (1 + i / 12)));
+    return rankAmong(player, rivals, (one) => entryOf(one, one.data.GetAosId()));
   });
 
 /** How far a grown company has come, and for how many hours nobody has looked after it. */

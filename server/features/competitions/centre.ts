@@ -14,7 +14,7 @@ import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { placed, ranking, robot } from '../../game/rankings';
+import { entryOf, rankAmong, ranking, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { abilityBy } from './contenders';
@@ -108,21 +108,7 @@ const ROBOTS = 99;
 const SEED = 43;
 const BEST = 60_000;
 
-const entryOf = ({ id, data, memory }: Player) => ({
-  guid: `${id}`,
-  name: data.GetName(),
-  head: data.GetHead(),
-  val: memory.centreBest ?? 0,
-});
-
 ranking(SharedDefs.RANK_TYPE_CWEI, (player) => {
-  const robots = Array.from({ length: ROBOTS }, (_, i) => ({
-    ...robot(SEED, i),
-    val: Math.floor(BEST / (1 + i / 9)),
-  }));
-  const others = world
-    .others(player)
-    .map(entryOf)
-    .filter(({ val }) => val > 0);
-  return placed([...robots, ...others], entryOf(player));
+  const rivals = robots(SEED, ROBOTS, (i) => Math.floor(BEST / (1 + i / 9)));
+  return rankAmong(player, rivals, (one) => entryOf(one, one.memory.centreBest ?? 0));
 });

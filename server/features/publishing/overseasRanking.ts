@@ -4,7 +4,7 @@ import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
-import { placed, type Ranking, ranking, robot } from '../../game/rankings';
+import { entryOf, placed, type Ranking, ranking, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { MARKETS } from './overseasBag';
@@ -34,16 +34,14 @@ export function countSale({ memory }: Player, market: number, sale: number): voi
 
 /** The best sellers of a market, the player among them once he sells there. */
 function ranksOf(player: Player, market: number): Ranking {
-  const { data, id } = player;
+  const { data } = player;
   const usual =
     TemplateStore.getLz2_guochangTempById(data.GetCompanyScale())?.record_base_sale[USUAL_GRADE] ?? 0;
   const seed = week() + 5 * market;
-  const rivals = RIVALS.map((rate, i) => ({
-    ...robot(seed, i),
-    val: Math.round(usual * rate * (0.9 + 0.05 * ((seed + i) % 5))),
-  }));
-  const own = { guid: `${id}`, name: data.GetName(), head: data.GetHead(), val: soldIn(player, market) };
-  return placed(rivals, own);
+  const rivals = robots(seed, RIVALS.length, (i) =>
+    Math.round(usual * RIVALS[i] * (0.9 + 0.05 * ((seed + i) % 5))),
+  );
+  return placed(rivals, entryOf(player, soldIn(player, market)));
 }
 
 for (const market of MARKETS) ranking(RANKINGS + market, (player) => ranksOf(player, market));

@@ -1,5 +1,5 @@
 import type { Player } from '../../game/Player';
-import { placed, type Ranked, ranking, robot } from '../../game/rankings';
+import { entryOf, placed, type Ranked, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 
@@ -70,9 +70,7 @@ const treasures: Readonly<Record<number, (place: number) => object>> = {
 
 for (const [type, standingOf] of Object.entries(standings)) {
   const ranked = (player: Player): Ranked & Standing => ({
-    guid: `${player.id}`,
-    name: player.data.GetName(),
-    head: player.data.GetHead(),
+    ...entryOf(player, 0),
     rank_type: Number(type),
     ...standingOf(player),
   });

@@ -15,9 +15,8 @@ import { found } from '../../game/found';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { placed, robot } from '../../game/rankings';
+import { entryOf, rankAmong, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
-import { world } from '../../game/world';
 
 declare module '../../game/Player' {
   interface Memory {
@@ -138,24 +137,12 @@ everyDay((player) => {
 
 found(({ config, sid }) => config.SetServerName(0, nameOf(sid)));
 
-const companyOf = ({ id, data }: Player) => ({
-  guid: `${id}`,
-  name: data.GetName(),
-  head: data.GetHead(),
-  val: data.GetListedId() < RANKED_FROM ? 0 : data.GetListedValue(),
-});
-
 /** The listed companies, from the second level on. */
 function rankingOf(player: Player) {
-  const rivals = Array.from({ length: RIVALS }, (_, i) => ({
-    ...robot(11, i),
-    val: Math.round(RICHEST * LESS ** i),
-  }));
-  const others = world
-    .others(player)
-    .map(companyOf)
-    .filter(({ val }) => val > 0);
-  return placed([...rivals, ...others], companyOf(player));
+  const rivals = robots(11, RIVALS, (i) => Math.round(RICHEST * LESS ** i));
+  return rankAmong(player, rivals, (one) =>
+    entryOf(one, one.data.GetListedId() < RANKED_FROM ? 0 : one.data.GetListedValue()),
+  );
 }
 
 on('listed_rank', (player) => {

@@ -5,7 +5,10 @@ export const fontReader: Reader<FontFace> = {
   async read(address, fetch) {
     const name = address.split(/[?#]/, 1)[0].replace(/^.*\/|\..*$/g, '');
     const font = new FontFace(name, await (await fetch(address)).arrayBuffer());
-    document.fonts.add(await font.load());
+    await font.load();
+    // A file with more signs takes the place of the one before.
+    for (const old of [...document.fonts]) if (old.family === name) document.fonts.delete(old);
+    document.fonts.add(font);
     return font;
   },
   release: (font) => void document.fonts.delete(font),

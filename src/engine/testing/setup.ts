@@ -40,8 +40,8 @@ afterEach(() => {
   // Tasks and motions go, and time starts again.
   Object.assign(timer, new Timer());
   Object.assign(tween, new Tween());
+  vi.restoreAllMocks();
   clock.automatic();
   paint(true);
-  vi.restoreAllMocks();
   localStorage.clear();
 });

@@ -545,6 +545,8 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     contest(SHANGYEYANCHU_MAIN_PAGE, 'box_venue,suiting', SHANGYEYANCHU_ZD_PAGE),
     { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 1200 },
     { ...tap(SHANGYEYANCHU_ZD_PAGE, 'btn_start'), open_delay: 600, quest_id: 113 },
+    leave(SHANGYEYANCHU_MAIN_PAGE),
+    leave(PVP_ENTER_PAGE),
   ],
   [GuideId.QUEST_SYYC_SHOP]: [
     { ...talk([189], 200), move_type: CONTESTS },
@@ -567,6 +569,8 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     contest(AVENUE_XG101_PAGE, 'view_round_0', AVENUE_STAR_DETAIL_PAGE),
     contest(AVENUE_STAR_DETAIL_PAGE, 'btn_sure', AVENUE_STAR_FIGHT_PAGE),
     { ...read(AVENUE_STAR_FIGHT_PAGE), quest_id: 105 },
+    leave(AVENUE_XG101_PAGE),
+    leave(AVENUE_ENTRANCE_PAGE),
   ],
   // Whoever has joined already goes on with the songs. The first one is anybody's.
   [GuideId.QUEST_YINYUEJIE]: [

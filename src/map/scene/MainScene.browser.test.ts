@@ -131,8 +131,10 @@ test('people walk, take their seats and are drawn with the room that they are in
 
 test('a tap on somebody who strolls about makes him jump and talk, but only once at a time', async () => {
   const company = await openScene([new TestStaff(1)]);
-  const { gameMgr, pass, tapMap, scene } = company;
+  const { gameMgr, pass, tapMap, scene, loaded } = company;
   pass(6);
+  // His picture: only then can he be tapped.
+  await loaded();
   const [worker] = gameMgr.workers;
   worker.setPos(600, 100);
   worker.moveStop();

@@ -1,6 +1,6 @@
 import { app } from '../../core/base/app';
 import { EffectTable } from '../../core/base/assets/EffectTable';
-import type { AnyView, List, Node, View } from '../../engine';
+import { type AnyView, type List, type Node, timer, type View } from '../../engine';
 import type { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { ArtistFigure } from '../effects/ArtistFigure';
@@ -197,8 +197,11 @@ export class PageBase extends PageLifeCycle {
    * the control that fulfils it, if one is given; where that changes, a function says which one it is now.
    */
   addWeakGuide(questType: number, alwaysUpdate = false, control: WeakGuide['control'] = ''): void {
-    if (this.weakGuides.size === 0)
-      this.scope.watch(app.player, ['ZhuXianId', 'ZhuXianVal', 'YinDaoBit'], this.updateTask);
+    if (this.weakGuides.size === 0) {
+      this.scope.watch(app.player, ['ZhuXianId', 'ZhuXianVal'], this.updateTask);
+      // Where a guide ends the hand of the page goes on, once the guide knows that it has ended.
+      this.scope.watch(app.player, 'YinDaoBit', () => timer.callLater(this, this.updateTask));
+    }
     this.weakGuides.set(questType, { always: alwaysUpdate, control });
   }
 

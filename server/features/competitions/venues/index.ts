@@ -12,10 +12,9 @@ import { found } from '../../../game/found';
 import { deliver, give, pay } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
-import { placed, type Ranked, ranking, robot } from '../../../game/rankings';
+import { entryOf, rankAmong, ranking, robots } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { TemplateStore } from '../../../game/tables';
-import { world } from '../../../game/world';
 import { fightersOf, isOwned, strongest } from '../contenders';
 import {
   anyStranger,
@@ -226,19 +225,9 @@ everyDay(({ data, memory }) => {
 const SEED = 31;
 const ROBOTS = 60;
 
-const entryOf = ({ id, data, memory }: Player): Ranked => ({
-  guid: `${id}`,
-  name: data.GetName(),
-  head: data.GetHead(),
-  val: memory.sticksToday ?? 0,
-});
-
 ranking(SharedDefs.RANK_TYPE_SYYC, (player) => {
-  const robots = Array.from({ length: ROBOTS }, (_, i) => ({
-    ...robot(SEED, i),
-    val: Math.ceil(4200 / (1 + i / 8)),
-  }));
-  return placed([...robots, ...world.others(player).map(entryOf)], entryOf(player));
+  const rivals = robots(SEED, ROBOTS, (i) => Math.ceil(4200 / (1 + i / 8)));
+  return rankAmong(player, rivals, (one) => entryOf(one, one.memory.sticksToday ?? 0));
 });
 
 /** A grown company performs in a middling venue since half an hour. */

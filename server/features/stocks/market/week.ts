@@ -9,9 +9,8 @@ import { give, pay, reward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
 import { post } from '../../../game/post';
-import { placed, type Ranked, type Ranking, robot } from '../../../game/rankings';
+import { entryOf, type Ranking, rankAmong, robots } from '../../../game/rankings';
 import { TemplateStore } from '../../../game/tables';
-import { world } from '../../../game/world';
 import { currentMarket, nextMonday } from './trading';
 
 declare module '../../../game/Player' {
@@ -60,22 +59,12 @@ function sharesOf({ data, memory }: Player): number {
   );
 }
 
-const entryOf = (player: Player): Ranked => {
-  const { id, data } = player;
-  return {
-    guid: `${id}`,
-    name: data.GetName(),
-    head: data.GetHead(),
-    val: data.GetStockCapital() + data.GetStockFinalCapital() + sharesOf(player),
-  };
-};
+const capitalOf = (player: Player): number =>
+  player.data.GetStockCapital() + player.data.GetStockFinalCapital() + sharesOf(player);
 
 function rankingFor(player: Player): Ranking {
-  const robots = Array.from({ length: ROBOTS }, (_, i) => ({
-    ...robot(SEED, i),
-    val: Math.floor(RICHEST / (1 + i / 6)),
-  }));
-  return placed([...robots, ...world.others(player).map(entryOf)], entryOf(player));
+  const rivals = robots(SEED, ROBOTS, (i) => Math.floor(RICHEST / (1 + i / 6)));
+  return rankAmong(player, rivals, (one) => entryOf(one, capitalOf(one)));
 }
 
 on('stock_ranks', (player) => {

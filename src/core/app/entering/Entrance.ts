@@ -16,7 +16,7 @@ import { LocalStorageMgr } from '../../base/platform/LocalStorageMgr';
 import { startManagers } from '../managers';
 import type { Session } from '../session/Session';
 import { askRegion } from './askRegion';
-import { loadRest } from './loadGame';
+import { loadRest, loadWholeFont } from './loadGame';
 
 declare module '../../base/app' {
   interface AppServices {
@@ -109,6 +109,7 @@ export class Entrance {
 
   private askName(): void {
     const { topUnder } = app.uiRoot;
+    loadWholeFont();
     const fill = () => {
       app.uiRoot.closeLoadProgress();
       app.load_value = 1;

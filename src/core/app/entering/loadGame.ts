@@ -6,7 +6,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageClass } from '../../../ui/registry/PageClass';
 import { app } from '../../base/app';
 import { AssetGroupLoader } from '../../base/assets/AssetGroupLoader';
-import { FONT, SCENES } from './loadBehind';
+import { FONT, neededFont, SCENES } from './loadBehind';
 import { loadKept, loadNeeded } from './loadNeeded';
 import { takeScenes } from './takeScenes';
 
@@ -36,7 +36,7 @@ export async function loadGame(): Promise<void> {
   loader.load(AssetPath.mapConf);
   if (!isWhole) {
     await loadNeeded(SCENES, 'json', takeScenes, COMPLAINT);
-    if (!shell.present) await loadKept([FONT], COMPLAINT);
+    if (!shell.present) await loadKept([neededFont()], COMPLAINT);
     isWhole = true;
   }
   await new Promise<void>((resolve) => held.load(pictures, Handler.create(null, resolve, null, true)));
@@ -47,8 +47,14 @@ export async function loadGame(): Promise<void> {
   await loadNeeded(AssetPath.mapConf, 'bytes', addMaps, COMPLAINT);
 }
 
+/** Players call themselves whatever they like. The native shell brings the font along. */
+export function loadWholeFont(): void {
+  if (!shell.present) loader.load(FONT);
+}
+
 /** Loads what the player needs next, while he looks at the main screen. */
 export function loadRest(): void {
+  loadWholeFont();
   PageClass.load();
   heldLater.load(studioPictures);
 }

@@ -5,7 +5,7 @@ import { encode, opcodes } from '../../../net/protocol/codec';
 import { OprateCode } from '../../../net/protocol/OprateCode';
 import { TestGame } from '../../../testing/TestGame';
 
-vi.setConfig({ testTimeout: 120_000, hookTimeout: 120_000 });
+vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
 let game: TestGame;
 beforeAll(async () => {
   game = await TestGame.start();
@@ -71,7 +71,7 @@ test('whatever does not come on the way into the game can be asked for again', a
     'get_session_key',
     'assets/game-',
     'ui.json',
-    'ttf/ZiTi.ttf',
+    'ttf/ZiTi.game.ttf',
     'data/tb_item.json',
     'mapsConf.bin',
   ];

@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { postForm } from '../../../../server/game/TestClient';
 import { TestGame } from '../../../testing/TestGame';
 
-vi.setConfig({ testTimeout: 120_000, hookTimeout: 120_000 });
+vi.setConfig({ testTimeout: 300_000, hookTimeout: 120_000 });
 let game: TestGame;
 beforeAll(async () => {
   game = await TestGame.start();

@@ -45,7 +45,7 @@ export class LoginScreens implements LoginScreen {
       loader.load(BACKGROUND, Handler.create(this, this.showBackground, [resolve], true));
     });
     // The native shell brings the font along. Elsewhere every text measures wrong without it.
-    const font = Vesion.has(FIRST_FONT) && !loader.getRes(FONT) ? FIRST_FONT : FONT;
+    const font = Vesion.has(FIRST_FONT) ? FIRST_FONT : FONT;
     const files = shell.present ? atlases : [font, ...atlases];
     loader.load(files);
     if (!sceneMap.get(FIRST_SCENE))

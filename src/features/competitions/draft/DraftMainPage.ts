@@ -32,6 +32,7 @@ export class DraftMainPage extends TabbedPageBase {
   );
   protected override _isTweenOpen = false;
   private first = DraftMainPage.TAB_XXRk;
+  private shop!: DraftShopPanel;
 
   setData(tab: number): void {
     this.first = Math.min(tab, DraftMainPage.MAX_TAB - 1);
@@ -42,7 +43,8 @@ export class DraftMainPage extends TabbedPageBase {
     for (const box of [view.box_qmxx, view.box_rank, view.box_shop]) box.visible = false;
     this.addTabPage(DraftMainPage.TAB_XXRk, new DraftChallengePanel(view));
     this.addTabPage(DraftMainPage.TAB_RANK, new DraftRankPanel(view));
-    this.addTabPage(DraftMainPage.TAB_SHOP, new DraftShopPanel(view));
+    this.shop = new DraftShopPanel(view);
+    this.addTabPage(DraftMainPage.TAB_SHOP, this.shop);
   }
 
   protected override onOpen(): void {
@@ -74,6 +76,7 @@ export class DraftMainPage extends TabbedPageBase {
     );
     this.showCoins();
     this.addWeakGuide(FIGHTING_QUEST, false, 'view_player0');
+    this.shop.guideFrom(this, 'btn_tab,2');
     this.updateTask();
   }
 
@@ -83,6 +86,7 @@ export class DraftMainPage extends TabbedPageBase {
     view.box_dj.visible = view.btn_tips.visible = isChallenge;
     view.image_title.skin = `${AssetPath.ui}jingjichang/${titles[index]}.png`;
     super.selectHandel(index);
+    this.updateTask();
   }
 
   private showCoins(): void {

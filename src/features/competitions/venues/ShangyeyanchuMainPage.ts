@@ -23,13 +23,15 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
   );
   protected override _isTweenOpen = false;
   private venues: VenuePanel | undefined;
+  private shop!: BusinessShopPanel;
 
   protected override initTab(): void {
     const { view } = this;
     view.box_venue.visible = view.view_shop.visible = false;
     this.venues = new VenuePanel(view);
     this.addTabPage(ShangyeyanchuMainPage.TYPE_NOMAL, this.venues);
-    this.addTabPage(ShangyeyanchuMainPage.TYPE_SHOP, new BusinessShopPanel(view));
+    this.shop = new BusinessShopPanel(view);
+    this.addTabPage(ShangyeyanchuMainPage.TYPE_SHOP, this.shop);
   }
 
   protected override onOpen(): void {
@@ -40,6 +42,13 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
     scope.tap(view.box_item, this.openSource);
     this.showSticks();
     this.useTabs(view.btn_tab);
+    this.shop.guideFrom(this, 'btn_tab,1');
+    this.updateTask();
+  }
+
+  protected override selectHandel(index: number): void {
+    super.selectHandel(index);
+    this.updateTask();
   }
 
   /** "box_venue,suiting" is a venue in which the player can perform. */

@@ -35,6 +35,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
   protected readonly isLoud: boolean = true;
   /** The type of the main quest that wants something to be bought here, -1 for none. */
   protected readonly quest: number = -1;
+  private way = '';
   private nextDraw = 0;
   /** A second tap would pay again, and throw away what the first has drawn. */
   private readonly drawing = this.scope.asking(undefined, ANSWER);
@@ -77,7 +78,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     this.watchGoods();
     scope.watch(player, 'Diamond', this.onMoney);
     scope.tap(view.btn_refresh, this.buyRedraw);
-    if (this.quest >= 0) this.page?.addWeakGuide(this.quest, false, () => this.wanted);
+    if (this.page) this.guideFrom(this.page);
     this.showGoods();
     this.list.scrollTo(0);
     this.openEffList(this.list);
@@ -96,6 +97,13 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     this.page?.updateTask();
   }
 
+  /** The hand of the page shows how the main quest is done here, and, while another tab is open, the way. */
+  guideFrom(page: PageBase, way = this.way): void {
+    this.way = way;
+    if (this.quest >= 0)
+      page.addWeakGuide(this.quest, false, () => (this.isTabOpen ? this.wanted : this.way));
+  }
+
   private get page(): PageBase | undefined {
     let page: Node | null = this.list;
     while (page && !(page instanceof PageBase)) page = page.parent as Node | null;
@@ -104,7 +112,7 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
 
   /** What the player can buy for his quest. */
   private get wanted(): Node | undefined {
-    const goods = this.isTabOpen ? inRows(this.readGoods()) : [];
+    const goods = inRows(this.readGoods());
     const isAffordable = ({ cost, sale_out }: ShopGoodsEntry) =>
       !sale_out && app.itemMgr.getMaterialCount(cost[0]) >= cost[1];
     const row = goods.findIndex((entries) => entries.some(isAffordable));

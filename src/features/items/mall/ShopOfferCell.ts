@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { ActivityData } from '../../../objects/player/ActivityData';
-import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
 
@@ -9,6 +8,8 @@ export interface ShopOffer {
   type: number;
   info: Readonly<Record<string, any>>;
 }
+
+const CELLS = 5;
 
 const isDaily = ({ type }: ShopOffer) => type === ActivityData.ACT_TYPE_TEHUI_RI;
 
@@ -23,14 +24,10 @@ export function boughtOf(offer: ShopOffer): number {
 export class ShopOfferCell extends ItemViewBase {
   override readonly viewName = 'component.YinYueShangChengT_THLBUI';
   private offer!: ShopOffer;
-  private cells: ItemTipGrid[] = [];
 
   protected override onCreate(): void {
-    const { view_item0, view_item1, view_item2, view_item3, view_item4, btn_buy } = this.view;
-    this.cells = [view_item0, view_item1, view_item2, view_item3, view_item4].map(
-      (cell) => new ItemTipGrid(cell),
-    );
-    this.scope.tap(btn_buy, this.buy);
+    this.initGridView('view_item{0}', 0, CELLS);
+    this.scope.tap(this.view.btn_buy, this.buy);
   }
 
   override set dataSource(offer: ShopOffer) {
@@ -43,10 +40,7 @@ export class ShopOfferCell extends ItemViewBase {
     view.lab_limit.text = `${limit}:${bought}/${count}`;
     view.img_lost.visible = bought >= count;
     view.btn_buy.visible = bought < count;
-    this.cells.forEach((cell, i) => {
-      cell.visible = 2 * i + 1 < reward.length;
-      cell.setData(reward[2 * i], reward[2 * i + 1], true);
-    });
+    this.updateGridView(reward);
     this.showPrice();
   }
 
@@ -64,10 +58,5 @@ export class ShopOfferCell extends ItemViewBase {
     const { type, info } = this.offer;
     if (app.itemMgr.checkItemCount(info.cost ?? []))
       app.network.call_yunying_huodong_base(type, info.id, info.bit, 0);
-  }
-
-  protected override onDestroy(): void {
-    for (const cell of this.cells) cell.destroy();
-    super.onDestroy();
   }
 }

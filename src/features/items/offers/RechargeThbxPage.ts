@@ -5,8 +5,8 @@ import { Sync } from '../../../net/Sync';
 import type { BagItem } from '../../../objects/player/BagItem';
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
-import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
+import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { ItemMgr } from '../ItemMgr';
@@ -56,12 +56,9 @@ export class RechargeThbxPage extends PageBase {
 
   private showContent(content: readonly number[]): void {
     const { view, scope } = this;
-    for (let i = 0; i < CELLS; i++) {
-      const cell = new ItemTipGrid(view[`view${i}` as 'view0']);
-      scope.add(() => cell.destroy());
-      cell.visible = 2 * i + 1 < content.length;
-      cell.setData(content[2 * i], content[2 * i + 1]);
-    }
+    const row = new RewardRow(view, 'view{0}', 0, CELLS);
+    scope.add(() => row.clear());
+    row.update(content);
     view.box_item.x = (SCREEN - (CELL_STEP * (content.length >> 1) - GAP)) / 2;
   }
 
