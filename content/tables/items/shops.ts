@@ -15,9 +15,9 @@ export const tb_cloth_shop1 = table(
 /** Goods that take turns: whole outfits, and parts of those that are sold elsewhere. */
 const changing = [
   ...[6, 7, 8, 11, 12, 13].map(outfit),
-  ...[1, 2, 3, 4, 5, 9, 10].map((id) => [itemIds.clothesPart + id, 5]),
+  ...[1, 2, 3, 4, 5, 9].map((id) => [itemIds.clothesPart + id, 5]),
 ];
-const ASSORTMENTS = 3;
+const ASSORTMENTS = 4;
 
 export const tb_cloth_shop = table(
   rows(changing.length, (id) => ({

@@ -108,6 +108,7 @@ test('a way leads to its page alone, or to the tab of a page that is open alread
 });
 
 test('a whole kind of items has ways to go, and ways that are paid', async () => {
+  TemplateStore.getItemTempById(5533)!.come = [46, 13, 1];
   const page = await popups.open(PageId.PROP_GET_WAY, (opened) => opened.setData(5533));
   const buttons = [0, 1, 2].map((i) => {
     const { btn_go, btn_buy } = page.view.list.getCell(i).view;
