@@ -62,7 +62,7 @@ export default (
       <Button name="btn_Use" skin="small" {...use} />
       <Label
         name="label_count"
-        night={[2, -1, 122, 30]}
+        look="white"
         fontSize={18}
         align="center"
         overflow="shrink"

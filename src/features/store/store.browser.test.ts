@@ -97,7 +97,11 @@ test('a shelf is bought once, and only with enough money', async () => {
 });
 
 test('a shelf with a record shows its levels, or first that the record has become better', async () => {
-  const game = await open(shelve(GOOD, 6000));
+  const game = await open((server) => {
+    shelve(GOOD, 6000)(server);
+    // Enough for the first goal.
+    server.stores.SetStoreSale(200_000);
+  });
   expect(isOpened(PageId.PVE_MENDIAN_REWARD)).toBe(true);
   game.root.general.close(PageId.PVE_MENDIAN_REWARD);
   await game.tap('view_0.image_cp');

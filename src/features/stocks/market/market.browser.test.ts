@@ -124,7 +124,8 @@ test('a stock shows its last prices, and at its limit only what can be done', as
   answer(1, 'no JSON');
   expect(view.list.array.length).toBe(0);
   answer(1, JSON.stringify({ stock_info }));
-  const [lines, ...bars] = view.box_histogram.children;
+  const bars = [...view.box_histogram.children];
+  const lines = bars.pop()!;
   expect([lines.children.length, bars.length, view.list.array.length]).toEqual([2, 3, 1]);
   expect([view.btn_buy.visible, view.btn_sell.visible, view.box_tip.visible]).toEqual([true, true, false]);
   tell(({ global }) => {
