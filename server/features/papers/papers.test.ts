@@ -50,13 +50,6 @@ test('salaries are paid for the day, later only what is added, and nobody loses 
     return [result, before - data.GetBanknote()] as const;
   };
   const force = data.GetBuMenFight(STUDIO - 1);
-  company.data.SetBanknote(1e9);
-  const other = await pay([2], [1]);
-  expect([other[0], other[1] > 0, data.GetBuildSalaryRateBit(1)]).toEqual([
-    'OPRATE_BUILD_SALARY',
-    true,
-    false,
-  ]);
   const [result, whole] = await pay([1, 2, 3, 4], [1, 0, 0, 0]);
   expect([result, whole > 0, data.GetBuildSalaryRate(0), data.GetBuildSalaryRateBit(0)]).toEqual([
     'OPRATE_BUILD_SALARY',
@@ -93,5 +86,17 @@ test('salaries are paid for the day, later only what is added, and nobody loses 
     0,
     false,
     force,
+  ]);
+});
+
+test('who is paid better has not got his salary of the day by that', async () => {
+  const client = await enterGrown('raiser');
+  const { company, data } = client;
+  company.data.SetBanknote(1e9);
+  const [result] = await client.ask('staff_grant_salary', '[2]', '[1]');
+  expect([result, data.GetBanknote() < 1e9, data.GetBuildSalaryRateBit(1)]).toEqual([
+    'OPRATE_BUILD_SALARY',
+    true,
+    false,
   ]);
 });
