@@ -11,6 +11,8 @@ beforeEach(() => game.open());
 afterAll(() => game?.close());
 
 test('whoever leaves on the way to his first record can go on when he is back', async () => {
-  const { left } = await comeBack(game, { until: 'MUSIC_SCORE' });
+  await game.login('wanderer');
+  await game.tap('LOGIN_SERVER_LIST', 'server_list.1');
+  const { left } = await comeBack(game, 'wanderer', 'MUSIC_SCORE');
   expect(left).toEqual(expect.arrayContaining(['SELECT_RESULT_STAR', 'LOCK_MASK', 'MUSIC_GAME']));
 });
