@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput, tween } from '../../../engine';
 import { extensionOf } from '../../../objects/company/extensionOf';
+import { Help, scaleHelp } from '../../../objects/company/scaleHelp';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -183,6 +184,7 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
     const reward = rewardOf(channel, type, chosen.sale, {
       rate: rateOf(extensionOf(BM_TYPE_FXB)),
       skill: app.staffMgr.getBuildSkillAddByType(BM_TYPE_FXB, StaffMgr.STAFF_SKILL_FX_CP),
+      help: scaleHelp(app.player.GetCompanyScale(), Help.RELEASES),
     });
     view.txt_fa_desc.text = isAdvanced ? channel.high_describe : channel.describe;
     view.box_qm.x = ROW.x + ROW.half * (REWARDS - Math.min(reward.length / 2, REWARDS));

@@ -1,9 +1,11 @@
 import { app } from '../../../../core/base/app';
 import { tween, type ViewOf } from '../../../../engine';
+import { PlayerData } from '../../../../objects/player/PlayerData';
 import { getArtistRateImg } from '../../../../ui/display/pictures';
 import { coverOf } from '../../../../ui/page/cells/RecordIcon';
 import { RewardRow } from '../../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
+import { errandAbility } from '../../../staff/errands';
 import type { StaffMember } from '../../../staff/StaffMember';
 import { recordTitle } from '../../recordTitle';
 import { GoldCover } from '../GoldCover';
@@ -65,7 +67,7 @@ export class WorkerCard {
 
   private showStaff(staff: StaffMember, add: number): void {
     const { view } = this;
-    const ability = app.staffMgr.getStaffAbilityByIndex(staff);
+    const ability = errandAbility(staff, PlayerData.BM_TYPE_FXB);
     const grade = workerGrade(ability, app.player.GetCompanyScale());
     view.label_workerName.text = staff.temp?.name ?? '';
     for (const i of energy) {
