@@ -9,6 +9,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { getRecordQualitySkinByType } from '../../../ui/display/pictures';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
+import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -31,7 +32,7 @@ const REWARDS = 4;
 /** The row of rewards: where it begins with all of them, and what each one that is missing moves it by. */
 const ROW = { x: 113, half: 51 };
 /** The parts of the details come one after the other, and then the button. */
-const SLIDE = { from: 720, ms: 250, step: 120 };
+const SLIDE = { ms: 250, step: 120 };
 const GROW = { delay: 610, ms: 200 };
 
 /** The library, and the two ways to release the record that is chosen there. */
@@ -43,20 +44,15 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   private places: readonly LibraryPlace[] = [];
   private cover!: RecordIcon;
   private rewards!: RewardRow;
-  private resting: readonly number[] = [];
+  private endSlide = () => {};
 
   private get start() {
     return this.view.view_xf;
-  }
-  private get slides() {
-    const { box_act_0, box_act_1, box_act_2 } = this.start;
-    return [box_act_0, box_act_1, box_act_2];
   }
 
   protected override onOpen(): void {
     const { scope, start: view } = this;
     view.visible = true;
-    this.resting = this.slides.map(({ x }) => x);
     this.cover = new RecordIcon(view.view_cp);
     this.rewards = new RewardRow(view, 'grid_qm{0}', 0, REWARDS);
     scope.add(() => {
@@ -124,21 +120,15 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   }
 
   private moveIn(): void {
-    const { slides, resting, start } = this;
+    const { box_act_0, box_act_1, box_act_2, box_btn } = this.start;
     this.stopMotion();
-    slides.forEach((box, i) => {
-      box.x = resting[i] - SLIDE.from;
-      tween.to(box, { x: resting[i] }, SLIDE.ms, 'sineOut', undefined, SLIDE.step * i);
-    });
-    start.box_btn.scaleBoth(0);
-    tween.to(start.box_btn, { scaleX: 1, scaleY: 1 }, GROW.ms, 'sineOut', undefined, GROW.delay);
+    this.endSlide = slideInCells({ cells: [box_act_0, box_act_1, box_act_2] }, 0, SLIDE.step, SLIDE.ms);
+    box_btn.scaleBoth(0);
+    tween.to(box_btn, { scaleX: 1, scaleY: 1 }, GROW.ms, 'sineOut', undefined, GROW.delay);
   }
 
   private stopMotion(): void {
-    this.slides.forEach((box, i) => {
-      tween.clearAll(box);
-      box.x = this.resting[i];
-    });
+    this.endSlide();
     tween.clearAll(this.start.box_btn);
     this.start.box_btn.scaleBoth(1);
   }

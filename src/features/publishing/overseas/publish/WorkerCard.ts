@@ -4,6 +4,7 @@ import { PlayerData } from '../../../../objects/player/PlayerData';
 import { getArtistRateImg } from '../../../../ui/display/pictures';
 import { coverOf } from '../../../../ui/page/cells/RecordIcon';
 import { RewardRow } from '../../../../ui/page/services/RewardRow';
+import { slideInCells } from '../../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { errandAbility } from '../../../staff/errands';
 import type { StaffMember } from '../../../staff/StaffMember';
@@ -19,7 +20,7 @@ const REWARDS = 4;
 const CELL = { width: 81, gap: 22 };
 /** Where the head stands: beside what is told of somebody, or in the middle. */
 const HEAD = { known: 216, unknown: 308 };
-const SLIDE = { from: -720, ms: 250, step: 80 };
+const SLIDE = { ms: 250, step: 80 };
 const GROW = 320;
 const NAME_WIDTH = 20;
 
@@ -27,6 +28,7 @@ const NAME_WIDTH = 20;
 export class WorkerCard {
   private readonly gold: GoldCover;
   private readonly rewards: RewardRow;
+  private endSlide = () => {};
 
   constructor(private readonly view: ViewOf<'FaXingHaiWaiUI'>['view_tab1']) {
     this.gold = new GoldCover(view.box_cp1, -19, -25, 1.5);
@@ -83,11 +85,7 @@ export class WorkerCard {
   moveIn(): void {
     const { view } = this;
     this.stopMotion();
-    for (const i of parts) {
-      const box = view[`box_3_${i}`];
-      box.x = SLIDE.from;
-      tween.to(box, { x: 0 }, SLIDE.ms, 'sineOut', undefined, SLIDE.step * i);
-    }
+    this.endSlide = slideInCells({ cells: parts.map((i) => view[`box_3_${i}`]) }, 0, SLIDE.step, SLIDE.ms);
     view.btn_xf1.scaleBoth(0);
     tween.to(view.btn_xf1, { scaleX: 1, scaleY: 1 }, SLIDE.ms, 'sineOut', undefined, GROW);
   }
@@ -101,7 +99,7 @@ export class WorkerCard {
 
   private stopMotion(): void {
     const { view } = this;
-    for (const i of parts) tween.clearAll(view[`box_3_${i}`]);
+    this.endSlide();
     tween.clearAll(view.btn_xf1);
     view.btn_xf1.scaleBoth(1);
   }
