@@ -14,5 +14,17 @@ test('whoever leaves on the way to his first record can go on when he is back', 
   await game.login('wanderer');
   await game.tap('LOGIN_SERVER_LIST', 'server_list.1');
   const { left } = await comeBack(game, 'wanderer', 'MUSIC_SCORE');
-  expect(left).toEqual(expect.arrayContaining(['SELECT_RESULT_STAR', 'LOCK_MASK', 'MUSIC_GAME']));
+  expect(left).toEqual(
+    expect.arrayContaining([
+      'NPC_TALK_PAGE',
+      'KAICHANG_SELECT_STAR',
+      'SELECT_RESULT_STAR',
+      'LOCK_MASK',
+      'GET_RECORD_PAGE',
+      'MUSIC_RECORD_SELECT',
+      'MUSIC_STAR_SELECT',
+      'MUSIC_TARGET',
+      'MUSIC_GAME',
+    ]),
+  );
 });

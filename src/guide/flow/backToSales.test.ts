@@ -21,6 +21,15 @@ test('whoever leaves while his first record is sold can go on when he is back', 
   await client.closed();
   await game.enterAgain('seller');
   const { left, company } = await comeBack(game, 'seller');
-  expect(left).toEqual(expect.arrayContaining(['MUSIC_SCORE', 'LOCK_MASK', 'COMMON_REWARD_PAGE']));
+  expect(left).toEqual(
+    expect.arrayContaining([
+      'MUSIC_SCORE',
+      'MUSIC_YS',
+      'MUSIC_FIRST_SALE',
+      'MUSIC_FANS',
+      'COMMON_REWARD_PAGE',
+      'TASK_MAINLINE_PAGE',
+    ]),
+  );
   expect(company).toMatchObject({ artists: 1, records: 1, hasSold: true, hasChest: true });
 });
