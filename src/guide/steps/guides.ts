@@ -72,6 +72,7 @@ const {
   TEAM_UP_PAGE,
   TELEPHONE_TALK,
   SHANGYEYANCHU_BATTLE_PAGE,
+  SHANGYEYANCHU_BATTLE_RESULT,
   SHANGYEYANCHU_MAIN_PAGE,
   SHANGYEYANCHU_ZD_PAGE,
   TONGGAO_JQTG_PAGE,
@@ -570,7 +571,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     contest(SHANGYEYANCHU_MAIN_PAGE, 'box_venue,suiting', SHANGYEYANCHU_ZD_PAGE),
     { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 1200 },
     { ...tap(SHANGYEYANCHU_ZD_PAGE, 'btn_start'), open_delay: 600, quest_id: 113 },
-    leave(SHANGYEYANCHU_MAIN_PAGE),
+    leave(SHANGYEYANCHU_MAIN_PAGE, 'btn_close', { check_page: SHANGYEYANCHU_BATTLE_RESULT }),
     leave(PVP_ENTER_PAGE),
   ],
   [GuideId.QUEST_SYYC_SHOP]: [
