@@ -6,7 +6,7 @@ import { skins } from '../../kit/skins';
 import { answerPicture } from '../assets';
 import { root } from '../files';
 import { compileScenes } from '../scenes';
-import { shownPictures } from '../wanted';
+import { shownPictures, wantedPictures } from '../wanted';
 import { describePicture, renderPixels } from './pictures';
 
 const files = readdirSync(join(root, 'content/scenes'), { recursive: true, encoding: 'utf8' });
@@ -25,6 +25,14 @@ test('every picture of a scene has the size that the scene gives it', () => {
       : [`${path} is ${width},${height} but shown as ${expected}`];
   });
   expect(wrong).toEqual([]);
+});
+
+test('a portrait is no coarser where a scene has it as a small sample', () => {
+  const portraits = [...wantedPictures(scenes, [])].filter(([path]) =>
+    /icon\/(yg|star|daoshi)_\d+\./.test(path),
+  );
+  expect(portraits.length).toBeGreaterThan(40);
+  expect(portraits.filter(([, size]) => size && size[0] < 200)).toEqual([]);
 });
 
 test('no scene stretches the words on the tags of genres', () => {
