@@ -108,6 +108,7 @@ const toOffice: GuideStep = {
 const toGroups: GuideStep = {
   page_id: HUD_PAGE,
   btn: 'image_RW',
+  is_Circle: 1,
   open_delay: 400,
   open_check: true,
   open_page_id: TEAM_MIAN_PAGE,
@@ -150,6 +151,7 @@ const FIRST_SONG = 11;
 const toTrips: GuideStep = {
   page_id: HUD_PAGE,
   btn: 'image_RW',
+  is_Circle: 1,
   open_delay: 400,
   open_check: true,
   open_page_id: PUBLIC_RELATION_TRAVELINVEST,
@@ -236,7 +238,14 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   [GuideId.QUEST_FAXING]: [
     talk([116], 200),
-    { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 400, open_check: true, open_page_id: FAXING_MAIN },
+    {
+      page_id: HUD_PAGE,
+      btn: 'image_RW',
+      is_Circle: 1,
+      open_delay: 400,
+      open_check: true,
+      open_page_id: FAXING_MAIN,
+    },
     release('view_xf,view_type_0', { is_Circle: 1, open_delay: 200 }),
     release('view_xf,btn_start', { open_delay: 100, quest_id: 11 }),
     { ...openTab(FAXING_MAIN, 1), open_delay: 50 },
@@ -305,6 +314,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     {
       page_id: HUD_PAGE,
       btn: 'image_RW',
+      is_Circle: 1,
       open_delay: 400,
       open_check: true,
       open_page_id: BUSINESS_MAIN_PAGE,
@@ -334,6 +344,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     {
       page_id: HUD_PAGE,
       btn: 'image_RW',
+      is_Circle: 1,
       open_delay: 400,
       open_check: true,
       open_page_id: PUB_HYH_MAIN_PAGE,
@@ -380,7 +391,14 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   // Whoever has no lineup yet makes one first, and comes back to the fragment.
   [GuideId.QUEST_GQ_CREAT]: [
     talk([131, 132], 200),
-    { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 400, open_check: true, open_page_id: GEQU_CREATE },
+    {
+      page_id: HUD_PAGE,
+      btn: 'image_RW',
+      is_Circle: 1,
+      open_delay: 400,
+      open_check: true,
+      open_page_id: GEQU_CREATE,
+    },
     {
       page_id: GEQU_CREATE,
       btn: 'view0',
@@ -393,7 +411,14 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   [GuideId.QUEST_GQ_GAIBIAN]: [
     talk([133, 134], 200),
-    { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 400, open_check: true, open_page_id: RECORD_LIST },
+    {
+      page_id: HUD_PAGE,
+      btn: 'image_RW',
+      is_Circle: 1,
+      open_delay: 400,
+      open_check: true,
+      open_page_id: RECORD_LIST,
+    },
     { page_id: RECORD_LIST, btn: 'list,0', open_delay: 600, open_check: true, open_page_id: RECORD_RECOM },
     {
       page_id: RECORD_RECOM,

@@ -154,12 +154,22 @@ export class Entrance {
   }
 
   private showMainScreen(): void {
-    const { top, topUnder, HUD } = app.uiRoot;
+    const { top, HUD } = app.uiRoot;
     for (const page of [PageId.LOGINC, PageId.LOADING, PageId.NOTICE_PAGE]) top.close(page);
-    topUnder.close(PageId.CREATE_ROLE);
+    this.leaveForm();
     top.open(PageId.COMMON_EFF_PAGE);
     HUD.open(PageId.HUD_PAGE);
     app.accountLogin.clearDenglu();
+  }
+
+  /** Whoever has founded his company leaves the form for a city, not for the dark. */
+  private leaveForm(): void {
+    const { topUnder } = app.uiRoot;
+    const form = topUnder.getPage(PageId.CREATE_ROLE);
+    if (form && app.mainScene?.isGroundLoading) {
+      form.dataSource = () => {};
+      app.mainScene.listenOnce(MainScene.MAP_LOAD_COMPLETE, this, this.leaveForm);
+    } else topUnder.close(PageId.CREATE_ROLE);
   }
 
   private arrive(): void {
