@@ -37,16 +37,13 @@ export function colorAt(x: number, y: number): string {
 export function colorsAt(...points: [x: number, y: number][]): string[] {
   paint(true);
   stage.frame();
-  const copy = document.createElement('canvas');
-  copy.width = stage.canvas.width;
-  copy.height = stage.canvas.height;
-  const context = copy.getContext('2d', { willReadFrequently: true })!;
-  context.drawImage(stage.canvas, 0, 0);
-  return points.map(([x, y]) =>
-    [...context.getImageData(x, y, 1, 1).data.slice(0, 3)]
-      .map((v) => v.toString(16).padStart(2, '0'))
-      .join(''),
-  );
+  // Asked of the canvas itself, a busy browser may answer with an older picture.
+  const { gl, canvas } = stage.renderer;
+  const pixel = new Uint8Array(4);
+  return points.map(([x, y]) => {
+    gl.readPixels(x, canvas.height - 1 - y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+    return [...pixel.slice(0, 3)].map((v) => v.toString(16).padStart(2, '0')).join('');
+  });
 }
 
 /** A picture of equal squares in the given colours, row by row, without soft edges when it is stretched. */
