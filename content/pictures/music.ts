@@ -96,11 +96,11 @@ const layers: Recipe[] = [
         .join(''),
   },
   {
-    // The light of one lamp, which hangs from the middle of its upper edge.
+    // The light of one lamp, which hangs from the middle of its upper edge. Its glow ends there too.
     pattern: /\/beam_(\d)\.png$/,
     size: [300, 1100],
     draw: (c) =>
-      `${beams(c.width / 2, 0, c.height, [lightOf(c)], 1, 0)}${glow(c.width / 2, 10, c.width * 0.3, lightOf(c), 0.9)}`,
+      `${beams(c.width / 2, 0, c.height, [lightOf(c)], 1, 0)}${glow(c.width / 2, c.width * 0.2, c.width * 0.2, lightOf(c), 0.9)}`,
   },
   {
     // Rows that jump apart from each other, so there is air above them and people below the edge.

@@ -13,7 +13,7 @@ export const staff: readonly (readonly [string, number, number, string])[] = [
   ['钱多多', 3, BUSINESS, '一分钱掰成两半花，另一半还能再赚一分。'],
   ['孙晓晓', 3, RELATIONS, '化妆箱里藏着一百种心情。'],
   ['周全', 3, MARKETING, '计划做到第十二版，连下雨都有预案。'],
-  ['吴忧', 3, STUDIO, '天大的杂音，到他手里都变得温柔。'],
+  ['吴忧', 3, STUDIO, '天大的杂音，到了吴忧手里都变得温柔。'],
   ['郑好', 4, MARKETING, '总在正好的时间，出现在正好的地方。'],
   ['冯调', 4, STUDIO, '能听出空调和钢琴差了半个音。'],
   ['楚天阔', 4, RELATIONS, '镜头后的诗人，一张照片胜过千言万语。'],

@@ -519,7 +519,7 @@ const quests: Quest[] = [
   {
     id: 46,
     type: Kind.ARTISTS,
-    target: 3,
+    target: 4,
     shuoming: '拥有{0}位艺人',
     describe: '地铁口的吉他少年陈默，愿意加入我们了！',
     reward: [coin, 8000, diamond, 60, points, 100],

@@ -17,6 +17,13 @@ test('the main quests lead from the first to the last, each with what the compan
   expect(anna.data.GetSaleTargetId()).toBe(1);
 });
 
+test('whoever is sent to sign another artist has not signed him yet', async () => {
+  const SIGNING = 46;
+  const ben = await enter('ben');
+  await doQuests(ben, SIGNING);
+  expect(ben.data.GetZhuXianVal()).toBeLessThan(TemplateStore.getTaskTempById(SIGNING)!.target);
+});
+
 /** What a player does beside the quests. */
 async function liveOn(): Promise<void> {
   const { company } = anna;

@@ -69,6 +69,12 @@ test('without a lock the hand points, and everything can be tapped', () => {
   expect(pressed).toEqual(['other', 'target']);
 });
 
+test.each([true, false])('the hand stays on the screen at the lower edge (circle: %s)', (isCircle) => {
+  target.y = 1160;
+  const { hand } = cover(true, isCircle) as unknown as { hand: { angle: number } };
+  expect(hand.angle % 360).toBe(-150);
+});
+
 test('a rectangle shows the whole control, a circle never closes up', () => {
   const small = Object.assign(new Button(), { x: 100, y: 100 });
   small.setSize(20, 20);

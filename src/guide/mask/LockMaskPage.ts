@@ -136,11 +136,11 @@ export class LockMaskPage extends PageBase {
   private pointAt(hole: Hole): void {
     const { hand, glow } = this;
     const { x, y } = hole.middle;
-    const isLow = hole.y > LOWEST + app.bottom_offsetY;
+    const isLow = y > LOWEST + app.bottom_offsetY;
     const shift = isLow ? 0 : 10;
     hand.position.set(x, y);
     glow.position.set(x + shift, y + shift);
-    hand.angle = isLow ? 210 : hole.x + HAND_WIDTH >= WIDTH ? 30 : 0;
+    hand.angle = isLow ? 210 : x + HAND_WIDTH >= WIDTH ? 30 : 0;
     hand.ani1.play();
     if (!glow.isPlaying) glow.play(true);
   }

@@ -26,6 +26,15 @@ test('a page completes a step by opening or by closing, never by both', () => {
   ]);
 });
 
+test('the hand goes as soon as a result hides what it points at, and comes back after it', () => {
+  const leaves = run(step({ page_id: SHOP, btn: 'btn_close', close_page_id: SHOP, check_page: POPUP }));
+  expect([leaves.hear(TALK, true), leaves.hear(POPUP, true), leaves.hear(POPUP, false)]).toEqual([
+    undefined,
+    'wait',
+    'goOn',
+  ]);
+});
+
 test('a step that belongs to a quest does not end with its page', () => {
   const steps = run(
     step({ quest_id: 55, close_page_id: SHOP }),

@@ -70,7 +70,8 @@ export class GuideRun {
     const isOwn = page === step.page_id;
     if (isOpening) {
       if (step.open_check && page === step.open_page_id) return 'complete';
-      return covers && (step.page_id > 0 || step.move_type) && !isOwn ? 'wait' : undefined;
+      const isHidden = covers || page === step.check_page;
+      return isHidden && (step.page_id > 0 || step.move_type) && !isOwn ? 'wait' : undefined;
     }
     if (!step.open_check && !step.quest_id && page === step.close_page_id) return 'complete';
     if (isOwn) return 'wait';

@@ -72,6 +72,7 @@ const {
   TEAM_UP_PAGE,
   TELEPHONE_TALK,
   SHANGYEYANCHU_BATTLE_PAGE,
+  SHANGYEYANCHU_BATTLE_RESULT,
   SHANGYEYANCHU_MAIN_PAGE,
   SHANGYEYANCHU_ZD_PAGE,
   TONGGAO_JQTG_PAGE,
@@ -108,6 +109,7 @@ const toOffice: GuideStep = {
 const toGroups: GuideStep = {
   page_id: HUD_PAGE,
   btn: 'image_RW',
+  is_Circle: 1,
   open_delay: 400,
   open_check: true,
   open_page_id: TEAM_MIAN_PAGE,
@@ -150,6 +152,7 @@ const FIRST_SONG = 11;
 const toTrips: GuideStep = {
   page_id: HUD_PAGE,
   btn: 'image_RW',
+  is_Circle: 1,
   open_delay: 400,
   open_check: true,
   open_page_id: PUBLIC_RELATION_TRAVELINVEST,
@@ -236,7 +239,14 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   [GuideId.QUEST_FAXING]: [
     talk([116], 200),
-    { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 400, open_check: true, open_page_id: FAXING_MAIN },
+    {
+      page_id: HUD_PAGE,
+      btn: 'image_RW',
+      is_Circle: 1,
+      open_delay: 400,
+      open_check: true,
+      open_page_id: FAXING_MAIN,
+    },
     release('view_xf,view_type_0', { is_Circle: 1, open_delay: 200 }),
     release('view_xf,btn_start', { open_delay: 100, quest_id: 11 }),
     { ...openTab(FAXING_MAIN, 1), open_delay: 50 },
@@ -305,6 +315,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     {
       page_id: HUD_PAGE,
       btn: 'image_RW',
+      is_Circle: 1,
       open_delay: 400,
       open_check: true,
       open_page_id: BUSINESS_MAIN_PAGE,
@@ -334,6 +345,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     {
       page_id: HUD_PAGE,
       btn: 'image_RW',
+      is_Circle: 1,
       open_delay: 400,
       open_check: true,
       open_page_id: PUB_HYH_MAIN_PAGE,
@@ -380,7 +392,14 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   // Whoever has no lineup yet makes one first, and comes back to the fragment.
   [GuideId.QUEST_GQ_CREAT]: [
     talk([131, 132], 200),
-    { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 400, open_check: true, open_page_id: GEQU_CREATE },
+    {
+      page_id: HUD_PAGE,
+      btn: 'image_RW',
+      is_Circle: 1,
+      open_delay: 400,
+      open_check: true,
+      open_page_id: GEQU_CREATE,
+    },
     {
       page_id: GEQU_CREATE,
       btn: 'view0',
@@ -393,7 +412,14 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ],
   [GuideId.QUEST_GQ_GAIBIAN]: [
     talk([133, 134], 200),
-    { page_id: HUD_PAGE, btn: 'image_RW', open_delay: 400, open_check: true, open_page_id: RECORD_LIST },
+    {
+      page_id: HUD_PAGE,
+      btn: 'image_RW',
+      is_Circle: 1,
+      open_delay: 400,
+      open_check: true,
+      open_page_id: RECORD_LIST,
+    },
     { page_id: RECORD_LIST, btn: 'list,0', open_delay: 600, open_check: true, open_page_id: RECORD_RECOM },
     {
       page_id: RECORD_RECOM,
@@ -545,7 +571,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     contest(SHANGYEYANCHU_MAIN_PAGE, 'box_venue,suiting', SHANGYEYANCHU_ZD_PAGE),
     { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 1200 },
     { ...tap(SHANGYEYANCHU_ZD_PAGE, 'btn_start'), open_delay: 600, quest_id: 113 },
-    leave(SHANGYEYANCHU_MAIN_PAGE),
+    leave(SHANGYEYANCHU_MAIN_PAGE, 'btn_close', { check_page: SHANGYEYANCHU_BATTLE_RESULT }),
     leave(PVP_ENTER_PAGE),
   ],
   [GuideId.QUEST_SYYC_SHOP]: [

@@ -30,6 +30,7 @@ export const read = (page_id: number, btn = '', rest: Partial<GuideStep> = {}): 
 export const follow = (open_page_id: number): GuideStep => ({
   page_id: PageId.HUD_PAGE,
   btn: 'image_RW',
+  is_Circle: 1,
   open_delay: 400,
   open_check: true,
   open_page_id,

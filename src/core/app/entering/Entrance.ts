@@ -6,6 +6,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIRoot } from '../../../ui/root/UIRoot';
 import { app } from '../../base/app';
+import { AssetGroupLoader } from '../../base/assets/AssetGroupLoader';
 import { AssetLoadGroup } from '../../base/assets/AssetLoadGroup';
 import { RefAsset } from '../../base/assets/RefAsset';
 import { logd } from '../../base/log';
@@ -33,6 +34,7 @@ declare module '../../base/app' {
 const NOBODY = -1;
 const ENTER_ZOOM = 1.5;
 const FIRST_BUILDING = 1;
+const FIRST_MAP = 0;
 
 /** Held for the whole run. */
 const skeletons = new AssetLoadGroup();
@@ -49,6 +51,8 @@ export class Entrance {
   /** The tables and the city have been loaded. */
   isGameLoaded = false;
   private isNew = false;
+  /** The premises of a new company. */
+  private readonly premises = new AssetGroupLoader();
 
   constructor(private readonly session: Session) {}
 
@@ -102,6 +106,7 @@ export class Entrance {
   /** The player leaves the game. */
   end(): void {
     timer.clearAll(this);
+    this.premises.clear();
     this.isPlayerInit = false;
     this.isRemoteDataInit = false;
     this.isGameLoaded = false;
@@ -109,6 +114,9 @@ export class Entrance {
 
   private askName(): void {
     const { topUnder } = app.uiRoot;
+    // They come while the founder looks at his story.
+    const conf = app.mapManager.getMapConf(FIRST_MAP);
+    if (conf) this.premises.load([`scene/${conf.skin}`, ...conf.assets]);
     loadWholeFont();
     const fill = () => {
       app.uiRoot.closeLoadProgress();
@@ -146,15 +154,26 @@ export class Entrance {
   }
 
   private showMainScreen(): void {
-    const { top, topUnder, HUD } = app.uiRoot;
+    const { top, HUD } = app.uiRoot;
     for (const page of [PageId.LOGINC, PageId.LOADING, PageId.NOTICE_PAGE]) top.close(page);
-    topUnder.close(PageId.CREATE_ROLE);
+    this.leaveForm();
     top.open(PageId.COMMON_EFF_PAGE);
     HUD.open(PageId.HUD_PAGE);
     app.accountLogin.clearDenglu();
   }
 
+  /** Whoever has founded his company leaves the form for a city, not for the dark. */
+  private leaveForm(): void {
+    const { topUnder } = app.uiRoot;
+    const form = topUnder.getPage(PageId.CREATE_ROLE);
+    if (form && app.mainScene?.isGroundLoading) {
+      form.dataSource = () => {};
+      app.mainScene.listenOnce(MainScene.MAP_LOAD_COMPLETE, this, this.leaveForm);
+    } else topUnder.close(PageId.CREATE_ROLE);
+  }
+
   private arrive(): void {
+    this.premises.clear();
     const { mainScene } = app;
     // On a slow line the ground of the city comes first.
     if (mainScene?.isGroundLoading) mainScene.listenOnce(MainScene.MAP_LOAD_COMPLETE, null, loadRest);

@@ -45,8 +45,17 @@ test('a new player founds his company, though the line is lost meanwhile, and fi
   await order('anna', { order: 'drop' });
   await game.retry();
   await game.until(() => window.game.app.network.connected);
+  let showGround = () => {};
+  const ground = new Promise<void>((resolve) => {
+    showGround = resolve;
+  });
+  await game.page.route('**/region_map_*', (route) => ground.then(() => route.continue()));
   await game.tap('CREATE_ROLE', 'btn_sure');
   await game.see('HUD_PAGE', 'label_Name', '星辰唱片');
+  // He sees no company in the dark.
+  expect(await game.page.evaluate(() => !!window.game.view('CREATE_ROLE'))).toBe(true);
+  showGround();
+  await game.until(() => !window.game.view('CREATE_ROLE'));
 
   await game.open();
   await game.login('anna');

@@ -45,7 +45,8 @@ export class MusicTargetPage extends PageBase {
     const row = TemplateStore.getShulianTempById(level);
     view.label_sl.text = levelText(level);
     view.box_tips.visible = musicMgr.isArriveAttrTarget(song, slots, isGold);
-    view.label_tips.text = bonusText(row?.add ?? 0);
+    // The first time brings nothing yet.
+    view.label_tips.text = bonusText(record.getSkillAdd());
     this.needed = row?.music ?? 0;
     this.experience = record.exp;
     if (this.needed > 0) timer.once(BEGIN, this, this.grow, [level]);

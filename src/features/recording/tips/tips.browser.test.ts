@@ -22,6 +22,13 @@ test('the bar runs to the next level and on from there, and stays full at the la
     });
   const show = (gained: number) =>
     open(PageId.MUSIC_TARGET, (page) => page.setData(TemplateStore.getChangpianTempById(SONG), gained));
+  know(0, 0);
+  const fresh = await show(3);
+  expect([fresh.view.label_sl.text, fresh.view.label_tips.text]).toEqual([
+    '唱片熟练程度:Lv.1',
+    '熟练度加成:唱片分数+0%',
+  ]);
+  fresh.close();
   know(1, first.music - 1);
   const rising = await show(3);
   expect([rising.view.label_exp.text, rising.view.view_up.visible]).toEqual([

@@ -42,7 +42,8 @@ const PATIENCE = 3000;
 const CLOSED = 2;
 /** Where the guide shows somebody who could have a flyer. */
 const SHOWN = { from: 100, to: 500, below: 100 } as const;
-const FLAG = { pop: 300, stay: 2000, y: 190 } as const;
+/** The sign of the guide ends below the count of the flyers. */
+const FLAG = { pop: 300, stay: 2000, y: 245 } as const;
 
 /** The street before a store, where artists advertise it and passers-by get flyers. */
 export class PveMendianXuanchuanPage extends PageBase {
