@@ -18,7 +18,8 @@ class PlayersFirst extends BaseSequencer {
     return [...sorted.filter(isPlayed), ...sorted.filter((file) => !isPlayed(file))];
   }
 }
-const isShuffled = process.argv.some((argument) => argument.startsWith('--sequence.shuffle'));
+const isAsked = (option: string) => process.argv.some((argument) => argument.startsWith(option));
+const isShuffled = isAsked('--sequence.shuffle');
 
 /** Generous: a busy machine is no failure. */
 const PATIENCE = 120_000;
@@ -32,7 +33,7 @@ export default defineConfig({
     provide: { world },
     sequence: isShuffled ? {} : { sequencer: PlayersFirst },
     // For each project: whoever plays the game keeps a browser busy beside his own worker, and both run side by side.
-    maxWorkers: '60%',
+    ...(!isAsked('--maxWorkers') && { maxWorkers: '60%' }),
     projects: [
       {
         extends: true,

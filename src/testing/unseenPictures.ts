@@ -12,7 +12,7 @@ class UnseenPicture {
 
 const decode = globalThis.createImageBitmap;
 const { prototype } = WebGL2RenderingContext;
-const { texImage2D, texSubImage2D } = prototype;
+const { clear, texImage2D, texSubImage2D } = prototype;
 
 /**
  * Keeps pictures as files, and none of them reaches the graphics card: without one, unpacking and sending them took
@@ -29,12 +29,14 @@ export function keepUnseen(): void {
       if (args.at(-1) === null) Reflect.apply(texImage2D, this, args);
     },
     texSubImage2D() {},
+    // An untouched canvas needs not be shown anew.
+    clear() {},
   });
 }
 
 /** Unpacks all that the game shows, for somebody who wants to see it. */
 export async function unveil(renderer: WebGLRenderer): Promise<void> {
-  Object.assign(prototype, { texImage2D, texSubImage2D });
+  Object.assign(prototype, { clear, texImage2D, texSubImage2D });
   // Those that were let go have left gaps.
   const sources = renderer.texture.managedTextures.filter((source) => source?.resource);
   await Promise.all(sources.map(unveilSource));

@@ -1,11 +1,5 @@
 const { prototype } = WebGL2RenderingContext;
-const names = [
-  'clear',
-  'drawElements',
-  'drawElementsInstanced',
-  'drawArrays',
-  'drawArraysInstanced',
-] as const;
+const names = ['drawElements', 'drawElementsInstanced', 'drawArrays', 'drawArraysInstanced'] as const;
 const calls = names.map((name) => [name, prototype[name]] as const);
 
 /**
