@@ -31,6 +31,8 @@ export default defineConfig({
     browser: { connectTimeout: 5 * PATIENCE },
     provide: { world },
     sequence: isShuffled ? {} : { sequencer: PlayersFirst },
+    // For each project: whoever plays the game keeps a browser busy beside his own worker, and both run side by side.
+    maxWorkers: '60%',
     projects: [
       {
         extends: true,
@@ -52,12 +54,8 @@ export default defineConfig({
           name: 'browser',
           include: files('.browser.test.ts'),
           benchmark: { include: files('.browser.bench.ts') },
-          // After the tests in Node: both at once would fight for the processor.
-          sequence: { groupOrder: 1 },
           setupFiles: ['src/testing/setup.ts', 'src/engine/testing/setup.ts'],
           isolate: false,
-          // Pages side by side, each for many files.
-          maxWorkers: '75%',
           browser: {
             enabled: true,
             headless: true,

@@ -43,8 +43,8 @@ export const EntrySlot = ({
       />
     </Box>
     <Box name="box_style" at={[48, 8, 116, 40]}>
-      <Image name="image_style0" skin="ui/tongyong/tu_bq5.png" at={[0, 2, 56, 36]} />
-      <Image name="image_style1" skin="ui/tongyong/tu_bq3.png" at={[60, 2, 56, 36]} />
+      <Image name="image_style0" skin="ui/tongyong/tu_bq5.png" at={[0, 5, 56, 30]} />
+      <Image name="image_style1" skin="ui/tongyong/tu_bq3.png" at={[60, 5, 56, 30]} />
     </Box>
   </View>
 );

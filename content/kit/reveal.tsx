@@ -31,8 +31,8 @@ export const Reveal = () => [
     <Image name="image_type" skin="ui/tongyong/tu_sf_1.png" at={[566, 26, 60, 60]} />
     <Box name="box_style" at={[34, 100, 592, 56]}>
       <Row gap={12}>
-        <Image name="image_style0" skin="ui/tongyong/tu_bq5.png" width={120} height={48} />
-        <Image name="image_style1" skin="ui/tongyong/tu_bq3.png" width={120} height={48} />
+        <Image name="image_style0" skin="ui/tongyong/tu_bq5.png" width={92} height={48} />
+        <Image name="image_style1" skin="ui/tongyong/tu_bq3.png" width={92} height={48} />
       </Row>
     </Box>
     <Label

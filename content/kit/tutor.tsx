@@ -58,9 +58,9 @@ export const Portrait = ({ size = 210, at: [x, y] }: { size?: number; at: readon
 ];
 
 /** Two genres beside each other. */
-export const Genres = ({ at: [x, y], step = 128 }: { at: readonly [number, number]; step?: number }) =>
+export const Genres = ({ at: [x, y] }: { at: readonly [number, number] }) =>
   [0, 1].map((i) => (
-    <Image name={`image_genre${i}`} skin={`ui/tongyong/tu_bq${i + 1}.png`} at={[x + step * i, y, 120, 44]} />
+    <Image name={`image_genre${i}`} skin={`ui/tongyong/tu_bq${i + 1}.png`} at={[x + 96 * i, y, 84, 44]} />
   ));
 
 export const Stars = ({ name = 'view_stars', ...props }: PropertiesOf<'View'>) => (

@@ -115,9 +115,10 @@ export const enlarged = (): string[] => [
   ...range(6, (i) => `ui/baoxiang/tu_bx${i + 1}_1.png`),
   ...range(9, (i) => `ui/tingjiping/tu_fj${i + 1}.png`),
   ...[1, 2, 19].map((money) => `ui/icon/item_${money}.png`),
-  // Artists stand in for figures in some scenes, and are no taller for that.
+  // Portraits: scenes name a few as samples, some of them small, and artists even in place of figures.
   ...range(24, (i) => `ui/icon/star_${i + 1}.png`),
   ...range(songs.length, (i) => `ui/icon/cp_${i + 1}.jpg`),
   'ui/icon/lead_1.png',
-  'ui/icon/yg_1.png',
+  ...range(20, (i) => `ui/icon/yg_${i + 1}.png`),
+  ...range(8, (i) => `ui/icon/daoshi_${i + 1}.png`),
 ];

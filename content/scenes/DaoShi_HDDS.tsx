@@ -31,7 +31,7 @@ export default (
         at={[330, 28, 296, 44]}
         sample="最高星级：5"
       />
-      <Genres at={[230, 104]} step={136} />
+      <Genres at={[270, 104]} />
     </Box>
     <Box name="box_desc" at={[60, 920, 600, 130]}>
       <Label

@@ -34,8 +34,8 @@ export default (
     <Box name="box_info" at={[50, 820, 620, 270]} mouseThrough>
       <Image skin="ui/tongyong/window.png" at={[0, 0, 620, 270]} />
       <Label name="txt_name" look="heading" fontSize={40} at={[40, 28, 260, 60]} sample="洛依依" />
-      <Image name="image_label0" skin="ui/tongyong/tu_bq5.png" at={[316, 34, 120, 48]} />
-      <Image name="image_label1" skin="ui/tongyong/tu_bq3.png" at={[450, 34, 120, 48]} />
+      <Image name="image_label0" skin="ui/tongyong/tu_bq5.png" at={[316, 34, 92, 48]} />
+      <Image name="image_label1" skin="ui/tongyong/tu_bq3.png" at={[420, 34, 92, 48]} />
       <Label
         name="txt_introduce"
         valign="top"

@@ -1,7 +1,7 @@
 import { Box, Button, CloseButton, Image, List, Page, Ribbon, RichText, Sheet, Tabs } from '../kit';
 
 const genre = (number: number, x: number, y: number) => (
-  <Image skin={`ui/tongyong/tu_bq${number}.png`} at={[x, y, 100, 34]} mouseEnabled={false} />
+  <Image skin={`ui/tongyong/tu_bq${number}.png`} at={[x + 18, y, 64, 34]} mouseEnabled={false} />
 );
 /** What the artists of each tab sing: ancient style and ACG, folk and hip-hop, rock and dance, pop and R&B. */
 const pairs = [

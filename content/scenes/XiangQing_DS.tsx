@@ -27,7 +27,7 @@ const who = (
       <Image
         name={`image_style${i}`}
         skin={`ui/tongyong/tu_bq${i + 1}.png`}
-        at={[310 + 136 * i, 346, 124, 46]}
+        at={[310 + 100 * i, 346, 88, 46]}
       />
     ))}
   </Box>

@@ -89,9 +89,9 @@ export default (
         <Section name="box_2" title="擅长" height={120} y={811}>
           <Box name="box_shanchang" at={[115, 54, 400, 44]}>
             {[0, 1].map((i) => (
-              <Image name={`img_sc_${i}`} skin={`ui/tongyong/tu_bq${i + 1}.png`} at={[135 * i, 0, 120, 44]} />
+              <Image name={`img_sc_${i}`} skin={`ui/tongyong/tu_bq${i + 1}.png`} at={[96 * i, 0, 84, 44]} />
             ))}
-            <Image name="img_sc_2" skin="ui/xiangqing/tu_lx1.png" at={[270, 0, 120, 44]} />
+            <Image name="img_sc_2" skin="ui/xiangqing/tu_lx1.png" at={[192, 0, 120, 44]} />
           </Box>
         </Section>
         <Section name="box_4" title="简介" height={190} y={931}>

@@ -237,7 +237,7 @@ const attributes = (
         <Section name="box_2" y={861} title="擅长" height={120}>
           <Box name="box_shanchang" at={[194, 30, 500, 54]}>
             {[0, 1].map((i) => (
-              <Image name={`image_s_${i}`} skin="ui/tongyong/tu_bq1.png" at={[166 * i, 0, 150, 54]} />
+              <Image name={`image_s_${i}`} skin="ui/tongyong/tu_bq1.png" at={[166 * i, 0, 102, 54]} />
             ))}
             <Image name="image_s_2" skin="ui/yiren/tu_lx1.png" at={[331, 0, 54, 54]} />
           </Box>

@@ -4,6 +4,7 @@ import { candidatesOf } from '../../src/features/careers/groups/rules';
 import { DRAFT, STORES } from '../../src/features/competitions/abilities';
 import { hangarOf } from '../../src/features/planes/PlaneRecord';
 import { albumOf } from '../../src/features/recording/records/albums';
+import { errandAbility } from '../../src/features/staff/errands';
 import { PlayerData } from '../../src/objects/player/PlayerData';
 import { updateArtists } from '../game/artists';
 import { addPiece } from '../game/equipment';
@@ -15,7 +16,6 @@ import { fightersOf } from './competitions/contenders';
 import { recordAt } from './publishing/overseasBag';
 import { offerSongs } from './recording/offers';
 import { takeSong } from './recording/ownSongs';
-import { errandAbility } from './staff/skills';
 import { hire, workerOf } from './staff/staff';
 
 // What texts promise. Each number that one of them names must change the number that it is about.

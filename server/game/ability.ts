@@ -1,3 +1,4 @@
+import { scaleHelp } from '../../src/objects/company/scaleHelp';
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
 
@@ -13,10 +14,4 @@ export function usefulAbility(player: Player, department: number): number {
   return (player.data.GetBuMenFight(department - 1) * rate) / 100;
 }
 
-/** What the scale of a company adds to the work of its departments: the kinds that its row tells of. */
-export const Help = { SALES: 1, RELEASES: 2, FANS: 3, COINS: 4 } as const;
-
-export function helpOf({ data }: Player, kind: number): number {
-  const pairs: readonly number[] = TemplateStore.getQiyeTempById(data.GetCompanyScale())?.add_describe ?? [];
-  return pairs.reduce((sum, value, i) => (i % 2 && pairs[i - 1] === kind ? sum + value : sum), 0);
-}
+export const helpOf = ({ data }: Player, kind: number): number => scaleHelp(data.GetCompanyScale(), kind);

@@ -62,8 +62,13 @@ const PLANE = 1;
 /** She brings records abroad, and comes with a quest. */
 const PROMOTER = 3;
 
-/** Makes a record with whoever is there: the boss and a guest fill the empty places. */
+/** Makes a record with whoever is there. */
 async function record(player: TestClient, isGold = false, way = NOWHERE): Promise<void> {
+  await chooseSong(player, isGold);
+  await perform(player, way);
+}
+
+export async function chooseSong(player: TestClient, isGold = false): Promise<void> {
   const { data, company } = player;
   // Another disc comes with time.
   if (!data.GetDisk()) company.data.SetDisk(1);
@@ -73,11 +78,10 @@ async function record(player: TestClient, isGold = false, way = NOWHERE): Promis
     await player.ask('record_brew', '');
   }
   await player.ask('record_select_mucic', 0, '我们的歌', Number(isGold));
-  await perform(player, way);
 }
 
-/** Seats artists for the chosen song, and goes through the rest of the recording. */
-export async function perform(player: TestClient, way = NOWHERE): Promise<void> {
+/** Seats artists for the chosen song, and lets them sing it: the boss and a guest fill the empty places. */
+export async function sing(player: TestClient): Promise<void> {
   const { data } = player;
   const guest = TemplateStore.getLuzhi_openTempById(JSON.parse(data.GetRecordInfo()).guide_id);
   const song = TemplateStore.getChangpianTempById(data.GetRecordingMusicId())!;
@@ -90,6 +94,12 @@ export async function perform(player: TestClient, way = NOWHERE): Promise<void> 
   await player.ask('record_select_star', JSON.stringify(seats), 0, 0);
   await player.ask('record_select_tutor', '');
   await player.ask('record_start', JSON.stringify(PLAYED), 0, 0, 0);
+}
+
+/** Goes through the whole recording of the chosen song. */
+export async function perform(player: TestClient, way = NOWHERE): Promise<void> {
+  const { data } = player;
+  await sing(player);
   await player.ask('record_media', '[1]');
   await player.ask('record_select_house', 1);
   await player.ask('record_result');

@@ -1,4 +1,4 @@
-import type { Node } from '../engine';
+import { isNode, type Node } from '../engine';
 
 type Control = Node & Record<string, any>;
 
@@ -9,7 +9,7 @@ type Control = Node & Record<string, any>;
 export function findShown(root: Node, what: string): Node | undefined {
   const [name, ...path] = what.split('.');
   const all = [...shownIn(root as Control)].reverse();
-  const named = all.find((node) => node.name === name && follow(node, path));
+  const named = all.find((node) => isNode(node) && node.name === name && follow(node, path));
   if (named) return follow(named, path);
   return all.find((node) => textOf(node).includes(what));
 }

@@ -3,6 +3,7 @@ import { app } from '../core/base/app';
 import { clock, stage, timer } from '../engine';
 import { Pending } from '../engine/net/request';
 import { paint } from '../engine/testing/painting';
+import { keepUnseen } from './unseenPictures';
 
 const FRAME = 50;
 /** While a file is under way: no busy machine makes its server look silent. */
@@ -19,6 +20,7 @@ const PATIENCE = 100_000;
  */
 export function holdTime(): void {
   paint(false);
+  keepUnseen();
   stage.run = () => clock.manual();
 }
 

@@ -6,6 +6,7 @@ import { TipsPage } from '../ui/popups/TipsPage';
 import { PageId, type PageName } from '../ui/registry/PageId';
 import '../main';
 import { holdTime, pass, until } from './gameTime';
+import { keepUnseen, unveil } from './unseenPictures';
 
 /** What a test finds in the page beside the game itself. */
 export const game = {
@@ -26,10 +27,12 @@ export const game = {
     return game.layers.map((layer) => layer.getPage(PageId[page])?.view).find(Boolean);
   },
   /** Paints a single frame, for a picture. */
-  paint(): void {
+  async paint(): Promise<void> {
+    await unveil(engine.stage.renderer);
     paint(true);
     engine.stage.frame();
     paint(false);
+    keepUnseen();
   },
   /** The text that a control shows. */
   textOf(control: Record<string, any>): string {

@@ -17,6 +17,8 @@ export async function openFeature(pages: PageTable, services: object = {}, other
         getNewPolicyState: () => true,
         setNewPolicyState: vi.fn(),
         getNewFragmentState: () => true,
+        getCommonBit: () => true,
+        setCommonBit() {},
       }),
       ...services,
     },

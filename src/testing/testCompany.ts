@@ -19,6 +19,7 @@ import { PlayerData } from '../objects/player/PlayerData';
 import { BinLogObject } from '../objects/sync/BinLogObject';
 import { ChangeLog } from '../objects/sync/ChangeLog';
 import { SyncEvent } from '../objects/sync/SyncEvent';
+import { MainPlayerData } from '../profile/player/MainPlayerData';
 import { TemplateStore } from '../templates/TemplateStore';
 import type { TableSet } from '../templates/TemplateTables';
 
@@ -177,7 +178,7 @@ export function openCompany(staff: TestStaff[] = [], neighbours: object = {}) {
   const random = new SeededRandom(5);
   host.random = () => random.randFloat();
   TemplateStore.setData(structuredClone(tables) as unknown as TableSet);
-  const player = new PlayerData();
+  const player = new MainPlayerData();
   const server = new PlayerData();
   server.changeLog = new ChangeLog();
   /** Lets the server change the player's data. */
@@ -223,6 +224,12 @@ export function openCompany(staff: TestStaff[] = [], neighbours: object = {}) {
     }
   };
   return { tell, mapManager, gameMgr, services, pass };
+}
+
+/** Puts the managers of an application in the place of those with whom nothing waits. */
+export function askManagersOf(application: object, services: object): void {
+  for (const name of Object.keys(idle)) Reflect.deleteProperty(services, name);
+  Object.setPrototypeOf(services, application);
 }
 
 /** Gives the clock and chance back. */

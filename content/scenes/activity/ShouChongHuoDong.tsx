@@ -20,8 +20,8 @@ export default (
       <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[44, 126, 256, 360]} />
       <Image name="image_ava" skin="ui/tongyong/clear.png" at={[40, 150, 260, 340]} />
       <Image name="image_type" skin="ui/tongyong/tu_sf1.png" at={[324, 134, 52, 52]} />
-      <Image name="image_style0" skin="ui/tongyong/tu_bqqb1.png" at={[388, 138, 54, 44]} />
-      <Image name="image_style1" skin="ui/tongyong/tu_bqqb1.png" at={[452, 138, 54, 44]} />
+      <Image name="image_style0" skin="ui/tongyong/tu_bqqb1.png" at={[388, 138, 84, 44]} />
+      <Image name="image_style1" skin="ui/tongyong/tu_bqqb1.png" at={[480, 138, 84, 44]} />
       <Image name="image_star" skin="ui/shouchong/tu_star1.png" at={[318, 194]} />
       <Label
         name="label_desc"

@@ -18,7 +18,7 @@ const card = ({ index: i, picture, title, price, privileges }: Card) => (
       <Image
         name={`img_qf${i}_${genre}`}
         skin="ui/tongyong/tu_bqqb1.png"
-        at={[90 + 60 * genre, 26, 54, 42]}
+        at={[86 + 84 * genre, 26, 80, 42]}
       />
     ))}
     <Label

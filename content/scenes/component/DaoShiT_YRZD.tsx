@@ -12,7 +12,7 @@ export default (
       <Image
         name={`image_genre${i}`}
         skin={`ui/tongyong/tu_bqqb${i + 1}.png`}
-        at={[172 + 128 * i, 106, 120, 44]}
+        at={[172 + 96 * i, 106, 84, 44]}
       />
     ))}
     <Box name="image_limit" at={[414, 16, 182, 80]}>

@@ -12,7 +12,7 @@ export default (
       <Image name="image_rate" skin="ui/mendianjingying/tu_tskj1.png" at={[518, 18, 104, 46]} />
     </Box>
     <Box at={[484, 78, 156, 48]}>
-      <Image name="image_label" skin="ui/tongyong/tu_bq5.png" at={[36, 0, 120, 48]} visible={false} />
+      <Image name="image_label" skin="ui/tongyong/tu_bq5.png" at={[50, 0, 92, 48]} visible={false} />
       <Box name="box_star" at={[0, 10, 156, 28]}>
         {[0, 1, 2, 3, 4, 5].map((i) => (
           <Image name={`star${i}`} skin="ui/tongyong/xing1_1.png" at={[26 * i, 0, 27, 27]} />

@@ -9,7 +9,7 @@ export default (
     <View name="view_cp" {...spot} visible={false}>
       <Image name="img_head" skin="ui/icon/cp_1.jpg" at={[12, 12, 96, 96]} />
     </View>
-    <Image name="image_style" skin="ui/tongyong/tu_bq1.png" at={[27, 4, 56, 38]} visible={false} />
+    <Image name="image_style" skin="ui/tongyong/tu_bq1.png" at={[27, 4, 64, 34]} visible={false} />
     <Image name="img_black" skin="ui/tongyong/black.png" {...spot} alpha={0.45} visible={false} />
     <Image name="image_add" skin="ui/tongyong/plus.png" at={[118, -4, 40, 40]} visible={false} />
     <Label name="label_count" look="number" at={[25, 88, 112, 30]} visible={false} sample="1" />

@@ -13,7 +13,7 @@ export default (
         <Image name="image_sui" skin="ui/icon/item_1.png" at={[34, 34, 42, 42]} />
       </View>
       <Box name="box_eff" {...whole} />
-      <Image name="image_style" skin="ui/tongyong/tu_bq1.png" at={[2, 2, 40, 26]} visible={false} />
+      <Image name="image_style" skin="ui/tongyong/tu_bq1.png" at={[2, 2, 48, 26]} visible={false} />
       <Image name="image_identify" skin="ui/tongyong/tu_sff1.png" at={[-4, -4, 34, 34]} visible={false} />
       <Image name="image_time" skin="ui/tongyong/tu_sj1.png" at={[-4, -6, 38, 38]} visible={false} />
       <Image name="img_black" skin="ui/tongyong/veil.png" at={[2, 2, 76, 76]} alpha={0.5} visible={false} />

@@ -13,7 +13,7 @@ export default (
     <Image skin="ui/tongyong/card.png" at={[0, 0, 592, 152]} />
     <RecordIcon name="view_cp" size={118} at={[18, 16]} />
     <Label name="txt_name" fontSize={28} at={[150, 10, 236, 44]} sample="夏天的风" />
-    <Image name="image_type" skin="ui/tongyong/tu_bq5.png" at={[150, 56, 106, 38]} />
+    <Image name="image_type" skin="ui/tongyong/tu_bq5.png" at={[150, 56, 72, 38]} />
     <Bonus i={0} />
     <Bonus i={1} />
     <Image name="image_got" skin="ui/yiren/tu_yjh.png" at={[408, 34, 170, 84]} visible={false} />

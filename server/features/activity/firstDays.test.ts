@@ -49,7 +49,7 @@ test("a newcomer's gift waits for what its day asks", async () => {
   data.SetRegTime(data.GetRegTime() - DAY);
   anna.company.memory.recordsBefore = data.GetTotalRecord();
   expect(await anna.ask('act_new_player_gift', 2)).toEqual([]);
-  data.SetTotalRecord(data.GetTotalRecord() + 1);
+  data.SetTotalRecord(data.GetTotalRecord() + 2);
   await anna.ask('act_new_player_gift', 3);
   expect(activity.GetActNewPlayer(1)).toBe(2);
   expect((await anna.ask('act_new_player_gift', 2))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');

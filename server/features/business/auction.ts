@@ -1,6 +1,7 @@
 import { type AuctionGoods, type Bidder, readLot } from '../../../src/features/business/AuctionGoods';
 import { exchangeFor, worthOf } from '../../../src/features/business/auction/chips';
 import { buyOutPrice, isSame, Move, nextBid } from '../../../src/features/business/auction/room';
+import { errandAbility, ownSkill } from '../../../src/features/staff/errands';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
@@ -11,7 +12,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { isAbroad } from '../publishing/overseas';
-import { errandAbility, ownSkill, skillOf } from '../staff/skills';
+import { skillOf } from '../staff/skills';
 import { workerOf } from '../staff/staff';
 import { bidders, hosts } from './guests';
 
@@ -92,13 +93,13 @@ on('auction_start', (player, { staff_id }) => {
     errandAbility(worker, BM_TYPE_TGB),
     scale,
     data.GetBuildExtendLv(BM_TYPE_TGB - 1),
+    ownSkill(worker, StaffMgr.STAFF_SKILL_SW_CM),
   );
   if (!exchange || worker.temp.max_action - tiredness < xingdongli || !pay(player, exchange.cost)) return;
   leave(player);
   staff.SetStaffConcentration(staff_id - 1, tiredness + xingdongli);
   data.SetSwbImpact(0);
-  const more = ownSkill(worker, StaffMgr.STAFF_SKILL_SW_CM);
-  data.SetJetton(Math.floor((exchange.jetton[1] * (100 + more)) / 100));
+  data.SetJetton(exchange.jetton[1]);
   deal(player);
 });
 

@@ -17,7 +17,7 @@ import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { gradeOf, Help, helpOf, usefulAbility } from '../../game/ability';
+import { gradeOf, usefulAbility } from '../../game/ability';
 import { now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
@@ -115,7 +115,7 @@ const coinsAdd = (player: Player): number =>
 function rewardFor(player: Player, brand: Brand): number[] {
   const reward = completionReward(qualityOf(brand), player.data.GetCompanyScale(), coinsAdd(player));
   const bonus = usefulAbility(player, BUSINESS) / TemplateStore.getQiye_configTempById(1)!.swb_reward_add;
-  return [...reward.slice(0, -1), reward.at(-1)! + Math.floor(bonus) + helpOf(player, Help.COINS)];
+  return [...reward.slice(0, -1), reward.at(-1)! + Math.floor(bonus)];
 }
 
 on('swb_popularize', (player) => {

@@ -16,6 +16,7 @@ import {
   type TripRow,
   tripRow,
 } from '../../../src/features/careers/trips/trips';
+import { errandAbility, ownSkill } from '../../../src/features/staff/errands';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SystemId } from '../../../src/ui/registry/SystemId';
@@ -29,7 +30,6 @@ import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { isOpen, policyAdd } from '../recording/company';
-import { errandAbility, ownSkill } from '../staff/skills';
 import { workerOf } from '../staff/staff';
 
 const PLAYER = 1;

@@ -3,7 +3,7 @@ import { allows } from '../../../src/features/guild/rules/posts';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
 import { itemIds } from '../../../src/objects/player/itemIds';
-import { updateArtist } from '../../game/artists';
+import { updateArtists } from '../../game/artists';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import type { Guild } from '../../game/Guild';
@@ -69,6 +69,6 @@ on('jituan_study', (player, { study_typ: skill }) => {
   if (!row || level >= highest || !TemplateStore.getGroup_skill_sort(skill, level + 1)) return;
   if (!pay(player, row.cost)) return;
   data.SetJiTuanSkillLv(skill, level + 1);
-  for (const { id } of TemplateStore.data.tb_artist) updateArtist(player, id);
+  updateArtists(player);
   count(player, 'studying');
 });

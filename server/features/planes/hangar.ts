@@ -1,7 +1,7 @@
 import { companyLevelFor, riseOf } from '../../../src/features/planes/growth';
 import { hangarOf, type PlaneRecord } from '../../../src/features/planes/PlaneRecord';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { updateArtist } from '../../game/artists';
+import { updateArtists } from '../../game/artists';
 import { found } from '../../game/found';
 import { pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -18,7 +18,7 @@ export const planeOf = ({ planes }: Player, kind: number): PlaneRecord | undefin
 
 /** Planes raise every artist. */
 function raiseArtists(player: Player): void {
-  for (const { id } of TemplateStore.data.tb_artist) updateArtist(player, id);
+  updateArtists(player);
 }
 
 function receive(player: Player, kind: number, level = 1): boolean {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
 
 test('a company is renamed once for nothing, and then for diamonds', async () => {
@@ -101,6 +102,40 @@ test('other bosses stand before the tenth scale ends, and each is beaten once', 
   expect(await fight(1)).toBeUndefined();
   await client.ask('company_scale_lv', 0, '', '');
   expect(data.GetCompanyScale()).toBe(11);
+});
+
+test.each([
+  [10, 1],
+  [20, 2],
+  [30, 2],
+])('whoever beats the bosses of scale %i is rewarded, and rises', async (scale, count) => {
+  const client = await enterGrown(`scale ${scale}`);
+  const { company } = client;
+  const { data, stars } = company;
+  data.SetCompanyScale(scale);
+  data.SetCompanyLv(100);
+  for (const set of [data.SetForce, data.SetHistoryMaxSale, data.SetBanknoteBenefit]) set.call(data, 1e9);
+  const artists = [10, 15];
+  for (const id of artists) stars.SetStarForce(id - 1, 1e8);
+  const held = () => [data.GetDiamond(), data.GetBanknote()];
+  const before = held();
+  const { award_erye } = TemplateStore.getQiyeTempById(scale)!;
+  const fights = [];
+  for (let boss = 1; boss <= count; boss++) {
+    expect([held(), data.GetCompanyScale()]).toEqual([before, scale]);
+    const [, fight] = await client.ask('company_scale_lv', boss, `[${artists[boss - 1]}]`, '[]');
+    fights.push([fight.result, fight.award]);
+  }
+  // Only the last one pays.
+  expect(fights).toEqual([...Array(count - 1).fill([1, []]), [1, award_erye]]);
+  expect(held()).toEqual([before[0] + award_erye[1], before[1] + award_erye[3]]);
+  await client.ask('company_scale_lv', 0, '', '');
+  const risen = TemplateStore.getQiyeTempById(scale + 1)!.award;
+  expect([data.GetCompanyScale(), data.GetDiamond()]).toEqual([
+    scale + 1,
+    before[0] + award_erye[1] + risen[1],
+  ]);
+  expect(data.GetPlayerBit(PlayerData.BIT_COMPANY_SCALE_LV)).toBe(false);
 });
 
 test('players can look at each other', async () => {

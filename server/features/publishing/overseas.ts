@@ -9,11 +9,13 @@ import {
   workerAdd,
 } from '../../../src/features/publishing/overseas/overseaRules';
 import { ReleaseType, rateOf } from '../../../src/features/publishing/releaseRules';
+import { errandAbility } from '../../../src/features/staff/errands';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { Help } from '../../../src/objects/company/scaleHelp';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { getOverseaFireLv } from '../../../src/ui/display/overseaFire';
-import { Help, helpOf } from '../../game/ability';
+import { helpOf } from '../../game/ability';
 import { HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
@@ -25,7 +27,7 @@ import { world } from '../../game/world';
 import { prestigeFactor } from '../careers/titles';
 import { newFans } from '../recording/bonuses';
 import { vipOf } from '../recording/company';
-import { errandAbility, skillOf } from '../staff/skills';
+import { skillOf } from '../staff/skills';
 import { workerOf } from '../staff/staff';
 import { drawMarkets, type ForeignRecord, keepRecord, recordAt } from './overseasBag';
 import { countSale } from './overseasRanking';

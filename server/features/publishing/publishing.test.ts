@@ -53,7 +53,7 @@ test('releases run one after the other while nobody plays, and pay what they hav
   ).toEqual([-1, -1, 1]);
   const money = data.GetBanknote();
   const [, { reward }] = await client.ask('faxing_end', 0, COLLECT);
-  const estimate = rewardOf(channel, ORDINARY, 1000, { rate: 1, skill: 0 });
+  const estimate = rewardOf(channel, ORDINARY, 1000, { rate: 1, skill: 0, help: 0 });
   const [item, paid, ...things] = reward;
   expect([item, paid >= estimate.at(-1)!, things]).toEqual([itemIds.banknote, true, estimate.slice(0, -2)]);
   expect(data.GetBanknote()).toBe(money + paid);

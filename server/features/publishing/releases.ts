@@ -3,8 +3,9 @@ import { readObject } from '../../../src/core/base/readJson';
 import { finishPrice, ReleaseType, rateOf, rewardOf } from '../../../src/features/publishing/releaseRules';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { Help } from '../../../src/objects/company/scaleHelp';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { Help, helpOf, usefulAbility } from '../../game/ability';
+import { helpOf, usefulAbility } from '../../game/ability';
 import { HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
@@ -32,9 +33,9 @@ function earningsOf(player: Player, record: Release, type: number): number[] {
   const reward = rewardOf(TemplateStore.getFaxingTempById(record.faxing_id)!, type, record.sale, {
     rate: rateOf(TemplateStore.getBumen_buildTempById(extension)),
     skill: skillOf(player, StaffMgr.STAFF_SKILL_FX_CP, MARKETING),
+    help: helpOf(player, Help.RELEASES),
   });
-  const [item, price] = reward.splice(-2);
-  const money = type === ReleaseType.ORDINARY ? (price * (100 + helpOf(player, Help.RELEASES))) / 100 : price;
+  const [item, money] = reward.splice(-2);
   // The list of releases has room for three things: the money comes first.
   return [item, Math.floor(money + bonusOf(player)), ...reward];
 }

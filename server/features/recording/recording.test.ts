@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { mostFansIn } from '../../../src/features/artists/fans';
+import { saleSteps } from '../../../src/features/recording/rules/formulas';
 import { MusicData } from '../../../src/objects/company/MusicData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { signArtist } from '../../game/artists';
@@ -122,10 +123,11 @@ test.each<[string, (client: TestClient) => Promise<unknown>, object]>([
     ]);
 
     const song = data.GetRecordingMusicId();
-    const steps = TemplateStore.getLz2_guochangTempById(data.GetCompanyScale())!;
-    const next = (gold ? steps.record_gold_sale : steps.record_base_sale)[grade];
+    // The page that explains the sales measures them against these steps.
+    const steps = saleSteps(data.GetCompanyScale(), gold === 1);
+    expect(total_sale).toBeGreaterThanOrEqual(steps[grade - 1]);
     // An ordinary song can do no better than the fourth grade.
-    expect(total_sale < next || grade >= 4).toBe(true);
+    expect(total_sale < steps[grade] || grade >= 4).toBe(true);
     const fans = company.stars.GetStarTotalFans(artists[0] - 1);
     const money = countOf(company, itemIds.banknote);
     expect(await client.ask('record_result')).toEqual([

@@ -2,15 +2,16 @@ import { itemIds } from '../../../content/tables/ids';
 import { PrestigeEffect } from '../../../src/features/artists/clubs';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { stageOf } from '../../../src/features/recording/data/RecordStageSlot';
-import { getScoreIDByScore } from '../../../src/features/recording/rules/formulas';
+import { getScoreIDByScore, saleSteps } from '../../../src/features/recording/rules/formulas';
 import { StarEffectCalculator, TypeEffect } from '../../../src/features/recording/rules/StarEffectCalculator';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { PolicyKind } from '../../../src/objects/company/policyKinds';
+import { Help } from '../../../src/objects/company/scaleHelp';
 import { Talent } from '../../../src/objects/company/talents';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { SystemId } from '../../../src/ui/registry/SystemId';
-import { Help, helpOf } from '../../game/ability';
+import { helpOf } from '../../game/ability';
 import { countOf, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
@@ -116,8 +117,7 @@ function presell(player: Player, { id, sales_add }: Row<'tb_lz_meiti'>): void {
 /** Whatever sells like a better record is one, up to what its kind can reach. */
 function gradeOfSale(player: Player, recording: MusicRecordData, sale: number): number {
   const isGold = recording.goldState === 1;
-  const row = TemplateStore.getLz2_guochangTempById(player.data.GetCompanyScale());
-  const steps: readonly number[] = (isGold ? row?.record_gold_sale : row?.record_base_sale) ?? [];
+  const steps = saleSteps(player.data.GetCompanyScale(), isGold);
   const best = getScoreIDByScore(Infinity, isGold, recording.getRecordType(), companyOf(player));
   return Math.min(steps.filter((step) => sale >= step).length, best);
 }

@@ -1,10 +1,11 @@
 import { readList, readObject } from '../../../src/core/base/readJson';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
-import { getScoreIDByScore } from '../../../src/features/recording/rules/formulas';
+import { getScoreIDByScore, saleSteps } from '../../../src/features/recording/rules/formulas';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { playScore } from '../../../src/features/stage_games/rings/score';
+import { Help } from '../../../src/objects/company/scaleHelp';
 import { Talent } from '../../../src/objects/company/talents';
-import { Help, helpOf } from '../../game/ability';
+import { helpOf } from '../../game/ability';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { levelAdd, talentAdd } from './bonuses';
@@ -148,9 +149,12 @@ function newsAdd(player: Player, { cpTemp, posInfo }: MusicRecordData): number {
   );
 }
 
-/** How often a record of a grade is sold on its first day: more than the grade asks for, and less than the next. */
+/**
+ * How often a record of a grade is sold on its first day: more than the grade asks for, and less than the next. The
+ * steps of gold records are as much higher as a gold challenge adds.
+ */
 function firstSale(player: Player, recording: MusicRecordData, grade: number): number {
-  const steps = TemplateStore.getLz2_guochangTempById(player.data.GetCompanyScale())!.record_base_sale;
+  const steps = saleSteps(player.data.GetCompanyScale(), false);
   const from = steps[grade - 1];
   const to = steps[grade] ?? 2 * from;
   const adds = [

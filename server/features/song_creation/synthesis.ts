@@ -1,4 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
+import { saleSteps } from '../../../src/features/recording/rules/formulas';
 import { abilityIn, abilityMarks, turnsOf } from '../../../src/features/song_creation/synthesizer/ability';
 import {
   bonusOf,
@@ -14,7 +15,6 @@ import {
   baseSales,
   CELLS,
   gradeOf,
-  gradeSteps,
   MORE_TURNS,
   multiplierOf,
   Outcome,
@@ -130,7 +130,7 @@ on('cphc_record', (player, { star_list }) => {
   const scale = scaleOf(player);
   const [hunyin_count] = turnsOf(abilityMarks(info, scale.id), ability);
   const hunyin_pool = Math.min(Math.max(info.min_state - FIRST_POOL + 1, 1), POOLS);
-  const steps = gradeSteps(scale, info);
+  const steps = saleSteps(scale.id, !!info.gold_state);
   const extension = TemplateStore.getBumen_buildTempById(player.data.GetBuildExtendLv(STUDIO - 1));
   const min_sale =
     Math.max(info.max_sale, Math.floor((steps[info.min_state - 1] * (100 + info.force_add)) / 100)) +

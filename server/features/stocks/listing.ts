@@ -6,7 +6,7 @@ import {
   tasksOf,
 } from '../../../src/features/stocks/listing/Certification';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { updateArtist } from '../../game/artists';
+import { updateArtists } from '../../game/artists';
 import { now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { give } from '../../game/goods';
@@ -130,7 +130,7 @@ function list(player: Player): void {
   const { banknote_add } = TemplateStore.getShangshi_configTempById(1)!;
   player.data.SetListedTaskFlag(CEREMONY, true);
   earnMore(player, STUDIO, banknote_add);
-  for (const { id } of TemplateStore.data.tb_artist) updateArtist(player, id);
+  updateArtists(player);
   enterMarket(player);
 }
 

@@ -1,5 +1,11 @@
 const { prototype } = WebGL2RenderingContext;
-const names = ['drawElements', 'drawElementsInstanced', 'drawArrays', 'drawArraysInstanced'] as const;
+const names = [
+  'clear',
+  'drawElements',
+  'drawElementsInstanced',
+  'drawArrays',
+  'drawArraysInstanced',
+] as const;
 const calls = names.map((name) => [name, prototype[name]] as const);
 
 /**

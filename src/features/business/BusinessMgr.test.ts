@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { TemplateStore } from '../../templates/TemplateStore';
 import { enterGame } from '../../testing/enterGame';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import { StaffMgr } from '../staff/StaffMgr';
 import { BusinessMgr } from './BusinessMgr';
 import { rushPrice } from './endorsements';
 
@@ -38,7 +40,12 @@ const tables = {
     { id: 2, need: 3 },
   ],
   tb_item: [{ id: CONTRACT, type: 0 }],
-  tb_staff: [{ id: 1 }],
+  tb_staff: [{ id: 1, skill: [1, 2] }],
+  // He is twice as able in the business department, and half as many chips come on top.
+  tb_staff_skill: [
+    { id: 1, type: StaffMgr.STAFF_SKILL_ZS, effect: 100 },
+    { id: 2, type: StaffMgr.STAFF_SKILL_SW_CM, effect: 50 },
+  ],
 };
 
 let game: ReturnType<typeof enterGame>;
@@ -133,16 +140,16 @@ test('lots are sorted by their first bid, and unknown ones are left out', () => 
 });
 
 test.each([
+  [24, 60],
   [49, 60],
-  [99, 60],
-  [100, 100],
-  [5000, 150],
-])('somebody of ability %i changes %i per cent of the usual money', (ability, share) => {
-  game.staffMgr.getStaffAbilityByIndex = () => ability;
+  [50, 100],
+  [2500, 150],
+])('somebody of ability %i changes %i per cent of the usual money, with skills for it', (ability, share) => {
+  TemplateStore.getStaffTempById(1)!.ability = ability;
   game.tell(({ staff }) => staff.SetStaffId(0, 1));
   expect(business.getExchangeData(1)).toEqual({
     cost: [19, Math.floor((999 * share) / 100)],
-    jetton: [33, Math.floor((101 * share) / 100)],
+    jetton: [33, Math.floor(1.5 * Math.floor((101 * share) / 100))],
   });
   expect(business.getExchangeData(7).cost).toBeUndefined();
 });

@@ -8,6 +8,8 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
+import { errandAbility, ownSkill } from '../staff/errands';
+import { StaffMgr } from '../staff/StaffMgr';
 import { type AuctionGoods, lotPrice, PriceKind, readLot } from './AuctionGoods';
 import { type Exchange, exchangeFor, worthOf } from './auction/chips';
 import { type Brand, completionReward, type Endorsement, readBrand, readEndorsement } from './endorsements';
@@ -104,7 +106,8 @@ export class BusinessMgr {
 
   /** What an endorsement brings as soon as it is on the market: [item, count …] */
   getWcReward(quality: number): number[] {
-    return completionReward(quality, app.player.GetCompanyScale(), app.qiyeMgr.getPolicyAdd(POLICY));
+    const skill = app.staffMgr.getBuildSkillAddByType(BM_TYPE_TGB, StaffMgr.STAFF_SKILL_SW_YYB);
+    return completionReward(quality, app.player.GetCompanyScale(), app.qiyeMgr.getPolicyAdd(POLICY) + skill);
   }
 
   // Contracts.
@@ -176,9 +179,10 @@ export class BusinessMgr {
   getExchangeData(staffId: number): Partial<Exchange> {
     const staff = app.staffMgr.getStaffById(staffId);
     if (!staff) return {};
-    const ability = app.staffMgr.getStaffAbilityByIndex(staff.index);
-    const extension = app.player.GetBuildExtendLv(PlayerData.BM_TYPE_TGB - 1);
-    return exchangeFor(ability, app.player.GetCompanyScale(), extension) ?? {};
+    const ability = errandAbility(staff, BM_TYPE_TGB);
+    const extension = app.player.GetBuildExtendLv(BM_TYPE_TGB - 1);
+    const more = ownSkill(staff, StaffMgr.STAFF_SKILL_SW_CM);
+    return exchangeFor(ability, app.player.GetCompanyScale(), extension, more) ?? {};
   }
 
   /** How often chips can still be bought in this auction. */

@@ -6,6 +6,7 @@ import { openFeature } from '../../testing/openFeature';
 import { loaded, pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
+import { pages as rewards } from '../../ui/rewards/pages';
 import { pages } from './pages';
 
 const { BUSINESS_MAIN_PAGE: WINDOW, BUSINESS_ANI_PAGE: SEARCH, BUSINESS_SEEK_PAGE: OFFER } = PageId;
@@ -17,7 +18,7 @@ const BRAND = 1;
 
 async function openBusiness(tab = 0) {
   const sync = { serverTimeBys: 1_700_000_000, init() {}, dispose() {}, update() {} };
-  const game = await openFeature(pages, { sync });
+  const game = await openFeature(pages, { sync }, rewards);
   const { uiRoot } = app;
   const alert = vi.spyOn(uiRoot, 'alert').mockReturnValue();
   vi.spyOn(Math, 'random').mockReturnValue(0);
@@ -122,7 +123,7 @@ test('the reward of an endorsement comes before the invitation that it brings', 
   const { open, find, page, requests, answer, tell, tips, market } = await openBusiness();
   const { business_times } = TemplateStore.getVipTempById(VIP)!;
   const { topUnder } = app.uiRoot;
-  const showReward = vi.spyOn(topUnder, 'showReward').mockReturnValue();
+  const showReward = vi.spyOn(topUnder, 'showReward');
   const invite = vi.spyOn(app.businessMgr, 'isJoinAuction');
   find(ACCEPTED, 1e6);
   const view = await open();
@@ -142,7 +143,7 @@ test('the reward of an endorsement comes before the invitation that it brings', 
   });
   answer('OPRATE_SWB_POPULARIZE', [COIN, 5]);
   expect([showReward.mock.calls[0][0], invite.mock.calls, !!page(WINDOW)]).toEqual([[COIN, 5], [], true]);
-  (showReward.mock.calls[0][3] as () => void)();
+  topUnder.close(PageId.COMMON_REWARD_PAGE);
   expect([invite.mock.calls.length, page(WINDOW)]).toEqual([1, undefined]);
 });
 

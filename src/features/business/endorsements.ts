@@ -1,4 +1,5 @@
 import { readObject } from '../../core/base/readJson';
+import { Help, scaleHelp } from '../../objects/company/scaleHelp';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 
@@ -73,7 +74,7 @@ export function completionReward(quality: number, scale: number, more: number): 
   const terms = TemplateStore.getBusinessTempById(quality);
   if (!company || !terms) return [];
   const coins = Math.floor((company.gold_award * terms.gold_award) / 100);
-  return [...terms.award, COINS, Math.floor((coins * (100 + more)) / 100)];
+  return [...terms.award, COINS, Math.floor((coins * (100 + more)) / 100) + scaleHelp(scale, Help.COINS)];
 }
 
 /** The music coins that an endorsement has earned when it ends. */

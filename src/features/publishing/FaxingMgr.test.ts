@@ -1,6 +1,8 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
+import { TemplateStore } from '../../templates/TemplateStore';
 import { enterGame } from '../../testing/enterGame';
 import { SystemId } from '../../ui/registry/SystemId';
+import { StaffMgr } from '../staff/StaffMgr';
 import { FaxingMgr } from './FaxingMgr';
 import { OverseaBagSlot } from './overseas/OverseaBagSlot';
 import { OverseaPublishSlot } from './overseas/OverseaPublishSlot';
@@ -38,7 +40,9 @@ const tables = {
   tb_faxing: [{ id: 1, time: 10 }],
   tb_hwfx_market: [1, 2, 3, 4].map((id) => ({ id, ...market })),
   tb_jiequ: [{ id: 1, hwfx_worker_add: [100, 200, 300, 400] }],
-  tb_staff: [{ id: 1, ability: 50, title: [3] }],
+  tb_staff: [{ id: 1, ability: 50, title: [3], skill: [1] }],
+  tb_staff_skill: [{ id: 1, type: StaffMgr.STAFF_SKILL_SC_PQ, effect: 100 }],
+  tb_bumen_build: [{ id: 1, add_3: [1, 1500] }],
   tb_artist: [{ id: 1, icon: 'a' }],
   tb_daoshi: [{ id: 1, icon: 'd' }],
   tb_item: [],
@@ -69,8 +73,6 @@ function open() {
   };
   return { ...game, faxing, heard, release, marks, pass };
 }
-
-afterEach(() => vi.restoreAllMocks());
 
 test('the library holds what the VIP level allows, and a text that makes no sense is left out', () => {
   const { faxing, tell, heard } = open();
@@ -128,7 +130,7 @@ test('the server is reminded of releases that wait while none runs', () => {
 });
 
 test('a record goes abroad step by step, and pays by market, popularity and staff', () => {
-  const { faxing, tell, now, heard, staffMgr, closed } = open();
+  const { faxing, tell, now, heard, closed } = open();
   const record = {
     id: 2,
     name: 'A',
@@ -175,11 +177,13 @@ test('a record goes abroad step by step, and pays by market, popularity and staf
     'West',
   ]);
   expect(slot.getPublishAward()).toEqual([2, 100, BANKNOTE, 14_000]);
+  tell(({ player }) => player.SetBuildExtendLv(2, 1));
+  expect(slot.getPublishAward()).toEqual([2, 100, BANKNOTE, 21_000]);
   tell(({ staff }) => staff.SetStaffId(0, 1));
   slot.workerID = 1;
-  const ability = vi.spyOn(staffMgr, 'getStaffAbilityByIndex');
-  const adds = [50, 100, 250, 400, 9999].map((value) => {
-    ability.mockReturnValue(value);
+  // His skill makes him twice as able abroad.
+  const adds = [25, 50, 125, 200, 5000].map((ability) => {
+    TemplateStore.getStaffTempById(1)!.ability = ability;
     return slot.getWorkerAttr();
   });
   expect([adds, slot.state]).toEqual([[10, 10, 20, 50, 50], OverseaBagSlot.STATE_PUBLISH]);

@@ -11,6 +11,8 @@ export interface Marketing {
   readonly rate: number;
   /** Per cent of the sales on top. */
   readonly skill: number;
+  /** Per cent that the scale of the company adds to the money of an ordinary release. */
+  readonly help: number;
 }
 
 /** Types of items that a larger department gets more of. */
@@ -31,7 +33,7 @@ export function rewardOf(
   channel: Row<'tb_faxing'>,
   type: number,
   sale: number,
-  { rate, skill }: Marketing,
+  { rate, skill, help }: Marketing,
 ): number[] {
   const isAdvanced = type === ReleaseType.ADVANCED;
   const list = isAdvanced ? channel.reward_gj : channel.reward_dj;
@@ -40,7 +42,8 @@ export function rewardOf(
     return isScaled ? Math.floor(value * rate) : value;
   });
   const price = PRICE + skill + (isAdvanced ? channel.enlarge : 0);
-  return [...things, itemIds.ITEM_BANKNOTE, (sale * price) / 100];
+  const money = (sale * price) / 100;
+  return [...things, itemIds.ITEM_BANKNOTE, isAdvanced ? money : (money * (100 + help)) / 100];
 }
 
 /** Diamonds that end a release at once which still takes so many seconds. */

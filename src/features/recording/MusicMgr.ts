@@ -338,8 +338,7 @@ export class MusicMgr extends EventDispatcher {
 
   /** The best sales of a song beside what is a good sale at this scale. */
   getMenDianRate(record: number, isGold: boolean): number {
-    const row = TemplateStore.getLz2_guochangTempById(app.player.GetCompanyScale());
-    const good = (isGold ? row?.record_gold_sale : row?.record_base_sale)?.[2];
+    const good = formulas.saleSteps(app.player.GetCompanyScale(), isGold)[2];
     return good ? (app.musicRecordMgr.getRecordById(record)?.max_sale ?? 0) / good : 0;
   }
 

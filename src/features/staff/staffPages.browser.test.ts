@@ -35,14 +35,14 @@ async function openStaff(members: Parameters<typeof hire>[1] = {}) {
   });
   const game = await openFeature(pages, { clientDataRemoteMgr }, storePages);
   vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
+  // What the company has when the game begins is no news.
+  hire(game.tell, members);
   game.tell(({ player }) => {
     player.SetCompanyScale(4);
     player.SetCompanyLv(1);
     player.SetDiamond(1000);
     for (const type of [0, 1, 2, 3]) player.SetbuildLv(type, 1);
   });
-  // What the company has when the game begins is no news.
-  hire(game.tell, members);
   const requests = () => game.sent.splice(0).filter(([name]) => `${name}`.startsWith('staff_'));
   app.uiRoot.topUnder.close(PageId.GET_NEW_STAFF_PAGE);
   const show = async (id: number, ...data: unknown[]) => {

@@ -154,13 +154,17 @@ export class Newcomer {
     await this.game.pass(1000);
   }
 
-  /** Plays on until he has that many quests behind him. Before each tap `before` may do something else instead. */
-  async playsUntil(quest: number, before?: (sight: Sight) => Promise<boolean>): Promise<void> {
+  /**
+   * Plays on until he has that many quests behind him. Before each tap `before` may do something else instead, or end it.
+   */
+  async playsUntil(quest: number, before?: (sight: Sight) => Promise<boolean | 'stops'>): Promise<void> {
     let sight: Sight | undefined;
     for (let i = 0; (await this.quest()) < quest; i++) {
       if (i > MOST_TAPS) throw new Error(`tapping leads nowhere: ${JSON.stringify(sight)}`);
       sight = await this.sees();
-      if (!(await before?.(sight))) await this.taps(sight);
+      const done = await before?.(sight);
+      if (done === 'stops') return;
+      if (!done) await this.taps(sight);
     }
   }
 

@@ -40,7 +40,8 @@ test.each([
 
 test('a pushed gift counts down by the clock of the server, and the next one takes its place', async () => {
   const { hud, activityMgr, view, wait } = await openHud();
-  activityMgr.xianshiGiftList = [{ time: NOW + 5 }, { time: NOW + 3605 }];
+  const now = app.now;
+  activityMgr.xianshiGiftList = [{ time: now + 5 }, { time: now + 3605 }];
   hud.offers.updateXianshiGiftList();
   expect(view.btn_push.txt_time.text).toBe('00:00:05');
   wait(3100);

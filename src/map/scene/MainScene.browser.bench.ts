@@ -1,8 +1,11 @@
 import { bench, describe } from 'vitest';
 import { maps } from '../../../content/map';
+import { AppBase } from '../../core/app/AppBase';
+import { managers } from '../../core/app/managers';
 import { clock, stage, timer, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
-import { closeCompany, TestStaff } from '../../testing/testCompany';
+import { useSampleGame } from '../../testing/sampleGame';
+import { askManagersOf, closeCompany, TestStaff } from '../../testing/testCompany';
 import { openScene } from './testScene';
 
 const LARGEST = 3;
@@ -13,6 +16,9 @@ const STROLLERS = 15;
 const staff: TestStaff[] = [];
 const company = await openScene(staff, {}, maps[LARGEST].pictures);
 const { scene, gameMgr, mapManager, tell, pass, loaded } = company;
+// What the buildings show comes from the game's own managers.
+await useSampleGame();
+askManagersOf(new AppBase(managers), company.services);
 const departments = [1, 2, 3, 4];
 Object.assign(TemplateStore.data, {
   tb_bumen: Array.from({ length: 15 }, (_, i) => ({ id: i + 1, type: departments[i] ?? 0 })),

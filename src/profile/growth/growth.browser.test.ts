@@ -40,8 +40,8 @@ test('a level tells of itself, and a district of what it brings', async () => {
   const district = (await levelUp(true)).view;
   expect([district.box_0.visible, district.txt_old1.text, district.txt_new1.text]).toEqual([
     false,
-    '艺人等级上限：20',
-    '艺人等级上限：21',
+    '艺人等级上限：60',
+    '艺人等级上限：80',
   ]);
   expect(district.img_sheet.height).toBeGreaterThan(view.img_sheet.height);
 });

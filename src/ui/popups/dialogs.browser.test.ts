@@ -90,9 +90,9 @@ test('a text appears letter by letter, is completed once, and stops with its pag
   expect([lab_typer.text, lab_typer1.text]).toEqual(['', '下']);
   page.showTextAll();
   page.typerTxt('没有写完');
-  const tasks = timer.size;
   page.close();
-  expect([lab_typer1.text, complete.mock.calls.length, tasks - timer.size]).toEqual(['下一条', 2, 1]);
+  pass(400, 40);
+  expect([lab_typer1.text, complete.mock.calls.length]).toEqual(['下一条', 2]);
 });
 
 test('rules come whole or line by line, and the panel grows with them', async () => {

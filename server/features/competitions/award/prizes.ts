@@ -67,10 +67,7 @@ function nominees(player: Player, prize: number, dayStart = midnight()) {
 on('pingjiang_timing', (player, { id }) => {
   const prizes = Array.from({ length: PRIZES }, (_, i) => i);
   const found = id
-    ? nominees(
-        player,
-        prizes.findIndex((i) => world.global.GetPrizeEventId(i) === id),
-      )
+    ? prizes.filter((i) => world.global.GetPrizeEventId(i) === id).flatMap((i) => nominees(player, i))
     : prizes.flatMap((i) => nominees(player, i)).filter(({ guid }) => guid === `${player.id}`);
   player.send('pingjiang_timing', id, JSON.stringify({ nominates: found }));
 });

@@ -6,6 +6,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIRoot } from '../../../ui/root/UIRoot';
 import { app } from '../../base/app';
+import { AssetGroupLoader } from '../../base/assets/AssetGroupLoader';
 import { AssetLoadGroup } from '../../base/assets/AssetLoadGroup';
 import { RefAsset } from '../../base/assets/RefAsset';
 import { logd } from '../../base/log';
@@ -33,6 +34,7 @@ declare module '../../base/app' {
 const NOBODY = -1;
 const ENTER_ZOOM = 1.5;
 const FIRST_BUILDING = 1;
+const FIRST_MAP = 0;
 /** For the city, after which it may come while the player is there. */
 const LONGEST_WAIT = 10_000;
 
@@ -51,6 +53,8 @@ export class Entrance {
   /** The tables and the city have been loaded. */
   isGameLoaded = false;
   private isNew = false;
+  /** The premises of a new company. */
+  private readonly premises = new AssetGroupLoader();
 
   constructor(private readonly session: Session) {}
 
@@ -104,6 +108,7 @@ export class Entrance {
   /** The player leaves the game. */
   end(): void {
     timer.clearAll(this);
+    this.premises.clear();
     this.isPlayerInit = false;
     this.isRemoteDataInit = false;
     this.isGameLoaded = false;
@@ -111,6 +116,9 @@ export class Entrance {
 
   private askName(): void {
     const { topUnder } = app.uiRoot;
+    // They come while the founder looks at his story.
+    const conf = app.mapManager.getMapConf(FIRST_MAP);
+    if (conf) this.premises.load([`scene/${conf.skin}`, ...conf.assets]);
     loadWholeFont();
     const fill = () => {
       app.uiRoot.closeLoadProgress();
@@ -173,6 +181,7 @@ export class Entrance {
   }
 
   private arrive(): void {
+    this.premises.clear();
     const { mainScene } = app;
     // On a slow line the ground of the city comes first.
     if (mainScene?.isGroundLoading) mainScene.listenOnce(MainScene.MAP_LOAD_COMPLETE, null, loadRest);

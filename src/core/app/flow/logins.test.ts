@@ -12,6 +12,8 @@ test('ten logins and logouts leave nothing behind', async () => {
   /** Whatever a player could leave in the page, once files that nobody uses have gone. */
   const left = async () => {
     await game.see('LOGINC');
+    // Whatever is under way still comes, and goes again.
+    await game.until(() => (window.game.engine as any).loader.loads.size === 0);
     await game.pass(10_000);
     return game.page.evaluate(() => {
       const { engine, app } = window.game;

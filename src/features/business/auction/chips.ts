@@ -11,8 +11,16 @@ export interface Exchange {
   readonly jetton: readonly number[];
 }
 
-/** The better somebody is for a company of this scale, the more he changes. An extended department adds chips. */
-export function exchangeFor(ability: number, scale: number, extension: number): Exchange | undefined {
+/**
+ * The better somebody is for a company of this scale, the more he changes. An extended department adds chips, and his
+ * skills so many per cent.
+ */
+export function exchangeFor(
+  ability: number,
+  scale: number,
+  extension: number,
+  more: number,
+): Exchange | undefined {
   const settings = TemplateStore.getBusiness_configTempById(1);
   const company = TemplateStore.getQiye_auctionTempById(scale);
   if (!settings || !company) return undefined;
@@ -20,9 +28,10 @@ export function exchangeFor(ability: number, scale: number, extension: number): 
   const tier = settings.auction_staff.filter((needed) => ratio >= needed).length - 1;
   const share = settings.auction_staff_pro[Math.max(tier, 0)] ?? 0;
   const bonus = TemplateStore.getBumen_buildTempById(extension)?.add_4 ?? 0;
+  const chips = Math.floor((company.jetton * share) / 100) + bonus;
   return {
     cost: [ITEM_BANKNOTE, Math.floor((company.chaopiao * share) / 100)],
-    jetton: [ITEM_JETTON, Math.floor((company.jetton * share) / 100) + bonus],
+    jetton: [ITEM_JETTON, Math.floor((chips * (100 + more)) / 100)],
   };
 }
 

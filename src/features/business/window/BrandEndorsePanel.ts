@@ -7,6 +7,7 @@ import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
+import { rewardThen } from '../../../ui/page/services/rewardThen';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -234,7 +235,7 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
     const { letIn } = this;
     this.letIn = undefined;
     this.question.answered((what) => what === 'market');
-    app.uiRoot.topUnder.showReward(rewards, null, true, () => {
+    rewardThen(rewards, () => {
       app.uiRoot.general.getPage(PageId.BUSINESS_MAIN_PAGE)?.setData1(MANAGEMENT);
       letIn?.();
     });

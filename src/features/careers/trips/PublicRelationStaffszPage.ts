@@ -3,12 +3,17 @@ import { whole } from '../../../core/base/math/rounding';
 import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { timer, tween } from '../../../engine';
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import { itemIds } from '../../../objects/player/itemIds';
+import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { errandAbility, ownSkill } from '../../staff/errands';
+import type { StaffMember } from '../../staff/StaffMember';
+import { StaffMgr } from '../../staff/StaffMgr';
 import { STAFF_SELECT, staffChoice } from '../../staff/staffChoice';
 import { pveStaffList, type StaffChoice, StaffTask } from '../../staff/staffRows';
 import { CERTIFICATE } from '../titles/titles';
@@ -70,7 +75,7 @@ export class PublicRelationStaffszPage extends PageBase {
     view.image_tips.visible = false;
     timer.clear(this, this.hint);
     if (!isChosen) timer.once(HINT, this, this.hint);
-    this.showEstimate(staff.find((pick) => pick.staff.id === helper)?.force ?? 0);
+    this.showEstimate(staff.find((pick) => pick.staff.id === helper)?.staff);
   }
 
   private hint(): void {
@@ -80,7 +85,7 @@ export class PublicRelationStaffszPage extends PageBase {
     tween.to(image_tips, { scaleX: 1, scaleY: 1 }, HINT, 'backOut');
   }
 
-  private showEstimate(ability: number): void {
+  private showEstimate(chosen: StaffMember | undefined): void {
     const { view } = this;
     const { pubrelMgr, objectMgr } = app;
     const scale = objectMgr.mainPlayerData.GetCompanyScale();
@@ -88,9 +93,11 @@ export class PublicRelationStaffszPage extends PageBase {
     const row = tripRow(trip);
     if (!trip || !row || !TemplateStore.getQiye_zongheTempById(scale)) return;
     const artists = trip.star_list.filter((id) => id > 0);
-    const [grade, help] = helpOf(ability, scale);
+    const [grade, help] = helpOf(chosen ? errandAbility(chosen, PlayerData.BM_TYPE_GGB) : 0, scale);
+    const skill = chosen ? ownSkill(chosen, StaffMgr.STAFF_SKILL_PQ_FS) : 0;
+    const more = 1 + (app.qiyeMgr.getPolicyAdd(PolicyKind.FANS) + skill) / 100;
     const fill = fillFactor(artists.length, row.star_num);
-    const fans = artists.reduce((sum, id) => sum + fansFrom(row, scale, id, fill, help, luck()), 0);
+    const fans = artists.reduce((sum, id) => sum + fansFrom(row, scale, id, fill, help, more, luck()), 0);
     view.img_effect.skin = `${AssetPath.ui}yirendongtai/tu_xg${grade + 1}.png`;
     view.lab_fans.text = TextHelper.sampleNum(fans);
     view.box_fans.visible = artists.some((id) => !pubrelMgr.isAtFansTop(id));

@@ -18,7 +18,7 @@ const LOCKED = '尚未解锁';
 
 /** The five places of a line-up for the star avenue, or for the centre of the stage. */
 export class AvenueLineupPage extends LineupPageBase {
-  private readonly notice = new SkillNotice(SKILLS, (id) => app.pveMgr.getStarPveSkillAdd(id));
+  protected override readonly notice = new SkillNotice(SKILLS, (id) => app.pveMgr.getStarPveSkillAdd(id));
   private isCentre = false;
   private attribute = 0;
   private unlocked = PLACES;
@@ -49,7 +49,6 @@ export class AvenueLineupPage extends LineupPageBase {
       place.txt_lock.visible = true;
       place.txt_lock.text = LOCKED;
     }
-    this.notice.keep(this.lineup);
   }
 
   private best(): number[] {
@@ -78,16 +77,6 @@ export class AvenueLineupPage extends LineupPageBase {
       (picker) => picker.setDataAttr(this.attribute, this.lineup),
       (artist) => this.put(place, artist),
     );
-  }
-
-  protected override fill(best: readonly number[]): void {
-    super.fill(best);
-    this.notice.update(this.lineup);
-  }
-
-  protected override put(place: number, artist: number): void {
-    super.put(place, artist);
-    this.notice.update(this.lineup);
   }
 
   private save(): void {

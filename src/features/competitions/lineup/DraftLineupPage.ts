@@ -15,7 +15,7 @@ const written = (force: number) => `能力:${TextHelper.sampleNum(force)}`;
 
 /** Who defends the company's place in the draft. */
 export class DraftLineupPage extends LineupPageBase {
-  private readonly notice = new SkillNotice(SKILLS, (id) => app.pvpMgr.getStarPvpSkillAdd(id));
+  protected override readonly notice = new SkillNotice(SKILLS, (id) => app.pvpMgr.getStarPvpSkillAdd(id));
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -24,7 +24,6 @@ export class DraftLineupPage extends LineupPageBase {
     scope.tap(view.btn_onekey, () => this.fill(readList(app.starMgr.getStarSortByForce(this.count))));
     scope.tap(view.btn_sure, this.save);
     this.begin(app.player.GetDraftStarList(), POLICY);
-    this.notice.keep(this.lineup);
   }
 
   protected override abilityText({ starId }: StarData): string {
@@ -40,16 +39,6 @@ export class DraftLineupPage extends LineupPageBase {
       (picker) => picker.setData(FREE_ARTISTS, 1, this.lineup, place),
       (artist) => this.put(place, artist),
     );
-  }
-
-  protected override fill(best: readonly number[]): void {
-    super.fill(best);
-    this.notice.update(this.lineup);
-  }
-
-  protected override put(place: number, artist: number): void {
-    super.put(place, artist);
-    this.notice.update(this.lineup);
   }
 
   private save(): void {

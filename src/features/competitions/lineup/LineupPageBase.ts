@@ -8,6 +8,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { StarData } from '../../artists/StarData';
+import type { SkillNotice } from './SkillNotice';
 
 const MOST = 8;
 const ROW = 3;
@@ -25,6 +26,8 @@ export abstract class LineupPageBase extends PageBase {
   /** Artists in the order of their places, 0 for an empty one. */
   protected lineup: number[] = [];
   protected count = 5;
+  /** Tells whose skills help, where some do. */
+  protected readonly notice?: SkillNotice;
 
   /** What an artist can do there, and what all can do together. */
   protected abstract abilityText(star: StarData): string;
@@ -45,6 +48,7 @@ export abstract class LineupPageBase extends PageBase {
     this.scope.add(() => badge.clear());
     for (let i = 0; i < this.count; i++) this.scope.tap(this.place(i), this.onPlace, [i]);
     this.draw();
+    this.notice?.keep(this.lineup);
   }
 
   protected draw(): void {
@@ -60,12 +64,14 @@ export abstract class LineupPageBase extends PageBase {
     this.mark(-1);
     this.lineup = this.lineup.map((_, i) => best[i] ?? 0);
     this.draw();
+    this.notice?.update(this.lineup);
   }
 
   /** Nobody stands in two places. */
   protected put(place: number, artist: number): void {
     this.lineup = this.lineup.map((id, i) => (i === place ? artist : id === artist ? 0 : id));
     this.draw();
+    this.notice?.update(this.lineup);
   }
 
   private onPlace(i: number): void {

@@ -6,7 +6,7 @@ import type { OperationResult } from '../../../net/protocol/OperationResult';
 import type { Row } from '../../../templates/rows';
 
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
+import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { VipProgress } from './VipProgress';
@@ -19,9 +19,7 @@ const [LEFTMOST, RIGHTMOST] = [-100, 300];
 const SLIDE = 300;
 const QUICK_SLIDE = 200;
 const PAUSE = 250;
-/** The gift lies in the middle of a place of this width. */
-const GIFT_WIDTH = 370;
-const [CELL_STEP, GAP] = [96, 14];
+const GIFTS = 4;
 
 type LevelPage = ViewOf<'VIPUI'>['view_0'];
 
@@ -36,7 +34,7 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
   private slideTime = SLIDE;
   /** Where the finger was last, while it touches. */
   private finger: number | undefined;
-  private cells: ItemTipGrid[] = [];
+  private gift!: RewardRow;
   private readonly progress: VipProgress;
 
   constructor(page: View) {
@@ -57,15 +55,13 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
     const { MOUSE_DOWN, MOUSE_MOVE, MOUSE_UP, MOUSE_OUT } = EngineEvent;
     for (const event of [MOUSE_DOWN, MOUSE_MOVE, MOUSE_UP, MOUSE_OUT])
       scope.listen(view.panel, event, this.onTouch);
-    this.cells = [view.view_item0, view.view_item1, view.view_item2, view.view_item3].map(
-      (cell) => new ItemTipGrid(cell),
-    );
+    this.gift = new RewardRow(view, 'view_item{0}', 0, GIFTS, true);
     this.showLevels();
   }
 
   protected override onClose(): void {
     this.stopPages();
-    for (const cell of this.cells) cell.destroy();
+    this.gift.clear();
     this.view.box_vip.visible = false;
   }
 
@@ -194,17 +190,11 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
   }
 
   private showReward(): void {
-    const { view, cells, level, isTaken } = this;
+    const { view, level, isTaken } = this;
     const row = rowOf(level);
     if (!row) return;
-    const { vip_gift: gift, buy_vip_gift: cost, buy_vip: full } = row;
-    const count = Math.min(gift.length >> 1, cells.length);
-    view.box_reward.width = (GIFT_WIDTH - (CELL_STEP * count - GAP)) / 2;
-    cells.forEach((cell, i) => {
-      cell.visible = i < count;
-      cell.viewUI.x = view.box_reward.x + view.box_reward.width + CELL_STEP * i;
-      if (i < count) cell.setData(gift[2 * i], gift[2 * i + 1]);
-    });
+    const { vip_gift, buy_vip_gift: cost, buy_vip: full } = row;
+    this.gift.update(vip_gift);
     const isSold = cost[1] > 0;
     view.label_num.text = TextHelper.sampleNum(cost[1]);
     view.lab_price.text = `原价：${full[1]}`;

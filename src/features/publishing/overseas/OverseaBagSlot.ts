@@ -1,14 +1,19 @@
 import { app } from '../../../core/base/app';
 import { readObject } from '../../../core/base/readJson';
 import { readPairs } from '../../../net/protocol/OperationResult';
+import { extensionOf } from '../../../objects/company/extensionOf';
 import { itemIds } from '../../../objects/player/itemIds';
+import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { errandAbility } from '../../staff/errands';
+import { rateOf } from '../releaseRules';
 import { OverseaMarket } from './OverseaMarket';
 import { getSpokeManArr, type OverseaSpokesman } from './OverseaSpokesman';
 import { columns, earningsAbroad, workerAdd } from './overseaRules';
 
 const { ITEM_BANKNOTE } = itemIds;
+const { BM_TYPE_FXB } = PlayerData;
 
 /** A place for a record that the player wants to sell abroad, and how far he is with that. */
 export class OverseaBagSlot {
@@ -117,8 +122,7 @@ export class OverseaBagSlot {
   getWorkerAttr(): number {
     const staff = this.workerID ? app.staffMgr.getStaffByIndex(this.workerID - 1) : null;
     if (!staff) return 0;
-    const ability = app.staffMgr.getStaffAbilityByIndex(staff, staff.lv, staff.star);
-    return workerAdd(ability, app.player.GetJieQu());
+    return workerAdd(errandAbility(staff, BM_TYPE_FXB), app.player.GetJieQu());
   }
 
   getPublishAward(): number[] {
@@ -128,6 +132,7 @@ export class OverseaBagSlot {
   getPublishAwardByType(type: number): number[] {
     const row = this.getMarketTemp();
     const fire = this.getSelectMarketInfo()?.getFireAdd() ?? 1;
-    return row ? earningsAbroad(row, type, this.baseMoney, fire + this.getWorkerAttr() / 100) : [];
+    const money = this.baseMoney * rateOf(extensionOf(BM_TYPE_FXB));
+    return row ? earningsAbroad(row, type, money, fire + this.getWorkerAttr() / 100) : [];
   }
 }

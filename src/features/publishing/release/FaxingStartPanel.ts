@@ -2,12 +2,14 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput, tween } from '../../../engine';
 import { extensionOf } from '../../../objects/company/extensionOf';
+import { Help, scaleHelp } from '../../../objects/company/scaleHelp';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getRecordQualitySkinByType } from '../../../ui/display/pictures';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
+import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -30,7 +32,7 @@ const REWARDS = 4;
 /** The row of rewards: where it begins with all of them, and what each one that is missing moves it by. */
 const ROW = { x: 113, half: 51 };
 /** The parts of the details come one after the other, and then the button. */
-const SLIDE = { from: 720, ms: 250, step: 120 };
+const SLIDE = { ms: 250, step: 120 };
 const GROW = { delay: 610, ms: 200 };
 
 /** The library, and the two ways to release the record that is chosen there. */
@@ -42,20 +44,15 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   private places: readonly LibraryPlace[] = [];
   private cover!: RecordIcon;
   private rewards!: RewardRow;
-  private resting: readonly number[] = [];
+  private endSlide = () => {};
 
   private get start() {
     return this.view.view_xf;
-  }
-  private get slides() {
-    const { box_act_0, box_act_1, box_act_2 } = this.start;
-    return [box_act_0, box_act_1, box_act_2];
   }
 
   protected override onOpen(): void {
     const { scope, start: view } = this;
     view.visible = true;
-    this.resting = this.slides.map(({ x }) => x);
     this.cover = new RecordIcon(view.view_cp);
     this.rewards = new RewardRow(view, 'grid_qm{0}', 0, REWARDS);
     scope.add(() => {
@@ -123,21 +120,15 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
   }
 
   private moveIn(): void {
-    const { slides, resting, start } = this;
+    const { box_act_0, box_act_1, box_act_2, box_btn } = this.start;
     this.stopMotion();
-    slides.forEach((box, i) => {
-      box.x = resting[i] - SLIDE.from;
-      tween.to(box, { x: resting[i] }, SLIDE.ms, 'sineOut', undefined, SLIDE.step * i);
-    });
-    start.box_btn.scaleBoth(0);
-    tween.to(start.box_btn, { scaleX: 1, scaleY: 1 }, GROW.ms, 'sineOut', undefined, GROW.delay);
+    this.endSlide = slideInCells({ cells: [box_act_0, box_act_1, box_act_2] }, 0, SLIDE.step, SLIDE.ms);
+    box_btn.scaleBoth(0);
+    tween.to(box_btn, { scaleX: 1, scaleY: 1 }, GROW.ms, 'sineOut', undefined, GROW.delay);
   }
 
   private stopMotion(): void {
-    this.slides.forEach((box, i) => {
-      tween.clearAll(box);
-      box.x = this.resting[i];
-    });
+    this.endSlide();
     tween.clearAll(this.start.box_btn);
     this.start.box_btn.scaleBoth(1);
   }
@@ -183,6 +174,7 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
     const reward = rewardOf(channel, type, chosen.sale, {
       rate: rateOf(extensionOf(BM_TYPE_FXB)),
       skill: app.staffMgr.getBuildSkillAddByType(BM_TYPE_FXB, StaffMgr.STAFF_SKILL_FX_CP),
+      help: scaleHelp(app.player.GetCompanyScale(), Help.RELEASES),
     });
     view.txt_fa_desc.text = isAdvanced ? channel.high_describe : channel.describe;
     view.box_qm.x = ROW.x + ROW.half * (REWARDS - Math.min(reward.length / 2, REWARDS));

@@ -141,6 +141,12 @@ export function getScoreIDByScore(
   return Math.min(next < 0 ? SALES_TYPE_SHENHUA : Math.max(next, SALES_TYPE_ZHIXIAO), limit);
 }
 
+/** Sales from which a record has each grade, beginning with the first. Gold records have steps of their own. */
+export function saleSteps(scale: number, isGold: boolean): readonly number[] {
+  const row = TemplateStore.getLz2_guochangTempById(scale);
+  return (isGold ? row?.record_gold_sale : row?.record_base_sale) ?? [];
+}
+
 /** What the papers write about some artists, together. */
 export const getDCAllAttr = (artists: readonly number[], { events }: Company = ownCompany): number =>
   sum(events.filter(({ star_id }) => artists.includes(star_id)).map(({ id }) => newsEffect(id)));

@@ -7,6 +7,7 @@ import { showJieQu } from '../../../ui/display/composites';
 import { getRecordQualitySkinByType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { saleSteps } from '../../recording/rules/formulas';
 import { countUp } from '../widgets/countUp';
 import { MusicFenxiRow } from './MusicFenxiRow';
 
@@ -31,8 +32,7 @@ export class MusicFenxiPage extends PageBase {
   private count(target: number): void {
     const { view } = this;
     const { analyzeGold, analyzeSale } = app.musicMgr;
-    const row = TemplateStore.getLz2_guochangTempById(app.player.GetCompanyScale());
-    const most = (analyzeGold ? row?.record_gold_sale : row?.record_base_sale)?.[target - 1] ?? 0;
+    const most = saleSteps(app.player.GetCompanyScale(), analyzeGold)[target - 1] ?? 0;
     view.progress_jd.value = 0;
     const share = most > 0 ? Math.min(analyzeSale / most, 1) : 1;
     tween.to(view.progress_jd, { value: share }, 800, 'linear', undefined, 200);

@@ -210,9 +210,9 @@ test('an artist begins anew for what his quality costs; a late preview of a tuto
   view.list_trans_star.array[0].choose(view.list_trans_star.array[0].person);
   const counts = () =>
     [0, 1, 2, 3].map((i) => view[`view_star_trans_cost_${i}`]).filter(({ visible }) => visible).length;
-  expect([counts(), view.label_price.text]).toEqual([3, `${resetFee(5)}`]);
+  expect([counts(), view.label_price.text]).toEqual([2, `${resetFee(5)}`]);
   answer('OPRATE_RECYCLE_TUTOR_RECYCLE', [180, 5]);
-  expect(counts()).toBe(3);
+  expect(counts()).toBe(2);
   for (let i = 0; i < 2; i++) press(view.btn_reset);
   expect(asked()).toEqual([['star_transter', FAMOUS, FAMOUS]]);
   tell((server) => own(server, FAMOUS));

@@ -1,8 +1,9 @@
 import { app } from '../../../core/base/app';
-import { EngineEvent, tween, type ViewOf } from '../../../engine';
+import { EngineEvent, type ViewOf } from '../../../engine';
 import { showRecordStars } from '../../../ui/display/stars';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
+import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PageId } from '../../../ui/registry/PageId';
 import type { OwnedRecord } from '../../recording/records/OwnedRecord';
@@ -10,7 +11,7 @@ import { starCost, starTexts } from './stars';
 
 /** Where the song stands that is there now, alone and beside what it becomes. */
 const OLD = { alone: 170, beside: -10 } as const;
-const SLIDE = { time: 250, delay: 250, way: 720, places: [50, 19] } as const;
+const SLIDE = 250;
 
 type Version = ViewOf<'GeQuGaiBianUI'>['view_old'];
 
@@ -21,6 +22,7 @@ export class RecordStarUpPanel extends TabPanelBase<'GeQuGaiBianUI'> {
   private cost: readonly number[] = [];
   private costCells: readonly CostItemGrid[] = [];
   private covers: readonly RecordIcon[] = [];
+  private endSlide = () => {};
   private readonly raising = this.scope.asking();
 
   private get record(): OwnedRecord | undefined {
@@ -39,8 +41,7 @@ export class RecordStarUpPanel extends TabPanelBase<'GeQuGaiBianUI'> {
     scope.add(() => {
       for (const cell of this.costCells) cell.destroy();
       for (const cover of this.covers) cover.clear();
-      tween.clearAll(view.box_act_0);
-      tween.clearAll(view.box_act_1);
+      this.endSlide();
     });
     this.draw();
     this.slideIn();
@@ -52,12 +53,8 @@ export class RecordStarUpPanel extends TabPanelBase<'GeQuGaiBianUI'> {
 
   private slideIn(): void {
     const { box_act_0, box_act_1 } = this.view;
-    [box_act_0, box_act_1].forEach((box, i) => {
-      const x = SLIDE.places[i];
-      tween.clearAll(box);
-      box.x = x - SLIDE.way;
-      tween.to(box, { x }, SLIDE.time, 'sineOut', undefined, SLIDE.delay * i);
-    });
+    this.endSlide();
+    this.endSlide = slideInCells({ cells: [box_act_0, box_act_1] }, 0, SLIDE, SLIDE);
   }
 
   private draw(): void {

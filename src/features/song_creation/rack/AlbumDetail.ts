@@ -1,15 +1,16 @@
 import { app } from '../../../core/base/app';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { tween, type ViewOf } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showAlbumInfo } from '../../../ui/display/composites';
+import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { RackTrackCell } from './RackTrackCell';
 
 const { COLOR_CHENG, COLOR_GREEN, COLOR_RED } = UIColor;
 const marked = HtmlUtil.addHtmlColor;
-const SLIDE = { from: -720, time: 300, delay: 80 } as const;
+const STEP = 80;
 /** Where the goals of the next grade stand, alone and together. */
 const GOAL = { alone: 55, collection: 17, stars: 94 } as const;
 const STARS = 1;
@@ -20,6 +21,7 @@ type AlbumView = ViewOf<'GeQuChuangZuoUI'>['view_cp']['view_album'];
 export class AlbumDetail {
   /** The album that is shown, 0 for none. */
   album = 0;
+  private endSlide = () => {};
 
   constructor(private readonly view: AlbumView) {
     view.list.itemRender = RackTrackCell;
@@ -30,18 +32,15 @@ export class AlbumDetail {
     this.album = album;
     view.visible = true;
     this.refresh();
-    [view.box_0, view.box_1, view.box_2].forEach((box, i) => {
-      tween.clearAll(box);
-      box.x = SLIDE.from;
-      tween.to(box, { x: 0 }, SLIDE.time, 'sineOut', undefined, SLIDE.delay * i);
-    });
+    this.endSlide();
+    this.endSlide = slideInCells({ cells: [view.box_0, view.box_1, view.box_2] }, 0, STEP);
   }
 
   close(): void {
     const { view } = this;
     this.album = 0;
     view.visible = false;
-    for (const box of [view.box_0, view.box_1, view.box_2]) tween.clearAll(box);
+    this.endSlide();
   }
 
   refresh(): void {

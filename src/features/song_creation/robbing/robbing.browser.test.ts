@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { app } from '../../../core/base/app';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
-import { pass } from '../../../testing/openUi';
+import { loaded, pass } from '../../../testing/openUi';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { ROB_TICKET } from '../creationRules';
@@ -154,6 +154,7 @@ test('one key asks first; a refusal for something else leaves the question', asy
   await tap('btn_1');
   expect(sent).toEqual([['gqcz_auto_make', 7]]);
   answer('OPRATE_GQCZ_AUTO_FIGHT', [4, 1, 5, 2]);
+  await loaded();
   const { view } = root.general.getPage(PageId.GEQU_CREATE_ONEKEY_RESULT_PAGE)!;
   expect([page.isOpened, view.list.array.length, view.box_reward.width]).toEqual([false, 2, 209]);
 });

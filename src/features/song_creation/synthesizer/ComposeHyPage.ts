@@ -11,6 +11,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import type { RecordResultData } from '../../recording/data/choices';
+import { saleSteps } from '../../recording/rules/formulas';
 import { MixingResultCell } from './MixingResultCell';
 import { MixSales } from './MixSales';
 import { type ComposeInfo, readCompose } from './synthesis';
@@ -19,7 +20,6 @@ import {
   baseSales,
   CELLS,
   type Cell,
-  gradeSteps,
   MORE_TURNS,
   multiplierOf,
   Outcome,
@@ -72,7 +72,7 @@ export class ComposeHyPage extends PageBase {
     }
     Object.assign(this, { info, company: scale, pool, outcomes: outcomesOf(info) });
     this.board = new WheelBoard(view);
-    this.sales = new MixSales(view, gradeSteps(scale, info), info.min_sale ?? 0);
+    this.sales = new MixSales(view, saleSteps(scale.id, !!info.gold_state), info.min_sale ?? 0);
     scope.add(() => this.board.clear());
     scope.add(() => this.sales.clear());
     scope.result('OPRATE_CHANGPIAN_HECHENG_SALE_SUCCESS', this.onSold);

@@ -91,10 +91,6 @@ export function thingOf({ type, coefficient }: Cell, { gqrh_reward }: Scale, mul
 export const baseSales = (scale: Scale, { gold_state, min_state }: ComposeInfo): number =>
   (gold_state ? scale.gqrh_gold : scale.gqrh_ordinary)[min_state - 1] ?? 0;
 
-/** Sales from which a record has each grade, beginning with the first. */
-export const gradeSteps = (scale: Scale, { gold_state }: ComposeInfo): readonly number[] =>
-  gold_state ? scale.record_gold_sale : scale.record_base_sale;
-
 /** The grade that so many sales make, 0 for less than the first, and how much of the next one is reached. */
 export function gradeOf(steps: readonly number[], sales: number): [grade: number, progress: number] {
   const grade = steps.filter((step) => sales >= step).length;

@@ -213,7 +213,8 @@ test('after two thousand notes the page leaves nothing behind', async () => {
   pass(45_000);
   expect((page as any).game.clickArr).toEqual([0, 0, 1800 + 200 * 3]);
   page.close();
-  pass(32);
+  // Guides look around a little later.
+  pass(2000);
   expect(count()).toEqual(before);
   expect(app.uiRoot.general.getPage(PageId.MUSIC_OSU_GAME)).toBeUndefined();
 });

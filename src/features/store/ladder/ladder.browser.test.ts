@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
-import { pass } from '../../../testing/openUi';
+import { loaded, pass } from '../../../testing/openUi';
 import { pages as popups } from '../../../ui/popups/pages';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as rewards } from '../../../ui/rewards/pages';
@@ -116,12 +116,13 @@ test('after a victory come its reward, that of the city, and the artist whom it 
     topUnder.isOpened(PageId.COMMON_REWARD_PAGE),
     general.isOpened(PageId.PVE_CHALLENGE_CGJS_PAGE),
   ];
-  pass(50);
+  await loaded();
   expect(state()).toEqual([true, false, false]);
   general.close(PageId.PVE_CHALLENGE_SETTLE_PAGE);
+  await loaded();
   expect(state()).toEqual([false, true, false]);
   topUnder.close(PageId.COMMON_REWARD_PAGE);
-  pass(50);
+  await loaded();
   expect(state()).toEqual([false, false, true]);
 });
 

@@ -42,7 +42,7 @@ test('the next system is the first in the list, and without one the page closes 
     task: 2,
   });
   let systems = [row(8, 3), row(12, 2), row(11, 2)];
-  Object.assign(app, { guideMgr: { guid_id: 0, getSystemOpen: () => systems } });
+  Object.assign(app, { guideMgr: { init() {}, guid_id: 0, getSystemOpen: () => systems } });
   const { view } = await popups.open(PageId.SYSTEMOPEN_RIGHTNOW);
   const quest = `完成主线任务:${TemplateStore.getTaskTempById(2)!.describe}`;
   expect([view.lab_name.text, view.lab_des_2.text]).toEqual(['全民选秀', quest]);

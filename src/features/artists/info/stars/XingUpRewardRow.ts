@@ -3,22 +3,24 @@ import type { Row } from '../../../../templates/rows';
 
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { showArtistStars } from '../../../../ui/display/stars';
-import { ItemTipGrid } from '../../../../ui/page/cells/ItemTipGrid';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
+import { RewardRow } from '../../../../ui/page/services/RewardRow';
 import { PageId } from '../../../../ui/registry/PageId';
 import { Award } from '../../starUp';
+
+const ITEMS = 2;
 
 /** What an artist brings at a star. */
 export class XingUpRewardRow extends ItemViewBase {
   override readonly viewName = 'component.YiRenT_JDJLUI';
-  private items: readonly ItemTipGrid[] = [];
+  private items!: RewardRow;
   private cover!: RecordIcon;
   private record = 0;
 
   protected override onCreate(): void {
-    const { view_item0, view_item1, view_cp, txt_desc } = this.view;
-    this.items = [new ItemTipGrid(view_item0), new ItemTipGrid(view_item1)];
+    const { view_cp, txt_desc } = this.view;
+    this.items = new RewardRow(this.view, 'view_item{0}', 0, ITEMS);
     this.cover = new RecordIcon(view_cp);
     this.scope.tap(view_cp, this.showRecord);
     txt_desc.text = '奖励：解锁限定皮肤购买资格';
@@ -31,10 +33,7 @@ export class XingUpRewardRow extends ItemViewBase {
     image_complete.visible = isTaken;
     txt_desc.visible = type === Award.OUTFIT;
     view_cp.visible = type === Award.RECORD;
-    this.items.forEach((cell, i) => {
-      cell.visible = type === Award.ITEMS && award.length > 2 * i;
-      if (type === Award.ITEMS) cell.setData(award[2 * i], award[2 * i + 1]);
-    });
+    this.items.update(type === Award.ITEMS ? award : []);
     if (type !== Award.RECORD) return;
     this.record = TemplateStore.getItemTempById(award[0])?.pos ?? 0;
     this.cover.setData(this.record, app.musicRecordMgr.GetMusicStar(this.record - 1));

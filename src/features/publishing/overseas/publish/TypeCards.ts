@@ -4,6 +4,7 @@ import { tween, type ViewOf } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { getArtistRateImg } from '../../../../ui/display/pictures';
 import { RewardRow } from '../../../../ui/page/services/RewardRow';
+import { slideInCells } from '../../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { UIColor } from '../../../../ui/registry/UIColor';
 import type { OverseaBagSlot } from '../OverseaBagSlot';
@@ -11,7 +12,7 @@ import type { OverseaBagSlot } from '../OverseaBagSlot';
 const columns = [1, 2] as const;
 const REWARDS = 3;
 const TOP = { from: -162, to: 76 };
-const CARD = { from: -690, to: 14, delay: 280, step: 80 };
+const CARD = { delay: 280, step: 80 };
 const SLIDE = 250;
 
 /** Diamonds for a release with a campaign. */
@@ -21,6 +22,7 @@ export const campaignCost = (): readonly number[] =>
 /** The two ways to release a record abroad. */
 export class TypeCards {
   private readonly rewards: readonly RewardRow[];
+  private endSlide = () => {};
 
   constructor(private readonly view: ViewOf<'FaXingHaiWaiUI'>['view_tab1']) {
     this.rewards = columns.map((i) => new RewardRow(view, `view_grid${i}_{0}`, 1, REWARDS));
@@ -56,11 +58,8 @@ export class TypeCards {
     this.stopMotion();
     view.box_2Top.y = TOP.from;
     tween.to(view.box_2Top, { y: TOP.to }, SLIDE, 'sineOut');
-    for (const i of columns) {
-      const card = view[`box_2Info${i}`];
-      card.x = CARD.from;
-      tween.to(card, { x: CARD.to }, SLIDE, 'sineOut', undefined, CARD.delay + CARD.step * (i - 1));
-    }
+    const cards = [view.box_2Info1, view.box_2Info2];
+    this.endSlide = slideInCells({ cells: cards }, CARD.delay, CARD.step, SLIDE);
   }
 
   clear(): void {
@@ -69,7 +68,7 @@ export class TypeCards {
   }
 
   private stopMotion(): void {
-    const { box_2Top, box_2Info1, box_2Info2 } = this.view;
-    for (const box of [box_2Top, box_2Info1, box_2Info2]) tween.clearAll(box);
+    this.endSlide();
+    tween.clearAll(this.view.box_2Top);
   }
 }

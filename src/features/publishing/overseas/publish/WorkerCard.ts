@@ -1,9 +1,12 @@
 import { app } from '../../../../core/base/app';
 import { tween, type ViewOf } from '../../../../engine';
+import { PlayerData } from '../../../../objects/player/PlayerData';
 import { getArtistRateImg } from '../../../../ui/display/pictures';
 import { coverOf } from '../../../../ui/page/cells/RecordIcon';
 import { RewardRow } from '../../../../ui/page/services/RewardRow';
+import { slideInCells } from '../../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
+import { errandAbility } from '../../../staff/errands';
 import type { StaffMember } from '../../../staff/StaffMember';
 import { recordTitle } from '../../recordTitle';
 import { GoldCover } from '../GoldCover';
@@ -17,7 +20,7 @@ const REWARDS = 4;
 const CELL = { width: 81, gap: 22 };
 /** Where the head stands: beside what is told of somebody, or in the middle. */
 const HEAD = { known: 216, unknown: 308 };
-const SLIDE = { from: -720, ms: 250, step: 80 };
+const SLIDE = { ms: 250, step: 80 };
 const GROW = 320;
 const NAME_WIDTH = 20;
 
@@ -25,6 +28,7 @@ const NAME_WIDTH = 20;
 export class WorkerCard {
   private readonly gold: GoldCover;
   private readonly rewards: RewardRow;
+  private endSlide = () => {};
 
   constructor(private readonly view: ViewOf<'FaXingHaiWaiUI'>['view_tab1']) {
     this.gold = new GoldCover(view.box_cp1, -19, -25, 1.5);
@@ -65,7 +69,7 @@ export class WorkerCard {
 
   private showStaff(staff: StaffMember, add: number): void {
     const { view } = this;
-    const ability = app.staffMgr.getStaffAbilityByIndex(staff);
+    const ability = errandAbility(staff, PlayerData.BM_TYPE_FXB);
     const grade = workerGrade(ability, app.player.GetCompanyScale());
     view.label_workerName.text = staff.temp?.name ?? '';
     for (const i of energy) {
@@ -81,11 +85,7 @@ export class WorkerCard {
   moveIn(): void {
     const { view } = this;
     this.stopMotion();
-    for (const i of parts) {
-      const box = view[`box_3_${i}`];
-      box.x = SLIDE.from;
-      tween.to(box, { x: 0 }, SLIDE.ms, 'sineOut', undefined, SLIDE.step * i);
-    }
+    this.endSlide = slideInCells({ cells: parts.map((i) => view[`box_3_${i}`]) }, 0, SLIDE.step, SLIDE.ms);
     view.btn_xf1.scaleBoth(0);
     tween.to(view.btn_xf1, { scaleX: 1, scaleY: 1 }, SLIDE.ms, 'sineOut', undefined, GROW);
   }
@@ -99,7 +99,7 @@ export class WorkerCard {
 
   private stopMotion(): void {
     const { view } = this;
-    for (const i of parts) tween.clearAll(view[`box_3_${i}`]);
+    this.endSlide();
     tween.clearAll(view.btn_xf1);
     view.btn_xf1.scaleBoth(1);
   }

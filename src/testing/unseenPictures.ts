@@ -1,0 +1,65 @@
+import type { ImageSource, TextureSource, WebGLRenderer } from 'pixi.js';
+
+/** A picture at which nobody looks: its size is all that the game needs. */
+class UnseenPicture {
+  constructor(
+    readonly file: Blob,
+    readonly width: number,
+    readonly height: number,
+  ) {}
+  close(): void {}
+}
+
+const decode = globalThis.createImageBitmap;
+const { prototype } = WebGL2RenderingContext;
+const { texImage2D, texSubImage2D } = prototype;
+
+/**
+ * Keeps pictures as files, and none of them reaches the graphics card: without one, unpacking and sending them took
+ * more than half of the game's time.
+ */
+export function keepUnseen(): void {
+  globalThis.createImageBitmap = (async (file: Blob) => {
+    const size = sizeOf(new DataView(await file.slice(0, 30).arrayBuffer()));
+    return size ? new UnseenPicture(file, ...size) : decode(file);
+  }) as typeof createImageBitmap;
+  // Without a picture these calls only make room, also for what is drawn there.
+  Object.assign(prototype, {
+    texImage2D(this: WebGL2RenderingContext, ...args: unknown[]) {
+      if (args.at(-1) === null) Reflect.apply(texImage2D, this, args);
+    },
+    texSubImage2D() {},
+  });
+}
+
+/** Unpacks all that the game shows, for somebody who wants to see it. */
+export async function unveil(renderer: WebGLRenderer): Promise<void> {
+  Object.assign(prototype, { texImage2D, texSubImage2D });
+  // Those that were let go have left gaps.
+  const sources = renderer.texture.managedTextures.filter((source) => source?.resource);
+  await Promise.all(sources.map(unveilSource));
+}
+
+async function unveilSource(source: TextureSource): Promise<void> {
+  const { resource } = source;
+  if (resource instanceof UnseenPicture) (source as ImageSource).resource = await decode(resource.file);
+  // The next frame sends it anew.
+  source.unload();
+}
+
+/** The size that a WebP file names in its first bytes; nothing for other files. */
+function sizeOf(head: DataView): [width: number, height: number] | undefined {
+  const word = (at: number) => (head.byteLength < 30 ? 0 : head.getUint32(at));
+  if (word(8) !== 0x57454250) return undefined;
+  const [short, long] = [(at: number) => head.getUint16(at, true), (at: number) => head.getUint32(at, true)];
+  switch (word(12)) {
+    case 0x56503858: // "VP8X"
+      return [(long(24) & 0xffffff) + 1, (long(26) >>> 8) + 1];
+    case 0x5650384c: // "VP8L"
+      return [(long(21) & 0x3fff) + 1, ((long(21) >>> 14) & 0x3fff) + 1];
+    case 0x56503820: // "VP8 "
+      return [short(26) & 0x3fff, short(28) & 0x3fff];
+    default:
+      return undefined;
+  }
+}
