@@ -23,12 +23,16 @@ export function keepUnseen(): void {
     const size = sizeOf(new DataView(await file.slice(0, 30).arrayBuffer()));
     return size ? new UnseenPicture(file, ...size) : decode(file);
   }) as typeof createImageBitmap;
-  // Without a picture these calls only make room, also for what is drawn there.
+  // Without a picture these calls only make room, also for what is drawn there. A text is written on a canvas that the
+  // next one takes over: it cannot be sent later.
+  const isWanted = (picture: unknown) => picture === null || picture instanceof HTMLCanvasElement;
   Object.assign(prototype, {
     texImage2D(this: WebGL2RenderingContext, ...args: unknown[]) {
-      if (args.at(-1) === null) Reflect.apply(texImage2D, this, args);
+      if (isWanted(args.at(-1))) Reflect.apply(texImage2D, this, args);
     },
-    texSubImage2D() {},
+    texSubImage2D(this: WebGL2RenderingContext, ...args: unknown[]) {
+      if (isWanted(args.at(-1))) Reflect.apply(texSubImage2D, this, args);
+    },
     // An untouched canvas needs not be shown anew.
     clear() {},
   });
@@ -44,6 +48,7 @@ export async function unveil(renderer: WebGLRenderer): Promise<void> {
 
 async function unveilSource(source: TextureSource): Promise<void> {
   const { resource } = source;
+  if (resource instanceof HTMLCanvasElement) return;
   if (resource instanceof UnseenPicture) (source as ImageSource).resource = await decode(resource.file);
   // The next frame sends it anew.
   source.unload();

@@ -72,7 +72,7 @@ test('without a lock the hand points, and everything can be tapped', () => {
 test.each([true, false])('the hand stays on the screen at the lower edge (circle: %s)', (isCircle) => {
   target.y = 1160;
   const { hand } = cover(true, isCircle) as unknown as { hand: { angle: number } };
-  expect(hand.angle % 360).toBe(-150);
+  expect(hand.angle).toBeCloseTo(210);
 });
 
 test('a rectangle shows the whole control, a circle never closes up', () => {

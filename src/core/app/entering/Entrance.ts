@@ -35,6 +35,8 @@ const NOBODY = -1;
 const ENTER_ZOOM = 1.5;
 const FIRST_BUILDING = 1;
 const FIRST_MAP = 0;
+/** For the city, after which it may come while the player is there. */
+const LONGEST_WAIT = 10_000;
 
 /** Held for the whole run. */
 const skeletons = new AssetLoadGroup();
@@ -164,12 +166,18 @@ export class Entrance {
 
   /** Whoever has founded his company leaves the form for a city, not for the dark. */
   private leaveForm(): void {
-    const { topUnder } = app.uiRoot;
-    const form = topUnder.getPage(PageId.CREATE_ROLE);
-    if (form && app.mainScene?.isGroundLoading) {
-      form.dataSource = () => {};
-      app.mainScene.listenOnce(MainScene.MAP_LOAD_COMPLETE, this, this.leaveForm);
-    } else topUnder.close(PageId.CREATE_ROLE);
+    const form = app.uiRoot.topUnder.getPage(PageId.CREATE_ROLE);
+    if (!form || !app.mainScene || app.mainScene.mapResLoaded) {
+      this.closeForm();
+      return;
+    }
+    form.dataSource = () => {};
+    app.mainScene.listenOnce(MainScene.MAP_RES_LOAD_COMPLETE, this, this.closeForm);
+    timer.once(LONGEST_WAIT, this, this.closeForm);
+  }
+  private closeForm(): void {
+    timer.clear(this, this.closeForm);
+    app.uiRoot?.topUnder.close(PageId.CREATE_ROLE);
   }
 
   private arrive(): void {

@@ -37,6 +37,15 @@ async function readStory() {
 }
 
 test('a new player founds his company, though the line is lost meanwhile, and finds it the next time', async () => {
+  // The ground of the city does not come while he reads, and late after that.
+  let isFounding = false;
+  let showGround = () => {};
+  const ground = new Promise<void>((resolve) => {
+    showGround = resolve;
+  });
+  await game.page.route('**/region_map_*', (route) =>
+    isFounding ? ground.then(() => route.continue()) : route.abort(),
+  );
   await game.login('anna');
   await game.tap('LOGIN_SERVER_LIST', 'server_list.1');
   await game.see('CREATE_ROLE');
@@ -45,11 +54,7 @@ test('a new player founds his company, though the line is lost meanwhile, and fi
   await order('anna', { order: 'drop' });
   await game.retry();
   await game.until(() => window.game.app.network.connected);
-  let showGround = () => {};
-  const ground = new Promise<void>((resolve) => {
-    showGround = resolve;
-  });
-  await game.page.route('**/region_map_*', (route) => ground.then(() => route.continue()));
+  isFounding = true;
   await game.tap('CREATE_ROLE', 'btn_sure');
   await game.see('HUD_PAGE', 'label_Name', '星辰唱片');
   // He sees no company in the dark.
