@@ -1,0 +1,3 @@
+import { visitPages } from '../../testing/visitPages';
+
+visitPages(3, 4);

@@ -1,0 +1,3 @@
+import { visitPages } from '../../testing/visitPages';
+
+visitPages(1, 4);
