@@ -86,7 +86,11 @@ export const kinds = {
     }
     for (let i = 0; i < 7; i++) {
       const [x, y] = onEdge(random.next(), left, top, w, h);
-      drawn += spark(x + random.range(-5, 5), y + random.range(-5, 5), shine * 0.42 * wave(t + random.next()));
+      drawn += spark(
+        x + random.range(-5, 5),
+        y + random.range(-5, 5),
+        shine * 0.42 * wave(t + random.next()),
+      );
     }
     return drawn;
   },
