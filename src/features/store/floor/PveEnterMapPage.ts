@@ -16,6 +16,7 @@ import { rewardParts } from '../../../ui/rewards/rewardParts';
 import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
+import { CITIES } from '../citiesQuest';
 import { currentGoal, Goal, goalsOf } from '../journey';
 import { PveMgr } from '../PveMgr';
 import { STORES } from '../shelves';
@@ -39,7 +40,7 @@ const FANS_TIME = 3000;
 const LOST_RESULT = 3000;
 
 /** Types of main quests that are about the stores. */
-const storeQuests = [77, 79, 82, 91, 106];
+const storeQuests = [77, 82, 91, 106];
 /** Nothing else comes between the player and these. */
 const specialQuests = [77, 106];
 const PROMOTION = 81;
@@ -96,6 +97,7 @@ export class PveEnterMapPage extends PageBase {
 
     this.floor = new StoreFloor(view.bottom_sp, view.top_sp);
     this.shelves = new StoreShelves(this, scope);
+    if (this.questType === CITIES) this.addWeakGuide(CITIES, false, () => this.nextStep);
     this.tapButtons();
     this.addDots();
     view.check_sale.selected = this.showsSales;
@@ -285,6 +287,12 @@ export class PveEnterMapPage extends PageBase {
     else this.hasOffered = false;
   }
 
+  /** What brings the player nearer to the next city. */
+  private get nextStep(): string {
+    if (this.boss) return 'box_boss';
+    return app.pveMgr.canGetTargetReward ? 'btn_get' : this.shelves.worthIt;
+  }
+
   /** The hand shows one thing, once. */
   pointAt(control: string, after: number): void {
     if (this.hasPointed) return;
@@ -385,6 +393,7 @@ export class PveEnterMapPage extends PageBase {
     view.txt_xiaoyi.text = `${TextHelper.sampleNum(app.pveMgr.getMenDianXiaoYi(store.id))}/小时`;
     this.floor.shelves = store.info.filter(({ musicId }) => musicId > 0).map((slot) => slot.index);
     this.shelves.show(store, this.showsSales);
+    if (this.questType === CITIES) this.updateTask();
   }
 
   private buyStore(): void {

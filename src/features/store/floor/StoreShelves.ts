@@ -88,6 +88,13 @@ export class StoreShelves {
     this.point();
   }
 
+  /** The control of the shelf that could sell more, "" for none. */
+  get worthIt(): string {
+    const { store } = this.owner;
+    const { place, isEmpty } = store ? adviceFor(store) : { place: -1, isEmpty: false };
+    return place < 0 ? '' : `view_${place},${isEmpty ? 'image_add' : 'image_cp'}`;
+  }
+
   /** The hand of a quest about shelves shows one of them. */
   private point(): void {
     const { owner } = this;

@@ -5,6 +5,7 @@ import { getArtistRateImg } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { isLed } from '../citiesQuest';
 import { goalsOf } from '../journey';
 import { PveMgr } from '../PveMgr';
 import { FoldingList } from './FoldingList';
@@ -51,6 +52,7 @@ export class PveMendianRewardPage extends PageBase {
   private refresh(): void {
     const { view } = this;
     const { pveMgr } = app;
+    this.clearGuideEffect();
     this.claiming.answered((index) => pveMgr.GetStorePveTargetBit(index) || pveMgr.pveId === 0);
     if (pveMgr.isComplete) {
       this.close();
@@ -84,6 +86,8 @@ export class PveMendianRewardPage extends PageBase {
     this.unfolded.add(app.pveMgr.cityIndexId - 1);
     this.layCities();
     if (this.next) this.list.reveal(this.next);
+    // More must be sold first.
+    if (isLed() && !app.pveMgr.canGetTargetReward) this.addGuideEffect('btn_close');
   }
 
   private fold(city: number): void {

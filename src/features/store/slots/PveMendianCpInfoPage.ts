@@ -13,6 +13,7 @@ import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { isLed } from '../citiesQuest';
 import { showStars } from '../floor/showShelf';
 import { PveMgr } from '../PveMgr';
 import type { StoreSlot } from '../stores';
@@ -51,6 +52,16 @@ export class PveMendianCpInfoPage extends PageBase {
     scope.listen(app.pveMgr, PveMgr.CHANGED, this.onChange);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.onChange);
     this.refresh();
+    if (isLed() && this.hasBetter) this.addGuideEffect('btn_change');
+  }
+
+  /** Whether the best record would sell better here. */
+  private get hasBetter(): boolean {
+    const { request } = this;
+    const best = app.musicRecordMgr.getMaxRecord();
+    if (!request || !best) return false;
+    const store = app.pveMgr.getMendDianInfoById(request.mendian_id);
+    return app.pveMgr.isMenDianCpCanChange(store, request.postion, best.id);
   }
 
   private onChange(): void {
