@@ -98,7 +98,7 @@ export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: G
   95: (_, go) => go(app.musicMgr.checkComposeState(true) ? SYNTHESIZER : STUDIO),
   113(_, go) {
     const hasRecord = app.faxingMgr.overseaBagList.length > 0;
-    if (!hasRecord) app.showTip('先录制一张大卖的唱片吧~');
+    if (!hasRecord) app.showTip('先录制一张传唱以上的唱片吧~');
     go(hasRecord ? MARKETS : STUDIO);
   },
   63: () => void app.open(PageId.DAILY_TASK_PAGE, WEEKLY),
