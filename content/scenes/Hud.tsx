@@ -81,7 +81,7 @@ const Top = () => (
         sheet="0123456789第名"
         spaceX={-16}
         value="第12名"
-        at={[48, 9]}
+        at={[47, 10]}
       />
       <Label name="img_wsb" look="white" fontSize={22} text="未上榜" at={[50, 4, 96, 40]} visible={false} />
     </Stat>
