@@ -36,7 +36,7 @@ const Way = {
   RAISING: 21,
   QUEST: 22,
   CHESTS: 23,
-  TOMORROW: 24,
+  DAYS: 24,
 } as const;
 
 const [SONGS, SHOWS, FESTIVAL, GIGS] = [8, 12, 14, 20];
@@ -131,7 +131,7 @@ const weekly: Task[] = [
     describe: '本周登录3天',
     points: 40,
     reward: [diamond, 30],
-    hud: Way.TOMORROW,
+    hud: Way.DAYS,
   },
   {
     counts: 'quests',

@@ -26,7 +26,6 @@ const others = {
 };
 const [BEST, GOOD, WEAK] = [1, 2, 3];
 const CITY = 3;
-const CITY_QUEST = 120;
 
 async function open(change: (server: Server) => void = () => {}) {
   const game = await openFeature(
@@ -118,19 +117,16 @@ test('a shelf with a record shows its levels, or first that the record has becom
   expect(game.sent).toEqual([['store_add_music', 1, 0, GOOD]]);
 });
 
-test('the hand shows what brings the next city nearer', async () => {
-  const pointAt = vi.spyOn(PageBase.prototype, 'addGuideEffect');
-  const game = await open((server) => {
-    shelve(GOOD, 6000)(server);
+test('the quest for a city leads to a record that sells better, and then to the goal that it reaches', async () => {
+  const CITY_QUEST = 120;
+  const { tell, page } = await open((server) => {
     server.player.SetZhuXianId(CITY_QUEST);
+    shelve(GOOD, 6000)(server);
   });
-  expect(pointAt.mock.lastCall).toEqual(['view_0,image_cp']);
-  await game.tap('view_0.image_cp');
-  expect(pointAt.mock.lastCall).toEqual(['btn_change']);
-  // Enough for the first goal.
-  game.tell(({ stores }) => stores.SetStoreSale(200_000));
-  pass(1000);
-  expect(pointAt.mock.lastCall).toEqual(['btn_get']);
+  const hand = vi.spyOn(page, 'addGuideEffect');
+  tell(({ stores }) => stores.SetStoreSale(6001));
+  tell(({ stores }) => stores.SetStoreSale(200_000));
+  expect(hand.mock.calls).toEqual([['view_0,image_cp'], ['btn_get']]);
 });
 
 test('a won city leads on page by page, also when its result got lost', async () => {

@@ -46,7 +46,7 @@ const ways: Readonly<Record<number, Way>> = {
     return false;
   },
   24() {
-    app.showTip('每天登录一次就好，明天见~');
+    app.showTip('每天登录一次，就会自动完成~');
     return false;
   },
 };

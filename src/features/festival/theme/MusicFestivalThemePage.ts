@@ -91,9 +91,10 @@ export class MusicFestivalThemePage extends PageBase {
     const kind = artist ? kinds.exclusive : kinds.normal;
     const { album, bonus } = artist ? helpOf(artist) : { album: [], bonus: 0 };
     const slot = this.slots[selected];
+    // A slot that was tapped springs around its middle.
     view.img_sel.position.set(
-      slot.x + (slot.width - view.img_sel.width) / 2,
-      slot.y + (slot.height - view.img_sel.height) / 2,
+      slot.x + (slot.width * slot.scaleX - view.img_sel.width) / 2,
+      slot.y + (slot.height * slot.scaleY - view.img_sel.height) / 2,
     );
     view.box_star.visible = view.btn_star.visible = !!artist;
     view.box_empty.visible = view.btn_normal.visible = !artist;

@@ -16,7 +16,7 @@ import { rewardParts } from '../../../ui/rewards/rewardParts';
 import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
-import { CITIES } from '../citiesQuest';
+import { CITIES } from '../conquest';
 import { currentGoal, Goal, goalsOf } from '../journey';
 import { PveMgr } from '../PveMgr';
 import { STORES } from '../shelves';
@@ -92,12 +92,12 @@ export class PveEnterMapPage extends PageBase {
     const { pveMgr, musicRecordMgr, itemMgr, uiRoot } = app;
     this.initMoneyView();
     this.questType = currentQuest()?.type ?? 0;
-    if (!isGuided() && storeQuests.includes(this.questType)) this.addWeakGuide(this.questType);
+    if (this.questType === CITIES) this.addWeakGuide(CITIES, false, () => this.nextForCity);
+    else if (!isGuided() && storeQuests.includes(this.questType)) this.addWeakGuide(this.questType);
     if (isGuided(GuideId.QUEST_MEN_DIAN5)) this.addWeakGuide(82, true);
 
     this.floor = new StoreFloor(view.bottom_sp, view.top_sp);
     this.shelves = new StoreShelves(this, scope);
-    if (this.questType === CITIES) this.addWeakGuide(CITIES, false, () => this.nextStep);
     this.tapButtons();
     this.addDots();
     view.check_sale.selected = this.showsSales;
@@ -259,6 +259,12 @@ export class PveEnterMapPage extends PageBase {
     return boss && app.pveMgr.isCityBoss ? boss.award : undefined;
   }
 
+  /** What brings the company nearer to its next city: a goal that it has reached, or a record that sells better. */
+  private get nextForCity(): string {
+    if (this.boss) return 'box_boss';
+    return app.pveMgr.canGetTargetReward ? 'btn_get' : this.shelves.advised;
+  }
+
   private showBoss(): void {
     const { view, boss } = this;
     view.btn_get.visible = !boss;
@@ -284,13 +290,10 @@ export class PveEnterMapPage extends PageBase {
     this.hasOffered = true;
     if (this.boss) uiRoot.general.open(PageId.PVE_MENDIAN_BOSS);
     else if (pveMgr.canGetTargetReward) uiRoot.general.open(PageId.PVE_MENDIAN_REWARD);
-    else this.hasOffered = false;
-  }
-
-  /** What brings the player nearer to the next city. */
-  private get nextStep(): string {
-    if (this.boss) return 'box_boss';
-    return app.pveMgr.canGetTargetReward ? 'btn_get' : this.shelves.worthIt;
+    else {
+      this.hasOffered = false;
+      this.updateTask();
+    }
   }
 
   /** The hand shows one thing, once. */

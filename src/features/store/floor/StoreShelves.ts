@@ -88,11 +88,11 @@ export class StoreShelves {
     this.point();
   }
 
-  /** The control of the shelf that could sell more, "" for none. */
-  get worthIt(): string {
-    const { store } = this.owner;
-    const { place, isEmpty } = store ? adviceFor(store) : { place: -1, isEmpty: false };
-    return place < 0 ? '' : `view_${place},${isEmpty ? 'image_add' : 'image_cp'}`;
+  /** The shelf on which another record would sell better, "" for none. */
+  get advised(): string {
+    const place = places.find((one) => this.viewOf(one).image_hint.visible);
+    if (place === undefined) return '';
+    return `view_${place},${this.viewOf(place).image_add.visible ? 'image_add' : 'image_cp'}`;
   }
 
   /** The hand of a quest about shelves shows one of them. */

@@ -12,7 +12,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
 import { SkillNotice } from '../../competitions/lineup/SkillNotice';
 import { pickArtist } from '../../competitions/selector/pickArtist';
-import { isLed } from '../citiesQuest';
+import { isConquering } from '../conquest';
 import type { PveBossChallenge } from '../ladder/PveBossChallenge';
 import { LineupSlotCell } from './LineupSlotCell';
 import { districtFor, PLACES } from './places';
@@ -82,7 +82,8 @@ export class PveEditTeamPage extends PageBase {
     const force = TextHelper.sampleNum(app.pveMgr.getPveForce(team.filter((id) => id > 0)));
     view.txt_ability.text = `明星能力：${force}`;
     view.txt_my.text = force;
-    if (team.length > 0 && isLed()) this.scope.play([[SOON, () => this.addGuideEffect('btn_challenge')]]);
+    if (team.length > 0 && isConquering())
+      this.scope.play([[SOON, () => this.addGuideEffect('btn_challenge')]]);
   }
 
   private onPlace({ type }: PointerInput, place: number): void {

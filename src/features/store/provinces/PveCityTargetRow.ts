@@ -4,7 +4,7 @@ import { EngineEvent, type Node, timer } from '../../../engine';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { PageId } from '../../../ui/registry/PageId';
-import { isLed } from '../citiesQuest';
+import { isConquering } from '../conquest';
 import { type CityGoal, Goal } from '../journey';
 import { bossPicture, challengeOf, hourlyGain, warning } from './bosses';
 import type { CityEntry } from './PveCityHeaderRow';
@@ -107,7 +107,7 @@ export class PveCityTargetRow extends ItemViewBase {
   }
 
   private guideTo(button: Node): void {
-    if (isLed()) timer.once(GUIDE_DELAY, this, () => this.target.window.onLoadGuideAssetOver(button));
+    if (isConquering()) timer.once(GUIDE_DELAY, this, () => this.target.window.onLoadGuideAssetOver(button));
   }
 
   private onTap(): void {

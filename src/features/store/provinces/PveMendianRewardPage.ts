@@ -5,7 +5,7 @@ import { getArtistRateImg } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { isLed } from '../citiesQuest';
+import { isConquering } from '../conquest';
 import { goalsOf } from '../journey';
 import { PveMgr } from '../PveMgr';
 import { FoldingList } from './FoldingList';
@@ -52,7 +52,6 @@ export class PveMendianRewardPage extends PageBase {
   private refresh(): void {
     const { view } = this;
     const { pveMgr } = app;
-    this.clearGuideEffect();
     this.claiming.answered((index) => pveMgr.GetStorePveTargetBit(index) || pveMgr.pveId === 0);
     if (pveMgr.isComplete) {
       this.close();
@@ -62,6 +61,9 @@ export class PveMendianRewardPage extends PageBase {
     view.txt_province.text = province?.name ?? '';
     view.txt_desc.text = province?.describe ?? '';
     this.showPrize();
+    // The way to the next goal leads back to the shelves.
+    if (isConquering() && !pveMgr.canGetTargetReward) this.addGuideEffect('btn_close');
+    else this.clearGuideEffect();
     this.unfolded.clear();
     if (pveMgr.cityGuanKaAllInfo.length > 0) timer.once(UNFOLD_DELAY, this, this.unfoldCurrent);
   }
@@ -86,8 +88,6 @@ export class PveMendianRewardPage extends PageBase {
     this.unfolded.add(app.pveMgr.cityIndexId - 1);
     this.layCities();
     if (this.next) this.list.reveal(this.next);
-    // More must be sold first.
-    if (isLed() && !app.pveMgr.canGetTargetReward) this.addGuideEffect('btn_close');
   }
 
   private fold(city: number): void {

@@ -10,7 +10,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isWanted } from '../../../ui/root/gates';
-import { CITIES } from '../citiesQuest';
+import { CITIES } from '../conquest';
 import { showStars } from '../floor/showShelf';
 import { currentGoal } from '../journey';
 import { raised } from '../shelves';
@@ -20,9 +20,8 @@ import { PveShelfRecordRow, type ShelfRecordRowData } from './PveShelfRecordRow'
 import type { PveSlotRequest } from './PveSlotRequest';
 
 const MOST_ROWS = 60;
-/** Types of main quests that want records in the store, and when their first choice has come in. */
-const sellingQuests = [77, CITIES];
-const SETTLED = 600;
+/** The main quest that wants records in the store, and when its first choice has come in. */
+const [SELLING_QUEST, SETTLED] = [77, 600];
 const STAR = 32;
 
 /** Lets the player choose a record for a shelf, and shows what that does for his city. */
@@ -45,6 +44,11 @@ export class PveMendianCpkPage extends PageBase {
   private get current(): number {
     const { store, request } = this;
     return store?.info[request?.postion ?? -1]?.musicSale ?? request?.cur_sale ?? 0;
+  }
+
+  /** The main quest wants one of these records here. */
+  private get isLed(): boolean {
+    return isWanted(SELLING_QUEST) || (isWanted(CITIES) && !this.view.image_worse.visible);
   }
 
   setData(request: PveSlotRequest): void {
@@ -70,7 +74,7 @@ export class PveMendianCpkPage extends PageBase {
     view.image_worse.visible =
       this.rows.length > 0 &&
       !this.rows.some(({ is_mendian, cp, add }) => !is_mendian && raised(cp.max_sale, add) > this.current);
-    if (sellingQuests.some(isWanted) && this.rows[0]?.is_mendian === false)
+    if (this.isLed && this.rows[0]?.is_mendian === false)
       scope.play([[SETTLED, () => this.chosen || this.addGuideEffect('cp_list,0')]]);
   }
 
@@ -139,7 +143,7 @@ export class PveMendianCpkPage extends PageBase {
   private choose({ cp, add }: ShelfRecordRowData): void {
     const { view, demand, request } = this;
     this.chosen = cp.id;
-    if (sellingQuests.some(isWanted)) this.addGuideEffect('btn_add');
+    if (this.isLed) this.addGuideEffect('btn_add');
     const sales = app.pveMgr.GetStoreSale();
     const change = (cp.max_sale * (100 + add)) / 100 - this.current;
     const part = ratio(Math.max(whole(sales + change), 0), demand);
