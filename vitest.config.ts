@@ -33,7 +33,7 @@ export default defineConfig({
     provide: { world },
     sequence: isShuffled ? {} : { sequencer: PlayersFirst },
     // For each project: whoever plays the game keeps a browser busy beside his own worker, and both run side by side.
-    ...(!isAsked('--maxWorkers') && { maxWorkers: '60%' }),
+    ...(!isAsked('--maxWorkers') && { maxWorkers: '80%' }),
     projects: [
       {
         extends: true,
