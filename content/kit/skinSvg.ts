@@ -169,7 +169,7 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
         'none',
         'stroke="#fff" stroke-width="2.5" stroke-linecap="round" opacity=".85"',
       ),
-      radius < w / 3 && quality >= 5 && sparkle(x + w - radius + 4, y + radius - 5, 6),
+      !hollow && radius < w / 3 && quality >= 5 && sparkle(x + w - radius + 4, y + radius - 5, 6),
       radius < w / 3 &&
         quality >= 6 &&
         path(star(x + radius * 0.62, y + h - radius * 0.62, 7), '#fff', 'opacity=".9"'),
