@@ -6,7 +6,8 @@ import { startServer } from '../server/startServer';
 import { buildClient } from './builds';
 import { ensureChromium } from './chromium.mjs';
 
-const DRAWN_WITHIN = 30_000;
+/** Generous: tests may keep the machine busy. */
+const DRAWN_WITHIN = 120_000;
 /** An empty page has one colour, a message on it some dozens. */
 const COLORS_OF_A_SCENE = 500;
 

@@ -15,6 +15,8 @@ const checks: Record<string, () => Promise<void>> = {
 let passed = 0;
 let failed = 0;
 let skipped = 0;
+/** What the checks found. It is told last, since tests write hundreds of lines meanwhile. */
+const faults: string[] = [];
 
 /** Runs everything that must hold, or only the checks and test files whose names contain one of the filters. */
 export default async function test(filters: string[]): Promise<void> {
@@ -24,10 +26,14 @@ export default async function test(filters: string[]): Promise<void> {
 
   // The types of the views come from the sample game, and the served page shows it.
   if (isWanted('types') || isWanted('smoke')) await check('sample game', buildGame);
-  await Promise.all(['types', 'lint'].filter(isWanted).map((name) => check(name, checks[name])));
-  if (files.length || !filters.length) await runTests(files);
-  if (isWanted('smoke')) await check('smoke', checks.smoke);
+  await Promise.all([
+    ...Object.keys(checks)
+      .filter(isWanted)
+      .map((name) => check(name, checks[name])),
+    ...(files.length || !filters.length ? [runTests(files)] : []),
+  ]);
 
+  for (const fault of faults) console.log(fault);
   console.log(`\n${failed ? 'Something failed: see above.' : 'All is well.'}`);
   console.log(`${passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`);
   process.exit(failed ? 1 : 0);
@@ -44,7 +50,7 @@ async function check(name: string, run: () => Promise<void>): Promise<void> {
   if (!error) passed++;
   else {
     failed++;
-    console.log(error instanceof Error ? error.message : error);
+    faults.push(`\n✗ ${name}\n${error instanceof Error ? error.message : error}`);
   }
 }
 

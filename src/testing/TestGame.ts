@@ -112,12 +112,16 @@ export class TestGame {
     await this.pass(TAP);
     // While something comes in, the game takes no taps.
     await this.until(() => window.game.app.uiRoot.mouseEnabled);
-    const [x, y] = await this.page.evaluate(
+    const [x, y] = await this.until(
       ([name, path]) => {
         let node: any = window.game.view(name);
         for (const part of path.split('.')) node = node.getCell ? node.getCell(Number(part)) : node[part];
-        const at = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
-        return [at.x / devicePixelRatio, at.y / devicePixelRatio];
+        const [from, to] = [0, 1].map((side) =>
+          node.localToGlobal({ x: node.width * side, y: node.height * side }),
+        );
+        // A control that is still growing can't be hit.
+        if (from.x === to.x) return undefined;
+        return [(from.x + to.x) / 2 / devicePixelRatio, (from.y + to.y) / 2 / devicePixelRatio];
       },
       [page, control] as const,
     );

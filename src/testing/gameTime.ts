@@ -16,9 +16,10 @@ const PATIENCE = 100_000;
 
 /**
  * Time that passes only while a test waits, and then as fast as the processor can. Frames are prepared as ever, but
- * nothing is painted: without a graphics card that takes longer than all the rest.
+ * nothing is painted: without a graphics card that takes longer than all the rest. Nor has the device any sound.
  */
 export function holdTime(): void {
+  Reflect.deleteProperty(globalThis, 'AudioContext');
   paint(false);
   keepUnseen();
   stage.run = () => clock.manual();

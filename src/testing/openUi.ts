@@ -12,12 +12,15 @@ import { MainPlayerData } from '../profile/player/MainPlayerData';
 import { UIRoot } from '../ui/root/UIRoot';
 
 const FRAME = 16;
-const PIXEL = new Uint8Array(
-  Array.from(
+const PIXEL = new Blob([
+  Uint8Array.from(
     atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='),
     (char) => char.charCodeAt(0),
   ),
-);
+]);
+const decode = globalThis.createImageBitmap;
+/** Unpacked once for all pictures: none of them can close it. */
+const pixel = decode(PIXEL).then((bitmap) => Object.assign(bitmap, { close() {} }));
 
 const action = (length: number, loop = false) => ({ length, loop, tracks: [] });
 const figure = {
@@ -44,7 +47,8 @@ const silence = () => ({
 
 function fileAt(address: string): Response {
   if (address.endsWith('.atlas')) return Response.json({ meta: { image: 'a.png', prefix: '' }, frames: {} });
-  return address.endsWith('.sk') ? Response.json(figure) : new Response(PIXEL);
+  if (address.endsWith('.sk')) return Response.json(figure);
+  return Object.assign(new Response(PIXEL), { blob: async () => PIXEL });
 }
 
 /** The whole game with every system open, and a player of whom nothing is known yet. */
@@ -80,6 +84,9 @@ export async function openUi(
   // The log tells of every page.
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(loader, 'source').mockImplementation(async (address) => fileAt(address));
+  vi.spyOn(globalThis, 'createImageBitmap').mockImplementation((source: any) =>
+    source === PIXEL ? pixel : decode(source),
+  );
   const own = Object.getOwnPropertyDescriptors({ uiRoot: undefined, soundMgr: silence(), ...services });
   setApp(Object.create(application, own));
   app.uiRoot = new UIRoot();

@@ -40,6 +40,8 @@ export function visitPages(share: number, shares: number): void {
   beforeEach(async () => {
     PageClass.init(Object.values(tables));
     track();
+    // Its size stays as the first test has left it.
+    if (stage.started) vi.spyOn(stage.renderer, 'resize').mockReturnValue();
     root = await openUi({ mainScene: new Box(), showTip() {} } as any, new AppBase(managers));
     app.objectMgr.onMPlayerDataFunc = () => {};
     new TestBlock().create('playerdata.1').applyTo(app.objectMgr);

@@ -16,7 +16,7 @@ import { reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
-import { entryOf, placed, type Ranking, ranking, robots } from '../../game/rankings';
+import { entryOf, type Ranking, rankAmong, ranking, robots } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { endOf, hold, isHeld } from '../activity/held';
@@ -56,18 +56,14 @@ function bestSale({ data, music }: Player): number {
 
 /** Everybody on the chart after the others have sung so many songs. */
 function chartAfter(songs: number, player: Player): Ranking {
-  const entry = (one: Player) => entryOf(one, one.data.GetZhuanJiDaBangSale());
+  // Whoever has not been there since Monday still has the sales of last week.
+  const entry = (one: Player) =>
+    entryOf(one, endOf(one, ZJDB) === endOf(player, ZJDB) ? one.data.GetZhuanJiDaBangSale() : 0);
   const level = player.memory.chartSale ?? LEAST_SALE;
   const rivals = robots(player.data.GetActiveQiShu(ZJDB), RIVALS, (i) =>
     Math.round(level * BEST * NEXT ** i * songs),
   );
-  // Whoever has not been there since Monday still has the sales of last week.
-  const neighbours = world
-    .others(player)
-    .filter((other) => endOf(other, ZJDB) === endOf(player, ZJDB))
-    .map(entry)
-    .filter(({ val }) => val > 0);
-  return placed([...neighbours, ...rivals], entry(player));
+  return rankAmong(player, rivals, entry);
 }
 
 const albumLength = ({ data }: Player) => chartAlbum(data)?.contain_record.length ?? 0;

@@ -1,7 +1,6 @@
 import type { Player } from '../../game/Player';
-import { entryOf, placed, type Ranked, ranking, robot } from '../../game/rankings';
+import { entryOf, type Ranked, rankAmong, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
-import { world } from '../../game/world';
 
 /** How the server's own companies do, measured by the player. */
 const RIVALS = [0.3, 0.5, 0.7, 0.85, 1.05, 1.2, 1.5, 1.9, 2.4, 3];
@@ -76,16 +75,12 @@ for (const [type, standingOf] of Object.entries(standings)) {
   });
   ranking(Number(type), (player) => {
     const own = ranked(player);
-    const neighbours = world
-      .others(player)
-      .map(ranked)
-      .filter(({ val }) => val > 0);
     const robots = RIVALS.map((rate, i) => ({
       ...own,
       ...robot(Number(type), i),
       ...treasures[Number(type)]?.(i),
       val: Math.round(Math.max(own.val, own.least ?? 100) * rate),
     }));
-    return { ...own, ...placed([...neighbours, ...robots], own) };
+    return { ...own, ...rankAmong(player, robots, ranked) };
   });
 }

@@ -23,6 +23,8 @@ const pools = ObjectPool as unknown as { _nextUpdateTime: number };
 afterEach(() => {
   Object.assign(loader, { source, format, basePath });
   for (const child of stage.removeChildren()) child.destroy();
+  // The main screen lets it skip frames, and the next test would read the colours of an older one.
+  stage.frameRate = 'fast';
   if (stage.started) {
     stage.halt();
     for (const element of [...document.body.children]) if (element !== stage.canvas) element.remove();

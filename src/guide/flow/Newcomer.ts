@@ -80,8 +80,10 @@ const MOST_TAPS = 300;
 const PATIENCE = { game: 5000, real: 1000 };
 
 interface Sight {
-  /** The page whose control draws the eye, and the mask if there is one. */
+  /** What draws the eye: a page whose control does, a hand or the hole of a mask. */
   name: string;
+  /** The page that lies on top, also below a mask. */
+  page: string;
   x: number;
   y: number;
 }
@@ -94,15 +96,16 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
   const { app, engine, view: viewOf } = window.game;
   const { uiRoot } = app;
   if (!uiRoot?.mouseEnabled) return undefined;
+  const mask: any = viewOf('LOCK_MASK')?.parent;
+  const pages: any[] = [uiRoot.HUD, uiRoot.general, uiRoot.topUnder].flatMap(({ children }) => children);
+  const page = pages.filter(({ isOpened, view }) => isOpened && view).at(-1);
+  const [pageName, controls] = known.find(([id]) => page && viewOf(id as PageName) === page.view) ?? ['', []];
   const sight = (name: string, node: any, point: { x: number; y: number }): Sight => {
     const { x, y } = node.localToGlobal(point);
     memory.page = undefined;
-    return { name, x: x / devicePixelRatio, y: y / devicePixelRatio };
+    return { name, page: pageName, x: x / devicePixelRatio, y: y / devicePixelRatio };
   };
-  const mask: any = viewOf('LOCK_MASK')?.parent;
   if (mask?.hole) return sight('LOCK_MASK', mask.view, mask.hole.middle);
-  const pages: any[] = [uiRoot.HUD, uiRoot.general, uiRoot.topUnder].flatMap(({ children }) => children);
-  const page = pages.filter(({ isOpened, view }) => isOpened && view).at(-1);
   const time = { game: engine.clock.now, real: performance.now() };
   if (page !== memory.page || !memory.since) memory.since = time;
   memory.page = page;
@@ -110,7 +113,6 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
   const isLost = time.game - since.game > patience.game && time.real - since.real > patience.real;
   if (!page) return undefined;
   if (page.pointer) return sight('hand', page.pointer.hand, { x: 0, y: 0 });
-  const [name, controls] = known.find(([id]) => viewOf(id as PageName) === page.view) ?? ['', []];
   const cells = (list: any): any[] => Array.from(list.array, (_, i) => list.getCell(i)?.view);
   const step = (node: any, part: string) => {
     if (part === 'panel') return page.panel?.view;
@@ -127,7 +129,7 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
     return node === page.view;
   };
   // The window of a department points at what the player has been sent for, which need not be its level.
-  const isElsewhere = name === 'BUMEN_MAIN_PAGE' && app.guideMgr.hud_pk_target !== 'btn_lvup';
+  const isElsewhere = pageName === 'BUMEN_MAIN_PAGE' && app.guideMgr.hud_pk_target !== 'btn_lvup';
   const invites = isElsewhere ? [] : controls;
   // Where nothing invites to anything he looks at his quest, or for the way out.
   const others = isLost ? ['image_RW', 'btn_sure', 'btn_close'] : [];
@@ -136,8 +138,8 @@ function look([known, patience]: readonly [[string, readonly string[]][], typeof
   const node = find(control);
   // The way out of some pages is as large as the screen: their window lies before it.
   const isBehind = control === '' || (/close$/i.test(control) && node.height > 640);
-  if (isBehind) return { name, x: innerWidth / 2, y: innerHeight - 20 };
-  return sight(name, node, { x: node.width / 2, y: node.height / 2 });
+  if (isBehind) return { name: pageName, page: pageName, x: innerWidth / 2, y: innerHeight - 20 };
+  return sight(pageName, node, { x: node.width / 2, y: node.height / 2 });
 }
 
 /** A player who has never seen the game, and taps whatever it points at. */

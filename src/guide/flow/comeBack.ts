@@ -10,13 +10,14 @@ import { Newcomer } from './Newcomer';
 export async function comeBack(game: TestGame, account: string, until?: PageName) {
   const player = new Newcomer(game);
   // Without a company there is nothing to come back to, and a hand only points.
-  const seen = new Set(['CREATE_ROLE', 'hand']);
+  const seen = new Set(['', 'CREATE_ROLE', 'hand']);
   const left: string[] = [];
-  await player.playsUntil(3, async ({ name }) => {
+  await player.playsUntil(3, async ({ name, page }) => {
     if (name === until) return 'stops';
-    if (seen.has(name)) return false;
-    seen.add(name);
-    left.push(name);
+    const fresh = [name, page].filter((one) => !seen.has(one));
+    if (!fresh.length) return false;
+    for (const one of fresh) seen.add(one);
+    left.push(...fresh);
     await game.open();
     await game.enterAgain(account);
     await game.see('HUD_PAGE');

@@ -42,6 +42,8 @@ const MOST_WIDTHS = 5000;
 const widths = new Map<string, Map<string, number>>();
 let known = 0;
 let pen: CanvasRenderingContext2D | undefined;
+/** What the pen writes in. Asked for it, the canvas answers in other words. */
+let penFont = '';
 
 /** Width of a text in pixels; those of words and letters are asked for again and again. */
 export function widthOf(text: string, style: TextStyle): number {
@@ -55,7 +57,7 @@ export function widthOf(text: string, style: TextStyle): number {
   let width = ofFont.get(text);
   if (width === undefined) {
     pen ??= document.createElement('canvas').getContext('2d')!;
-    if (pen.font !== font) pen.font = font;
+    if (penFont !== font) pen.font = penFont = font;
     width = pen.measureText(text).width;
     ofFont.set(text, width);
     known++;
@@ -66,6 +68,7 @@ export function widthOf(text: string, style: TextStyle): number {
 function forgetWidths(): void {
   widths.clear();
   known = 0;
+  penFont = '';
 }
 
 /** Counts the fonts that have come: what was written before may have lacked signs. */

@@ -3,12 +3,13 @@ import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { type AnyView, clock, EngineEvent, timer } from '../../../engine';
 import { host } from '../../../engine/platform/host';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
+import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite, effectAtlas } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import { entrants, isOwn, showEntrant } from './league';
+import { entrants, showEntrant } from './league';
 import { Drama, draw, drawType, type Lane, Race } from './Race';
 import { RacingCar } from './RacingCar';
 
@@ -57,7 +58,7 @@ export class CarRacingGamePage extends PageBase {
     const scripts = TemplateStore.getRacing_Drama_ByType(drawType(chance)) ?? [];
     const starts = draw(entrants(), scripts as never, chance);
     const own = Math.max(
-      starts.findIndex(({ entrant }) => isOwn(entrant)),
+      starts.findIndex(({ entrant }) => isMe(entrant.guid)),
       0,
     );
     this.race = new Race(starts, own, chance);

@@ -1,12 +1,13 @@
 import { app } from '../../../core/base/app';
 import type { AnyView } from '../../../engine';
+import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
-import { entrants, isOwn, showDriver, showEntrant } from './league';
+import { entrants, showDriver, showEntrant } from './league';
 
 const PLACES = [0, 1, 2, 3];
 const SHOWN = 3000;
@@ -27,7 +28,7 @@ export class CarRacingRivalPage extends PageBase {
       if (!entrant) continue;
       const { mount, duanwei } = entrant;
       showEntrant(panel, entrant);
-      panel.image_bg.skin = `${AssetPath.ui}qiangchewei_scwf/tu_di${isOwn(entrant) ? 5 : 4}.png`;
+      panel.image_bg.skin = `${AssetPath.ui}qiangchewei_scwf/tu_di${isMe(entrant.guid) ? 5 : 4}.png`;
       panel.image_car.skin = app.carMgr.getCarSkin(mount.id);
       const grade = TemplateStore.getRankTempById(duanwei);
       if (grade) panel.label_grade.text = grade.name;

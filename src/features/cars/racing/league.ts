@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { AnyView, Node } from '../../../engine';
-import { isMe } from '../../../objects/player/isMe';
 import { headOf } from '../../../ui/display/headPicture';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { showDivision } from '../../social/rankings/showDivision';
@@ -12,8 +11,6 @@ import type { Entrant } from './Race';
 /** Everybody in the race that the server has prepared. */
 export const entrants = (): Entrant[] =>
   readList<Entrant>(app.carMgr.GetMountFightTargetInfo()).filter((one) => !!one?.mount);
-
-export const isOwn = ({ guid }: Entrant): boolean => isMe(guid);
 
 /** The badge of the grade, and how many points lead to the next: in `view_rank`, `pro` and `label_points`. */
 export function showProgress(view: AnyView, points = app.carMgr.GetMountRank()): void {

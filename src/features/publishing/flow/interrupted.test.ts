@@ -70,7 +70,8 @@ async function tapInVain<T>(page: PageName, control: string, state: () => T): Pr
 }
 
 test('a release goes on when the line is cut, and the next one can follow', async () => {
-  const { data } = company();
+  const player = company();
+  const { data } = player;
   const state = () => [
     filled((place) => data.GetFaXingRecordBag(place)),
     filled((place) => data.GetFaXingRecordList(place)),
@@ -82,8 +83,10 @@ test('a release goes on when the line is cut, and the next one can follow', asyn
     });
   // Its reward would come in between.
   data.SetFaXingRecordList(1, '');
-  await show('FAXING_MAIN');
+  player.update();
   const [records, releases] = state();
+  await game.until((count) => window.game.app.faxingMgr.recordList.length === count, releases);
+  await show('FAXING_MAIN');
   for (const i of [1, 2]) {
     expect(await tapInVain('FAXING_MAIN', 'view_xf.btn_start', state)).toEqual([records - i, releases + i]);
     expect(await seen()).toEqual(state());

@@ -1,8 +1,9 @@
 import { TextHelper } from '../../../core/base/text/TextHelper';
+import { isMe } from '../../../objects/player/isMe';
 import { headOf } from '../../../ui/display/headPicture';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { showPlace } from '../../social/rankings/showPlace';
-import { bonusAt, isOwn, type ListedRankRow } from './ranking';
+import { bonusAt, type ListedRankRow } from './ranking';
 
 const NAME_WIDTH = 10;
 
@@ -14,7 +15,7 @@ export class HonourRow extends ItemViewBase {
     if (!place) return;
     const { view } = this;
     const { rank, company } = place;
-    showPlace(view, rank, isOwn(company), String);
+    showPlace(view, rank, isMe(company.guid), String);
     view.img_head.skin = headOf(company.guid, company.head);
     view.label_name.text = TextHelper.getLimitStr(TextHelper.getPlayerName(company.name), NAME_WIDTH);
     view.label_val.text = TextHelper.sampleNum(company.val);

@@ -12,10 +12,9 @@ export interface ListedRankRow {
   readonly val: number;
 }
 
-export const isOwn = ({ guid }: ListedRankRow): boolean => isMe(guid);
-
 /** The player's place from 1, 0 without one. */
-export const ownPlace = (ranks: readonly ListedRankRow[]): number => ranks.findIndex(isOwn) + 1;
+export const ownPlace = (ranks: readonly ListedRankRow[]): number =>
+  ranks.findIndex(({ guid }) => isMe(guid)) + 1;
 
 /** How much more a company at a place gains, in percent, as the player's level has it. */
 export const bonusAt = (place: number): number => byPlace(levelOf(app.player)?.personnel_add ?? [], place);
