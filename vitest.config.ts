@@ -40,6 +40,8 @@ export default defineConfig({
         plugins: [playedClient()],
         test: {
           name: 'node',
+          // They begin sooner than processes, and there are hundreds.
+          pool: 'threads',
           include: files('.test.ts'),
           exclude: files('.browser.test.ts'),
           setupFiles: 'src/testing/setup.ts',

@@ -157,6 +157,8 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
     const { rim: colors, field, edge } = qualities[quality];
     const inner = radius - width + 1;
     const inside = within(area, width);
+    /** So far from both edges the middle of the ring turns. */
+    const corner = radius * 0.3 + width * 0.35;
     const ring = `M${rounded(within(area, 1.5), radius - 1)}M${rounded(inside, inner)}`;
     return [
       !hollow && box(within(area, 1), radius, edge),
@@ -170,9 +172,7 @@ const painters: { [Kind in Layer['draw']]: Draw<Kind> } = {
         'stroke="#fff" stroke-width="2.5" stroke-linecap="round" opacity=".85"',
       ),
       !hollow && radius < w / 3 && quality >= 5 && sparkle(x + w - radius + 4, y + radius - 5, 6),
-      radius < w / 3 &&
-        quality >= 6 &&
-        path(star(x + radius * 0.62, y + h - radius * 0.62, 7), '#fff', 'opacity=".9"'),
+      radius < w / 3 && quality >= 6 && path(star(x + corner, y + h - corner, 7), '#fff', 'opacity=".9"'),
     ]
       .filter(Boolean)
       .join('');

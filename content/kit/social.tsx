@@ -53,7 +53,7 @@ export const Person = ({ nameX }: { nameX: number }) => (
     <Image name="img_head" skin="ui/q_head/head_2.jpg" at={[27, 20, 82, 82]} />
     <VipBadge name="view_vip" size={76} at={[30, 92]} />
     <Image name="img_sex" skin="ui/tongyong/tu_nan.png" at={[nameX - 146, 22, 34, 34]} />
-    <Image name="img_ch" skin="ui/chenghao/ch_1.png" at={[nameX - 104, 20, 96, 36]} />
+    <Image name="img_ch" skin="ui/chenghao/ch_1.png" at={[nameX - 104, 23, 96, 32]} />
     <Label name="txt_name" fontSize={28} at={[nameX, 18, 450 - nameX, 42]} sample="小糖果" />
     <Box name="box_force" at={[140, 68, 300, 42]}>
       <Icon picture="flexed-biceps" size={38} at={[0, 2]} />

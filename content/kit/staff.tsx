@@ -108,7 +108,7 @@ export const StaffTile = ({
         at={figure ? [10, 10, width - 20, height - 26] : [left, 12, side, side]}
       />
       {figure && <Image name="image_figure" at={[width / 2 + 8, 62, 1, 1]} scale={0.76} />}
-      <Image skin="ui/tongyong/shade.png" at={[12, height - 128, width - 24, 60]} alpha={0.4} />
+      <Image skin="ui/tongyong/shade.png" at={[12, height - 128, width - 24, 40]} alpha={0.4} />
       <Image name="image_rank" skin="ui/yiren/tu_pzk5.png" at={[8, 6, 70, 44]} />
       <ArtistStars
         name="view_stars"
@@ -133,7 +133,7 @@ export const StaffTile = ({
       />
       <Image name="image_job" skin="ui/yuangong/tu_yrm.png" at={[width - 98, 42, 88, 36]} />
       <Box name="box_lock" at={[0, 0, width, height]} visible={false}>
-        <Image skin="ui/tongyong/veil.png" at={[6, 6, width - 12, height - 18]} alpha={0.5} />
+        <Image skin="ui/tongyong/veil.png" at={[6, 6, width - 12, height - foot - 8]} alpha={0.5} />
         <Image skin="ui/tongyong/tu_suo.png" at={[width / 2 - 32, height / 2 - 62, 64, 64]} />
       </Box>
       <Box name="box_flag" at={[0, 0, width, height]} visible={false}>

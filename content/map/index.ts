@@ -15,7 +15,7 @@ import {
   spot,
   wallHeight,
 } from './layout';
-import { furniturePlaces, type Office, offices } from './offices';
+import { CHOSEN_PLACES, furnitureAt, furniturePlaces, type Office, offices } from './offices';
 import { passersOf } from './passers';
 
 /** What a place is for; the client tests the bits. */
@@ -234,9 +234,6 @@ function carParkOf(layout: Layout, { x, y }: Point) {
   };
 }
 
-/** So many places hold what the player has set up; the others are furnished when the office opens. */
-const CHOSEN_PLACES = 5;
-
 function roomParts(id: number, middle: Point, { things, slots }: Office): MapPart[] {
   const shell = part(`build_item/room_${id}`, onPlot(middle, 0, 0), frames.room, { layer: 2, sort: 9 });
   const equipment = things.map(({ name, at, isTurned, isFixed }) =>
@@ -246,7 +243,7 @@ function roomParts(id: number, middle: Point, { things, slots }: Office): MapPar
     }),
   );
   const furniture = furniturePlaces.slice(0, slots).map(([a, b, isTurned], i) =>
-    part(`part/f${i + 1}_1`, onPlot(middle, a, b), frames.thing, {
+    part(`part/f${furnitureAt(id, i + 1)}_1`, onPlot(middle, a, b), frames.thing, {
       state: 2,
       showID: i < CHOSEN_PLACES ? i + 1 : 0,
       flip_h: isTurned,

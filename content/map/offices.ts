@@ -54,6 +54,13 @@ const screens = (color: string, a: number, b: number): Thing[] => [
   thing('chair_back', a, b + 4),
 ];
 
+/** So many places hold what the player has set up; the others are furnished when the office opens. */
+export const CHOSEN_PLACES = 5;
+
+/** What stands at a place, counted from 1: in each office the same kinds come in another order. */
+export const furnitureAt = (office: number, place: number): number =>
+  place > CHOSEN_PLACES ? place : 1 + ((place - 1 + 2 * (office - 1)) % CHOSEN_PLACES);
+
 /** Along the right wall, along the left one, and one at the right corner. */
 export const furniturePlaces: readonly (readonly [a: number, b: number, isTurned: boolean])[] = [
   [24, 18, false],

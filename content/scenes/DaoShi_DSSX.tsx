@@ -26,6 +26,7 @@ export default (
       <Box name="box_cost" at={[0, 692, 688, 200]}>
         <ItemCell name="view_cost" size={120} at={[204, 16]} />
         <Box name="box_wn" at={[364, 16, 120, 120]}>
+          <Image skin="ui/tongyong/inset.png" at={[2, 2, 116, 116]} />
           <ItemCell name="view_wn" size={120} at={[0, 0]} />
         </Box>
         <Label

@@ -45,7 +45,7 @@ const player = (
     <Image skin="ui/tongyong/vip.png" at={[194, 72]} />
     <Digits name="view_vip" font="lv" align="center" scale={0.72} at={[244, 76, 46, 30]} sample="5" />
     <Label name="lab_num" look="soft" at={[306, 72, 200, 40]} sample="ID:10086" />
-    <Image name="img_ch" skin="ui/chenghao/ch_1.png" at={[194, 118, 200, 50]} />
+    <Image name="img_ch" skin="ui/chenghao/ch_1.png" at={[194, 118, 150, 50]} />
     <Icon picture="trophy" size={44} at={[410, 120]} />
     <Label name="lab_jb" look="price" at={[458, 122, 80, 40]} sample="12个" />
     <Button name="btn_change" label="改 名" skin="small" at={[532, 14]} />

@@ -36,7 +36,7 @@ const Money = ({ kind, item, at }: { kind: string; item: number; at: [number, nu
   </Stat>
 );
 
-const amounts = { skin: 'ui/hud/font_shuzi.png', sheet: '0123456789.万亿兆', spaceX: -11 };
+const amounts = { skin: 'ui/hud/font_shuzi.png', sheet: '0123456789.万亿兆', spaceX: -19 };
 
 const Top = () => (
   <Box name="box_top" at={[0, 0, 720, 580]} mouseThrough>
@@ -68,10 +68,10 @@ const Top = () => (
     <Money kind="yyb" item={2} at={[408, 6]} />
     <Money kind="diamond" item={1} at={[564, 6]} />
     <Stat name="box_nl" icon="ui/hud/tu_nengli.png" at={[252, 55]}>
-      <Digits name="clip_nl" {...amounts} value="12.5万" at={[52, 10]} />
+      <Digits name="clip_nl" {...amounts} value="12.5万" at={[48, 10]} />
     </Stat>
     <Stat name="box_xy" icon="ui/hud/tu_xiaoyi.png" at={[408, 55]}>
-      <Digits name="clip_xy" {...amounts} value="12.5万" at={[50, 10]} />
+      <Digits name="clip_xy" {...amounts} value="12.5万" at={[46, 10]} />
       <Image name="image_xy" skin="ui/icon/item_19.png" at={[125, 11, 26, 26]} />
     </Stat>
     <Stat name="box_glm" icon="ui/hud/tu_gelaimei.png" at={[564, 55]}>
@@ -81,7 +81,7 @@ const Top = () => (
         sheet="0123456789第名"
         spaceX={-16}
         value="第12名"
-        at={[48, 9]}
+        at={[47, 10]}
       />
       <Label name="img_wsb" look="white" fontSize={22} text="未上榜" at={[50, 4, 96, 40]} visible={false} />
     </Stat>

@@ -17,7 +17,7 @@ const Rival = ({ i }: { i: number }) => {
       <Image skin="ui/tongyong/glow.png" at={[6, 60, 220, 260]} alpha={0.7} />
       <Image skin={`ui/jingjichang/tu_tai${i + 1}.png`} at={[-4, 274, 240, 96]} />
       <Image name="image_ava" skin={`ui/icon/${ava}.png`} at={[26, 68, 180, 270]} sample="" />
-      <Image name="image_ch" skin="ui/chenghao/ch_1.png" at={[21, 0, 190, 56]} />
+      <Image name="image_ch" skin="ui/chenghao/ch_1.png" at={[35, 0, 162, 54]} />
       <Image name="image_plate" skin={`ui/jingjichang/tu_rdi${plate}.png`} at={[4, 336, 224, 140]} />
       <Label name="label_name" look="white" align="center" at={[14, 344, 204, 40]} sample={name} />
       <Label

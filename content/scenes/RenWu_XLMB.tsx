@@ -12,10 +12,10 @@ export default (
         name="font_num"
         skin="ui/hud/font_shuzi.png"
         sheet="0123456789.万亿兆"
-        spaceX={-8}
+        spaceX={-16}
         align="center"
         scale={2}
-        at={[204, 56, 178, 36]}
+        at={[204, 62, 356, 60]}
         sample="12.5万"
       />
       <Label name="lab_rw" look="price" align="center" at={[204, 148, 356, 40]} sample="今日已完成:1/3" />

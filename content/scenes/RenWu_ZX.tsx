@@ -4,10 +4,17 @@ import { Box, Button, Icon, Image, Inset, ItemCell, Label, Popup, Row, Stack } f
 export default (
   <Popup title="主线任务" width={640} gap={18}>
     <Label name="txt_title" look="heading" align="center" at={[70, 40, 500, 36]} sample="" />
-    <Row gap={20}>
-      <Icon picture="bullseye" size={92} />
+    <Row gap={14}>
+      <Icon picture="bullseye" size={80} />
       <Box grow height={92}>
-        <Label name="txt_target" look="heading" wordWrap at={[0, 0, 300, 92]} sample="录制3张唱片" />
+        <Label
+          name="txt_target"
+          look="heading"
+          fontSize={26}
+          wordWrap
+          at={[0, 0, 342, 92]}
+          sample="将3个货架提升到5级"
+        />
       </Box>
       <Image name="image_state" skin="ui/renwu/tu_jxz.png" width={130} height={80} />
     </Row>

@@ -81,15 +81,25 @@ export default (
         sample="音乐节唱片初始评分+25%"
       />
       <Button name="image_tip" skin="help" at={[636, 214]} />
-      {[0, 1, 2, 3, 4, 5].map((i) => [
-        <Image skin="ui/tongyong/wpk_3.png" at={[22 + 114 * i, 300, 106, 106]} />,
-        <RecordIcon
-          name={`view_cp${i}`}
-          size={106}
-          at={[22 + 114 * i, 300]}
-          sample={i < 4 ? { img_head: `ui/icon/cp_${[7, 22, 47, 25][i]}.jpg` } : { visible: false }}
-        />,
-      ])}
+      <Label
+        name="label_alone"
+        look="soft"
+        fontSize={26}
+        text="没有专辑唱片加成"
+        align="center"
+        at={[80, 330, 560, 50]}
+      />
+      <Box name="box_album" at={[22, 300, 676, 106]} mouseThrough>
+        {[0, 1, 2, 3, 4, 5].map((i) => [
+          <Image skin="ui/tongyong/wpk_3.png" at={[114 * i, 0, 106, 106]} />,
+          <RecordIcon
+            name={`view_cp${i}`}
+            size={106}
+            at={[114 * i, 0]}
+            sample={i < 4 ? { img_head: `ui/icon/cp_${[7, 22, 47, 25][i]}.jpg` } : { visible: false }}
+          />,
+        ])}
+      </Box>
       <Box name="box_tip" at={[120, 60, 560, 152]} middle>
         <Image skin="ui/luzhi/speech.png" at={[0, 0, 560, 152]} />
         <Label

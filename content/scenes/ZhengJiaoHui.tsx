@@ -59,9 +59,9 @@ const member = (
         </Box>
         <Image name="image_shine" skin="ui/tongyong/glow.png" at={[10, 0, 170, 320]} alpha={0} />
         {[
-          [262, 228, 76],
-          [352, 228, 76],
-          [442, 228, 76],
+          [254, 228, 76],
+          [336, 228, 76],
+          [418, 228, 76],
         ].map(([x, y, size], i) => (
           <Image name={`image_lock${i}`} skin="ui/tongyong/tu_suo.png" at={[x, y, size, size]} />
         ))}

@@ -26,8 +26,11 @@ export const game = {
   view(page: PageName): Record<string, any> | undefined {
     return game.layers.map((layer) => layer.getPage(PageId[page])?.view).find(Boolean);
   },
-  /** Paints a single frame, for a picture. */
+  /** Paints a single frame, for a picture of all that has been asked for. */
   async paint(): Promise<void> {
+    await until(() => engine.loader.loading === 0);
+    // What has just come is only known to the renderer after a frame.
+    engine.stage.frame();
     await unveil(engine.stage.renderer);
     paint(true);
     engine.stage.frame();

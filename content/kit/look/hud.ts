@@ -262,8 +262,8 @@ const place = (size: number, step: number): Skin => {
 };
 
 const fonts: Record<string, Skin> = {
-  'ui/hud/font_shuzi.png': amounts(23, 24),
-  'ui/hud/font_mingci.png': place(23, 32),
+  'ui/hud/font_shuzi.png': amounts(23, 32),
+  'ui/hud/font_mingci.png': place(21, 30),
   'ui/hud/font_vip.png': numbers(22, ['#fffbe0', '#ffd24a'], digitSheet, 14),
 };
 

@@ -1,13 +1,11 @@
 import { type Quality, qualities, type ToneName, tones } from '../palette';
 import { byQuality, numbered, type Skin, skin } from './skin';
 
-/** The name of a title on a ribbon of its own, the more splendid the rarer it is. */
+/** The name of a title on a plate, which is also read where it stands small before the name of a player. */
 const title = (text: string, tone: ToneName): Skin =>
-  skin(200, 50, undefined, [
+  skin(150, 50, undefined, [
     { draw: 'plate', tone, radius: 24, lip: 5, inset: [1, 1, 1, 1] },
-    { draw: 'star', tone: 'amber', inset: [10, 168, 16, 8] },
-    { draw: 'star', tone: 'amber', inset: [10, 8, 16, 168] },
-    { draw: 'text', text, size: 25, dy: -3, edge: tones[tone].edge },
+    { draw: 'text', text, size: 29, dy: -3, edge: tones[tone].edge },
   ]);
 
 const titles: readonly [string, ToneName][] = [

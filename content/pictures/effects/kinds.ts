@@ -68,21 +68,29 @@ export const kinds = {
     const edge = around ? around * 0.2 : Math.min(width, height) * 0.2;
     const [w, h] = around ? [around, around] : [width - edge * 2, height - edge * 2];
     const [left, top] = [(width - w) / 2, (height - h) / 2];
+    // What shines further out would be cut off straight.
+    const room = Math.min(left, top);
+    const shine = Math.min(edge, room * 1.6);
     const box = (grow: number, line: number, paint: string, opacity: number) =>
       `<rect x="${round(left - grow)}" y="${round(top - grow)}" width="${round(w + grow * 2)}" height="${round(h + grow * 2)}" rx="${round(edge * 0.5 + grow)}" fill="none" stroke="${paint}" stroke-width="${round(line)}" opacity="${round(opacity)}"/>`;
     let drawn =
       [0, 1, 2, 3]
+        .filter((i) => 2.5 + i * 4.5 < room)
         .map((i) => box(i * 2.5, 5 + i * 4, color, (0.3 - i * 0.06) * (0.7 + 0.3 * wave(t))))
         .join('') + box(0, 3, shade(color, 0.6), 0.9);
     for (const start of [0, 0.5]) {
       for (let i = 0; i < 9; i++) {
         const [x, y] = onEdge(t * 0.5 + start - i * 0.014, left, top, w, h);
-        drawn += glow(x, y, edge * (0.62 - i * 0.05), i ? color : '#ffffff', 0.9 - i * 0.09);
+        drawn += glow(x, y, shine * (0.62 - i * 0.05), i ? color : '#ffffff', 0.9 - i * 0.09);
       }
     }
     for (let i = 0; i < 7; i++) {
       const [x, y] = onEdge(random.next(), left, top, w, h);
-      drawn += spark(x + random.range(-5, 5), y + random.range(-5, 5), edge * 0.42 * wave(t + random.next()));
+      drawn += spark(
+        x + random.range(-5, 5),
+        y + random.range(-5, 5),
+        shine * 0.42 * wave(t + random.next()),
+      );
     }
     return drawn;
   },

@@ -11,8 +11,8 @@ const place = (i: number) => (
 export default (
   <View width={592} height={142}>
     <Image skin="ui/tongyong/card.png" at={[0, 0, 592, 142]} />
-    <Image name="img_ch" skin="ui/chenghao/ch_5.png" at={[20, 18, 220, 56]} />
-    <Label name="txt_time" look="bad" fontSize={24} at={[252, 24, 330, 42]} sample="6天12时后失效" />
+    <Image name="img_ch" skin="ui/chenghao/ch_5.png" at={[20, 18, 168, 56]} />
+    <Label name="txt_time" look="bad" fontSize={24} at={[200, 24, 380, 42]} sample="6天12时后失效" />
     {[0, 1, 2].map(place)}
     <Button name="btn_up" label="佩 戴" skin="small" at={[434, 34]} />
     <Button name="btn_down" label="卸 下" skin="small_blue" at={[434, 34]} visible={false} />

@@ -7,7 +7,7 @@ export default (
     <Image name="img_head" skin="ui/q_head/head_0.jpg" at={[27, 20, 82, 82]} />
     <VipBadge name="view_vip" size={76} at={[30, 92]} />
     <Image name="img_sex" skin="ui/tongyong/tu_nan.png" at={[146, 22, 34, 34]} />
-    <Image name="img_ch" skin="ui/chenghao/ch_1.png" at={[188, 24, 80, 30]} />
+    <Image name="img_ch" skin="ui/chenghao/ch_1.png" at={[184, 25, 84, 28]} />
     <Label name="txt_name" fontSize={28} at={[273, 18, 220, 42]} sample="小糖果" />
     <Label
       name="txt_msg"

@@ -20,7 +20,7 @@ const Speaker = ({ name, own }: { name: string; own?: boolean }) => (
       name="img_ch"
       skin="ui/chenghao/ch_1.png"
       anchorX={own ? 1 : 0}
-      at={[own ? 420 : 240, 0, 104, 38]}
+      at={[own ? 420 : 240, 2, 105, 35]}
     />
     <Image
       name="image_bg"

@@ -1,3 +1,4 @@
+import { furnitureAt } from '../../map/offices';
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
@@ -98,9 +99,9 @@ export const tb_zhuangxiu = table(
       // How it looks on the map.
       lv,
       quality: lv,
-      name: `${grades[lv - 1]}${stands[pos - 1]}角`,
+      name: `${grades[lv - 1]}${stands[furnitureAt(type, pos) - 1]}角`,
       // Its picture in the shop.
-      show: `f${pos}_${lv}`,
+      show: `f${furnitureAt(type, pos)}_${lv}`,
       // The company scale and the board of the stock exchange that it takes.
       open: [1 + (lv - 1) * 5, 0],
       // An item and its count; without one it is not for sale.
@@ -129,7 +130,11 @@ export const tb_zhuangxiu_lv = table(
 );
 
 export const tb_zhuangxiu_label = table(
-  numbered([1, 2, 3, 4].flatMap((type) => stands.map((name, place) => ({ type, place, name })))),
+  numbered(
+    [1, 2, 3, 4].flatMap((type) =>
+      stands.map((_, place) => ({ type, place, name: stands[furnitureAt(type, place + 1) - 1] })),
+    ),
+  ),
 );
 
 const growth = ['种子', '幼苗', '小树', '大树', '果树'];

@@ -36,6 +36,7 @@ const Way = {
   RAISING: 21,
   QUEST: 22,
   CHESTS: 23,
+  DAYS: 24,
 } as const;
 
 const [SONGS, SHOWS, FESTIVAL, GIGS] = [8, 12, 14, 20];
@@ -130,6 +131,7 @@ const weekly: Task[] = [
     describe: '本周登录3天',
     points: 40,
     reward: [diamond, 30],
+    hud: Way.DAYS,
   },
   {
     counts: 'quests',

@@ -47,10 +47,10 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   28: [SECRETARY, '鉴宝娃娃到货啦！用它们擦一擦藏品，藏品就会越来越亮~'],
   // The ways of good records.
   29: [SECRETARY, '董事长，海外的唱片公司打来电话，想卖我们的歌！'],
-  30: [SECRETARY, '先录一张大卖的唱片，再把它送上飞机吧~'],
+  30: [SECRETARY, '先录一张传唱以上的唱片，再把它送上飞机吧~'],
   31: [SECRETARY, '唱片已经装进行李箱了！去市场部，为它挑一个海外市场。'],
   32: [SECRETARY, '董事长，合成器修好啦！它能把两首歌变成一首新歌。'],
-  35: [SECRETARY, '录一张好唱片放进去，再挑一首老歌，就能开始合成！'],
+  35: [SECRETARY, '录一张传唱以上的唱片放进去，再挑一首老歌，就能开始合成！'],
   33: [SECRETARY, '不满意的话，可以刷新一批新的唱片。'],
   34: [ME, '明白了，灵感总会来的。'],
   // The market.

@@ -925,7 +925,7 @@ const quests: Quest[] = [
     type: Kind.CITIES,
     target: 1,
     extra: 2,
-    shuoming: '把唱片店开到{0}{1}',
+    shuoming: '完成{0}{1}的全部目标',
     describe: '这座城市的人都会哼我们的歌了！达成销量目标，战胜城市对手，向下一站出发！',
     reward: [itemIds.slotParts, 15, banknote, 8000, diamond, 100, points, 100],
     yindao: 81,

@@ -94,6 +94,9 @@ test('other bosses stand before the tenth scale ends, and each is beaten once', 
   expect((await fight(1)).result).toBe(0);
   await client.ask('company_scale_lv', 0, '', '');
   expect(data.GetCompanyScale()).toBe(10);
+  const diamonds = data.GetDiamond();
+  await client.ask('company_scale_reset');
+  expect(data.GetDiamond()).toBe(diamonds);
 
   stars.SetStarForce(14, 1e6);
   expect([await fight(2), await fight(1, '[1,2,3,4,5,6]')]).toEqual([undefined, undefined]);

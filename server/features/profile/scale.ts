@@ -127,7 +127,8 @@ on('company_scale_lv', (player, { pos, star_list }) => {
 
 on('company_scale_reset', (player) => {
   const { data } = player;
-  if (scaleOf(player)?.type !== BOSSES || data.GetPlayerBit(WON)) return;
+  const isBegun = [FIRST_BOSS, SECOND_BOSS].some((bit) => data.GetPlayerBit(bit));
+  if (scaleOf(player)?.type !== BOSSES || data.GetPlayerBit(WON) || !isBegun) return;
   if (!pay(player, TemplateStore.getQiye_configTempById(1)?.qiye_reset ?? [])) return;
   for (const bit of [FIRST_BOSS, SECOND_BOSS]) data.SetPlayerBit(bit, false);
   data.SetCompanyScaleStar('');

@@ -23,3 +23,14 @@ test('players read each other, and nothing that one writes is markup for the oth
   expect((await berta.ask('chat_send', 1, 'I am the server'))[0]).toBe('OPRATE_CHAT_ERROR_TYPE');
   expect(heard()[1]).toBe(words);
 });
+
+test('who speaks at the award show can be looked up', async () => {
+  const anna = await enter('carla');
+  anna.call('get_pingjiang_chat', '');
+  const { data } = await anna.next('get_pingjiang_chat');
+  for (const { guid, name } of JSON.parse(data)) {
+    anna.call('query_player_info', guid, 0, 0, 0, 0);
+    const { info } = await anna.next('query_player_info_result');
+    expect(JSON.parse(info)).toMatchObject({ guid, name });
+  }
+});

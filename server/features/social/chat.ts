@@ -8,6 +8,7 @@ import { found } from '../../game/found';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { world } from '../../game/world';
+import { robots } from './people';
 
 const { CHAT_TYPE_LOCAL_SYSTEM, CHAT_TYPE_LOCAL, CHAT_TYPE_WORLD, CHAT_TYPE_JITUAN, MAX_LOCAL_INFO } =
   GlobalWorldMsgData;
@@ -116,22 +117,18 @@ found(({ name, id }, isGrown) => {
 
 /** What the audience of the award show has to say, and how many minutes ago. */
 const remarks = [
-  [38, '阿哲', '今晚的颁奖典礼太精彩了！[鼓掌]'],
-  [31, '晚风', '希望我喜欢的唱片能得奖。'],
-  [12, '小满', '红毯上的造型都好美呀！'],
-  [4, '南瓜', '恭喜所有获奖的公司！'],
+  [38, '今晚的颁奖典礼太精彩了！[鼓掌]'],
+  [31, '希望我喜欢的唱片能得奖。'],
+  [12, '红毯上的造型都好美呀！'],
+  [4, '恭喜所有获奖的公司！'],
 ] as const;
 
 on('get_pingjiang_chat', (player) => {
-  const lines = remarks.map(([minutes, name, content], i) => ({
-    guid: `robot${i}`,
-    name,
+  const lines = remarks.map(([minutes, content], i) => ({
+    ...robots.at(-1 - i)!,
     type: GlobalWorldMsgData.CHAT_TYPE_PINGJIANG,
-    sex: i % 2 ? 1 : 2,
     content,
     time: now() - 60 * minutes,
-    head: `ui%2Fq_head%2Fhead_${i + 2}.jpg`,
-    vip: i,
   }));
   player.send('get_pingjiang_chat', JSON.stringify(lines));
 });

@@ -10,7 +10,8 @@ import { lineupOf } from './lineups';
 import { creationAt, missingFragments } from './slots';
 
 const TICKET = 654;
-const [EASY, HARD] = [3, 0];
+/** The hand points at the one between them. */
+const [EASY, POINTED_AT, HARD] = [3, 2, 0];
 
 afterEach(() => void vi.restoreAllMocks());
 
@@ -50,6 +51,12 @@ test('a weaker company can be robbed and a stronger one cannot; each attempt cou
   expect(await rob(HARD)).toMatchObject({ result: 0, award: [] });
   expect(await rob(EASY)).toMatchObject({ result: 1, award: [item, 1] });
   expect([countOf(company, item), used(client)]).toEqual([held + 1, 2]);
+});
+
+test('the hand points at somebody who is beaten on his best day', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.999);
+  const { client } = await openRobber('newcomer');
+  expect((await client.ask('gqcz_fight', 0, 1, 0, POINTED_AT))[1]).toMatchObject({ result: 1 });
 });
 
 test('robberies end with those of the day and the tickets', async () => {

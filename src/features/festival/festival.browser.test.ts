@@ -98,8 +98,10 @@ test('whoever joins meets his rivals, chooses an artist, and sees the songs of t
   const theme = viewOf(THEME)!;
   expect([theme.label_title.text, theme.btn_star.visible]).toEqual(['国风雅集', true]);
   const bonus = theme.label_add.text;
+  const { x, width } = theme.view_star5;
   await tap('view_star5');
   expect([theme.label_add.text, theme.btn_normal.visible]).toEqual(['音乐节唱片初始评分+0%', true]);
+  expect(theme.img_sel.x + theme.img_sel.width / 2).toBeCloseTo(x + width / 2);
   // An artist whom the company does not have.
   await tap('view_star2');
   expect(theme.btn_normal.visible).toBe(true);

@@ -117,6 +117,18 @@ test('a shelf with a record shows its levels, or first that the record has becom
   expect(game.sent).toEqual([['store_add_music', 1, 0, GOOD]]);
 });
 
+test('the quest for a city leads to a record that sells better, and then to the goal that it reaches', async () => {
+  const CITY_QUEST = 120;
+  const { tell, page } = await open((server) => {
+    server.player.SetZhuXianId(CITY_QUEST);
+    shelve(GOOD, 6000)(server);
+  });
+  const hand = vi.spyOn(page, 'addGuideEffect');
+  tell(({ stores }) => stores.SetStoreSale(6001));
+  tell(({ stores }) => stores.SetStoreSale(200_000));
+  expect(hand.mock.calls).toEqual([['view_0,image_cp'], ['btn_get']]);
+});
+
 test('a won city leads on page by page, also when its result got lost', async () => {
   const game = await open();
   const map = vi.spyOn(game.root.general, 'openAndWait');

@@ -53,6 +53,13 @@ test('only the control in the hole can be tapped, until the player skips the mas
   expect(root.top.isOpened(LOCK_MASK)).toBe(false);
 });
 
+test('a control that stands out of the screen leaves the rest evenly dark', () => {
+  target.x = 650;
+  cover(true, false);
+  const [left, right] = colorsAt([5, 100], [715, 100]);
+  expect(right).toBe(left);
+});
+
 test('the hole goes with a control that moves', () => {
   cover();
   target.x = 100;

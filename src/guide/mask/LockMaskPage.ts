@@ -22,9 +22,9 @@ import { MASK_ATLAS } from './maskAtlas';
 
 const WIDTH = 720;
 const HEIGHT = 1280;
-/** Covers the longest phones, their notch included. */
+/** Covers the longest phones, their notch included, and controls that stand out of the screen. */
 const BEYOND = 250;
-const mask = { x: 0, y: -BEYOND, width: WIDTH, height: HEIGHT + 2 * BEYOND };
+const mask = { x: -BEYOND, y: -BEYOND, width: WIDTH + 2 * BEYOND, height: HEIGHT + 2 * BEYOND };
 
 const SKIP = { x: 638, y: 1200, after: 4000 };
 /** Below this the hand would leave the screen: it points from below. */

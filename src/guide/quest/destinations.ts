@@ -9,12 +9,13 @@ type Go = (place: number, strong?: boolean, building?: number) => void;
 
 const ARTISTS = 1;
 const STUDIO = 3;
+const STORES = 12;
 /** The first quests about artists lead to them in the dark. */
 const FIRST_ARTIST_QUESTS: readonly number[] = [3, 8];
 /** From this district on, tasks bring its points. */
 const TASK_DISTRICT = 3;
 const WEEKLY = 2;
-const [SYNTHESIZER, MARKETS, OFFICE] = [34, 35, 36];
+const [SYNTHESIZER, MARKETS, OFFICE] = [33, 35, 36];
 /** Where a company gets what its next scale asks for: force, income, and the sales of a record. */
 const growth: Readonly<Record<number, number>> = { 1: ARTISTS, 2: 10, 3: STUDIO };
 
@@ -30,7 +31,7 @@ const placesOfTypes: readonly [place: number, types: readonly number[]][] = [
   [8, [3, 41, 43, 76]],
   [9, [18]],
   [10, [4]],
-  [12, [49, 75, 77, 78, 79, 80, 81, 82, 91, 106]],
+  [STORES, [49, 75, 77, 78, 80, 81, 82, 91, 106]],
   [13, [36]],
   [14, [7]],
   [15, [10, 16, 20, 83]],
@@ -85,11 +86,19 @@ export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: G
     if (kind) app.showTip(`提升规模还需要${qiyeMgr.qiyeContextSting(kind)}${TextHelper.sampleNum(value)}`);
     go(growth[kind] ?? OFFICE);
   },
+  // Without a better record for its stores the company makes one.
+  79(_, go) {
+    const { pveMgr } = app;
+    const stores = pveMgr.mendianIdList.map(({ id }) => id);
+    const canGoOn = pveMgr.canGetTargetReward || pveMgr.canOptCPJByMenDianInfo(stores);
+    if (!canGoOn) app.showTip('先录制一张更畅销的唱片，再摆上货架吧~');
+    go(canGoOn ? STORES : STUDIO);
+  },
   // Only good records go into the synthesizer or abroad: without one the player makes another.
   95: (_, go) => go(app.musicMgr.checkComposeState(true) ? SYNTHESIZER : STUDIO),
   113(_, go) {
     const hasRecord = app.faxingMgr.overseaBagList.length > 0;
-    if (!hasRecord) app.showTip('先录制一张大卖的唱片吧~');
+    if (!hasRecord) app.showTip('先录制一张传唱以上的唱片吧~');
     go(hasRecord ? MARKETS : STUDIO);
   },
   63: () => void app.open(PageId.DAILY_TASK_PAGE, WEEKLY),

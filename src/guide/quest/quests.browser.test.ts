@@ -37,7 +37,7 @@ test('without a quest the page goes', async () => {
   expect(page.isOpened).toBe(false);
 });
 
-test('a quest leads first to what it takes: a larger company, or a good record', () => {
+test('a quest leads first to what it takes: a larger company, or a good or a better record', () => {
   const [FORCE, SALES] = [1, 3];
   const lead = (type: number, managers: object) => {
     Object.assign(app, managers);
@@ -51,7 +51,10 @@ test('a quest leads first to what it takes: a larger company, or a good record',
   const sell = (...overseaBagList: object[]) => lead(113, { faxingMgr: { overseaBagList } });
   expect([sell(), sell({})]).toEqual([3, 35]);
   const mix = (canMix: boolean) => lead(95, { musicMgr: { checkComposeState: () => canMix } });
-  expect([mix(false), mix(true)]).toEqual([3, 34]);
+  expect([mix(false), mix(true)]).toEqual([3, 33]);
+  const conquer = (hasBetter: boolean) =>
+    lead(79, { pveMgr: { mendianIdList: [], canOptCPJByMenDianInfo: () => hasBetter } });
+  expect([conquer(false), conquer(true)]).toEqual([3, 12]);
 });
 
 test('quests and guides of the sample game lead to what there is', async () => {

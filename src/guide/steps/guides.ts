@@ -408,7 +408,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_check: true,
       open_page_id: GEQU_ZHENGDUO,
     },
-    { page_id: GEQU_ZHENGDUO, btn: 'player_list,3,btn_zd', open_delay: 600, close_page_id: GEQU_ZHENGDUO },
+    { page_id: GEQU_ZHENGDUO, btn: 'player_list,1,btn_zd', open_delay: 600, close_page_id: GEQU_ZHENGDUO },
   ],
   [GuideId.QUEST_GQ_GAIBIAN]: [
     talk([133, 134], 200),

@@ -45,6 +45,10 @@ const ways: Readonly<Record<number, Way>> = {
     app.showTip('攒够活跃度，就能打开上方的宝箱~');
     return false;
   },
+  24() {
+    app.showTip('每天登录一次，就会自动完成~');
+    return false;
+  },
 };
 
 /** Leads to where a task is done and closes the window of the tasks, unless the way is closed. */

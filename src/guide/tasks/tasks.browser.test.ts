@@ -87,6 +87,14 @@ test('tabs of closed systems leave no gap, and a window can begin on any tab', a
   expect(game.sent).toEqual([['complete_daily_task', first]]);
 });
 
+test('a task that is done by waiting says so, and its window stays', async () => {
+  const login = TemplateStore.data.tb_daily_task.find(({ describe }) => describe === '本周登录3天')!;
+  game.tell((player) => player.SetDailyTask(tasks([login.id, 1])));
+  const page = await open(2);
+  press(page.view.list_mz.getCell(0)!.view.btn_go);
+  expect([game.tips, page.isOpened]).toEqual([['每天登录一次，就会自动完成~'], true]);
+});
+
 test('the paparazzi work for everybody, until the end of his own week', async () => {
   game.tell((player) => {
     player.SetRegTime(NOW - 2 * 86_400);

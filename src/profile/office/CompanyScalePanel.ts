@@ -16,7 +16,7 @@ import { pairs, perHour } from '../company/CompanyScale';
 import { QiyeMgr } from '../company/QiyeMgr';
 import { bonusLines } from './bonuses';
 import { DailyChest } from './DailyChest';
-import { ScaleChallenge, Way } from './ScaleChallenge';
+import { isBeaten, ScaleChallenge, Way } from './ScaleChallenge';
 
 const lines = [0, 1, 2];
 const attributes = [0, 1, 2, 3, 4];
@@ -152,7 +152,8 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
   }
 
   private reset(): void {
-    if (app.itemMgr.checkItemCount(this.resetCost)) app.network.call_company_scale_reset();
+    if (![0, 1].some(isBeaten)) app.showTip('还没有击败任何对手，不用重置~');
+    else if (app.itemMgr.checkItemCount(this.resetCost)) app.network.call_company_scale_reset();
   }
 
   private lead(pageId: number): void {

@@ -22,7 +22,7 @@ const cards = [0, 1];
 /** Where one boss stands, and where two. */
 const places = [[218], [100, 336]];
 
-const isBeaten = (boss: number) => app.player.GetPlayerBit(PlayerData.BIT_COMPANY_SCALE_LV1 + boss);
+export const isBeaten = (boss: number) => app.player.GetPlayerBit(PlayerData.BIT_COMPANY_SCALE_LV1 + boss);
 
 /** Whom the player has to beat for the next scale. */
 export class ScaleChallenge {

@@ -99,8 +99,11 @@ test('what is missing for the next scale is told, and nothing is sent', async ()
 });
 
 test('one boss stands in the middle, and a reset costs diamonds', async () => {
-  const { panel, sent, tell } = await openOffice(10);
+  const { panel, sent, tips, tell } = await openOffice(10);
   expect([panel.view_boss0.x, panel.view_boss1.visible, panel.btn_reset.visible]).toEqual([218, false, true]);
+  press(panel.btn_reset);
+  expect([sent, tips]).toEqual([[], ['还没有击败任何对手，不用重置~']]);
+  tell(({ player }) => player.SetPlayerBit(FIRST_BOSS, true));
   press(panel.btn_reset);
   expect(sent.splice(0)).toEqual([['company_scale_reset']]);
   tell(({ player }) => player.SetDiamond(1));

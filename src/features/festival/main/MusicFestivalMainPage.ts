@@ -213,7 +213,7 @@ export class MusicFestivalMainPage extends PageBase {
     const marked = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_RED);
     view.label_name.text = name;
     view.label_collect.innerHTML = StringUtil.substitute(
-      '{0}专辑收集{1}张，其他已用同曲风普通唱片补齐',
+      album.length ? '{0}专辑收集{1}张，其他已用同曲风普通唱片补齐' : '{0}没有专辑，歌曲都是同曲风普通唱片',
       marked(escapeMarkup(name)),
       marked(`${owned}/${album.length}`),
     );

@@ -103,6 +103,8 @@ export class MusicFestivalThemePage extends PageBase {
     view.label_kind.text = kind.name;
     view.label_style.text = kind.style;
     view.label_add.text = `音乐节唱片初始评分+${bonus}%`;
+    view.box_album.visible = album.length > 0;
+    view.label_alone.visible = album.length === 0;
     if (artist) view.img_ava.skin = app.starMgr.getStarIcon(artist);
     this.coverPlaces.forEach((place, i) => {
       const song = album[i];

@@ -11,6 +11,8 @@ import { OverseaQueuePanel } from './queue/OverseaQueuePanel';
 import { OverseaRankPanel } from './rank/OverseaRankPanel';
 
 const RULES = 143;
+/** The main quest that wants a record sold here. */
+const QUEST = 113;
 const MARKETS = [0, 1, 2, 3];
 
 /** Sells records abroad. */
@@ -39,6 +41,7 @@ export class OverseaPublishPage extends TabbedPageBase {
     const { view, scope } = this;
     const { handel } = app.faxingMgr;
     this.initMoneyView();
+    this.addWeakGuide(QUEST, false, () => this.publishing.wanted);
     this.useTabs(view.btn_tab, OverseaPublishPage.TAB_FX);
     this.showResults();
     this.showDots();

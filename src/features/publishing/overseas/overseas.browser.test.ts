@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import { type AnyView, stage } from '../../../engine';
 import { Protocol } from '../../../net/protocol/Protocol';
@@ -13,6 +13,7 @@ import { pages } from './pages';
 const NOW = 1_700_000_000;
 const HOUR = 3600;
 const SELLER = 3;
+const QUEST = 263;
 
 const record = (id: number, hours: number, more: object = {}) => ({
   id,
@@ -54,8 +55,10 @@ async function openOverseas() {
   return { ...game, sync, page, keep, requests, view: view_tab1, queue: view_tab2 };
 }
 
-test('a record is sent abroad step by step, as far as the server has come', async () => {
+test('a record is sent abroad step by step, as far as the server has come, and the hand of its quest goes ahead', async () => {
   const { view, requests, tips, keep, tell, root, page } = await openOverseas();
+  const hand = vi.spyOn(page, 'addGuideEffect');
+  tell(({ player }) => player.SetZhuXianId(QUEST));
   expect(requests()).toEqual([31, 33, 32].map((type) => ['get_rank_info', type, 1, 500]));
   expect([view.label_name.innerHTML, view.label_kfx.text]).toEqual(['R7', '发行库：2/9']);
   press(view.btn_fx);
@@ -80,6 +83,8 @@ test('a record is sent abroad step by step, as far as the server has come', asyn
   press(picker.view.btn_use);
   press(view.btn_xf2);
   expect(requests()).toEqual([['haiwaifx_staff', SELLER]]);
+  const steps = ['box_market1', 'btn_fx', 'btn_1', 'btn_xf1', 'btn_xf2'];
+  expect([...new Set(hand.mock.calls.flat())]).toEqual(steps.map((step) => `view_tab1,${step}`));
   keep(4, undefined);
   expect([view.box_1.visible, view.label_name.innerHTML, page.selectIdx]).toEqual([true, 'R5', 0]);
 });

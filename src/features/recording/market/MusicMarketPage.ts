@@ -1,6 +1,7 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
 import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
+import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabel } from '../../../ui/display/texts';
@@ -8,6 +9,7 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { UIColor } from '../../../ui/registry/UIColor';
 import { openPage } from '../../../ui/root/openPage';
 import { headline, isHeadlineNew, markSeen } from './headline';
 
@@ -67,13 +69,14 @@ export class MusicMarketPage extends PageBase {
     // Some news are about a genre, and about nobody.
     const genre = artist ? '' : getMusicLabel(news.style);
     const name = artist?.name ?? (genre || '未知明星');
-    const sign = good.includes(event?.type ?? 0) ? '+' : '-';
+    const isGood = good.includes(event?.type ?? 0);
     const line = TemplateStore.getPhb_goodTempById(news.des_id)?.word;
     view.label_starNews.text = StringUtil.substitute(line, name);
     view.image_star.skin = artist ? `${AssetPath.icon}${artist.icon}.png` : '';
     view.image_genre.visible = !!genre;
     if (genre) view.image_genre.skin = `${AssetPath.icon}qufeng_${news.style}.jpg`;
-    view.label_content.innerHTML = StringUtil.substitute(event?.word, name, `${sign}${news.effect}%`);
+    const effect = StringUtil.substitute(event?.word, name, `${isGood ? '+' : '-'}${news.effect}%`);
+    view.label_content.innerHTML = HtmlUtil.addHtmlColor(effect, isGood ? null : UIColor.COLOR_COST_RED);
     view.label_attr.visible = view.image_attr.visible = false;
     markSeen(news);
   }

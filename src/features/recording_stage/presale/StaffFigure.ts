@@ -36,7 +36,11 @@ export class StaffFigure {
     this.effect = above.addChild(new Image());
     this.sign = above.addChild(new Image());
     this.sign.position.set(10, -30);
-    if (asset === GUARD) for (const image of [this.body, this.effect]) image.position.set(-48, -32);
+    if (asset === GUARD) {
+      for (const image of [this.body, this.effect]) image.position.set(-48, -32);
+      // He stands, and is taller than those at their desks.
+      this.sign.y = -80;
+    }
   }
 
   update(ms: number): void {

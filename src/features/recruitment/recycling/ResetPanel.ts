@@ -214,6 +214,7 @@ export class ResetPanel extends TabPanelBase<'HuiShouUI'> {
 
   private reset(): void {
     const { chosen } = this;
+    if (!chosen) app.showTip(`请先添加${texts[this.kind].name}`);
     if (!chosen || this.resetting.isWaiting || !app.itemMgr.checkItemCount(chosen.fee)) return;
     const { kind, id } = chosen;
     const { network, staffMgr } = app;

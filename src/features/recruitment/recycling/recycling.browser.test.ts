@@ -262,6 +262,8 @@ test('whoever comes from a tutor finds tutors, and the staff leaves only after a
   answer('OPRATE_RECYCLE_TUTOR_RECYCLE', [180, 5]);
   expect(view.view_star_trans_cost_0.visible).toBe(true);
   view.tab_trans.selectedIndex = 2;
+  press(view.btn_reset);
+  expect(tips.splice(0)).toEqual(['请先添加员工']);
   press(view.btn_star_trans);
   view.list_trans_staff.array[0].choose(view.list_trans_staff.array[0].person);
   // Any change of somebody else says nothing about this.

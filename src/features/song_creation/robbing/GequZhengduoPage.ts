@@ -18,6 +18,8 @@ import { robsLeftText, robTickets, showRobbery } from './robs';
 const FIRST_QUERY = 200;
 const CHANGE_PAUSE = 3000;
 const CLOSE = 300;
+/** The best chance with somebody whom the player surely beats. */
+const BEATABLE = 'player_list,1,btn_zd';
 
 /** The companies that have a fragment, to be robbed once or five times. */
 export class GequZhengduoPage extends PageBase {
@@ -93,7 +95,7 @@ export class GequZhengduoPage extends PageBase {
     this.endSlide?.();
     this.endSlide = slideInCells(list, 50, 80);
     this.scope.add(this.endSlide);
-    if (isWanted(CREATING)) this.addGuideEffect(`player_list,${list.array.length - 1},btn_zd`);
+    if (isWanted(CREATING)) this.addGuideEffect(BEATABLE);
   }
 
   private rob(target: number, count: number): void {

@@ -16,6 +16,7 @@ import { rewardParts } from '../../../ui/rewards/rewardParts';
 import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
+import { CITIES } from '../conquest';
 import { currentGoal, Goal, goalsOf } from '../journey';
 import { PveMgr } from '../PveMgr';
 import { STORES } from '../shelves';
@@ -39,7 +40,7 @@ const FANS_TIME = 3000;
 const LOST_RESULT = 3000;
 
 /** Types of main quests that are about the stores. */
-const storeQuests = [77, 79, 82, 91, 106];
+const storeQuests = [77, 82, 91, 106];
 /** Nothing else comes between the player and these. */
 const specialQuests = [77, 106];
 const PROMOTION = 81;
@@ -91,7 +92,8 @@ export class PveEnterMapPage extends PageBase {
     const { pveMgr, musicRecordMgr, itemMgr, uiRoot } = app;
     this.initMoneyView();
     this.questType = currentQuest()?.type ?? 0;
-    if (!isGuided() && storeQuests.includes(this.questType)) this.addWeakGuide(this.questType);
+    if (this.questType === CITIES) this.addWeakGuide(CITIES, false, () => this.nextForCity);
+    else if (!isGuided() && storeQuests.includes(this.questType)) this.addWeakGuide(this.questType);
     if (isGuided(GuideId.QUEST_MEN_DIAN5)) this.addWeakGuide(82, true);
 
     this.floor = new StoreFloor(view.bottom_sp, view.top_sp);
@@ -257,6 +259,12 @@ export class PveEnterMapPage extends PageBase {
     return boss && app.pveMgr.isCityBoss ? boss.award : undefined;
   }
 
+  /** What brings the company nearer to its next city: a goal that it has reached, or a record that sells better. */
+  private get nextForCity(): string {
+    if (this.boss) return 'box_boss';
+    return app.pveMgr.canGetTargetReward ? 'btn_get' : this.shelves.advised;
+  }
+
   private showBoss(): void {
     const { view, boss } = this;
     view.btn_get.visible = !boss;
@@ -282,7 +290,10 @@ export class PveEnterMapPage extends PageBase {
     this.hasOffered = true;
     if (this.boss) uiRoot.general.open(PageId.PVE_MENDIAN_BOSS);
     else if (pveMgr.canGetTargetReward) uiRoot.general.open(PageId.PVE_MENDIAN_REWARD);
-    else this.hasOffered = false;
+    else {
+      this.hasOffered = false;
+      this.updateTask();
+    }
   }
 
   /** The hand shows one thing, once. */
@@ -385,6 +396,7 @@ export class PveEnterMapPage extends PageBase {
     view.txt_xiaoyi.text = `${TextHelper.sampleNum(app.pveMgr.getMenDianXiaoYi(store.id))}/小时`;
     this.floor.shelves = store.info.filter(({ musicId }) => musicId > 0).map((slot) => slot.index);
     this.shelves.show(store, this.showsSales);
+    if (this.questType === CITIES) this.updateTask();
   }
 
   private buyStore(): void {

@@ -88,6 +88,13 @@ export class StoreShelves {
     this.point();
   }
 
+  /** The shelf on which another record would sell better, "" for none. */
+  get advised(): string {
+    const place = places.find((one) => this.viewOf(one).image_hint.visible);
+    if (place === undefined) return '';
+    return `view_${place},${this.viewOf(place).image_add.visible ? 'image_add' : 'image_cp'}`;
+  }
+
   /** The hand of a quest about shelves shows one of them. */
   private point(): void {
     const { owner } = this;

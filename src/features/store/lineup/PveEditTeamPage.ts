@@ -12,6 +12,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
 import { SkillNotice } from '../../competitions/lineup/SkillNotice';
 import { pickArtist } from '../../competitions/selector/pickArtist';
+import { isConquering } from '../conquest';
 import type { PveBossChallenge } from '../ladder/PveBossChallenge';
 import { LineupSlotCell } from './LineupSlotCell';
 import { districtFor, PLACES } from './places';
@@ -81,7 +82,7 @@ export class PveEditTeamPage extends PageBase {
     const force = TextHelper.sampleNum(app.pveMgr.getPveForce(team.filter((id) => id > 0)));
     view.txt_ability.text = `明星能力：${force}`;
     view.txt_my.text = force;
-    if (team.length > 0 && isGuided(GuideId.QUEST_MEN_DIAN2))
+    if (team.length > 0 && isConquering())
       this.scope.play([[SOON, () => this.addGuideEffect('btn_challenge')]]);
   }
 

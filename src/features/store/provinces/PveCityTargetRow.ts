@@ -4,14 +4,13 @@ import { EngineEvent, type Node, timer } from '../../../engine';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { PageId } from '../../../ui/registry/PageId';
-import { isGuided } from '../../../ui/root/gates';
+import { isConquering } from '../conquest';
 import { type CityGoal, Goal } from '../journey';
 import { bossPicture, challengeOf, hourlyGain, warning } from './bosses';
 import type { CityEntry } from './PveCityHeaderRow';
 import type { PveMendianRewardPage } from './PveMendianRewardPage';
 
 const CELLS = 4;
-const QUEST_MEN_DIAN2 = 81;
 const GUIDE_DELAY = 500;
 const heights = { sale: 186, big: 338, small: 248 };
 
@@ -108,8 +107,7 @@ export class PveCityTargetRow extends ItemViewBase {
   }
 
   private guideTo(button: Node): void {
-    if (isGuided(QUEST_MEN_DIAN2))
-      timer.once(GUIDE_DELAY, this, () => this.target.window.onLoadGuideAssetOver(button));
+    if (isConquering()) timer.once(GUIDE_DELAY, this, () => this.target.window.onLoadGuideAssetOver(button));
   }
 
   private onTap(): void {

@@ -5,6 +5,7 @@ import { getArtistRateImg } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { isConquering } from '../conquest';
 import { goalsOf } from '../journey';
 import { PveMgr } from '../PveMgr';
 import { FoldingList } from './FoldingList';
@@ -60,6 +61,9 @@ export class PveMendianRewardPage extends PageBase {
     view.txt_province.text = province?.name ?? '';
     view.txt_desc.text = province?.describe ?? '';
     this.showPrize();
+    // The way to the next goal leads back to the shelves.
+    if (isConquering() && !pveMgr.canGetTargetReward) this.addGuideEffect('btn_close');
+    else this.clearGuideEffect();
     this.unfolded.clear();
     if (pveMgr.cityGuanKaAllInfo.length > 0) timer.once(UNFOLD_DELAY, this, this.unfoldCurrent);
   }

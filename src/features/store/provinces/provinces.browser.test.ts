@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import { ClientData } from '../../../core/base/platform/ClientData';
 import type { Server } from '../../../testing/connect';
@@ -89,6 +89,22 @@ test('only the next goal of the city can be claimed, once; the boss waits for hi
       index: 3,
     },
   ]);
+});
+
+test('whoever has claimed what he could is shown the way back to his store', async () => {
+  const CITY_QUEST = 120;
+  const game = await open();
+  const [{ award }] = goalsOf(1);
+  game.tell((server) => {
+    server.player.SetZhuXianId(CITY_QUEST);
+    arrive(award.sell_demand)(server);
+  });
+  const page = await game.open(PageId.PVE_MENDIAN_REWARD);
+  const hand = vi.spyOn(page, 'addGuideEffect');
+  pass(1500);
+  expect(hand).not.toHaveBeenCalled();
+  game.tell(arrive(award.sell_demand, 0));
+  expect(hand.mock.lastCall).toEqual(['btn_close']);
 });
 
 test('several changes at once leave the current city open, and a later city stays closed', async () => {

@@ -13,6 +13,8 @@ import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { isWanted } from '../../../ui/root/gates';
+import { CITIES } from '../conquest';
 import { showStars } from '../floor/showShelf';
 import { PveMgr } from '../PveMgr';
 import type { StoreSlot } from '../stores';
@@ -43,6 +45,13 @@ export class PveMendianCpInfoPage extends PageBase {
     return slot?.musicId ? slot : undefined;
   }
 
+  private get hasBetter(): boolean {
+    const { pveMgr, musicRecordMgr } = app;
+    const { mendian_id = 0, postion = 0 } = this.request ?? {};
+    const best = musicRecordMgr.getMaxRecord();
+    return !!best && pveMgr.isMenDianCpCanChange(pveMgr.getMendDianInfoById(mendian_id), postion, best.id);
+  }
+
   protected override onOpen(): void {
     const { view, scope } = this;
     this.record = new RecordIcon(view.view_cp);
@@ -51,6 +60,7 @@ export class PveMendianCpInfoPage extends PageBase {
     scope.listen(app.pveMgr, PveMgr.CHANGED, this.onChange);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.onChange);
     this.refresh();
+    if (isWanted(CITIES) && this.hasBetter) this.addGuideEffect('btn_change');
   }
 
   private onChange(): void {

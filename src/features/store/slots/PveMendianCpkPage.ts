@@ -10,6 +10,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isWanted } from '../../../ui/root/gates';
+import { CITIES } from '../conquest';
 import { showStars } from '../floor/showShelf';
 import { currentGoal } from '../journey';
 import { raised } from '../shelves';
@@ -45,6 +46,11 @@ export class PveMendianCpkPage extends PageBase {
     return store?.info[request?.postion ?? -1]?.musicSale ?? request?.cur_sale ?? 0;
   }
 
+  /** The main quest wants one of these records here. */
+  private get isLed(): boolean {
+    return isWanted(SELLING_QUEST) || (isWanted(CITIES) && !this.view.image_worse.visible);
+  }
+
   setData(request: PveSlotRequest): void {
     this.request = request;
   }
@@ -68,7 +74,7 @@ export class PveMendianCpkPage extends PageBase {
     view.image_worse.visible =
       this.rows.length > 0 &&
       !this.rows.some(({ is_mendian, cp, add }) => !is_mendian && raised(cp.max_sale, add) > this.current);
-    if (isWanted(SELLING_QUEST) && this.rows[0]?.is_mendian === false)
+    if (this.isLed && this.rows[0]?.is_mendian === false)
       scope.play([[SETTLED, () => this.chosen || this.addGuideEffect('cp_list,0')]]);
   }
 
@@ -137,7 +143,7 @@ export class PveMendianCpkPage extends PageBase {
   private choose({ cp, add }: ShelfRecordRowData): void {
     const { view, demand, request } = this;
     this.chosen = cp.id;
-    if (isWanted(SELLING_QUEST)) this.addGuideEffect('btn_add');
+    if (this.isLed) this.addGuideEffect('btn_add');
     const sales = app.pveMgr.GetStoreSale();
     const change = (cp.max_sale * (100 + add)) / 100 - this.current;
     const part = ratio(Math.max(whole(sales + change), 0), demand);

@@ -1,9 +1,11 @@
 import { app } from '../../../core/base/app';
+import { highestFirst } from '../../../core/base/highestFirst';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import type { StarData } from '../../artists/StarData';
 import { showGenres } from '../display';
 import type { Tutor } from '../Tutor';
 import { GuideStarRow } from './GuideStarRow';
@@ -49,16 +51,23 @@ export class TutorGuideStarPage extends PageBase {
     view.box_bonus.x = view.txt_name.x + view.txt_name.textWidth + GAP;
   }
 
+  /** Those whom the tutor helps come first. */
+  private get artists(): readonly StarData[] {
+    const { tutor } = this;
+    const help = ({ starId }: StarData) => (tutor ? app.tutorMgr.getStyleAdd(tutor.id, starId) : 0);
+    return [...app.starMgr.starList].sort(highestFirst(help));
+  }
+
   private showArtists(): void {
     const { list, view_empty } = this.view;
     const { artist, tutor } = this;
-    const rows = app.starMgr.starList.map((star) => ({ tutor, star, isSelected: star.starId === artist }));
+    const rows = this.artists.map((star) => ({ tutor, star, isSelected: star.starId === artist }));
     view_empty.visible = rows.length === 0;
     list.array = rows;
   }
 
   private select(index: number): void {
-    const star = app.starMgr.starList[index];
+    const star = this.artists[index];
     if (!star) return;
     this.artist = star.starId;
     this.showArtists();

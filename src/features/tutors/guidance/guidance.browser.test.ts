@@ -18,11 +18,12 @@ test('an artist is chosen before a tutor guides him, also one who has a tutor', 
       stars.SetStarForce(id - 1, force);
     }
   });
+  // Only the weaker one sings what the tutor knows: he comes first.
   const rows = (): AnyView[] => page.view.list.cells.map((cell) => (cell as AnyView).view);
-  expect(rows().map(({ image_limit }) => image_limit.visible)).toEqual([false, true]);
-  expect(rows()[1].txt_tutor.text).toBe('老麦');
-  await tap('list.1.txt_ability');
-  expect(rows().map(({ image_select }) => image_select.visible)).toEqual([false, true]);
+  expect(rows().map(({ image_limit }) => image_limit.visible)).toEqual([true, false]);
+  expect(rows()[0].txt_tutor.text).toBe('老麦');
+  await tap('list.0.txt_ability');
+  expect(rows().map(({ image_select }) => image_select.visible)).toEqual([true, false]);
   await tap('btn_use');
   expect([sent, page.isOpened]).toEqual([[['tutor_cheer', 3, 5]], false]);
 });

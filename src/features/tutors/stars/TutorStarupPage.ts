@@ -113,14 +113,13 @@ export class TutorStarupPage extends PageBase {
     view.box_wn.x = hasOwn ? places.right : places.alone;
     if (isFilled) this.spare.setData(price.universal, missing);
     else this.showEmptySlot();
+    view.view_wn.img_add.visible = !isFilled;
   }
 
   private showEmptySlot(): void {
-    const { view_wn } = this.view;
     this.spare.clear();
     this.spare.itemID = 0;
-    view_wn.image_item.visible = false;
-    view_wn.img_black.visible = true;
+    this.view.view_wn.image_item.visible = false;
   }
 
   private raise(): void {

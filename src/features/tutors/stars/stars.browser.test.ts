@@ -30,7 +30,8 @@ test('with enough parts of his own a star is asked for at once', async () => {
 
 test('universal parts make up for the rest once the player has agreed, on that day without a question', async () => {
   const { view, sent, tap, tips, marks, root } = await openStars(0, 25);
-  expect([view.view_wn.image_item.visible, view.txt_wn.visible]).toEqual([false, true]);
+  const { image_item, img_add } = view.view_wn;
+  expect([image_item.visible, img_add.visible, view.txt_wn.visible]).toEqual([false, true, true]);
   await tap('btn_up');
   const question = root.general.getPage(PageId.TUTOR_BCQR_PAGE)!;
   expect(question.view.lb_content.innerHTML).toContain('确定要使用20个【万能聘书】');
@@ -38,6 +39,7 @@ test('universal parts make up for the rest once the player has agreed, on that d
   await tap('btn_sure');
   expect(marks.get(ClientData.CLIENTDATA_TUTOR_SUIPIAN_TIME)).toBeDefined();
   expect([view.view_cost.visible, view.view_wn.label_count.text, sent]).toEqual([false, '25/20', []]);
+  expect(img_add.visible).toBe(false);
   await tap('btn_up');
   await tap('btn_up');
   expect([sent.length, tips]).toEqual([1, ['导师合同不足，将自动使用万能聘书作为升级材料']]);

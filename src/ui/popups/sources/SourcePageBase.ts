@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../page/PageBase';
 import { AssetPath } from '../../registry/AssetPath';
+import { PageId } from '../../registry/PageId';
 
 /** A page that lists ways to get an item. It makes room for the page that the player chooses. */
 export class SourcePageBase extends PageBase {
@@ -39,10 +40,12 @@ export class SourcePageBase extends PageBase {
     this.close();
   }
 
-  /** Makes room for another page. */
+  /** Makes room for another page. A reward in which the item was tapped would cover it. */
   onGo(): void {
+    const { general, topUnder } = app.uiRoot;
     if (this.leave) this.leave();
-    else app.uiRoot.general.closeAll();
+    else general.closeAll();
+    topUnder.close(PageId.COMMON_REWARD_PAGE);
     this.close();
   }
 
@@ -58,6 +61,7 @@ export class SourcePageBase extends PageBase {
     const held = target ? general.getPage<number>(target) : undefined;
     if (held?.view) {
       topUnder.close(this._key);
+      topUnder.close(PageId.COMMON_REWARD_PAGE);
       const { children } = general;
       for (const page of children.slice(children.indexOf(held) + 1)) (page as PageBase).close();
       held.selectTabOut?.(tab ?? 0);

@@ -16,6 +16,8 @@ class VipPage extends PageBase {
   selectTabOut = (tab: number) => told.push(`tab ${tab}`);
 }
 class TonggaoPage extends VipPage {}
+/** Where the player taps an item that he has just won. */
+class CommonRewardPage extends VipPage {}
 
 let popups: Awaited<ReturnType<typeof openPopups>>;
 let charged: number;
@@ -30,7 +32,7 @@ beforeEach(async () => {
     guideMgr: { guid_id: 0, getSysopen: () => isOpen },
     itemMgr: Object.assign(new EventDispatcher(), { getMaterialCount: () => 3, thbx_ids: [] }),
   };
-  popups = await openPopups(services, { VipPage, TonggaoPage });
+  popups = await openPopups(services, { VipPage, TonggaoPage, CommonRewardPage });
 });
 
 // Both are sold in the activity shop; the last is not.
@@ -110,6 +112,16 @@ test('a way leads to its page alone, or to the tab of a page that is open alread
     true,
     false,
   ]);
+});
+
+test('a reward does not cover the page to which one of its items leads', async () => {
+  const covers = [];
+  for (let i = 0; i < 2; i++) {
+    const reward = await popups.open(PageId.COMMON_REWARD_PAGE, undefined, 'topUnder');
+    press(rowOf(await openSource(CRYSTAL, 0, 'topUnder'), 0).btn_go);
+    covers.push(reward.isOpened);
+  }
+  expect(covers).toEqual([false, false]);
 });
 
 test('a whole kind of items has ways to go, and ways that are paid', async () => {

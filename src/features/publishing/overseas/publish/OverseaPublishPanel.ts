@@ -145,6 +145,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     if (!current || state === NONE) {
       this.updateBagList();
       this.explain();
+      this.pointAtWork();
       return;
     }
     this.slot = current;
@@ -152,6 +153,20 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     const step = state === TYPE ? this.types : this.worker;
     step.show(current);
     if (hasChanged) step.moveIn();
+    this.pointAtWork();
+  }
+
+  /** What takes the record one step further, "" without one. */
+  get wanted(): string {
+    const { state, side, slot } = this;
+    if (!this.isTabOpen || !slot) return '';
+    if (state === states.TYPE) return 'view_tab1,btn_1';
+    if (state === states.WORKER) return slot.workerID ? 'view_tab1,btn_xf2' : 'view_tab1,btn_xf1';
+    return side < 0 ? 'view_tab1,box_market1' : 'view_tab1,btn_fx';
+  }
+
+  private pointAtWork(): void {
+    app.uiRoot.general.getPage(PageId.OVERSEA_PUBLISH)?.updateTask();
   }
 
   private showGoal(slot: OverseaBagSlot): void {
@@ -217,6 +232,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     this.side = side;
     this.tab.image_select1.visible = side === 0;
     this.tab.image_select2.visible = side === 1;
+    this.pointAtWork();
   }
 
   // What a release takes.
@@ -302,6 +318,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     if (!slot || this.state !== states.WORKER) return;
     [slot.workerID = 0] = JSON.parse(chosen);
     this.worker.showWorker(slot);
+    this.pointAtWork();
   }
 
   private send(): void {
