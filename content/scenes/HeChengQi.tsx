@@ -38,12 +38,12 @@ const source = (
         align="center"
         at={[0, 0, 290, 38]}
       />
-      <Image name="image_require" skin="ui/tongyong/item_pingduan3.png" at={[85, 42, 120, 84]} />
+      <Image name="image_require" skin="ui/tongyong/item_pingduan3.png" at={[85, 54, 120, 60]} />
     </Box>
     <Button name="btn_add" label="选择唱片" skin="pink" at={[431, 352]} visible={false} />
     <Box name="box_cp_info" at={[396, 116, 290, 130]}>
       <Label name="txt_desc" look="white" fontSize={30} align="center" at={[0, 0, 290, 48]} sample="千山雪" />
-      <Image name="image_grade" skin="ui/tongyong/item_pingduan4.png" at={[85, 50, 120, 84]} />
+      <Image name="image_grade" skin="ui/tongyong/item_pingduan4.png" at={[85, 62, 120, 60]} />
     </Box>
     <Box name="box_eff" at={[396, 256, 290, 92]}>
       <Label look="white" color={pale} fontSize={24} text="曲风" at={[0, 0, 56, 42]} />

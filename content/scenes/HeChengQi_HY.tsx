@@ -61,7 +61,7 @@ const throb: Animation = {
 const sales = (
   <Box name="box_sales" at={[24, 104, 672, 168]} mouseThrough>
     <Image skin="ui/hechengqi/glass_pink.png" at={[0, 0, 672, 168]} />
-    <Image name="image_level" skin="ui/tongyong/item_pingduan4.png" at={[16, 36, 128, 90]} middle />
+    <Image name="image_level" skin="ui/tongyong/item_pingduan4.png" at={[16, 49, 128, 64]} middle />
     <BigNumber name="clip_Score" font="score" value="" at={[146, 16, 380, 76]} sample="12.8万" />
     <ProgressBar name="progress_Score" tone="pink" at={[150, 114, 300, 32]} value={0.6} />
     <Label

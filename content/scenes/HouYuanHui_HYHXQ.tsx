@@ -140,11 +140,10 @@ export default (
         <Label name="txt_cost_dec" look="good" fontSize={24} at={[160, 0, 90, 44]} sample="-134" />
       </Box>
       <Box name="image_ability" at={[28, 700, 240, 72]}>
-        <Image skin="ui/tongyong/input.png" at={[0, 20, 178, 42]} />
         <Label
           name="label_state"
-          look="white"
-          color="#cc00ff"
+          night={[0, 20, 178, 42]}
+          color="#f3a6ff"
           fontSize={24}
           align="center"
           at={[6, 20, 166, 40]}

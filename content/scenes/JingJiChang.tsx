@@ -75,7 +75,7 @@ const challenge = (
       <Button name="btn_count_add" skin="add" at={[396, 104]} />
       <Label look="soft" fontSize={26} text="人气加成" at={[168, 206, 116, 50]} />
       <Label name="label_add_num" look="price" fontSize={32} at={[288, 206, 70, 50]} sample="0" />
-      <Button name="btn_yc_add" skin="add" at={[396, 194]} gray sample={{ gray: true }} />
+      <Button name="btn_yc_add" skin="add" at={[396, 194]} visible={false} />
       <Button name="btn_quick" label="快速五连" skin="pink" width={200} at={[474, 128]} />
       <Button name="btn_tip" skin="help" at={[542, 220]} />
     </Box>

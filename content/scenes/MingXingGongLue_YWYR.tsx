@@ -5,7 +5,7 @@ import { Empty } from '../kit/empty';
 export default (
   <Window title="攻 略 对 象" height={1010} background="ui/mingxinggonglue/bg_yigui.jpg">
     <Box height={880}>
-      <Tabs name="btn_tab" labels={['全部', 'SSR', 'SR', 'R']} at={[0, 0, 620, 74]} />
+      <Tabs name="btn_tab" labels={['全部', 'SP', 'SSR', 'SR']} at={[0, 0, 620, 74]} />
       <Image skin="ui/tongyong/inset.png" at={[0, 84, 620, 650]} />
       <List
         name="list"

@@ -1,4 +1,5 @@
 import { Box, Image, Label, Popup, View } from '../kit';
+import { CarCard } from '../kit/cars';
 
 const five = [0, 1, 2, 3, 4];
 
@@ -7,10 +8,7 @@ export default (
   <Popup title="座 驾 详 情" width={640}>
     <Box height={340}>
       <Image skin="ui/tongyong/glow.png" at={[106, 0, 360, 320]} />
-      <Image name="image_car" skin="ui/chezi/car_1.png" at={[96, 0, 380, 272]} />
-      <Image name="image_grade" skin="ui/qiangchewei_ty/tu_zjpz3.png" at={[10, 6, 84, 53]} />
-      <Label name="label_name" fontSize={34} align="center" at={[66, 282, 440, 50]} sample="小红车" />
-      <Label name="label_name2" fontSize={34} at={[66, 282, 440, 50]} visible={false} />
+      {CarCard({ picture: [96, 0, 380, 272], name: [166, 282, 240, 50], fontSize: 34 })}
     </Box>
     <Box height={150}>
       <Box name="box_0" at={[0, 0, 572, 150]}>

@@ -77,7 +77,13 @@ const preparation = (
       <Image skin={inset} at={[24, 146, 644, 84]} />
       <Label look="soft" text="部门能力" at={[46, 146, 110, 82]} />
       <Button name="image_tip" skin="ui/bumen_tips/tu_dian2.png" at={[162, 151, 74, 74]} />
-      <Label name="txt_grade" fontSize={28} at={[246, 146, 160, 82]} sample="奖励较多" />
+      <Label
+        name="txt_grade"
+        night={[246, 162, 160, 50]}
+        align="center"
+        at={[250, 162, 152, 50]}
+        sample="奖励较多"
+      />
       <Image skin="ui/icon/item_2.png" at={[428, 165, 46, 46]} />
       <Label name="txt_grade_add" look="good" at={[482, 146, 170, 82]} sample="+120" />
       <Counter

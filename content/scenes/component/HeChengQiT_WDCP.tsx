@@ -27,7 +27,7 @@ export default (
       at={[194, 116, 320, 40]}
       sample="存储时间：16时48分8秒"
     />
-    <Image name="image_quality" skin="ui/tongyong/item_pingduan4.png" at={[540, 14, 116, 82]} />
+    <Image name="image_quality" skin="ui/tongyong/item_pingduan4.png" at={[540, 26, 116, 58]} />
     <Button name="btn_select" label="选 择" skin="small" width={150} height={80} at={[516, 108]} />
   </View>
 );

@@ -8,7 +8,7 @@ export default (
     <Label name="txt_name" fontSize={28} at={[134, 14, 220, 46]} sample="夏夜晚风" />
     <Image name="image_label" skin="ui/tongyong/tu_bq4.png" at={[360, 16, 84, 42]} />
     <Label name="txt_sale" look="price" at={[134, 68, 220, 46]} sample="1.2万" />
-    <Image name="image_state" skin="ui/tongyong/item_pingduan3.png" at={[370, 62, 62, 62]} />
+    <Image name="image_state" skin="ui/tongyong/item_pingduan3.png" at={[361, 73, 80, 40]} />
     <Button name="btn_select" label="选 择" skin="small" at={[462, 30]} />
   </View>
 );

@@ -12,7 +12,7 @@ export default (
       <ItemStars name="view_star" scale={0.85} at={[140, 54]} />
       <RichText name="txt_sale" at={[140, 90, 190, 40]} sample="销量：1.2万" />
       <RichText name="txt_add" at={[334, 90, 200, 40]} sample="(+2400)" />
-      <Image name="image_state" skin="ui/tongyong/item_pingduan3.png" at={[520, 24, 88, 88]} />
+      <Image name="image_state" skin="ui/tongyong/item_pingduan3.png" at={[516, 46, 92, 46]} />
     </Box>
     <Box name="box_shop" at={[330, 88, 190, 44]} visible={false}>
       <RichText

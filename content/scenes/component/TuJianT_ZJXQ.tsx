@@ -26,10 +26,10 @@ export default (
       <Image name="image_new" skin="ui/tongyong/tishi_4.png" at={[132, 4, 66, 38]} visible={false} />
       <Label
         name="label_name"
-        look="white"
-        fontSize={32}
+        night={[5, 204, 196, 46]}
+        fontSize={28}
         align="center"
-        at={[0, 198, 206, 54]}
+        at={[11, 204, 184, 46]}
         sample="红衣赋"
       />
     </Box>

@@ -92,8 +92,8 @@ export const tb_car = table(
     // From above, and how far its exhaust is from its tail.
     photo_1: `car_${id}_1`,
     eff_pos: 0,
-    quality: 2 + Math.min(4, id - 1),
-    grade: 1 + Math.floor(id / 2),
+    quality: 1 + Math.min(5, id),
+    grade: Math.min(5, id),
     // What it raises of an artist, and by how much at first.
     attr: [0, 1, 2, 3, 4].filter((type) => (type + id) % 5 < 1 + Math.ceil(id / 2)),
     attr_var: 50 * id,

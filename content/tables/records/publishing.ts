@@ -112,8 +112,10 @@ const places: readonly [first: number, last: number, worth: number][] = [
   [1, 1, 10],
   [2, 2, 7],
   [3, 3, 5],
-  [4, 5, 3],
-  [6, 7, 2],
+  [4, 4, 3],
+  [5, 5, 3],
+  [6, 6, 2],
+  [7, 7, 2],
 ];
 
 /** What the best sellers of a week get, by market: the larger ones pay more. */

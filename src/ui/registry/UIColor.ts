@@ -17,5 +17,8 @@ export const UIColor = {
   /** White, green, blue, purple, orange, red, pink: the better, the later. */
   COLOR_QUALITYS: ['#ffffff', '#98ff6f', '#0078ff', '#cc00ff', '#ffa04c', '#ff6866', '#fb91ff'],
 
+  /** The grades of a department, from the lowest: qualities light enough for a dark ground. */
+  COLOR_GRADES: ['#98ff6f', '#7fc8ff', '#f3a6ff', '#ffc06b', '#ff9d9b'],
+
   getQualityColor: (quality: number): string | undefined => UIColor.COLOR_QUALITYS[quality],
 } as const;

@@ -21,8 +21,9 @@ import { TopLayer } from './TopLayer';
 import { TopUnderLayer } from './TopUnderLayer';
 import { ViewBase } from './ViewBase';
 
-/** What a page takes when it opens. */
-type DataOf<Id extends number> = PageOf<Id> extends { setData(...data: infer Data): unknown } ? Data : any[];
+/** What a page takes when it opens. One that takes nothing cannot be opened this way. */
+type DataOf<Id extends number> =
+  PageOf<Id> extends { setData(...data: infer Data): unknown } ? Data : number extends Id ? any[] : [never];
 
 declare module '../../core/base/app' {
   interface AppServices {

@@ -4,6 +4,7 @@ import { Sync } from '../../../net/Sync';
 import { SharedDefs } from '../../../objects/SharedDefs';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
+import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { DailySignInPanel } from './DailySignInPanel';
 import { FreeDiskPanel } from './FreeDiskPanel';
@@ -90,7 +91,7 @@ export class HuodongdatingPage extends TabbedPageBase {
   }
 
   private choose(tab: number): void {
-    this.view.img_select.x = this.buttons[tab].x - MARK;
+    this.view.img_select.x = ButtonTween.placeOf(this.buttons[tab]).x - MARK;
     this.selectTab(tab);
   }
 

@@ -22,7 +22,7 @@ export class Preparation {
     const [, grade] = businessMgr.getBrandCostByScale();
     const player = objectMgr.mainPlayerData;
     view.txt_grade.text = player.getBumenForceStr(BM_TYPE_TGB, grade);
-    view.txt_grade.color = UIColor.getQualityColor(grade + 1) ?? UIColor.COLOR_WHITE;
+    view.txt_grade.color = UIColor.COLOR_GRADES[grade];
     view.txt_grade_add.text = `+${TextHelper.sampleNum(player.getBumenForceAward(BM_TYPE_TGB, grade))}`;
     view.image_tip.skin = `${AssetPath.ui}bumen_tips/tu_dian2.png`;
   }

@@ -77,7 +77,7 @@ export class ClubInfo {
     const { view } = this;
     const { grade, discount } = ownCompany;
     view.label_state.text = app.player.getBumenForceStr(PUBLIC_RELATIONS, grade);
-    view.label_state.color = UIColor.getQualityColor(grade + 1) ?? UIColor.COLOR_WHITE;
+    view.label_state.color = UIColor.COLOR_GRADES[grade];
     view.txt_cost_dec.text = `-${sampleNum(discount)}`;
   }
 }

@@ -66,6 +66,8 @@ export class CarMakePanel extends InsertedPanel<'QiangCheWei_ZZCJUI'> {
       choose: this.choose,
     }));
     this.view.box_car.visible = !!kind;
+    this.view.btn_make.disabled = !kind;
+    this.view.btn_oneKey.disabled = !kind;
     if (kind) showCar(this.view, kind.id, true);
     this.setCount(1);
   };

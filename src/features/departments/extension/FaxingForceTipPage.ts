@@ -67,7 +67,7 @@ export class FaxingForceTipPage extends PageBase {
     view[`txt_award${grade}`].text = `+${TextHelper.sampleNum(player.getBumenForceAward(type, grade))}`;
     title.text = player.getBumenForceStr(type, grade);
     title.stroke = isReached ? OUTLINE : 0;
-    title.color = isReached ? (UIColor.getQualityColor(grade + 1) ?? OUT_OF_REACH) : OUT_OF_REACH;
+    title.color = isReached ? UIColor.COLOR_GRADES[grade] : OUT_OF_REACH;
   }
 }
 

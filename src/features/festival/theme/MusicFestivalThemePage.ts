@@ -2,6 +2,7 @@ import { app } from '../../../core/base/app';
 import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../ui/page/PageBase';
+import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { askForDay, hasChosen, helpOf, themeRow } from '../festivalDay';
@@ -91,10 +92,10 @@ export class MusicFestivalThemePage extends PageBase {
     const kind = artist ? kinds.exclusive : kinds.normal;
     const { album, bonus } = artist ? helpOf(artist) : { album: [], bonus: 0 };
     const slot = this.slots[selected];
-    // A slot that was tapped springs around its middle.
+    const { x, y } = ButtonTween.placeOf(slot);
     view.img_sel.position.set(
-      slot.x + (slot.width * slot.scaleX - view.img_sel.width) / 2,
-      slot.y + (slot.height * slot.scaleY - view.img_sel.height) / 2,
+      x + (slot.width - view.img_sel.width) / 2,
+      y + (slot.height - view.img_sel.height) / 2,
     );
     view.box_star.visible = view.btn_star.visible = !!artist;
     view.box_empty.visible = view.btn_normal.visible = !artist;

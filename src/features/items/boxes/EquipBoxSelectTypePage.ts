@@ -1,5 +1,6 @@
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
+import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { boxKinds } from './pieceBoxes';
 
 /** From one option to the next, and how far the frame of the marked one stands out. */
@@ -35,7 +36,7 @@ export class EquipBoxSelectTypePage extends PageBase {
   }
 
   private mark(i: number): void {
-    this.view.image_sel.x = this.options[i].x - EDGE;
+    this.view.image_sel.x = ButtonTween.placeOf(this.options[i]).x - EDGE;
   }
 
   private take(value: number, i: number): void {

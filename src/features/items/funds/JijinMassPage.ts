@@ -104,7 +104,8 @@ export class JijinMassPage extends TabbedPageBase {
     ButtonTween.BtnTween(button);
     this.selectTab(index);
     image_sel.visible = button.visible;
-    image_sel.position.set(button.x - 61, button.y - 63);
+    const { x, y } = ButtonTween.placeOf(button);
+    image_sel.position.set(x - 61, y - 63);
     img_title.skin = `${AssetPath.ui}jijin/bt_${titles[index]}.png`;
     btn_tip.visible = index === JijinMassPage.TAB_PINPAI;
   }

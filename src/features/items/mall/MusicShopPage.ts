@@ -8,6 +8,7 @@ import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import type { TabPanelBase } from '../../../ui/page/TabPanelBase';
+import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
@@ -192,7 +193,7 @@ export class MusicShopPage extends TabbedPageBase {
   private select(tab: number): void {
     const button = this.buttonOf(tab);
     this.shop = tab;
-    if (button) this.view.img_select.x = button.x - MARK;
+    if (button) this.view.img_select.x = ButtonTween.placeOf(button).x - MARK;
     this.selectTab(tab);
     this.updateMoney();
   }

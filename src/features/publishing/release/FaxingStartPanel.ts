@@ -191,7 +191,7 @@ export class FaxingStartPanel extends TabPanelBase<'FaXingBu1UI'> {
     const grade = app.player.getBumenForceIdx(BM_TYPE_FXB);
     image_state.skin = `${ui}bumen_tips/tu_dian2.png`;
     label_state.text = app.player.getBumenForceStr(BM_TYPE_FXB, grade);
-    label_state.color = UIColor.getQualityColor(grade + 1) ?? UIColor.COLOR_WHITE;
+    label_state.color = UIColor.COLOR_GRADES[grade];
     label_award.text = `+${TextHelper.sampleNum(app.player.getBumenForceAward(BM_TYPE_FXB, grade))}`;
   }
 

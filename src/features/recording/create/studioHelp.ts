@@ -9,10 +9,8 @@ import { UIColor } from '../../../ui/registry/UIColor';
 
 type CreateView = ViewOf<'LuZhi2_CPCZUI'>;
 
-const { COLOR_QUALITYS } = UIColor;
+const { COLOR_GRADES, COLOR_QUALITYS } = UIColor;
 const { BM_TYPE_LYP } = PlayerData;
-/** Those of the qualities, light enough for a dark ground. */
-const gradeColors = ['#98ff6f', '#7fc8ff', '#f3a6ff', '#ffc06b', '#ff9d9b'];
 const ssr = HtmlUtil.addHtmlColor('SSR', COLOR_QUALITYS[4]);
 const sp = HtmlUtil.addHtmlColor('SP', COLOR_QUALITYS[5]);
 /** Where the list of a level's chances tells of these. */
@@ -44,7 +42,7 @@ export function showDepartment({ image_awardState, label_state }: CreateView): v
   const player = app.player;
   const grade = player.getBumenForceIdx(BM_TYPE_LYP);
   image_awardState.text = player.getBumenForceStr(BM_TYPE_LYP, grade);
-  image_awardState.color = gradeColors[grade];
+  image_awardState.color = COLOR_GRADES[grade];
   label_state.text = `评分+${TextHelper.sampleNum(player.getBumenForceAward(BM_TYPE_LYP, grade))}`;
 }
 

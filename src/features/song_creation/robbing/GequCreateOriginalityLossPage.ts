@@ -50,6 +50,7 @@ export class GequCreateOriginalityLossPage extends PageBase {
 
   private avenge(index: number): void {
     if (robsLeft() <= 0) app.showTip('争夺次数不足');
+    else if (!app.gequMgr.haveStar) app.uiRoot.general.open(PageId.GEQU_SHANGZHEN);
     else this.avenging.ask(true, () => app.network.call_gqcz_fuchou(index));
   }
 

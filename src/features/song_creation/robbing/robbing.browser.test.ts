@@ -28,6 +28,7 @@ const others = {
 };
 
 const [STRONG, WEAK] = [900, 100];
+const LINEUP = '{"star":[16,0,0,0,0],"staff":[0,0,0,0]}';
 const sign = ({ stars }: Server, id: number, force: number) => {
   stars.SetStarId(id - 1, id);
   stars.SetStarForce(id - 1, force);
@@ -41,7 +42,7 @@ async function open() {
     sign(server, 15, STRONG);
     sign(server, 16, WEAK);
     server.player.SetJieQu(24);
-    server.player.SetGqczFightInfo('{"star":[16,0,0,0,0],"staff":[0,0,0,0]}');
+    server.player.SetGqczFightInfo(LINEUP);
   });
   return game;
 }
@@ -106,7 +107,14 @@ test('without robberies a ticket helps, but not against those who have robbed', 
   pass(1000);
   await tap('list.0.btn_go');
   expect([tips, sent.splice(0)]).toEqual([['争夺次数不足'], []]);
-  tell(({ player }) => player.SetCurGqczFightCount(0));
+  tell(({ player }) => {
+    player.SetCurGqczFightCount(0);
+    player.SetGqczFightInfo('');
+  });
+  await tap('list.0.btn_go');
+  expect([root.general.isOpened(PageId.GEQU_SHANGZHEN), sent]).toEqual([true, []]);
+  root.general.close(PageId.GEQU_SHANGZHEN);
+  tell(({ player }) => player.SetGqczFightInfo(LINEUP));
   await tap('list.0.btn_go');
   expect(sent).toEqual([['gqcz_fuchou', 4]]);
   tell(({ player }) => player.SetGqczRecord(4, ''));

@@ -63,7 +63,7 @@ export class PlantMainPage extends PageBase {
     scope.tap(view.btn_water, this.water);
     scope.tap(view.btn_invite, this.invite);
     scope.tap(view.btn_pick, this.pick);
-    scope.tap(view.image_unripe, app.showTip, ['果实还没有成熟哟~']);
+    scope.tap(view.image_unripe, () => app.showTip('果实还没有成熟哟~'));
     this.refresh();
     this.addWeakGuide(WATERING_QUEST, false, 'btn_water');
     this.updateTask();

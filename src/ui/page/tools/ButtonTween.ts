@@ -1,3 +1,4 @@
+import type { PointData } from 'pixi.js';
 import { app } from '../../../core/base/app';
 import { SoundMgr } from '../../../core/base/assets/SoundMgr';
 import { Button, type Node, stage, Tab, tween } from '../../../engine';
@@ -19,6 +20,10 @@ class Press {
 
   get destroyed(): boolean {
     return this.node.destroyed;
+  }
+
+  get place(): PointData {
+    return { x: this.node.x - this.shiftX, y: this.node.y - this.shiftY };
   }
 
   /** Part of the scale that the node comes to rest at. */
@@ -68,6 +73,11 @@ export const ButtonTween = {
   /** Softer, and in silence. */
   BtnTweenThree(node: Node, scaleX = 1, scaleY = 1): void {
     spring(node, scaleX, scaleY, 0.9, 300);
+  },
+
+  /** Where a node stands, also while it springs back: for marks that go to what has just been tapped. */
+  placeOf(node: Node): PointData {
+    return presses.get(node)?.place ?? node;
   },
 
   /** A box springs up into its place. */

@@ -32,6 +32,7 @@ test('a pressed button springs back around its middle, and only sounds while it 
   button.setSize(100, 40);
   ButtonTween.BtnTween(button);
   expect([button.scaleX, button.x, button.y]).toEqual([0.75, 212.5, 305]);
+  expect(ButtonTween.placeOf(button)).toEqual({ x: 200, y: 300 });
   pass(100);
   ButtonTween.BtnTween(button);
   expect(button.scaleX).not.toBe(0.75);

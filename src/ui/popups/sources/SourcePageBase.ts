@@ -49,7 +49,10 @@ export class SourcePageBase extends PageBase {
     this.close();
   }
 
-  /** Takes a way if its system is open: to the right tab of a page that is there already, or else by `go`. */
+  /**
+   * Takes a way if its system is open: to the right tab of a page that is there already, from which everything goes that
+   * lies upon it, or else by `go`.
+   */
   follow(way: number, go: () => void): void {
     const row = TemplateStore.getTujingTempById(way);
     if (row?.system && !app.guideMgr.getSysopen(row.system)) return;
@@ -57,8 +60,10 @@ export class SourcePageBase extends PageBase {
     const [target, tab] = row?.class ?? [];
     const held = target ? general.getPage<number>(target) : undefined;
     if (held?.view) {
-      for (const layer of [topUnder, general]) layer.close(this._key);
+      topUnder.close(this._key);
       topUnder.close(PageId.COMMON_REWARD_PAGE);
+      const { children } = general;
+      for (const page of children.slice(children.indexOf(held) + 1)) (page as PageBase).close();
       held.selectTabOut?.(tab ?? 0);
       return;
     }

@@ -104,9 +104,14 @@ test('a way leads to its page alone, or to the tab of a page that is open alread
     false,
     true,
   ]);
+  const above = await popups.open(PageId.VIP_PAGE);
   told = [];
   press(rowOf(await openSource(CRYSTAL), 0).btn_go);
-  expect([told, root.general.isOpened(PageId.TONGGAO_PAGE)]).toEqual([['tab 0'], true]);
+  expect([told, root.general.isOpened(PageId.TONGGAO_PAGE), above.isOpened]).toEqual([
+    ['tab 0'],
+    true,
+    false,
+  ]);
 });
 
 test('a reward does not cover the page to which one of its items leads', async () => {
