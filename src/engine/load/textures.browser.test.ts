@@ -53,8 +53,12 @@ test('a picture that is drawn no more goes, and whoever shows it again later sti
     this.texture = texture;
   });
   await vi.waitFor(() => expect(textures.waiting).toBe(0));
+  // Pictures remember when they were drawn, and a quick machine draws several at the same time.
+  let now = performance.now();
+  vi.spyOn(performance, 'now').mockImplementation(() => now);
   const pass = (sweeps: number) => {
     for (let i = 0; i < sweeps; i++) {
+      now++;
       renderer.render(sprite);
       loader.sweep(() => false);
     }
