@@ -1,15 +1,14 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
-import { parseArgs } from 'node:util';
+import { join } from 'node:path';
 import { cacheDir, fingerprint, gameDir, writeAtomically } from './build/files';
 import { codePictures, stampOfContent } from './build/sources';
 import { takeTurn } from './build/turn';
 
 /** Builds the sample game under "build/game/", or says at once that nothing has changed since. */
-async function build(dir: string, only?: string[]): Promise<string> {
-  const stampFile = join(cacheDir, `content-${fingerprint(dir)}.stamp`);
+async function build(): Promise<string> {
+  const stampFile = join(cacheDir, 'content.stamp');
   const isBuilt = (stamp: string) =>
-    existsSync(join(dir, 'version.bin')) &&
+    existsSync(join(gameDir, 'version.bin')) &&
     existsSync(stampFile) &&
     readFileSync(stampFile, 'utf8') === stamp;
   let stamp = currentStamp();
@@ -19,19 +18,16 @@ async function build(dir: string, only?: string[]): Promise<string> {
   }
   if (isBuilt(stamp)) return 'nothing changed';
   const { buildGame } = await import('./build/game');
-  const result = await buildGame(dir, only);
-  if (!only) writeAtomically(stampFile, stamp);
+  const result = await buildGame();
+  writeAtomically(stampFile, stamp);
   return result;
 }
 
 const currentStamp = () => fingerprint(stampOfContent(), ...codePictures());
 
-const { values } = parseArgs({
-  options: { only: { type: 'string', multiple: true }, out: { type: 'string' } },
-});
 const started = performance.now();
 try {
-  const result = await build(values.out ? resolve(values.out) : gameDir, values.only);
+  const result = await build();
   console.log(`Content: ${result} in ${((performance.now() - started) / 1000).toFixed(1)} s`);
 } catch (error) {
   console.error(error instanceof Error ? error.message : error);

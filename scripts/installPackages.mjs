@@ -61,7 +61,7 @@ function isRunning(lock) {
 
 function npm(...args) {
   return new Promise((resolve, reject) => {
-    // Browsers come from the system (scripts/chromium.ts), never from a package's own download.
+    // Browsers come from the system (scripts/chromium.mjs), never from a package's own download.
     const env = { ...process.env, PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' };
     const child = spawn('npm', args, {
       cwd: root,

@@ -1,13 +1,9 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { SceneMap } from '../../src/engine/scene/sceneData';
-import { figure } from '../figures/figure';
 import type { Size } from '../pictures/recipe';
 import { cached, fingerprint, gameDir } from './files';
-import { buildAtlas } from './rendering/atlas';
-import { familyOf } from './rendering/families';
 import { describePicture, renderFile } from './rendering/pictures';
-import { soundFile } from './sounds';
 import { shownPictures, type WantedPictures } from './wanted';
 
 /** Counts up when the packing of pictures changes, so that kept ones are made anew. */
@@ -34,30 +30,6 @@ export async function answerPicture(relativePath: string): Promise<Answer | unde
   const path = plainPath(relativePath);
   if (!/\.(png|jpg)$/.test(path)) return undefined;
   return { bytes: drawPicture(path, sceneSize(path)), type: 'image/webp' };
-}
-
-/** Answers a request for any picture, atlas, skeleton or sound that the build has not written. */
-export async function answerAsset(relativePath: string): Promise<Answer | undefined> {
-  const path = plainPath(relativePath);
-  if (/^(sound|music)\/.+\.(wav|ogg|mp3)$/.test(path)) return { bytes: soundFile(path), type: 'audio/wav' };
-  const skeleton = /^scene\/sk\/(\w+)\.sk$/.exec(path);
-  if (skeleton) return { bytes: Buffer.from(JSON.stringify(figure(skeleton[1]))), type: 'application/json' };
-  if (path.endsWith('.atlas')) return answerAtlas(path);
-  return answerPicture(path);
-}
-
-/** An atlas that no scene and no table names: its sheet is written beside it, for the request that follows. */
-function answerAtlas(path: string): Answer | undefined {
-  const family = familyOf(path);
-  if (!family) return undefined;
-  const common = join(gameDir, 'common');
-  buildAtlas(
-    common,
-    path,
-    family.prefix,
-    family.pictures.map((picture) => [picture]),
-  );
-  return { bytes: readFileSync(join(common, path)), type: 'application/json' };
 }
 
 const plainPath = (path: string): string => path.replace(/^\/?(common\/)?/, '').replace(/[?#].*$/, '');

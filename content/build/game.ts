@@ -21,16 +21,16 @@ import { versionFile } from './version';
 import { type WantedPictures, wantedPictures } from './wanted';
 
 /** Builds everything that the client loads; says in a few words what it was. */
-export async function buildGame(dir: string, only?: string[]): Promise<string> {
+export async function buildGame(): Promise<string> {
   const tables = await readTables();
   writeIfChanged(join(root, 'build/types/tables.d.ts'), tableTypes(tables));
-  const common = join(dir, 'common');
+  const common = join(gameDir, 'common');
   const crew = new Crew(common);
   try {
     // Sounds need no scene: they are made while those are put together.
     const [sounds, [scenes, pictures]] = await Promise.all([
       crew.do(soundJobs(tables)),
-      buildScenes({ only }).then(async (scenes) => {
+      buildScenes().then(async (scenes) => {
         const named = [...tablePictures(tables), ...maps.flatMap((map) => map.pictures), ...codePictures()];
         const pictures = crew.do(pictureJobs(wantedPictures(scenes, named), tables));
         return [scenes, (await Promise.all([pictures, checkTables(tables)]))[0]] as const;
@@ -44,9 +44,8 @@ export async function buildGame(dir: string, only?: string[]): Promise<string> {
     const written: Written = Object.assign({}, ...sounds, ...pictures, ...plain);
     for (const [path, data] of emptyAtlases(Object.keys(written)))
       Object.assign(written, writeFile(common, path, data));
-    if (dir !== gameDir) writeFile(dir, 'ui.json', JSON.stringify(scenes));
     const versions = Object.entries(written).map(([path, version]) => [`common/${path}`, version]);
-    writeFile(dir, 'version.bin', versionFile(Object.fromEntries(versions)));
+    writeFile(gameDir, 'version.bin', versionFile(Object.fromEntries(versions)));
     return `${Object.keys(scenes).length} scenes, ${Object.keys(tables).length} tables, ${Object.keys(written).length} files`;
   } finally {
     await crew.dismiss();

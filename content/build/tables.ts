@@ -18,7 +18,9 @@ export async function readTables(): Promise<Tables> {
   );
   const loaded = await Promise.all(
     files.map(async (file) => {
-      const module: Record<string, Table> = await import(pathToFileURL(join(folder, file)).href);
+      const module: Record<string, Table> = await import(
+        /* @vite-ignore */ pathToFileURL(join(folder, file)).href
+      );
       const own = file.replace(/^.*[\\/]|\.ts$/g, '');
       return Object.entries(module).map(([name, table]) => [name === 'default' ? own : name, table] as const);
     }),

@@ -74,15 +74,6 @@ export const isInside = ({ columns, lastRow }: Layout, column: number, row: numb
 
 export const isPlot = (column: number, row: number): boolean => (column + row) % 2 === 0;
 
-/** All plots of the premises. */
-export function plotsOf(layout: Layout): Plot[] {
-  const plots: Plot[] = [];
-  for (let row = 0; row <= layout.lastRow; row++)
-    for (let column = -layout.columns; column <= layout.columns; column++)
-      if (isPlot(column, row) && isInside(layout, column, row)) plots.push([column, row]);
-  return plots;
-}
-
 /** The car park: two strips of two plots each, above and below the plot that is its place. */
 export const parkingStrips = ({ places }: Layout): [Plot, Plot][] => {
   const [column, row] = places[carPark];

@@ -1,3 +1,4 @@
+import { pairsOf } from '../../src/core/base/pairs';
 import { assistantBonus, assistantsOf } from '../../src/features/artists/assistants/assistants';
 import { learnedPoints } from '../../src/features/artists/courses/course';
 import { recordBonuses } from '../../src/features/artists/records/recordBonuses';
@@ -102,9 +103,6 @@ function helpOf({ stars, data }: Player, row: Row<'tb_artist'>): [type: number, 
   const bonds = bondsOf(stars.GetStarTeamId(place), (id) => data.GetTeamArchiveCollect(id - 1));
   return [...assistants, ...records, ...pairsOf(bonds)];
 }
-
-const pairsOf = (list: readonly number[]): [number, number][] =>
-  list.flatMap((type, i) => (i % 2 ? [] : [[type, list[i + 1]]]));
 
 /** Signs an artist. Returns whether the player did not have him yet. */
 export function signArtist(player: Player, id: number, level = 1): boolean {

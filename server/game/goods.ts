@@ -1,3 +1,4 @@
+import { pairsOf } from '../../src/core/base/pairs';
 import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { currencies, isCurrency } from '../../src/objects/player/currencies';
 import { ItemData } from '../../src/objects/player/ItemData';
@@ -72,8 +73,7 @@ function change(player: Player, item: number, count: number): void {
 /** Every item of [item, count …] once. */
 export function sum(list: readonly number[], times = 1): [item: number, count: number][] {
   const counts = new Map<number, number>();
-  for (let i = 0; i + 1 < list.length; i += 2)
-    counts.set(list[i], (counts.get(list[i]) ?? 0) + list[i + 1] * times);
+  for (const [item, count] of pairsOf(list)) counts.set(item, (counts.get(item) ?? 0) + count * times);
   return [...counts];
 }
 

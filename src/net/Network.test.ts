@@ -295,5 +295,5 @@ test('opcodes have one value under every name', () => {
   expect(ProtocolCopy.MSG_GONGGUAN_TRIP_END).toBe(356);
   expect(Object.entries(opcodes).every(([name, opcode]) => (Protocol as any)[name] === opcode)).toBe(true);
   expect(network.getFuncName(opcodes.CMSG_DRAFT_FIGHT)).toBe('draft_fight');
-  expect(network.getFuncName(470)).toBeUndefined();
+  expect(network.getFuncName(0xffff)).toBeUndefined();
 });

@@ -1,3 +1,4 @@
+import { pairsOf } from '../core/base/pairs';
 import type { Row } from './rows';
 import { TemplateStore } from './TemplateStore';
 
@@ -16,7 +17,6 @@ export interface Stage {
   readonly ability: number;
 }
 
-const STAGES = 10;
 const HALF = 5;
 
 /** None once the last one has been passed. */
@@ -24,8 +24,7 @@ export function stageAt(id: number): Stage | undefined {
   const row = TemplateStore.getStarlightTempById(id);
   const chapter = row && TemplateStore.getStarlight_highestTempById(row.highest_id);
   if (!row || !chapter) return undefined;
-  const list: readonly number[] = row.robot_ability;
-  const rivals = list.flatMap((artist, i) => (i % 2 ? [] : [{ artist, value: list[i + 1] ?? 0 }]));
+  const rivals = pairsOf<number>(row.robot_ability).map(([artist, value]) => ({ artist, value }));
   const ability = rivals.reduce((sum, { value }) => sum + value, 0);
   return { row, attribute: chapter.attr_type, rivals, ability };
 }
@@ -35,8 +34,6 @@ export function halfOf(id: number): number[] {
   const first = id - ((id - 1) % HALF);
   return Array.from({ length: HALF }, (_, i) => first + i);
 }
-
-export const chapterOf = (id: number): number => Math.ceil(id / STAGES);
 
 /** How far somebody has come. */
 export function stageName(id: number): string | undefined {

@@ -1,5 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import type { CountedGoal } from '../../../content/tables/quests/sevenDays';
+import { withCounts } from '../../../src/core/base/pairs';
 import {
   cardReward,
   drawPrice,
@@ -176,7 +177,7 @@ sellFor(new Set(cards.map(({ pay_id }) => pay_id)), (player, extra) => {
     data.SetNsdCzzkBit(BOUGHT, true);
     return deliver(
       player,
-      card.reward.map((value, i) => (i % 2 ? value * days : value)),
+      withCounts(card.reward, (count) => count * days),
     );
   };
 });

@@ -1,3 +1,4 @@
+import { pairsOf } from '../../../src/core/base/pairs';
 import { gradeStep, levelStep, type Step } from '../../../src/features/artists/equipment/growth';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { updateArtist } from '../../game/artists';
@@ -104,7 +105,7 @@ on('star_equip_wear', (player, { type, index, star_id }) => {
 /** Keeps what went into a piece: it is given back when the piece is recycled. */
 function spend({ equips }: Player, { record }: Piece, cost: readonly number[]): void {
   const spent: Record<string, number> = JSON.parse(equips.GetEquipSubItem(record) || '{}');
-  for (let i = 0; i + 1 < cost.length; i += 2) spent[cost[i]] = (spent[cost[i]] ?? 0) + cost[i + 1];
+  for (const [item, count] of pairsOf(cost)) spent[item] = (spent[item] ?? 0) + count;
   equips.SetEquipSubItem(record, JSON.stringify(spent));
 }
 
@@ -151,7 +152,7 @@ function makePlan(player: Player, artist: number): Plan | undefined {
   const buys = (step: Step | null): boolean => {
     if (!isAllowed(player, step) || step.twins > 0) return false;
     const { cost } = step;
-    const items = cost.flatMap((item, i) => (i % 2 ? [] : [[item, (spent.get(item) ?? 0) + cost[i + 1]]]));
+    const items = pairsOf(cost).map(([item, count]) => [item, (spent.get(item) ?? 0) + count]);
     if (items.some(([item, count]) => countOf(player, item) < count)) return false;
     for (const [item, count] of items) spent.set(item, count);
     return true;

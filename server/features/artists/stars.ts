@@ -1,3 +1,4 @@
+import { pairsOf } from '../../../src/core/base/pairs';
 import { universalFor } from '../../../src/features/artists/costs';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { updateArtist } from '../../game/artists';
@@ -21,8 +22,7 @@ on('star_stars', (player, { id }) => {
     return;
   }
   stars.SetStarStars(place, star);
-  const skills: number[] = next.skill ?? [];
-  for (let i = 0; i + 1 < skills.length; i += 2) stars.SetStarSkillLv(place, skills[i] - 1, skills[i + 1]);
+  for (const [skill, level] of pairsOf<number>(next.skill)) stars.SetStarSkillLv(place, skill - 1, level);
   if (star > stars.GetStarStarsReward(place)) {
     stars.SetStarStarsReward(place, star);
     if (next.award_type === ITEMS || next.award_type === RECORD) give(player, next.award);

@@ -1,3 +1,4 @@
+import { withCounts } from '../../../src/core/base/pairs';
 import { STORES } from '../../../src/features/competitions/abilities';
 import { bandsOf, holds, State } from '../../../src/features/competitions/avenue/centre/bands';
 import {
@@ -82,8 +83,8 @@ on('c_end', (player, { pop }) => {
   const { data, memory } = player;
   if (data.GetCState() !== State.GAME || !isPossible(player, pop)) return;
   const vip = TemplateStore.getVipTempById(data.GetVip())?.cw_cost_add ?? 0;
-  const award = (bandsOf().find((band) => holds(band, pop))?.award ?? []).map((value, i) =>
-    i % 2 ? Math.floor((value * (100 + vip)) / 100) : value,
+  const award = withCounts(bandsOf().find((band) => holds(band, pop))?.award ?? [], (count) =>
+    Math.floor((count * (100 + vip)) / 100),
   );
   data.SetTodayCWeiScore(pop);
   data.SetCState(State.OVER);

@@ -1,3 +1,4 @@
+import { withCounts } from '../../../src/core/base/pairs';
 import { costOf, investmentBonus, TICKET, WHOLE } from '../../../src/features/guild/shop/investment';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';
@@ -34,9 +35,7 @@ on('jituan_donate', (player, { id }) => {
   if (!pay(player, costOf(row, countOf(player, TICKET))))
     return answer(OprateCode.OPRATE_JITUAN_DONATE_COST_NOT_ENOUGH);
   const share = WHOLE + investmentBonus(guild.data, TemplateStore.getJt_policyTempById(1)?.award);
-  const [item, own, fundItem, fund] = row.award.map((value, i) =>
-    i % 2 ? Math.floor((value * share) / WHOLE) : value,
-  );
+  const [item, own, fundItem, fund] = withCounts(row.award, (count) => Math.floor((count * share) / WHOLE));
   give(player, [item, own]);
   guild.data.SetFund(guild.data.GetFund() + fund);
   credit(guild, placeOf(guild, `${player.id}`), own);

@@ -1,5 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import { MathUtil } from '../../../src/core/base/math/MathUtil';
+import { withCounts } from '../../../src/core/base/pairs';
 import {
   DESTINATIONS,
   flightsOf,
@@ -102,7 +103,7 @@ on('aircraft_reward', (player, { map }) => {
   const plane = planeOf(player, order?.plane_id ?? 0);
   if (!order || !plane || plane.endTime > now()) return;
   const more = (list: readonly number[], privilege: number) =>
-    list.map((value, i) => (i % 2 ? Math.floor((value * (100 + percentOf(plane, privilege))) / 100) : value));
+    withCounts(list, (count) => Math.floor((count * (100 + percentOf(plane, privilege))) / 100));
   const isLucky = MathUtil.randomRange(1, 100) <= percentOf(plane, LUCK);
   const rewards = [
     ...more(

@@ -1,4 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
+import { withCounts } from '../../../src/core/base/pairs';
 import { PrestigeEffect } from '../../../src/features/artists/clubs';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { stageOf } from '../../../src/features/recording/data/RecordStageSlot';
@@ -52,8 +53,7 @@ interface Plan {
 /** The price of a plan: of the first kind, if the player has it, else of the other. */
 function priceOf(player: Player, { cost_first, cost }: Plan): number[] {
   const left = 100 - policyAdd(player, PolicyKind.RELEASE_COSTS);
-  const reduced = (price: readonly number[]) =>
-    price.map((value, i) => (i % 2 ? Math.ceil((value * left) / 100) : value));
+  const reduced = (price: readonly number[]) => withCounts(price, (count) => Math.ceil((count * left) / 100));
   const first = reduced(cost_first);
   const hasFirst = first.length > 0 && countOf(player, first[0]) >= first[1];
   return hasFirst ? first : reduced(cost);

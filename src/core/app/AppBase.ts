@@ -35,8 +35,8 @@ declare module '../base/app' {
   }
 }
 
-/** Makes managers by name; the application has none under a name with null. */
-export type Makers = Partial<Record<ManagerName, (() => object) | null>>;
+/** Makes managers by name. */
+export type Makers = Partial<Record<ManagerName, () => object>>;
 
 const DESIGN_WIDTH = 720;
 const DESIGN_HEIGHT = 1280;
@@ -87,16 +87,15 @@ export class AppBase {
   useManagers(makers: Makers): void {
     this.makers = makers;
     for (const name of Object.keys(makers) as ManagerName[]) {
-      if (makers[name])
-        Object.defineProperty(this, name, {
-          configurable: true,
-          get: () => this.manager(name),
-          set: (manager: Manager) => this.held.set(name, manager),
-        });
+      Object.defineProperty(this, name, {
+        configurable: true,
+        get: () => this.manager(name),
+        set: (manager: Manager) => this.held.set(name, manager),
+      });
     }
   }
 
-  /** The manager of a name, made when it is first needed; undefined when the game has none yet. */
+  /** The manager of a name, made when it is first needed; undefined while the code of the game is on its way. */
   protected manager(name: ManagerName): Manager | undefined {
     const held = this.held.get(name);
     if (held) return held;

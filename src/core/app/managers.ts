@@ -58,8 +58,7 @@ export interface Manager {
 
 /**
  * Every manager of the game by its name at the application, in the order in which they end. Each is made when it is
- * first used. Its maker here is all that `app` needs to have it, typed. One without a maker is not built yet: the
- * application has none under that name.
+ * first used. Its maker here is all that `app` needs to have it, typed.
  */
 export const managers = {
   sync: () => new Sync(),
@@ -103,23 +102,18 @@ export const managers = {
   tujianMgr: () => new TujianMgr(),
   soundMgr: firstManagers.soundMgr,
   bumenMgr: () => new BumenMgr(),
-  versionMgr: null,
   zhengjiaohuiMgr: () => new ZhengjiaohuiMgr(),
   eventManager: () => new EventManager(),
   saleGameMgr: () => new EventDispatcher(),
   globalMgr: () => new GlobalMgr(),
   objectMgr: () => new ObjectManager(),
   network: () => new Network('gameNetwork'),
-} satisfies Record<string, (() => object) | null>;
+} satisfies Record<string, () => object>;
 
 export type ManagerName = keyof typeof managers;
 
 type Makers = typeof managers;
-type Built = {
-  [Name in ManagerName as Makers[Name] extends null ? never : Name]: Makers[Name] extends () => infer Made
-    ? Made
-    : never;
-};
+type Built = { [Name in ManagerName]: ReturnType<Makers[Name]> };
 
 type WithInit = { [Name in keyof Built]: Built[Name] extends { init(): void } ? Name : never }[keyof Built];
 

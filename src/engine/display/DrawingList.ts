@@ -89,10 +89,6 @@ export class DrawingList {
     paint(mesh, color, alpha);
   }
 
-  drawCircle(x: number, y: number, radius: number, color: string | number, alpha = 1): void {
-    this.drawPie(x, y, radius, 0, 360, color, alpha);
-  }
-
   /** The outline of a circle, half of its line on each side. */
   drawRing(x: number, y: number, radius: number, line: number, color: string | number, alpha = 1): void {
     const mesh = this.next();

@@ -94,9 +94,6 @@ export class SoundManager {
     this.adjust();
   }
 
-  get musicVolume(): number {
-    return this.volume;
-  }
   setMusicVolume(value: number): void {
     this.volume = value;
     this.adjust();

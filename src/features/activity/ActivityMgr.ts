@@ -85,9 +85,9 @@ export class ActivityMgr extends ActivityDots {
   /** The player has entered the game. */
   init(): void {
     if (this.ends.length > 0) return;
-    const { network, globalMgr, objectMgr } = app;
+    const { network, globalMgr } = app;
     const { globalObj } = globalMgr;
-    const player = objectMgr.mainPlayerData;
+    const player = app.player;
     network.addHanlder(Protocol.MSG_YUNYING_HUODONG_QUERY, this, this.onActivities);
     network.addHanlder(Protocol.MSG_CHIEF_LIST, this, this.onContestRanks);
     globalObj.AddListen(CONTEST_COUNTER, this, this.updateKszd);

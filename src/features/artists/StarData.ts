@@ -5,9 +5,6 @@ import { TemplateStore } from '../../templates/TemplateStore';
 
 /** One place in the roster, and the artist who holds it. Fires `CHANGE` when the server has changed him. */
 export class StarData extends EventDispatcher {
-  /** How tired an artist is, by `getEnergyIdx`. */
-  static readonly ENERGY_NAMES: readonly string[] = ['疲劳', '安逸', '兴奋'];
-
   starTemp: Row<'tb_artist'> | null = null;
   /** Whether the player has ever had the artist. */
   isSign = false;

@@ -1,3 +1,4 @@
+import { pairsOf } from '../../core/base/pairs';
 import { readObject } from '../../core/base/readJson';
 import { Help, scaleHelp } from '../../objects/company/scaleHelp';
 import type { Row } from '../../templates/rows';
@@ -97,7 +98,6 @@ export const marketTime = (brand: BrandInfo): number => MINUTE * (termsOf(brand)
 
 /** The diamonds that end an endorsement at once which has so many minutes left. The last price covers all the rest. */
 export function rushPrice(minutes: number, costs: readonly number[]): number {
-  for (let i = 0; i + 1 < costs.length; i += 2)
-    if (costs[i] >= minutes) return costs[i + 1] || (costs.at(-1) ?? 0);
-  return costs.at(-1) ?? 0;
+  const price = pairsOf(costs).find(([limit]) => limit >= minutes)?.[1];
+  return price || (costs.at(-1) ?? 0);
 }

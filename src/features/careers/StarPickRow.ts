@@ -41,9 +41,7 @@ export class StarPickRow extends ItemViewBase {
 
 function placeOf({ id, context, other }: StarPick): string {
   if (context !== PageId.TEAM_MIAN_PAGE) return '已上阵';
-  const { mainPlayerData } = app.objectMgr;
-  const isLead = [0, 1].some(
-    (place) => mainPlayerData.GetTeamStarId(PLACES * (other[0] ?? 0) + place) === id,
-  );
+  const { player } = app;
+  const isLead = [0, 1].some((place) => player.GetTeamStarId(PLACES * (other[0] ?? 0) + place) === id);
   return isLead ? '已是C位成员' : '已是普通成员';
 }

@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { pairsOf } from '../../core/base/pairs';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { BagItem } from '../../objects/player/BagItem';
 import { currencies, isCurrency } from '../../objects/player/currencies';
@@ -82,8 +83,7 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
    */
   checkItemCount(cost: readonly number[], times = 1, showSources = true, report = true): boolean {
     const needs = new Map<number, number>();
-    for (let i = 0; i + 1 < cost.length; i += 2)
-      needs.set(cost[i], (needs.get(cost[i]) ?? 0) + cost[i + 1] * times);
+    for (const [item, count] of pairsOf(cost)) needs.set(item, (needs.get(item) ?? 0) + count * times);
     const missing = [...needs]
       .map(([item, need]) => [item, need, this.getMaterialCount(item)] as const)
       .filter(([, need, held]) => held < need);
@@ -147,10 +147,7 @@ export class ItemMgr extends Object.assign(class extends ItemData {}, itemIds) {
   dealPack(list: readonly (number | string)[]): number[] {
     const counts = new Map<number, number>();
     const whole = (value: number | string) => Number.parseInt(`${value}`, 10) || 0;
-    for (let i = 0; i + 1 < list.length; i += 2) {
-      const item = whole(list[i]);
-      counts.set(item, (counts.get(item) ?? 0) + whole(list[i + 1]));
-    }
+    for (const [item, count] of pairsOf(list.map(whole))) counts.set(item, (counts.get(item) ?? 0) + count);
     return [...counts].sort(([a], [b]) => a - b).flat();
   }
 

@@ -48,7 +48,7 @@ export class PlaneMainPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { planeMgr, objectMgr, uiRoot } = app;
+    const { planeMgr, uiRoot } = app;
     this.initMoneyView();
     scope.tap(view.box_mater, () =>
       uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_PLANE_PART)),
@@ -57,7 +57,7 @@ export class PlaneMainPage extends TabbedPageBase {
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.update);
     scope.listen(planeMgr, EngineEvent.CHANGE, this.update);
     scope.listen(planeMgr, PlaneMgr.PLANE_RED_STATE_CHANGE, this.update);
-    scope.watch(objectMgr.mainPlayerData, ['PlaneFlight', 'BuyPlaneFlight'], this.update);
+    scope.watch(app.player, ['PlaneFlight', 'BuyPlaneFlight'], this.update);
     // A plane lands without a word.
     scope.everySecond(this.update);
     this.useTabs(view.btn_tab, this.first);

@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { totalOf } from '../../core/base/pairs';
 import { TemplateStore } from '../../templates/TemplateStore';
 import * as abilities from '../competitions/abilities';
 import { contenderOf } from '../competitions/contender';
@@ -18,9 +19,7 @@ export function tutorSkillAdd(id: number, kind: number): number {
   const tutor = id > 0 ? app.tutorMgr.getTutorById(id) : null;
   let sum = 0;
   for (const [place, skill] of (tutor?.skills ?? []).entries()) {
-    const add: readonly number[] =
-      TemplateStore.getDaoshi_skill_level_sort(skill, tutor!.skills_lv[place] ?? 0)?.add ?? [];
-    for (let i = 0; i + 1 < add.length; i += 2) if (add[i] === kind) sum += add[i + 1];
+    sum += totalOf(TemplateStore.getDaoshi_skill_level_sort(skill, tutor!.skills_lv[place] ?? 0)?.add, kind);
   }
   return sum;
 }

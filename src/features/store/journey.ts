@@ -1,3 +1,4 @@
+import { pairsOf } from '../../core/base/pairs';
 import type { StoreData } from '../../objects/company/StoreData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -60,13 +61,10 @@ export interface CityGoal {
 
 /** What there is to do in a city, without what the tables do not have. */
 export function goalsOf(level: number): CityGoal[] {
-  const target = TemplateStore.getMdjy_cityTempById(level)?.target ?? [];
-  const goals: CityGoal[] = [];
-  for (let i = 0; i + 1 < target.length; i += 2) {
-    const award = TemplateStore.getMdjy_awardTempById(target[i + 1]);
-    if (award) goals.push({ index: i / 2, kind: target[i], award });
-  }
-  return goals;
+  return pairsOf(TemplateStore.getMdjy_cityTempById(level)?.target).flatMap(([kind, id], index) => {
+    const award = TemplateStore.getMdjy_awardTempById(id);
+    return award ? [{ index, kind, award }] : [];
+  });
 }
 
 /** What the player has to do next in his city. */

@@ -1,4 +1,5 @@
 import { whole } from '../../core/base/math/rounding';
+import { pairsOf } from '../../core/base/pairs';
 import type { StoreData } from '../../objects/company/StoreData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -50,9 +51,7 @@ export const raised = (sale: number, percent: number): number => whole((sale * (
 
 /** Whether a shelf can be bought: the player has come far enough, and has done what it asks for. */
 export function conditionsOf(open: readonly number[]): { kind: number; value: number }[] {
-  const conditions = [];
-  for (let i = 0; i + 1 < open.length; i += 2) conditions.push({ kind: open[i], value: open[i + 1] });
-  return conditions;
+  return pairsOf(open).map(([kind, value]) => ({ kind, value }));
 }
 /** The kinds of conditions. */
 export const Needs = { CITY: 1, QUEST: 2 } as const;

@@ -1,3 +1,4 @@
+import { pairsOf } from '../../core/base/pairs';
 import { MapPoint, TrunkPoint } from './MapPoint';
 
 export interface RoadRow {
@@ -10,8 +11,6 @@ export interface RoadRow {
 /** The nodes of a road graph from its rows. */
 export const createTrunk = (rows: readonly RoadRow[]): TrunkPoint[] =>
   rows.map(({ x, y, next }, id) => {
-    const neighbours: MapPoint[] = [];
-    for (let i = 0; i + 1 < next.length; i += 2)
-      neighbours.push(new MapPoint(Number(next[i]), Number(next[i + 1])));
+    const neighbours = pairsOf(next).map(([x, y]) => new MapPoint(Number(x), Number(y)));
     return new TrunkPoint(id, x, y, neighbours);
   });

@@ -17,7 +17,7 @@ test('types and reasons are numbered in order, reasons anew within each type', (
 });
 
 test('a reason is named by its type', () => {
-  expect([oprateName(1, 1), oprateName(2, 1), oprateName(83, 1), oprateName(1, 24)]).toEqual([
+  expect([oprateName(1, 1), oprateName(2, 1), oprateName(9999, 1), oprateName(1, 9999)]).toEqual([
     'OPRATE_LOGIN_SUCCESS',
     'OPRATE_CLOSE_LOCK_INFO',
     undefined,

@@ -44,6 +44,5 @@ test('every message reads back what was written', () => {
 
 test('bytes behind the last field are ignored, and a number without a message has no record', () => {
   expect(read(new Uint8Array([13, 0, 9, 9]))).toEqual({});
-  expect(read(new Uint8Array([0xd6, 1]))).toBeUndefined();
   expect(read(new Uint8Array([0xff, 0xff]))).toBeUndefined();
 });

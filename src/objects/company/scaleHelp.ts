@@ -1,9 +1,9 @@
+import { totalOf } from '../../core/base/pairs';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** What the scale of a company adds to the work of its departments: the kinds that its row tells of. */
 export const Help = { SALES: 1, RELEASES: 2, FANS: 3, COINS: 4 } as const;
 
 export function scaleHelp(scale: number, kind: number): number {
-  const pairs: readonly number[] = TemplateStore.getQiyeTempById(scale)?.add_describe ?? [];
-  return pairs.reduce((sum, value, i) => (i % 2 && pairs[i - 1] === kind ? sum + value : sum), 0);
+  return totalOf(TemplateStore.getQiyeTempById(scale)?.add_describe, kind);
 }

@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { pairsOf } from '../../core/base/pairs';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { PlayerData } from '../../objects/player/PlayerData';
@@ -42,10 +43,6 @@ const NEEDS_SCALE = 10;
 
 const largest = (values: readonly number[]) => Math.max(0, ...values);
 
-/** Lists in rows hold pairs of a kind and a value. */
-export const pairs = (list: readonly number[] | undefined): [kind: number, value: number][] =>
-  Array.from({ length: (list?.length ?? 0) >> 1 }, (_, i) => [list![2 * i], list![2 * i + 1]]);
-
 /** What the scale of the company gives, what the next one takes, and what the policies add. */
 export class CompanyScale {
   /** The highest scale. */
@@ -84,7 +81,7 @@ export class CompanyScale {
 
   /** The first condition of this scale that is not met. */
   get missing(): readonly [kind: number, value: number] | undefined {
-    return pairs(this.row?.condition)
+    return pairsOf(this.row?.condition)
       .map(([kind, value]) => [kind, perHour(kind, INCOME, value)] as const)
       .find(([kind, value]) => !this.isCompleteByType(kind, value));
   }

@@ -1,9 +1,9 @@
 import { app } from '../../core/base/app';
+import { pairsOf } from '../../core/base/pairs';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { slideInCells } from '../../ui/page/services/slideInCells';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { pairs } from '../company/CompanyScale';
 import { type DepartmentEffects, QiyeBuildDetailRow } from './QiyeBuildDetailRow';
 
 const EFFECTS = 2;
@@ -24,8 +24,8 @@ export class QiyeBuildDetailPage extends PageBase {
 
 /** Two effects belong to each department; those of kind 0 are none. */
 function departments(scale: number): DepartmentEffects[] {
-  const now = pairs(TemplateStore.getQiyeTempById(scale)?.add_describe);
-  const next = pairs(TemplateStore.getQiyeTempById(scale + 1)?.add_describe);
+  const now = pairsOf(TemplateStore.getQiyeTempById(scale)?.add_describe);
+  const next = pairsOf(TemplateStore.getQiyeTempById(scale + 1)?.add_describe);
   const effects = now.map(([kind, value], i) => ({ kind, value, next: next[i]?.[1] ?? value }));
   return Array.from({ length: Math.floor(effects.length / EFFECTS) }, (_, department) => ({
     department,

@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { pairsOf } from '../../core/base/pairs';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import { type Node, timer } from '../../engine';
 import type { Row } from '../../templates/rows';
@@ -8,7 +9,6 @@ import { FireworksEffect } from '../../ui/effects/FireworksEffect';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
-import { pairs } from '../company/CompanyScale';
 
 const RECORD = 15;
 const CELLS = 3;
@@ -66,7 +66,7 @@ export class QiyeLevelUpPage extends PageBase {
 
   private showDistrict(now: Row<'tb_lv'>, before: Row<'tb_lv'>): void {
     const { view } = this;
-    const [old, fresh] = [pairs(before.lv_show), pairs(now.lv_show)];
+    const [old, fresh] = [pairsOf(before.lv_show), pairsOf(now.lv_show)];
     const systems = app.qiyeMgr.haveUnLock(app.player.GetJieQu());
     view.clip_lv.value = `${now.upper}`;
     view.box_lock.visible = systems.length > 0;
@@ -86,7 +86,7 @@ export class QiyeLevelUpPage extends PageBase {
 
   private showReward(reward: readonly number[]): void {
     const { view } = this;
-    const items = pairs(reward).flatMap(([item]) => TemplateStore.getItemTempById(item) ?? []);
+    const items = pairsOf(reward).flatMap(([item]) => TemplateStore.getItemTempById(item) ?? []);
     this.records = items.filter(({ type }) => type === RECORD).map(({ pos }) => pos);
     this.initGridView('grid{0}', 0, CELLS, true);
     this.updateGridView(reward);

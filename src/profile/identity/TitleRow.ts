@@ -1,11 +1,11 @@
 import { app } from '../../core/base/app';
+import { pairsOf } from '../../core/base/pairs';
 import { Sync } from '../../net/Sync';
 import type { Row } from '../../templates/rows';
 
 import { getSkinByAttrType } from '../../ui/display/pictures';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { pairs } from '../company/CompanyScale';
 
 export interface TitleEntry {
   temp: Row<'tb_role_chenghao'>;
@@ -44,7 +44,7 @@ export class TitleRow extends ItemViewBase {
   private updataInfo(): void {
     const { view } = this;
     const { temp, is_get, is_equip } = this.entry;
-    const bonuses = pairs(temp.add_attr);
+    const bonuses = pairsOf(temp.add_attr);
     const { rest = 0 } = this;
     view.img_ch.skin = `${AssetPath.ui}chenghao/${temp.picture}.png`;
     for (const i of BONUSES) {

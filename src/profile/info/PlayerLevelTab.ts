@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { pairsOf } from '../../core/base/pairs';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import type { Row } from '../../templates/rows';
 
@@ -7,7 +8,6 @@ import { RewardRow } from '../../ui/page/services/RewardRow';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
-import { pairs } from '../company/CompanyScale';
 
 /** What the view has room for. */
 const CONDITIONS = [0, 1];
@@ -52,7 +52,7 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
     else this.showReward(level, row);
 
     const points = player.GetJieQuJiFen();
-    const conditions = pairs(row.duanwei_condition);
+    const conditions = pairsOf(row.duanwei_condition);
     const isFull = points >= row.integral;
     this.isBlocked = isFull && conditions.some(([kind, target]) => !isMet(kind, target));
     view.progressBar_jf.value = row.integral > 0 ? points / row.integral : 0;
@@ -70,7 +70,7 @@ export class PlayerLevelTab extends TabPanelBase<'GeRenXinXiUI'> {
       view[`lab_level_top_${i}`].text = `等级上限：LV${level}/${upper}`;
       view[`lab_sale_${i}`].text = `销量评级：${jiequ}`;
     });
-    const conditions = pairs(row.duanwei_condition);
+    const conditions = pairsOf(row.duanwei_condition);
     for (const i of CONDITIONS) {
       view[`box_con_${i}`].visible = i < conditions.length;
       if (i >= conditions.length) continue;

@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { pairsOf } from '../../core/base/pairs';
 import { HtmlUtil } from '../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { EngineEvent } from '../../engine';
@@ -12,7 +13,7 @@ import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';
-import { pairs, perHour } from '../company/CompanyScale';
+import { perHour } from '../company/CompanyScale';
 import { QiyeMgr } from '../company/QiyeMgr';
 import { bonusLines } from './bonuses';
 import { DailyChest } from './DailyChest';
@@ -82,7 +83,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
     panel.lab_name.text = row.name ?? '';
     panel.lab_sale.text = sales === undefined ? '' : `录制销售额+${sales}%`;
     for (const i of attributes) {
-      const values = pairs(row.add_show).map(([kind, value]) =>
+      const values = pairsOf(row.add_show).map(([kind, value]) =>
         kind === i || kind === ALL_ATTRIBUTES ? value : 0,
       );
       panel[`img_attr${i}`].skin = getSkinByAttrType(i);
@@ -100,7 +101,7 @@ export class CompanyScalePanel extends TabPanelBase<'LaoBanShiUI'> {
 
   private showConditions(): void {
     const panel = this.view.view_guimo;
-    const conditions = pairs(this.row.condition);
+    const conditions = pairsOf(this.row.condition);
     for (const i of lines) {
       const [kind, stored] = conditions[i] ?? [];
       const isShown = kind !== undefined;

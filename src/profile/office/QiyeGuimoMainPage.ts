@@ -105,8 +105,8 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
 
   private updateRed(): void {
     const { image_red_0, image_red_1, image_red_2 } = this.view;
-    const { qiyeMgr, objectMgr } = app;
-    image_red_0.visible = !objectMgr.mainPlayerData.GetPlayerBit(BIT_IS_JIEQU_DAYS) || qiyeMgr.isCanTiSheng;
+    const { qiyeMgr } = app;
+    image_red_0.visible = !app.player.GetPlayerBit(BIT_IS_JIEQU_DAYS) || qiyeMgr.isCanTiSheng;
     image_red_1.visible = checkXcRed();
     image_red_2.visible = qiyeMgr.checkPolicyEmpty() || qiyeMgr.checkNewPolicy();
   }

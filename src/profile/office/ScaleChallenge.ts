@@ -1,14 +1,11 @@
 import { app } from '../../core/base/app';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import type { AnyView, ViewOf } from '../../engine';
-import type { OperationResult } from '../../net/protocol/OperationResult';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
-
 import { ownHead } from '../../ui/display/headPicture';
 import { Scope } from '../../ui/page/Scope';
 import { AssetPath } from '../../ui/registry/AssetPath';
-import { PageClass } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 import { type Boss, bossesOf, rivalOf } from './bosses';
 
@@ -30,12 +27,9 @@ export class ScaleChallenge {
   private bosses: readonly Boss[] = [];
   /** The boss to fight with, -1 for none. */
   private selected = -1;
-  /** With whom the player fights. Once he has won, another one is selected. */
-  private rival: Boss | undefined;
 
   constructor(private readonly page: ViewOf<'LaoBanShiUI'>) {
     for (const i of cards) this.scope.tap(this.card(i), this.select, [i]);
-    this.scope.result('OPRATE_COMPANY_SCALE_BOSS_FIGHT', this.onFought);
   }
 
   private get view(): ScaleView {
@@ -62,33 +56,12 @@ export class ScaleChallenge {
       app.showTip('请先选择要挑战的boss！');
       return;
     }
-    this.rival = this.bosses[selected];
-    const rival = rivalOf(this.rival, selected);
-    const fill = (page: any) => page.setData(rival, BOSS_FIGHT);
-    if (PageClass.getPageClass(PageId.DRAFT_FIGHT_PRE_PAGE))
-      app.uiRoot.general.open(PageId.DRAFT_FIGHT_PRE_PAGE, fill, null, this.page);
-    else app.network.call_company_scale_lv(selected + 1, '', '');
-  }
-
-  /** Without a page that prepares the fight and plays it, all free artists have fought, and only the end is shown. */
-  private onFought({ object }: OperationResult): void {
-    if (PageClass.getPageClass(PageId.DRAFT_FIGHT_PRE_PAGE)) return;
-    const { result, award = [], fightData } = object;
-    const boss = this.rival;
-    if (!boss) return;
-    app.qiyeMgr.qiyeBossData(BOSS_FIGHT, award);
-    app.uiRoot.topUnder.open(PageId.SHANGYEYANCHU_BATTLE_RESULT, (page) =>
-      page.setData({
-        type: result,
-        is_qiye: true,
-        t_guid: '',
-        t_head: boss.picture,
-        t_name: boss.name,
-        t_force: boss.force,
-        t_c_name: '',
-        my_force: fightData?.my_info?.hp ?? 0,
-        award,
-      }),
+    const rival = rivalOf(this.bosses[selected], selected);
+    app.uiRoot.general.open(
+      PageId.DRAFT_FIGHT_PRE_PAGE,
+      (page) => page.setData(rival, BOSS_FIGHT),
+      null,
+      this.page,
     );
   }
 

@@ -1,13 +1,14 @@
 import { app } from '../../core/base/app';
+import { pairsOf } from '../../core/base/pairs';
 import { StringUtil } from '../../core/base/text/StringUtil';
 import type { Row } from '../../templates/rows';
 
-import { pairs, perHour } from '../company/CompanyScale';
+import { perHour } from '../company/CompanyScale';
 
 const INCOME = 6;
 
 /** What a scale adds, line by line. */
 export const bonusLines = (scale: Partial<Row<'tb_qiye'>> | null): string[] =>
-  pairs(scale?.add_show).map(([kind, value]) =>
+  pairsOf(scale?.add_show).map(([kind, value]) =>
     StringUtil.substitute(app.qiyeMgr.qiyeAddSting(kind), perHour(kind, INCOME, value)),
   );

@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/base/app';
 import type { AnyView } from '../../engine';
+import { pages as contests } from '../../features/competitions/draft/pages';
 import { openFeature } from '../../testing/openFeature';
-import { pass } from '../../testing/openUi';
+import { loaded, pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
+import { PageClass } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { pages as rewards } from '../../ui/rewards/pages';
@@ -60,22 +62,17 @@ test('the next scale comes at once, after a contest, or after a fight with every
   expect([tips, sent]).toEqual([['请先选择要挑战的boss！'], []]);
 });
 
-test('a fight with a boss ends with its outcome, also when the next one is selected by then', async () => {
-  const { panel, sent, tell, answer, root, qiyeMgr } = await openOffice(20);
-  const [first, second] = ['view_boss0', 'view_boss1'].map((name) => panel[name].lab_name.text);
+test('a fight with a boss is prepared first, also when the code for that has not come yet', async () => {
+  const { panel, sent, root } = await openOffice(20);
+  const load = vi.fn(async () => contests);
+  PageClass.init([pages], [{ names: ['DraftFightPrePage'], load }]);
   press(panel.btn_up);
-  expect(sent).toEqual([['company_scale_lv', 1, '', '']]);
-  tell(({ player }) => player.SetPlayerBit(FIRST_BOSS, true));
-  answer('OPRATE_COMPANY_SCALE_BOSS_FIGHT', { result: 1, award: [], fightData: { my_info: { hp: 5000 } } });
-  pass(300);
-  const { view } = root.topUnder.getPage(PageId.SHANGYEYANCHU_BATTLE_RESULT)!;
-  expect([first === second, view.txt_name1.text, view.txt_force0.text, view.box_lose.visible]).toEqual([
-    false,
-    first,
-    '总能力：5000',
-    false,
+  await loaded();
+  expect([load.mock.calls.length, root.general.isOpened(PageId.DRAFT_FIGHT_PRE_PAGE), sent]).toEqual([
+    1,
+    true,
+    [],
   ]);
-  expect(qiyeMgr.isCanTiSheng).toBe(false);
 });
 
 test('what is missing for the next scale is told, and nothing is sent', async () => {

@@ -22,7 +22,7 @@ test('the class of a page follows from its ID, and every ID from its class', () 
     ['GET_XC_DEBRIS_PAGE2', 'GetXcDebrisPage2Page'],
   ];
   for (const [name, className] of names) expect(classNameOf(name)).toBe(className);
-  expect(idsByClassName.size).toBe(664);
+  expect(idsByClassName.size).toBe(Object.keys(PageId).length);
 });
 
 test('pages are found by number, also under the second name of a number', () => {

@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { pairsOf } from '../../core/base/pairs';
 import type { Row } from '../../templates/rows';
 
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -14,11 +15,11 @@ const WITH_FRAMES = 1;
 /** Shows what the player has got: an artist comes before the rest, and what lay in a chest comes out of one. */
 export function clearItem(list: readonly number[]): void {
   const { topUnder } = app.uiRoot;
-  for (let i = 0; i < list.length; i += 2) {
-    const item = TemplateStore.getItemTempById(list[i]);
+  for (const [id, count] of pairsOf(list)) {
+    const item = TemplateStore.getItemTempById(id);
     if (item?.type === ARTIST) {
       topUnder
-        .openAndWait(PageId.SELECT_RESULT_STAR, (page) => page.setData(item.pos, list[i + 1] > 0))
+        .openAndWait(PageId.SELECT_RESULT_STAR, (page) => page.setData(item.pos, count > 0))
         .then(() => topUnder.showReward(list, null, false));
       return;
     }
@@ -32,10 +33,7 @@ export function clearItem(list: readonly number[]): void {
 }
 
 function withFrames(list: readonly number[]): number[] {
-  const framed: number[] = [];
-  for (let i = 0; i < list.length; i += 2)
-    framed.push(list[i], list[i + 1], frameOf(TemplateStore.getItemTempById(list[i])));
-  return framed;
+  return pairsOf(list).flatMap(([id, count]) => [id, count, frameOf(TemplateStore.getItemTempById(id))]);
 }
 
 /** The frame of a thing, as the chest page counts it. */

@@ -1,4 +1,5 @@
 import { app } from '../../core/base/app';
+import { pairsOf } from '../../core/base/pairs';
 import { readPairs } from '../../net/protocol/OperationResult';
 import { PageId } from '../registry/PageId';
 
@@ -19,10 +20,9 @@ export async function showGetPhoto(result: Record<string, unknown>): Promise<voi
   const [photos, award] = [result.photo_award, result.award].map(readPairs);
   const money_award = readChange(result.money_award);
   const photo_award: number[] = [];
-  for (let i = 0; i < photos.length; i += 2) {
-    if (photos[i + 1] === WHOLE)
-      await general.openAndWait(PageId.XIANG_CHE_GET, (page) => page.setData(photos[i], true));
-    else photo_award.push(photos[i], photos[i + 1]);
+  for (const [photo, piece] of pairsOf(photos)) {
+    if (piece === WHOLE) await general.openAndWait(PageId.XIANG_CHE_GET, (page) => page.setData(photo, true));
+    else photo_award.push(photo, piece);
   }
   if (photo_award.length >= MANY)
     await general.openAndWait(PageId.GET_XC_DEBRIS_PAGE2, (page) =>

@@ -1,6 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { app } from '../../core/base/app';
 import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import { pairsOf } from '../../core/base/pairs';
 import { TextHelper } from '../../core/base/text/TextHelper';
 import { type AnyView, Box, Image, Label, type Node, timer, tween, View } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -68,12 +69,12 @@ export class CommonEffPage extends PageBase {
     else {
       app.soundMgr.playSound(SoundMgr.SOUND_48);
       const icons = (list[1] ?? 1) >= MANY ? MANY : 1;
-      for (let i = 0; i < list.length; i += 2) {
+      for (const [item] of pairsOf(list)) {
         app.soundMgr.playSound(SoundMgr.SOUND_48);
-        const to = end ?? this.moneyPlace(list[i]);
+        const to = end ?? this.moneyPlace(item);
         for (let k = 0; k < icons; k++) {
           const arrived = k === icons - 1 ? () => app.soundMgr.playSound(SoundMgr.SOUND_49) : undefined;
-          this.fly(50 + 120 * k, list[i], 50, from, to, flyTime, arrived);
+          this.fly(50 + 120 * k, item, 50, from, to, flyTime, arrived);
         }
       }
     }
@@ -88,10 +89,10 @@ export class CommonEffPage extends PageBase {
 
   setDataToPos(list: readonly number[], start: PointData, end: PointData, done?: Done): void {
     if (!this.view) return;
-    for (let i = 0; i < list.length; i += 2) {
-      const arrived = i + 2 >= list.length ? () => done?.() : undefined;
-      this.fly(100 + 50 * i, list[i], 70, start, end, 1000, arrived);
-    }
+    pairsOf(list).forEach(([item], i, { length }) => {
+      const arrived = i + 1 === length ? () => done?.() : undefined;
+      this.fly(100 + 100 * i, item, 70, start, end, 1000, arrived);
+    });
   }
 
   private moneyPlace(item: number): PointData {

@@ -1,4 +1,5 @@
 import { itemIds } from '../../../../content/tables/ids';
+import { withCounts } from '../../../../src/core/base/pairs';
 import { attemptsOf, isLocked, offersOf } from '../../../../src/features/festival/songs/challenges';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
@@ -97,7 +98,7 @@ function challenge(player: Player, slot: number): void {
   const box_id = [...(won % 2 === 0 ? [song.starnum - FIRST_STAR + 1] : []), ...score(player, song.fenshu)];
   for (const box of box_id) keepBox(player, box);
   const card = data.GetPlayerBit(PlayerData.BIT_BUY_YUE_KA1) ? SILVER_CARD_ADD : 0;
-  const award = song.reward.map((value, i) => (i % 2 ? Math.floor((value * (100 + card)) / 100) : value));
+  const award = withCounts(song.reward, (count) => Math.floor((count * (100 + card)) / 100));
   give(player, award);
   offer(player, slot);
   player.tell(OPRATE_HQXH, OPRATE_HQXH_MINGQU_SUCCESS, JSON.stringify({ award, box_id }));

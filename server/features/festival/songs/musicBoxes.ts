@@ -1,3 +1,4 @@
+import { withCounts } from '../../../../src/core/base/pairs';
 import { bxQuickCost, chanceOf, chestSlots } from '../../../../src/features/festival/songs/musicBoxes';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
@@ -66,7 +67,7 @@ on('mingqu_get_box', (player, { pos }) => {
   const coins = 100 + bonusOf(player, Bonus.COINS);
   const reward = [
     ...[piece, 1],
-    ...award.map((value, i) => (award[i - 1] === COIN && i % 2 ? Math.floor((value * coins) / 100) : value)),
+    ...withCounts(award, (count, item) => (item === COIN ? Math.floor((count * coins) / 100) : count)),
     ...(Math.random() * 100 < chance ? [piece, 1] : []),
   ];
   data.SetMingQuBoxPosId(pos, 0);

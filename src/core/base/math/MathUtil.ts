@@ -1,4 +1,5 @@
 import { host } from '../../../engine/platform/host';
+import { pairsOf } from '../pairs';
 
 // biome-ignore lint/complexity/noStaticOnlyClass: the game calculates through these names
 export class MathUtil {
@@ -63,9 +64,7 @@ export class MathUtil {
   /** Adds up what a list of rewards, [id, count, id, count …], names more than once. */
   static clearUpReward(rewards: readonly number[]): number[] {
     const counts = new Map<number, number>();
-    for (let i = 0; i < rewards.length; i += 2) {
-      counts.set(rewards[i], (counts.get(rewards[i]) ?? 0) + rewards[i + 1]);
-    }
+    for (const [item, count] of pairsOf(rewards)) counts.set(item, (counts.get(item) ?? 0) + count);
     return [...counts].flat();
   }
 }

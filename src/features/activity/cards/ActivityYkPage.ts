@@ -32,7 +32,7 @@ export class ActivityYkPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { activityMgr, objectMgr } = app;
+    const { activityMgr } = app;
     monthlyCards.forEach((card, i) => {
       scope.tap(view[`btn_${i}`], this.buy, [card]);
       scope.tap(view[`btn_get_${i}`], () => app.network.call_yueka_award(card.id));
@@ -40,7 +40,7 @@ export class ActivityYkPage extends PageBase {
       this.addGlows(i as 0);
       this.slideIn(i as 0);
     });
-    scope.watch(objectMgr.mainPlayerData, 'PlayerBit', this.updatestate);
+    scope.watch(app.player, 'PlayerBit', this.updatestate);
     scope.result('OPRATE_RECHARGE_YUEKA_SUCCESS', this.onOptHandler);
     scope.watch(activityMgr, ['ActYuekaSilverTime', 'ActYuekaGoldTime'], this.updateTime);
     scope.everySecond(this.updateTime);

@@ -43,7 +43,7 @@ export class ActivityKszdPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { contests, scope } = this;
-    const { activityMgr, objectMgr, redPoint } = app;
+    const { activityMgr, redPoint } = app;
     if (contests.length === 0) {
       app.showTip('活动未开启~');
       this.close();
@@ -63,7 +63,7 @@ export class ActivityKszdPage extends TabbedPageBase {
       );
     });
     scope.listen(activityMgr, ActivityMgr.ACTIVITY_KSZD_CHECK, this.onRanks);
-    scope.watch(objectMgr.mainPlayerData, ['ChiefListReward0', 'ChiefListReward1'], this.updateDots);
+    scope.watch(app.player, ['ChiefListReward0', 'ChiefListReward1'], this.updateDots);
     activityMgr.updateKszd();
     this.choose(this.first);
   }

@@ -28,7 +28,7 @@ export class KszdContestPanel extends TabPanelBase<'activity.KuiShouZhengDuo_PHB
       this.first.clear();
       this.common.clear();
     });
-    scope.watch(app.objectMgr.mainPlayerData, ['ChiefListReward0', 'ChiefListReward1'], this.updateReward);
+    scope.watch(app.player, ['ChiefListReward0', 'ChiefListReward1'], this.updateReward);
     scope.tap(view.btn_first_get, this.claim, [FIRST]);
     scope.tap(view.btn_server_get, this.claim, [COMMON]);
     timer.loop(1000, this, this.updateTime);

@@ -9,7 +9,7 @@ import type { ContestRankEntry } from '../ActivityMgr';
 
 /** So many are rewarded for having been the first. */
 const FIRST = 5;
-const player = () => app.objectMgr.mainPlayerData;
+const player = () => app.player;
 
 /** Rewards can be taken for a day longer than the contest lasts. */
 export const isOpen = ({ open_time, stop_time }: Row<'tb_kf_wujia'>): boolean =>

@@ -26,7 +26,7 @@ export class ActivityYysdMainPage extends PageBase {
 
   protected override onOpen(): void {
     const { scope } = this;
-    const { activityMgr, clientDataRemoteMgr, itemMgr, objectMgr } = app;
+    const { activityMgr, clientDataRemoteMgr, itemMgr } = app;
     this.banners = eventPages.map((event) => new ActivityBannerItem(event, this.view));
     // Those that do not lie in the panel go too.
     scope.add(() => {
@@ -37,7 +37,7 @@ export class ActivityYysdMainPage extends PageBase {
     scope.listen(activityMgr, ActivityMgr.ACTIVITY_YYSD_CHANGED, this.updateActInfo);
     scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateActInfo);
     scope.watch(
-      objectMgr.mainPlayerData,
+      app.player,
       [
         'ActiveDjzy35',
         'ZdzmFreeCount',

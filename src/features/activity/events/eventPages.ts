@@ -1,6 +1,5 @@
 import { app } from '../../../core/base/app';
 import { EventType, gameEvent, isRunning } from '../../../objects/global/timedEvents';
-import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { hasContestReward } from '../contests/contests';
 import { hasDjPlay } from '../djNight/djNight';
@@ -49,6 +48,5 @@ export const eventPages: readonly EventPage[] = [
   game(EventType.YXZX_MF, 'tu_yddr', PageId.GRID_GAME_MAIN, 2),
 ];
 
-export const isEventDue = ({ page, isDue }: EventPage): boolean =>
-  !!isDue && !!PageClass.getPageClass(page) && isDue();
+export const isEventDue = ({ isDue }: EventPage): boolean => !!isDue?.();
 export const isAnyEventDue = (): boolean => eventPages.some(isEventDue);

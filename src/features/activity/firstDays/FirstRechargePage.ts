@@ -34,7 +34,7 @@ export class FirstRechargePage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { activityMgr, objectMgr } = app;
+    const { activityMgr } = app;
     view.btn_close.visible = false;
     timer.once(LOOK, this, () => {
       view.btn_close.visible = true;
@@ -52,7 +52,7 @@ export class FirstRechargePage extends PageBase {
     scope.tap(view.box_go, this.go);
     scope.tap(view.btn_close_1, this.close);
     scope.watch(activityMgr, ['ActShouChongTime', 'ActShouChongFlag', 'ActShouChong'], this.updateInfo);
-    scope.watch(objectMgr.mainPlayerData, 'FirstRechargeAwardId', this.updateInfo);
+    scope.watch(app.player, 'FirstRechargeAwardId', this.updateInfo);
     this.updateInfo();
     view.ani1.play(0, false);
     this.remember();

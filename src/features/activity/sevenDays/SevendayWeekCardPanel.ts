@@ -1,5 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { withCounts } from '../../../core/base/pairs';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { companyWeek, dayOfWeek, weekEnd } from '../../../objects/global/days';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -57,7 +58,7 @@ export class SevendayWeekCardPanel extends InsertedPanel<'activity.QiRiZhuLi_CZZ
     const { box_day_item } = view;
     if (!isBought) {
       box_day_item.x = BESIDE;
-      this.gifts.update(card.reward.map((value, i) => (i % 2 ? value * today : value)));
+      this.gifts.update(withCounts(card.reward, (count) => count * today));
       this.daily.update(card.reward1);
       if (today > 1) {
         const days = HtmlUtil.addHtmlColor(`${today}天奖励`, UIColor.COLOR_GREEN);

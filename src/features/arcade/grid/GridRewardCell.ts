@@ -1,3 +1,4 @@
+import { pairsOf } from '../../../core/base/pairs';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
@@ -16,12 +17,10 @@ export class GridResultRewardCell extends ItemViewBase {
 
   /** [item, count …] for a list of these. */
   static read(list: readonly number[]): Reward[] {
-    const rewards: Reward[] = [];
-    for (let i = 0; i + 1 < list.length; i += 2) {
-      const item = TemplateStore.getItemTempById(list[i]);
-      if (item) rewards.push({ item, count: list[i + 1] });
-    }
-    return rewards;
+    return pairsOf(list).flatMap(([id, count]) => {
+      const item = TemplateStore.getItemTempById(id);
+      return item ? [{ item, count }] : [];
+    });
   }
 
   protected override onCreate(): void {

@@ -1,4 +1,5 @@
 import type { PointData } from 'pixi.js';
+import { pairsOf } from '../../../core/base/pairs';
 import { type LineNumber, lines } from './lines';
 import { type BulletShow, FIRE_TYPE_NORMAL, FIRE_TYPE_SUPER, ShootingBullet } from './ShootingBullet';
 import { ShootingObject } from './ShootingObject';
@@ -158,10 +159,9 @@ export class Gallery {
   private draw(stock: Stock | undefined): PrizeRow | undefined {
     if (!stock) return undefined;
     let drawn = 1 + Math.floor(this.random() * CHANCES);
-    for (let i = 0; i + 1 < stock.chances.length; i += 2) {
-      const chance = stock.chances[i + 1];
+    for (const [quality, chance] of pairsOf(stock.chances)) {
       if (drawn <= chance) {
-        const rows = stock.rows.get(stock.chances[i]) ?? [];
+        const rows = stock.rows.get(quality) ?? [];
         return rows[Math.floor(this.random() * rows.length)];
       }
       drawn -= chance;

@@ -1,4 +1,5 @@
 import type { PointData } from 'pixi.js';
+import { pairsOf } from '../../../core/base/pairs';
 
 /** How a running game stands; times in server seconds. */
 export interface Standing {
@@ -36,8 +37,7 @@ export interface Won {
 export function listWon(text: string, qualityOf: (item: number) => number): Won[] {
   const counts = new Map<number, number>();
   const parts = text ? text.split('|').map(Number) : [];
-  for (let i = 0; i + 1 < parts.length; i += 2)
-    counts.set(parts[i], (counts.get(parts[i]) ?? 0) + parts[i + 1]);
+  for (const [item, count] of pairsOf(parts)) counts.set(item, (counts.get(item) ?? 0) + count);
   return [...counts]
     .map(([item, count]) => ({ item, count }))
     .sort((a, b) => qualityOf(b.item) - qualityOf(a.item) || a.item - b.item);

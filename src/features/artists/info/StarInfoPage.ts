@@ -7,11 +7,10 @@ import { getProfessionByPos } from '../../../ui/display/texts';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { type AnyPage, PageClass } from '../../../ui/registry/PageClass';
+import type { AnyPage } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isGuided } from '../../../ui/root/gates';
-import { SOON } from '../../../ui/root/openPage';
 import { StarStudyTab } from '../courses/StarStudyTab';
 import { StarEquipTab } from '../equipment/StarEquipTab';
 import { hasQuestWork, questSlot, questWork, showWayOut } from '../questWork';
@@ -39,16 +38,16 @@ const carGrounds = { none: 'ui/yiren/tu_ckmz1.png', own: 'ui/yiren/tu_ckmz2.png'
 
 const canCarRise = ({ carId, carIndex }: StarData) => carId !== 0 && app.carMgr.checkUpByIndex(carIndex);
 
-/** What red dots tell, by the control that has one, and the page that it opens. */
-const chances: readonly [path: string, check: (star: StarData) => boolean, page?: number][] = [
+/** What red dots tell, by the control that has one. */
+const chances: readonly [path: string, check: (star: StarData) => boolean][] = [
   ['btn_tab,1', (star) => app.starMgr.starCanTrain(star)],
   ['btn_tab,2', (star) => app.starMgr.starEuipWear(star) || app.starMgr.starEquipStreng(star)],
   ['btn_tab,3', (star) => app.starMgr.starCanUpgrade(star)],
   ['btn_tab,4', (star) => app.starMgr.canStarLearn(star)],
-  ['btn_dress', ({ starId }) => app.starMgr.checkDressComposeById(starId), PageId.STAR_DRESS_PAGE],
-  ['btn_kezhi', ({ starId }) => app.starMgr.checkCanZhuanshuCpActive(starId), PageId.STAR_CP_COLLECT_PAGE],
-  ['btn_car', canCarRise, PageId.CAR_UP_PAGE],
-  ['btn_helper', ({ starId }) => app.starMgr.canHelperUpById(starId), PageId.STAR_HELPER_PAGE],
+  ['btn_dress', ({ starId }) => app.starMgr.checkDressComposeById(starId)],
+  ['btn_kezhi', ({ starId }) => app.starMgr.checkCanZhuanshuCpActive(starId)],
+  ['btn_car', canCarRise],
+  ['btn_helper', ({ starId }) => app.starMgr.canHelperUpById(starId)],
 ];
 
 /** One artist of the player with all that can be done for him. The player swipes to the others. */
@@ -115,7 +114,7 @@ export class StarInfoPage extends TabbedPageBase {
     }
     const player = app.player;
     showWayOut(this);
-    this.dots = chances.filter(this.isBuilt, this).map(([path, check]) => {
+    this.dots = chances.map(([path, check]) => {
       const target = this.getGuideTarget(path)!;
       // On the corner: words and pictures fill the rest.
       const place = { x: target.width - 28, y: -10 };
@@ -125,8 +124,7 @@ export class StarInfoPage extends TabbedPageBase {
 
     for (const manager of [app.starMgr, app.itemMgr])
       scope.listen(manager, EngineEvent.CHANGE, this.updataInfo);
-    for (const manager of [equipMgr, carMgr])
-      if (manager) scope.listen(manager, EngineEvent.CHANGE, this.updataRedPoint);
+    for (const manager of [equipMgr, carMgr]) scope.listen(manager, EngineEvent.CHANGE, this.updataRedPoint);
     scope.watch(player, ['Dollar', 'Diamond', 'GaiZhuangBi'], this.updateMoney);
     scope.watch(player, 'StarJiBanLv', this.updataRedPoint);
 
@@ -177,13 +175,6 @@ export class StarInfoPage extends TabbedPageBase {
 
   // Tabs.
 
-  /** Nothing waits behind a tab or a button that leads nowhere yet. */
-  private isBuilt([path, , page]: (typeof chances)[number]): boolean {
-    const [control, tab] = path.split(',');
-    if (control === 'btn_tab') return !!this._tabPages[Number(tab)];
-    return page === undefined || !!PageClass.getPageClass(page);
-  }
-
   protected override selectHandel(tab: number): void {
     const { view } = this;
     ButtonTween.BtnTween(view.btn_tab[`item${tab}`]);
@@ -200,9 +191,7 @@ export class StarInfoPage extends TabbedPageBase {
 
   private canShow(tab: number): boolean {
     const system = gates[tab];
-    if (system && !app.guideMgr.getSysopen(system)) return false;
-    if (!this._tabPages[tab]) app.showTip(SOON);
-    return !!this._tabPages[tab];
+    return !system || app.guideMgr.getSysopen(system);
   }
 
   // The artist.

@@ -38,7 +38,7 @@ export class StarMainPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { scope, view } = this;
-    const { starMgr, equipMgr, clientDataRemoteMgr, objectMgr } = app;
+    const { starMgr, equipMgr, clientDataRemoteMgr } = app;
     showWayOut(this);
     timer.once(300, this, this.useTabs, [view.btn_tab, this._select]);
     this.dots = [hasWork, hasSigning].map((check, i) => {
@@ -47,7 +47,7 @@ export class StarMainPage extends TabbedPageBase {
     });
     for (const manager of [starMgr, equipMgr]) scope.listen(manager, EngineEvent.CHANGE, this.updateRed);
     scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);
-    scope.watch(objectMgr.mainPlayerData, 'StarJiBanLv', this.updateRed);
+    scope.watch(app.player, 'StarJiBanLv', this.updateRed);
   }
 
   protected override onClose(): void {

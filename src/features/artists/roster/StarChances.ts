@@ -133,11 +133,11 @@ export class StarChances extends StarLists {
 
   /** Whether an outfit can be made from its parts, or lies in the bag. */
   checkDressComposeById(artist: number): boolean {
-    const { itemMgr, objectMgr } = app;
+    const { itemMgr } = app;
     const outfits = TemplateStore.getArtistTempById(artist)?.clothe ?? [];
     return outfits.some((outfit) => {
       const row = TemplateStore.getClotheTempById(outfit);
-      if (!row || objectMgr.mainPlayerData.GetStarClotheBit(outfit)) return false;
+      if (!row || app.player.GetStarClotheBit(outfit)) return false;
       const [part, count]: number[] = row.suipian_id ?? [];
       return (
         (part > 0 && itemMgr.getItemCount(ItemData.BAG_TYPE_CAILIAO, part) >= count) ||

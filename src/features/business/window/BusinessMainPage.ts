@@ -43,14 +43,14 @@ export class BusinessMainPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { businessMgr, redPoint, objectMgr } = app;
+    const { businessMgr, redPoint } = app;
     const { item1 } = view.btn_tab;
     this.initMoneyView();
     this.addWeakGuide(ENDORSING);
     this.useTabs(view.btn_tab, this.tab);
     this.dot = redPoint.addCheckInfo(this, item1, this, hasReward, { x: item1.width - 32, y: -15 });
     scope.listen(businessMgr.handel, BusinessMgr.BUSINESS_CHANGED, this.updateDot);
-    scope.watch(objectMgr.mainPlayerData, 'SwbRewardFlag', this.updateDot);
+    scope.watch(app.player, 'SwbRewardFlag', this.updateDot);
     scope.tap(view.image_doubt, showRules, [RULES]);
     if (!businessMgr.isClick) businessMgr.isClick = true;
   }

@@ -18,9 +18,9 @@ export class Preparation {
 
   constructor(private readonly view: ViewOf<'ShangWuBuUI'>) {
     view.image_crit.visible = false;
-    const { businessMgr, objectMgr } = app;
+    const { businessMgr } = app;
     const [, grade] = businessMgr.getBrandCostByScale();
-    const player = objectMgr.mainPlayerData;
+    const player = app.player;
     view.txt_grade.text = player.getBumenForceStr(BM_TYPE_TGB, grade);
     view.txt_grade.color = UIColor.COLOR_GRADES[grade];
     view.txt_grade_add.text = `+${TextHelper.sampleNum(player.getBumenForceAward(BM_TYPE_TGB, grade))}`;

@@ -44,8 +44,8 @@ export class GigTaskRow extends GigCell {
     const { view } = this;
     const task = taskOf(gig.id);
     if (!task) return;
-    const { mainPlayerData } = app.objectMgr;
-    this.showTask(task, gig.score, rewardOf(gig.id, mainPlayerData, app.groupMgr));
+    const { player } = app;
+    this.showTask(task, gig.score, rewardOf(gig.id, player, app.groupMgr));
     if (gig.state === GigState.COMPLETED) view.image_ywc.visible = true;
     else if (isOver(gig)) this.showButton('领 取');
     else {

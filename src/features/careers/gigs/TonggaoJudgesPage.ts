@@ -26,10 +26,10 @@ export class TonggaoJudgesPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { mainPlayerData } = app.objectMgr;
+    const { player } = app;
     this.initGridView('view_reward{0}', 0, PRESENTS, true);
-    scope.watch(mainPlayerData, 'StarTongGaoByte', this.showJudge);
-    scope.watch(mainPlayerData, 'Diamond', this.showCost);
+    scope.watch(player, 'StarTongGaoByte', this.showJudge);
+    scope.watch(player, 'Diamond', this.showCost);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showCost);
     scope.tap(view.btn_sure, this.goOn);
     scope.tap(view.btn_refresh, this.replace);

@@ -1,3 +1,4 @@
+import { withCounts } from '../../../core/base/pairs';
 import { readList, readObject } from '../../../core/base/readJson';
 import type { JituanMainData } from '../../../objects/guild/JituanMainData';
 import type { PlayerData } from '../../../objects/player/PlayerData';
@@ -192,7 +193,7 @@ export function rewardOf(gig: number, player: PlayerData, guild: JituanMainData 
     .find(({ level_limit }) => level_limit[0] < player.GetAosId());
   // In hundredths of a per cent: whole numbers are cut where they should be.
   const share = WHOLE + policy + (avenue ? 100 * (avenue.award_coefficient - 100) : 0);
-  return (taskOf(gig)?.award ?? []).map((value, i) => (i % 2 ? Math.floor((value * share) / WHOLE) : value));
+  return withCounts(taskOf(gig)?.award ?? [], (count) => Math.floor((count * share) / WHOLE));
 }
 
 // Prices, as [item, count].

@@ -1,3 +1,4 @@
+import { totalOf } from '../../../core/base/pairs';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -54,8 +55,7 @@ export function remindedLevel(title: Title, type: number): number | undefined {
 export function prestigeBonus(prestigeOf: PrestigeOf, kind: number): number {
   let sum = 0;
   for (const type of HELPFUL) {
-    const effect = TemplateStore.getStar_prestige_sort(type, prestigeOf(type))?.effect ?? [];
-    for (let i = 0; i + 1 < effect.length; i += 2) if (effect[i] === kind) sum += effect[i + 1];
+    sum += totalOf(TemplateStore.getStar_prestige_sort(type, prestigeOf(type))?.effect, kind);
   }
   return sum;
 }

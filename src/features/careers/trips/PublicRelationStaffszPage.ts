@@ -87,8 +87,8 @@ export class PublicRelationStaffszPage extends PageBase {
 
   private showEstimate(chosen: StaffMember | undefined): void {
     const { view } = this;
-    const { pubrelMgr, objectMgr } = app;
-    const scale = objectMgr.mainPlayerData.GetCompanyScale();
+    const { pubrelMgr } = app;
+    const scale = app.player.GetCompanyScale();
     const [trip] = pubrelMgr.travelData;
     const row = tripRow(trip);
     if (!trip || !row || !TemplateStore.getQiye_zongheTempById(scale)) return;

@@ -56,7 +56,7 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
 
   protected override onOpen(): void {
     const { scope, guest } = this;
-    const { mainPlayerData } = app.objectMgr;
+    const { player } = app;
     guest.visible = true;
     guest.box_tip.visible = guest.box_click.visible = false;
     for (const place of PLACES) scope.tap(this.part('img_star_', place), this.fill, [place]);
@@ -68,8 +68,8 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
     scope.tap(guest.box_click, this.showHelp, [false]);
     scope.tap(guest.lab_go, this.toReleases);
     scope.receive(Protocol.MSG_GONGGUAN_TRIP_END, this.onEnd);
-    scope.watch(mainPlayerData, 'TripList', () => timer.callLater(this, this.onTrips));
-    scope.watch(mainPlayerData, 'BaseTripCount', this.showMarkers);
+    scope.watch(player, 'TripList', () => timer.callLater(this, this.onTrips));
+    scope.watch(player, 'BaseTripCount', this.showMarkers);
     scope.listen(app.starMgr, StarMgr.EVENT_SEL_STAR_PAGE_CONFIRM, this.onArtist);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.showCost);
     this.rebuild();

@@ -41,7 +41,7 @@ export class CarShowPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { carMgr, itemMgr, clientDataRemoteMgr, objectMgr, uiRoot, sync } = app;
+    const { carMgr, itemMgr, clientDataRemoteMgr, uiRoot, sync } = app;
     this.addWeakGuide(SHOWING_QUEST, true);
     this.initMoneyView();
     scope.tap(view.box_coin, () =>
@@ -55,7 +55,7 @@ export class CarShowPage extends PageBase {
     scope.tap(view.btn_car, this.openGarage);
     scope.tap(view.btn_fight, this.openRaces);
 
-    scope.watch(objectMgr.mainPlayerData, 'GaiZhuangBi', this.updateCoins);
+    scope.watch(app.player, 'GaiZhuangBi', this.updateCoins);
     scope.listen(carMgr, EngineEvent.CHANGE, this.updateRed);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.updateRed);
     scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);

@@ -22,9 +22,9 @@ interface Victory {
 
 /** Whether somebody of the line-up can become better, its tutor can, or others would do better. */
 function advice(): boolean[] {
-  const { starMgr, tutorMgr, objectMgr } = app;
+  const { starMgr, tutorMgr } = app;
   const lineup = savedLineup();
-  const [tutorId = 0] = readList<number>(objectMgr.mainPlayerData.GetAosTutorList());
+  const [tutorId = 0] = readList<number>(app.player.GetAosTutorList());
   const tutor = tutorMgr.getTutorById(tutorId);
   const stage = currentStage();
   const best = stage

@@ -196,11 +196,7 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
   /** What five fights have brought, each thing once. */
   private onQuickEnd({ object }: OperationResult): void {
     this.fighting.answered();
-    const counts = new Map<number, number>();
-    const award = readPairs(object.award);
-    for (let i = 0; i + 1 < award.length; i += 2)
-      counts.set(award[i], (counts.get(award[i]) ?? 0) + award[i + 1]);
-    const reward = [...counts].sort(([one], [other]) => one - other).flat();
+    const reward = app.itemMgr.dealPack(readPairs(object.award));
     app.open(PageId.DRAFT_FIGHT_RESULT_PAGE, { reward, win: object.result, rank: object.rank });
   }
 }

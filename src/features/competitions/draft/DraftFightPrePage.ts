@@ -12,8 +12,8 @@ import type { DraftRival } from './DraftRivalView';
 /** Against whom the fight is. */
 const Mode = { DRAFT: 0, BOSS: 1 } as const;
 
-/** A boss is counted from 0. */
-type Rival = DraftRival & { readonly pos?: number };
+/** A boss has no rank, and is counted from 0. */
+type Rival = Omit<DraftRival, 'rank'> & { readonly rank?: number; readonly pos?: number };
 
 /** The number under which this page asks for an artist. */
 const PICKER = 8;
@@ -106,7 +106,7 @@ export class DraftFightPrePage extends FightPrePage {
       app.showTip('尚未上阵艺人');
       return;
     }
-    const { rank, own_guid = '', pos = 0 } = rival!;
+    const { rank = 0, own_guid = '', pos = 0 } = rival!;
     const artists = JSON.stringify(lineup);
     fighting.ask(true, () => {
       if (isDraft) app.network.call_draft_fight(rank, own_guid, artists, '[]', 1);

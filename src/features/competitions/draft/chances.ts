@@ -28,8 +28,8 @@ export function buyChances(): void {
 
 /** Whether the player can fight so often. If not, he is led to what he lacks. */
 export function canChallenge(fights: number): boolean {
-  const { sync, objectMgr, pvpMgr } = app;
-  const player = objectMgr.mainPlayerData;
+  const { sync, pvpMgr } = app;
+  const player = app.player;
   const now = sync.serverTimeBys;
   if (now > Sync.getDayZeroTime(now) + CLOSING) {
     app.showTip('今日挑战时间已结束');

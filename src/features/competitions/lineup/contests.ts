@@ -31,7 +31,7 @@ const saving = new Scope({});
 
 /** The page has closed when the answer comes. */
 function saveWorldTeam(lineup: string): void {
-  const player = app.objectMgr.mainPlayerData;
+  const player = app.player;
   const tell = () => {
     if (player.GetWorldDraftTeamInfo() !== lineup) return;
     saving.end();

@@ -53,9 +53,9 @@ export class BumenInfoPage extends PageBase {
 
   private updateUI(): void {
     const { view, type, staff } = this;
-    const { staffMgr, objectMgr } = app;
+    const { staffMgr } = app;
     const mood = staff.reduce((sum, { index }) => sum + staffMgr.getStaffAbilityDiffByIndex(index), 0);
-    const ability = objectMgr.mainPlayerData.GetBuMenFight(type - 1);
+    const ability = app.player.GetBuMenFight(type - 1);
     HtmlTextHelper.setHtmlText(view.txt_ability, abilityText(ability, mood));
     view.txt_state.text = staffMgr.getBuMenStateByType(type);
     view.list.array = staff.sort(highestFirst(({ job, quality }) => (job > 0 ? 100 : 0) + quality));

@@ -1,3 +1,4 @@
+import { pairsOf } from '../../../core/base/pairs';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { RichText } from '../../../engine';
@@ -12,12 +13,10 @@ type Found = readonly [photo: Photo, piece: number];
 
 /** What was found, as [photo, piece, photo, piece …]. Photos that nobody knows are left out. */
 export function foundPieces(list: readonly number[]): Found[] {
-  const found: Found[] = [];
-  for (let i = 0; i + 1 < list.length; i += 2) {
-    const photo = TemplateStore.getAlbum_fragmentTempById(list[i]);
-    if (photo) found.push([photo, list[i + 1]]);
-  }
-  return found;
+  return pairsOf(list).flatMap(([id, piece]): Found[] => {
+    const photo = TemplateStore.getAlbum_fragmentTempById(id);
+    return photo ? [[photo, piece]] : [];
+  });
 }
 
 /** Each photo once, with the last piece that was found. Pieces come in order: those before it are there. */

@@ -1,4 +1,5 @@
 import { exact, whole } from '../../../core/base/math/rounding';
+import { withCounts } from '../../../core/base/pairs';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 
@@ -56,7 +57,7 @@ export function offersOf(player: PlayerData, city: number): SongOffer[] {
       index,
       ability,
       passrate: passRate(player.GetForce(), ability),
-      reward: award.map((value, i) => (i % 2 ? whole((value * bonus) / 100) : value)),
+      reward: withCounts(award, (count) => whole((count * bonus) / 100)),
       fenshu: TemplateStore.getMusic_configTempById(1)?.rate_add[starnum - FIRST_STAR] ?? 0,
     };
   }).sort((a, b) => a.starnum - b.starnum);

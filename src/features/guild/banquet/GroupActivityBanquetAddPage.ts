@@ -23,7 +23,7 @@ export class GroupActivityBanquetAddPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { groupMgr, objectMgr } = app;
+    const { groupMgr } = app;
     const { list } = view;
     followGuild(this, scope);
     list.itemRender = GroupBanquetMaterialRow;
@@ -33,8 +33,8 @@ export class GroupActivityBanquetAddPage extends PageBase {
     scope.tap(view.btn_add0, this.buy);
     scope.tap(view.btn_add1, this.add);
     scope.watch(groupMgr, ['JiTuanHdlLv', 'JiTuanHdlExp'], this.onTaste);
-    scope.watch(objectMgr.mainPlayerData, 'JtHdlCount', this.onAdded);
-    scope.watch(objectMgr.mainPlayerData, ['Diamond', 'Dollar'], this.showButtons);
+    scope.watch(app.player, 'JtHdlCount', this.onAdded);
+    scope.watch(app.player, ['Diamond', 'Dollar'], this.showButtons);
     this.showMaterials(0);
     this.showCount();
     this.select(0);

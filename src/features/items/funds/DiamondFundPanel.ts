@@ -81,8 +81,8 @@ export class DiamondFundPanel extends ClaimPanel<'activity.ZuanShiJiJinUI', Fund
   }
 
   protected override claims(): Claim<FundRow>[] {
-    const { activityMgr, objectMgr } = app;
-    const level = objectMgr.mainPlayerData.GetCompanyLv();
+    const { activityMgr } = app;
+    const level = app.player.GetCompanyLv();
     const isBought = activityMgr.GetActJiJinFlag(BOUGHT);
     return TemplateStore.data.tb_jijin.filter(Boolean).map((row, index) => ({
       row,

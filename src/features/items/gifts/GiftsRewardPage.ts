@@ -46,7 +46,7 @@ export class GiftsRewardPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { activityMgr, objectMgr } = app;
+    const { activityMgr } = app;
     this.initMoneyView();
     this.records = types[this.mode].flatMap((type) => activityMgr.activityList.get(type) ?? []);
     this.makeTabs();
@@ -54,7 +54,7 @@ export class GiftsRewardPage extends PageBase {
     timer.callLater(this, this.selectFirst);
     scope.everySecond(this.countDown);
     scope.watch(activityMgr, [...counters], this.refreshSoon);
-    scope.watch(objectMgr.mainPlayerData, 'HdSimpleGiftBase', this.showFree);
+    scope.watch(app.player, 'HdSimpleGiftBase', this.showFree);
     scope.listen(app.wxTool.handel, WXTool.EVENT_RECHARGE_SUCCESS, showPurchase);
     scope.tap(view.box_free, this.takeFree);
     this.showFree();

@@ -22,7 +22,7 @@ export class SongCreateShopPanel extends RefreshingShopPanel {
 
   protected override onOpen(): void {
     super.onOpen();
-    const { mainPlayerData: player } = app.objectMgr;
+    const player = app.player;
     this.scope.watch(player, 'ChangPianJuan', this.showGoods);
   }
 }

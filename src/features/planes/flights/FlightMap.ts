@@ -56,14 +56,14 @@ export class FlightMap {
 
   /** Shows how all flights stand. Returns whether there is something to do. */
   update(): boolean {
-    const { planeMgr, sync, objectMgr } = app;
+    const { planeMgr, sync } = app;
     const canLeave = planeMgr.getUnusingCount() > 0;
     let isWanted = false;
     for (const place of places) {
       const row = TemplateStore.getTjp_mapTempById(place + 1);
       const order = planeMgr.getOrder(place);
       const plane = planeMgr.getPlaneById(order?.plane_id ?? 0);
-      const isOpen = !!row && isReachable(objectMgr.mainPlayerData, row);
+      const isOpen = !!row && isReachable(app.player, row);
       const isBack = isOpen && !!planeMgr.getArrived(order);
       const isBusy = isOpen && !!plane && !isBack;
       this.mark(place, isOpen, isBack, isBusy);

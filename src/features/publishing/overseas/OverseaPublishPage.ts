@@ -68,12 +68,12 @@ export class OverseaPublishPage extends TabbedPageBase {
 
   /** In a new week the player reads once how well he has sold in the last one. */
   private showResults(): void {
-    const { faxingMgr, localStorageMgr, sync, clientDataRemoteMgr, objectMgr } = app;
+    const { faxingMgr, localStorageMgr, sync, clientDataRemoteMgr } = app;
     const week = faxingMgr.getOverseaWeekStr(sync.serverTimeBys);
     if (localStorageMgr.getItem(LocalStorageMgr.OVERSEA_STR) === week) return;
     localStorageMgr.setItem(LocalStorageMgr.OVERSEA_STR, week);
     if (!clientDataRemoteMgr.getCommonBit(ClientData.GUID_FIRST_HW)) return;
-    const ranks = MARKETS.map((market) => objectMgr.mainPlayerData.GetHwFaXingOldRank(market));
+    const ranks = MARKETS.map((market) => app.player.GetHwFaXingOldRank(market));
     app.open(PageId.OVERSEA_RANK_TIPS, ranks);
   }
 }

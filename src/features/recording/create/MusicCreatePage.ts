@@ -55,7 +55,6 @@ export class MusicCreatePage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { objectMgr } = app;
     const isFirst = isGuided(GuideId.GUID_LUZHI);
     view.scdc.play();
     view.btn_close.visible = !isFirst;
@@ -87,7 +86,7 @@ export class MusicCreatePage extends PageBase {
     scope.tap(view.btn_yyh, openPage, [PageId.MUSIC_CZYL]);
     scope.tap(view.btn_help, openPage, [PageId.MUSIC_MAX]);
     scope.tap(view.image_tip, this.explainDepartment);
-    const player = objectMgr.mainPlayerData;
+    const player = app.player;
     scope.watch(player, 'RecordFixedId', this.renew);
     scope.watch(player, 'RecordRandomInfo', this.leave);
 

@@ -7,8 +7,6 @@ import { gates } from '../gates';
 import { MusicMgr } from '../MusicMgr';
 import { WishSlotCell } from './WishSlotCell';
 
-/** Teaches the list. */
-export const WISH_GUIDE = 106;
 const OUTSIDE = -567;
 const SLIDE = 250;
 const NOT_FULL = '当前创作清单未满，保存后今日不可再次更改，是否保存？';

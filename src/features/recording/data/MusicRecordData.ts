@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { pairsOf } from '../../../core/base/pairs';
 import { readList, readObject } from '../../../core/base/readJson';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -125,8 +126,8 @@ export class MusicRecordData {
       const row = skillLv > 0 ? TemplateStore.getDaoshi_skill_level_sort(skillID, skillLv) : null;
       for (const stage of row ? ([1, 2, 3, 4, 5] as const) : []) {
         const bonuses = row![`add_stage${stage}`] ?? [];
-        for (let i = 0; i + 1 < bonuses.length; i += 2) {
-          const [kind, value] = [bonuses[i], bonuses[i + 1] / 100];
+        for (const [kind, percent] of pairsOf(bonuses)) {
+          const value = percent / 100;
           if (kind === Bonus.BASE && stage <= STAGES.length) base[stage - 1] += value;
           else if (kind === Bonus.CLICK && stage <= STAGES.length) {
             click[stage - 1] += value;

@@ -26,7 +26,7 @@ export class MusicMarketPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { localStorageMgr, objectMgr } = app;
+    const { localStorageMgr } = app;
     this.isSealed = isHeadlineNew();
     view.box_root.addChild(this.refreshing);
     const { x, y } = view.box_info;
@@ -39,7 +39,7 @@ export class MusicMarketPage extends PageBase {
     this.showNews();
     scope.tap(view.image_open, this.openNews);
     scope.tap(view.btn_seek, openPage, [PageId.MUSIC_REDU_CHAOZUO_PAGE]);
-    scope.watch(objectMgr.mainPlayerData, 'RecordEventList', this.renew);
+    scope.watch(app.player, 'RecordEventList', this.renew);
   }
 
   private openNews(): void {

@@ -45,8 +45,8 @@ export interface ArtistGroup {
 const GROUPS = [1, 2, 3, 4];
 /** Both say whom the chart favours: whether it runs, and the list that all players share. */
 function charted(): readonly number[] {
-  const { mainPlayerData } = app.objectMgr;
-  const isRunning = mainPlayerData.GetZhuanJiDaBangState() > 0;
+  const { player } = app;
+  const isRunning = player.GetZhuanJiDaBangState() > 0;
   return (isRunning && readObject(app.globalMgr.globalObj.GetZhuanJiDaBangLimit())?.star) || [];
 }
 

@@ -1,3 +1,4 @@
+import { totalOf } from '../../../core/base/pairs';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { StarData } from '../../artists/StarData';
 import type { RecordStageSlot } from '../data/RecordStageSlot';
@@ -127,11 +128,7 @@ export class StarEffectCalculator {
 
   static getTitleEffect(artist: number, company = ownCompany): number {
     const title = artist > LAST_NOBODY ? TemplateStore.getStar_titleTempById(company.titleOf(artist)) : null;
-    const pairs: readonly number[] = title?.skill ?? [];
-    return pairs.reduce(
-      (sum, value, i) => (i % 2 === 1 && pairs[i - 1] === TITLE_RECORDING ? sum + value : sum),
-      0,
-    );
+    return totalOf(title?.skill, TITLE_RECORDING);
   }
 
   static getStarZJDBEffect(artist: number, { charted }: Company = ownCompany): number {

@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { pairsOf } from '../../../core/base/pairs';
 import { StringUtil } from '../../../core/base/text/StringUtil';
 import { EngineEvent } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -35,9 +36,7 @@ export class RecycleChosePage extends PageBase {
     view.label_tips2.visible = false;
     view.list.itemRender = RecycleChoseCell;
     const { chosen } = this;
-    this.choices = chosen.flatMap((id, i) =>
-      i % 2 ? [] : [this.choiceOf(id, Number.POSITIVE_INFINITY, chosen[i + 1])],
-    );
+    this.choices = pairsOf(chosen).map(([id, count]) => this.choiceOf(id, Number.POSITIVE_INFINITY, count));
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.showParts);
     scope.tap(view.btn_sure, this.confirm);
     scope.tap(view.label_chat, this.goRecruiting);

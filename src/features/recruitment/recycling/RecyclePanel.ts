@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { pairsOf } from '../../../core/base/pairs';
 import { type AnyView, EngineEvent, Handler, tween, type View } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -147,7 +148,7 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
   private showSelection(): void {
     const { selection, kind } = this;
     if (kind === PARTS) {
-      this.showSlots(selection.flatMap((item, i) => (i % 2 ? [] : [[item, selection[i + 1]] as const])));
+      this.showSlots(pairsOf(selection));
       this.exchange = partsExchange(selection);
     } else {
       const pieces = this.pieces;
@@ -192,8 +193,8 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
     const held = partsHeld();
     const left =
       kind === PARTS
-        ? selection.flatMap((item, i) => {
-            const count = i % 2 ? 0 : Math.min(selection[i + 1], held.get(item) ?? 0);
+        ? pairsOf(selection).flatMap(([item, chosen]) => {
+            const count = Math.min(chosen, held.get(item) ?? 0);
             return count > 0 ? [item, count] : [];
           })
         : this.pieces.map(({ index }) => index);

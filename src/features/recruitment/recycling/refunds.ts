@@ -1,4 +1,5 @@
 import { MathUtil } from '../../../core/base/math/MathUtil';
+import { pairsOf } from '../../../core/base/pairs';
 import { readObject } from '../../../core/base/readJson';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -11,9 +12,6 @@ export const MOST_AT_ONCE = 5;
 export const EQUIPMENT_FEE = 10;
 /** From here on the player is asked before he gives something away. */
 export const PRECIOUS = 5;
-
-const pairsOf = (list: readonly number[]): [item: number, count: number][] =>
-  Array.from({ length: Math.floor(list.length / 2) }, (_, i) => [list[2 * i], list[2 * i + 1]]);
 
 /** What was spent, as the server keeps it: {item: count}. */
 export const spentOn = (text: string): number[] =>

@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { pairsOf } from '../../../core/base/pairs';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { readPairs } from '../../../net/protocol/OperationResult';
@@ -76,8 +77,8 @@ export class SelectCardPage extends TabbedPageBase {
       (page) => page.setData(pool, award, award.length <= 2, ticketOf(pool)),
       () => this.showPoints(),
     );
-    for (let i = 0; i < award.length; i += 2) {
-      const item = TemplateStore.getItemTempById(award[i]);
+    for (const [id] of pairsOf(award)) {
+      const item = TemplateStore.getItemTempById(id);
       if (item && (item.type === ARTIST || item.type === BEAD) && item.quality >= FAMOUS)
         this.news.push(item.pos);
     }

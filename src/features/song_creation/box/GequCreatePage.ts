@@ -47,7 +47,7 @@ export class GequCreatePage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { gequMgr, itemMgr, musicRecordMgr, objectMgr, redPoint, tujianMgr } = app;
+    const { gequMgr, itemMgr, musicRecordMgr, redPoint, tujianMgr } = app;
     const { btn_loss, btn_pro, btn_tab } = view;
     this.initMoneyView();
     this.useTabs(btn_tab, this.tab);
@@ -64,7 +64,7 @@ export class GequCreatePage extends TabbedPageBase {
         SELDOM,
       ),
     ];
-    const player = objectMgr.mainPlayerData;
+    const player = app.player;
     scope.watch(player, ['GqczRecord', 'GqczBit', 'MusicCountReward', 'AlbumLevel'], this.updataRedPoint);
     scope.listen(musicRecordMgr, EngineEvent.CHANGE, this.updataRedPoint);
     scope.watch(player, 'ChangPianJuan', this.showTickets);

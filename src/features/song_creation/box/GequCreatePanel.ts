@@ -39,7 +39,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { itemMgr, objectMgr } = app;
+    const { itemMgr } = app;
     this.designer = -1;
     this.hint = '';
     this.stage = new CreationStage(view);
@@ -48,7 +48,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     view.list_slot.mouseHandler = Handler.create(this, this.onListSelect);
     view.list_slot.renderHandler = Handler.create(this, this.markCell);
     this.bind();
-    const data = objectMgr.mainPlayerData;
+    const data = app.player;
     scope.watch(data, 'CurDesignerId', this.onDesigner);
     scope.watch(data, 'GqczFightInfo', this.showForce);
     scope.watch(data, 'Diamond', this.updataDesigner);

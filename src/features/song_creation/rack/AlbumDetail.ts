@@ -1,4 +1,5 @@
 import { app } from '../../../core/base/app';
+import { pairsOf } from '../../../core/base/pairs';
 import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
 import type { ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
@@ -74,9 +75,9 @@ export class AlbumDetail {
     view.btn_up.visible = !!goals;
     view.box_star_num.visible = view.box_collect.visible = false;
     if (!goals) return;
-    for (let i = 0; i < goals.length; i += 2) {
-      if (goals[i] === STARS) this.showStars(app.musicRecordMgr.getAlbumStarsById(row.id), goals[i + 1]);
-      else this.showCollection((100 * owned) / all, goals[i + 1]);
+    for (const [kind, goal] of pairsOf(goals)) {
+      if (kind === STARS) this.showStars(app.musicRecordMgr.getAlbumStarsById(row.id), goal);
+      else this.showCollection((100 * owned) / all, goal);
     }
     const isAlone = goals.length <= 2;
     view.box_collect.y = isAlone ? GOAL.alone : GOAL.collection;

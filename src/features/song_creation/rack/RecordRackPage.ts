@@ -39,7 +39,7 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
 
   protected override onOpen(): void {
     const { rack, scope } = this;
-    const { clientDataRemoteMgr, musicRecordMgr, objectMgr } = app;
+    const { clientDataRemoteMgr, musicRecordMgr } = app;
     const { view_album, view_reward } = rack;
     rack.visible = true;
     rack.list_zj.itemRender = RackAlbumCell;
@@ -53,8 +53,8 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
     scope.result('OPRATE_ALBUM_LEVEL', this.onRisen);
     scope.listen(musicRecordMgr, EngineEvent.CHANGE, this.build);
     scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.build);
-    scope.watch(objectMgr.mainPlayerData, 'AlbumLevel', this.build);
-    scope.watch(objectMgr.mainPlayerData, 'MusicCountReward', this.onClaimed);
+    scope.watch(app.player, 'AlbumLevel', this.build);
+    scope.watch(app.player, 'MusicCountReward', this.onClaimed);
     scope.tap(rack.btn_reward, this.claim);
     scope.tap(view_album.btn_up, this.rise);
     rack.btn_tab_album.selectHandler = Handler.create(this, this.showTab);

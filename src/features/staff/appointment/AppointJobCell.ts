@@ -36,11 +36,9 @@ export class AppointJobCell extends ItemViewBase {
     const job = app.staffMgr.getBuMenJobList(type)[index];
     this.visible = !!job;
     if (!job) return;
-    const { staffMgr, objectMgr } = app;
+    const { staffMgr } = app;
     const isUnlocked = isOpen(job);
-    const staff = isUnlocked
-      ? staffMgr.getStaffById(objectMgr.mainPlayerData.GetbuildJobStaff(job.id - 1))
-      : null;
+    const staff = isUnlocked ? staffMgr.getStaffById(app.player.GetbuildJobStaff(job.id - 1)) : null;
     view.txt_state.text = job.name;
     view.image_select.visible = isUnlocked && select;
     view.btn_add.visible = isUnlocked && !staff;

@@ -43,7 +43,7 @@ export class StaffMainPage extends TabbedPageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const { staffMgr, itemMgr, clientDataRemoteMgr, objectMgr, redPoint } = app;
+    const { staffMgr, itemMgr, clientDataRemoteMgr, redPoint } = app;
     this.initMoneyView();
     this.addWeakGuide(STAFF_QUEST);
     this.useTabs(view.btn_tab, this.tab);
@@ -55,7 +55,7 @@ export class StaffMainPage extends TabbedPageBase {
     scope.listen(itemMgr, EngineEvent.CHANGE, this.updataRedPoint);
     scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updataRedPoint);
     scope.watch(
-      objectMgr.mainPlayerData,
+      app.player,
       [
         'SignaturePen',
         'StaffRecruitId',

@@ -1,3 +1,4 @@
+import { pairsOf } from '../../../core/base/pairs';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { ServerGroupRow } from './ServerGroupRow';
@@ -16,8 +17,6 @@ export class CommonServerInfoPage extends PageBase {
   protected override onOpen(): void {
     const { list } = this.view;
     list.itemRender = ServerGroupRow;
-    list.array = this.servers.flatMap((id, i, all) =>
-      i % 2 ? [] : [{ id: Number(id), name: `${all[i + 1] ?? ''}` }],
-    );
+    list.array = pairsOf(this.servers).map(([id, name]) => ({ id: Number(id), name: `${name ?? ''}` }));
   }
 }

@@ -1,4 +1,5 @@
 import { exact, whole } from '../../../core/base/math/rounding';
+import { pairsOf } from '../../../core/base/pairs';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -47,15 +48,14 @@ export function canRise(company: ListedCompany): boolean {
 
 /** The value of the first pair whose threshold a place does not pass; 0 when it passes all. */
 export function byPlace(pairs: readonly number[], place: number): number {
-  for (let i = 0; i < pairs.length; i += 2) if (pairs[i] >= place) return pairs[i + 1];
-  return 0;
+  return pairsOf(pairs).find(([limit]) => limit >= place)?.[1] ?? 0;
 }
 
 /** What a level adds to something, in percent: the highest level that names it counts. */
 export function effectOf(level: number, type: number): number {
   for (let id = level; id > 0; id--) {
-    const effect = TemplateStore.getShangshi_runTempById(id)?.effect ?? [];
-    for (let i = 0; i < effect.length; i += 2) if (effect[i] === type) return effect[i + 1];
+    const effect = pairsOf(TemplateStore.getShangshi_runTempById(id)?.effect).find(([kind]) => kind === type);
+    if (effect) return effect[1];
   }
   return 0;
 }

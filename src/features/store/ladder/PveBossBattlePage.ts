@@ -350,13 +350,13 @@ export class PveBossBattlePage extends PageBase {
   }
 
   private tellVictory(): void {
-    const { network, pveMgr, objectMgr } = app;
+    const { network, pveMgr } = app;
     const { index = 0, level_id = 0 } = this.boss!;
     const city = pveMgr.pveId;
     if (this.mode === CELEBRITY)
       tellOutcome(
         () => network.call_pve_mrtz(level_id, 0),
-        () => objectMgr.mainPlayerData.GetMingRenTzId() >= level_id,
+        () => app.player.GetMingRenTzId() >= level_id,
       );
     else
       tellOutcome(

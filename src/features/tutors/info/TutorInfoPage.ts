@@ -6,7 +6,6 @@ import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { showArtistStars } from '../../../ui/display/stars';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { PageClass } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { SkillListView } from '../../publishing/catalogue/people/SkillListView';
@@ -93,8 +92,6 @@ export class TutorInfoPage extends PageBase {
     scope.tap(view.btn_shenZao, this.study);
     scope.tap(view.btn_pre, this.turn, [-1]);
     scope.tap(view.btn_nex, this.turn, [1]);
-    // Nothing stands here that leads nowhere.
-    view.btn_recycle.visible = !!PageClass.getPageClass(PageId.RECYCLE_MAIN_PAGE);
     this.initMoneyView();
     this.showTutor();
     this.speak();

@@ -1,4 +1,5 @@
 import { app } from '../../../../core/base/app';
+import { withCounts } from '../../../../core/base/pairs';
 import { ClientData } from '../../../../core/base/platform/ClientData';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -45,7 +46,7 @@ export class AvenueCwtzPage extends PageBase {
     showCoins(scope, view);
     this.initGridView('view_item{0}', 0, CELLS, true);
     const award: readonly number[] = TemplateStore.getCarry_debut_rankTempById(1)?.award ?? [];
-    this.updateGridView(award.map((value, i) => (i % 2 ? 0 : value)));
+    this.updateGridView(withCounts(award, () => 0));
     const add = TemplateStore.getVipTempById(app.player.GetVip())?.cw_cost_add ?? 0;
     view.box_vip.visible = add > 0;
     view.txt_vip.text = `+${add}%`;

@@ -81,8 +81,8 @@ export class SingerBattlePage extends PageBase {
   }
 
   protected override init(): void {
-    const { singerMgr, guideMgr, objectMgr, soundMgr } = app;
-    const player = objectMgr.mainPlayerData;
+    const { singerMgr, guideMgr, soundMgr } = app;
+    const player = app.player;
     soundMgr.playMusic(SoundMgr.MUSIC_PJ);
     const quest = guideMgr.pingjiangId;
     this.isGuided = quest > 0 && player.GetZhuXianId() === quest && !guideMgr.questComplete;

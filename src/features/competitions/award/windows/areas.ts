@@ -4,10 +4,10 @@ import type { SingerArea } from '../contest';
 
 /** The number of the player's contest area, 0 if his district has none. */
 export function ownAreaId(): number {
-  const { singerMgr, objectMgr } = app;
+  const { singerMgr } = app;
   const district =
     TemplateStore.getJiequTempById(singerMgr.myJieQu) ??
-    TemplateStore.getJiequTempById(objectMgr.mainPlayerData.GetCompanyScale());
+    TemplateStore.getJiequTempById(app.player.GetCompanyScale());
   return district?.paihangbang_area ?? 0;
 }
 
