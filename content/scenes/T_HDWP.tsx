@@ -63,7 +63,7 @@ export default (
       </View>
     </Box>
     <Box name="box_tl" at={[110, 662, 500, 52]} visible={false}>
-      <Label look="white" text="体力已恢复" align="center" at={[0, 0, 500, 52]} />
+      <Label look="white" text="录音室又有光盘可用了" align="center" at={[0, 0, 500, 52]} />
       <Label name="lab_tl" look="white" at={[0, 0, 500, 52]} />
     </Box>
     <CloseHint />

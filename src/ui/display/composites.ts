@@ -14,7 +14,6 @@ export { getOverseaFireLv };
 
 const { ui, icon } = AssetPath;
 
-/** By quality, from 2. */
 /** By the quality of a car, from 2 on. */
 export const carColors = ['#73fa80', '#73dcfa', '#fea0ff', '#fff957', '#ff8d8d', '#ffd1e0'];
 /** What a record could still gain in the stores, by how well it sells there. */

@@ -8,7 +8,7 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
 import { isGuided } from '../root/gates';
 import { clearItem } from './clearItem';
-import { celebrateLevel, checkFX, checkPJNews, checkQiyeNews, endFollowUps, followFrom } from './followUp';
+import { checkFX, checkPJNews, checkQiyeNews, endFollowUps, followFrom, showCompanyLevel } from './followUp';
 import { endOffers, makeOffers, pushXianShiGift } from './offers';
 import { showGetPhoto } from './photos';
 
@@ -45,7 +45,7 @@ const reactions: Partial<Record<OprateName, Reaction>> = {
   OPRATE_GM_HINT: tell,
   OPRATE_ACHIEVEMENT_TITLES_SUCCESS: tell,
   OPRATE_PLAYER_JIEQU_LEVEL() {
-    timer.once(500, this, celebrateLevel, undefined, false);
+    timer.once(500, this, showCompanyLevel, undefined, false);
   },
   OPRATE_BUSINESS_NORMAL_SUCCESS: ({ object }) => showPerformance(object),
   OPRATE_BUSINESS_NOT_POS: tell,
@@ -79,7 +79,7 @@ export class OperationResults {
   /** Celebrates a new company level, if there is one, and goes on with what may follow it; or does only that. */
   checkJieQu(goesOn = true): void {
     if (goesOn) void followFrom('checkJieQu');
-    else void celebrateLevel();
+    else void showCompanyLevel();
   }
 
   checkQiyeNews(): void {

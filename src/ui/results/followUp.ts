@@ -81,13 +81,9 @@ async function showRanking() {
   return undefined;
 }
 
-async function showCompanyLevel() {
-  if (app.player.checkQiYeLv()) await celebrateLevel();
-  return undefined;
-}
-
-/** A new level, and maybe a new district with it. */
-export async function celebrateLevel(): Promise<void> {
+/** Tells of a new company level, and maybe a new district with it: once, whoever asks. */
+export async function showCompanyLevel(): Promise<undefined> {
+  if (!app.player.checkQiYeLv()) return;
   const isNewDistrict = app.player.checkJieQu();
   const district = app.player.GetJieQu();
   await open(PageId.QIYE_LEVEL_UP, (page) => page.setData(isNewDistrict));

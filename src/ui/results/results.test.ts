@@ -254,9 +254,15 @@ test('all that can follow a recording, one after the other', async () => {
   expect((await answer('OPRATE_RECORD_RESULT', payload)).slice(1)).toEqual(all.slice(0, -2));
 });
 
-test('a new level of the district is celebrated, and nothing else follows', async () => {
+test('a new level of the district is celebrated once, and nothing else follows', async () => {
+  const news = [true];
+  player.checkQiYeLv = () => news.pop() ?? false;
   Object.assign(app, music({ analyzeInfoArr: [{}] }));
   expect(await answer('OPRATE_PLAYER_JIEQU_LEVEL')).toEqual([['QIYE_LEVEL_UP', false]]);
+  // Pages that bring points ask as well, also when they have not brought a level.
+  steps = [];
+  results.checkJieQu(false);
+  expect(steps).toEqual([]);
 });
 
 test('the first place of an award is news', async () => {

@@ -171,7 +171,6 @@ export class TopUnderLayer extends PageLayer {
   };
 }
 
-/** Goes on once a page has closed, or at once without one. */
 /** Opens a page and goes on when it has closed, also if its code has to come first. */
 function openThen<Id extends number>(
   layer: PageLayer,
@@ -183,6 +182,7 @@ function openThen<Id extends number>(
   else after(layer.open(pageId, fill), next);
 }
 
+/** Goes on once a page has closed, or at once without one. */
 function after(page: Node | undefined, next: Done | undefined): void {
   if (!next) return;
   if (page) page.listenOnce(EngineEvent.CLOSE, null, next);

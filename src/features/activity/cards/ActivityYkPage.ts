@@ -106,7 +106,7 @@ export class ActivityYkPage extends PageBase {
 
   private updateTime(): void {
     monthlyCards.forEach(({ kind }, i) => {
-      const left = app.activityMgr[`GetActYueka${kind}Time`]() - Math.floor(app.now);
+      const left = app.activityMgr[`GetActYueka${kind}Time`]() - app.now + 1;
       this.view[`lab_time${i}`].text = left > 0 ? `剩余时间：${Sync.getTimeShortStr10(left)}` : '';
     });
   }

@@ -96,7 +96,10 @@ export class ActivitySkinGiftPage extends PageBase {
     const found = skinGiftOf(this._qishu);
     if (!found) return;
     const { gift, outfit } = found;
-    if (app.itemMgr.getMaterialCount(outfit.wupin_id) > 0) app.showTip('您已经获得过该皮肤了哦~');
+    // An outfit leaves the bag for the wardrobe.
+    const isOwned =
+      app.player.GetStarClotheBit(outfit.id) || app.itemMgr.getMaterialCount(outfit.wupin_id) > 0;
+    if (isOwned) app.showTip('您已经获得过该皮肤了哦~');
     // What is paid for must still be there.
     else if (!isRunning(EventType.PFLB)) app.showTip('活动已结束');
     else buyForMoney(gift.pay_id, gift.id);

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import { EventType } from '../../../objects/global/timedEvents';
+import { TemplateStore } from '../../../templates/TemplateStore';
 import { openGame } from '../../../testing/openGame';
 import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
@@ -57,6 +58,11 @@ test('an outfit is bought, then taken once', async () => {
     true,
     false,
   ]);
+  const outfit = TemplateStore.getHy_pifuTempById(1)!.pf_id;
+  game.tell(({ player }) => player.SetStarClotheBit(outfit, true));
+  await game.tap('btn_buy');
+  expect([game.tips.splice(0), buy.mock.calls]).toEqual([['您已经获得过该皮肤了哦~'], []]);
+  game.tell(({ player }) => player.SetStarClotheBit(outfit, false));
   await game.tap('btn_buy');
   expect(buy).toHaveBeenCalledWith(115, 1);
   game.tell(({ player }) => player.SetActivePiFuBit(0, true));

@@ -26,6 +26,7 @@ type Package = Row<'tb_shouchong'>;
 export class FirstRechargePage extends PageBase {
   override readonly viewName = 'activity.ShouChongHuoDongUI';
   protected override _asset = [`${AssetPath.atlas_ui}shouchong.atlas`];
+  protected override _blackSpriteAlpha = 0.7;
   private selected = 0;
   private rows: RewardRow[] = [];
   private readonly star = new ArtistFigure();

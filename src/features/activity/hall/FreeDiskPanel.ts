@@ -60,7 +60,13 @@ export class FreeDiskPanel extends InsertedPanel<'activity.HuoDongDaTingUI'> {
     app.open(PageId.HUODONGDATING_XSJL, kind);
   }
 
+  /** The popup tells too that the studio can record again. */
   private onDisk({ rewards }: OperationResult): void {
-    app.uiRoot.topUnder.showReward(rewards);
+    const { general, topUnder } = app.uiRoot;
+    general.open(
+      PageId.COMMON_REWARD_PAGE,
+      (page) => page.setData(rewards, true, undefined, 0, null, true),
+      () => topUnder.flyIcon(rewards),
+    );
   }
 }

@@ -1,11 +1,15 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/base/app';
 import { Sync } from '../../../net/Sync';
+import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
+import { loaded, pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
+import { pages as rewards } from '../../../ui/rewards/pages';
 import { pages } from '../pages';
 import { WheelSpinner } from './fans/WheelSpinner';
+import { HuodongdatingPage } from './HuodongdatingPage';
 
 test('days can be signed for, made up for and asked for again', async () => {
   const game = await openGame(pages);
@@ -36,6 +40,16 @@ test('days can be signed for, made up for and asked for again', async () => {
   expect(game.root.general.isOpened(PageId.ACTIVITY_MRQD_BQ)).toBe(true);
   game.tell(({ player }) => player.SetSignInGetBit(0, true));
   expect(game.root.general.isOpened(PageId.ACTIVITY_MRQD_BQ)).toBe(false);
+});
+
+test('a free disk tells that the studio can record again', async () => {
+  const game = await openGame({ ...pages, ...rewards });
+  await game.open(PageId.HUODONGDATING, (page) => page.setData(HuodongdatingPage.TAB_GP));
+  pass(16);
+  game.answer('OPRATE_HUODONG_DISK', [itemIds.ITEM_DIAMOND, 20]);
+  await loaded();
+  const popup = game.root.general.getPage(PageId.COMMON_REWARD_PAGE);
+  expect(popup?.view.box_tl.visible).toBe(true);
 });
 
 test('a wheel stops in the middle of its slot, after the time that its speed takes', () => {

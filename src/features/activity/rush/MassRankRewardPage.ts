@@ -8,7 +8,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { RankRewardBandRow, type RewardBand } from './RankRewardBandRow';
 import { bandReward } from './rush';
 
-const [FIRST, NEXT] = [200, 80];
+const [FIRST, NEXT, SLIDE] = [200, 80, 150];
 
 /** What each place of a ranking brings. */
 export class MassRankRewardPage extends PageBase {
@@ -33,7 +33,7 @@ export class MassRankRewardPage extends PageBase {
       const { rank } = band;
       return { rank, award: bandReward(band, type), isOwn: rank[0] <= place && place <= rank[1] };
     });
-    this.scope.add(slideInCells(view.list_reward, FIRST, NEXT));
+    this.scope.add(slideInCells(view.list_reward, FIRST, NEXT, SLIDE));
     view.txt_time.visible = until > 0;
     if (until <= 0) return;
     this.scope.everySecond(this.countDown);

@@ -1,6 +1,6 @@
 import { app } from '../../../core/base/app';
 import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { EngineEvent, type Image, type Label, type Node, timer } from '../../../engine';
+import { clock, EngineEvent, type Image, type Label, type Node, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { today } from '../../../objects/global/days';
 import { EventType } from '../../../objects/global/timedEvents';
@@ -26,6 +26,8 @@ const FIGURE_SCALE = 1.1;
 const EFFECTS_AFTER = 100;
 const SECOND = 1000;
 const FLASH_EVERY = 1500;
+/** Degrees in a millisecond. */
+const STAR_SPEED = 0.06;
 
 /** The draws, and who is wished for. */
 export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'> {
@@ -55,6 +57,7 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
     for (const button of [view.btn_order_one, view.btn_order_ten]) button.mouseEnabled = false;
     this.update();
     timer.loop(SECOND, this, this.updateTimer);
+    timer.frameLoop(1, this, this.turnStars);
     timer.once(EFFECTS_AFTER, this, this.initEffect);
   }
 
@@ -153,6 +156,13 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
   }
 
   // Lights.
+
+  private turnStars(): void {
+    const { image_star0, image_star1 } = this.view;
+    const step = STAR_SPEED * clock.delta;
+    image_star0.angle = (image_star0.angle - step) % 360;
+    image_star1.angle = (image_star1.angle + step) % 360;
+  }
 
   private initEffect(): void {
     const { view } = this;

@@ -231,6 +231,8 @@ test('who was asked or blessed is marked; all others can be asked at once', asyn
     );
     player.SetMingQuBoxGetZhuFuList(JSON.stringify(blessings));
   });
+  const boxes = (await game.open(PageId.PVEMQ_MUSICBX)).view as AnyView;
+  expect(boxes.img_red.visible).toBe(true);
   const view = (await game.open(PageId.PVEMQ_INVEST)).view as AnyView;
   pass(400, 50);
   const { view_invite, view_return } = view;

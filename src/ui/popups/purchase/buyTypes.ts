@@ -13,7 +13,6 @@ export interface FanClubArtist extends EventDispatcher {
 }
 
 /** An item and how much of it. */
-/** An item and how much of it. */
 export type Cost = readonly number[];
 
 /** Something that can be done only so often a day, unless the player buys more. */

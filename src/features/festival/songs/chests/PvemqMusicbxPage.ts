@@ -67,6 +67,7 @@ export class PvemqMusicbxPage extends PageBase {
     view.addChild(this.refresh);
     scope.add(() => this.refresh.clear());
     this.initUI();
+    this.showDot();
     this.scope.everySecond(this.tick);
   }
 
