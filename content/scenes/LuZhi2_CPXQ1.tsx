@@ -15,7 +15,7 @@ const owner = (
       sample="洛依依专属唱片"
     />
     <Box name="box_zsStarTips" at={[290, 16, 410, 50]}>
-      <Label look="white" fontSize={24} text="专属艺人上阵，销量提升" at={[0, 0, 400, 48]} />
+      <Label look="white" fontSize={24} text="专属艺人上阵，属性提升" at={[0, 0, 400, 48]} />
     </Box>
     <Label
       name="label_zsAdd"

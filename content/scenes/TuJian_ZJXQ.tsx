@@ -32,8 +32,8 @@ const album = (
 
 /** The chest opens once all songs are there; until then a tap shows what is in it. */
 const chest = [
-  <View name="view_box" at={[560, 392, 110, 100]}>
-    <Image name="image_icon" skin="ui/baoxiang/tu_bx2.png" at={[0, 0, 110, 100]} />
+  <View name="view_box" at={[560, 343, 110, 149]}>
+    <Image name="image_icon" skin="ui/baoxiang/tu_bx2.png" at={[0, 49, 110, 100]} />
   </View>,
   <Box name="box_reward" at={[340, 186, 340, 220]} mouseThrough>
     <View name="view_reward" at={[0, 89, 340, 124]} visible={false}>

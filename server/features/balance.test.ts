@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { firstArtists } from '../../content/tables/people/firstArtists';
 import { currentGoal } from '../../src/features/store/journey';
 import { MusicData } from '../../src/objects/company/MusicData';
 import type { TestClient } from '../game/TestClient';
@@ -15,6 +16,15 @@ const HITS = {
   good: [5, 5, 5, 5],
   liandian: [3, 3, 0, 0],
 };
+/** Every ring is hit, none perfectly. */
+const PLAIN_HITS = {
+  lianxian: 4,
+  perfect: [0, 0, 0, 0],
+  perfect_num: [0, 0, 0, 0],
+  good: [9, 9, 9, 9],
+  liandian: [0, 0, 0, 0],
+};
+const OFFERS = [0, 1, 2, 3, 4, 5, 6, 7];
 /** How much better or worse chance alone can make a record. */
 const LUCK = 0.6;
 
@@ -24,17 +34,20 @@ const artists = ({ company }: TestClient) =>
     .filter(({ id }) => id > 1 && company.stars.GetStarId(id - 1) === id)
     .sort((one, other) => company.stars.GetStarForce(other.id - 1) - company.stars.GetStarForce(one.id - 1));
 
-/** Makes a record of a song, the first offer if none is named, with the best who can sing it. */
+/** Makes a record of a song, the plainest offer if none is named, with the best who can sing it. */
 async function record(
   client: TestClient,
   song?: number,
+  hits = HITS,
 ): Promise<{ state: number; total_sale: number; total_score: number }> {
   const { company, data } = client;
   company.data.SetDisk(1);
   company.data.SetHwfxOrCphcData('');
   for (let place = 0; place < 9; place++) company.data.SetFaXingRecordBag(place, '');
   await client.ask('record_ready');
-  if (song) company.data.SetRecordFixedId(0, song);
+  const offers = OFFERS.flatMap((i) => TemplateStore.getChangpianTempById(data.GetRecordFixedId(i)) ?? []);
+  const plainest = offers.reduce((one, other) => (other.quality < one.quality ? other : one));
+  company.data.SetRecordFixedId(0, song ?? plainest.id);
   await client.ask('record_brew', '');
   await client.ask('record_select_mucic', 0, '我们的歌', 0);
   const { id, guide_id } = JSON.parse(data.GetRecordInfo());
@@ -47,7 +60,7 @@ async function record(
   });
   await client.ask('record_select_star', JSON.stringify(seats), 0, 0);
   await client.ask('record_select_tutor', '');
-  await client.ask('record_start', JSON.stringify(HITS), 0, 0, 0);
+  await client.ask('record_start', JSON.stringify(hits), 0, 0, 0);
   await client.ask('record_media', '[1]');
   await client.ask('record_select_house', 1);
   const told = JSON.parse(data.GetRecordResultInfo());
@@ -59,16 +72,20 @@ async function record(
 /** The quest that wants a second record, and the one that opens the first store. */
 const [SECOND_RECORD, STORE] = [12, 25];
 
-test('the second record is a success as the first one was, whatever the song', async () => {
-  for (let i = 0; i < 5; i++) {
-    const client = await enter(`second${i}`);
+test('the second record is a success as the first one was, whoever sings and whatever the song', async () => {
+  const sold = { first: 0, second: 0 };
+  for (const [artist] of [...firstArtists, ...firstArtists]) {
+    const client = await enter(`second${sold.first}`);
+    await client.ask('yindao_star', artist);
     await doQuests(client, SECOND_RECORD);
-    const first = client.data.GetHistoryMaxSale();
-    const { state, total_sale } = await record(client);
+    sold.first += client.data.GetHistoryMaxSale();
+    const { state, total_sale } = await record(client, undefined, PLAIN_HITS);
     expect(state).toBeGreaterThanOrEqual(MusicData.SALES_TYPE_LIANGHAO);
-    expect(total_sale).toBeGreaterThan(LUCK * first);
+    sold.second += total_sale;
     client.close();
   }
+  // A single record is a matter of luck too.
+  expect(sold.second).toBeGreaterThan(LUCK * sold.first);
 });
 
 test('the first store has something to reach', async () => {

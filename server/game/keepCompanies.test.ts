@@ -2,6 +2,7 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test, vi } from 'vitest';
+import { SharedDefs } from '../../src/objects/SharedDefs';
 
 const saves = mkdtempSync(join(tmpdir(), 'companies-'));
 afterAll(() => rmSync(saves, { recursive: true }));
@@ -29,6 +30,14 @@ test('a company is found again after a restart, with what only the server knows 
   const { data, name, id } = back.company;
   expect([id, name, data.GetDiamond(), data.GetbuildLv(0)]).toEqual(state);
   expect(await back.ask('cdkey_award', 'MUSIC666')).toEqual(['OPRATE_CD_KEY_FAIL_KEY_ERROR', 7]);
+  // What all players share goes on too, though nobody's day begins.
+  const { global } = (await import('./world')).world;
+  const { GLOBAL_ACT_GPLQ, GLOBAL_ACT_FSKH } = SharedDefs;
+  expect([GLOBAL_ACT_GPLQ, GLOBAL_ACT_FSKH].map((activity) => global.GetActOpenFlag(activity))).toEqual([
+    true,
+    true,
+  ]);
+  expect(global.GetCZhuTiId()).toBeGreaterThan(0);
   expect((await second.enter('ben')).company.id).toBe(id + 1);
   await second.server.close();
 });

@@ -98,7 +98,7 @@ export const tb_lb_tqlb = table(
       cost: [diamond, 680],
       pay: 0,
       time: 0,
-      tip: '艺人通告的特权永久生效，跑通告快人一步。',
+      tip: '特权永久生效，艺人通告的用时减少20%。',
     },
   ]),
   { reward: 'pairs', cost: 'pairs', pay: 'tb_recharge', icon: 'ui/tequanlibao/{0}.png' },

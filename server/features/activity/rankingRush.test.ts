@@ -24,6 +24,18 @@ test('a ranking tells when its day ends', async () => {
   expect((await standing(player, SALES)).end_time).toBe('end');
 });
 
+test('whoever works rises in the ranking, from the first day on', async () => {
+  const player = await enter('riser');
+  const goal = TemplateStore.getOpen_rank_timeTempById(SONGS - 10_000)!.path_limit[1];
+  const placeWith = async (songs: number) => {
+    player.company.data.SetTotalMusicNum(songs);
+    return (await standing(player, SONGS)).my_rank;
+  };
+  const [first, then, last] = [await placeWith(1), await placeWith(goal), await placeWith(4 * goal)];
+  expect(then).toBeLessThan(first);
+  expect(last).toBe(1);
+});
+
 test('whoever reaches the goal of the day is rewarded once', async () => {
   const player = await enter('reacher');
   const number = SONGS - 10_000;

@@ -24,6 +24,8 @@ declare module '../../game/Player' {
 /** The server of a grown company has been open for so long: the rush soon ends, and the market is open. */
 const AGE = 7 * DAY;
 const FIRST_TYPE = 10_000;
+/** What the goal of a day is about: money spent, or what is ranked. */
+const [RECHARGE, VALUE] = [0, 1];
 const { tb_artist, tb_daoshi, tb_staff, tb_wholenation, tb_cb_award, tb_cb_shop } = TemplateStore.data;
 
 found(({ config }, isGrown) => config.SetOpenTime(now() - (isGrown ? AGE : 0)));
@@ -55,19 +57,26 @@ const values: Readonly<Record<number, (player: Player) => number>> = {
 
 // The rankings.
 
-/** How the server's own companies do, measured by the player, or by this if he has less. */
+/** How the server's own companies do, measured by the player, or by the goal of the day if he has less. */
 const RIVALS = [3, 2.2, 1.8, 1.5, 1.3, 1.15, 0.9, 0.75, 0.6, 0.45, 0.3, 0.2];
+/** Where the goal is another one. */
 const LEAST = 100;
 const HEADS = 12;
+
+function leastOf(type: number): number {
+  const [kind, amount] = TemplateStore.getOpen_rank_timeTempById(type - FIRST_TYPE)!.path_limit;
+  return kind === VALUE ? amount : LEAST;
+}
 
 function rankingOf(player: Player, type: number): Ranking {
   const { data } = player;
   const val = values[type]?.(player) ?? 0;
   const own = { ...entryOf(player, val), body: data.GetHeadId() };
+  const usual = Math.max(player.memory.rushStart?.[type] ?? val, leastOf(type));
   const rivals = RIVALS.map((rate, i) => ({
     ...robot(type, i),
     body: 1 + ((type + i) % HEADS),
-    val: Math.round(Math.max(player.memory.rushStart?.[type] ?? val, LEAST) * rate),
+    val: Math.round(usual * rate),
   }));
   return placed(rivals, own);
 }
@@ -110,7 +119,6 @@ everyDay((player) => {
 // What everybody can have.
 
 const [BUY, CLAIM] = [1, 2];
-const [RECHARGE, VALUE] = [0, 1];
 
 function buy(player: Player, id: number): void {
   const { data } = player;

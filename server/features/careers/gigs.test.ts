@@ -77,6 +77,11 @@ test('a gig runs for its hours, or is paid for by the half hour, and gives its r
   await take(player);
   const { time } = taskOf(data.GetStarTongGaoId(0))!;
   expect(Math.abs(data.GetStarTongGaoTime(0) - now() - time * HOUR)).toBeLessThan(5);
+  // The privilege makes the next one faster.
+  company.data.SetPrivilegeGiftTime(3, 1);
+  await take(player);
+  const next = taskOf(data.GetStarTongGaoId(1))!;
+  expect(Math.abs(data.GetStarTongGaoTime(1) - now() - 0.8 * next.time * HOUR)).toBeLessThan(5);
   for (const slot of [0, 1, 7, -1]) await ask(player, COLLECT, slot);
   expect(data.GetStarTongGaoState(0)).toBe(WAITING);
   company.data.SetStarTongGaoTime(0, now() + 1830);

@@ -37,6 +37,7 @@ import type { Player } from '../../game/Player';
 import { post } from '../../game/post';
 import { readFields, readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
+import { isPrivileged } from '../items/gifts/privileges';
 import { isOpen } from '../recording/company';
 import { tutorOf } from '../tutors/tutors';
 
@@ -50,6 +51,8 @@ const OFFERS = 8;
 /** At least so many of them fit the next place of the day. */
 const FITTING = 4;
 const IDENTITIES = 3;
+/** The privilege for gigs, and the part of their time that they take with it. */
+const [PRIVILEGE, FASTER] = [3, 0.8];
 /** Whoever never paid may begin the day anew once. */
 const RESETS = 1;
 
@@ -179,7 +182,8 @@ const requests: Readonly<Record<number, (player: Player, what: number) => void>>
     const slot = freeSlot(player);
     if (!chosen || chosen.state === PLACED || slot === undefined || !isReady(player)) return;
     if (!fits(slot, chosen.id, gigAt(player))) return;
-    fill(player, slot, chosen.id, chosen.score, now() + taskOf(chosen.id)!.time * HOUR);
+    const seconds = taskOf(chosen.id)!.time * HOUR * (isPrivileged(player, PRIVILEGE) ? FASTER : 1);
+    fill(player, slot, chosen.id, chosen.score, now() + seconds);
     offers[position - 1] = { ...chosen, state: PLACED };
     data.SetStarTongGaoTaskList(JSON.stringify(offers));
   },

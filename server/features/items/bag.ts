@@ -11,6 +11,7 @@ import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
+import { addTitle } from '../profile/titles';
 import { incomeOf } from './purchases';
 
 /** A chest that is offered for a short time. */
@@ -22,7 +23,7 @@ const [ITEM_TYPE_EQUIP_BOX, ITEM_TYPE_COLLECTION_BOX] = [30, 31];
 const chosen: readonly number[] = [ITEM_TYPE_CHOICE, ITEM_TYPE_EQUIP_BOX, ITEM_TYPE_COLLECTION_BOX];
 /** They bring what the company earns in so many hours. */
 const incomes: readonly number[] = [617, 618, 619];
-const { OPRATE_ACHIEVEMENT, OPRATE_ITEM, OPRATE_RECYCLE } = OprateCode;
+const { OPRATE_ITEM, OPRATE_RECYCLE } = OprateCode;
 
 // A new company has what its first day takes, a grown one some of everything that a bag can hold.
 found((player, isGrown) => {
@@ -75,17 +76,10 @@ function compose(player: Player, { id, type, pos, compose_need }: Row<'tb_item'>
 }
 
 /** Titles that end last longer with each item, all others come once. */
-function addTitle(player: Player, { id, pos }: Row<'tb_item'>, count: number): void {
-  const { data } = player;
-  const title = TemplateStore.getRole_chenghaoTempById(pos);
-  const ends = title?.time_type === 1;
-  if (!pay(player, [id, ends ? count : 1])) {
-    refuse(player, 'COUNT_ERROR');
-    return;
-  }
-  data.SetTitlesBit(pos - 1, true);
-  if (ends) data.SetTitlesTime(pos - 1, Math.max(data.GetTitlesTime(pos - 1), now()) + 30 * DAY * count);
-  player.tell(OPRATE_ACHIEVEMENT, OprateCode.OPRATE_ACHIEVEMENT_TITLES_SUCCESS, title?.name);
+function certify(player: Player, { id, pos }: Row<'tb_item'>, count: number): void {
+  const ends = TemplateStore.getRole_chenghaoTempById(pos)?.time_type === 1;
+  if (pay(player, [id, ends ? count : 1])) addTitle(player, pos, 30 * count);
+  else refuse(player, 'COUNT_ERROR');
 }
 
 function refuse(player: Player, reason: 'COUNT_ERROR' | 'USE_NOT_FUNCTION'): void {
@@ -104,7 +98,7 @@ on('item_opt', (player, { opt_type, entry, count: times }) => {
   if (opt_type !== ItemData.ITEM_OPT_USE || !row || times < 1) return;
   if (row.compose === 1) compose(player, row, times);
   else if (row.use !== 1 || chosen.includes(row.type)) refuse(player, 'USE_NOT_FUNCTION');
-  else if (row.type === ITEM_TYPE_TITLE) addTitle(player, row, times);
+  else if (row.type === ITEM_TYPE_TITLE) certify(player, row, times);
   else if (row.cost.length > 0 && hasEnded(player, row)) refuse(player, 'USE_NOT_FUNCTION');
   else if (pay(player, [entry, 1, ...row.cost], times)) {
     count(player, 'using', times);

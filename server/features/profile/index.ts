@@ -2,3 +2,4 @@ import './company';
 import './identity';
 import './photos';
 import './scale';
+import './titles';

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { MusicData } from '../../../src/objects/company/MusicData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { DAY, now } from '../../game/clock';
 import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
 
@@ -169,4 +171,26 @@ test('the award of a region needs all of its photos', async () => {
   await client.ask('photos_jihuo', 1);
   await client.ask('photos_jihuo', 9);
   expect([data.GetAllPhotosBit(0), data.GetAllPhotosBit(8)]).toEqual([true, false]);
+});
+
+test('titles come with what they ask for', async () => {
+  const client = await enter('titled');
+  const { company, data } = client;
+  const titles = () => [1, 2, 3, 4, 5, 6, 7, 8].filter((id) => data.GetTitlesBit(id - 1));
+  expect(titles()).toEqual([]);
+  company.data.SetTotalRecord(1);
+  expect(await client.ask('change_sex', 0)).toEqual(['OPRATE_ACHIEVEMENT_TITLES_SUCCESS', '初出茅庐']);
+  company.data.SetCompanyLv(10);
+  company.data.SetCompanyScale(16);
+  company.music.SetMusicMaxState(0, MusicData.SALES_TYPE_SHENHUA);
+  for (let id = 2; id < 12; id++) company.stars.SetStarId(id - 1, id);
+  company.stars.SetStarStars(1, 5);
+  await client.ask('change_sex', 0);
+  expect(titles()).toEqual([1, 2, 3, 4, 5, 7]);
+  // The first of a ranking has his for a week.
+  company.data.SetForce(1e7);
+  company.memory.day!--;
+  await client.ask('change_sex', 0);
+  expect(titles()).toContain(6);
+  expect(Math.round((data.GetTitlesTime(5) - now()) / DAY)).toBe(7);
 });

@@ -9,8 +9,10 @@ const FIRST_SCORE = 1000;
 
 export const isFirst = ({ data }: Player) => data.GetTotalRecord() === 0;
 
-/** The guest stays for the second recording, whatever the song: it is to sell as well as the first. */
-export const nextGuest = ({ data }: Player): number => (data.GetTotalRecord() === 1 ? FIRST_GUEST : 0);
+/** The second record is to sell as well as the first. */
+export const isSecond = ({ data }: Player) => data.GetTotalRecord() === 1;
+/** The guest stays for it, whatever the song. */
+export const nextGuest = (player: Player): number => (isSecond(player) ? FIRST_GUEST : 0);
 
 /** There is nothing to think about yet: one song is there already. */
 export function offerFirstSong({ data }: Player): void {

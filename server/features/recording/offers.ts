@@ -3,6 +3,7 @@ import { SystemId } from '../../../src/ui/registry/SystemId';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { isOpen, vipOf } from './company';
+import { isSecond } from './firstRecording';
 import { ownsSong } from './ownSongs';
 
 type Song = Row<'tb_changpian'>;
@@ -81,7 +82,11 @@ export function offerSongs(player: Player, certain = 0): void {
   const { data } = player;
   const most = Math.min(OFFERS, TemplateStore.data.tb_vip.at(-1)!.record_random_num);
   const tired = [data.GetRecordLimitGenre(0), data.GetRecordLimitGenre(1)];
-  const fresh = songs().filter(({ is_boom, label }) => !is_boom && !tired.includes(label[0]));
+  // The plainest songs have too few places for a success.
+  const least = isSecond(player) ? 2 : 1;
+  const fresh = songs().filter(
+    ({ is_boom, label, quality }) => !is_boom && !tired.includes(label[0]) && quality >= least,
+  );
   const sure = certain ? pick(fresh.filter(({ quality }) => quality === certain)) : undefined;
   const offered = new Set(
     [rhythmSong(player), wishedSong(player), sure].filter((song) => song !== undefined),

@@ -179,9 +179,12 @@ test('whoever goes back to his line-up has not used up the artist whom he had bo
   const artists = JSON.stringify(lineUp(client));
   await client.ask('record_select_star', artists, 0, 1);
   expect([told(client).lease_id > 0, data.GetBorrowStarCount()]).toEqual([true, 1]);
+  const tutors = data.GetRecordTutorSkill();
   await client.ask('record_back_star');
   expect(data.GetBorrowStarCount()).toBe(0);
   await client.ask('record_select_star', artists, 0, 0);
+  // Nor does he get other tutors.
+  expect(data.GetRecordTutorSkill()).toBe(tutors);
   await client.ask('record_back_star');
   expect([state(client), data.GetBorrowStarCount()]).toEqual([MUSIC_STATE_SELECT_STAR, 0]);
 });

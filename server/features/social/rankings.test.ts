@@ -18,3 +18,15 @@ test('companies of the same server see each other in the rankings', async () => 
   // Who has nothing to show has no place.
   expect(await ranking(12)).toMatchObject({ my_rank: 0, my_val: 0 });
 });
+
+test('whoever has become stronger since the morning stands higher', async () => {
+  const ivo = await enter('ivo');
+  const placeWith = async (force: number) => {
+    ivo.company.data.SetForce(force);
+    ivo.call('get_rank_info', 11, 1, 100);
+    return JSON.parse((await ivo.next('get_rank_info_result')).data).my_rank;
+  };
+  const [weak, strong, strongest] = [await placeWith(2000), await placeWith(6000), await placeWith(60_000)];
+  expect(strong).toBeLessThan(weak);
+  expect(strongest).toBe(1);
+});

@@ -1,14 +1,32 @@
+import { everyDay } from '../../game/everyDay';
 import type { Player } from '../../game/Player';
-import { entryOf, type Ranked, rankAmong, ranking, robot } from '../../game/rankings';
+import { entryOf, type Ranked, type Ranking, rankAmong, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
+import { addTitle } from '../profile/titles';
 
-/** How the server's own companies do, measured by the player. */
+declare module '../../game/Player' {
+  interface Memory {
+    /** What the company was ranked for when the day began, by the type of the ranking. */
+    standings: Record<number, number>;
+  }
+}
+
+/** How the server's own companies do, measured by what the player had when the day began. */
 const RIVALS = [0.3, 0.5, 0.7, 0.85, 1.05, 1.2, 1.5, 1.9, 2.4, 3];
+/** They have at least what a first evening brings, by the type of the ranking. */
+const LEAST: Readonly<Record<number, number>> = {
+  10: 10_000,
+  11: 4000,
+  12: 20_000,
+  13: 400,
+  14: 1800,
+  15: 2000,
+  36: 10_000,
+  37: 5,
+};
 
 interface Standing {
   val: number;
-  /** What the server's own companies are measured by as long as the player has less. */
-  least?: number;
   [more: string]: unknown;
 }
 
@@ -43,8 +61,8 @@ const standings: Readonly<Record<number, (player: Player) => Standing>> = {
   14: (player) => artist(player, (index) => player.stars.GetStarForce(index)),
   15: (player) => artist(player, (index) => player.stars.GetStarTotalFans(index)),
   // What the stores sell, and the celebrity whom the player has reached.
-  36: ({ stores }) => ({ val: stores.GetStoreSale(), least: 10_000 }),
-  37: ({ data }) => ({ val: data.GetMingRenTzId(), least: 5 }),
+  36: ({ stores }) => ({ val: stores.GetStoreSale() }),
+  37: ({ data }) => ({ val: data.GetMingRenTzId() }),
 };
 
 const nth = <T>(rows: readonly T[], i: number): T => rows[(5 * i + 3) % rows.length];
@@ -67,20 +85,32 @@ const treasures: Readonly<Record<number, (place: number) => object>> = {
   15: someArtist,
 };
 
-for (const [type, standingOf] of Object.entries(standings)) {
-  const ranked = (player: Player): Ranked & Standing => ({
-    ...entryOf(player, 0),
-    rank_type: Number(type),
-    ...standingOf(player),
+const rankingOf = (player: Player, type: number): Ranking => {
+  const ranked = (one: Player): Ranked & Standing => ({
+    ...entryOf(one, 0),
+    rank_type: type,
+    ...standings[type](one),
   });
-  ranking(Number(type), (player) => {
-    const own = ranked(player);
-    const robots = RIVALS.map((rate, i) => ({
-      ...own,
-      ...robot(Number(type), i),
-      ...treasures[Number(type)]?.(i),
-      val: Math.round(Math.max(own.val, own.least ?? 100) * rate),
-    }));
-    return { ...own, ...rankAmong(player, robots, ranked) };
-  });
-}
+  const own = ranked(player);
+  const usual = Math.max(player.memory.standings?.[type] ?? own.val, LEAST[type]);
+  const robots = RIVALS.map((rate, i) => ({
+    ...own,
+    ...robot(type, i),
+    ...treasures[type]?.(i),
+    val: Math.round(usual * rate),
+  }));
+  return { ...own, ...rankAmong(player, robots, ranked) };
+};
+
+const types = Object.keys(standings).map(Number);
+for (const type of types) ranking(type, (player) => rankingOf(player, type));
+
+/** For whoever was first at the end of the day, and for so many days. */
+const [FIRST, DAYS] = [6, 7];
+
+everyDay((player) => {
+  const { memory } = player;
+  if (memory.standings && types.some((type) => rankingOf(player, type).my_rank === 1))
+    addTitle(player, FIRST, DAYS);
+  memory.standings = Object.fromEntries(types.map((type) => [type, standings[type](player).val]));
+});

@@ -83,7 +83,7 @@ export abstract class CarPanel extends InsertedPanel<'QiangCheWei_ZJQHUI'> {
     const { EFFECT_REFRESH, EFFECT_REFRESH_DS: SILENT } = EffectTable;
     const light = new EffectSprite(this.lights.size === 0 ? EFFECT_REFRESH : SILENT, true);
     light.blendMode = 'add';
-    light.setScale(LIGHT);
+    light.scale.set(LIGHT);
     label.parent!.addChild(light);
     this.lights.set(label, light);
     return light;

@@ -98,9 +98,9 @@ export class TujianAlbumXqPage extends PageBase {
       return;
     }
     if (!this.glow) {
-      this.glow = view_box.addChildAt(new EffectSprite(EffectTable.EFFECT_REWARD2, true), 0) as EffectSprite;
+      this.glow = view_box.addChildAt(new EffectSprite(EffectTable.EFFECT_REWARD2), 0) as EffectSprite;
       this.glow.position.set(-15, 15);
-      this.glow.setScale(0.5);
+      this.glow.scale.set(0.5);
     }
     this.glow.play(true);
   }
