@@ -1,3 +1,4 @@
+import { albums } from '../tables/records/albums';
 import { songs } from '../tables/records/songs';
 import { beams, glow, skyline, sparkles } from './backdrops';
 import { personRandom, personWish } from './people/cast';
@@ -241,9 +242,19 @@ function finish(quality: number): string {
   return `${shine}${rim.def}<rect x="3.5" y="3.5" width="233" height="233" fill="none" stroke="${rim.fill}" stroke-width="7"/>${star4}`;
 }
 
+/** Name, quality, genre and artist of a song, or of an album, which has the genre of its first song. */
+function recordOf(path: string): readonly [string, number, number, number, ...unknown[]] | undefined {
+  const [, kind, number] = /\/(cp|zj)_(\d+)\./.exec(path) ?? [];
+  if (kind !== 'zj') return songs[Number(number) - 1];
+  const album = albums[Number(number) - 1];
+  if (!album) return undefined;
+  const [name, quality, artist, [first]] = album;
+  return [name, quality, songs[first - 1][2], artist];
+}
+
 /** The sleeve of a record: its genre gives the scene, its quality the finish, its artist or a thing the middle. */
 export function cover({ path, width, height, random }: Canvas): string {
-  const known = songs[Number(/\/cp_(\d+)\./.exec(path)?.[1]) - 1];
+  const known = recordOf(path);
   const [song, quality, style, artist] = known ?? [random.pick(names), random.int(1, 5), random.int(1, 8), 0];
   const genre = genres[(style - 1) % genres.length];
   const colors = random.pick(genre.colors);

@@ -19,7 +19,7 @@ export default (
         sample="恭喜您今日销量排名第12名！我们诚挚的邀请您前往参加格莱美，希望您能夺得大奖！"
       />
       <Box name="box_rw" at={[40, 366, 552, 220]}>
-        <Image skin="ui/tongyong/inset.png" at={[0, 0, 552, 220]} />
+        <Image name="image_rw" skin="ui/tongyong/inset.png" at={[0, 0, 552, 220]} />
         <Label
           name="label_tips"
           look="heading"

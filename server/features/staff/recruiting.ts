@@ -15,7 +15,7 @@ import type { Row } from '../../../src/templates/rows';
 import { now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
-import { give, pay, showReward } from '../../game/goods';
+import { give, pay, showReward, sum } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readIds } from '../../game/readList';
@@ -124,9 +124,11 @@ on('staff_task_reward', (player, { fast }) => {
 
 /** Somebody joins the company, and brings what still lies in the chests. */
 function welcome(player: Player, id: number): number[] {
-  const award = chestsFor(TemplateStore.getStaffTempById(id)?.quality)
+  const left = chestsFor(TemplateStore.getStaffTempById(id)?.quality)
     .filter((_, i) => !player.data.GetStaffTaskJinDuAward(i))
     .flatMap(({ reward }) => reward);
+  // The page that welcomes him has room for two things.
+  const award = sum(left).flat();
   give(player, award);
   hire(player, id);
   begin(player, 0, []);

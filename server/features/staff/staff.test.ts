@@ -91,7 +91,7 @@ test('somebody is found by interviewers, won over by tasks, and joins with what 
   expect(await ask('staff_task_reward', 0)).toEqual([]);
   let last: any;
   for (let i = 0; i < 3; i++) [, last] = await ask('staff_task_reward', 1);
-  expect([last.complete, last.id, last.award.length]).toEqual([1, id, 12]);
+  expect([last.complete, last.id, last.award.length]).toEqual([1, id, 4]);
   expect([company.staff.GetStaffId(id - 1), data.GetStaffRecruitId()]).toEqual([id, 0]);
   vi.restoreAllMocks();
 });

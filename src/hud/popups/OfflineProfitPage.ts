@@ -21,7 +21,7 @@ export class OfflineProfitPage extends PageBase {
     const { label_offline_time, label_max_time, label_profit, label_vip, btn_0, btn_1 } = this.view;
     const player = app.player;
     const vip = player.GetVip();
-    const away = Math.max(app.now - player.GetOffLineTime(), 0);
+    const away = player.getAwayTime();
     const { profit, limit } = awayProfit(away, player.GetBanknoteBenefit(), vip);
     this.profit = profit;
     label_offline_time.text = `离线时间：${Sync.getTimeShortStr8(away)}`;

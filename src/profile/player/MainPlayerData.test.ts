@@ -52,6 +52,9 @@ test('an absence is worth telling of after ten minutes, if the company earned an
     return player.checkShowOffline();
   };
   expect([away(600), away(601), away(601, 0), away(1e6, 0.001)]).toEqual([false, true, false, false]);
+  // He came back soon, and has played since.
+  tell((server) => server.player.SetOnLineTime(now.serverTimeBys - 3500));
+  expect([away(3600), away(7200)]).toEqual([false, true]);
 });
 
 test('a new district is told of at its first company level, and a new level once', () => {

@@ -43,12 +43,18 @@ export class PlayerStanding extends PlayerData {
     return Math.floor(60 * this.GetDouble(PlayerData.PLAYERDATA_INT_BANKNOTE_BENEFIT));
   }
 
+  /** For how many seconds the player was away before he came: what he has played since does not count. */
+  getAwayTime(): number {
+    return Math.max((this.GetOnLineTime() || app.now) - this.GetOffLineTime(), 0);
+  }
+
   /** Whether the company has earned something while the player was away. */
   checkShowOffline(): boolean {
-    const left = this.GetOffLineTime();
-    const away = app.now - left;
+    const away = this.getAwayTime();
     const hours = Math.min(away / 3600, LONGEST_ABSENCE);
-    return left !== 0 && away > SHORT_ABSENCE && Math.floor(hours * this.GetBanknoteBenefit()) > 0;
+    return (
+      this.GetOffLineTime() !== 0 && away > SHORT_ABSENCE && Math.floor(hours * this.GetBanknoteBenefit()) > 0
+    );
   }
 
   /** The district that the company has reached. */

@@ -19,6 +19,8 @@ const SYS_PVE = 5;
 const DISTRICT_NOTICE = 2;
 const WARNING_DISTRICT = 3;
 const BEFORE_BEST_SALE = 200;
+/** How far the winner of the award show has come. */
+const WINNER = 7;
 
 /** Ends the chain where it is. */
 const END = false;
@@ -121,9 +123,10 @@ async function offerStores() {
   return undefined;
 }
 
-/** After an award has been picked. */
+/** After an award has been picked. Whoever sells most may still lose on the way to it. */
 export async function checkPJNews(): Promise<void> {
-  if (app.singerMgr.myPJRank === 1) await tell(News.TYPE_GTGZ, `${app.player.GetAppraisalFirstCount()}`, '1');
+  if (app.singerMgr.myRound === WINNER)
+    await tell(News.TYPE_GTGZ, `${app.player.GetAppraisalFirstCount()}`, '1');
   await followFrom('checkJieQu');
 }
 

@@ -266,9 +266,12 @@ test('a new level of the district is celebrated once, and nothing else follows',
 });
 
 test('the first place of an award is news', async () => {
-  Object.assign(app, { singerMgr: { myPJRank: 1 } });
+  Object.assign(app, { singerMgr: { myPJRank: 3, myRound: 7 } });
   const [reward, news] = await answer('OPRATE_PJ_AWARD', { reward: [1, 20] });
   expect([reward[0], news]).toEqual(['reward', ['NEWS_PAGE', 0, 'Bob', '4', '1']]);
+  // Whoever has sold most may go out early.
+  Object.assign(app, { singerMgr: { myPJRank: 1, myRound: 3 } });
+  expect(await answer('OPRATE_PJ_AWARD', { reward: [1, 20] })).toHaveLength(1);
 });
 
 test('whole photos come first, then pieces with the money if there are many, then the rest', async () => {

@@ -69,13 +69,19 @@ function play({ memory }: Player) {
   return { entrants, lists };
 }
 
+/** How far the player's company comes in the ceremony of the day. */
+const placeOf = (player: Player): number | undefined =>
+  player.memory.nominees?.length
+    ? play(player).entrants.find(({ guid }) => guid === `${player.id}`)?.round
+    : undefined;
+
 everyDay((player) => {
   const { data, memory } = player;
   const nominees = data.GetZhuXianBit(OPENING_QUEST) ? nominate(player) : [];
   memory.nominees = nominees.length === NOMINEES ? nominees : [];
   // Whoever is not called to a ceremony has nothing to wait for.
   data.SetPlayerBit(BIT_PINGJIANG, memory.nominees.length === 0);
-  if (nominees[0]?.guid === `${player.id}`) data.SetAppraisalFirstCount(data.GetAppraisalFirstCount() + 1);
+  if (placeOf(player) === Rank.RANK_1) data.SetAppraisalFirstCount(data.GetAppraisalFirstCount() + 1);
 });
 
 const told = ({ player1, player2, winner }: Duel<Nominee & { round: number }>) => {
@@ -101,16 +107,15 @@ on('pingjiang', (player) => {
 });
 
 on('pingjiang_reward', (player) => {
-  const { data, id } = player;
+  const { data } = player;
   if (data.GetPlayerBit(BIT_PINGJIANG)) return;
   data.SetPlayerBit(BIT_PINGJIANG, true);
-  if (!player.memory.nominees?.length) return;
-  const own = play(player).entrants.find(({ guid }) => guid === `${id}`);
-  const reward = own ? awardFor(own.round, data.GetJieQu()) : [];
-  if (!own || reward.length === 0) return;
+  const place = placeOf(player);
+  const reward = place ? awardFor(place, data.GetJieQu()) : [];
+  if (!place || reward.length === 0) return;
   give(player, reward);
-  valueAward(player, own.round);
-  reportAward(player, own.round);
+  valueAward(player, place);
+  reportAward(player, place);
   const dog_reward = shoot(player, Scoop.AWARD);
   player.tell(
     OprateCode.OPRATE_PJ,

@@ -29,6 +29,7 @@ export interface Poster {
   readonly bonus: number;
   /** The picture of what the place asks for, "" for nothing, and whether he is that. */
   readonly wish: string;
+  readonly asksGenre: boolean;
   readonly suits: boolean;
   /** The store that he advertises already, "" for none. */
   readonly elsewhere: string;
@@ -56,6 +57,12 @@ export function showStarCard(
   view.txt_attr.text = TextHelper.sampleNum(star.getAttrByType(attribute) ?? 0);
 }
 
+/** What an artist is, or the genre that is wanted. */
+const [SEAL, TAG] = [
+  [48, 48],
+  [84, 42],
+] as const;
+
 export class LineupStarCell extends ItemViewBase {
   override readonly viewName = 'component.ZhenRongT_YRUI';
 
@@ -71,6 +78,8 @@ export class LineupStarCell extends ItemViewBase {
     view.image_sel_1.visible = isSelected;
     view.image_type.gray = label > 0 && !star.hasLabel(label);
     if (label > 0) view.image_type.skin = getMusicLabelSkin(label);
+    const [width, height] = label > 0 || poster?.asksGenre ? TAG : SEAL;
+    view.image_type.setSize(width, height);
     if (!poster) return;
     view.txt_ability.text = `门店效益+${poster.bonus}%`;
     if (poster.elsewhere) view.txt_lining.text = `在${poster.elsewhere}中宣传`;

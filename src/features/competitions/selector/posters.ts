@@ -28,6 +28,7 @@ export function posterOf(star: StarData, request: SelectRequest): Poster {
   return {
     bonus: publicityOf(star, request),
     wish: wishPicture(wish),
+    asksGenre: kind === GENRE,
     suits: kind === IDENTITY ? identity === value : kind !== GENRE || best.includes(value),
     elsewhere: TemplateStore.getMdjy_shopTempById(store)?.name ?? '',
   };

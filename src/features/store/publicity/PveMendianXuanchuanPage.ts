@@ -97,8 +97,8 @@ export class PveMendianXuanchuanPage extends PageBase {
     scope.listen(pveMgr, PveMgr.CHANGED, this.onStores);
     scope.listen(starMgr, StarMgr.EVENT_SEL_STAR_PAGE_CONFIRM, this.advertise);
     scope.result('OPRATE_STORE_CHUANDAN_SUCCESS', this.onReward);
-    scope.watch(app.player, ['StoreSendFlyerCount', 'StoreTuiGuangCount'], this.onPromotion);
-    scope.watch(app.player, 'Banknote', this.showPromotion);
+    // The last tap pays, counts and ends the promotion at once.
+    scope.watch(app.player, ['StoreSendFlyerCount', 'StoreTuiGuangCount', 'Banknote'], this.onPromotion);
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
     this.isLesson = isGuided(GuideId.QUEST_MEN_DIAN4);
@@ -125,7 +125,7 @@ export class PveMendianXuanchuanPage extends PageBase {
     this.flyers = count;
     this.showPosters();
     this.showFlyers();
-    this.showPromotion();
+    this.onPromotion();
   }
 
   // The artists on the posters.

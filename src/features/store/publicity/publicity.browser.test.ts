@@ -95,6 +95,7 @@ test('a promotion counts each tap once, and tells what it has sold when it is ov
   pass(600);
   await game.tap('btn_tg');
   game.tell(({ player }) => {
+    player.SetBanknote(player.GetBanknote() - 100);
     player.SetStoreTuiGuangCount(0);
     player.SetStoreSendFlyerCount(0);
   });

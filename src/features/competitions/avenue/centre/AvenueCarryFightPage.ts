@@ -27,6 +27,8 @@ const TYPE = 5;
 const LATE = 600;
 const SCORE = { x: 360, y: 170 };
 const HEAD = { x: 20, y: -180 };
+/** So far to the right there is room for the points. */
+const EDGE = 560;
 const { FLY_STAR, FLY_STAR_LIGHT } = FloatNumberManager;
 
 /** Whoever makes most points stands in the centre: tiles to clear, and artists who throw points of their own. */
@@ -130,7 +132,7 @@ export class AvenueCarryFightPage extends PageBase {
   private fly(kind: number, performer: number, value: number): void {
     if (this.fight.isOver) return;
     const { x, y } = this.view[`image_ava${performer}`];
-    this.stars.numbers.show(kind, value, { x: x + HEAD.x, y: y + HEAD.y }, SCORE, TYPE);
+    this.stars.numbers.show(kind, value, { x: Math.min(x + HEAD.x, EDGE), y: y + HEAD.y }, SCORE, TYPE);
   }
 
   private onArrived(_type: number, value: number): void {

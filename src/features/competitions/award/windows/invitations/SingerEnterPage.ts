@@ -11,6 +11,7 @@ const INVITED =
   "恭喜您今日销量排名<font style='color:#fa7c00;fontSize:30'>第{0}名</font>！我们诚挚的邀请您前往参加格莱美，希望您能夺得大奖！";
 const MISSED = '由于销量不大理想，本次您与格莱美颁奖失之交臂，希望您能再接再厉！';
 const SHORT = 512;
+const MARGIN = 44;
 const ICON = 108;
 
 /** Calls the player to the ceremony, which he may also skip. */
@@ -33,6 +34,7 @@ export class SingerEnterPage extends InvitationBase {
       view.label_empty.text = '参与条件：销量排名前32名即可参与格莱美大赛。';
       view.label_empty.color = UIColor.COLOR_ORANGE;
       this.shorten(SHORT);
+      view.image_rw.height = SHORT - view.box_rw.y - MARGIN;
     }
     scope.tap(view.btn_tz, this.accept, [true]);
     scope.tap(view.btn_go, this.accept, [false]);
