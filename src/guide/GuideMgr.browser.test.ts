@@ -206,7 +206,13 @@ test('a step with nothing left to do is passed, and the hand leads back to where
   wait(1000);
   expect(guide.guid_step).toBe(2);
   isDone = false;
+  // However long something else is shown: what follows it has its own time to come.
+  root.general.open(TASK_MAINLINE_PAGE);
   root.general.close(PageId.BEI_BAO);
+  wait(4000);
+  root.general.close(TASK_MAINLINE_PAGE);
+  wait(1500);
+  expect(guide.guid_step).toBe(2);
   wait(6000);
   expect([guide.guid_step, root.top.isOpened(LOCK_MASK)]).toEqual([0, true]);
 });

@@ -1,4 +1,6 @@
 import { artists } from '../../tables/people/artists';
+import { staff } from '../../tables/people/staff';
+import { tutors } from '../../tables/people/tutors';
 import { Random } from '../random';
 import type { Person } from './traits';
 
@@ -166,6 +168,9 @@ export const personName = (name: string): string =>
 
 const grown = ['#3a2a3f', '#2b2b45', '#6b4032', '#9a5b34', '#e8e2ee'] as const;
 
+/** The place of somebody in his table. */
+const numberOf = (name: string): number => Number(/^[a-z]+_(\d+)/.exec(name)?.[1]) - 1;
+
 /** What is settled about a person: artists by their table, tutors are elders, staff dress for work. */
 export function personWish(name: string): Partial<Person> {
   const known = cast[personName(name)];
@@ -187,6 +192,7 @@ export function personWish(name: string): Partial<Person> {
   if (name.startsWith('daoshi')) {
     const old = random.chance(0.6);
     return {
+      girl: tutors[numberOf(name)]?.[4],
       old,
       hair: old ? '#e8e2ee' : random.pick(grown),
       outfit: random.pick(['suit', 'jacket'] as const),
@@ -195,6 +201,7 @@ export function personWish(name: string): Partial<Person> {
   }
   if (name.startsWith('yg'))
     return {
+      girl: staff[numberOf(name)]?.[3],
       hair: random.pick(grown),
       outfit: random.pick(['suit', 'shirt', 'hoodie'] as const),
       mood: 'smile',

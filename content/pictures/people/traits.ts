@@ -90,7 +90,6 @@ export function inventPerson(random: Random, wish: Partial<Person> = {}): Person
   const dress = girl ? outfits : outfits.filter((outfit) => outfit !== 'dress');
   const extra = random.pick(extras);
   return {
-    girl,
     skin: random.pick(skins),
     hair: random.pick(hairColors),
     eyes: random.pick(eyeColors),
@@ -103,6 +102,7 @@ export function inventPerson(random: Random, wish: Partial<Person> = {}): Person
     mood: random.pick(moods),
     old: false,
     ...wish,
+    girl,
     ...(!girl && wish.outfit === 'dress' && { outfit: 'jacket' }),
   };
 }

@@ -4,28 +4,28 @@ import { numbered, table } from '../table';
 const { banknote, coin, diamond, pen } = itemIds;
 const [STUDIO, RELATIONS, MARKETING, BUSINESS] = [1, 2, 3, 4];
 
-/** Name, quality from 2 to 7, the department where somebody can serve, and who he is. */
-export const staff: readonly (readonly [string, number, number, string])[] = [
-  ['小赵', 2, STUDIO, '刚毕业的录音助理，耳机从不离身，泡面从不离手。'],
-  ['阿珍', 2, RELATIONS, '笑容是她的名片，全城的前台都认识她。'],
-  ['老李', 2, MARKETING, '跑遍每一家唱片行，鞋底换了八双。'],
-  ['小胖', 2, BUSINESS, '谈生意先谈吃的，朋友遍天下。'],
-  ['钱多多', 3, BUSINESS, '一分钱掰成两半花，另一半还能再赚一分。'],
-  ['孙晓晓', 3, RELATIONS, '化妆箱里藏着一百种心情。'],
-  ['周全', 3, MARKETING, '计划做到第十二版，连下雨都有预案。'],
-  ['吴忧', 3, STUDIO, '天大的杂音，到了吴忧手里都变得温柔。'],
-  ['郑好', 4, MARKETING, '总在正好的时间，出现在正好的地方。'],
-  ['冯调', 4, STUDIO, '能听出空调和钢琴差了半个音。'],
-  ['楚天阔', 4, RELATIONS, '镜头后的诗人，一张照片胜过千言万语。'],
-  ['魏来', 4, BUSINESS, '他口中的“将来”，往往下个月就实现了。'],
-  ['蒋不停', 5, RELATIONS, '一开口就停不下来，听的人也不想让她停。'],
-  ['韩笑', 5, STUDIO, '金牌作曲人，旋律总在冲咖啡时冒出来。'],
-  ['杨帆', 5, MARKETING, '只要有风，就能把唱片卖到海的那一边。'],
-  ['金算盘', 5, BUSINESS, '珠子一响，黄金万两。'],
-  ['顾知音', 6, STUDIO, '业内传说：经她之手的歌，没有一首不火。'],
-  ['陆一鸣', 6, RELATIONS, '平时不声不响，一鸣便是全网头条。'],
-  ['沈星辰', 6, MARKETING, '把海报贴上了月亮，据说还谈了个好价钱。'],
-  ['万事通', 7, BUSINESS, '没有他不知道的事，也没有他谈不成的生意。'],
+/** Name, quality from 2 to 7, the department where somebody can serve, whether it is a woman, and who that is. */
+export const staff: readonly (readonly [string, number, number, boolean, string])[] = [
+  ['小赵', 2, STUDIO, true, '刚毕业的录音助理，耳机从不离身，泡面从不离手。'],
+  ['阿珍', 2, RELATIONS, true, '笑容是她的名片，全城的前台都认识她。'],
+  ['老李', 2, MARKETING, false, '跑遍每一家唱片行，鞋底换了八双。'],
+  ['小胖', 2, BUSINESS, false, '谈生意先谈吃的，朋友遍天下。'],
+  ['钱多多', 3, BUSINESS, true, '一分钱掰成两半花，另一半还能再赚一分。'],
+  ['孙晓晓', 3, RELATIONS, true, '化妆箱里藏着一百种心情。'],
+  ['周全', 3, MARKETING, false, '计划做到第十二版，连下雨都有预案。'],
+  ['吴忧', 3, STUDIO, true, '天大的杂音，到了吴忧手里都变得温柔。'],
+  ['郑好', 4, MARKETING, false, '总在正好的时间，出现在正好的地方。'],
+  ['冯调', 4, STUDIO, false, '能听出空调和钢琴差了半个音。'],
+  ['楚天阔', 4, RELATIONS, false, '镜头后的诗人，一张照片胜过千言万语。'],
+  ['魏来', 4, BUSINESS, false, '他口中的“将来”，往往下个月就实现了。'],
+  ['蒋不停', 5, RELATIONS, true, '一开口就停不下来，听的人也不想让她停。'],
+  ['韩笑', 5, STUDIO, true, '金牌作曲人，旋律总在冲咖啡时冒出来。'],
+  ['杨帆', 5, MARKETING, false, '只要有风，就能把唱片卖到海的那一边。'],
+  ['金算盘', 5, BUSINESS, false, '珠子一响，黄金万两。'],
+  ['顾知音', 6, STUDIO, true, '业内传说：经她之手的歌，没有一首不火。'],
+  ['陆一鸣', 6, RELATIONS, false, '平时不声不响，一鸣便是全网头条。'],
+  ['沈星辰', 6, MARKETING, true, '把海报贴上了月亮，据说还谈了个好价钱。'],
+  ['万事通', 7, BUSINESS, false, '没有他不知道的事，也没有他谈不成的生意。'],
 ];
 
 /** The departments in the order of their jobs. */
@@ -46,7 +46,7 @@ const skillCounts = [1, 1, 2, 2, 3, 4];
 
 export const tb_staff = table(
   numbered(
-    staff.map(([name, quality, department, describe], i) => {
+    staff.map(([name, quality, department, , describe], i) => {
       const jobs = 4 * departments.indexOf(department);
       const rank = quality - 1;
       const skills = useful[department - 1];

@@ -1,16 +1,16 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
-/** Name, quality, major attribute, genre, introduction. */
-export const tutors: readonly (readonly [string, number, number, number, string])[] = [
-  ['王老师', 3, 0, 5, '社区合唱团的指挥，桃李满天下。'],
-  ['方圆', 3, 1, 6, '从幼儿园到舞蹈学院，什么学生都教过。'],
-  ['杜若', 4, 2, 2, '写过三百首歌，其中三首红遍全国。'],
-  ['老麦', 4, 3, 4, '退休的录音师，耳朵比仪器还准。'],
-  ['艾琳', 5, 0, 7, '百老汇归来的声乐教练，口头禅是“再来一遍”。'],
-  ['姜大师', 5, 2, 1, '国乐泰斗，弹琴时连窗外的鸟都会停下。'],
-  ['K', 6, 4, 3, '神秘的金牌制作人，从不摘下墨镜。'],
-  ['莫教授', 6, 3, 8, '把数学和音乐混在一起研究的天才。'],
+/** Name, quality, major attribute, genre, woman, introduction. */
+export const tutors: readonly (readonly [string, number, number, number, boolean, string])[] = [
+  ['王老师', 3, 0, 5, false, '社区合唱团的指挥，桃李满天下。'],
+  ['方圆', 3, 1, 6, true, '从幼儿园到舞蹈学院，什么学生都教过。'],
+  ['杜若', 4, 2, 2, true, '写过三百首歌，其中三首红遍全国。'],
+  ['老麦', 4, 3, 4, false, '退休的录音师，耳朵比仪器还准。'],
+  ['艾琳', 5, 0, 7, true, '百老汇归来的声乐教练，口头禅是“再来一遍”。'],
+  ['姜大师', 5, 2, 1, false, '国乐泰斗，弹琴时连窗外的鸟都会停下。'],
+  ['K', 6, 4, 3, false, '神秘的金牌制作人，从不摘下墨镜。'],
+  ['莫教授', 6, 3, 8, false, '把数学和音乐混在一起研究的天才。'],
 ];
 
 /** Other names that suit them. */
@@ -27,7 +27,7 @@ const nicknames: readonly (readonly string[])[] = [
 
 export const tb_daoshi = table(
   numbered(
-    tutors.map(([name, stars, major_attr, qufeng, tips], i) => ({
+    tutors.map(([name, stars, major_attr, qufeng, , tips], i) => ({
       name,
       stars,
       major_attr,

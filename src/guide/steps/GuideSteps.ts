@@ -206,22 +206,28 @@ export abstract class GuideSteps extends Navigation {
   private look(): void {
     const { step } = this.run;
     if (!step || step.page_id === 0) return;
-    if (this.findTarget(step)) this.inTime(step.open_delay, this.showTarget);
-    else if (++this.looks < PATIENCE || !this.goOnHere(step)) this.lookLater();
+    if (this.findTarget(step)) {
+      this.inTime(step.open_delay, this.showTarget);
+      return;
+    }
+    const index = this.stepHere(step);
+    // What is shown in between may take its time.
+    this.looks = index < 0 ? 0 : this.looks + 1;
+    if (this.looks < PATIENCE) this.lookLater();
+    else {
+      this.isLoose = true;
+      this.skipTo(index);
+    }
   }
 
-  /** The player has closed a window that the guide needs: the hand shows the way back, or out if all is done. */
-  private goOnHere({ page_id }: GuideStep): boolean {
+  /** The player has closed a window that the guide needs: the step that shows the way back, or out if all is done. */
+  private stepHere({ page_id }: GuideStep): number {
     const { general, topUnder } = app.uiRoot;
     const top = general.getTopKey();
     const isBusy = topUnder.isHavePage || general.isOpened(page_id);
     // The first guides meet pages that come by themselves.
-    if (isBusy || top === undefined || this.guid_id <= GuideId.GUID_LUZHI) return false;
-    const index = this.run.stepOn(top, this.questComplete);
-    if (index < 0) return false;
-    this.isLoose = true;
-    this.skipTo(index);
-    return true;
+    if (isBusy || top === undefined || this.guid_id <= GuideId.GUID_LUZHI) return -1;
+    return this.run.stepOn(top, this.questComplete);
   }
 
   /** Nobody taps anything until the next step is shown. */

@@ -377,7 +377,11 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     talk([172, 173], 200),
     toTrips,
     trip('view_guest,btn_sz'),
-    trip('view_guest,btn_cost_go', { open_check: true, open_page_id: PUBLIC_RELATION_MUSICDAY }),
+    trip('view_guest,btn_cost_go', {
+      open_check: true,
+      open_page_id: PUBLIC_RELATION_MUSICDAY,
+      quest_id: 22,
+    }),
     read(PUBLIC_RELATION_RESULT),
     trip('btn_close', { close_page_id: PUBLIC_RELATION_TRAVELINVEST }),
   ],

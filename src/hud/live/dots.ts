@@ -31,8 +31,9 @@ export const hasWeekPaper = (): boolean =>
 export const hasMail = ({ mailMgr }: AppServices): boolean =>
   !!mailMgr && (mailMgr.isHaveCheckMail() || mailMgr.isHaveAttachmentCanReceive());
 
-const hasApplication = ({ socialMgr }: AppServices) => !!socialMgr.friendApplyArr.length;
-const hasGift = ({ socialMgr }: AppServices) => !!socialMgr.giftInfoArr.length;
+const hasApplication = ({ socialMgr }: AppServices) =>
+  isOpen(SystemId.SYS_HAOYOU) && !!socialMgr.friendApplyArr.length;
+const hasGift = ({ socialMgr }: AppServices) => isOpen(SystemId.SYS_HAOYOU) && !!socialMgr.giftInfoArr.length;
 
 const friends: Check = (game) => {
   if (hasApplication(game)) return true;
