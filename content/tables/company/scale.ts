@@ -148,7 +148,7 @@ export const tb_lv = table(
       upper: jiequ * LEVELS,
       jiequ,
       // Per cent that records sell more, and how far artists and tutors can come.
-      lv_show: [1, Math.ceil(id / 2), 2, Math.min(artistStage * (jiequ + 1), 200), 3, tutorLimit(id)],
+      lv_show: [1, Math.ceil((3 * id) / 5), 2, Math.min(artistStage * (jiequ + 1), 200), 3, tutorLimit(id)],
       duanwei_condition: id % LEVELS ? [] : [3, 300 * id, 10, Math.min(35, 1 + jiequ)],
       reward: [diamond, 20, coin, 200 * id],
     };

@@ -89,3 +89,17 @@ test('each completion goes one step on, and the guide keeps its id behind the la
   guide.end();
   expect([guide.id, guide.index, guide.isRunning]).toEqual([5, 0, false]);
 });
+
+test('a result that comes late leads on, though the guide has gone back by then', () => {
+  const guide = run(
+    step({ page_id: SHOP, btn: 'btn_go', open_check: true, open_page_id: TALK }),
+    step({ page_id: POPUP, close_page_id: POPUP }),
+    step({ page_id: SHOP, btn: 'btn_close' }),
+  );
+  guide.next();
+  guide.awaited = guide.index;
+  guide.index = guide.stepOn(SHOP, false);
+  expect([guide.hear(POPUP, true, true), guide.hear(POPUP, false)]).toEqual(['wait', 'complete']);
+  guide.next();
+  expect(guide.step?.btn).toBe('btn_close');
+});

@@ -10,12 +10,15 @@ export class GuideRun {
   /** Stays when the guide is over, until another one begins. */
   id = 0;
   index = 0;
+  /** The step from which the guide went back to another one, -1 for none: the page that it waits for may come late. */
+  awaited = -1;
   private guide: GuideDef | undefined;
 
   begin(id: number, guide: GuideDef | undefined, index = 0): void {
     this.id = id;
     this.guide = guide;
     this.index = index;
+    this.awaited = -1;
   }
 
   end(): void {
@@ -60,6 +63,7 @@ export class GuideRun {
   next(): number {
     const { click_delay = PAUSE } = this.step ?? {};
     this.index++;
+    this.awaited = -1;
     return click_delay;
   }
 
@@ -67,6 +71,11 @@ export class GuideRun {
   hear(page: number, isOpening: boolean, covers = false): Meaning {
     const { step } = this;
     if (!step) return undefined;
+    const late = this.guide?.steps[this.awaited];
+    if (!isOpening && late && !late.btn && page === late.close_page_id) {
+      this.index = this.awaited;
+      return 'complete';
+    }
     const isOwn = page === step.page_id;
     if (isOpening) {
       if (step.open_check && page === step.open_page_id) return 'complete';

@@ -216,6 +216,7 @@ export abstract class GuideSteps extends Navigation {
     if (this.looks < PATIENCE) this.lookLater();
     else {
       this.isLoose = true;
+      this.run.awaited = this.run.index;
       this.skipTo(index);
     }
   }

@@ -151,6 +151,22 @@ test('a tap on somebody who strolls about makes him jump and talk, but only once
   expect(scene.visible).toBe(true);
 });
 
+test('a tap on the boss is one on his office', async () => {
+  const company = await openScene();
+  const { mapManager, tell, pass, tapMap, loaded } = company;
+  tell((player) => {
+    player.SetTotalRecord(1);
+    player.SetbuildLv(5, 1);
+  });
+  pass(1);
+  await loaded();
+  pass(0.1);
+  const heard = hear(company);
+  const { x, y } = mapManager.curMap!.boss!.pos;
+  tapMap(x, y - 10);
+  expect(heard.filter((event) => event.startsWith('CLICK_UNIT'))).toEqual([]);
+});
+
 test('a reward shows over the head of its worker, and a tap on it counts', async () => {
   const company = await openScene([new TestStaff(1, Job.DJ)]);
   const { gameMgr, pass, tapMap } = company;

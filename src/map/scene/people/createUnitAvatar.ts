@@ -25,6 +25,11 @@ export function createUnitAvatar(unit: Unit, layers: SceneLayers): UnitAvatar | 
     return new UnitAvatar(unit, layers, 'guard', `scene/avatar/worker/${unit.assetid}`, SECURITY_SCALE);
   if (unit instanceof Robot)
     return new RobotAvatar(unit, layers, 'robot', `scene/avatar/other/${unit.asset}`);
-  if (unit instanceof Boss) return new UnitAvatar(unit, layers, 'boss', `scene/avatar/other/${unit.asset}`);
+  if (unit instanceof Boss) {
+    const boss = new UnitAvatar(unit, layers, 'boss', `scene/avatar/other/${unit.asset}`);
+    // Whoever taps him wants his office.
+    boss.mouseEnabled = false;
+    return boss;
+  }
   return undefined;
 }
