@@ -58,7 +58,8 @@ export default defineConfig({
           include: files('.browser.test.ts'),
           benchmark: { include: files('.browser.bench.ts') },
           setupFiles: ['src/testing/setup.ts', 'src/engine/testing/setup.ts'],
-          isolate: false,
+          // Benches leave their pages on the stage, and slow down what comes after them.
+          isolate: isAsked('bench'),
           browser: {
             enabled: true,
             headless: true,

@@ -9,7 +9,7 @@ import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { ownsSong } from '../recording/ownSongs';
-import { piecesOf as collectionsOf } from '../tutors/wearing';
+import { piecesOf as collectionsOf, type Piece } from '../tutors/wearing';
 
 /** What `achievement_award` claims. */
 const Award = { ONE: 0, LEVEL: 1, ALL: 2 } as const;
@@ -37,7 +37,7 @@ const department =
     data.GetbuildLv(type - 1);
 
 /** What is counted for achievements, by category. The client counts sales and force itself. */
-const categories: Readonly<Record<number, Count>> = {
+const categories: Readonly<Record<number, (player: Player, collections: readonly Piece[]) => number>> = {
   1: ({ data }) => data.GetJieQu(),
   2: artists,
   3: ({ data }) => data.GetTotalRecord(),
@@ -49,8 +49,8 @@ const categories: Readonly<Record<number, Count>> = {
   12: sumOfTutors(() => 1),
   13: sumOfTutors(({ tutors }, place) => tutors.GetTutorLv(place)),
   14: sumOfTutors(({ tutors }, place) => tutors.GetTutorStudyLevel(place)),
-  15: (player) => collectionsOf(player).reduce((sum, { lv }) => sum + lv, 0),
-  16: (player) => collectionsOf(player).reduce((sum, { stage }) => sum + stage, 0),
+  15: (_, collections) => collections.reduce((sum, { lv }) => sum + lv, 0),
+  16: (_, collections) => collections.reduce((sum, { stage }) => sum + stage, 0),
   17: (player) => TemplateStore.data.tb_changpian.filter(({ id }) => ownsSong(player, id)).length,
   18: department(1),
   19: department(3),
@@ -96,8 +96,10 @@ everyDay(({ data }) => data.SetAchievementVal(0, data.GetAchievementVal(0) + 1))
 
 follow((player) => {
   const { data } = player;
+  // Read once: there is room for a thousand.
+  const collections = collectionsOf(player);
   for (const [category, count] of Object.entries(categories)) {
-    const value = Math.floor(count(player));
+    const value = Math.floor(count(player, collections));
     if (data.GetAchievementVal(Number(category)) !== value) data.SetAchievementVal(Number(category), value);
   }
   for (const [kind, count] of Object.entries(honours)) {

@@ -26,7 +26,9 @@ export interface Piece {
 
 export function pieceAt({ collection }: Player, record: number): Piece | undefined {
   const isRecord = Number.isInteger(record) && record > 0 && record < 1000;
-  const row = isRecord && TemplateStore.getDaoshi_cangpinTempById(collection.GetCangpinId(record));
+  // Most records are free, and are asked for after every message.
+  const id = isRecord && collection.GetCangpinId(record);
+  const row = id && TemplateStore.getDaoshi_cangpinTempById(id);
   if (!row) return undefined;
   return {
     record,
@@ -41,7 +43,7 @@ export function pieceAt({ collection }: Player, record: number): Piece | undefin
 }
 
 export const piecesOf = (player: Player): Piece[] =>
-  RECORDS.flatMap((record) => pieceAt(player, record) ?? []);
+  RECORDS.map((record) => pieceAt(player, record)).filter((piece) => !!piece);
 
 /** What a tutor wears, by place. */
 export const wornBy = (player: Player, tutor: number): (Piece | undefined)[] =>

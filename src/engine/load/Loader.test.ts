@@ -209,3 +209,19 @@ test('parts come and go with their whole, and only with it', async () => {
   expect(loader.getRes('shared.png')).toBeUndefined();
   expect(released).toEqual(['one.atlas', 'two.atlas']);
 });
+
+test('code that hangs is given up like any file, and holds up no others', async () => {
+  loader.parallel = 1;
+  loader.retries = 0;
+  loader.code['code:page'] = () => new Promise(() => {});
+  loader.load('code:page', take('code'), null, 'code');
+  loader.load('a.txt', take());
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(answers).toEqual(['a']);
+  for (let i = 0; i < 15; i++) {
+    clock.step(1000);
+    timer.update();
+  }
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(answers).toEqual(['a', 'code', undefined]);
+});

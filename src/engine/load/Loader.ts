@@ -1,7 +1,7 @@
 import { EngineEvent } from '../events/EngineEvent';
 import { EventDispatcher } from '../events/EventDispatcher';
 import { Handler } from '../events/Handler';
-import { request } from '../net/request';
+import { inTime, request } from '../net/request';
 import { clock } from '../time/Clock';
 import { timer } from '../time/Timer';
 import { fontReader } from './fontReader';
@@ -87,7 +87,7 @@ export class Loader extends EventDispatcher {
     json: { read: async (address, fetch) => (await fetch(address)).json() },
     bytes: { read: async (address, fetch) => (await fetch(address)).arrayBuffer() },
     font: fontReader,
-    code: { read: (address) => this.code[address]() },
+    code: { read: (address) => inTime(this.code[address]()) },
   };
 
   /** Parts of the program that come later, by an address such as "code:game". */
@@ -99,6 +99,7 @@ export class Loader extends EventDispatcher {
   private queue: Load[] = [];
   private readonly arrived: Load[] = [];
   private active = 0;
+  private activeCode = 0;
   private frame = -1;
   private spent = 0;
 
@@ -140,10 +141,9 @@ export class Loader extends EventDispatcher {
     if (!load) {
       load = { address: key, type: wanted, tries: 0, stop: new AbortController(), waiting: [] };
       this.loads.set(id, load);
-      this.queue.push(load);
-    }
-    load.waiting.push({ complete, progress });
-    this.next();
+      load.waiting.push({ complete, progress });
+      this.begin(load);
+    } else load.waiting.push({ complete, progress });
   }
 
   /** What has been loaded from an address, also as part of an atlas. */
@@ -213,8 +213,17 @@ export class Loader extends EventDispatcher {
     return [...this.loads.keys()];
   }
 
+  /** Code waits for no turn and takes none: where much builds on one file that hangs, nothing else would come. */
+  private begin(load: Load): void {
+    if (load.type === 'code') this.read(load);
+    else {
+      this.queue.push(load);
+      this.next();
+    }
+  }
+
   private next(): void {
-    while (this.active < this.parallel && this.queue.length > 0) {
+    while (this.active - this.activeCode < this.parallel && this.queue.length > 0) {
       const urgent = this.queue.findIndex(({ address }) => !this.canWait(address));
       if (urgent < 0 && this.active > 0) return;
       this.read(this.queue.splice(Math.max(urgent, 0), 1)[0]);
@@ -222,9 +231,11 @@ export class Loader extends EventDispatcher {
   }
 
   private async read(load: Load): Promise<void> {
-    this.active++;
     load.tries++;
     const { address, type, stop } = load;
+    const codes = type === 'code' ? 1 : 0;
+    this.active++;
+    this.activeCode += codes;
     try {
       const reader = this.readers[type];
       if (!reader) throw new Error(`nothing here reads the type ${type}`);
@@ -233,6 +244,7 @@ export class Loader extends EventDispatcher {
       if (!stop.signal.aborted && load.tries > this.retries) console.error('[E] cannot load', address, error);
     }
     this.active--;
+    this.activeCode -= codes;
     if (stop.signal.aborted) {
       if (load.data !== undefined) this.readers[type]?.release?.(load.data);
     } else if (load.data === undefined && load.tries <= this.retries) {
@@ -245,9 +257,7 @@ export class Loader extends EventDispatcher {
   }
 
   private retry(load: Load): void {
-    if (load.stop.signal.aborted) return;
-    this.queue.push(load);
-    this.next();
+    if (!load.stop.signal.aborted) this.begin(load);
   }
 
   private deliver(): void {

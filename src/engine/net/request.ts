@@ -51,3 +51,20 @@ export async function request(address: string, { signal, ...options }: RequestIn
     signal?.removeEventListener('abort', abort);
   }
 }
+
+/** Waits for what the browser fetches by itself, as code is, as long as for a request. */
+export async function inTime<T>(answer: Promise<T>): Promise<T> {
+  const own = new Pending();
+  const { signal } = own.stop;
+  const silence = new Promise<never>((_, reject) =>
+    signal.addEventListener('abort', () => reject(signal.reason)),
+  );
+  pending.add(own);
+  timer.loop(1000, own, own.count);
+  try {
+    return await Promise.race([answer, silence]);
+  } finally {
+    timer.clearAll(own);
+    pending.delete(own);
+  }
+}

@@ -15,7 +15,7 @@ export async function loadNeeded<T, Result>(
   read: (data: T) => Result,
   complaint: string,
 ): Promise<Result> {
-  for (;;) {
+  for (let isAgain = false; ; isAgain = true) {
     const data = await load<T>(address, type);
     try {
       if (data === undefined) throw new Error('the file has not come');
@@ -26,6 +26,8 @@ export async function loadNeeded<T, Result>(
       loader.clearRes(address);
     }
     await askRetry(complaint);
+    // Code that has fallen silent, or came damaged, is never fetched again by the same page.
+    if (isAgain && type === 'code') location.reload();
   }
 }
 
