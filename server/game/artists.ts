@@ -11,6 +11,7 @@ import { CEREMONY } from '../../src/features/stocks/listing/Certification';
 import { genreBonus } from '../../src/features/tutors/growth';
 import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../src/objects/company/StarRosterData';
+import { ItemData } from '../../src/objects/player/ItemData';
 import { piecesBonus } from '../../src/profile/album/photos';
 import type { Row } from '../../src/templates/rows';
 import { wornBonuses } from './equipment';
@@ -127,4 +128,20 @@ export function welcomeArtist(player: Player, id: number): boolean {
   give(player, [record, 1]);
   if (isNew) player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_MUSIC, JSON.stringify([record, 1]));
   return true;
+}
+
+/**
+ * Gives what a draw has brought, and tells when a new artist's record was there before. Returns whether the player had
+ * none of it yet.
+ */
+export function giveDrawn(player: Player, item: number, count: number): boolean {
+  const { type, pos } = TemplateStore.getItemTempById(item)!;
+  const isNew = countOf(player, item) === 0;
+  const isArtist = type === ItemData.ITEM_TYPE_STAR;
+  const record = isNew && isArtist && TemplateStore.getArtistTempById(pos)?.record_reward;
+  const isRepeated = record && countOf(player, record) > 0;
+  give(player, [item, count]);
+  if (isRepeated)
+    player.tell(OprateCode.OPRATE_ITEM, OprateCode.OPRATE_ITEM_MUSIC_TRANSFORM_CK, JSON.stringify([record]));
+  return isNew;
 }

@@ -4,8 +4,9 @@ import { type Times, wishCostOf } from '../../../src/features/recruitment/rules/
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { EventType } from '../../../src/objects/global/timedEvents';
 import type { Row } from '../../../src/templates/rows';
+import { giveDrawn } from '../../game/artists';
 import { count } from '../../game/deeds';
-import { countOf, deliver, give, pay, reward } from '../../game/goods';
+import { countOf, deliver, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
@@ -59,8 +60,7 @@ function draw(player: Player, wished: Row<'tb_artist'>): number[] {
   const prize = isSure ? [wished.contract_1, 1] : prizeFor(drawPrize(wished.quality, Math.random), wished);
   const [item, amount] = prize[0] === itemIds.wishedContract ? [featured(player).contract, prize[1]] : prize;
   const isArtist = item === wished.contract_1;
-  const isNew = countOf(player, item) === 0;
-  give(player, [item, amount]);
+  const isNew = giveDrawn(player, item, amount);
   return [item, isArtist ? Number(isNew) : amount];
 }
 

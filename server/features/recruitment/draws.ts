@@ -13,11 +13,12 @@ import {
 import { artistsOf } from '../../../src/features/recruitment/rules/pools';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
+import { giveDrawn } from '../../game/artists';
 import { DAY, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
-import { countOf, give, pay } from '../../game/goods';
+import { countOf, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -40,8 +41,7 @@ function draw(player: Player, pool: number, times: Times, theme: number): number
     const { artist, isPart } = drawFrom(artists, Math.random, isSure)!;
     const card = isPart ? artist.contract : itemIds.artist + artist.id;
     const amount = isPart ? artist.syn_num / 2 : 1;
-    const isNew = countOf(player, card) === 0;
-    give(player, [card, amount]);
+    const isNew = giveDrawn(player, card, amount);
     return [card, isPart ? amount : Number(isNew)];
   });
   data.SetZhaoMuCount(data.GetZhaoMuCount() + times);

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { artistsOf } from '../../../src/features/recruitment/rules/pools';
+import { oprateName } from '../../../src/net/protocol/OprateCode';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
@@ -40,6 +41,21 @@ test('the first draw is free and brings somebody new; the next ones are paid wit
   ])
     await player.ask('star_zhaomu', pool, type);
   expect([purse(player), data.GetZhaoMuCount()]).toEqual([[0, 0, 1160], 12]);
+});
+
+test('a new artist whose song the company has already tells that it came again', async () => {
+  const player = await enter('again');
+  const { record_reward } = TemplateStore.data.tb_artist.find(({ quality }) => quality === 6)!;
+  give(player.company, [record_reward, 1]);
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0);
+  player.call('star_zhaomu', BASIC, ONE);
+  const results = [];
+  do {
+    const { type, reason, data } = await player.next('operation_failed');
+    results.push([oprateName(type, reason), data]);
+  } while (results.at(-1)![0] !== 'OPRATE_STAR_ZHAOMU_SUCCESS');
+  random.mockRestore();
+  expect(results).toContainEqual(['OPRATE_ITEM_MUSIC_TRANSFORM_CK', `[${record_reward}]`]);
 });
 
 test('the themed pool has its own tickets, opens with a district, and brings only artists of its theme', async () => {

@@ -18,7 +18,7 @@ const ANSWER_TIME = 2000;
 /** A company with so many tickets and diamonds, whose free draw has yet to come. */
 async function openRecruitment({ tickets = 0, golden = 0, diamonds = 0, services = {} } = {}) {
   const game = await openFeature(pages, {
-    musicRecordMgr: { checkGiftStarRecord: () => false },
+    musicRecordMgr: { checkGiftStarRecord: () => false, getSelectCardRepeat: () => [] },
     ...services,
   });
   vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
@@ -168,6 +168,33 @@ test('a draw is played to its end: the card of somebody who is there already tur
   ]);
   press(view.btn_sure);
   expect(root.general.isOpened(PageId.SELECT_CARD_ONE_RESULT)).toBe(false);
+});
+
+test('songs that came again are shown once the player has seen the last draw, but never within a guide', async () => {
+  let songs = [5, 7];
+  const musicRecordMgr = {
+    checkGiftStarRecord: () => false,
+    getSelectCardRepeat: () => songs,
+    resetSelectCardRepeat: () => {
+      songs = [];
+    },
+  };
+  const { open, root } = await openRecruitment({ services: { musicRecordMgr } });
+  const setData = vi.fn();
+  const shown = vi.spyOn(root.top, 'open').mockImplementation((_id, fill) => {
+    fill?.({ setData } as never);
+    return undefined;
+  });
+  for (const guide of [7, 0, 0]) {
+    Object.assign(app.guideMgr, { guid_id: guide });
+    const page = await open(PageId.SELECT_CARD_ONE_RESULT, (result) => result.setData(0, [2, 500], true));
+    press(page.view.btn_skip);
+    press(page.view.btn_sure);
+  }
+  expect([shown.mock.calls.map(([id]) => id), setData.mock.calls]).toEqual([
+    [PageId.GET_REPEAT_RECORD_PAGE],
+    [[[5, 7]]],
+  ]);
 });
 
 test('an artist is introduced before a tap leads on, with the record that he brings', async () => {

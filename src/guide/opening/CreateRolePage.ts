@@ -151,13 +151,9 @@ export class CreateRolePage extends TypewriterPageBase {
 
   /** A tap completes the text first; one with answers waits for one of them. */
   private tapText(): void {
-    if (this._is_talk_play) {
-      this.showTextAll();
-      return;
-    }
-    if (!this.isArrival && this.current?.answers) return;
-    app.soundMgr.playSound(SoundMgr.SOUND_9);
-    this.nextStep();
+    if (this.isArrival || !this._is_talk_play) app.soundMgr.playSound(SoundMgr.SOUND_9);
+    if (this._is_talk_play) this.showTextAll();
+    else if (this.isArrival || !this.current?.answers) this.nextStep();
   }
 
   protected override completeTalk(): void {

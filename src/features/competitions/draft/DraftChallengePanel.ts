@@ -47,7 +47,6 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
     const data = app.player;
     view.box_qmxx.visible = true;
     view.box_tip.visible = false;
-    view.btn_yc_add.gray = data.GetDraftBuffCount() === 0;
     for (const i of PLACES) {
       this.places[i].clear();
       scope.tap(this.placeAt(i), this.challenge, [i]);
@@ -98,7 +97,9 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
     const free = config()?.allstar_draft_challenge_top ?? 0;
     view.txt_rank.text = `我的排名:${rank || '未上榜'}`;
     view.txt_yc_count.text = `${app.pvpMgr.draftChances}/${free}`;
-    view.label_add_num.text = app.player.GetDraftBuffCount();
+    const buffs = app.player.GetDraftBuffCount();
+    view.label_add_num.text = buffs;
+    view.btn_yc_add.gray = buffs === 0;
   }
 
   private showForce(): void {

@@ -13,11 +13,16 @@ export class GenreBar {
     private readonly bar: ProgressBar,
     private readonly levelLabel: Label,
     private readonly expLabel: Label,
+    /** What the player's experience already holds of the gain that will be added here. */
+    counted: number,
   ) {
     const player = app.player;
     // A genre that has never been sung has no level yet.
-    this.level = Math.max(player.GetRecordStyleLevel(genre - 1), 1);
-    this.exp = player.GetRecordStyleExp(genre - 1);
+    const level = Math.max(player.GetRecordStyleLevel(genre - 1), 1);
+    const exp = player.GetRecordStyleExp(genre - 1) - counted;
+    const isRaised = exp < 0 && level > 1;
+    this.level = isRaised ? level - 1 : level;
+    this.exp = isRaised ? exp + (needOf(this.level) ?? 0) : exp;
     this.show();
   }
 

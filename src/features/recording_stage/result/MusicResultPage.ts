@@ -82,7 +82,7 @@ export class MusicResultPage extends PageBase {
     this.updateGridView(reward.slice(2));
   }
 
-  private showGains({ state, jifen, old_jifen, cpTemp }: RecordResultData): void {
+  private showGains({ type, state, jifen, old_jifen, gener_exp, cpTemp }: RecordResultData): void {
     const { view, scope } = this;
     const isGain = state !== SALES_TYPE_ZHIXIAO || jifen > 0;
     view.box_JF.visible = isGain;
@@ -106,7 +106,10 @@ export class MusicResultPage extends PageBase {
     view.box_style1.visible = !!genre;
     if (!genre) return;
     view.image_style1.skin = getMusicLabelSkin2(genre);
-    const bar = new GenreBar(genre, view.progress_style1, view.label_styleLv1, view.label_styleExp1);
+    // A recording is credited when the player goes on, any other sale before its result is shown.
+    const counted = type === RECORDING ? 0 : gener_exp;
+    const { progress_style1, label_styleLv1, label_styleExp1 } = view;
+    const bar = new GenreBar(genre, progress_style1, label_styleLv1, label_styleExp1, counted);
     this.genre = bar;
     scope.add(() => bar.clear());
   }

@@ -10,9 +10,11 @@ import { pages } from './pages';
 
 const { MUSIC_RESULT, MUSIC_TIPS } = PageId;
 
-async function openResult(change: Partial<RecordResultData> = {}) {
+async function openResult(change: Partial<RecordResultData> = {}, [level, exp] = [1, 0]) {
   const game = await openRecording(pages, {}, (player) => {
-    player.SetRecordStyleLevel(TemplateStore.getChangpianTempById(SONG)!.label[0] - 1, 1);
+    const genre = TemplateStore.getChangpianTempById(SONG)!.label[0] - 1;
+    player.SetRecordStyleLevel(genre, level);
+    player.SetRecordStyleExp(genre, exp);
     player.SetWeekTaskType(1);
     player.SetWeekTaskCount(1);
     player.SetCompanyLv(1);
@@ -66,6 +68,13 @@ test('an unsold record brings advice, and the result of another sale asks nothin
   expect([view.box_JF.visible, view.box_TJ.visible]).toEqual([false, true]);
   press(view.btn_next);
   expect(sent.filter(([name]) => name === 'record_result')).toEqual([]);
+});
+
+test('another sale ends at the genre experience that the player already has', async () => {
+  const { view } = await openResult({ type: 1 }, [2, 8]);
+  expect([view.label_styleLv1.text, view.label_styleExp1.text]).toEqual(['Lv.1', '0/62']);
+  pass(4000);
+  expect([view.label_styleLv1.text, view.label_styleExp1.text]).toEqual(['Lv.2', '8/88']);
 });
 
 test('places without an artist are taken by the grassroots one, once the player agrees', async () => {

@@ -242,5 +242,16 @@ export class SelectCardOneResultPage extends PageBase {
   private confirm(): void {
     app.starMgr.chouka_jifen_flag = true;
     this.close();
+    this.tellRepeated();
+  }
+
+  /** Songs that new artists brought although the player had them have become something else. */
+  private tellRepeated(): void {
+    const { musicRecordMgr, uiRoot } = app;
+    const songs = musicRecordMgr.getSelectCardRepeat();
+    // A guide leads on at once: the songs wait for the next draw.
+    if (songs.length === 0 || isGuided()) return;
+    musicRecordMgr.resetSelectCardRepeat();
+    uiRoot.top.open(PageId.GET_REPEAT_RECORD_PAGE, (page) => page.setData(songs));
   }
 }

@@ -16,7 +16,7 @@ import { lineupAdd } from '../../competitions/abilities';
 import { tellOutcome } from '../../competitions/battle/outcome';
 import { ConcertMood } from '../../recording_stage/ConcertMood';
 import { Counter, counterOf, Duel, type DuelFighter } from './duel';
-import { CELEBRITY, CITY_BOSS, type PveBossChallenge } from './PveBossChallenge';
+import { bossHead, CELEBRITY, CITY_BOSS, type PveBossChallenge } from './PveBossChallenge';
 
 const short = TextHelper.sampleNum;
 const WAITING = [0, 1, 2, 3, 4] as const;
@@ -130,7 +130,7 @@ export class PveBossBattlePage extends PageBase {
   private showSides({ boss_artist: [artist], boss_name }: PveBossChallenge): void {
     const { view } = this;
     const player = app.player;
-    view.image_head_boss.skin = app.starMgr.getStarIcon_1(artist);
+    view.image_head_boss.skin = bossHead(artist, 'icon_1');
     view.txt_name_boss.text = boss_name;
     view.image_head_my.skin = `${AssetPath.icon}leadtx_${player.GetSex()}.png`;
     view.txt_name_my.text = TextHelper.getPlayerName(player.GetName());

@@ -1,3 +1,6 @@
+import { TemplateStore } from '../../../templates/TemplateStore';
+import { AssetPath } from '../../../ui/registry/AssetPath';
+
 /** Whom the player wants to beat: the boss of a city, or a celebrity. */
 export interface PveBossChallenge {
   /** The artist who stands for him, and what he can do. */
@@ -11,6 +14,12 @@ export interface PveBossChallenge {
   /** Tutors who take part, and what they take off the boss. */
   readonly ds_list?: string;
   readonly ds_score?: number;
+}
+
+/** The head of a boss. He wears nothing that the player has bought for the same artist. */
+export function bossHead(artist: number, column: 'icon' | 'icon_1' = 'icon'): string {
+  const row = TemplateStore.getArtistTempById(artist);
+  return row ? `${AssetPath.icon}${row[column]}.png` : '';
 }
 
 /** Who fights whom. */

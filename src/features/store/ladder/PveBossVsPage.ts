@@ -4,7 +4,7 @@ import { TextHelper } from '../../../core/base/text/TextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
-import type { PveBossChallenge } from './PveBossChallenge';
+import { bossHead, type PveBossChallenge } from './PveBossChallenge';
 
 const TIME = 1500;
 
@@ -31,7 +31,7 @@ export class PveBossVsPage extends PageBase {
     const player = app.player;
     player.showPlayerImage(0, view.image_my);
     view.txt_my.text = TextHelper.getPlayerName(player.GetName());
-    view.image_boss.skin = app.starMgr.getStarIcon(boss.boss_artist[0]);
+    view.image_boss.skin = bossHead(boss.boss_artist[0]);
     view.txt_boss.text = boss.boss_name;
     view.ani1.play(0, false);
     app.soundMgr.playSound(SoundMgr.SOUND_67);

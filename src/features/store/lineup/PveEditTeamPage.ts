@@ -2,7 +2,6 @@ import { app } from '../../../core/base/app';
 import { readList } from '../../../core/base/readJson';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { ownHead } from '../../../ui/display/headPicture';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
@@ -13,7 +12,7 @@ import { isGuided } from '../../../ui/root/gates';
 import { SkillNotice } from '../../competitions/lineup/SkillNotice';
 import { pickArtist } from '../../competitions/selector/pickArtist';
 import { isConquering } from '../conquest';
-import type { PveBossChallenge } from '../ladder/PveBossChallenge';
+import { bossHead, type PveBossChallenge } from '../ladder/PveBossChallenge';
 import { LineupSlotCell } from './LineupSlotCell';
 import { districtFor, PLACES } from './places';
 
@@ -65,8 +64,7 @@ export class PveEditTeamPage extends PageBase {
 
   private showBoss({ boss_artist: [artist, ability] }: PveBossChallenge): void {
     const { view } = this;
-    const row = TemplateStore.getArtistTempById(artist);
-    view.image_enemy.skin = row ? `${AssetPath.icon}${row.icon_1}.png` : '';
+    view.image_enemy.skin = bossHead(artist, 'icon_1');
     view.txt_enemy.text = TextHelper.sampleNum(ability);
     view.image_my.skin = ownHead();
   }

@@ -28,6 +28,7 @@ const RECORDS = 0;
 const CELLS = 3;
 const PREVIEW_TIME = 2000;
 const STEP = 200;
+const HINT = 34;
 
 /** A record that the server offers for the stage. */
 interface MarketRecord {
@@ -76,6 +77,9 @@ export class ShichangzhanlingCpkPage extends PageBase {
     view.box_market1.visible = view.btn_pass.visible = view.txt_label.visible = true;
     view.label_tips1.text = '暂无唱片';
     view.label_tips2.text = '前往录制更多的唱片';
+    view.label_chat.text = '快去录制吧';
+    // Below the hint, which other racks do not have.
+    view.label_chat.y = view.label_tips2.y + HINT;
     view.txt_lv.innerHTML = stageTitle(stage);
     const bonus = TemplateStore.getSczl_bestaddTempById(app.player.GetMarkHoldQuFeng());
     view.txt_label.innerHTML = aboutGenre(
@@ -92,6 +96,7 @@ export class ShichangzhanlingCpkPage extends PageBase {
     scope.tap(view.btn_pass, this.place);
     scope.tap(view.btn_buy, this.fill);
     scope.tap(view.btn_go, this.record);
+    scope.tap(view.label_chat, this.record);
     scope.tap(view.btn_get, this.preview);
     scope.receive(Protocol.MSG_MARK_HOLD_QUERY, this.onRecords);
     scope.watch(app.player, ['Banknote', 'MarkHoldMoneyCount'], this.showPrice);

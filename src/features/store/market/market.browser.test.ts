@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/base/app';
 import { Protocol } from '../../../net/protocol/Protocol';
 import type { Server } from '../../../testing/connect';
@@ -90,6 +90,19 @@ test('a record is placed by its place in the list, and a new stage closes the ra
     player.SetMarkHoldId(2);
   });
   expect([game.tips, rack.isOpened]).toEqual([[], false]);
+});
+
+test('whoever has no record left for the stage is led to the studio', async () => {
+  const game = await open();
+  const record = vi.spyOn(app.musicMgr, 'updateMusicProcess').mockReturnValue(undefined);
+  await game.open(PageId.SHICHANGZHANLING_PAGE);
+  await game.tap('btn_sure');
+  receive({ type: 0, data: '[]' });
+  await game.tap('快去录制吧');
+  expect([record.mock.calls.length, game.root.general.isOpened(PageId.SHICHANGZHANLING_CPK_PAGE)]).toEqual([
+    1,
+    false,
+  ]);
 });
 
 test('a leader is asked for once, and only his answer leads to the fight', async () => {

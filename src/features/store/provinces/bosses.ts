@@ -2,13 +2,13 @@ import { app } from '../../../core/base/app';
 import { TextHelper } from '../../../core/base/text/TextHelper';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import type { PveBossChallenge } from '../ladder/PveBossChallenge';
+import { bossHead, type PveBossChallenge } from '../ladder/PveBossChallenge';
 
 type Award = Row<'tb_mdjy_award'>;
 
 const HOUR = 60;
 
-export const bossPicture = ({ boss_ability }: Award): string => app.starMgr.getStarIcon(boss_ability);
+export const bossPicture = ({ boss_ability }: Award): string => bossHead(boss_ability);
 
 /** Whether the boss is stronger than the whole company. */
 export const warning = ({ boss_show }: Award): string =>

@@ -52,7 +52,6 @@ export class BusinessAuctionPage extends PageBase {
   private auctioneer!: Auctioneer;
   private showcase!: LotShowcase;
   private isAsked = false;
-  /** The player leaves the game: there is nothing to ask or to show. */
 
   protected override onOpen(): void {
     const { view, scope } = this;
@@ -101,6 +100,7 @@ export class BusinessAuctionPage extends PageBase {
 
   protected override onClose(): void {
     const { general, topUnder } = app.uiRoot;
+    // The player leaves the game: there is nothing to ask or to show.
     if (general.isShut) return;
     // Questions about an auction that is over.
     for (const id of [PageId.TWO_BUTTON_ALERT, PageId.COMMON_EXCHANGE_ITEM_PAGE]) general.close(id);
