@@ -1,4 +1,4 @@
-import { follow } from './follow';
+import { follow, followAll } from './follow';
 import type { Player } from './Player';
 
 declare module './Player' {
@@ -28,7 +28,10 @@ follow((player) => {
   const day = today();
   const { memory } = player;
   if (memory.day === day) return;
-  const isNewWeek = memory.day === undefined || weekOf(memory.day) !== weekOf(day);
+  const isFirst = memory.day === undefined;
+  const isNewWeek = isFirst || weekOf(memory.day!) !== weekOf(day);
   memory.day = day;
+  // The first day begins with what follows from all that the company was given, and with what follows from that.
+  if (isFirst) for (let i = 0; i < 2; i++) followAll(player);
   for (const rule of rules) rule(player, isNewWeek);
 });

@@ -12,6 +12,8 @@ export interface Keeper {
   count(player: Player, row: Row<'tb_item'>): number;
   /** Takes away when the count is negative. */
   add(player: Player, row: Row<'tb_item'>, count: number): void;
+  /** What the player will get for it, as [item, count …], where that depends on what he has. */
+  turn?(player: Player, row: Row<'tb_item'>, count: number): number[];
 }
 
 const keepers = new Map<number, Keeper>();
@@ -100,10 +102,16 @@ export function give(player: Player, rewards: readonly number[], times = 1): voi
   for (const [item, count] of sum(rewards, times)) change(player, item, count);
 }
 
-/** Gives something that was paid for, and tells what it was. */
+/** Gives something, and tells what it was: people whom the player has already turn into other things. */
 export function deliver(player: Player, rewards: readonly number[]): number[] {
+  const told: number[] = [];
+  for (let i = 0; i + 1 < rewards.length; i += 2) {
+    const [item, count] = rewards.slice(i, i + 2);
+    const row = isCurrency(item) ? null : TemplateStore.getItemTempById(item);
+    told.push(...((row && keepers.get(row.type)?.turn?.(player, row, count)) ?? [item, count]));
+  }
   give(player, rewards);
-  return [...rewards];
+  return told;
 }
 
 /** Lets a player see what he has been given. */
@@ -113,6 +121,5 @@ export function showReward(player: Player, list: readonly number[]): void {
 
 /** Gives a player something that he sees at once. */
 export function reward(player: Player, list: readonly number[]): void {
-  give(player, list);
-  showReward(player, list);
+  showReward(player, deliver(player, list));
 }

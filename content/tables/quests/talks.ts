@@ -241,8 +241,8 @@ const calls: Call[] = [
     from: OTHER,
     npc: 'npc_2',
     lines: [
-      [OTHER, '恭喜！贵公司通过了全部审核。'],
-      [PLAYER, '太好了，请大家一起来敲钟！'],
+      [OTHER, '恭喜贵公司正式上市！这声铜锣，整条街都听见了。'],
+      [PLAYER, '太好了，我这就去证交所看看！'],
     ],
   },
 ];

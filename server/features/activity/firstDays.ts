@@ -3,7 +3,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { DAY, midnight, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
-import { give, reward } from '../../game/goods';
+import { deliver, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { readList } from '../../game/readList';
@@ -37,11 +37,10 @@ on('first_charge', (player, { id, index }) => {
   for (const day of days) activity.SetActShouChongFlag(day - 1, true);
   if (FIRST_DAYS.every((day) => activity.GetActShouChongFlag(day - 1))) activity.SetActShouChong(TAKEN);
   const list = days.flatMap((day) => row[`award${day}`]);
-  give(player, list);
   player.tell(
     OprateCode.OPRATE_HUODONG,
     OprateCode.OPRATE_HUODONG_FIRST_CHARGE_SUCCESS,
-    JSON.stringify(list),
+    JSON.stringify(deliver(player, list)),
   );
 });
 
@@ -98,8 +97,7 @@ for (const card of monthlyCards) {
       data.SetPlayerBit(taken, false);
       activity[`SetAct${kind}YueKaId`](offer.id);
       activity[`SetActYueka${kind}Time`](now() + MONTH);
-      const award = [offer.show_star, 1];
-      give(player, award);
+      const award = deliver(player, [offer.show_star, 1]);
       const { OPRATE_RECHARGE, OPRATE_RECHARGE_YUEKA_SUCCESS } = OprateCode;
       player.tell(OPRATE_RECHARGE, OPRATE_RECHARGE_YUEKA_SUCCESS, JSON.stringify({ id: offer.id, award }));
       return [];

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { DAY } from '../../game/clock';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
-import { enter } from '../../game/testServer';
+import { enter, enterGrown } from '../../game/testServer';
 
 const [BUY, CLAIM] = [1, 2];
 const [SONGS, SALES] = [10_011, 10_003];
@@ -34,6 +34,13 @@ test('whoever works rises in the ranking, from the first day on', async () => {
   const [first, then, last] = [await placeWith(1), await placeWith(goal), await placeWith(4 * goal)];
   expect(then).toBeLessThan(first);
   expect(last).toBe(1);
+});
+
+test('a company that has something of everything has a place in each ranking', async () => {
+  const player = await enterGrown('allround');
+  player.company.data.SetWeekTotalSale(1);
+  for (const { type } of TemplateStore.data.tb_wholenation)
+    expect((await standing(player, type[0])).my_rank, `${type[0]}`).toBeGreaterThan(0);
 });
 
 test('whoever reaches the goal of the day is rewarded once', async () => {

@@ -52,7 +52,10 @@ const values: Readonly<Record<number, (player: Player) => number>> = {
   [SharedDefs.RANK_TYPE_ALL_DS_OPEN]: ({ tutors }) =>
     sum(tb_daoshi, ({ id }) => (tutors.GetTutorId(id - 1) === id ? tutors.GetTutorForce(id - 1) : 0)),
   [SharedDefs.RANK_TYPE_ALL_ZJ_OPEN]: ({ cars }) =>
-    sum(Array.from({ length: CARS }), (_, i = 0) => (cars.GetMountId(i) ? cars.GetMountForce(i) : 0)),
+    sum(
+      Array.from({ length: CARS }, (_, i) => i),
+      (i) => (cars.GetMountId(i) ? cars.GetMountForce(i) : 0),
+    ),
 };
 
 // The rankings.

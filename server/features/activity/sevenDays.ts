@@ -18,7 +18,7 @@ import { timesDone } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
-import { deliver, give, onPayment, pay, reward } from '../../game/goods';
+import { deliver, onPayment, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { sellFor } from '../../game/sellers';
@@ -139,11 +139,10 @@ on('nsd_czkz', (player) => {
   if (left.length === 0 || (price[0] && !pay(player, price))) return;
   const won = left[Math.floor(Math.random() * left.length)];
   data.SetNsdCzkzBit(won.order, true);
-  give(player, won.reward);
   player.tell(
     OPRATE_HUODONG,
     OPRATE_HUODONG_SEVEN_DAY_CZKZ,
-    JSON.stringify({ index: won.order + 1, award: won.reward }),
+    JSON.stringify({ index: won.order + 1, award: deliver(player, won.reward) }),
   );
 });
 

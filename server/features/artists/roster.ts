@@ -3,6 +3,7 @@ import { ItemData } from '../../../src/objects/player/ItemData';
 import { signArtist, updateArtist, welcomeArtist } from '../../game/artists';
 import { found } from '../../game/found';
 import { keep } from '../../game/goods';
+import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { spendOn } from './spending';
 
@@ -10,13 +11,19 @@ const ITEM_TYPE_BEAD = 12;
 /** Artists whom a grown company has yet to find. */
 const MISSING = [9, 17, 22];
 
+const hasArtist = ({ stars }: Player, id: number): boolean => stars.GetStarId(id - 1) === id;
+
 keep(ItemData.ITEM_TYPE_STAR, {
-  count: ({ stars }, { pos }) => (stars.GetStarId(pos - 1) === pos ? 1 : 0),
+  count: (player, { pos }) => Number(hasArtist(player, pos)),
   // Whoever has the artist gets parts of his contract.
   add(player, { pos }, count) {
     const parts =
       (TemplateStore.getArtistTempById(pos)?.syn_num ?? 0) * (count - Number(welcomeArtist(player, pos)));
     player.stars.SetStarSuiPian(pos - 1, player.stars.GetStarSuiPian(pos - 1) + parts);
+  },
+  turn(player, { id, pos }, count) {
+    const artist = TemplateStore.getArtistTempById(pos);
+    return artist && hasArtist(player, pos) ? [id, 0, artist.contract, artist.syn_num * count] : [id, count];
   },
 });
 keep(ItemData.ITEM_TYPE_STAR_SUIPIAN, {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
+import { marketIncome } from '../../../src/features/business/endorsements';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
@@ -53,13 +54,14 @@ test('a brand is found, prepared and put on the market, and each step is paid', 
   expect(JSON.parse(data.GetSwbList(0)).end_time).toBeGreaterThan(now());
 });
 
-test('an endorsement pays once it has ended, and diamonds end it', async () => {
+test('an endorsement pays what its list shows once it has ended, and diamonds end it', async () => {
   const { ask, data } = bound(await enterGrown('ended'));
   const ended = [0, 1, 2].find((slot) => JSON.parse(data.GetSwbList(slot)).end_time < now())!;
   const running = (ended + 1) % 3;
   for (const slot of [running, 5, 200]) expect(await ask('swb_reward', slot)).toEqual([]);
-  const [, [item, count]] = await ask('swb_reward', ended);
-  expect([item, count > 0, data.GetSwbList(ended)]).toEqual([itemIds.coin, true, '']);
+  const shown = marketIncome(JSON.parse(data.GetSwbList(ended)), data.GetCompanyScale());
+  expect((await ask('swb_reward', ended))[1]).toEqual([itemIds.coin, shown]);
+  expect(data.GetSwbList(ended)).toBe('');
   expect(await ask('swb_reward', ended)).toEqual([]);
 
   const diamonds = data.GetDiamond();

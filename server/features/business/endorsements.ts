@@ -153,8 +153,9 @@ on('swb_reward', (player, { index }) => {
   const endorsement = endorsementAt(player, index);
   if (!endorsement || endorsement.end_time >= now()) return;
   data.SetSwbList(index, '');
+  // The list of endorsements shows what each earns in an hour: policies count there, the staff does not.
   const income = marketIncome(endorsement, data.GetCompanyScale());
-  reward(player, [coin, Math.floor((income * (100 + coinsAdd(player))) / 100)]);
+  reward(player, [coin, Math.floor((income * (100 + policyAdd(player, POLICY))) / 100)]);
 });
 
 on('swb_count_reward', (player, { id: index }) => {

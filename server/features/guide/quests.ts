@@ -6,7 +6,7 @@ import { type Deed, timesDone } from '../../game/deeds';
 import { piecesOf } from '../../game/equipment';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
-import { give } from '../../game/goods';
+import { deliver } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
@@ -159,6 +159,6 @@ on('complete_zhuxian', (player, { id }) => {
   finish(data, id, next);
   data.SetZhuXianVal(0);
   data.SetZhuXianId(next);
-  give(player, quest.reward);
-  player.tell(OprateCode.OPRATE_ZHUXIAN, OprateCode.OPRATE_ZHUXIAN_SUCCESS, JSON.stringify(quest.reward));
+  const reward = JSON.stringify(deliver(player, quest.reward));
+  player.tell(OprateCode.OPRATE_ZHUXIAN, OprateCode.OPRATE_ZHUXIAN_SUCCESS, reward);
 });

@@ -2,10 +2,11 @@ import { expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { DAY } from '../../game/clock';
-import { countOf } from '../../game/goods';
+import { countOf, deliver } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
+import { workerOf } from '../staff/staff';
 
 const [PASS, FUND] = [79, 10];
 const [ONE, ALL] = [0, 1];
@@ -90,4 +91,29 @@ test('a star fund is for whom the player chose before he bought it, and pays eac
 
   data.SetJiJinEndTime(data.GetJiJinEndTime() - 14 * DAY);
   expect([await claim(second.id, 1), await buy(carl, 81, '6')]).toEqual([[], false]);
+});
+
+test('people whom the company has already are told of as what they turn into', async () => {
+  const { company } = await enterGrown('doris');
+  const [ARTIST_HERE, TUTOR_HERE, STAFF_HERE, STAFF_GONE, STAFF_NEW] = [15, 5, 14, 7, 13];
+  const parts = [itemIds.artistContract + ARTIST_HERE, TemplateStore.getArtistTempById(ARTIST_HERE)!.syn_num];
+  const tutorParts = [itemIds.tutorPart + TUTOR_HERE, TemplateStore.getDaoshiTempById(TUTOR_HERE)!.compose];
+  const held = () => [parts[0], tutorParts[0], itemIds.diamond].map((item) => countOf(company, item));
+  const before = held();
+  const staff = [STAFF_HERE, STAFF_GONE, STAFF_NEW].map((id) => itemIds.staff + id);
+  const people = [itemIds.artist + ARTIST_HERE, itemIds.tutor + TUTOR_HERE, ...staff];
+  const told = deliver(
+    company,
+    people.flatMap((item) => [item, 1]),
+  );
+  const gained = held().map((count, i) => count - before[i]);
+  expect(gained.slice(0, 2)).toEqual([parts[1], tutorParts[1]]);
+  expect(gained[2]).toBeGreaterThan(0);
+  expect(told).toEqual([
+    ...[people[0], 0, ...parts],
+    ...tutorParts,
+    ...[itemIds.diamond, gained[2]],
+    ...[staff[1], 1, staff[2], 1],
+  ]);
+  expect([STAFF_GONE, STAFF_NEW].map((id) => !!workerOf(company, id))).toEqual([true, true]);
 });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
-import { countOf, give } from '../../game/goods';
+import { countOf, give, pay } from '../../game/goods';
+import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
 
 const [BUY, REDRAW] = [1, 0];
@@ -31,6 +32,11 @@ test('an outfit is sold once, for its own cloth', async () => {
   const held = count(VELVET);
   for (let i = 0; i < 2; i++) await ben.ask('cloth_shop', 1, 1);
   expect([count(outfit), count(VELVET)]).toEqual([1, held - 50]);
+  // It goes from the bag into the wardrobe.
+  pay(ben.company, [outfit, 1]);
+  ben.company.data.SetStarClotheBit(TemplateStore.getItemTempById(outfit)!.shop_id, true);
+  await ben.ask('cloth_shop', 1, 1);
+  expect([count(outfit), count(VELVET)]).toEqual([0, held - 50]);
 });
 
 test('the assortments of outfits take turns', async () => {

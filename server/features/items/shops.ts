@@ -270,7 +270,11 @@ on('cloth_shop', (player, { index, type }) => {
     type === 1
       ? tb_cloth_shop1.find(({ id }) => id === index)
       : tb_cloth_shop.find(({ id, shop_id }) => id === index && isOpen(shop_id));
-  if (row && countOf(player, row.prop[0]) === 0 && pay(player, row.cost)) give(player, row.prop);
+  if (!row) return;
+  const [item] = row.prop;
+  const outfit = TemplateStore.data.tb_clothe.find(({ wupin_id }) => wupin_id === item);
+  if (countOf(player, item) > 0 || (outfit && player.data.GetStarClotheBit(outfit.id))) return;
+  if (pay(player, row.cost)) give(player, row.prop);
 });
 
 /** The assortments of outfits take turns. */

@@ -29,6 +29,17 @@ test('a company has its first papers after its first day, and reads each once', 
   expect([...isRead(), JSON.parse(data.GetQiYeZhouBao()).is_query]).toEqual([true, true, true]);
 });
 
+test('the papers of a grown company know all that it earns, from the first day on', async () => {
+  const client = await enterGrown('heir');
+  const { company, data } = client;
+  const hourly = 60 * data.GetBanknoteBenefit();
+  for (let i = 0; i < 2; i++) {
+    expect(JSON.parse(data.GetQiYeRiBao())).toMatchObject({ xiaoyi_min: hourly, xiaoyi_max: hourly });
+    company.memory.day! -= 1;
+    await client.ask('sync_mstime', 0, 0, 0);
+  }
+});
+
 test('good records lead to the target of the week, which is chosen once and pays once', async () => {
   const client = await enterGrown('aims');
   const { company, data } = client;

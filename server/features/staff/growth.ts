@@ -5,7 +5,7 @@ import { pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import { TemplateStore } from '../../game/tables';
 import { leave } from './seats';
-import { isDismissed, join, memberOf, setDismissed, workerOf } from './staff';
+import { isDismissed, memberOf, recover, recoveryPrice, setDismissed, workerOf } from './staff';
 
 on('staff_level', (player, { id }) => {
   const worker = workerOf(player, id);
@@ -41,12 +41,8 @@ on('staff_dismissal', (player, { id }) => {
 });
 
 on('staff_recover', (player, { id }) => {
-  const quality = memberOf(player, id)?.temp?.quality;
-  if (!quality || !isDismissed(player, id)) return;
-  const price = TemplateStore.getConfigTempById(1)!.yg_fapin_cost[quality - 1];
-  if (!pay(player, [itemIds.ITEM_DIAMOND, price])) return;
-  setDismissed(player, id, false);
-  join(player, id);
+  if (!memberOf(player, id) || !isDismissed(player, id)) return;
+  if (pay(player, [itemIds.ITEM_DIAMOND, recoveryPrice(id)])) recover(player, id);
 });
 
 everyDay(({ staff }) => {

@@ -1,6 +1,7 @@
 import { isUnlocked, type Worker } from '../../../src/features/staff/worth';
+import { itemIds } from '../../../src/objects/player/itemIds';
 import { found } from '../../game/found';
-import { keep } from '../../game/goods';
+import { give, keep } from '../../game/goods';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
@@ -46,11 +47,24 @@ export function join({ data, staff }: Player, id: number): void {
   staff.SetStaffState(id - 1, Math.max(0, ...title.map((type) => data.GetBuildSalaryRate(type - 1))));
 }
 
+/** The diamonds that it costs to win somebody back. Whoever comes a second time is worth as much. */
+export const recoveryPrice = (id: number): number =>
+  TemplateStore.getConfigTempById(1)!.yg_fapin_cost[(TemplateStore.getStaffTempById(id)?.quality ?? 1) - 1];
+
+export function recover(player: Player, id: number): void {
+  setDismissed(player, id, false);
+  join(player, id);
+}
+
 keep(ITEM_TYPE_STAFF, {
   count: ({ staff }, { pos }) => (staff.GetStaffId(pos - 1) > 0 ? 1 : 0),
   add(player, { pos }) {
-    if (player.staff.GetStaffId(pos - 1) === 0) hire(player, pos);
+    if (workerOf(player, pos)) give(player, [itemIds.ITEM_DIAMOND, recoveryPrice(pos)]);
+    else if (memberOf(player, pos)) recover(player, pos);
+    else hire(player, pos);
   },
+  turn: (player, { id, pos }, count) =>
+    workerOf(player, pos) ? [itemIds.ITEM_DIAMOND, recoveryPrice(pos)] : [id, count],
 });
 
 // Two people work for a new company; a grown one has many, and the first jobs are taken.

@@ -1,3 +1,4 @@
+import { itemIds } from '../../../content/tables/ids';
 import { ItemData } from '../../../src/objects/player/ItemData';
 import { found } from '../../game/found';
 import { keep } from '../../game/goods';
@@ -5,7 +6,7 @@ import { TemplateStore } from '../../game/tables';
 import { collect } from './collections';
 import './growing';
 import './guidance';
-import { bestPupil, engageTutor, guide } from './tutors';
+import { bestPupil, engageTutor, guide, tutorOf } from './tutors';
 
 keep(ItemData.ITEM_TYPE_TUTOR, {
   count: ({ tutors }, { pos }) => (tutors.GetTutorId(pos - 1) === pos ? 1 : 0),
@@ -14,6 +15,10 @@ keep(ItemData.ITEM_TYPE_TUTOR, {
     const { compose = 0 } = TemplateStore.getDaoshiTempById(pos) ?? {};
     const parts = compose * (count - Number(engageTutor(player, pos)));
     player.tutors.SetTutorDebris(pos - 1, player.tutors.GetTutorDebris(pos - 1) + parts);
+  },
+  turn(player, { id, pos }, count) {
+    const tutor = tutorOf(player, pos);
+    return tutor ? [itemIds.tutorPart + pos, tutor.compose * count] : [id, count];
   },
 });
 keep(ItemData.ITEM_TYPE_TUTOR_SUIP, {

@@ -17,6 +17,8 @@ const badges: Readonly<Record<number, string>> = {
   2: `${FOLDER}tu_jb2.png`,
   3: `${FOLDER}tu_jb3.png`,
 };
+/** The grade of a record is twice as wide as high, a medal is round. */
+const BADGE_HEIGHT = 42;
 /** The page of the week that lets the player choose a target. */
 const CHOICE = 2;
 
@@ -53,6 +55,7 @@ export class WeeklyTargetWidget {
     view.txt_desc.innerHTML = StringUtil.substitute(row.describe, marked);
     view.txt_pro.text = `${count}/${row.target}`;
     view.image_badge.skin = badges[row.type] ?? '';
+    view.image_badge.width = row.type === 1 ? 2 * BADGE_HEIGHT : BADGE_HEIGHT;
     view.image_stamp.skin = `${FOLDER}${count >= row.target ? 'tu_dc' : 'tu_wdc'}.png`;
   }
 

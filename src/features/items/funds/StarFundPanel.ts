@@ -107,7 +107,8 @@ export class StarFundPanel extends FundPanel<'activity.YiRenJiJinUI'> {
     const { view } = this;
     for (const cell of [...this.all, this.ofDay]) cell?.destroy();
     this.figure?.destroy();
-    this.figure = this.ofDay = undefined;
+    // The glow ends with the scope.
+    this.figure = this.ofDay = this.glow = undefined;
     this.all = [];
     view.btn_tap.selectHandler = undefined;
     view.btn_tap.selectedIndex = -1;
@@ -214,7 +215,7 @@ export class StarFundPanel extends FundPanel<'activity.YiRenJiJinUI'> {
       this.glow?.clear();
       return;
     }
-    if (!this.glow || this.glow.destroyed) {
+    if (!this.glow) {
       this.glow = this.shine(new EffectSprite(EffectTable.EFFECT_ACT_BTN0), -42, -17);
       this.view.btn_buy.addChildAt(this.glow, 0);
     } else if (!this.glow.isPlaying) this.glow.play(true);

@@ -160,6 +160,13 @@ test('a star fund is bought for whom the player chose, and then pays day by day 
     false,
     '当前奖励已领取，24点重置后可继续领取',
   ]);
+
+  // The other funds use the same view.
+  game.view.tab_btn.selectedIndex = DIAMONDS;
+  fund.txt_name.text = '';
+  game.view.tab_btn.selectedIndex = ARTISTS;
+  pass(600, 50);
+  expect(fund.txt_name.text).toBe(nameOf(second.star_id));
 });
 
 test('a fund whose time is over can be looked at, but not bought', async () => {

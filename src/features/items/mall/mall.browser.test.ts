@@ -145,6 +145,15 @@ test('an outfit that the player has is sold out, and each assortment has its clo
     [true, false, false, false, false],
     false,
   ]);
+  // One that has gone into the wardrobe is sold out as well.
+  const [, second] = view.list_cloth.array.flat();
+  const { shop_id: outfit } = TemplateStore.getItemTempById(second.show_item[0])!;
+  tell(({ player, items }) => {
+    player.SetStarClotheBit(outfit, true);
+    items.SetItemCount(1000, 62);
+  });
+  expect(soldOut().slice(0, 3)).toEqual([true, true, false]);
+  tell(({ items }) => items.SetItemCount(1000, 63));
   view.btn_tab.selectedIndex = 1;
   expect([view.label_yyb.text, soldOut().length, view.txt_cloth_time.text]).toEqual([
     '63',
