@@ -42,13 +42,19 @@ const standsAtItsId: Rule = ({ id }, { table, position }) => [
 const GOODS = /award|reward|cost|price/;
 
 function refersToWhatExists(tables: Tables): Rule {
-  const ids = new Map(
-    Object.entries(tables).map(([name, { rows }]) => [name, new Set<unknown>(rows.map(({ id }) => id))]),
-  );
+  const known = new Map<string, Set<unknown> | undefined>();
+  /** What can be named of a table, or of a column of it. */
+  const idsOf = (target: string) => {
+    const [name, column = 'id'] = target.split('.');
+    if (!known.has(target))
+      known.set(target, tables[name] && new Set((tables[name].rows as Row[]).map((row) => row[column])));
+    return known.get(target);
+  };
   const pages = new Set(pageClasses().map((name) => idsByClassName.get(name)));
   const missing = (target: string, id: unknown): string | false => {
-    if (!ids.has(target)) return `there is no table ${target}`;
-    return id !== 0 && !ids.get(target)!.has(id) && `${id} is no row of ${target}`;
+    const ids = idsOf(target);
+    if (!ids) return `there is no table ${target}`;
+    return id !== 0 && !ids.has(id) && `${id} is no row of ${target}`;
   };
   const check = (link: Link, values: unknown[]): (string | false)[] => {
     if (link === 'plain' || link.includes('{0}')) return [];

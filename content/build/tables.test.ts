@@ -23,8 +23,13 @@ test.each<[rule: string, tables: Record<string, Table>, faults: string[]]>([
     'what a row names exists',
     {
       tb_gift: table([{ id: 1, way: 2, from: 0, to: 1 }], { way: 'tb_gift', from: 'tb_gift', to: 'tb_way' }),
+      tb_chest: table([{ id: 1, ways: [2, 3] }], { ways: 'tb_gift.way' }),
     },
-    ['tb_gift row 1: way: 2 is no row of tb_gift', 'tb_gift row 1: to: there is no table tb_way'],
+    [
+      'tb_gift row 1: way: 2 is no row of tb_gift',
+      'tb_gift row 1: to: there is no table tb_way',
+      'tb_chest row 1: ways: 3 is no row of tb_gift.way',
+    ],
   ],
   [
     'awards and costs are pairs of items and counts, also where the table does not say so',

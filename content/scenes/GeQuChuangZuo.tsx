@@ -233,7 +233,7 @@ const creation = (
           align="center"
           at={[0, 0, 500, 46]}
           visible={false}
-          sample="达到时尚街区二段可开启一键创作"
+          sample="达到时尚街区LV51可开启一键创作"
         />
       </Box>
     </Box>

@@ -102,7 +102,7 @@ export default (
               <RadioGroup name="group" labels={['先生', '女士']} selectedIndex={0} space={10} width={290} />
             </Column>
           </Row>
-          <Label look="heading" text="公司名称" />
+          <Label look="heading" text="董事长姓名" />
           <Row gap={14}>
             <Input name="txt_name" maxChars={8} grow sample="林星辰" />
             <Button name="btn_random" skin="ui/kaichang/btn_touzi.png" width={76} height={76} />

@@ -42,13 +42,13 @@ const Venue = ({ i }: { i: number }) => (
       </Box>
       <Box name="box_lock" at={[0, 0, 698, 270]} visible={false}>
         <Image skin="ui/tongyong/veil.png" at={[6, 6, 686, 252]} alpha={0.65} mouseEnabled />
-        <Image skin="ui/tongyong/tu_suo.png" at={[309, 60, 80, 80]} />
+        <Image skin="ui/tongyong/tu_suo.png" at={[98, 44, 80, 80]} />
         <Label
           name="lab_jiesuo"
           look="white"
-          fontSize={28}
+          fontSize={24}
           align="center"
-          at={[0, 150, 698, 50]}
+          at={[14, 128, 248, 44]}
           sample="企业等级12后解锁"
         />
       </Box>

@@ -151,7 +151,7 @@ const level = (
         fontSize={24}
         align="right"
         at={[386, 0, 236, 58]}
-        sample="需达到:艺术街区二段"
+        sample="需达到:艺术街区LV36"
       />
     </Box>
     <Box name="box_4" at={[24, 202, 240, 84]}>

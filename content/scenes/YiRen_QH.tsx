@@ -82,7 +82,7 @@ export default (
           look="bad"
           align="center"
           at={[10, 8, 500, 50]}
-          sample="需要到达青年街区三段后可升级"
+          sample="需要到达青年街区LV16后可升级"
         />
       </Box>
       <Button name="btn_jie" label="强 化" at={[220, 792]} />

@@ -3,6 +3,7 @@ export type Value = number | string | readonly (number | string)[];
 /**
  * What a column's values stand for, so that the build can check them:
  * - a table name: the id of one of its rows, or a list of ids; 0 means none
+ * - a table name and a column: what stands there in one of the rows, or in several
  * - "pairs": item id, count, item id, count …, as in all lists whose name tells of a cost or an award
  * - "chances": item id, count, chance, item id, count, chance …
  * - "plain": numbers that are none of this, whatever the column is called

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../content/tables/ids';
+import { host } from '../../src/engine/platform/host';
+import { rewardOf } from '../../src/features/careers/gigs/gigs';
 import { candidatesOf } from '../../src/features/careers/groups/rules';
 import { DRAFT, STORES } from '../../src/features/competitions/abilities';
 import { hangarOf } from '../../src/features/planes/PlaneRecord';
@@ -31,6 +33,7 @@ beforeEach(() => {
     luck = (luck * 16_807) % 2_147_483_647;
     return luck / 2_147_483_647;
   });
+  vi.spyOn(host, 'random').mockImplementation(() => Math.random());
 });
 afterEach(() => void vi.restoreAllMocks());
 
@@ -252,6 +255,14 @@ const artistsWith = (what: { stunt?: number; style?: number }) =>
 const talent = (id: number) => TemplateStore.getArtist_skillTempById(id)!.skill_add;
 const genreOf = (song: number) => TemplateStore.getChangpianTempById(song)!.label[0];
 const scaleRow = () => TemplateStore.getQiyeTempById(8)!;
+const privilege = (number: number) => TemplateStore.getPlane_skill_type_lv(number, 5)!.effect;
+const guildPolicy = (id: number) => TemplateStore.getJt_policyTempById(id)!;
+/** What a song with three stars is better at. */
+const strength = (kind: number) => TemplateStore.getCpgbStarUpTemp(kind, 3)!;
+const starred =
+  (song: number): Setup =>
+  ({ company }) =>
+    company.music.SetMusicStar(song - 1, 3);
 const together =
   (field: typeof DRAFT): Value =>
   ({ company }) =>
@@ -264,6 +275,15 @@ const got = async (client: TestClient, item: number, doing: () => Promise<unknow
   await doing();
   return countOf(client.company, item) - before;
 };
+
+/** How fresh a singer is afterwards. */
+const fresh =
+  (singer = SINGER): Value =>
+  async (client) => {
+    await record(client, { singers: [singer] });
+    await client.ask('record_result');
+    return -client.company.stars.GetStarEnergy(singer - 1);
+  };
 
 /** The money that a release will bring. */
 const release: Value = async (client) => {
@@ -348,6 +368,12 @@ const auction: Value = async (client) => {
   return data.GetJetton();
 };
 
+const moreChips: Value = async (client) => {
+  const chips = await auction(client);
+  await client.ask('auction_buy_jetton');
+  return client.data.GetJetton() - chips;
+};
+
 const earned: Value = ({ company }) => company.stores.GetStoreAllXiaoYi();
 const shelved: Value = async (client) => {
   const { stores } = client.company;
@@ -377,18 +403,62 @@ const unpack: Value = async (client) => {
   return got(client, itemIds.coin, () => client.ask('mingqu_get_box', 0));
 };
 
-const fly: Value = async (client) => {
+/** Sends a plane with a privilege for coins, and tells its place in the hangar. */
+async function depart(client: TestClient, privilege: number): Promise<number> {
   const { planes } = client.company;
-  // It can take more.
-  await client.ask('aircraft_buy', 5, 0);
-  const plane = hangarOf(planes).find(({ planeId }) => planeId === 5)!;
-  planes.SetPlaneStar(plane.index, 5);
+  const { id } = TemplateStore.data.tb_tjp_plan.find((plane) => plane.privilege.includes(privilege))!;
+  await client.ask('aircraft_buy', id, 0);
+  const { index } = hangarOf(planes).find(({ planeId }) => planeId === id)!;
+  planes.SetPlaneStar(index, 5);
   const order = JSON.parse(planes.GetPlaneMall(0));
   order.item_list[0].reward = [itemIds.coin, 1000];
   planes.SetPlaneMall(0, JSON.stringify(order));
-  await client.ask('aircraft_transport', 5, 1, '[1]');
-  planes.SetPlaneEndTime(plane.index, 1);
-  return got(client, itemIds.coin, () => client.ask('aircraft_reward', 1));
+  await client.ask('aircraft_transport', id, 1, '[1]');
+  return index;
+}
+/** What it brings of an item, with luck. */
+const fly =
+  (privilege: number, item: number): Value =>
+  async (client) => {
+    client.company.planes.SetPlaneEndTime(await depart(client, privilege), 1);
+    luck = 1;
+    return got(client, item, () => client.ask('aircraft_reward', 1));
+  };
+const earlyArrival: Value = async (client) => {
+  const index = await depart(client, 1);
+  const { planes } = client.company;
+  return planes.GetPlaneStartTime(index) - planes.GetPlaneEndTime(index);
+};
+
+// The guild.
+
+const published =
+  (id: number): Setup =>
+  ({ company }) =>
+    company.guild!.data.SetPolicyFlag(id, true);
+const invest: Value = (client) => got(client, itemIds.contribution, () => client.ask('jituan_donate', 1));
+const discount: Value = ({ company }) =>
+  JSON.parse(company.guild!.data.GetJiTuanShopInfo()).reduce(
+    (sum: number, { cost }: { cost: number[] }) => sum - cost[1],
+    0,
+  );
+const attend: Value = (client) =>
+  got(client, itemIds.contribution, async () => {
+    client.company.memory.day = 0;
+    client.company.update();
+  });
+const gig: Value = ({ company }) => rewardOf(1, company.data, company.guild?.data)[1];
+const packet: Value = async (client) => {
+  const { data } = client.company.guild!;
+  const places = Array.from({ length: 50 }, (_, place) => place);
+  const sent = () =>
+    places.reduce(
+      (sum, place) => sum + JSON.parse(data.GetJiTuanRedPackeInfo(place) || '{"item_num":0}').item_num,
+      0,
+    );
+  const before = sent();
+  await client.ask('jituan_send_red_envelope', 1);
+  return sent() - before;
 };
 
 type Numbers = Record<string | number, any>;
@@ -466,12 +536,7 @@ test.each<[text: string, number: [row: () => Numbers, key: string | number], val
   ['the level of the company', [() => TemplateStore.getLvTempById(30)!.lv_show, 1], sales()],
   ['a gold challenge', [() => TemplateStore.getLz_configTempById(1)!, 'gold_add'], sales({ gold: 1 })],
   ['a talent for sales', [() => talent(40), 0], sales({ singers: artistsWith({ stunt: 40 }) })],
-  [
-    'a star of a song',
-    [() => TemplateStore.getCpgbStarUpTemp(1, 3)!, 'number'],
-    sales({ song: STRONG }),
-    ({ company }) => company.music.SetMusicStar(STRONG - 1, 3),
-  ],
+  ['the stars of a song', [() => strength(1), 'number'], sales({ song: STRONG }), starred(STRONG)],
   [
     'news of a singer',
     [() => TemplateStore.getEventTempById(5)!, 'effect'],
@@ -514,6 +579,15 @@ test.each<[text: string, number: [row: () => Numbers, key: string | number], val
     money(),
     ({ company }) => company.data.SetListedId(4),
   ],
+  ['the stars of a song, for fans', [() => strength(3), 'number'], newFans(), starred(SONG)],
+  ['the stars of a song, for money', [() => strength(4), 'number'], money(), starred(SONG)],
+  [
+    'the stars of a song, for practice',
+    [() => strength(2), 'number'],
+    told('gener_exp', { song: STRONG }),
+    starred(STRONG),
+  ],
+  ['a talent for energy', [() => talent(42), 0], fresh(artistsWith({ stunt: 42 }).at(-1))],
   // Elsewhere.
   [
     'skills in all challenges',
@@ -598,6 +672,7 @@ test.each<[text: string, number: [row: () => Numbers, key: string | number], val
   ['a policy for business', [() => TemplateStore.getQiye_policyTempById(8)!, 'number'], endorse, policy(8)],
   ['coins by the scale', [() => scaleRow().add_describe, 13], endorse],
   ['somebody who changes chips', [() => skillOf(7), 'effect'], auction],
+  ['those who save chips', [() => skillOf(11), 'effect'], moreChips, staffed(4)],
   ['the extension of business', [() => TemplateStore.getBumen_buildTempById(13)!, 'add_4'], auction],
   // The stores.
   [
@@ -649,7 +724,15 @@ test.each<[text: string, number: [row: () => Numbers, key: string | number], val
   ],
   // Others.
   ['a bonus of the music boxes', [() => TemplateStore.getMusci_buffTempById(1)!, 'number'], unpack],
-  ['the privilege of a plane', [() => TemplateStore.getPlane_skill_type_lv(3, 5)!.effect, 0], fly],
+  ['a fast plane', [() => privilege(1), 0], earlyArrival],
+  ['a plane with service', [() => privilege(2), 0], fly(2, itemIds.planePart)],
+  ['a plane with room', [() => privilege(3), 0], fly(3, itemIds.coin)],
+  ['a lucky plane', [() => privilege(4), 0], fly(4, itemIds.diamond)],
+  ['investing with a policy of the guild', [() => guildPolicy(1), 'award'], invest, published(1)],
+  ['prices with a policy of the guild', [() => guildPolicy(2), 'award'], discount, published(2)],
+  ['every day with a policy of the guild', [() => guildPolicy(3), 'award'], attend, published(3)],
+  ['gigs with a policy of the guild', [() => guildPolicy(4), 'award'], gig, published(4)],
+  ['red packets with a policy of the guild', [() => guildPolicy(5), 'award'], packet, published(5)],
 ])('%s: its number counts', async (_text, [rowOf, key], value, setup) => {
   const row = rowOf();
   const promised = row[key];
@@ -662,13 +745,6 @@ test.each<[text: string, number: [row: () => Numbers, key: string | number], val
   expect(kept).toBeGreaterThan(without);
 });
 
-/** How tired a singer is afterwards. */
-const tired: Value = async (client) => {
-  const { company } = client;
-  await record(client, { singers: [SINGER] });
-  await client.ask('record_result');
-  return -company.stars.GetStarEnergy(SINGER - 1);
-};
 /** Pictures that the paparazzi have sold. */
 const pictures: Value = async (client) => {
   await record(client, { singers: [SINGER] });
@@ -689,7 +765,7 @@ const sellToGuild: Value = (client) =>
 test.each<[what: string, better: Value, plain: Value, setup?: Setup, before?: Setup]>([
   ['tutors who help on the stage', score({ tutor: '[1,2]' }), score()],
   ['a larger venue', sales({ venue: 2 }), sales(), openVenues, openVenues],
-  ['the silver card, for the energy of artists', tired, tired, silverCard],
+  ['the silver card, for the energy of artists', fresh(), fresh(), silverCard],
   ['paparazzi who follow a singer', pictures, pictures, followed],
   [
     'the record centre of a guild',

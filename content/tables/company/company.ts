@@ -111,7 +111,7 @@ export const tb_zhuangxiu = table(
       add_show: lv * pos,
     };
   }),
-  { cost: 'pairs' },
+  { cost: 'pairs', build_type: 'tb_bumen.type' },
 );
 
 export const tb_zhuangxiu_lv = table(

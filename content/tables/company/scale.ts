@@ -105,6 +105,10 @@ export const tb_qiye_zonghe = table(
   { xc_cost: 'plain', dog_reward_max: 'plain', daily_award: 'pairs' },
 );
 
+/** Each district has this many company levels. */
+const LEVELS = 5;
+
+/** What districts are called: players know how far they are by their level. */
 const districts = [
   '新手街区',
   '青年街区',
@@ -118,7 +122,7 @@ const districts = [
 
 export const tb_jiequ = table(
   rows(24, (id) => ({
-    name: `${districts[Math.floor((id - 1) / 3)]}${['三段', '二段', '一段'][(id - 1) % 3]}`,
+    name: `${districts[Math.floor((id - 1) / 3)]}LV${1 + LEVELS * (id - 1)}`,
     type: 1 + Math.floor((id - 1) / 3),
     gear: 3 - ((id - 1) % 3),
     // How able somebody must be who sells records abroad.
@@ -135,9 +139,6 @@ export const tb_develop_jiequ = table(
     fans_top_base: FANS * Math.floor((4 * id) / 3),
   })),
 );
-
-/** Each district has this many company levels. */
-const LEVELS = 5;
 
 export const tb_lv = table(
   rows(24 * LEVELS, (id) => {
@@ -194,16 +195,16 @@ export const tb_task_duanwei = table(
 export const tb_qiye_pos = table(rows(5, (id) => ({ type: id, open: [1, [2, 4, 6, 9, 12][id - 1]] })));
 
 /**
- * Name, text, kind, what it adds to, by how many per cent, quality, and the scale that brings it. Pages name the policy
- * that helps them by its number.
+ * Name, text, kind, what it adds to, by how many per cent, quality, and the scale that brings it: not before the place for
+ * its kind opens. Pages name the policy that helps them by its number.
  */
 const policies: readonly [string, string, number, number, number, number, number][] = [
-  ['练习生计划', '录制时艺人属性提升{0}%', 1, 2, 3, 2, 1],
-  ['选角慧眼', '录制时艺人属性提升{0}%', 2, 2, 4, 2, 2],
-  ['名师带路', '录制时艺人属性提升{0}%', 1, 2, 6, 3, 3],
-  ['先声夺人', '唱片首波销量提升{0}%', 3, 4, 8, 2, 5],
-  ['精打细算', '场馆与媒体费用降低{0}%', 2, 5, 5, 3, 6],
-  ['说走就走', '艺人出行涨粉提升{0}%', 4, 6, 5, 3, 8],
+  ['练习生计划', '录制时艺人属性提升{0}%', 1, 2, 3, 2, 2],
+  ['选角慧眼', '录制时艺人属性提升{0}%', 2, 2, 4, 2, 4],
+  ['名师带路', '录制时艺人属性提升{0}%', 1, 2, 6, 3, 5],
+  ['先声夺人', '唱片首波销量提升{0}%', 3, 4, 8, 2, 6],
+  ['精打细算', '场馆与媒体费用降低{0}%', 2, 5, 5, 3, 8],
+  ['说走就走', '艺人出行涨粉提升{0}%', 4, 6, 5, 3, 9],
   ['商业嗅觉', '商务部钞票奖励提升{0}%', 4, 7, 5, 3, 10],
   ['金牌谈判', '商务部钞票奖励提升{0}%', 4, 7, 10, 4, 11],
   ['宣传攻势', '场馆与媒体费用降低{0}%', 3, 5, 8, 4, 13],

@@ -98,6 +98,7 @@ export default table(
     skill: 'tb_artist_skill',
     contract: 'tb_item',
     prop: 'tb_item',
+    learn: 'tb_learn_add.learn_id',
     only_collect: 'tb_changpian',
     zhushou_pos1: 'tb_artist',
     zhushou_pos2: 'tb_artist',

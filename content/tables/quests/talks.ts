@@ -15,7 +15,7 @@ const lines: Record<number, readonly [who: string, content: string]> = {
   5: [SECRETARY, '您的眼光真好！录音室的工人已经到齐了，只等您点头就能开工！'],
   6: [ME, '走，让整条街都听见我们的歌！'],
   // The first recording.
-  7: [SECRETARY, '董事长，录音室翻新完成啦！'],
+  7: [SECRETARY, '董事长，录音室已经准备就绪啦！'],
   8: [SECRETARY, '录制唱片一共四步：选歌、选人、录音、发行。'],
   9: [ME, '听起来不难，我们开始吧。'],
   10: [SECRETARY, '这首歌是爷爷留下的，就用它作为第一张唱片吧。'],

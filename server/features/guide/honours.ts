@@ -94,8 +94,14 @@ found(({ data }, isGrown) => {
 
 everyDay(({ data }) => data.SetAchievementVal(0, data.GetAchievementVal(0) + 1));
 
+/** How often a company had changed when its achievements were last counted. */
+const counted = new WeakMap<Player, number>();
+
 follow((player) => {
-  const { data } = player;
+  const { data, objects } = player;
+  // What others do is no achievement, and counting takes its time.
+  if (!objects.hasChanges && counted.get(player) === objects.taken) return;
+  counted.set(player, objects.taken);
   // Read once: there is room for a thousand.
   const collections = collectionsOf(player);
   for (const [category, count] of Object.entries(categories)) {

@@ -53,8 +53,10 @@ test('the scale rises when its conditions are met, and brings policies', async (
   company.data.SetHistoryMaxSale(1e9);
   company.data.SetBanknoteBenefit(1e6);
   await client.ask('company_scale_lv', 0, '', '');
-  expect([client.data.GetCompanyScale(), client.data.GetCompanyPolicyId(1)]).toEqual([2, true]);
+  const owned = () => [0, 1].map((id) => client.data.GetCompanyPolicyId(id));
+  expect([client.data.GetCompanyScale(), owned()]).toEqual([2, [true, false]]);
 
+  company.data.SetCompanyPolicyId(1, true);
   const place = async (policies: number[]) => {
     await client.ask('company_policy', JSON.stringify(policies));
     return [0, 1].map((at) => client.data.GetCompanyPolicyPos(at));

@@ -1,4 +1,5 @@
-import { GOOD_NEWS } from '../../../src/features/recording/rules/StarEffectCalculator';
+import { NewsEffect } from '../../../src/features/recording/rules/StarEffectCalculator';
+import type { Row } from '../../../src/templates/rows';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
@@ -9,8 +10,6 @@ import { eventsOf, starOf } from './company';
 
 /** The text of event n stands so many rows further on. */
 const LINES = 210;
-/** From this kind on, the news are about a genre. */
-const ABOUT_GENRE = 5;
 const GENRES = 8;
 /** What a hype of the first kind does at least and at most, in per cent; others do a multiple. */
 const HYPE = [5, 10] as const;
@@ -20,6 +19,8 @@ const DAILY_HEAT = 200;
 const MOST_HEAT = 2000;
 
 const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
+
+const isAboutGenre = ({ type }: Row<'tb_event'>) => type >= NewsEffect.GENRE_UP;
 
 /** Puts an event on the first page. */
 function report(player: Player, id: number, star_id: number, style: number): void {
@@ -34,11 +35,9 @@ everyDay((player) => {
   data.SetMediaHeat(Math.max(data.GetMediaHeat(), Math.min(data.GetMediaHeat() + DAILY_HEAT, MOST_HEAT)));
   data.SetRecordEventList('');
   const artists = TemplateStore.data.tb_artist.filter(({ id }) => id > 1 && stars.GetStarId(id - 1) === id);
-  const event = pick(
-    TemplateStore.data.tb_event.filter(({ type }) => type >= ABOUT_GENRE || artists.length > 0),
-  );
+  const event = pick(TemplateStore.data.tb_event.filter((row) => isAboutGenre(row) || artists.length > 0));
   if (!event) return;
-  if (event.type >= ABOUT_GENRE) report(player, event.id, 0, 1 + Math.floor(Math.random() * GENRES));
+  if (isAboutGenre(event)) report(player, event.id, 0, 1 + Math.floor(Math.random() * GENRES));
   else report(player, event.id, pick(artists)!.id, 0);
 });
 
@@ -54,7 +53,7 @@ on('record_event_hype', (player, { star_id, type: kind }) => {
   const [least, most] = HYPE.map((effect) => effect * kind);
   const event = pick(
     TemplateStore.data.tb_event.filter(
-      ({ type, effect }) => type === GOOD_NEWS && effect >= least && effect <= most,
+      ({ type, effect }) => type === NewsEffect.STRONGER && effect >= least && effect <= most,
     ),
   );
   if (!event) return;

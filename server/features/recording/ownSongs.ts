@@ -7,6 +7,8 @@ import { TemplateStore } from '../../game/tables';
 const ITEM_TYPE_RECORD = 15;
 /** Every third song is still to be found by a grown company. */
 const MISSING = 3;
+/** How much more than its grade takes a record of the luckiest company may have sold. */
+const LUCK = 0.5;
 
 export const ownsSong = ({ music }: Player, id: number) => music.GetMusicId(id - 1) === id;
 
@@ -41,6 +43,7 @@ keep(ITEM_TYPE_RECORD, {
 found((player, isGrown) => {
   if (!isGrown) return;
   const { music, data } = player;
+  const luck = LUCK * Math.random();
   const sold: readonly number[] =
     TemplateStore.getLz2_guochangTempById(data.GetCompanyScale())?.record_base_sale ?? [];
   for (const { id, compound } of TemplateStore.data.tb_changpian) {
@@ -49,8 +52,9 @@ found((player, isGrown) => {
     music.SetMusicStar(id - 1, 1 + (id % 4));
     music.SetMusicSkilledLv(id - 1, 1 + (id % 5));
     music.SetMusicMaxState(id - 1, grade);
-    music.SetMusicMaxSale(id - 1, sold[grade - 1] + 10 * id);
-    music.SetMusicTotalSale(id - 1, 5 * sold[grade - 1]);
+    const sale = Math.round(sold[grade - 1] * (1 + luck * Math.random()));
+    music.SetMusicMaxSale(id - 1, sale);
+    music.SetMusicTotalSale(id - 1, 5 * sale);
   }
   const saleOf = (id: number): number => music.GetMusicMaxSale(id - 1);
   const [best] = TemplateStore.data.tb_changpian.map(({ id }) => id).sort((a, b) => saleOf(b) - saleOf(a));

@@ -1,6 +1,7 @@
 import { readList, readObject } from '../../../src/core/base/readJson';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { getScoreIDByScore, saleSteps } from '../../../src/features/recording/rules/formulas';
+import { NewsEffect } from '../../../src/features/recording/rules/StarEffectCalculator';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { playScore } from '../../../src/features/stage_games/rings/score';
 import { Help } from '../../../src/objects/company/scaleHelp';
@@ -133,17 +134,16 @@ export function judge(player: Player, opt_data: string): Told {
 
 /** The part of its sales that a record makes on the first day. */
 export const FIRST_DAY = 0.25;
-const Kind = { STAR_UP: 3, STAR_DOWN: 4, GENRE_UP: 5, GENRE_DOWN: 6 } as const;
 
 /** What the papers write changes the sales of artists and genres, in per cent. */
 function newsAdd(player: Player, { cpTemp, posInfo }: MusicRecordData): number {
   return sum(
     companyOf(player).events.map(({ id, star_id, style }) => {
       const { type = 0, effect = 0 } = TemplateStore.getEventTempById(id) ?? {};
-      if (type === Kind.STAR_UP || type === Kind.STAR_DOWN)
-        return posInfo.includes(star_id) ? (type === Kind.STAR_UP ? effect : -effect) : 0;
-      if (type === Kind.GENRE_UP || type === Kind.GENRE_DOWN)
-        return cpTemp!.label[0] === style ? (type === Kind.GENRE_UP ? effect : -effect) : 0;
+      if (type === NewsEffect.STAR_UP || type === NewsEffect.STAR_DOWN)
+        return posInfo.includes(star_id) ? (type === NewsEffect.STAR_UP ? effect : -effect) : 0;
+      if (type === NewsEffect.GENRE_UP || type === NewsEffect.GENRE_DOWN)
+        return cpTemp!.label[0] === style ? (type === NewsEffect.GENRE_UP ? effect : -effect) : 0;
       return 0;
     }),
   );

@@ -403,9 +403,10 @@ export class MusicMgr extends EventDispatcher {
   onGetRankData(_opcode: number, message: MessageRecord<'pingjiang_ranks'>): void {
     this.rank.take(message);
   }
-  /** Finds out whom a sale has overtaken. */
+  /** Finds out whom a sale has overtaken. The record counts by now: the main screen hears of the player's new place. */
   checkSaleRank(sale: number): void {
     this.rank.sell(sale);
+    app.network.call_pingjiang_ranks('');
   }
 
   createAnalyzeInfo(): void {

@@ -404,7 +404,7 @@ test('the player reads of a purchase when he has it, and not long after', () => 
 });
 
 test('a sale overtakes others only if the player was in the ranking', () => {
-  const { mgr } = game;
+  const { mgr, requests } = game;
   const row = (guid: string, total_sale: number) => ({ guid, name: guid, total_sale, jiequ: 2 });
   const rank = (...ranks: unknown[]) => mgr.onGetRankData(64, { data: JSON.stringify({ ranks }) });
   rank(row('robot1', 900), row('7', 100), null, row('robot2', 500));
@@ -413,6 +413,8 @@ test('a sale overtakes others only if the player was in the ranking', () => {
   mgr.checkSaleRank(600);
   expect(mgr.myRankInfo).toMatchObject({ name: '7', totalSale: 600, rank: 2 });
   expect(mgr.otherRankInfo).toMatchObject({ name: 'robot2', rank: 3, isRobot: true });
+  // The main screen shows his new place.
+  expect(requests.at(-1)).toEqual(['pingjiang_ranks', '']);
   rank(row('robot1', 900), row('robot2', 500));
   mgr.checkSaleRank(1000);
   expect([mgr.myRankInfo, mgr.otherRankInfo]).toEqual([null, null]);

@@ -20,6 +20,7 @@ import {
   bestForce,
   defendersOf,
   drawRivals,
+  highest,
   holderOf,
   LINEUP,
   PLACES,
@@ -224,10 +225,10 @@ on('draft_buy', (player) => {
 const TOP = 100;
 
 ranking(SharedDefs.RANK_TYPE_DRAFT, (player) => {
-  const rank = Array.from({ length: TOP }, (_, i) => {
-    const { own_guid, own_name, own_head, own_body, own_sex, force } = rivalAt(player, i + 1);
+  const rank = highest(player, TOP).map((rival) => {
+    const { own_guid, own_name, own_head, own_body, own_sex, rank: place, force } = rival;
     const one = { guid: own_guid, name: own_name, head: own_head, val: force };
-    return { ...one, rank: i + 1, force, body: own_body, sex: own_sex } as Ranked;
+    return { ...one, rank: place, force, body: own_body, sex: own_sex } as Ranked;
   });
   const force = forceOf(defendersOf(player));
   return { rank, my_rank: player.data.GetDraftRank(), my_val: force, force };

@@ -87,6 +87,12 @@ export function rivalAt(player: Player, rank: number, force?: number): Rival {
   };
 }
 
+/** Who holds the first places. The player's own strength, by which the others are measured, is worked out once. */
+export function highest(player: Player, count: number): Rival[] {
+  const own = bestForce(player);
+  return Array.from({ length: count }, (_, i) => rivalAt(player, i + 1, own * strengthAt(player, i + 1)));
+}
+
 /** The artists of a rival. A company defends itself with those that it has now. */
 export function sideOf(player: Player, { own_guid, force, star_list }: Rival): Fighter[] {
   const holder = world.others(player).find(({ id }) => `${id}` === own_guid);

@@ -1,11 +1,12 @@
 import type { Image } from '../../../engine';
 import { setPlayerAva } from '../../../ui/display/composites';
-import type { ArtistFigure } from '../../../ui/effects/ArtistFigure';
-import { AssetPath } from '../../../ui/registry/AssetPath';
+import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 
 const MAN = 1;
+/** Figures stand on their places, not in front of them. */
+const INWARD = 20;
 
-/** What a company looks like: the figure that it has chosen, or the picture of its boss. */
+/** What a company looks like: the figure that it has chosen, or that of its boss. */
 export function showCompany(
   picture: Image,
   figure: ArtistFigure,
@@ -17,7 +18,7 @@ export function showCompany(
     setPlayerAva(picture, figure, body, x, y);
     return;
   }
-  figure.clear();
-  figure.removeSelf();
-  picture.skin = `${AssetPath.icon}lead_${sex === MAN ? 1 : 2}.png`;
+  picture.skin = '';
+  figure.loadSkeleton(0, x, y - INWARD, false, ArtistFigure.STAND, true, sex === MAN ? 'Boy' : 'Girl');
+  picture.addChild(figure);
 }

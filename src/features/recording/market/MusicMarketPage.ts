@@ -11,11 +11,12 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { openPage } from '../../../ui/root/openPage';
+import { NewsEffect } from '../rules/StarEffectCalculator';
 import { headline, isHeadlineNew, markSeen } from './headline';
 
 const { IS_FIRST_MARKET } = LocalStorageMgr;
 /** Events that raise something: an artist, his sales, those of a genre. */
-const good: readonly number[] = [1, 3, 5];
+const good: readonly number[] = [NewsEffect.STRONGER, NewsEffect.STAR_UP, NewsEffect.GENRE_UP];
 
 /** What the papers write, and what it means for today's records. */
 export class MusicMarketPage extends PageBase {

@@ -18,13 +18,21 @@ export const TypeEffect = {
 } as const;
 /** Kinds of skills, by `skill_type`. */
 export const SkillEffect = { MAIN_ATTRIBUTE: 2, ALL_ATTRIBUTES: 3, LEAD_MAIN: 4, LEAD_ALL: 5 } as const;
+/** What the papers write changes an artist, the sales of his records or those of a genre: kinds in `tb_event`. */
+export const NewsEffect = {
+  STRONGER: 1,
+  WEAKER: 2,
+  STAR_UP: 3,
+  STAR_DOWN: 4,
+  GENRE_UP: 5,
+  GENRE_DOWN: 6,
+} as const;
+/** What the skill of an artist's title adds to. */
+export const TITLE_RECORDING = 2;
 /** An artist of this type counts as each of the three others. */
 const EVERY_TYPE = 4;
-const TITLE_RECORDING = 2;
 /** Nobody, and the player himself. */
 const LAST_NOBODY = 1;
-export const GOOD_NEWS = 1;
-export const BAD_NEWS = 2;
 
 export const seatedStars = (slots: Slots): StarData[] =>
   slots.flatMap((slot) => (slot?.star ? [slot.star] : []));
@@ -139,7 +147,7 @@ export class StarEffectCalculator {
 /** Good news add their effect, bad news take it away, others concern no artist. */
 export function newsEffect(event: number): number {
   const { type = 0, effect = 0 } = TemplateStore.getEventTempById(event) ?? {};
-  return type === GOOD_NEWS ? effect : type === BAD_NEWS ? -effect : 0;
+  return type === NewsEffect.STRONGER ? effect : type === NewsEffect.WEAKER ? -effect : 0;
 }
 
 /** The bonuses of a kind for which there are enough artists. */

@@ -115,7 +115,7 @@ test('a stage takes copies, as many as the district allows', async () => {
   ]);
   await tap('list_jj.1');
   await tap('btn_jj_use');
-  expect([tips, sent]).toEqual([['升至新手街区一段档可继续提升~'], [['cangpin_jinjie', 1, '[3]']]]);
+  expect([tips, sent]).toEqual([['升至新手街区LV11档可继续提升~'], [['cangpin_jinjie', 1, '[3]']]]);
 });
 
 test('a tutor changes what he wears in a place', async () => {
