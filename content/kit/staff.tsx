@@ -103,17 +103,21 @@ export const StaffTile = ({
         <Image name="image_icon" skin="ui/icon/yg_14.png" at={[left + 6, 18, side - 12, side - 12]} />
       )}
       <Image
+        skin="ui/tongyong/shade.png"
+        at={figure ? [16, height - 128, width - 32, 42] : [left + 5, side - 32, side - 10, 38]}
+        alpha={0.4}
+      />
+      <Image
         name="image_quality"
         skin="ui/tongyong/pzk_yr5.png"
         at={figure ? [10, 10, width - 20, height - 26] : [left, 12, side, side]}
       />
       {figure && <Image name="image_figure" at={[width / 2 + 8, 62, 1, 1]} scale={0.76} />}
-      <Image skin="ui/tongyong/shade.png" at={[12, height - 128, width - 24, 40]} alpha={0.4} />
       <Image name="image_rank" skin="ui/yiren/tu_pzk5.png" at={[8, 6, 70, 44]} />
       <ArtistStars
         name="view_stars"
         scale={figure ? 1 : 0.8}
-        at={[width / 2 - (figure ? 85 : 68), height - foot - (figure ? 38 : 32)]}
+        at={figure ? [22, height - foot - 38] : [left + 10, height - foot - 42]}
       />
       <Image name="image_name" skin="ui/tongyong/tu_di_ygmz5.png" at={[10, height - foot, width - 20, 42]} />
       <Label

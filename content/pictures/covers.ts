@@ -14,7 +14,7 @@ type Colors = readonly [top: string, middle: string, bottom: string, light: stri
 
 interface Genre {
   colors: readonly Colors[];
-  /** What stands in the middle when no singer does. */
+  /** What may stand in the middle when neither a singer nor the song's own sign does. */
   motifs: readonly string[];
   ground(random: Random, colors: Colors): string;
 }
@@ -224,6 +224,63 @@ const names = [
   'SMILE',
 ];
 
+/** What stands on the sleeves of songs that no singer has to himself. */
+const signs: Readonly<Record<string, string>> = {
+  早安便利店: 'convenience-store',
+  末班地铁: 'metro',
+  天台乐队: 'drum',
+  草莓牛奶: 'strawberry',
+  老街: 'houses',
+  方言说唱: 'speaking-head',
+  青花: 'amphora',
+  凌晨两点: 'two-oclock',
+  霓虹心跳: 'beating-heart',
+  二次元告白: 'love-letter',
+  逆风飞行: 'eagle',
+  千山雪: 'snow-capped-mountain',
+  蓝色雨季: 'umbrella-with-rain-drops',
+  全场起立: 'clapping-hands',
+  灯笼巷: 'red-paper-lantern',
+  篝火旁: 'fire',
+  球鞋宣言: 'running-shoe',
+  引擎轰鸣: 'motorcycle',
+  心跳加速器: 'growing-heart',
+  迪厅魔法: 'mirror-ball',
+  午夜爵士猫: 'black-cat',
+  勇者小队集合: 'shield',
+  纸伞: 'umbrella',
+  外婆的菜园: 'tomato',
+  食堂排队歌: 'steaming-bowl',
+  闹钟起义: 'alarm-clock',
+  晴天备忘录: 'sun-with-face',
+  跳格子: 'footprints',
+  晚安便签: 'crescent-moon',
+  扭蛋日和: 'slot-machine',
+  竹马笛声: 'flute',
+  绿皮火车: 'locomotive',
+  摔门而出: 'door',
+  气泡水: 'cup-with-straw',
+  月光信箱: 'open-mailbox-with-raised-flag',
+  敦煌有梦: 'camel',
+  向北的候鸟: 'goose',
+  押韵侦探: 'magnifying-glass-tilted-left',
+  彩虹修理工: 'rainbow',
+  丝绒夜: 'rose',
+  魔法少女下班了: 'magic-wand',
+  长街十里: 'motorway',
+  王牌韵脚: 'joker',
+  镜面星球: 'ringed-planet',
+  次元车票: 'admission-tickets',
+  双城记忆: 'bridge-at-night',
+  极光混音: 'milky-way',
+  古今对弈: 'chess-pawn',
+  双人背包客: 'backpack',
+  左右声道: 'headphone',
+  双倍电压: 'electric-plug',
+  月色二重奏: 'full-moon-face',
+  平行世界线: 'video-game',
+};
+
 /** A shine across the sleeve and a frame: silver, gold, and every colour for the best. */
 function finish(quality: number): string {
   const rims = [
@@ -262,7 +319,7 @@ export function cover({ path, width, height, random }: Canvas): string {
   const singer = artist ? `star_${artist}` : !known && random.chance(0.35) && path;
   const art = singer
     ? `<g transform="translate(14 0)">${portrait(personRandom(singer), 212, 222, personWish(singer))}</g>`
-    : icon(random.pick(genre.motifs), 120, 92, 128);
+    : icon(signs[song] ?? random.pick(genre.motifs), 120, 92, 128);
   const edge = shade(colors[0], -0.6);
   const title = text(song, 120, 186, {
     size: Math.min(38, 214 / Math.max(song.length * (/\w/.test(song) ? 0.72 : 1.02), 4)),

@@ -47,7 +47,7 @@ const cast = (canvas: Canvas): string => {
     drawPlace({ ...canvas, path: 'ui/tonggao/bg_tv.jpg' }),
     glow(width / 2, height * 0.5, height * 0.6, '#ffe9ff', 0.7),
     ...people.map(([who, pose, x, size]) =>
-      performer(who, pose, width * x, height * 0.97, (height / 500) * size),
+      performer(who, pose, width * x, height * 0.97, (height / 610) * size),
     ),
     sparkles(random, 24, width, height * 0.8, 12),
   ].join('');

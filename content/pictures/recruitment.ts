@@ -126,8 +126,8 @@ const ways: Record<string, Way> = {
   ],
 };
 
-/** A banner to tap. Round corners have the colour of the page. */
-export function way(canvas: Canvas, [place, people, words, line]: Way, page?: string): string {
+/** A banner to tap. */
+export function way(canvas: Canvas, [place, people, words, line]: Way): string {
   const { width, height } = canvas;
   return [
     drawPlace({ ...canvas, path: `ui/hud/${place}.jpg` }),
@@ -138,9 +138,7 @@ export function way(canvas: Canvas, [place, people, words, line]: Way, page?: st
     ),
     title(words, width * 0.26, height * 0.42, 62),
     text(line, width * 0.26, height * 0.66, { size: 27, stroke: '#2a1248', strokeWidth: 4 }),
-    `<rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="${page ? 27 : 4}" fill="none" stroke="#fff" stroke-width="6"/>`,
-    page &&
-      `<path fill-rule="evenodd" fill="${page}" d="M0 0H${width}V${height}H0ZM30 0Q0 0 0 30V${height - 30}Q0 ${height} 30 ${height}H${width - 30}Q${width} ${height} ${width} ${height - 30}V30Q${width} 0 ${width - 30} 0Z"/>`,
+    `<rect x="3" y="3" width="${width - 6}" height="${height - 6}" rx="4" fill="none" stroke="#fff" stroke-width="6"/>`,
   ].join('');
 }
 
@@ -225,7 +223,7 @@ export const recruitmentRecipes: Recipe[] = [
     pattern: /^ui\/chouka3\/tu_(yrrk|zbrk|dsrk)\.jpg$/,
     size: [680, 300],
     scaled: true,
-    draw: (canvas) => way(canvas, ways[canvas.match[1]], '#4a1c80'),
+    draw: (canvas) => way(canvas, ways[canvas.match[1]]),
   },
   { pattern: /^ui\/chouka\/tu_zt(\d)\.jpg$/, size: [200, 300], scaled: true, draw: theme },
   { pattern: /^ui\/chouka\/tu_fg(\d)\.png$/, size: [230, 64], scaled: true, draw: sign },

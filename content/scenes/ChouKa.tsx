@@ -118,7 +118,7 @@ const Shortcut = ({
   x,
 }: Record<'name' | 'text' | 'picture', string> & { x: number }) => (
   <Box at={[x, 178, 172, 76]}>
-    <Button name={name} skin="small_green" label={text} labelSize={24} labelPadding="0,0,8,52" width={172} />
+    <Button name={name} skin="small_green" label={text} labelSize={22} labelPadding="0,4,8,52" width={172} />
     <Image skin={`ui/icon/wp_${picture}.png`} at={[4, 6, 54, 54]} mouseEnabled={false} />
   </Box>
 );

@@ -40,7 +40,7 @@ const amounts = { skin: 'ui/hud/font_shuzi.png', sheet: '0123456789.万亿兆', 
 
 const Top = () => (
   <Box name="box_top" at={[0, 0, 720, 580]} mouseThrough>
-    <Image skin="ui/hud/di_dingbu.png" at={[0, 0, 720, 170]} />
+    <Image skin="ui/hud/di_dingbu.png" at={[0, 0, 720, 112]} />
     <Box name="box_Head" at={[8, 6, 100, 100]}>
       <Image skin="ui/tongyong/head.png" at={[0, 0, 100, 100]} />
       <Image name="image_Head" skin="ui/q_head/lead_1.jpg" at={[9, 8, 82, 82]} />

@@ -42,6 +42,7 @@ export default (
           stateNum={3}
           label="专属录制"
           labelSize={42}
+          labelColors="#b0464d"
           labelStroke={8}
           labelStrokeColor="#fff6dc"
           at={[210, 28, 300, 116]}

@@ -34,7 +34,7 @@ const Plan = ({ i }: { i: number }) => (
       sample="预售销量+15%"
     />
     <Label name="label_ch" look="white" fontSize={24} at={[284, 190, 400, 40]} sample="最多获得2个称号" />
-    <PolicyBadge name="view_zc" scale={0.7} at={[20, 240]} />
+    <PolicyBadge name="view_zc" scale={0.7} at={[20, 224]} />
     <Box name="box_price" at={[284, 234, 180, 52]}>
       <Image skin="ui/tongyong/night.png" at={[6, 2, 168, 48]} />
       <Image name="image_price" skin="ui/icon/item_2.png" at={[0, 0, 52, 52]} />

@@ -25,13 +25,13 @@ const bar = { at: [52, 1148, 615, 26] } as const;
 
 /** The score, how good that is, and the disc that turns. */
 const score = [
-  <Image skin="ui/luzhi/panel.png" at={[128, 26, 576, 150]} />,
-  <Image skin="ui/luzhi/disc.png" at={[12, 14, 172, 172]} />,
-  <RecordIcon name="view_cp" size={104} at={[46, 48]} />,
-  <Image name="image_gold" skin="ui/icon/wp_trophy.png" at={[6, 120, 60, 60]} visible={false} />,
-  <BigNumber name="clip_Score" font="sale" value="1284.5万" at={[90, 42, 540, 120]} middle scale={0.7} />,
-  <Image name="image_level" skin="ui/tongyong/item_pingduan4.png" at={[560, 56, 130, 65]} middle />,
-  <ProgressBar name="progress_Score" value={0.6} at={[204, 138, 470, 28]} />,
+  <Image skin="ui/luzhi/panel.png" at={[128, 18, 576, 150]} />,
+  <Image skin="ui/luzhi/disc.png" at={[12, 6, 172, 172]} />,
+  <RecordIcon name="view_cp" size={104} at={[46, 40]} />,
+  <Image name="image_gold" skin="ui/icon/wp_trophy.png" at={[6, 112, 60, 60]} visible={false} />,
+  <BigNumber name="clip_Score" font="sale" value="1284.5万" at={[90, 34, 540, 120]} middle scale={0.7} />,
+  <Image name="image_level" skin="ui/tongyong/item_pingduan4.png" at={[560, 48, 130, 65]} middle />,
+  <ProgressBar name="progress_Score" value={0.6} at={[204, 130, 470, 28]} />,
 ];
 
 /** Where the song is. */

@@ -27,7 +27,7 @@ const Card = ({ i }: { i: number }) => {
         look="white"
         stroke={0}
         color="#e6dcff"
-        fontSize={18}
+        fontSize={22}
         valign="top"
         wordWrap
         leading={4}

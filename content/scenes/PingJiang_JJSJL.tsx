@@ -11,9 +11,9 @@ export default (
       <Image skin="ui/pingjiang/bt_jjs_8.png" at={[80, 64, 500, 96]} />
       <RichText
         name="label_desc"
-        fontSize={28}
+        fontSize={26}
         align="center"
-        at={[50, 164, 560, 92]}
+        at={[34, 164, 592, 92]}
         sample="恭喜您在本次格莱美中获得<font color='#f07a12'>第一名</font>，这是您的奖励"
       />
       <Box name="box_reward" at={[39, 276, 582, 92]}>

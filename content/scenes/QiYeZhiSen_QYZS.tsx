@@ -45,8 +45,8 @@ export default (
     animations={{ sj: grow, bz: burst, js: pour, cz: pick, ani_glow: breathe }}
   >
     <Image name="img_glow" skin="ui/tongyong/glow.png" at={[60, 230, 600, 600]} />
-    <Image skin="ui/qiyezhisen/tu_tudi.png" at={[110, 770, 500, 130]} />
-    <Image name="img_state" skin="ui/qiyezhisen/sz1_5.png" at={[120, 300, 480, 540]} middle />
+    <Image skin="ui/qiyezhisen/tu_tudi.png" at={[0, 744, 720, 220]} />
+    <Image name="img_state" skin="ui/qiyezhisen/sz1_5.png" at={[120, 300, 480, 600]} middle />
     <Image name="img_burst" skin="ui/tongyong/rays.png" at={[80, 290, 560, 560]} alpha={0} middle />
     <View name="view_reward" at={[580, 330, 110, 120]}>
       <Image name="img_chest" skin="ui/baoxiang/tu_bx5.png" at={[5, 0, 100, 100]} />

@@ -57,6 +57,8 @@ const Chests = ({ bar, points, threshold, box, chest, catcher, previews, preview
   <>
     <Icon picture="fire" size={70} at={[20, 44]} />
     <Label name={points} look="heading" fontSize={36} align="center" at={[10, 112, 90, 44]} sample="85" />
+    {/* The last number lies around the end of the bar. */}
+    <Image skin="ui/tongyong/bar.png" at={[116, 120, 526, 34]} />
     <ProgressBar name={bar} sample={0.45} at={[116, 120, 484, 34]} />
     {[0, 1, 2, 3, 4].map((i) => (
       <Box name={`${box}${i}`} at={[116 + 97 * (i + 1) - 46, 20, 92, 142]} anchorX={0.5} anchorY={1}>

@@ -48,8 +48,8 @@ const levelPage = (i: number) => (
   <View name={`view_${i}`} at={[[-450, 100, 650][i], 0, 520, 560]}>
     <Image skin="ui/tongyong/window.png" at={[0, 0, 520, 560]} />
     <Box name="box_vip" at={[114, 24, 292, 60]}>
-      <Image skin="ui/tongyong/vip.png" at={[40, 4]} scale={1.6} />
-      <Digits name="clip_vip" font="lv" at={[134, 8, 110, 44]} sample={`${4 + i}`} />
+      <Image skin="ui/tongyong/vip.png" at={[82, 4]} scale={1.6} />
+      <Digits name="clip_vip" font="lv" at={[176, 12, 110, 44]} sample={`${4 + i}`} />
     </Box>
     <List
       name="list"

@@ -19,8 +19,8 @@ const options = ['每天都玩', '每周几次', '偶尔打开', '第一次来',
 
 /** An option of a question: all of it can be tapped. */
 const Option = ({ i }: { i: number }) => (
-  <View name={`box_click${i + 1}`} at={[24, 150 + 96 * i, 600, 80]} mouseEnabled>
-    <Image skin="ui/tongyong/card.png" at={[0, 0, 600, 80]} />
+  <View name={`box_click${i + 1}`} at={[24, 150 + 96 * i, 626, 80]} mouseEnabled>
+    <Image skin="ui/tongyong/card.png" at={[0, 0, 626, 80]} />
     <CheckBox name="check" at={[18, 14]} />
     <Label name="txt_answer" at={[90, 12, 490, 54]} sample={`${'ABCDE'[i]}.${options[i]}`} />
   </View>

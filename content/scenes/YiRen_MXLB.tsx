@@ -1,4 +1,4 @@
-import { Box, Image, List, Screen, Tabs } from '../kit';
+import { Body, Box, Image, List, Screen, Tabs } from '../kit';
 
 const top = [
   <Image name="image_title" skin="ui/yiren1/bt_yiren.png" at={[250, 6, 220, 62]} />,
@@ -34,5 +34,8 @@ export default (
         />
       </Box>
     </Box>
+    <Body>
+      <Image skin="ui/hud/di_dibu.png" left={0} right={0} bottom={0} height={66} />
+    </Body>
   </Screen>
 );

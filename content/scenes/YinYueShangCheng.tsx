@@ -30,7 +30,7 @@ const shops: Record<string, string> = {
 };
 
 const goods = (name: string, cell: string, height: number) => (
-  <List name={name} cell={cell} columns={1} gap={10} at={[18, 0, 684, height]} hideScrollBar sample={3} />
+  <List name={name} cell={cell} columns={1} gap={20} at={[18, 0, 684, height]} hideScrollBar sample={3} />
 );
 
 export default (

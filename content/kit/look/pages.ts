@@ -67,10 +67,6 @@ const pages: Record<string, Skin> = {
     { draw: 'plate', tone: 'gray', radius: 28, inset: [2, 4, 6, 4] },
     { draw: 'text', text: '等待成熟', size: 30, dy: -6, edge: tones.gray.edge },
   ]),
-  'ui/qiyezhisen/tu_tudi.png': skin(500, 130, undefined, [
-    { draw: 'light', color: '#5b3a1e', inset: [30, 0, 0, 0] },
-    { draw: 'light', color: '#8fd16a', inset: [0, 50, 40, 50] },
-  ]),
   /** The cover of a deed, in red leather with gold. */
   'ui/tongyong/deed.png': skin(200, 200, '60,60,66,60', [
     {

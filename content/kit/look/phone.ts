@@ -9,7 +9,7 @@ const frame = (fill: readonly string[], stroke: string): Skin =>
 
 /** The phone on which artists write, post and call. */
 export const phoneSkins: Record<string, Skin> = {
-  'ui/haoyou_pyq/phone.png': skin(120, 120, '50,50,50,50', [
+  'ui/haoyou_pyq/phone.png': skin(120, 220, '50,50,150,50', [
     {
       draw: 'shape',
       fill: ['#6b56b8', '#35276e'],
@@ -18,7 +18,7 @@ export const phoneSkins: Record<string, Skin> = {
       radius: 44,
       inset: [2, 2, 2, 2],
     },
-    { draw: 'shape', fill: ['#fff7fb', '#f1ecff'], radius: 32, inset: [14, 14, 14, 14] },
+    { draw: 'shape', fill: ['#fff7fb', '#f1ecff'], radius: 32, inset: [14, 14, 112, 14] },
   ]),
   'ui/haoyou_pyq/keys.png': skin(80, 80, '30,30,30,30', [
     {

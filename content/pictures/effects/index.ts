@@ -41,7 +41,8 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^WPK_PZ5/, () => ({ kind: 'frame', size: [154, 144], color: gold, loop: true, around: 82 })],
   [/^WPK_PZ6/, () => ({ kind: 'frame', size: [154, 144], color: red, loop: true, around: 82 })],
   [/^WPK_PZ7/, () => ({ kind: 'frame', size: [154, 144], color: pink, loop: true, around: 82 })],
-  [/^HUD_ShuaGuang/, () => ({ kind: 'twinkle', size: [100, 90], color: gold, loop: true })],
+  // Over the picture of a button, not over its name.
+  [/^HUD_ShuaGuang/, () => ({ kind: 'twinkle', size: [100, 62], color: gold, loop: true })],
   [/^WPK_SAO/, () => ({ kind: 'sweep', size: [150, 150], color: gold, around: 76 })],
   [/huodong_grid/, () => ({ kind: 'frame', size: [200, 200], color: gold, loop: true, around: 84 })],
   // And this one around a record, larger than it is shown.
@@ -94,8 +95,10 @@ const looks: [RegExp, (source: string) => Look][] = [
   [/^XingGuangDaDao_Kuang/, () => ({ kind: 'frame', size: [108, 116], color: gold, loop: true, around: 84 })],
   [/SsrKuang$/, () => ({ kind: 'frame', size: [174, 164], color: gold, loop: true })],
   [/SsrKuang2/, () => ({ kind: 'frame', size: [174, 164], color: pink, loop: true })],
+  // When somebody takes a seat, whose side is 75.
+  [/^LuZhi_ZuoWei/, (s) => ({ kind: 'burst', size: [150, 152], color: /2/.test(s) ? violet : gold })],
   [
-    /_Kuang|XuanZhong|ZuoWei|changzhu/,
+    /_Kuang|XuanZhong|changzhu/,
     (s) => ({ kind: 'frame', size: [220, 260], color: /2|7/.test(s) ? violet : gold, loop: true }),
   ],
   [/ShuaGuang|[Bb]tn|chongzhi|ChongZhi|KLQ|tequan/, () => ({ kind: 'sweep', size: [240, 110], color: gold })],

@@ -1,7 +1,7 @@
 import { density } from '../../map/layout';
 import { Random } from '../random';
 import type { Recipe } from '../recipe';
-import { icon, round } from '../svg';
+import { icon, round, vertical } from '../svg';
 import { flowers, tree } from './plants';
 import { tone } from './solid';
 
@@ -40,9 +40,20 @@ export const treeRecipes: Recipe[] = [
   {
     /** The same tree on its own page. */
     pattern: /^ui\/qiyezhisen\/sz(\d)_(\d)\.png$/,
-    size: [480, 540],
+    size: [480, 600],
     draw: ({ match: [, quality, stage] }) =>
-      `<g transform="translate(240 500) scale(${Number(stage) > 3 ? 3.1 : 4})">${companyTree(Number(quality), Number(stage))}</g>`,
+      `<g transform="translate(240 500) scale(${Number(stage) > 2 ? 3.1 : 4})">${companyTree(Number(quality), Number(stage))}</g>`,
+    scaled: true,
+  },
+  {
+    /** The hill that it stands on there. */
+    pattern: /^ui\/qiyezhisen\/tu_tudi\.png$/,
+    size: [720, 220],
+    draw: () => {
+      // It fades into the lawn before it.
+      const grass = vertical('#b6ee8a', '#8fdc78', '#8fdc78/0');
+      return `${grass.def}<path d="M0 220C150 60 230 8 360 8S570 60 720 220Z" fill="${grass.fill}"/><path d="M168 84C236 34 296 20 360 20" fill="none" stroke="#d8f8b0" stroke-width="6" stroke-linecap="round" opacity=".6"/>`;
+    },
     scaled: true,
   },
   {

@@ -78,6 +78,44 @@ const cast: Record<string, Partial<Person>> = {
     mood: 'smile',
     eyes: '#3fb6e8',
   },
+  /** The producer K, who never takes off his sunglasses. */
+  daoshi_7: { girl: false, hair: '#6b4032', outfit: 'suit', mood: 'cool', extra: 'shades' },
+  /** The two women among those who design songs. */
+  daoshi_22: {
+    girl: true,
+    hair: '#9a5b34',
+    back: 'twin',
+    front: 'full',
+    outfit: 'hoodie',
+    cloth: '#6fc48f',
+    accent: '#ffb02e',
+    extra: 'headphones',
+    mood: 'open',
+  },
+  daoshi_24: {
+    girl: true,
+    hair: '#5a6fd0',
+    back: 'long',
+    front: 'parted',
+    outfit: 'jacket',
+    cloth: '#3a3f6e',
+    accent: '#7fe6ff',
+    extra: 'star',
+    mood: 'smile',
+  },
+  /** Old Li of the staff. */
+  yg_3: {
+    girl: false,
+    hair: '#8a8494',
+    back: 'short',
+    front: 'side',
+    outfit: 'suit',
+    cloth: '#4a6a5a',
+    accent: '#f2a05a',
+    extra: 'glasses',
+    mood: 'smile',
+    old: true,
+  },
   npc_1: {
     girl: true,
     hair: '#3a2a3f',
@@ -199,12 +237,15 @@ export function personWish(name: string): Partial<Person> {
       mood: random.pick(['smile', 'cool'] as const),
     };
   }
-  if (name.startsWith('yg'))
+  if (name.startsWith('yg')) {
+    const girl = staff[numberOf(name)]?.[3];
     return {
-      girl: staff[numberOf(name)]?.[3],
+      girl,
+      ...(girl === false && { back: 'short' }),
       hair: random.pick(grown),
       outfit: random.pick(['suit', 'shirt', 'hoodie'] as const),
       mood: 'smile',
     };
+  }
   return {};
 }

@@ -164,6 +164,8 @@ const extras: Record<Person['extra'], (person: Person) => string> = {
   },
   glasses: () =>
     '<g fill="#cfeaff" fill-opacity="0.28" stroke="#4a3450" stroke-width="3"><rect x="-38" y="-9" width="31" height="28" rx="13"/><rect x="7" y="-9" width="31" height="28" rx="13"/><path d="M-7 3Q0 -1 7 3M-38 0L-48 -3M38 0L48 -3" fill="none"/></g>',
+  shades: () =>
+    '<g fill="#2b2340" stroke="#17102a" stroke-width="3" stroke-linejoin="round"><path d="M-40 -8H-5C-5 10 -10 20 -23 20S-40 10 -40 -8ZM40 -8H5C5 10 10 20 23 20S40 10 40 -8Z"/><path d="M-6 -6H6M-40 -6L-49 -9M40 -6L49 -9" fill="none"/></g><path d="M-32 -3L-25 -3L-33 9ZM13 -3L20 -3L12 9Z" fill="#fff" opacity="0.45"/>',
   bow: ({ accent }) => {
     const dark = shade(accent, -0.4);
     return `<g transform="translate(34 -58) rotate(24)" fill="${accent}" stroke="${dark}" stroke-width="2.4" stroke-linejoin="round"><path d="M0 0C-8 -16 -26 -16 -26 -2C-26 14 -8 12 0 0Z"/><path d="M0 0C8 -16 26 -16 26 -2C26 14 8 12 0 0Z"/><circle r="6" fill="${shade(accent, 0.3)}"/></g>`;

@@ -78,7 +78,8 @@ export interface Person {
   outfit: (typeof outfits)[number] | Costume;
   cloth: string;
   accent: string;
-  extra: (typeof extras)[number];
+  /** Sunglasses are for those who are known for them. */
+  extra: (typeof extras)[number] | 'shades';
   mood: (typeof moods)[number];
   old: boolean;
 }

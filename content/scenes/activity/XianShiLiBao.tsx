@@ -31,7 +31,7 @@ export default (
       <Box name="box_offer" at={[30, 164, 600, 290]}>
         <Image skin="ui/tongyong/card_pink.png" at={[0, 0, 600, 290]} />
         <Image skin="ui/tongyong/rays.png" at={[150, -4, 300, 300]} alpha={0.5} mouseEnabled={false} />
-        <Box name="box_discount" at={[120, 24, 340, 100]}>
+        <Box name="box_discount" at={[164, 24, 340, 100]}>
           <Label text="超值" look="title" fontSize={40} at={[-50, 14, 110, 72]} />
           <Digits
             name="font_discount"

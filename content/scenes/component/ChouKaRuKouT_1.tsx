@@ -8,7 +8,7 @@ export default (
       <Image skin="ui/tongyong/tu_suo.png" at={[300, 80, 80, 80]} />
       <Label look="white" fontSize={28} align="center" text="尚未开启" at={[190, 170, 300, 50]} />
     </Box>
-    <Badge name="image_red" at={[640, -6]} visible={false} />
+    <Badge name="image_red" at={[640, 2]} visible={false} />
     <Box name="box_click" at={[0, 0, 680, 300]} mouseEnabled />
   </View>
 );

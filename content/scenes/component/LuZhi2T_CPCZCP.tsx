@@ -5,12 +5,12 @@ export default (
   <View width={156} height={240}>
     <RecordIcon name="view_cp" size={156} at={[0, 0]} />
     <Label
-      night={[-10, 162, 176, 76]}
+      night={[0, 162, 156, 76]}
       name="label_name"
       fontSize={24}
       align="center"
       overflow="shrink"
-      at={[0, 164, 156, 36]}
+      at={[6, 164, 144, 36]}
       sample="霓虹心跳"
     />
     <Label

@@ -22,7 +22,7 @@ export default (
       <Image name="image_Star" skin="ui/icon/star_4.png" at={[34, 18, 150, 150]} />
       <Image name="image_quality" skin="ui/tongyong/pzk_yr5.png" at={[6, 4, 207, 238]} />
       <Image skin="ui/tongyong/glass.png" at={[13, 162, 193, 74]} />
-      <ArtistStars name="box_Star" scale={0.72} at={[20, 146]} />
+      <ArtistStars name="box_Star" scale={0.72} at={[48, 142]} />
       <Image name="image_style" skin="ui/tongyong/tu_bqqb4.png" at={[134, 122, 72, 38]} />
       <Image name="image_starType" skin="ui/luzhi1/tu_lx1.png" at={[162, 72, 44, 44]} />
       <Image name="image_zs" skin="ui/tongyong/tu_zs.png" at={[142, 8]} visible={false} />

@@ -4,7 +4,7 @@ import { Box, Icon, Image, Label, View } from '../../kit';
 export default (
   <View width={110} height={130}>
     <Image name="image_quality" skin="ui/haoyou_pyq/tu_pz4.png" at={[0, 0, 110, 110]} />
-    <Image name="image_head" skin="ui/tongyong/wpk_3.png" at={[9, 9, 92, 92]} sample="ui/icon/star_2.png" />
+    <Image name="image_head" skin="ui/icon/star_2.png" at={[9, 9, 92, 92]} />
     <Box name="box_hg" at={[38, 60, 76, 72]} mouseEnabled visible={false}>
       <Icon picture="red-heart" size={62} at={[8, 6]} />
       <Label name="txt_hg" look="white" fontSize={26} align="center" at={[8, 8, 62, 50]} sample="52" />

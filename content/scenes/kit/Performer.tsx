@@ -5,7 +5,13 @@ export default (
   <View width={190} height={280}>
     <Box name="box_Root" at={[0, 0, 190, 280]} middle>
       <Image skin="ui/luzhi1/tu_mxszd1.png" at={[-12, 20, 214, 240]} />
-      <Image name="image_Avatar" at={[-5, -18, 200, 254]} sample="effect/yuangong/star_4/20001.png" />
+      {/* Small enough that those at the back do not reach the score above them. */}
+      <Image
+        name="image_Avatar"
+        at={[-5, -18, 200, 254]}
+        scale={0.84}
+        sample="effect/yuangong/star_4/20001.png"
+      />
       <Image name="image_Add" skin="ui/tongyong/tu_jia1.png" at={[55, 90]} visible={false} />
       <Image name="image_lock" skin="ui/tongyong/tu_suo.png" at={[67, 100]} visible={false} />
       <Image skin="ui/tongyong/glass.png" at={[6, 232, 178, 46]} />

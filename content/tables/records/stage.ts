@@ -137,8 +137,8 @@ export const tb_lz_meiti = table(
 
 /** Where records are sold: name, line, price, VIP level, company level, seats shown. */
 const venues = [
-  ['街角现场', '离歌迷最近的小舞台，每晚都有惊喜。', [], 0, 1, 24],
-  ['城市音乐厅', '灯光与音响都是一流，口碑传得更快。', [itemIds.coin, 1000], 0, 8, 40],
+  ['街角现场', '离歌迷最近的小舞台，夜夜有惊喜。', [], 0, 1, 24],
+  ['城市音乐厅', '灯光音响都是一流，口碑传得更快。', [itemIds.coin, 1000], 0, 8, 40],
   ['星光体育场', '万人合唱的地方，每张唱片的梦想。', [itemIds.diamond, 80], 3, 15, 64],
 ] as const;
 
@@ -213,15 +213,18 @@ export const tb_question_describe = table(
   numbered(remarks.flatMap((lines, type) => lines.map((describe_1) => ({ type, describe_1 })))),
 );
 
-/** Fans who speak for many, one of each light. */
-const fans = ['放学的小雨', '健身教练阿强', '夜班护士小林', '乐评人老唐', '星探莉莉'];
+/** Fans who speak for many, two of each light. The names suit their heads. */
+const fans = [
+  ...['放学的小雨', '夜班护士小林', '健身教练阿强', '星探莉莉', '乐评人阿唐'],
+  ...['奶茶店小美', '外卖小哥大壮', '琴行小云', '程序员小马', '实习生朵朵'],
+];
 const opinions = '还没听懂……|挺顺耳的|分享给朋友了|单曲循环中|今年最佳！|这是要载入史册的！';
 
 export const tb_fs_photo = table(
   rows(10, (id) => ({
     quality: 1 + ((id - 1) % 5),
     photo: `head_${id}`,
-    show: fans[(id - 1) % 5],
+    show: fans[id - 1],
     evaluate: opinions,
   })),
   { photo: 'ui/luzhi_cpyr/{0}.png' },
