@@ -25,7 +25,7 @@ export default (
           at={[174, 140, 210, 50]}
           sample="单价：12.3/股"
         />
-        <RichText name="label_change" look="white" at={[390, 140, 200, 52]} sample="涨跌幅：+1.2%" />
+        <RichText name="label_change" look="white" at={[372, 140, 200, 52]} sample="涨跌幅：+1.2%" />
         <Image
           name="image_limit"
           skin="ui/zhengjiaohui3/tu_ggxq1_2.png"

@@ -81,6 +81,5 @@ export const activityHallSkins: Record<string, Skin> = {
       inset: [40, 40, 40, 40],
     },
     { draw: 'shape', fill: ['#ff8ad0', '#c9348f'], radius: 46, inset: [56, 56, 56, 56] },
-    { draw: 'text', text: '粉丝', size: 34, edge: '#7a1c5c' },
   ]),
 };

@@ -30,14 +30,17 @@ export function fightBoss(player: Player, index: number, chosen: readonly number
   const boss = bosses[index];
   if (!boss || chosen.length > LINEUP || data.GetPlayerBit(FIRST_BOSS + index)) return;
   const lineup = lineupOf(player, chosen);
-  const help = Math.floor(boss.tutor.force / boss.artists.length);
-  const rivals = boss.artists.map(({ id, force, stars }) => ({
+  const { force: help } = boss.tutor;
+  const { length } = boss.artists;
+  const rivals = boss.artists.map(({ id, force, stars }, i) => ({
     id,
     name: TemplateStore.getArtistTempById(id)?.name ?? '',
     stars,
-    force: force + help,
+    // The tutor helps all of them alike.
+    force: force + Math.floor((help * (i + 1)) / length) - Math.floor((help * i) / length),
   }));
   const record = fight(lineup, rivals);
+  Object.assign(record.fightData.target_info, { own_name: boss.name, own_head: boss.picture });
   if (record.result) {
     data.SetPlayerBit(FIRST_BOSS + index, true);
     if (chosen.length > 0)

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { MusicData } from '../../../src/objects/company/MusicData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { bossesOf } from '../../../src/profile/office/bosses';
 import { DAY, now } from '../../game/clock';
 import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
@@ -105,7 +106,11 @@ test('other bosses stand before the tenth scale ends, and each is beaten once', 
   stars.SetStarForce(14, 1e6);
   expect([await fight(2), await fight(1, '[1,2,3,4,5,6]')]).toEqual([undefined, undefined]);
   expect((await fight(1, '[3,4]')).result).toBe(0);
-  expect(await fight(1, '[15]')).toMatchObject({ result: 1, fightData: { total_round: 3 } });
+  const [{ name: own_name, picture: own_head, force: hp }] = bossesOf(TemplateStore.getQiyeTempById(10)!);
+  expect(await fight(1, '[15]')).toMatchObject({
+    result: 1,
+    fightData: { total_round: 3, target_info: { own_name, own_head, hp } },
+  });
   expect(await fight(1)).toBeUndefined();
   await client.ask('company_scale_lv', 0, '', '');
   expect(data.GetCompanyScale()).toBe(11);

@@ -5,8 +5,10 @@ import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
 import { pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
+import { itemTypes } from '../../ui/page/cells/ItemGridBase';
 import { PageId } from '../../ui/registry/PageId';
 import { singleSongs } from '../publishing/catalogue/collection';
+import { GetRepeatRecordPage } from '../recording/repeated/GetRepeatRecordPage';
 import { BOX, fragmentsOf, MADE, RECORD } from './creationRules';
 import { pages } from './pages';
 
@@ -19,15 +21,19 @@ const ALBUM = 4;
 const choose = (list: AnyView, index: number) => list.mouseHandler.runWith({ type: 'click' }, index);
 
 async function openSongs() {
-  const game = await openFeature(pages, {
-    clientDataRemoteMgr: {
-      on: () => {},
-      off: () => {},
-      getNewGQGBRecord: () => true,
-      setNewGQGBRecord: () => {},
-      getNewRecordState: () => true,
+  const game = await openFeature(
+    pages,
+    {
+      clientDataRemoteMgr: {
+        on: () => {},
+        off: () => {},
+        getNewGQGBRecord: () => true,
+        setNewGQGBRecord: () => {},
+        getNewRecordState: () => true,
+      },
     },
-  });
+    { GetRepeatRecordPage },
+  );
   const held = new Map<number, number>();
   vi.spyOn(app.itemMgr, 'getMaterialCount').mockImplementation((item) => held.get(item) ?? 0);
   vi.spyOn(app.uiRoot, 'gotoRechage').mockReturnValue();
@@ -101,6 +107,19 @@ test('what is made comes first, then what can be made; the first open place is c
   press(view.btn_chuangzuo);
   press(view.btn_chuangzuo);
   expect(requests()).toEqual([['gqcz_make', 2]]);
+});
+
+test('a song that the company has sung since it was drawn up is shown as what it has become', async () => {
+  const { answer, hold, place, root, show } = await openSongs();
+  place([[SIMPLE, RECORD]]);
+  hold(fragmentsOf(SIMPLE, RECORD)!);
+  press((await show(PageId.GEQU_CREATE)).btn_chuangzuo);
+  const item = TemplateStore.data.tb_item.find(
+    (row) => row?.type === itemTypes.record && row.pos === SIMPLE,
+  )!;
+  answer('OPRATE_ITEM_MUSIC_TRANSFORM', [SIMPLE]);
+  answer('OPRATE_GQCZ_MAKE_SUCCESS', [item.id, 1]);
+  expect(root.general.isOpened(PageId.GET_REPEAT_RECORD_PAGE)).toBe(true);
 });
 
 test('an empty music box shows nothing to make, and its buttons do nothing', async () => {

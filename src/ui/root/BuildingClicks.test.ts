@@ -150,6 +150,9 @@ test('a guide that means the building points at it; what it means behind a depar
     [''],
     ['暂未开放,敬请期待~', ''],
   ]);
+  // An offer has come while the camera was on its way.
+  services.uiRoot.general.isHavePage = true;
+  expect(guided('qyzs', 9)).toEqual(['']);
 });
 
 test('releases are collected at once, and then trips are shown that wait', () => {

@@ -92,6 +92,8 @@ export class BuildingClicks {
     forgetTarget();
     this.later(TRAVEL, () => {
       forgetTarget();
+      // Something may have opened meanwhile, which the mask would lock.
+      if (app.uiRoot.general.isHavePage) return;
       const { camera } = app.mainScene;
       const point = {
         x: camera.getScenePxByCellX(x) * app.sceneScale,

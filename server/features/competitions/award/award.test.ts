@@ -58,6 +58,9 @@ test('a company stands in the ranking from its first record on, and overtakes ot
   enterRecord(company, { ...record, sale: 2 * best });
   const first = await told(client, 'pingjiang_ranks', '');
   expect([last.rank, last.ranks.at(-1).guid, first.rank]).toEqual([last.ranks.length, `${company.id}`, 1]);
+  // Nobody has sold more because the company has grown since.
+  company.data.SetCompanyScale(company.data.GetCompanyScale() + 5);
+  expect((await told(client, 'pingjiang_ranks', '')).rank).toBe(1);
   const [single] = await told(client, 'get_single_rank', '');
   expect(single).toMatchObject({ guid: `${company.id}`, music_name: '第一张', id: 1 });
   const slots = Array.from({ length: 8 }, (_, i) => data.GetMakeRecord(i)).filter((text) => text !== '');

@@ -23,6 +23,8 @@ export interface Entry {
 declare module '../../../game/Player' {
   interface Memory {
     entries: Entry[];
+    /** How large the company was when it made its last record: so are those that it competes with. */
+    contestScale: number;
   }
 }
 
@@ -80,6 +82,7 @@ export const todaySale = (player: Player): number => sumOf(placed(madeBy(player)
 export function enterRecord(player: Player, entry: Omit<Entry, 'time' | 'star'>): void {
   const star = player.music.GetMusicStar(entry.id - 1);
   const { entries = [] } = player.memory;
+  player.memory.contestScale = player.data.GetCompanyScale();
   player.memory.entries = [...entries, { ...entry, star, time: Date.now() / 1000 }];
   tell(player);
 }
@@ -107,7 +110,8 @@ everyDay((player) => {
 function made(player: Player, place: number, until: number): Entry[] {
   const { tb_changpian, tb_lz2_guochang } = TemplateStore.data;
   const songs = tb_changpian.filter(({ compound }) => !compound);
-  const usual = tb_lz2_guochang[player.data.GetCompanyScale() - 1]?.record_base_sale[2] ?? 0;
+  const scale = player.memory.contestScale ?? player.data.GetCompanyScale();
+  const usual = tb_lz2_guochang[scale - 1]?.record_base_sale[2] ?? 0;
   const day = today(until);
   return Array.from({ length: config().luzhi_amount[0] }, (_, i) => {
     const luck = chance(day, player.id, place, i);

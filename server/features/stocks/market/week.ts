@@ -1,4 +1,5 @@
 import { itemIds } from '../../../../content/tables/ids';
+import { ClientData } from '../../../../src/core/base/platform/ClientData';
 import { envelopeKeys, keysFor } from '../../../../src/features/stocks/market/rules';
 import { StockRedEnvelopeItem } from '../../../../src/features/stocks/records';
 import { isRestDay, LOT, worthOf } from '../../../../src/features/stocks/trading';
@@ -33,6 +34,8 @@ found((player, isGrown) => {
   give(player, [itemIds.stockCapital, isGrown ? GROWN_CAPITAL : config().gujin_initial]);
   if (!isGrown) return;
   give(player, [itemIds.envelopeKey, GROWN_KEYS]);
+  // It has been welcomed to the exchange long ago.
+  player.clientData.SetBit(ClientData.CLIENTDATA_COMMON_BIT_0, ClientData.GUID_ZJH3, true);
   // On Mondays all stocks have been sold.
   if (isRestDay(now())) return;
   const { stocks } = currentMarket();

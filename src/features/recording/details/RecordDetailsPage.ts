@@ -237,7 +237,10 @@ export abstract class RecordDetailsPage extends PageBase {
   private checkContest(): boolean {
     const { musicMgr, uiRoot, faxingMgr, guideMgr } = app;
     const { general } = uiRoot;
-    if (app.player.GetRecordMusicState() !== PlayerData.MUSIC_STATE_REST)
+    const pending = musicMgr.getRecordOptData();
+    // The way of the record before it comes first, as in the studio.
+    if (pending) app.open(PageId.MUSIC_SELECT_MODE, pending.name, pending.state);
+    else if (app.player.GetRecordMusicState() !== PlayerData.MUSIC_STATE_REST)
       app.showTip('尚有未完成录制的曲目，请确认后再试');
     else if (app.businessMgr.isMaxContract())
       uiRoot.alert(

@@ -3,6 +3,7 @@ import { type AnyView, EventDispatcher } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
+import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { OfferedRecord } from '../data/choices';
 import { MusicMgr } from '../MusicMgr';
@@ -14,12 +15,21 @@ const OWNERS = 1;
 const OWNER = 15;
 const OUTFITS = [1, 11];
 
+class MusicSelectModePage extends PageBase {
+  override readonly viewName = 'LuZhi_CFUI';
+  setData(): void {}
+}
+
 async function openDetails(id: number, mode = MusicMgr.TYPE_LZ) {
   const clientDataRemoteMgr = Object.assign(new EventDispatcher(), {
     getCommonBit: () => false,
     getNewPolicyState: () => true,
   });
-  const game = await openFeature({ MusicDetails1Page, MusicDetails2Page }, { clientDataRemoteMgr });
+  const game = await openFeature(
+    { MusicDetails1Page, MusicDetails2Page },
+    { clientDataRemoteMgr },
+    { MusicSelectModePage },
+  );
   game.tell(({ player }) => player.SetRecordMusicState(PlayerData.MUSIC_STATE_REST));
   const offer = new OfferedRecord(3, id, '早安', 1200);
   const page = id === OWNERS ? PageId.MUSIC_DETAILS1 : PageId.MUSIC_DETAILS2;
@@ -63,7 +73,7 @@ test('the owner of a song shows what the company still lacks of him', async () =
 });
 
 test('a song of the festival costs a disk and keeps its name', async () => {
-  const { view, tap, sent, tell, tips } = await openDetails(ANYBODYS, MusicMgr.TYPE_YYJ);
+  const { view, tap, sent, tell, tips, root } = await openDetails(ANYBODYS, MusicMgr.TYPE_YYJ);
   expect([view.btn_lz.visible, view.btn_change.visible, view.label_cost.text]).toEqual([false, false, '1']);
   await tap('btn_buy');
   expect(sent).toEqual([]);
@@ -74,6 +84,12 @@ test('a song of the festival costs a disk and keeps its name', async () => {
   await tap('box_kslz_checkBox');
   expect([view.checkBox_kslz.selected, tips.at(-1)]).toEqual([false, expect.stringContaining('后可开启')]);
   pass(1500);
+  // The studio takes no other song as long as the last one has no way to the market.
+  tell(({ player }) => player.SetHwfxOrCphcData('{"data":{"music":{"state":4,"name":"晚安"}}}'));
+  await tap('btn_buy');
+  expect([sent, root.general.isOpened(PageId.MUSIC_SELECT_MODE)]).toEqual([[], true]);
+  root.general.close(PageId.MUSIC_SELECT_MODE);
+  tell(({ player }) => player.SetHwfxOrCphcData(''));
   await tap('btn_buy');
   expect(sent).toEqual([['quanming_k_ge', ANYBODYS, '早安']]);
 });

@@ -301,9 +301,12 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     const goOn = () => {
       if (this.isTabOpen) this.updataCp();
     };
-    if (item?.type === itemTypes.record)
-      general().open(PageId.TUJIAN_GET_RECORD_PAGE, (page) => page.setData([item.pos]), goOn);
-    else {
+    if (item?.type === itemTypes.record) {
+      // The company may have sung the song since it was drawn up.
+      const isKnown = app.musicRecordMgr.checkRepeatRecord(item.pos);
+      const page = isKnown ? PageId.GET_REPEAT_RECORD_PAGE : PageId.TUJIAN_GET_RECORD_PAGE;
+      general().open(page, (celebration) => celebration.setData([item.pos]), goOn);
+    } else {
       const quality = (this.entry?.quality ?? 1) + 1;
       general().open(PageId.COMMON_ITEM_PAGE, (page) => page.setData(0, list, quality), goOn);
     }
