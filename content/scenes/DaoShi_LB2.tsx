@@ -19,7 +19,7 @@ export default (
         at={[14, 150, 692, 856]}
         sample={4}
       />
-      <Empty link at={[110, 400]} />
+      <Empty link at={[110, 292]} />
       <Box name="box_bottom" at={[0, 1030, 720, 150]}>
         <Label
           night={[14, 0, 692, 130]}

@@ -4,10 +4,10 @@ import { tb_open } from './quests';
 
 /** What the game has no place of its own for. Such systems are open from the start, and never spoken of. */
 const { SYS_DABANG, SYS_LINGGAN, SYS_YGZM, SYS_YRJB, SYS_ZUCHANG, SYS_CAR_CD, SYS_CAR_CW } = SystemId;
-const { SYS_HAOYOU_SHOP, SYS_STAR_TARGET, SYS_QMTX, SYS_CHANGPIANJIA } = SystemId;
+const { SYS_HAOYOU_SHOP, SYS_STAR_TARGET, SYS_QMTX, SYS_CHANGPIANJIA, SYS_GAMECENTER } = SystemId;
 const silent: readonly number[] = [
   ...[SYS_DABANG, SYS_LINGGAN, SYS_YGZM, SYS_YRJB, SYS_ZUCHANG, SYS_CAR_CD, SYS_CAR_CW],
-  ...[SYS_HAOYOU_SHOP, SYS_STAR_TARGET, SYS_QMTX, SYS_CHANGPIANJIA],
+  ...[SYS_HAOYOU_SHOP, SYS_STAR_TARGET, SYS_QMTX, SYS_CHANGPIANJIA, SYS_GAMECENTER],
 ];
 /** A company is there soon after the last main quest. */
 const LAST_DISTRICT = 4;

@@ -164,7 +164,7 @@ const quests: Record<number, number> = {
 };
 
 /** Systems that open with a district, and say so. The quests end in the third. */
-const districts: Record<number, number> = { 64: 2, 71: 2, 83: 2, 10: 3, 39: 3, 46: 3, 78: 4, 85: 4, 86: 4 };
+const districts: Record<number, number> = { 64: 2, 71: 2, 83: 2, 39: 3, 46: 3, 78: 4, 85: 4, 86: 4 };
 
 /** Features by system id. What neither a quest nor a district opens is no place of its own, and never spoken of. */
 export const tb_open = table(

@@ -24,8 +24,12 @@ const MOVED = 6;
 const Way = { DIRECT: 0, CONTEST: 1, BOSSES: 2 } as const;
 const wayOf = (id: number) => (id % 5 ? Way.DIRECT : id % 10 ? Way.CONTEST : Way.BOSSES);
 
+/** From this scale on a company has many more artists than sing on a record. */
+const MANY_ARTISTS = 7;
+
 /** All artists together must be able to make good records at the next scale. The second one is for everybody. */
-const abilityFor = (scale: number): number => (scale > 2 ? Math.round(12.5 * wanted(scale)) * 100 : 200);
+const abilityFor = (scale: number): number =>
+  scale > 2 ? Math.round((scale < MANY_ARTISTS ? 12.5 : 25) * wanted(scale)) * 100 : 200;
 
 const rivals = ['远方', '蓝海', '橙子', '麦田', '回声'].map((name) => `${name}娱乐`);
 

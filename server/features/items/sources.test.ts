@@ -58,6 +58,7 @@ const sources: Readonly<Record<number, readonly number[]>> = {
   ),
   3: from([...data.tb_daily_task, ...data.tb_activity_award], 'award'),
   4: from(data.tb_shouchong, 'award1', 'award2', 'award3'),
+  6: from(data.tb_daily_task, 'award'),
   11: [
     ...cards(drawable, itemIds.artist),
     ...cards(drawable, itemIds.artistContract),

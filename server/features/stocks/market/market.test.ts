@@ -118,6 +118,7 @@ test('a card moves a stock for everybody, as often as the VIP level allows', asy
 });
 
 test('on Monday all stocks become capital and keys, once', async () => {
+  const young = await enter('young');
   const player = await enterGrown('holder');
   const { company } = player;
   const { data, mails } = company;
@@ -126,7 +127,10 @@ test('on Monday all stocks become capital and keys, once', async () => {
   await player.ask('ping_pong');
   const final = data.GetStockFinalCapital();
   expect([final > 0, data.GetStockCurCount(0), data.GetStockBuyMoney(0)]).toEqual([true, 0, 0]);
-  expect(Array.from({ length: 10 }, (_, place) => mails.GetMailTitle(place))).toContain('股金排行奖励');
+  const titles = (box: typeof mails) => Array.from({ length: 10 }, (_, place) => box.GetMailTitle(place));
+  expect(titles(mails)).toContain('股金排行奖励');
+  await young.ask('ping_pong');
+  expect(titles(young.company.mails)).not.toContain('股金排行奖励');
   const [capital, keys] = [CAPITAL, KEY].map((item) => countOf(company, item));
   const { duihuan } = TemplateStore.getShangshi_configTempById(1)!;
   const won = Math.floor(final / duihuan);
@@ -166,7 +170,7 @@ test('envelopes take keys, and capital gets dearer each time of a day', async ()
 });
 
 test('at the end of a week everybody is ranked with his shares, whoever looks first', async () => {
-  const [early, late] = [await enter('early'), await enter('late')];
+  const [early, late] = [await enterGrown('early'), await enterGrown('late')];
   const [{ data }, rich] = [early.company, late.company.data];
   data.SetStockCapital(2_000_000);
   rich.SetStockCapital(0);

@@ -3,6 +3,7 @@ import { ClientData } from '../../../../src/core/base/platform/ClientData';
 import { envelopeKeys, keysFor } from '../../../../src/features/stocks/market/rules';
 import { StockRedEnvelopeItem } from '../../../../src/features/stocks/records';
 import { isRestDay, LOT, worthOf } from '../../../../src/features/stocks/trading';
+import { SystemId } from '../../../../src/ui/registry/SystemId';
 import { now } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { found } from '../../../game/found';
@@ -12,6 +13,7 @@ import type { Player } from '../../../game/Player';
 import { post } from '../../../game/post';
 import { entryOf, type Ranking, rankAmong, robots } from '../../../game/rankings';
 import { TemplateStore } from '../../../game/tables';
+import { isOpen } from '../../recording/company';
 import { currentMarket, nextMonday } from './trading';
 
 declare module '../../../game/Player' {
@@ -104,7 +106,8 @@ everyDay((player) => {
   if (now() < memory.stockWeekEnd) return;
   memory.stockWeekEnd = nextMonday();
   settle(player);
-  rewardPlace(player);
+  // Every company has a starting capital, but who can't trade yet knows nothing of the ranking.
+  if (isOpen(player, SystemId.SYS_SH3)) rewardPlace(player);
 });
 
 on('stock_settlement', (player) => {
