@@ -115,12 +115,14 @@ test('a step waits while something covers its page, and the hand leads back to a
   guide.initGuid();
   wait(1500);
   const isMasked = () => root.top.isOpened(LOCK_MASK);
-  root.general.open(TASK_MAINLINE_PAGE);
-  wait(1000);
-  expect(isMasked()).toBe(false);
-  root.general.close(TASK_MAINLINE_PAGE);
-  wait(1500);
-  expect(isMasked()).toBe(true);
+  for (const layer of [root.general, root.topUnder]) {
+    layer.open(TASK_MAINLINE_PAGE);
+    wait(1000);
+    expect(isMasked()).toBe(false);
+    layer.close(TASK_MAINLINE_PAGE);
+    wait(1500);
+    expect(isMasked()).toBe(true);
+  }
 
   root.general.open(SETTING_PAGE);
   wait(1000);
@@ -184,6 +186,35 @@ test('a tap on its control ends a step, also if the control keeps the tap to its
   expect(heard).toHaveBeenCalled();
   wait(1500);
   expect([guide.guid_step, root.top.isOpened(LOCK_MASK)]).toEqual([1, true]);
+});
+
+test('the hand leaves a control that is hidden, for what is possible there, and leads out once the quest is done', async () => {
+  const game = await openGuide(veteran, 'SETTING_PAGE');
+  const { guide, root, tell, wait } = game;
+  const at = (btn: string) => ({ page_id: SETTING_PAGE, btn });
+  const out = { ...at('btn_close'), close_page_id: SETTING_PAGE };
+  teach(game, 1, LATE, at('btn_one'), at('btn_two'), at('btn_three'), out);
+  guide.init();
+  guide.initGuid();
+  const { view } = root.general.open(SETTING_PAGE)!;
+  await loaded();
+  const [one, two] = ['btn_one', 'btn_two', 'btn_three', 'btn_close'].map((name) => {
+    const button = Object.assign(view.addChild(new Button()), { name });
+    button.setSize(100, 100);
+    return button;
+  });
+  const isMasked = () => root.top.isOpened(LOCK_MASK);
+  wait(1500);
+  expect([guide.guid_step, isMasked()]).toEqual([0, true]);
+  one.visible = false;
+  two.disabled = true;
+  wait(500);
+  expect([guide.guid_step, isMasked()]).toEqual([0, false]);
+  wait(4000);
+  expect([guide.guid_step, isMasked()]).toEqual([2, true]);
+  guide.skipTo(0);
+  tell((player) => player.SetZhuXianVal(TemplateStore.getTaskTempById(1)!.target));
+  expect(guide.guid_step).toBe(3);
 });
 
 test('a step with nothing left to do is passed, and the hand leads back to where the way was left', async () => {

@@ -15,3 +15,6 @@ test.each([
   [110, 111, 'to a song that the whole world knows'],
   [111, 112, 'to the music box that it has brought'],
 ])('the hand leads him from quest %i to %i, %s', (from, until) => followHand(game, from, until));
+
+test('whoever leaves before he takes what is in the box takes it when he is back, and is led out', () =>
+  followHand(game, 111, 112, 7));

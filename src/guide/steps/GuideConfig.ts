@@ -37,9 +37,9 @@ export interface GuideStep {
   readonly move_type?: number;
   /** The control is shown on this tab only. */
   readonly tab_num?: number;
-  /** The step waits while this page lies above all others. */
+  /** A step that does something waits while this page lies above all others. */
   readonly check_page?: number;
-  /** Set where fulfilling the main quest completes the step. */
+  /** Set where only fulfilling the main quest completes the step. */
   readonly quest_id?: number;
   /** An explanation in place of the hand. */
   readonly luzhi_type?: number;

@@ -26,15 +26,6 @@ test('a page completes a step by opening or by closing, never by both', () => {
   ]);
 });
 
-test('the hand goes as soon as a result hides what it points at, and comes back after it', () => {
-  const leaves = run(step({ page_id: SHOP, btn: 'btn_close', close_page_id: SHOP, check_page: POPUP }));
-  expect([leaves.hear(TALK, true), leaves.hear(POPUP, true), leaves.hear(POPUP, false)]).toEqual([
-    undefined,
-    'wait',
-    'goOn',
-  ]);
-});
-
 test('a step that belongs to a quest does not end with its page', () => {
   const steps = run(
     step({ quest_id: 55, close_page_id: SHOP }),
@@ -43,8 +34,6 @@ test('a step that belongs to a quest does not end with its page', () => {
   expect(steps.hear(SHOP, false)).toBeUndefined();
   steps.next();
   expect(steps.hear(SHOP, true)).toBe('complete');
-  // Its hand must not stay where the page was.
-  expect(run(step({ page_id: SHOP, quest_id: 55, close_page_id: SHOP })).hear(SHOP, false)).toBe('wait');
 });
 
 test('a step ends with a tap only if it waits for nothing else', () => {
@@ -60,26 +49,40 @@ test('a step ends with a tap only if it waits for nothing else', () => {
 
 test('a step is over as soon as there is nothing to do, whoever has seen to it', () => {
   let isBought = false;
-  const guide = run(step({ page_id: SHOP, done: () => isBought }), step({ quest_id: 7 }), step({}));
-  expect([guide.isOver(true), guide.isOver(false)]).toEqual([false, false]);
+  const guide = run(step({ page_id: SHOP, done: () => isBought }), step({}));
+  expect(guide.isOver(false)).toBe(false);
   isBought = true;
   expect(guide.isOver(false)).toBe(true);
   guide.next();
-  expect([guide.isOver(false), guide.isOver(true)]).toEqual([false, true]);
-  guide.next();
-  expect(guide.isOver(true)).toBe(false);
+  expect(guide.isOver(false)).toBe(false);
 });
 
-test('whoever has left the way goes on where he is: back to it, and out once the quest is done', () => {
-  const at = (page_id: number, btn = 'btn') => step({ page_id, btn });
-  const guide = run(at(SHOP), at(TALK), at(SHOP), at(POPUP), at(POPUP, ''), at(SHOP, 'btn_close'));
+test('once the quest is done, however that came, its guide only leads out', () => {
+  const out = step({ page_id: SHOP, btn: 'btn_close', close_page_id: SHOP });
+  const guide = run(step({ page_id: SHOP, btn: 'a' }), step({ page_id: SHOP, btn: 'b' }), out);
+  expect([guide.isOver(false), guide.isOver(true)]).toEqual([false, true]);
+  guide.next(true);
+  expect([guide.step, guide.isOver(true)]).toEqual([out, false]);
+
+  // Where a step says that it fulfils the quest the player sees more of what comes of it.
+  const longer = run(step({ page_id: SHOP, quest_id: 7 }), step({ page_id: SHOP, btn: 'b' }), out);
+  longer.next(true);
+  expect([longer.index, longer.isOver(true)]).toEqual([1, false]);
+});
+
+test('whoever has left the way goes on with what is possible where he is', () => {
+  const at = (page_id: number, btn: string) => step({ page_id, btn });
+  const close = step({ page_id: SHOP, btn: 'btn_close', close_page_id: SHOP });
+  const guide = run(at(SHOP, 'a'), at(TALK, 'b'), at(SHOP, 'c'), at(POPUP, 'd'), at(SHOP, 'e'), close);
+  const goesTo = (page: number, isDone = false, hidden = '') =>
+    guide.stepOn(page, isDone, ({ btn }) => btn !== hidden);
   guide.index = 3;
-  expect([guide.stepOn(SHOP, false), guide.stepOn(TALK, false), guide.stepOn(POPUP, false)]).toEqual([
-    2, 1, -1,
+  expect([goesTo(SHOP), goesTo(SHOP, false, 'c'), goesTo(TALK), goesTo(POPUP, false, 'd')]).toEqual([
+    2, 0, 1, -1,
   ]);
-  expect([guide.stepOn(SHOP, true), guide.stepOn(TALK, true), guide.stepOn(POPUP, true)]).toEqual([
-    5, -1, -1,
-  ]);
+  guide.index = 2;
+  expect(goesTo(SHOP, false, 'c')).toBe(4);
+  expect([goesTo(SHOP, true), goesTo(TALK, true)]).toEqual([5, -1]);
 });
 
 test('each completion goes one step on, and the guide keeps its id behind the last one', () => {
@@ -88,18 +91,4 @@ test('each completion goes one step on, and the guide keeps its id behind the la
   expect([guide.id, guide.index, guide.step, guide.isRunning]).toEqual([5, 2, undefined, true]);
   guide.end();
   expect([guide.id, guide.index, guide.isRunning]).toEqual([5, 0, false]);
-});
-
-test('a result that comes late leads on, though the guide has gone back by then', () => {
-  const guide = run(
-    step({ page_id: SHOP, btn: 'btn_go', open_check: true, open_page_id: TALK }),
-    step({ page_id: POPUP, close_page_id: POPUP }),
-    step({ page_id: SHOP, btn: 'btn_close' }),
-  );
-  guide.next();
-  guide.awaited = guide.index;
-  guide.index = guide.stepOn(SHOP, false);
-  expect([guide.hear(POPUP, true, true), guide.hear(POPUP, false)]).toEqual(['wait', 'complete']);
-  guide.next();
-  expect(guide.step?.btn).toBe('btn_close');
 });

@@ -2,6 +2,10 @@ import type { GuideDef, GuideStep } from './GuideConfig';
 
 const PAUSE = 50;
 
+/** Whether a step only wants something read, or a window closed. */
+const leadsOut = ({ btn, close_page_id }: GuideStep): boolean =>
+  close_page_id !== undefined && /^$|close$/.test(`${btn}`);
+
 /** What a page that opens or has closed means for the step: it is complete, can go on, or waits for its own page. */
 type Meaning = 'complete' | 'goOn' | 'wait' | undefined;
 
@@ -10,15 +14,12 @@ export class GuideRun {
   /** Stays when the guide is over, until another one begins. */
   id = 0;
   index = 0;
-  /** The step from which the guide went back to another one, -1 for none: the page that it waits for may come late. */
-  awaited = -1;
   private guide: GuideDef | undefined;
 
   begin(id: number, guide: GuideDef | undefined, index = 0): void {
     this.id = id;
     this.guide = guide;
     this.index = index;
-    this.awaited = -1;
   }
 
   end(): void {
@@ -41,29 +42,45 @@ export class GuideRun {
     return !step.open_check && step.close_page_id === undefined && !step.quest_id;
   }
 
+  /** The step that fulfils the quest. What comes after it shows what has come of that, and leads out. */
+  private get goal(): number {
+    const last = (test: (step: GuideStep) => boolean) =>
+      (this.guide?.steps ?? []).map(test).lastIndexOf(true);
+    const marked = last(({ quest_id }) => !!quest_id);
+    return marked < 0 ? last((step) => !leadsOut(step)) : marked;
+  }
+
   /** Whether there is nothing to do any more, whoever has seen to it. */
   isOver(isQuestDone: boolean): boolean {
     const { step } = this;
-    return !!step && ((isQuestDone && !!step.quest_id) || !!step.done?.());
+    return !!step && ((isQuestDone && this.index <= this.goal) || !!step.done?.());
+  }
+
+  /** Whether the guide leads over a page. */
+  knows(page: number): boolean {
+    return !!this.guide?.steps.some(({ page_id }) => page_id === page);
   }
 
   /**
-   * The step for somebody who has left the way and looks at another page of it: the last one before, or, once the quest
-   * is done, the next one there. -1 if there is none.
+   * The step for somebody who sees a page of the way where his own step is not possible: a later one if he is on its page,
+   * else the last one before. Once the quest is done he is only led out. -1 if nothing there is `possible`.
    */
-  stepOn(page: number, isQuestDone: boolean): number {
-    const places = (this.guide?.steps ?? []).flatMap(({ page_id, btn }, i) =>
-      page_id === page && btn ? [i] : [],
+  stepOn(page: number, isQuestDone: boolean, possible: (step: GuideStep) => boolean): number {
+    const { index, goal } = this;
+    const places = (this.guide?.steps ?? []).flatMap((step, i) =>
+      step.page_id === page && i > goal === isQuestDone && possible(step) ? [i] : [],
     );
-    if (isQuestDone) return places.find((i) => i > this.index) ?? -1;
-    return places.reverse().find((i) => i < this.index) ?? -1;
+    const after = places.find((i) => i > index) ?? -1;
+    if (isQuestDone) return after;
+    const before = places.reverse().find((i) => i < index) ?? -1;
+    const [first, second] = page === this.step?.page_id ? [after, before] : [before, after];
+    return first < 0 ? second : first;
   }
 
   /** The step is complete. Returns how long the next one waits. */
-  next(): number {
+  next(isQuestDone = false): number {
     const { click_delay = PAUSE } = this.step ?? {};
-    this.index++;
-    this.awaited = -1;
+    this.index = Math.max(this.index, isQuestDone ? this.goal : 0) + 1;
     return click_delay;
   }
 
@@ -71,19 +88,11 @@ export class GuideRun {
   hear(page: number, isOpening: boolean, covers = false): Meaning {
     const { step } = this;
     if (!step) return undefined;
-    const late = this.guide?.steps[this.awaited];
-    if (!isOpening && late && !late.btn && page === late.close_page_id) {
-      this.index = this.awaited;
-      return 'complete';
-    }
-    const isOwn = page === step.page_id;
     if (isOpening) {
       if (step.open_check && page === step.open_page_id) return 'complete';
-      const isHidden = covers || page === step.check_page;
-      return isHidden && (step.page_id > 0 || step.move_type) && !isOwn ? 'wait' : undefined;
+      return covers && step.move_type ? 'wait' : undefined;
     }
     if (!step.open_check && !step.quest_id && page === step.close_page_id) return 'complete';
-    if (isOwn) return 'wait';
     return page === step.check_page ? 'goOn' : undefined;
   }
 }

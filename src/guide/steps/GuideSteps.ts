@@ -1,6 +1,6 @@
 import { app } from '../../core/base/app';
 import { logd } from '../../core/base/log';
-import type { Node } from '../../engine';
+import type { Button, Node } from '../../engine';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import type { PointerInput } from '../../engine/events/PointerInput';
 import { timer } from '../../engine/time/Timer';
@@ -45,6 +45,7 @@ export abstract class GuideSteps extends Navigation {
   /** The player has left the way, or it leads nowhere now: from here on the hand only points. */
   private isLoose = false;
   private looks = 0;
+  private isPointing = false;
 
   constructor() {
     super();
@@ -92,8 +93,15 @@ export abstract class GuideSteps extends Navigation {
 
   /** What a step asks for may have been done before, elsewhere, or by the server. */
   protected checkStep(): void {
-    if (!this.run.isRunning) this.stopListening();
-    else if (this.run.isOver(this.questComplete)) this.clearMask();
+    const { run } = this;
+    if (!run.isRunning) this.stopListening();
+    else if (run.isOver(this.isFulfilled)) this.clearMask();
+    else if (this.isPointing && run.step && !this.findTarget(run.step)) this.waitForPage();
+  }
+
+  /** Whether the guide only has to lead out. The first ones go on, whatever the player has done. */
+  private get isFulfilled(): boolean {
+    return this.guid_id > GuideId.GUID_LUZHI && this.questComplete;
   }
 
   protected stopListening(): void {
@@ -106,13 +114,13 @@ export abstract class GuideSteps extends Navigation {
     const { run } = this;
     const { step } = run;
     const control = step && this.findTarget(step);
-    if (!control || !isInside(target, this.findPage(step)!)) return;
+    if (!control || !isSeen(target, this.findPage(step)!)) return;
     const { x, y } = control.globalToLocal({ x: stageX, y: stageY });
     if (x < 0 || y < 0 || x > control.width || y > control.height) return;
     // The tap itself comes first.
     if (run.wantsTap) timer.callLater(this, this.endStep, [step]);
     else if (step.open_check) {
-      app.uiRoot.top.close(PageId.LOCK_MASK);
+      this.closeMask();
       timer.once(ANSWER, this, this.pointAgain, [step]);
     }
   }
@@ -139,15 +147,17 @@ export abstract class GuideSteps extends Navigation {
       return;
     }
     logd('引导----', run.index);
-    if (step.page_id === 0) this.inTime(step.open_delay ?? step.click_delay, this.openPage);
-    else this.look();
+    if (step.page_id === 0) {
+      this.lookLater();
+      this.inTime(step.open_delay ?? step.click_delay, this.openPage);
+    } else this.look();
   }
 
   /** The player has done what the step asks for. */
   clearMask(): void {
-    app.uiRoot.top.close(PageId.LOCK_MASK);
+    this.closeMask();
     if (!this.run.step) return;
-    const pause = this.run.next();
+    const pause = this.run.next(this.isFulfilled);
     logd('引导步骤----', this.run.index);
     this.runLater(pause);
   }
@@ -155,7 +165,7 @@ export abstract class GuideSteps extends Navigation {
   /** Points at a control: with `locked` everything else is dark, but for a circle or a rectangle around it. */
   openLockMask(target: Node | undefined, locked = true, circle = true): void {
     const { isRunning, step } = this.run;
-    if (isRunning && (!step || (step.page_id > 0 && !this.findPage(step)) || isCovered(step))) return;
+    if (isRunning && (!step || (step.page_id > 0 && !this.findPage(step)))) return;
     const { top } = app.uiRoot;
     if (!top.getPage(PageId.LOCK_MASK))
       top.open(PageId.LOCK_MASK, (mask) => mask.setData(target, locked, circle, step?.luzhi_type ?? 0));
@@ -169,7 +179,7 @@ export abstract class GuideSteps extends Navigation {
       if (step !== CHOICE) this.skipTo(step, START);
       else {
         // The page of the songs comes with the server's answer, however late that is.
-        app.uiRoot.top.close(PageId.LOCK_MASK);
+        this.closeMask();
         this.run.index = step;
       }
     } else if (this.guid_id === GuideId.QUEST_LUZHI_TWO && state === PlayerData.MUSIC_STATE_SELECT_STAR)
@@ -178,7 +188,7 @@ export abstract class GuideSteps extends Navigation {
 
   /** Goes on with another step, as the player has got on without the guide. */
   skipTo(step: number, ms = 0): void {
-    app.uiRoot.top.close(PageId.LOCK_MASK);
+    this.closeMask();
     this.run.index = step;
     this.looks = 0;
     if (ms > 0) this.runLater(ms);
@@ -195,8 +205,13 @@ export abstract class GuideSteps extends Navigation {
 
   /** The player does not see any more what the mask belongs to. */
   protected waitForPage(): void {
-    app.uiRoot.top.close(PageId.LOCK_MASK);
+    this.closeMask();
     this.lookLater();
+  }
+
+  private closeMask(): void {
+    this.isPointing = false;
+    app.uiRoot.top.close(PageId.LOCK_MASK);
   }
 
   private lookLater(): void {
@@ -205,30 +220,36 @@ export abstract class GuideSteps extends Navigation {
 
   private look(): void {
     const { step } = this.run;
-    if (!step || step.page_id === 0) return;
+    if (!step) return;
     if (this.findTarget(step)) {
       this.inTime(step.open_delay, this.showTarget);
       return;
     }
-    const index = this.stepHere(step);
+    const top = app.uiRoot.general.getTopKey();
     // What is shown in between may take its time.
-    this.looks = index < 0 ? 0 : this.looks + 1;
+    this.looks = top !== undefined && this.isLost(step, top) ? this.looks + 1 : 0;
     if (this.looks < PATIENCE) this.lookLater();
-    else {
-      this.isLoose = true;
-      this.run.awaited = this.run.index;
-      this.skipTo(index);
-    }
+    else this.goOnFrom(top!, step);
   }
 
-  /** The player has closed a window that the guide needs: the step that shows the way back, or out if all is done. */
-  private stepHere({ page_id }: GuideStep): number {
-    const { general, topUnder } = app.uiRoot;
-    const top = general.getTopKey();
-    const isBusy = topUnder.isHavePage || general.isOpened(page_id);
+  /** Whether the player looks at a page of the way, and what he should do now is not possible there. */
+  private isLost({ page_id, btn }: GuideStep, top: number): boolean {
     // The first guides meet pages that come by themselves.
-    if (isBusy || top === undefined || this.guid_id <= GuideId.GUID_LUZHI) return -1;
-    return this.run.stepOn(top, this.questComplete);
+    if (app.uiRoot.topUnder.isHavePage || this.guid_id <= GuideId.GUID_LUZHI) return false;
+    return this.run.knows(top) && (top !== page_id || btn !== '');
+  }
+
+  /** What is possible on a page; else the way out of it. */
+  private goOnFrom(top: number, { page_id }: GuideStep): void {
+    const index = this.run.stepOn(top, this.isFulfilled, (step) => !!this.findTarget(step));
+    this.isLoose = true;
+    if (index >= 0) {
+      this.skipTo(index);
+      return;
+    }
+    if (this.isFulfilled || top !== page_id) app.uiRoot.general.getPage(top)?.addGuideEffect('btn_close');
+    this.looks = 0;
+    this.lookLater();
   }
 
   /** Nobody taps anything until the next step is shown. */
@@ -267,31 +288,37 @@ export abstract class GuideSteps extends Navigation {
   }
 
   private showTarget(step: GuideStep): void {
-    const page = this.findPage(step);
-    if (!page) this.lookLater();
-    else if (!step.tab_num || (page as TabbedPageBase).selectIdx === step.tab_num)
-      this.openLockMask(this.findTarget(step), step.is_lock !== false && !this.isLoose, !step.is_Circle);
+    const [page, target] = [this.findPage(step), this.findTarget(step)];
+    if (!page || !target) this.lookLater();
+    else if (!step.tab_num || (page as TabbedPageBase).selectIdx === step.tab_num) {
+      this.isPointing = true;
+      page.clearGuideEffect();
+      this.openLockMask(target, step.is_lock !== false && !this.isLoose, !step.is_Circle);
+    }
   }
 
   /** The page of a step, if the player can see it and nothing lies above it. */
   private findPage({ page_id }: GuideStep): PageBase | undefined {
-    const { HUD, general } = app.uiRoot;
+    const { HUD, general, topUnder } = app.uiRoot;
     const isMain = onMainScreen.includes(page_id);
-    if (isMain ? general.isHavePage : general.getTopKey() !== page_id) return undefined;
+    if (topUnder.isHavePage || (isMain ? general.isHavePage : general.getTopKey() !== page_id))
+      return undefined;
     const page: PageBase | undefined = (isMain ? HUD : general).getPage(page_id);
     return page?.isOpened && page.view && page.visible ? page : undefined;
   }
 
+  /** The control of a step, if the player can see it and tap it. */
   private findTarget(step: GuideStep): Node | undefined {
-    const target = this.findPage(step)?.getGuideTarget(`${step.btn}`);
-    return target?.parent ? target : undefined;
+    const page = this.findPage(step);
+    const target = page?.getGuideTarget(`${step.btn}`);
+    return target && !(target as Button).disabled && isSeen(target, page!) ? target : undefined;
   }
 }
 
-/** Whether a node belongs to a page. */
-function isInside(node: Node, page: Node): boolean {
+/** Whether a node belongs to a page and is not hidden there. */
+function isSeen(node: Node, page: Node): boolean {
   let outer: Node | null = node;
-  while (outer && outer !== page) outer = outer.parent as Node | null;
+  while (outer?.visible && outer !== page) outer = outer.parent as Node | null;
   return outer === page;
 }
 

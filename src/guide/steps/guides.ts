@@ -1,16 +1,13 @@
-import { app } from '../../core/base/app';
-import { PlayerData } from '../../objects/player/PlayerData';
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
 import { peopleGuides } from './peopleGuides';
 import { planeGuides } from './planeGuides';
 import { songGuides } from './songGuides';
-import { act, follow, isThere, leave, openTab, read, talk, tap } from './steps';
+import { act, follow, leave, openTab, read, talk, tap } from './steps';
 import { storeGuides } from './storeGuides';
 
 const {
-  AVENUE_BENIFIT,
   AVENUE_ENTRANCE_PAGE,
   AVENUE_STAR_DETAIL_PAGE,
   AVENUE_STAR_FIGHT_PAGE,
@@ -72,7 +69,6 @@ const {
   TEAM_UP_PAGE,
   TELEPHONE_TALK,
   SHANGYEYANCHU_BATTLE_PAGE,
-  SHANGYEYANCHU_BATTLE_RESULT,
   SHANGYEYANCHU_MAIN_PAGE,
   SHANGYEYANCHU_ZD_PAGE,
   TONGGAO_JQTG_PAGE,
@@ -87,13 +83,8 @@ const {
   ZHENGJIAOHUI_PAGE,
 } = PageId;
 
-/** Something to tap in the window of the tasks, once the last reward has been seen. */
-const task = (btn: string): GuideStep => ({
-  page_id: DAILY_TASK_PAGE,
-  btn,
-  open_delay: 400,
-  check_page: COMMON_REWARD_PAGE,
-});
+/** Something to tap in the window of the tasks. */
+const task = (btn: string): GuideStep => ({ page_id: DAILY_TASK_PAGE, btn, open_delay: 400 });
 
 /** The main quest leads to the office of the boss. */
 const toOffice: GuideStep = {
@@ -190,14 +181,6 @@ const toRecruitment = (way: string, page: number): GuideStep[] => [
   },
 ];
 
-/** At the festival of the day. */
-const hasChallenge = () => app.player.GetPlayerBit(PlayerData.BIT_IS_QUANMIN_K_GE_STAR);
-/** One that has been accepted, and waits for its budget. */
-const hasBrand = () => app.businessMgr.brand?.state === 1;
-/** With a lineup, and nothing left to read about it. */
-const isAtGigs = () => !app.tonggaoMgr.islineup && app.uiRoot.general.getTopKey() === TONGGAO_PAGE;
-const isInStore = () => isThere(PVE_ENTER_MAP);
-
 /** The steps of each guide. A main quest names the guide that leads through it. */
 export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   ...peopleGuides,
@@ -275,7 +258,6 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       btn: 'btn_close',
       open_delay: 300,
       close_page_id: SELECT_CARD,
-      check_page: COMMON_REWARD_PAGE,
     },
     { page_id: SELECT_ENTRANCE_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_ENTRANCE_PAGE },
   ],
@@ -297,7 +279,6 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       btn: 'btn_close',
       open_delay: 300,
       close_page_id: SELECT_TUTOR_PAGE,
-      check_page: COMMON_REWARD_PAGE,
     },
     { page_id: SELECT_ENTRANCE_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_ENTRANCE_PAGE },
   ],
@@ -309,7 +290,6 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     { page_id: SELECT_XHYC_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_XHYC_PAGE },
     { page_id: SELECT_ENTRANCE_PAGE, btn: 'btn_close', open_delay: 300, close_page_id: SELECT_ENTRANCE_PAGE },
   ],
-  // A brand may have been found before.
   [GuideId.QUEST_SWB_QIATAB]: [
     talk([118, 119], 200),
     {
@@ -327,7 +307,6 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 400,
       open_check: true,
       open_page_id: BUSINESS_SEEK_PAGE,
-      done: hasBrand,
     },
     {
       page_id: BUSINESS_SEEK_PAGE,
@@ -335,7 +314,6 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       is_Circle: 1,
       open_delay: 400,
       close_page_id: BUSINESS_SEEK_PAGE,
-      done: hasBrand,
     },
     { ...tap(BUSINESS_MAIN_PAGE, 'btn_add'), open_delay: 300, click_delay: 600, quest_id: 35 },
     { page_id: BUSINESS_MAIN_PAGE, btn: 'btn_close', close_page_id: BUSINESS_MAIN_PAGE, click_delay: 200 },
@@ -468,12 +446,10 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       page_id: TEAM_MIAN_PAGE,
       btn: 'btn_close',
       open_delay: 600,
-      check_page: COMMON_REWARD_PAGE,
       close_page_id: TEAM_MIAN_PAGE,
       click_delay: 200,
     },
   ],
-  // Whoever has a province already goes on in his store.
   [GuideId.QUEST_MEN_DIAN0]: [
     talk([178, 179], 200),
     {
@@ -482,7 +458,6 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       move_type: STORES,
       open_check: true,
       open_page_id: PVE_SELECT_LIST,
-      done: isInStore,
     },
     {
       page_id: PVE_SELECT_LIST,
@@ -490,7 +465,6 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       is_Circle: 1,
       open_delay: 900,
       close_page_id: PVE_SELECT_LIST,
-      done: isInStore,
     },
     {
       page_id: PVE_ENTER_MAP,
@@ -509,7 +483,6 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     },
     { page_id: PVE_ENTER_MAP, btn: 'btn_close', open_delay: 2500, close_page_id: PVE_ENTER_MAP },
   ],
-  // Whoever has a lineup already goes on to the first gig.
   [GuideId.QUEST_TONGGAO]: [
     talk([162, 163], 200),
     { page_id: 0, btn: '', move_type: GIGS, open_check: true, open_page_id: TONGGAO_PAGE },
@@ -520,7 +493,6 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 600,
       open_check: true,
       open_page_id: TONGGAO_JUDGES_PAGE,
-      done: () => app.tonggaoMgr.isOpen,
     },
     {
       page_id: TONGGAO_JUDGES_PAGE,
@@ -529,9 +501,8 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 500,
       open_check: true,
       open_page_id: TONGGAO_SELECT_LINEUP_PAGE,
-      done: isAtGigs,
     },
-    { ...tap(TONGGAO_SELECT_LINEUP_PAGE, 'btn_onekey'), done: isAtGigs },
+    tap(TONGGAO_SELECT_LINEUP_PAGE, 'btn_onekey'),
     {
       page_id: TONGGAO_SELECT_LINEUP_PAGE,
       btn: 'btn_go',
@@ -539,9 +510,8 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
       open_delay: 300,
       open_check: true,
       open_page_id: TONGGAO_LINEUP_PAGE,
-      done: isAtGigs,
     },
-    read(TONGGAO_LINEUP_PAGE, 'txt_close', { done: isAtGigs }),
+    read(TONGGAO_LINEUP_PAGE, 'txt_close'),
     {
       page_id: TONGGAO_PAGE,
       btn: 'list,0,btn_0',
@@ -575,7 +545,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     contest(SHANGYEYANCHU_MAIN_PAGE, 'box_venue,suiting', SHANGYEYANCHU_ZD_PAGE),
     { page_id: SHANGYEYANCHU_ZD_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 1200 },
     { ...tap(SHANGYEYANCHU_ZD_PAGE, 'btn_start'), open_delay: 600, quest_id: 113 },
-    leave(SHANGYEYANCHU_MAIN_PAGE, 'btn_close', { check_page: SHANGYEYANCHU_BATTLE_RESULT }),
+    leave(SHANGYEYANCHU_MAIN_PAGE),
     leave(PVP_ENTER_PAGE),
   ],
   [GuideId.QUEST_SYYC_SHOP]: [
@@ -587,7 +557,7 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
   [GuideId.QUEST_XINGGUANGDADAO]: [
     { ...talk([190, 191], 200), move_type: CHALLENGES },
     contest(AVENUE_ENTRANCE_PAGE, 'list,0', AVENUE_XG101_PAGE),
-    { ...contest(AVENUE_XG101_PAGE, 'btn_lineup', YIRENSHANGZHEN_PAGE), check_page: AVENUE_BENIFIT },
+    contest(AVENUE_XG101_PAGE, 'btn_lineup', YIRENSHANGZHEN_PAGE),
     { page_id: YIRENSHANGZHEN_PAGE, btn: 'btn_onekey', is_Circle: 1, open_delay: 600 },
     {
       page_id: YIRENSHANGZHEN_PAGE,
@@ -602,11 +572,11 @@ export const guides: Readonly<Record<number, readonly GuideStep[]>> = {
     leave(AVENUE_XG101_PAGE),
     leave(AVENUE_ENTRANCE_PAGE),
   ],
-  // Whoever has joined already goes on with the songs. The first one is anybody's.
+  // The first song is anybody's.
   [GuideId.QUEST_YINYUEJIE]: [
     { ...talk([192, 193], 200), move_type: FESTIVAL },
-    { ...tap(MUSIC_FESTIVAL_MAIN_PAGE, 'btn_join', MUSIC_FESTIVAL_RIVAL_PAGE), done: hasChallenge },
-    { ...leave(MUSIC_FESTIVAL_RIVAL_PAGE, 'btn_sure'), open_delay: 1000, done: hasChallenge },
+    tap(MUSIC_FESTIVAL_MAIN_PAGE, 'btn_join', MUSIC_FESTIVAL_RIVAL_PAGE),
+    { ...leave(MUSIC_FESTIVAL_RIVAL_PAGE, 'btn_sure'), open_delay: 1000 },
     { ...tap(MUSIC_FESTIVAL_MAIN_PAGE, 'view_big0', MUSIC_DETAILS2), open_delay: 1500 },
     { ...leave(MUSIC_DETAILS2, 'btn_buy'), open_delay: 600 },
   ],

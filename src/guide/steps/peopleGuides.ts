@@ -1,4 +1,3 @@
-import { app } from '../../core/base/app';
 import { GuideId } from '../../ui/registry/GuideId';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';
@@ -58,8 +57,6 @@ const toEquipment: GuideStep[] = [
 ];
 const fromEquipment: GuideStep[] = [leave(STAR_INFO_PAGE), leave(STAR_MAIN_PAGE)];
 
-const hasCandidate = () => app.player.GetStaffRecruitId() > 0;
-
 /** Guides to equipment, the staff, the tutors, and the ways of good records. */
 export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
   // The list closes itself when something has been put on.
@@ -84,6 +81,7 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     talk([18, 19], 200),
     follow(BUMEN_MAIN_PAGE),
     tap(BUMEN_MAIN_PAGE, 'view_yg_0', STAFF_APPOINT_PAGE),
+    tap(STAFF_APPOINT_PAGE, 'list_staff,0'),
     { ...tap(STAFF_APPOINT_PAGE, 'list_staff,0,btn_use'), quest_id: 37 },
     leave(STAFF_APPOINT_PAGE, 'txt_close'),
     leave(BUMEN_MAIN_PAGE),
@@ -96,13 +94,13 @@ export const peopleGuides: Readonly<Record<number, readonly GuideStep[]>> = {
     leave(STAFF_UP_PAGE, 'btn_up'),
     leave(STAFF_MAIN_PAGE),
   ],
-  // Somebody may have been found before. His papers are shown first.
+  // The papers of whoever is found are shown first.
   [GuideId.QUEST_STAFF_LT]: [
     talk([21, 22], 200),
     follow(STAFF_MAIN_PAGE),
     openTab(STAFF_MAIN_PAGE, 1),
-    { ...tap(STAFF_MAIN_PAGE, 'view_employ,btn_onekey'), done: hasCandidate },
-    { ...tap(STAFF_MAIN_PAGE, 'view_employ,btn_zm', STAFF_SEARCH), done: hasCandidate },
+    tap(STAFF_MAIN_PAGE, 'view_employ,btn_onekey'),
+    { ...tap(STAFF_MAIN_PAGE, 'view_employ,btn_zm', STAFF_SEARCH), quest_id: 42 },
     tap(STAFF_MAIN_PAGE, 'view_employ,btn_zs'),
     leave(STAFF_MAIN_PAGE),
   ],

@@ -4,7 +4,6 @@ import type { GuideStep } from './GuideConfig';
 import { leave, talk, tap } from './steps';
 
 const {
-  COMMON_REWARD_PAGE,
   PVE_EDIT_SEL_STAR_PAGE,
   PVE_ENTER_MAP,
   PVE_MENDIAN_CP_INFO,
@@ -26,7 +25,7 @@ const store = (btn: string, page?: number): GuideStep => ({
   ...tap(PVE_ENTER_MAP, btn, page),
   open_delay: 900,
 });
-const home = leave(PVE_ENTER_MAP, 'btn_close', { open_delay: 1200, check_page: COMMON_REWARD_PAGE });
+const home = leave(PVE_ENTER_MAP, 'btn_close', { open_delay: 1200 });
 
 /** A shelf gets better until its quest is done. */
 const improve = (quest: number, line: number, shelf: number): GuideStep[] => [
