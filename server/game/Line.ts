@@ -31,7 +31,7 @@ export class Line {
     });
     socket.on('close', () => {
       world.lines.delete(this);
-      if (this.player?.line === this) this.player.line = undefined;
+      this.leave();
     });
     // A client that breaks the rules of the socket: "close" follows.
     socket.on('error', (error) => console.error('A line failed:', error.message));
@@ -48,13 +48,20 @@ export class Line {
     else this.socket.send(sent, ignoreClosed);
   }
 
+  /** The client may be asleep and answer much later: until then nobody plays over this line. */
   close(): void {
+    this.leave();
     this.socket.close();
   }
 
   /** Ends the line without a word, as a lost network does. */
   drop(): void {
     this.socket.terminate();
+  }
+
+  private leave(): void {
+    if (this.player?.line === this) this.player.line = undefined;
+    this.player = undefined;
   }
 
   private receive(packet: ByteArray): void {

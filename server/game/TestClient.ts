@@ -107,6 +107,11 @@ export class TestClient {
     this.socket.close();
   }
 
+  /** Reads nothing any more, as a device that is asleep. */
+  sleep(): void {
+    this.socket.pause();
+  }
+
   /** The next message of that name; those before it are forgotten. */
   async next<K extends MessageName>(name: K): Promise<MessageRecord<K>> {
     for (;;) {

@@ -24,6 +24,9 @@ function today(): number {
 }
 const weekOf = (day: number) => Math.floor(day / 7);
 
+/** Whether the company has been there today. What an absent one has of the day is that of an older one. */
+export const wasHere = ({ memory }: Player): boolean => memory.day === today();
+
 follow((player) => {
   const day = today();
   const { memory } = player;

@@ -4,15 +4,30 @@ import type { Player } from './Player';
 
 const MONTH = 30 * DAY;
 
-/** Puts a letter into the first free place of the mailbox. `items` are [item, count …]. */
-export function post({ mails }: Player, title: string, detail: string, items: readonly number[]): void {
-  const places = Array.from({ length: MailData.MAX_MAIL }, (_, i) => i);
-  const place = places.find((one) => !mails.GetMailTitle(one));
+const places = Array.from({ length: MailData.MAX_MAIL }, (_, i) => i);
+const { MAIL_STATE_NEW, MAIL_STATE_NULL } = MailData;
+
+/** A free place of the mailbox; else the oldest letter that is read and holds nothing makes room. */
+function freePlace({ mails }: Player): number | undefined {
+  const hasEnded = (place: number) => mails.GetMailEndTime(place) > 0 && mails.GetMailEndTime(place) <= now();
+  const isEmpty = (place: number) =>
+    mails.GetMailState(place) === MAIL_STATE_NULL ||
+    (mails.GetMailState(place) !== MAIL_STATE_NEW && !mails.GetMailItems(place));
+  const [oldest] = places
+    .filter(isEmpty)
+    .sort((one, other) => mails.GetMailBeginTime(one) - mails.GetMailBeginTime(other));
+  return places.find((place) => !mails.GetMailTitle(place) || hasEnded(place)) ?? oldest;
+}
+
+/** Puts a letter into the mailbox. `items` are [item, count …]. */
+export function post(player: Player, title: string, detail: string, items: readonly number[]): void {
+  const { mails } = player;
+  const place = freePlace(player);
   if (place === undefined) return;
   mails.SetMailBeginTime(place, now());
   mails.SetMailEndTime(place, now() + MONTH);
   mails.SetMailDetail(place, detail);
   mails.SetMailItems(place, items.join(','));
-  mails.SetMailState(place, MailData.MAIL_STATE_NEW);
+  mails.SetMailState(place, MAIL_STATE_NEW);
   mails.SetMailTitle(place, title);
 }

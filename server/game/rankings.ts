@@ -69,9 +69,13 @@ export function rankAmong<Entry extends Ranked>(
   return placed([...rivals, ...others], entry(player));
 }
 
+/** Of two companies that have the same, the older one stands higher, whoever asks. */
+export const byAge = (one: { guid: string }, other: { guid: string }): number => ageOf(one) - ageOf(other);
+const ageOf = ({ guid }: { guid: string }): number => Number(guid) || 0;
+
 /** Puts the player among the others; without a value he has no place. */
 export function placed(others: readonly Ranked[], own: Ranked): Ranking {
-  const rank = [...others, ...(own.val > 0 ? [own] : [])].sort((a, b) => b.val - a.val);
+  const rank = [...others, ...(own.val > 0 ? [own] : [])].sort((a, b) => b.val - a.val || byAge(a, b));
   return { rank, my_rank: rank.indexOf(own) + 1, my_val: own.val };
 }
 

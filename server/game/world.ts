@@ -1,6 +1,6 @@
 import { GlobalObjectData } from '../../src/objects/global/GlobalObjectData';
 import { GlobalWorldMsgData } from '../../src/objects/global/GlobalWorldMsgData';
-import { GROWN_COMPANIES, type Session } from '../adapter/sessions';
+import { GROWN_COMPANIES, type Session, servers } from '../adapter/sessions';
 import { followAll } from './follow';
 import { foundCompany } from './found';
 import { Guild, type GuildMemory } from './Guild';
@@ -28,11 +28,18 @@ export interface SavedGuild {
   objects: string;
 }
 
-/** What all players of the server share. */
+/** What is said on one of the servers. */
+class Chat {
+  readonly objects = new SharedObjects();
+  readonly messages = this.objects.add('globalworldmsg.global', new GlobalWorldMsgData());
+}
+
+/** What all players share. */
 class World {
   readonly objects = new SharedObjects();
   readonly global = this.objects.add('globalobject.global', new GlobalObjectData());
-  readonly messages = this.objects.add('globalworldmsg.global', new GlobalWorldMsgData());
+  /** By the numbers of the servers. */
+  readonly chats: ReadonlyMap<number, Chat> = new Map(servers.map(({ sid }) => [sid, new Chat()]));
   /** The connections of all clients, also of those who have not entered yet. */
   readonly lines = new Set<Line>();
   readonly guilds = new Set<Guild>();
@@ -114,9 +121,10 @@ class World {
   /** Sends what has changed to everyone who plays. */
   update(): void {
     const changes = this.objects.takeChanges();
+    const said = new Map([...this.chats].map(([sid, { objects }]) => [sid, objects.takeChanges()]));
     const playing = [...this.players.values()].filter(({ line }) => line);
     each(playing, (player) => {
-      if (changes) player.line?.sendPacket(changes);
+      for (const packet of [changes, said.get(player.sid)]) if (packet) player.line?.sendPacket(packet);
       followAll(player);
     });
     each(new Set(playing.map((player) => player.guild)), (guild) => guild?.update());

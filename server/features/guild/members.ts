@@ -85,10 +85,10 @@ export function appoint(guild: Guild, place: number, post: number): void {
   data.SetChairmanName(data.GetMemberName(place));
 }
 
-export function setOnline({ data }: Guild, place: number, isOnline: boolean): void {
+export function setOnline({ data }: Guild, place: number, isOnline: boolean, lastSeen = now()): void {
   if (data.IsMemberOnLine(place) === isOnline) return;
   data.SetBit0(place, ONLINE, isOnline);
-  if (!isOnline) data.SetMemberOfflineTm(place, now());
+  if (!isOnline) data.SetMemberOfflineTm(place, lastSeen);
 }
 
 /** What others see of a member. */
@@ -113,7 +113,8 @@ followGuild((guild) => {
     const place = placeOf(guild, `${player.id}`);
     if (place < 0) continue;
     introduce(guild, place, describe(player));
-    setOnline(guild, place, !!player.line);
+    // Nobody may have looked after the guild since he left.
+    setOnline(guild, place, !!player.line, player.memory.paid);
   }
   count(guild);
 });

@@ -77,8 +77,15 @@ test('a second device takes the company over only when it is told to', async () 
     data: '',
   });
 
-  const third = await TestClient.connect(server);
-  expect(await third.login(server, 'emil', 1)).toEqual([OprateCode.OPRATE_LOGIN_SUCCESS, '1']);
+  // It need not wait until the first one wakes up.
+  const third = await TestClient.enter(server, 'emil');
+  third.sleep();
+  const fourth = await TestClient.connect(server);
+  await fourth.login(server, 'emil', 1);
+  fourth.call('forced_into');
+  await fourth.closed();
+  const fifth = await TestClient.connect(server);
+  expect(await fifth.login(server, 'emil', 1)).toEqual([OprateCode.OPRATE_LOGIN_SUCCESS, '1']);
 });
 
 test('what the client keeps on the server comes back as a change of its object', async () => {

@@ -66,7 +66,8 @@ function enter(line: Line): void {
   line.player = player;
   player.line = line;
   const guild = player.guild ? [player.guild.objects] : [];
-  line.sendPacket(SharedObjects.whole(world.objects, player.objects, ...guild));
+  const { objects: chat } = world.chats.get(player.sid)!;
+  line.sendPacket(SharedObjects.whole(world.objects, chat, player.objects, ...guild));
 }
 
 /** A grown company is called as its account, as far as a company may be. */

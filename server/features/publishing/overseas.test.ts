@@ -4,6 +4,7 @@ import { refreshPrice, rushPrice } from '../../../src/features/publishing/overse
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
 import { freeSuitcase, recordAt } from './overseasBag';
+import { countSale } from './overseasRanking';
 
 const [PUBLISH, REFRESH] = [0, 1];
 const [COLLECT, FINISH_NOW] = [1, 2];
@@ -102,14 +103,20 @@ test('a full bag never keeps anybody from recording, and old records make way', 
 test('whoever sells much in a week is paid for his place by mail', async () => {
   const client = await enterGrown('champion');
   const { company } = client;
-  company.memory.abroad = [1e9, 0, 0];
+  const rival = await enterGrown('rival');
+  countSale(company, 1, 1e9);
+  countSale(rival.company, 1, 9e8);
   const ranking = async (type: number) => {
     client.call('get_rank_info', type, 1, 500);
     const { typ, data } = await client.next('get_rank_info_result');
     return [typ, JSON.parse(data)] as const;
   };
   const [type, { rank, my_rank, my_val }] = await ranking(31);
-  expect([type, rank[0].guid, my_rank, my_val]).toEqual([31, `${company.id}`, 1, 1e9]);
+  expect([type, my_rank, my_val]).toEqual([31, 1, 1e9]);
+  expect(rank.slice(0, 2).map(({ guid }: { guid: string }) => guid)).toEqual([
+    `${company.id}`,
+    `${rival.company.id}`,
+  ]);
   expect((await ranking(32))[1]).toMatchObject({ my_rank: 0, my_val: 0 });
   later(WEEK);
   await client.ask('faxing_update', 0);
@@ -118,4 +125,7 @@ test('whoever sells much in a week is paid for his place by mail', async () => {
   const letters = Array.from({ length: 20 }, (_, place) => company.mails.GetMailItems(place));
   expect(letters).toContain(`${reward_1}`);
   expect((await ranking(31))[1].my_rank).toBe(0);
+  // The other one comes later, and is second all the same.
+  await rival.ask('faxing_update', 0);
+  expect(rival.company.data.GetHwFaXingOldRank(0)).toBe(2);
 });

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { GlobalWorldMsgData } from '../../../src/objects/global/GlobalWorldMsgData';
-import { enter } from '../../game/testServer';
+import type { TestClient } from '../../game/TestClient';
+import { enter, enterGrown } from '../../game/testServer';
 
 test('players read each other, and nothing that one writes is markup for the other', async () => {
   const [anna, berta] = [await enter('anna'), await enter('berta')];
-  const chat: GlobalWorldMsgData = Object.setPrototypeOf(
-    berta.objects.globalworldmsg,
-    GlobalWorldMsgData.prototype,
-  );
+  const chatOf = ({ objects }: TestClient): GlobalWorldMsgData =>
+    Object.setPrototypeOf(objects.globalworldmsg, GlobalWorldMsgData.prototype);
+  const chat = chatOf(berta);
   const heard = () => {
     const place = chat.GetLocalChatMaxId() - 1;
     return [chat.GetLocalChatGuid(place), chat.GetLocalChatMsg(place)];
@@ -22,6 +22,8 @@ test('players read each other, and nothing that one writes is markup for the oth
   expect((await berta.ask('chat_send', 6, 'hello'))[0]).toBe('OPRATE_CHAT_NOT_JITUAN');
   expect((await berta.ask('chat_send', 1, 'I am the server'))[0]).toBe('OPRATE_CHAT_ERROR_TYPE');
   expect(heard()[1]).toBe(words);
+  // Those on another server can't become friends with them, and don't hear them.
+  expect(chatOf(await enterGrown('dora')).GetLocalChatMaxId()).toBe(0);
 });
 
 test('who speaks at the award show can be looked up', async () => {

@@ -35,9 +35,13 @@ interface Line {
   text: string;
 }
 
-/** Writes a line into a ring, over the oldest one. */
-function writeGlobal(ring: 'Local' | 'World', line: Line): void {
-  const { messages } = world;
+/** Writes a line into a ring, over the oldest one: into that of a server, or into the one that all have. */
+function writeGlobal(ring: 'Local' | 'World', sid: number, line: Line): void {
+  for (const [server, { messages }] of world.chats)
+    if (ring === 'World' || server === sid) write(messages, ring, line);
+}
+
+function write(messages: GlobalWorldMsgData, ring: 'Local' | 'World', line: Line): void {
   const place = messages[`Get${ring}ChatMaxId`]() % MAX_LOCAL_INFO;
   messages[`Set${ring}ChatMaxId`](messages[`Get${ring}ChatMaxId`]() + 1);
   messages[`Set${ring}ChatType`](place, line.type);
@@ -101,16 +105,17 @@ on('chat_send', (player, { type, content }) => {
     text: escapeMarkup(content),
   };
   if (type === CHAT_TYPE_JITUAN) writeGuild(player.guild!.chat, line);
-  else writeGlobal(type === CHAT_TYPE_LOCAL ? 'Local' : 'World', line);
+  else writeGlobal(type === CHAT_TYPE_LOCAL ? 'Local' : 'World', player.sid, line);
 });
 
-/** Everybody hears of a new company. */
-found(({ name, id }, isGrown) => {
+/** Everybody on the server hears of a new company. */
+found(({ name, id, sid }, isGrown) => {
   if (isGrown) return;
   const company = `<a href='event:guid|${id}'>${escapeMarkup(name)}</a>`;
   const mall = `<a href='event:page|${PageId.MUSIC_SHOP}'>音乐商城</a>`;
   writeGlobal(
     'Local',
+    sid,
     notice(CHAT_TYPE_LOCAL_SYSTEM, `新公司 ${company} 开业啦！开业礼物可以在${mall}里挑选。`),
   );
 });

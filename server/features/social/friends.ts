@@ -76,9 +76,14 @@ function writeFriend({ social }: Player, place: number, person: Person): void {
   social.SetFriendGuid(place, person.guid);
 }
 
-function writeApplication({ social }: Player, person: Person): void {
-  const place = places(MAX_APPLY).find((one) => !social.GetApplyGuid(one));
-  if (place === undefined) return;
+function apply(player: Player, person: Person): void {
+  const place = applicationAt(player, '');
+  if (place < 0) return;
+  writeApplicant(player, place, person);
+  player.social.SetApplyTime(place, now());
+}
+
+function writeApplicant({ social }: Player, place: number, person: Person): void {
   social.SetApplyName(place, person.name);
   social.SetApplyHead(place, person.head);
   social.SetApplySex(place, person.sex);
@@ -86,7 +91,6 @@ function writeApplication({ social }: Player, person: Person): void {
   social.SetApplyJieQu(place, person.jiequ);
   social.SetApplyForce(place, person.force);
   social.SetApplyTitles(place, person.titles);
-  social.SetApplyTime(place, now());
   social.SetApplyGuid(place, person.guid);
 }
 
@@ -111,7 +115,7 @@ function part(player: Player, guid: string): void {
 
 found((player) => {
   for (const person of [personOf(player, NPC)!, ...robots.slice(0, 3)]) befriend(player, person);
-  for (const person of robots.slice(3, 5)) writeApplication(player, person);
+  for (const person of robots.slice(3, 5)) apply(player, person);
 });
 
 everyDay((player) => {
@@ -127,6 +131,11 @@ on('update_friend', (player) => {
   for (const place of friendsOf(player)) {
     const person = personOf(player, player.social.GetFriendGuid(place));
     if (person) writeFriend(player, place, person);
+  }
+  for (const place of places(MAX_APPLY)) {
+    const guid = player.social.GetApplyGuid(place);
+    const person = guid && personOf(player, guid);
+    if (person) writeApplicant(player, place, person);
   }
 });
 
@@ -183,7 +192,7 @@ on('apply_friend', (player, { guid_list: guid }) => {
   if (other) {
     if (applicationAt(other, own) >= 0) return tell(OprateCode.OPRATE_SOCIAL_IS_APPLY);
     if (applicationAt(other, '') < 0) return tell(OprateCode.OPRATE_SOCIAL_APPLY_FRIEND_MAX);
-    writeApplication(other, describe(player));
+    apply(other, describe(player));
   } else {
     const person = robots.find((one) => one.guid === guid);
     if (!person) return;

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { MailData } from '../../../src/objects/player/MailData';
+import { now } from '../../game/clock';
 import { post } from '../../game/post';
 import { enter } from '../../game/testServer';
 
@@ -34,4 +36,19 @@ test('all at once takes what waits, and deletes only what is done with', async (
   await berta.ask('get_mail', 0, 1);
   await berta.ask('del_mail', 0, 1);
   expect(titles()).toEqual(['', '新消息', '']);
+});
+
+test('whoever never deletes his mail still gets what is new', async () => {
+  const { company } = await enter('carla');
+  const { mails } = company;
+  const places = Array.from({ length: MailData.MAX_MAIL }, (_, i) => i);
+  for (const place of places) post(company, `${place}`, '', [1, 1]);
+  const news = () => places.filter((place) => mails.GetMailTitle(place) === 'new');
+  // All of them still hold something.
+  post(company, 'new', '', [1, 1]);
+  expect(news()).toEqual([]);
+  mails.SetMailEndTime(40, now() - 1);
+  mails.SetMailState(70, MailData.MAIL_STATE_NULL);
+  for (let i = 0; i < 3; i++) post(company, 'new', '', [1, 1]);
+  expect(news()).toEqual([40, 70]);
 });

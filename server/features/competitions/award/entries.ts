@@ -3,7 +3,7 @@ import { everyDay } from '../../../game/everyDay';
 import { found } from '../../../game/found';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
-import { robot } from '../../../game/rankings';
+import { byAge, robot } from '../../../game/rankings';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
 import { ownsSong } from '../../recording/ownSongs';
@@ -106,15 +106,18 @@ everyDay((player) => {
   tell(player);
 });
 
+/** Companies of the same size compete with the same others. */
+const sizeOf = ({ memory, data }: Player): number => memory.contestScale ?? data.GetCompanyScale();
+
 /** The records that somebody whom the server plays has made by now. */
 function made(player: Player, place: number, until: number): Entry[] {
   const { tb_changpian, tb_lz2_guochang } = TemplateStore.data;
   const songs = tb_changpian.filter(({ compound }) => !compound);
-  const scale = player.memory.contestScale ?? player.data.GetCompanyScale();
+  const scale = sizeOf(player);
   const usual = tb_lz2_guochang[scale - 1]?.record_base_sale[2] ?? 0;
   const day = today(until);
   return Array.from({ length: config().luzhi_amount[0] }, (_, i) => {
-    const luck = chance(day, player.id, place, i);
+    const luck = chance(day, scale, place, i);
     const song = songs[Math.floor(luck * songs.length)];
     return {
       id: song.id,
@@ -148,7 +151,7 @@ const areaOf = ({ data }: Player) => TemplateStore.getJiequTempById(data.GetJieQ
 /** All who compete with a company, the best first, as it is now or was. It is among them once it has sold something. */
 export function contest(player: Player, until = Date.now() / 1000): Contestant[] {
   const robots = Array.from({ length: ROBOTS }, (_, place) => {
-    const { guid, name, head } = robot(today(until) + player.id, place);
+    const { guid, name, head } = robot(today(until) + sizeOf(player), place);
     const entries = placed(made(player, place, until), today(until));
     const jiequ = player.data.GetJieQu();
     return {
@@ -166,7 +169,7 @@ export function contest(player: Player, until = Date.now() / 1000): Contestant[]
   const companies = [player, ...neighbours].map((one) => contestant(one, until));
   return [...robots, ...companies]
     .filter(({ total_sale }) => total_sale > 0)
-    .sort((a, b) => b.total_sale - a.total_sale);
+    .sort((a, b) => b.total_sale - a.total_sale || byAge(a, b));
 }
 
 on('pingjiang_ranks', (player) => {

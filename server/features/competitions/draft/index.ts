@@ -66,8 +66,11 @@ on('draft_query', (player) => {
   const isCurrent = known?.every(
     ({ rank, own_guid }) => rank !== own && rivalAt(player, rank).own_guid === own_guid,
   );
-  if (isCurrent) player.send('draft_query', JSON.stringify(known));
-  else offer(player);
+  if (!isCurrent) return offer(player);
+  // Companies may be called otherwise by now, or have others to defend them.
+  const rivals = known!.map((one) => (holderOf(player, one.rank) ? rivalAt(player, one.rank) : one));
+  player.memory.draftRivals = rivals;
+  player.send('draft_query', JSON.stringify(rivals));
 });
 
 on('draft_shuaxin', (player) => {

@@ -43,9 +43,18 @@ function guildOf(player: Player, guid: string): Guild | undefined {
 }
 
 /** What is told of a guild, if there is one. */
-export const guildFields = (guild: Guild | undefined) => ({
+const guildFields = (guild: Guild | undefined) => ({
   jituan_guid: guild?.guid ?? '',
   jituan_name: guild ? `${guild.sid},${guild.data.GetName()}` : '',
+});
+
+/** Whoever performs, as he is called now. */
+export const performerOf = ({ id, data, guild }: Player) => ({
+  own_guid: `${id}`,
+  own_name: data.GetName(),
+  own_head: data.GetHead(),
+  own_sex: data.GetSex(),
+  ...guildFields(guild),
 });
 
 export interface Holder {
@@ -67,7 +76,7 @@ export function holderOf(player: Player, venue: number): Holder | undefined {
 export function venueAt(player: Player, row: VenueRow): Venue {
   const { id, force: hp, keep_award } = row;
   const holder = holderOf(player, id);
-  if (holder) return holder.show;
+  if (holder) return { ...holder.show, ...performerOf(holder.company) };
   const person = homesOf().get(id);
   const team = { id, hp, star_list: teamOf(LINEUP, SEED, id) };
   if (!person) {
@@ -110,7 +119,7 @@ export function venuesOf(player: Player, guid: string): Venue[] {
   const company = world.others(player).find(({ id }) => `${id}` === guid);
   if (company) {
     endDue(company);
-    return showsOf(company).map(([, show]) => show);
+    return showsOf(company).map(([, show]) => ({ ...show, ...performerOf(company) }));
   }
   return [...homesOf()]
     .filter(([, person]) => person.guid === guid)

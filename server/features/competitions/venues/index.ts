@@ -5,7 +5,7 @@ import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../../src/objects/SharedDefs';
 import { HOUR, now } from '../../../game/clock';
 import { count } from '../../../game/deeds';
-import { everyDay } from '../../../game/everyDay';
+import { everyDay, wasHere } from '../../../game/everyDay';
 import { type Fighter, fight, forceOf } from '../../../game/fight';
 import { follow } from '../../../game/follow';
 import { found } from '../../../game/found';
@@ -20,8 +20,8 @@ import {
   anyStranger,
   defendersOf,
   guildAdd,
-  guildFields,
   holderOf,
+  performerOf,
   strangers,
   venueAt,
   venuesOf,
@@ -63,7 +63,7 @@ function payIncome(player: Player): void {
 on('business_query', (player, { type: map }) => {
   const rows = TemplateStore.data.tb_normal_business.filter(({ map_id }) => map_id === map);
   if (rows.length === 0) return;
-  for (const [place, show] of showsOf(player)) write(player, place, show);
+  for (const [place, show] of showsOf(player)) write(player, place, { ...show, ...performerOf(player) });
   player.send('business_query', guildAdd(player), JSON.stringify(rows.map((row) => venueAt(player, row))));
   payIncome(player);
 });
@@ -88,14 +88,9 @@ function readTeam(player: Player, text: string): number[] {
 
 function perform(player: Player, { id }: Venue, team: readonly Fighter[], begun = now()): void {
   const place = placesOf(player).find((one) => !showAt(player, one))!;
-  const { data } = player;
   const show: Show = {
     id,
-    own_guid: `${player.id}`,
-    own_name: data.GetName(),
-    own_head: data.GetHead(),
-    own_sex: data.GetSex(),
-    ...guildFields(player.guild),
+    ...performerOf(player),
     hp: forceOf(team),
     star_list: team.map((artist) => ({ id: artist.id, stars: artist.stars })),
     own_award: [],
@@ -227,7 +222,7 @@ const ROBOTS = 60;
 
 ranking(SharedDefs.RANK_TYPE_SYYC, (player) => {
   const rivals = robots(SEED, ROBOTS, (i) => Math.ceil(4200 / (1 + i / 8)));
-  return rankAmong(player, rivals, (one) => entryOf(one, one.memory.sticksToday ?? 0));
+  return rankAmong(player, rivals, (one) => entryOf(one, wasHere(one) ? (one.memory.sticksToday ?? 0) : 0));
 });
 
 /** A grown company performs in a middling venue since half an hour. */

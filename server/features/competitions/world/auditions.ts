@@ -7,6 +7,7 @@ import { fight } from '../../../game/fight';
 import { give, pay, showReward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
+import { byAge } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { TemplateStore } from '../../../game/tables';
 import { world } from '../../../game/world';
@@ -40,6 +41,10 @@ const [ATTACK, DEFENCE] = [1, 2];
 
 const config = () => TemplateStore.getPvpconfigTempById(1)!;
 
+/** What a company has in a season. Whoever has not been there since still has the score of an older one. */
+export const scoreIn = ({ data, memory }: Player, season: number): number =>
+  (memory.worldSeason?.number ?? season) === season ? data.GetWorldDraftRank() : 0;
+
 // Whom to challenge.
 
 /** How able they are beside the player, and by how much their scores differ from his. */
@@ -62,16 +67,32 @@ function newRival(player: Player, [strength, lead]: (typeof offers)[number]): Ri
 
 /** One of them is a company of the player's own server, if there is one that takes part. */
 function drawRivals(player: Player): Rival[] {
-  const neighbours = world.others(player).filter(({ data }) => data.GetWorldDraftRank() > 0);
+  const { number } = seasonAt(now());
+  const neighbours = world.others(player).filter((one) => scoreIn(one, number) > 0);
   const neighbour = neighbours[Math.floor(Math.random() * neighbours.length)];
   const drawn = offers.map((offer) => newRival(player, offer));
-  if (neighbour) drawn[2] = { ...companyOf(neighbour), score: neighbour.data.GetWorldDraftRank() };
+  if (neighbour) drawn[2] = asRival(neighbour);
   return drawn;
+}
+
+const asRival = (company: Player): Rival => ({
+  ...companyOf(company),
+  score: scoreIn(company, seasonAt(now()).number),
+});
+
+/** Companies of the player's server have a life of their own. */
+function refresh(player: Player, rivals: readonly Rival[]): Rival[] {
+  const others = world.others(player);
+  return rivals.map((rival) => {
+    const company = others.find(({ id }) => `${id}` === rival.guid);
+    return company ? asRival(company) : rival;
+  });
 }
 
 on('world_draft_select', (player, { type }) => {
   const { memory } = player;
-  if (type === NEW_LIST || !memory.auditionRivals?.length) memory.auditionRivals = drawRivals(player);
+  const known = type === NEW_LIST ? [] : refresh(player, memory.auditionRivals ?? []);
+  memory.auditionRivals = known.length > 0 ? known : drawRivals(player);
   const list = memory.auditionRivals.map(({ team, score, ...rival }) => ({
     ...rival,
     rank: score,
@@ -104,11 +125,13 @@ export function standings(
     const share = (1 - i / (ROBOTS + 10)) ** 2 * (0.9 + 0.1 * chance(number, i));
     return { guid, name, body, rank: 10 * Math.floor((BEST * share * progress) / 10) };
   });
-  const companies = [player, ...world.others(player)].map(({ id, data }) => {
-    const [name, body, rank] = [data.GetName(), data.GetHeadId(), data.GetWorldDraftRank()];
-    return { guid: `${id}`, name, body, rank };
+  const companies = [player, ...world.others(player)].map((company) => {
+    const { id, data } = company;
+    return { guid: `${id}`, name: data.GetName(), body: data.GetHeadId(), rank: scoreIn(company, number) };
   });
-  return [...companies, ...robots].filter(({ rank }) => rank > 0).sort((one, other) => other.rank - one.rank);
+  return [...companies, ...robots]
+    .filter(({ rank }) => rank > 0)
+    .sort((one, other) => other.rank - one.rank || byAge(one, other));
 }
 
 /** 0 for whoever has no score. */

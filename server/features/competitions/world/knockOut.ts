@@ -4,6 +4,7 @@ import { now } from '../../../game/clock';
 import { fight } from '../../../game/fight';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
+import { world } from '../../../game/world';
 import { standings } from './auditions';
 import { type Company, companyOf } from './company';
 import { playCup, type Round, standingsOf } from './cup';
@@ -18,23 +19,41 @@ declare module '../../../game/Player' {
 
 interface WorldCup {
   readonly season: number;
+  /** In milliseconds. */
+  readonly drawn: number;
   readonly entrants: Company[];
-  /** What the player could do in each round that is over. */
-  readonly own: Company[];
+  /** What the companies of players could do in each round that is over. */
+  readonly sung: Company[][];
 }
 
 const { WORLD_DRAFT_STATE_AUDITIONS: AUDITIONS, WORLD_DRAFT_STATE_END: END } = SharedDefs;
 
+/**
+ * The players of a server are in the same cup: it is drawn for the first who comes, and each company keeps it. Whoever
+ * is too late for it has one of his own.
+ */
+function cupFor(player: Player, season: number): WorldCup {
+  // Older files do not tell what the others have sung.
+  const [first] = [player, ...world.others(player)]
+    .flatMap(({ memory: { worldCup } }) => (worldCup?.season === season && worldCup.sung ? [worldCup] : []))
+    .filter(({ entrants }) => entrants.some(({ guid }) => guid === `${player.id}`))
+    // After a rest of the server some may know fewer rounds of it than others.
+    .sort((one, other) => one.drawn - other.drawn || other.sung.length - one.sung.length);
+  const cup = first ?? { season, drawn: Date.now(), entrants: drawEntrants(player, season), sung: [] };
+  player.memory.worldCup = cup;
+  return cup;
+}
+
 /** The knock-out of a season with so many rounds over. */
 export function cupOf(player: Player, season: number, drawn: number, fought: number): Round[] {
-  const { memory, id } = player;
-  if (memory.worldCup?.season !== season)
-    memory.worldCup = { season, entrants: drawEntrants(player, season), own: [] };
-  const { entrants, own } = memory.worldCup;
-  const now = companyOf(player);
-  while (own.length < fought) own.push(now);
-  return playCup(entrants, drawn, fought, (company, round) =>
-    company.guid === `${id}` ? (own[round] ?? now) : company,
+  const { entrants, sung } = cupFor(player, season);
+  const played = entrants.flatMap(({ guid }) => world.get(Number(guid)) ?? []).map(companyOf);
+  while (sung.length < fought) sung.push(played);
+  return playCup(
+    entrants,
+    drawn,
+    fought,
+    (company, round) => (sung[round] ?? played).find(({ guid }) => guid === company.guid) ?? company,
   );
 }
 
@@ -49,8 +68,8 @@ function currentCup(player: Player): Round[] {
 /** Lets a company that is there sing each round with what its artists can do by then. */
 export function keepUp(player: Player): void {
   const { number, stage } = seasonAt(now());
-  const { season, own = [] } = player.memory.worldCup ?? {};
-  if (season !== number || own.length < foughtAt(stage)) currentCup(player);
+  const { season, sung = [] } = player.memory.worldCup ?? {};
+  if (season !== number || sung.length < foughtAt(stage)) currentCup(player);
 }
 
 const told = ({ guid, head, name, force }: Company) => ({ guid, head, name, force });

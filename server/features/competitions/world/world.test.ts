@@ -106,6 +106,16 @@ test('the knock-out goes on round by round; each fight can be watched once it is
   expect(JSON.stringify(rounds)).toContain(`"guid":"${player.data.GetPlayerId()}"`);
 });
 
+test('players of one server are in the same knock-out', async () => {
+  setTime(firstDay);
+  const players = [await enterGrown('world5'), await enterGrown('world6')];
+  toStage(WORLD_DRAFT_STATE_END);
+  const [one, other] = await Promise.all(players.map((player) => answer(player, 'world_draft_rank', 2, '')));
+  expect(one).toEqual(other);
+  const guids = one.map(({ guid }: { guid: string }) => guid);
+  for (const { company } of players) expect(guids).toContain(`${company.id}`);
+});
+
 test('a season ends with places and letters, and the next begins from nothing', async () => {
   setTime(firstDay);
   const player = await enterGrown('world4');

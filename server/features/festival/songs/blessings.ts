@@ -1,5 +1,6 @@
 import { readObject } from '../../../../src/core/base/readJson';
 import { SocialData } from '../../../../src/objects/player/SocialData';
+import { today } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
@@ -41,11 +42,16 @@ function bless(player: Player, { guid, head, name }: Person): void {
 }
 
 function inviteFrom(player: Player, { guid, head, name, vip, force }: Person): void {
-  add(player, 'GetInviteList', guid, { guid, head, name, vip, force });
+  add(player, 'GetInviteList', guid, { guid, head, name, vip, force, day: today() });
 }
 
+/** Friends may have asked before the player comes for the first time on a day. */
+const invitedToday = (player: Player) =>
+  new Map([...read(player, 'GetInviteList')].filter(([, one]) => (one as { day?: number }).day === today()));
+
 everyDay((player) => {
-  for (const list of ['SendInviteList', 'GetInviteList', 'SendZhuFuList', 'GetZhuFuList'] as const)
+  write(player, 'GetInviteList', invitedToday(player));
+  for (const list of ['SendInviteList', 'SendZhuFuList', 'GetZhuFuList'] as const)
     write(player, list, new Map());
   player.data.SetMingQuZuFuCount(0);
   // One of the companies that the server plays asks each day.

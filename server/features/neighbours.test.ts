@@ -1,0 +1,114 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { now } from '../game/clock';
+import type { TestClient } from '../game/TestClient';
+import { enterGrown } from '../game/testServer';
+import { enterRecord } from './competitions/award/entries';
+import { membersOf, placeOf } from './guild/members';
+
+// What companies of one server see of each other, also while somebody is away.
+
+const HOUR = 3_600_000;
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 20, 10) });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const idOf = ({ company }: TestClient) => `${company.id}`;
+async function leave(player: TestClient): Promise<void> {
+  player.close();
+  await vi.waitFor(() => expect(player.company.line).toBeUndefined());
+}
+async function ranked(player: TestClient, type: number): Promise<string[]> {
+  player.call('get_rank_info', type, 1, 200);
+  const { data } = await player.next('get_rank_info_result');
+  return JSON.parse(data).rank.map(({ guid }: { guid: string }) => guid);
+}
+
+test('whoever gets another name bears it wherever others meet him', async () => {
+  const [anna, berta, carla] = [await enterGrown('n1'), await enterGrown('n2'), await enterGrown('n3')];
+  await berta.ask('apply_friend', idOf(anna), '');
+  const [show] = [0, 1, 2].map((i) => berta.data.GetMyBusinessInfo(i)).filter(Boolean);
+  const seen = async () => {
+    anna.call('business_revenge', idOf(berta), '');
+    const [venue] = JSON.parse((await anna.next('business_revenge')).data);
+    anna.call('draft_query', '');
+    const rivals = JSON.parse((await anna.next('draft_query')).data);
+    await anna.ask('update_friend');
+    const { social } = anna.company;
+    const applicant = [0, 1, 2, 3].find((i) => social.GetApplyGuid(i) === idOf(berta))!;
+    const rival = rivals.find(({ own_guid }: { own_guid: string }) => own_guid === idOf(berta));
+    return [venue.own_name, rival.own_name, social.GetApplyName(applicant)];
+  };
+  expect(JSON.parse(show).own_name).toBe(berta.data.GetName());
+  anna.company.data.SetDraftRank(berta.company.data.GetDraftRank() + 1);
+  carla.company.data.SetDraftRank(400);
+  while (!anna.company.memory.draftRivals?.some(({ own_guid }) => own_guid === idOf(berta)))
+    await anna.ask('draft_shuaxin');
+  expect(new Set(await seen())).toEqual(new Set([berta.data.GetName()]));
+  await berta.ask('change_name', 'Bertha');
+  const name = berta.company.data.GetName();
+  expect([decodeURIComponent(name), await seen()]).toEqual([`${idOf(berta)}_2,Bertha`, [name, name, name]]);
+});
+
+test('companies that have the same stand in one order for both', async () => {
+  const [anna, berta] = [await enterGrown('n4'), await enterGrown('n5')];
+  const order = async (player: TestClient) =>
+    (await ranked(player, 11)).filter((guid) => [anna, berta].some((one) => idOf(one) === guid));
+  expect(await order(anna)).toEqual([idOf(anna), idOf(berta)]);
+  expect(await order(berta)).toEqual(await order(anna));
+});
+
+test('companies of the same size watch the same award show', async () => {
+  const players = [await enterGrown('n10'), await enterGrown('n11')];
+  for (const { company } of players)
+    enterRecord(company, { id: 1, name: '', sale: 1e9, gold_state: 0, compound_info: [] });
+  vi.setSystemTime(Date.now() + 24 * HOUR);
+  const shows = await Promise.all(
+    players.map(async (player) => {
+      await player.ask('ping_pong');
+      player.call('pingjiang', '');
+      return JSON.parse((await player.next('pingjiang')).data);
+    }),
+  );
+  expect(shows[0]).toEqual(shows[1]);
+  for (const player of players) expect(Object.keys(shows[0].ranks)).toContain(idOf(player));
+});
+
+test('what an absent company has done before counts no more today, and what it is asked waits', async () => {
+  const [anna, berta] = [await enterGrown('n6'), await enterGrown('n7')];
+  await berta.ask('apply_friend', idOf(anna), '');
+  await anna.ask('add_friend', idOf(berta));
+  berta.company.memory.sticksToday = 9000;
+  berta.company.data.SetWorldDraftRank(9000);
+  const auditions = async () => {
+    anna.call('world_draft_rank', 1, '');
+    return JSON.parse((await anna.next('world_draft_rank')).data).top.map(({ guid }: any) => guid);
+  };
+  expect([(await ranked(anna, 39))[0], (await auditions())[0]]).toEqual([idOf(berta), idOf(berta)]);
+  await leave(berta);
+  vi.setSystemTime(Date.now() + 48 * HOUR);
+  await anna.ask('ping_pong');
+  expect(await ranked(anna, 39)).not.toContain(idOf(berta));
+  expect(await auditions()).not.toContain(idOf(berta));
+  await anna.ask('mingqu_invite_zhufu', 0, 0, idOf(berta));
+  const again = await enterGrown('n7');
+  expect(Object.keys(JSON.parse(again.data.GetMingQuBoxGetInviteList()))).toContain(idOf(anna));
+});
+
+test('a guild knows since when a member is away, though nobody was there to see him leave', async () => {
+  const [anna, berta] = [await enterGrown('n8'), await enterGrown('n9')];
+  const guild = anna.company.guild!;
+  await berta.ask('jituan_edit_zhi_wei', membersOf(berta.company.guild!)[1], 1);
+  await berta.ask('jituan_exit');
+  berta.company.data.SetJiTuanJoinCd(0);
+  await berta.ask('jituan_apply', guild.guid);
+  await anna.ask('jituan_agree_apply', idOf(berta), 1);
+  const left = now();
+  await Promise.all([leave(anna), leave(berta)]);
+  vi.setSystemTime(Date.now() + 30 * HOUR);
+  await enterGrown('n9');
+  const place = placeOf(guild, idOf(anna));
+  expect([guild.data.IsMemberOnLine(place), left - guild.data.GetMemberOfflineTm(place)]).toEqual([false, 0]);
+});
