@@ -116,3 +116,18 @@ test('a company earns more, sings better and sells more from stage to stage', as
     expect(end).toBeGreaterThan(middle);
   }
 });
+
+test('a grown company has to choose what it buys, and a better department soon pays for itself', async () => {
+  const { data } = await enterGrown('chooser');
+  const day = 24 * 60 * data.GetBanknoteBenefit();
+  let wanted = 0;
+  for (let type = 0; type < 4; type++) {
+    const { cost, reward } = TemplateStore.getBumen_lvTempById(data.GetbuildLv(type))!;
+    const days = cost[1] / (24 * 60 * reward);
+    expect(days).toBeGreaterThan(1);
+    expect(days).toBeLessThan(2);
+    wanted += cost[1] + TemplateStore.getBumen_buildTempById(data.GetBuildExtendLv(type))!.cost1[1];
+  }
+  expect(wanted).toBeGreaterThan(day / 2);
+  expect(wanted).toBeLessThan(2 * day);
+});

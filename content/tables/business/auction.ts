@@ -1,3 +1,4 @@
+import { priceAt } from '../company/prices';
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
@@ -46,7 +47,7 @@ export const tb_qiye_auction = table(
   rows(35, (id) => ({
     // The ability for which somebody gets the usual chips, and what these cost in banknotes.
     staff_ability: 100 + 60 * id,
-    chaopiao: 2000 * id,
+    chaopiao: priceAt(id, 2000 * id, 0.05),
     jetton: 1000 + 100 * id,
     // What lots of each quality are worth in music coins.
     prices: [1, 2, 4, 8, 15].map((part) => 1000 * part * id),

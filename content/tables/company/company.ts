@@ -1,6 +1,7 @@
 import { furnitureAt } from '../../map/offices';
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
+import { GROWN, priceAt } from './prices';
 
 const { banknote, diamond, coin } = itemIds;
 /** Buildings by id; a type above 0 makes one a department with levels. */
@@ -30,15 +31,22 @@ export const tb_bumen = table(
   { id: 'ui/jianshe/tu_jz{0}.png' },
 );
 
+/** A level has paid for itself after so many minutes: not quite two days. */
+const PAYBACK = 1.75 * 24 * 60;
+
 export const tb_bumen_lv = table(
-  rows(100, (id) => ({
-    // Of the next level: an item and its count, and the company scale.
-    cost: [banknote, 300 * id + 40 * id * id],
-    limit: 1 + Math.floor((id - 1) / 3),
-    // What the next level brings.
-    reward: 2 + id,
-    ability: 20 + 10 * id,
-  })),
+  rows(100, (id) => {
+    const scale = (id + 2) / 3;
+    const price = priceAt(scale, 300 * id + 40 * id * id, 0.025);
+    return {
+      // Of the next level: an item and its count, and the company scale.
+      cost: [banknote, price],
+      limit: Math.floor(scale),
+      // What the next level brings.
+      reward: Math.max(2 + id, Math.round(price / PAYBACK)),
+      ability: 20 + 10 * id,
+    };
+  }),
   { cost: 'pairs' },
 );
 
@@ -47,13 +55,14 @@ const starSteps = [10, 25, 40, 55, 70, 85, 100];
 
 export const tb_bumen_build = table(
   rows(35, (id) => {
-    const cost = [banknote, 2000 * id];
+    const scale = (id + 1) / 2;
+    const cost = [banknote, priceAt(scale, 2000 * id, 0.25)];
     return {
       star: Math.ceil(id / starSteps.length),
       // Per cent of the way to the next star; 100 takes it.
       proportion: starSteps[(id - 1) % starSteps.length],
-      // The company scale that the next extension takes.
-      limit: Math.ceil(id / 2),
+      // The company scale that the next extension takes. Grown companies are held up by its price alone.
+      limit: Math.min(Math.ceil(id / 2), GROWN),
       cost1: cost,
       cost2: cost,
       cost3: cost,
@@ -92,6 +101,7 @@ const grades = ['原木', '青春', '海洋', '幻彩', '黄金'];
 export const tb_zhuangxiu = table(
   rows(4 * 5 * 5, (id) => {
     const [type, pos, lv] = [1 + floor((id - 1) / 25), 1 + (floor((id - 1) / 5) % 5), 1 + ((id - 1) % 5)];
+    const scale = 1 + (lv - 1) * 5;
     return {
       // Type of the department in which it can stand, and the place there, counted from 1.
       build_type: type,
@@ -103,9 +113,9 @@ export const tb_zhuangxiu = table(
       // Its picture in the shop.
       show: `f${furnitureAt(type, pos)}_${lv}`,
       // The company scale and the board of the stock exchange that it takes.
-      open: [1 + (lv - 1) * 5, 0],
+      open: [scale, 0],
       // An item and its count; without one it is not for sale.
-      cost: lv > 3 ? [diamond, 100 * (lv - 2)] : [banknote, 1000 * lv * pos],
+      cost: lv > 3 ? [diamond, 100 * (lv - 2)] : [banknote, priceAt(scale, 1000 * pos, 0.015 * pos)],
       // Banknotes that it earns in a minute, and per cent more where it stands.
       add: 5 * lv * pos,
       add_show: lv * pos,
@@ -121,7 +131,7 @@ export const tb_zhuangxiu_lv = table(
         type,
         lv,
         limit: 1 + lv,
-        cost: [banknote, 800 * (lv + 1)],
+        cost: [banknote, priceAt(1 + lv, 800 * (lv + 1), 0.08)],
         add: 10 * (lv + 1),
       })),
     ),

@@ -184,7 +184,7 @@ export const tb_parking = table(
     // Who can rent it: 1 asks for a district, 2 for a VIP level, 3 for the grade of the racing team.
     limit: [0, 0, 1, 1, 2][id - 1],
     limit_val: [0, 0, 3, 4, 5][id - 1],
-    open_cost: [banknote, 20_000 * id],
+    open_cost: [banknote, 200_000 * id],
     background: `tu_zt${id}`,
     background_lock: `tu_zt${id}_1`,
     banner: `tu_hf${id}`,

@@ -3,6 +3,7 @@ import { STAGE as artistStage } from '../people/growth';
 import { tutorLimit } from '../people/tutors';
 import { wanted } from '../records/stage';
 import { numbered, rows, table } from '../table';
+import { priceAt } from './prices';
 
 const { banknote, diamond, coin } = itemIds;
 const sizes = ['工作室', '音乐社', '唱片行', '传媒公司', '娱乐集团', '环球音乐', '星际音乐'];
@@ -83,18 +84,21 @@ export const tb_qiye = table(
 
 const FANS = 4000;
 
+/** What the simplest journey of a fan club costs. */
+const journeyPrice = (scale: number): number => priceAt(scale, 200 * scale, 0.002);
+
 export const tb_qiye_zonghe = table(
   rows(35, (id) => ({
     bumen_nengli: [0, 1, 3, 6, 10].map((part) => 100 * id * part),
     scb_reward_add: id,
-    ggb_cost_decrease: 0.01 * id,
+    ggb_cost_decrease: journeyPrice(id) / 20_000,
     // What a fan club's journey costs, by its quality.
-    xc_cost: [1, 1, 2, 3, 5, 8].map((part) => 200 * id * part),
+    xc_cost: [1, 1, 2, 3, 5, 8].map((part) => journeyPrice(id) * part),
     jp_worker: [0, 150, 300, 600, 1000].map((part) => part * id),
     // How able somebody must be for each grade of what he can do abroad.
     hwfx_worker: [0, 1, 2, 4, 8].map((part) => part * (60 + 20 * id)),
     staff_ability: 200 * id,
-    cost_gold: 100 * id,
+    cost_gold: priceAt(id, 100 * id, 0.002),
     gold_award: 2000 * id,
     daily_award: [diamond, 10 + id, coin, 500 * id, itemIds.training, 1 + Math.floor(id / 5)],
     lt_money_standard: 1000 * id,

@@ -1,3 +1,4 @@
+import { priceAt } from '../company/prices';
 import { itemIds } from '../ids';
 import { numbered, table } from '../table';
 
@@ -120,7 +121,7 @@ export const tb_staff_lv = table(
         total_benefit: i * 4 * (quality - 1),
         total_salary: i * 3 * (quality - 1),
         street_lv: 1 + Math.floor(i / 4),
-        cost: [banknote, 500 * (i + 1) * (quality - 1)],
+        cost: [banknote, priceAt(1 + i / 4, 500 * (i + 1), 0.01) * (quality - 1)],
       })),
     ),
   ),
@@ -138,7 +139,7 @@ export const tb_staff_star = table(
         total_salary: lv * 4,
         total_attr: lv * 15,
         street_lv: 1 + 2 * (lv - 1),
-        cost: [pen, 5 * lv * (quality - 1), banknote, 1000 * lv * (quality - 1)],
+        cost: [pen, 5 * lv * (quality - 1), banknote, priceAt(2 * lv - 1, 1000 * lv, 0.01) * (quality - 1)],
       })),
     ),
   ),

@@ -62,7 +62,7 @@ export const tb_mdjy_position = table(
       Array.from({ length: SLOTS }, (_, slot) => ({
         shop: shop + 1,
         ...wishes(shop, slot),
-        cost: slot === 0 ? [] : [banknote, prices[slot] * (shop + 1) ** 2],
+        cost: slot === 0 ? [] : [banknote, prices[slot] * (1 + 30 * shop ** 2)],
         // With the first cities after the store.
         open: slot < 2 ? [] : [CITY, 3 * open + slot],
       })),
@@ -99,7 +99,7 @@ export const tb_mdjy_chuandan = table(
     chuandan_number: 10,
     time: 5,
     add: 200 * id * id,
-    cost_node: [banknote, 500 * id],
+    cost_node: [banknote, 500 * id ** 3],
   })),
   { cost_node: 'pairs' },
 );

@@ -76,7 +76,7 @@ on('build_decoration', (player, { build_type }) => {
 found((player, isGrown) => {
   const { data } = player;
   for (let type = 1; type <= DEPARTMENTS; type++)
-    if (data.GetbuildLv(type - 1) > 0) data.SetBuildDecorateLv(type - 1, isGrown ? 1 + type : 1);
+    if (data.GetbuildLv(type - 1) > 0) data.SetBuildDecorateLv(type - 1, isGrown ? 4 + type : 1);
   if (!isGrown) return;
   // The simplest piece for some places of each department; the rest is in the shop.
   for (const { id, pos, quality } of TemplateStore.data.tb_zhuangxiu) {

@@ -13,6 +13,6 @@ found(({ data }, isGrown) => {
   data.SetCompanyScale(isGrown ? 8 : 1);
   data.SetDiamond(isGrown ? 50_000 : 100);
   data.SetDollar(isGrown ? 8_000_000 : 2_000);
-  data.SetBanknote(isGrown ? 120_000_000 : 10_000);
-  for (let type = 0; type < BUILDINGS; type++) data.SetbuildLv(type, isGrown ? 10 : 0);
+  data.SetBanknote(isGrown ? 20_000_000 : 10_000);
+  for (let type = 0; type < BUILDINGS; type++) data.SetbuildLv(type, isGrown ? 20 : 0);
 });
