@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { mostFansIn } from '../../../src/features/artists/fans';
+import { ReleaseType } from '../../../src/features/publishing/releaseRules';
 import { saleSteps } from '../../../src/features/recording/rules/formulas';
 import { MusicData } from '../../../src/objects/company/MusicData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
@@ -364,6 +365,26 @@ test('a good record goes abroad or into the mixer, and until then the studio wai
   expect([record.daoshi_info.max.tutor_id > 0, record.star_info.max.star_id > 1]).toEqual([true, true]);
   await client.ask('record_ready');
   expect(state(client)).toBe(MUSIC_STATE_BREW_RECORD);
+});
+
+test('a record waits in the studio when the library has become full meanwhile', async () => {
+  const client = await enterGrown('packrat');
+  const { data } = client.company;
+  const shelves = () => Array.from({ length: 9 }, (_, place) => client.data.GetFaXingRecordBag(place));
+  await chooseSong(client, SONG);
+  await client.ask('record_select_star', JSON.stringify(lineUp(client)), 0, 0);
+  await client.ask('record_select_tutor', '');
+  await client.ask('record_start', JSON.stringify(PERFECT), 0, 0, 0);
+  await client.ask('record_media', '[1]');
+  await client.ask('record_select_house', 1);
+  for (const place of shelves().keys()) data.SetFaXingRecordBag(place, '{"id":1,"faxing_id":1}');
+  const records = data.GetTotalRecord();
+  await client.ask('record_result');
+  expect([state(client), data.GetTotalRecord()]).toEqual([MUSIC_STATE_RESULT, records]);
+  await client.ask('faxing_start', 0, 0, ReleaseType.ORDINARY);
+  await client.ask('record_result');
+  expect([state(client), data.GetTotalRecord()]).toEqual([MUSIC_STATE_REST, records + 1]);
+  expect(JSON.parse(shelves()[0]).id).toBe(SONG);
 });
 
 test('the papers write well of an artist for media heat', async () => {

@@ -147,7 +147,6 @@ function store(player: Player, recording: MusicRecordData): void {
   const { id, name, state, total_sale: sale, goldState: gold_state, posInfo: star_list } = recording;
   const channels = TemplateStore.data.tb_faxing?.length ?? 1;
   const faxing_id = Math.min(Math.ceil(state / 2), channels);
-  const place = freeShelf(player);
   const record = {
     name,
     id,
@@ -161,7 +160,7 @@ function store(player: Player, recording: MusicRecordData): void {
     icons: [],
     up_count: 0,
   };
-  if (place >= 0) data.SetFaXingRecordBag(place, JSON.stringify(record));
+  data.SetFaXingRecordBag(freeShelf(player), JSON.stringify(record));
   const hasMarket = isOpen(player, SystemId.SYS_HWFX) || isOpen(player, SystemId.SYS_HCQXZ);
   if (state >= GOOD_SALE && hasMarket)
     data.SetHwfxOrCphcData(JSON.stringify({ data: { music: { state, name } } }));
@@ -183,7 +182,8 @@ function enterContest(player: Player, recording: MusicRecordData): void {
 
 on('record_result', (player) => {
   const { data } = player;
-  if (!isIn(player, MUSIC_STATE_RESULT)) return;
+  // A mix may have taken the last place in the library meanwhile: the record waits for another.
+  if (!isIn(player, MUSIC_STATE_RESULT) || freeShelf(player) < 0) return;
   const recording = recordingOf(player);
   learnSong(player, recording);
   learnGenre(player, recording);

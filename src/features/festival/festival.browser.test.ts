@@ -6,6 +6,7 @@ import { PlayerData } from '../../objects/player/PlayerData';
 import type { Server } from '../../testing/connect';
 import { openGame } from '../../testing/openGame';
 import { loaded, pass } from '../../testing/openUi';
+import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
 import { CommonItemPage } from '../../ui/rewards/CommonItemPage';
 import { MusicDetails2Page } from '../recording/details/MusicDetails2Page';
@@ -200,14 +201,21 @@ test("yesterday's place is paid before the player joins again", async () => {
 });
 
 test('midnight ends the day of whoever is still there', async () => {
-  const { view, tell, answerDay, sent, answer } = await openFestival(joined);
+  const { view, viewOf, tap, tell, tips, answerDay, sent, answer } = await openFestival((server) => {
+    joined(server);
+    server.player.SetDisk(1);
+  });
   await answerDay();
+  await tap('view_big0');
   sent.length = 0;
+  press(viewOf(PageId.MUSIC_DETAILS2)!.btn_buy);
+  expect(sent.splice(0)).toEqual([['quanming_k_ge', SONGS[0], '青花']]);
   tell(({ player }) => {
     for (const bit of [BIT_IS_QUANMIN_K_GE, BIT_IS_QUANMIN_K_GE_STAR]) player.SetPlayerBit(bit, false);
   });
   answer('OPRATE_MUSIC_FESTIVAL_NEED_REFRESH');
   expect([view.box_join.visible, view.box_songs.visible, sent]).toEqual([true, false, []]);
+  expect([viewOf(PageId.MUSIC_DETAILS2), tips.at(-1)]).toEqual([undefined, '请重新打开该界面']);
 });
 
 test('the ranking shows the group, and what each level of companies can win', async () => {

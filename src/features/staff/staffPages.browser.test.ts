@@ -112,7 +112,7 @@ test('a new star is celebrated once, with what it has changed', async () => {
   const { show, tell, requests, root } = await openStaff({ [ZHAO]: [1, 9], [ZHEN]: [1, 1] });
   tell(({ player }) => {
     player.SetSignaturePen(1e4);
-    player.SetBanknote(1e6);
+    player.SetBanknote(1e9);
     player.SetCompanyScale(35);
   });
   const view = await show(PageId.STAFF_INFO_PAGE, ZHAO - 1, 2);

@@ -99,6 +99,9 @@ export abstract class RecordDetailsPage extends PageBase {
     app.soundMgr.playMusic(SoundMgr.MUSIC_BACKGROUND);
     this.cover.clear();
     this.policy.clear();
+    // The festival stays until its song is being recorded: it may hear that its songs are others by now.
+    const hasBegun = app.player.GetRecordMusicState() !== PlayerData.MUSIC_STATE_REST;
+    if (this.mode === TYPE_YYJ && hasBegun) app.uiRoot.general.close(PageId.MUSIC_FESTIVAL_MAIN_PAGE);
   }
 
   protected updateInfo(): void {
@@ -266,7 +269,6 @@ export abstract class RecordDetailsPage extends PageBase {
     const { general } = uiRoot;
     if (this.mode === TYPE_YYJ) {
       network.call_quanming_k_ge(this.record.id, name);
-      general.close(PageId.MUSIC_FESTIVAL_MAIN_PAGE);
       return;
     }
     network.call_zhuanji_dabang(this.record.index, name);

@@ -101,7 +101,11 @@ export class MusicSelectModePage extends PageBase {
   }
 
   private take(): void {
+    const { overseaBagList, maxOverseaBag } = app.faxingMgr;
     this.is_click = true;
+    // With a full list nobody may record: the last place stays free.
+    if (this.selected === Mode.ABROAD && overseaBagList.length >= maxOverseaBag - 1)
+      app.showTip('海外发行列表已满,请前往发行！');
     app.network.call_select_hwfx_cphc(this.selected + 1);
     if (isGuided(ABROAD_GUIDE)) this.close();
     else timer.once(300, this, this.leadOn);

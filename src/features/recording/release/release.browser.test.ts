@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { app } from '../../../core/base/app';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -32,6 +33,18 @@ test('a good record goes abroad once, however often the player taps', async () =
     true,
     undefined,
   ]);
+});
+
+test('whoever has no room for another record abroad reads it, and is led there', async () => {
+  const { tap, tell, tips } = await openModes(8, 0);
+  app.faxingMgr.init();
+  const record = JSON.stringify({ id: 1, time: app.now + 3600, market_id_temp: [1, 2] });
+  tell(({ player }) => {
+    for (let place = 1; place < app.faxingMgr.maxOverseaBag; place++)
+      player.SetHwFaXingRecordBag(place, record);
+  });
+  await tap('btn_sure');
+  expect(tips).toEqual(['海外发行列表已满,请前往发行！']);
 });
 
 test('a closed way cannot be taken', async () => {

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { app } from '../../../core/base/app';
 import { MusicData } from '../../../objects/company/MusicData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { pass } from '../../../testing/openUi';
@@ -60,6 +61,24 @@ test('a recording ends when all has been counted', async () => {
   );
   press(view.btn_next);
   expect([sent.at(-1), page.isOpened]).toEqual([['record_result'], false]);
+});
+
+test('a recording does not end before the library has room for it', async () => {
+  const { view, sent, page, tell } = await openResult();
+  const alert = vi.spyOn(app.uiRoot, 'alert').mockReturnValue(undefined as never);
+  const store = (records: number) =>
+    tell(({ player }) => {
+      for (let place = 0; place < 9; place++)
+        player.SetFaXingRecordBag(place, place < records ? JSON.stringify({ id: SONG, state: 1 }) : '');
+    });
+  app.faxingMgr.init();
+  store(9);
+  pass(4000);
+  press(view.btn_next);
+  expect([sent, page.isOpened, alert.mock.lastCall?.[0]]).toEqual([[], true, '唱片库列表已满,请前往发行！']);
+  store(0);
+  press(view.btn_next);
+  expect(sent).toEqual([['record_result']]);
 });
 
 test('an unsold record brings advice, and the result of another sale asks nothing of the server', async () => {
