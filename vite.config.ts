@@ -17,8 +17,8 @@ const pageNames: Plugin = {
 /** A file of the built client for each feature, in their order. What several share comes with the first of them. */
 const chunks = [
   { name: 'start', tags: ['$initial' as const] },
-  { name: 'game', test: /src\/core\/app\/game\.ts$/ },
-  { name: 'shared', test: /src\/(core|engine|objects|templates|ui)\// },
+  { name: 'game', test: /src\/app\/game\.ts$/ },
+  { name: 'shared', test: /src\/(app|core|engine|objects|templates|ui)\// },
   ...features.map((name) => ({ name, test: new RegExp(`src/features/${name}/`) })),
   { name: 'profile', test: /src\/profile\// },
 ];

@@ -6,12 +6,12 @@ import features from './features.json' with { type: 'json' };
 /** A folder loads only what stands above it or beside it. Types may come from anywhere, and what tests share too. */
 const order = [
   ['src/engine'],
-  ['src/core/base'],
+  ['src/core'],
   ['src/net'],
   ['src/objects', 'src/templates'],
   ['src/ui'],
   ['src/map', 'src/hud', 'src/guide', 'src/profile', 'src/features'],
-  ['src/core/app'],
+  ['src/app'],
   ['src/laterPages.ts', 'src/main.ts'],
 ];
 

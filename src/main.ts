@@ -1,5 +1,5 @@
-import { pages as login } from './core/app/login/pages';
-import { Main } from './core/app/Main';
+import { pages as login } from './app/login/pages';
+import { Main } from './app/Main';
 import { loader } from './engine';
 import { NoticePage } from './hud/utility/NoticePage';
 import { laterPages } from './laterPages';
@@ -11,5 +11,5 @@ import type { PageTable } from './ui/registry/PageClass';
 /** The pages that a player may see before he has logged in. */
 const pages: PageTable[] = [login, { NoticePage, OnebuttonealertPage, TipsPage, TwoButtonAlertPage }];
 
-loader.code['code:game'] = () => import('./core/app/game');
+loader.code['code:game'] = () => import('./app/game');
 new Main().start(pages, laterPages);

@@ -14,7 +14,7 @@ const ASCII = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).
  * texts, of which `tables` hold many. The whole ones follow behind.
  */
 export function firstFiles(scenes: SceneMap, tables: readonly string[]): Record<string, string | Uint8Array> {
-  const code = readFolder('src/core/app', /\.ts$/).map(([, text]) => text);
+  const code = readFolder('src/app', /\.ts$/).map(([, text]) => text);
   const views = code.flatMap((text) => [...text.matchAll(/viewName = '([\w.]+)'/g)].map(([, view]) => view));
   const first: SceneMap = {};
   const add = (path: string) => {

@@ -1,4 +1,4 @@
-import { type AppServices, setApp } from '../../src/core/base/app';
+import { type AppServices, setApp } from '../../src/core/app';
 import { Box, type Node } from '../../src/engine/display/Node';
 import { stage } from '../../src/engine/display/Stage';
 import { Handler } from '../../src/engine/events/Handler';

@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws';
-import { ByteArray } from '../../src/core/base/ByteArray';
+import { ByteArray } from '../../src/core/ByteArray';
 import { PacketEncipher } from '../../src/net/PacketEncipher';
 import { encode, layouts, type MessageArguments, type MessageName } from '../../src/net/protocol/codec';
 import type { Session } from '../adapter/sessions';

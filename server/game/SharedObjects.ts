@@ -1,4 +1,4 @@
-import { ByteArray } from '../../src/core/base/ByteArray';
+import { ByteArray } from '../../src/core/ByteArray';
 import { opcodes } from '../../src/net/protocol/codec';
 import { BinLogObject } from '../../src/objects/sync/BinLogObject';
 import { ChangeLog } from '../../src/objects/sync/ChangeLog';

@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
-import { ByteArray } from '../../src/core/base/ByteArray';
+import { ByteArray } from '../../src/core/ByteArray';
 import { PacketEncipher } from '../../src/net/PacketEncipher';
 import {
   encode,

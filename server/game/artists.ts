@@ -1,4 +1,4 @@
-import { pairsOf } from '../../src/core/base/pairs';
+import { pairsOf } from '../../src/core/pairs';
 import { assistantBonus, assistantsOf } from '../../src/features/artists/assistants/assistants';
 import { learnedPoints } from '../../src/features/artists/courses/course';
 import { recordBonuses } from '../../src/features/artists/records/recordBonuses';

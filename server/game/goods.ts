@@ -1,4 +1,4 @@
-import { pairsOf } from '../../src/core/base/pairs';
+import { pairsOf } from '../../src/core/pairs';
 import { OprateCode } from '../../src/net/protocol/OprateCode';
 import { currencies, isCurrency } from '../../src/objects/player/currencies';
 import { ItemData } from '../../src/objects/player/ItemData';

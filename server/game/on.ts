@@ -1,4 +1,4 @@
-import type { ByteArray } from '../../src/core/base/ByteArray';
+import type { ByteArray } from '../../src/core/ByteArray';
 import { layouts, type MessageName, type MessageRecord, readPacket } from '../../src/net/protocol/codec';
 import type { Line } from './Line';
 import type { Player } from './Player';

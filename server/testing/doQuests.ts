@@ -1,4 +1,4 @@
-import { ClientData } from '../../src/core/base/platform/ClientData';
+import { ClientData } from '../../src/core/platform/ClientData';
 import { currentGoal } from '../../src/features/store/journey';
 import { shelfLevels } from '../../src/features/store/shelves';
 import { PlayerData } from '../../src/objects/player/PlayerData';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../core/base/app';
+import { app } from '../core/app';
 import { Button, type Node } from '../engine';
 import { tap } from '../engine/display/testStage';
 import type { PointerInput } from '../engine/events/PointerInput';

@@ -1,5 +1,5 @@
-import { app } from '../core/base/app';
-import { AssetGroupLoader } from '../core/base/assets/AssetGroupLoader';
+import { app } from '../core/app';
+import { AssetGroupLoader } from '../core/assets/AssetGroupLoader';
 import { timer } from '../engine/time/Timer';
 import { PlayerData } from '../objects/player/PlayerData';
 import { Scope } from '../ui/page/Scope';

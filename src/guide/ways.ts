@@ -1,4 +1,4 @@
-import { app } from '../core/base/app';
+import { app } from '../core/app';
 import type { PageOf } from '../ui/registry/PageClass';
 import { openPage } from '../ui/root/openPage';
 

@@ -117,7 +117,7 @@ test('the menu folds again with the next press that leads somewhere, and with a 
 });
 
 test('in a review the gift codes are hidden, and the buttons beside them close the gap', async () => {
-  const { AppConfig } = await import('../core/base/platform/AppConfig');
+  const { AppConfig } = await import('../core/platform/AppConfig');
   vi.spyOn(AppConfig, 'passExamine', 'get').mockReturnValue(false);
   const { view } = await openHud();
   expect([view.btn_exchange.visible, view.btn_set.x, view.btn_notice.x]).toEqual([false, 316, 403]);

@@ -1,7 +1,7 @@
-import { app } from '../core/base/app';
-import { SoundMgr } from '../core/base/assets/SoundMgr';
-import { AppConfig } from '../core/base/platform/AppConfig';
-import { canDebug } from '../core/base/settings';
+import { app } from '../core/app';
+import { SoundMgr } from '../core/assets/SoundMgr';
+import { AppConfig } from '../core/platform/AppConfig';
+import { canDebug } from '../core/settings';
 import { clock, EngineEvent, timer } from '../engine';
 import { Sync } from '../net/Sync';
 import { PageBase } from '../ui/page/PageBase';

@@ -1,7 +1,7 @@
-import { app } from '../core/base/app';
-import { loge } from '../core/base/log';
-import { MathUtil } from '../core/base/math/MathUtil';
-import { ClientData } from '../core/base/platform/ClientData';
+import { app } from '../core/app';
+import { loge } from '../core/log';
+import { MathUtil } from '../core/math/MathUtil';
+import { ClientData } from '../core/platform/ClientData';
 import { EngineEvent } from '../engine/events/EngineEvent';
 import { watchFields } from '../objects/fields/watchFields';
 import { PlayerData } from '../objects/player/PlayerData';

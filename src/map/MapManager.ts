@@ -1,4 +1,4 @@
-import { loge } from '../core/base/log';
+import { loge } from '../core/log';
 import { CityMap } from './CityMap';
 import type { MapConf } from './config/mapRecords';
 import { prepareMap } from './config/prepareMap';

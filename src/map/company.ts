@@ -1,5 +1,5 @@
-import { app } from '../core/base/app';
-import { loge } from '../core/base/log';
+import { app } from '../core/app';
+import { loge } from '../core/log';
 
 /** Asks a manager. If it is missing or fails, the answer is `otherwise`, and the city goes on. */
 export function ask<T>(question: () => T | undefined, otherwise: T): T {

@@ -1,7 +1,7 @@
-import { ByteArray } from '../core/base/ByteArray';
-import { HanlderStruct } from '../core/base/HanlderStruct';
-import { loge } from '../core/base/log';
-import { ObjectPool } from '../core/base/ObjectPool';
+import { ByteArray } from '../core/ByteArray';
+import { HanlderStruct } from '../core/HanlderStruct';
+import { loge } from '../core/log';
+import { ObjectPool } from '../core/ObjectPool';
 
 type Method = (...args: any[]) => unknown;
 

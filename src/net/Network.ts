@@ -1,7 +1,7 @@
-import { ByteArray } from '../core/base/ByteArray';
-import { logd, loge } from '../core/base/log';
-import { AppConfig } from '../core/base/platform/AppConfig';
-import { canDebug } from '../core/base/settings';
+import { ByteArray } from '../core/ByteArray';
+import { logd, loge } from '../core/log';
+import { AppConfig } from '../core/platform/AppConfig';
+import { canDebug } from '../core/settings';
 import { EngineEvent } from '../engine/events/EngineEvent';
 import { FlowInfo } from './FlowInfo';
 import { HandlerList } from './HandlerList';

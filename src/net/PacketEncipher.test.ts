@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { ByteArray } from '../core/base/ByteArray';
+import { ByteArray } from '../core/ByteArray';
 import { PacketEncipher } from './PacketEncipher';
 
 const { PROTO_TEA_C2S, KEY_STEP } = PacketEncipher;

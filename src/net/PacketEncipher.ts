@@ -1,7 +1,7 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import type { ByteArray } from '../core/base/ByteArray';
-import { settings } from '../core/base/settings';
+import type { ByteArray } from '../core/ByteArray';
+import { settings } from '../core/settings';
 
 /**
  * Scrambles the packets of one connection with a key that moves on after each of them. The server does the

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type AppServices, app, setApp } from '../core/base/app';
+import { type AppServices, app, setApp } from '../core/app';
 import { clock } from '../engine/time/Clock';
 import { Network } from './Network';
 import { Sync } from './Sync';

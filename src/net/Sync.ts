@@ -1,5 +1,5 @@
-import { app } from '../core/base/app';
-import { StringUtil } from '../core/base/text/StringUtil';
+import { app } from '../core/app';
+import { StringUtil } from '../core/text/StringUtil';
 import { clock } from '../engine/time/Clock';
 import type { MessageRecord } from './protocol/codec';
 import { Protocol } from './protocol/Protocol';

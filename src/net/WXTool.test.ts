@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { type AppServices, setApp } from '../core/base/app';
-import { AppConfig } from '../core/base/platform/AppConfig';
+import { type AppServices, setApp } from '../core/app';
+import { AppConfig } from '../core/platform/AppConfig';
 import { FakeShell } from '../engine/platform/FakeShell';
 import { miniGame } from '../engine/platform/MiniGameHost';
 import { OprateCode } from './protocol/OprateCode';

@@ -1,9 +1,9 @@
-import { app } from '../core/base/app';
-import { loge } from '../core/base/log';
-import { AppConfig } from '../core/base/platform/AppConfig';
-import { api } from '../core/base/platform/api';
-import { canDebug, settings } from '../core/base/settings';
-import { StringUtil } from '../core/base/text/StringUtil';
+import { app } from '../core/app';
+import { loge } from '../core/log';
+import { AppConfig } from '../core/platform/AppConfig';
+import { api } from '../core/platform/api';
+import { canDebug, settings } from '../core/settings';
+import { StringUtil } from '../core/text/StringUtil';
 import { EngineEvent } from '../engine/events/EngineEvent';
 import { EventDispatcher } from '../engine/events/EventDispatcher';
 import { HttpRequest } from '../engine/net/HttpRequest';
@@ -13,7 +13,7 @@ import type { MessageRecord } from './protocol/codec';
 import { OprateCode } from './protocol/OprateCode';
 import { resultText } from './protocol/resultTexts';
 
-declare module '../core/base/app' {
+declare module '../core/app' {
   interface AppServices {
     wxTool: WXTool;
   }

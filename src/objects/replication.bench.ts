@@ -1,6 +1,6 @@
 import { bench, describe } from 'vitest';
-import { ByteArray } from '../core/base/ByteArray';
-import { logging } from '../core/base/log';
+import { ByteArray } from '../core/ByteArray';
+import { logging } from '../core/log';
 import type { PlayerData } from './player/PlayerData';
 import { ObjectManager } from './sync/ObjectManager';
 import { TestBlock } from './sync/testBlock';

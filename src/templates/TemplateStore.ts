@@ -1,4 +1,4 @@
-import { isDebugBuild } from '../core/base/settings';
+import { isDebugBuild } from '../core/settings';
 import { buildIndex, type IndexedRow, type IndexName, indexes } from './indexes';
 import type { Id, Row } from './rows';
 import { TemplateTables } from './TemplateTables';

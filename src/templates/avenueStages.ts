@@ -1,4 +1,4 @@
-import { pairsOf } from '../core/base/pairs';
+import { pairsOf } from '../core/pairs';
 import type { Row } from './rows';
 import { TemplateStore } from './TemplateStore';
 

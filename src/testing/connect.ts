@@ -1,5 +1,5 @@
-import { app } from '../core/base/app';
-import { ByteArray } from '../core/base/ByteArray';
+import { app } from '../core/app';
+import { ByteArray } from '../core/ByteArray';
 import { CangpinData } from '../objects/company/CangpinData';
 import { MountData } from '../objects/company/MountData';
 import { MusicData } from '../objects/company/MusicData';

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { app, setApp } from '../core/base/app';
+import { app, setApp } from '../core/app';
 import { EngineEvent } from '../engine/events/EngineEvent';
 import { EventDispatcher } from '../engine/events/EventDispatcher';
 import { EquipMgr } from '../features/artists/equipment/EquipMgr';

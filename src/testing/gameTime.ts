@@ -1,5 +1,5 @@
-import { Session } from '../core/app/session/Session';
-import { app } from '../core/base/app';
+import { Session } from '../app/session/Session';
+import { app } from '../core/app';
 import { clock, stage, timer } from '../engine';
 import { Pending } from '../engine/net/request';
 import { paint } from '../engine/testing/painting';

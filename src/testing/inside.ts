@@ -1,4 +1,4 @@
-import { app } from '../core/base/app';
+import { app } from '../core/app';
 import * as engine from '../engine';
 import { paint } from '../engine/testing/painting';
 import { SingerMgr } from '../features/competitions/award/SingerMgr';

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { app } from '../core/base/app';
+import { app } from '../core/app';
 import { EventDispatcher } from '../engine/events/EventDispatcher';
 import type { PageTable } from '../ui/registry/PageClass';
 import { openGame } from './openGame';

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
-import { startManagers } from '../core/app/managers';
-import { app } from '../core/base/app';
+import { startManagers } from '../app/managers';
+import { app } from '../core/app';
 import { type Node, stage } from '../engine';
 import { tap } from '../engine/display/testStage';
 import type { MessageRecord } from '../net/protocol/codec';

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
-import { app } from '../core/base/app';
-import { AssetGroupLoader } from '../core/base/assets/AssetGroupLoader';
+import { app } from '../core/app';
+import { AssetGroupLoader } from '../core/assets/AssetGroupLoader';
 import { GuideMgr } from '../guide/GuideMgr';
 import { pages } from '../guide/pages';
 import { pages as hudPages } from '../hud/pages';

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { app } from '../core/base/app';
+import { app } from '../core/app';
 import { clock, EventDispatcher } from '../engine';
 import { pages } from '../hud/pages';
 import { ActivityData } from '../objects/player/ActivityData';

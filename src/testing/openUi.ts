@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
-import { AppBase } from '../core/app/AppBase';
-import { managers } from '../core/app/managers';
-import { type AppServices, app, setApp } from '../core/base/app';
+import { AppBase } from '../app/AppBase';
+import { managers } from '../app/managers';
+import { type AppServices, app, setApp } from '../core/app';
 import { Box, clock, loader, stage } from '../engine';
 import { openStage } from '../engine/display/testStage';
 import { paint } from '../engine/testing/painting';

@@ -1,6 +1,6 @@
-import { setApp } from '../core/base/app';
-import { ByteArray } from '../core/base/ByteArray';
-import { SeededRandom } from '../core/base/math/SeededRandom';
+import { setApp } from '../core/app';
+import { ByteArray } from '../core/ByteArray';
+import { SeededRandom } from '../core/math/SeededRandom';
 import { EngineEvent } from '../engine/events/EngineEvent';
 import { EventDispatcher } from '../engine/events/EventDispatcher';
 import { host } from '../engine/platform/host';

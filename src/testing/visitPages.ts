@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { AppBase } from '../core/app/AppBase';
-import { managers } from '../core/app/managers';
-import { app } from '../core/base/app';
+import { AppBase } from '../app/AppBase';
+import { managers } from '../app/managers';
+import { app } from '../core/app';
 import { Box, EventDispatcher, isNode, type Node, stage, Timeline, timer, tween } from '../engine';
 import { NetEventDispatcher } from '../objects/base/NetEventDispatcher';
 import { TestBlock } from '../objects/sync/testBlock';

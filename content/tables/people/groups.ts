@@ -1,6 +1,6 @@
 import { itemIds } from '../ids';
-import { artists } from '../people/artists';
 import { numbered, rows, table } from '../table';
+import { artists } from './artists';
 
 const { diamond, coin, disk, points, pen, training } = itemIds;
 const [TICKET, GOLDEN_TICKET] = [107, 174];

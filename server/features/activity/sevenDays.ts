@@ -1,6 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import type { CountedGoal } from '../../../content/tables/quests/sevenDays';
-import { withCounts } from '../../../src/core/base/pairs';
+import { withCounts } from '../../../src/core/pairs';
 import {
   cardReward,
   drawPrice,

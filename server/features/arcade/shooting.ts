@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { DAY, now } from '../../game/clock';

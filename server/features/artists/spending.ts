@@ -1,4 +1,4 @@
-import { pairsOf } from '../../../src/core/base/pairs';
+import { pairsOf } from '../../../src/core/pairs';
 import type { Player } from '../../game/Player';
 import { readFields } from '../../game/readList';
 

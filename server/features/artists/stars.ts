@@ -1,4 +1,4 @@
-import { pairsOf } from '../../../src/core/base/pairs';
+import { pairsOf } from '../../../src/core/pairs';
 import { universalFor } from '../../../src/features/artists/costs';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { updateArtist } from '../../game/artists';

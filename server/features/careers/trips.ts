@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { whole } from '../../../src/core/base/math/rounding';
+import { whole } from '../../../src/core/math/rounding';
 import { FANS_POLICY } from '../../../src/features/artists/clubs';
 import {
   fansFrom,

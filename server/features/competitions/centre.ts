@@ -1,4 +1,4 @@
-import { withCounts } from '../../../src/core/base/pairs';
+import { withCounts } from '../../../src/core/pairs';
 import { STORES } from '../../../src/features/competitions/abilities';
 import { bandsOf, holds, State } from '../../../src/features/competitions/avenue/centre/bands';
 import {

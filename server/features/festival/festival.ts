@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import type { Member } from '../../../src/features/festival/festivalDay';
 import { SONGS } from '../../../src/features/festival/rules';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';

@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { SONGS } from '../../../src/features/festival/rules';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';

@@ -1,4 +1,4 @@
-import { ClientData } from '../../../src/core/base/platform/ClientData';
+import { ClientData } from '../../../src/core/platform/ClientData';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { welcomeArtist } from '../../game/artists';

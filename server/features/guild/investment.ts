@@ -1,4 +1,4 @@
-import { withCounts } from '../../../src/core/base/pairs';
+import { withCounts } from '../../../src/core/pairs';
 import { costOf, investmentBonus, TICKET, WHOLE } from '../../../src/features/guild/shop/investment';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';

@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { escapeMarkup } from '../../../src/engine/text/markup';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';

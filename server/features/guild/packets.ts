@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import type { PacketMember } from '../../../src/features/guild/records/GroupRedPacket';
 import { TICKET } from '../../../src/features/guild/shop/investment';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';

@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { earned, hourlyIncome, type Rent } from '../../../src/features/guild/rental/income';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';

@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { nextHour } from '../../../src/features/items/mall/nextHour';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';

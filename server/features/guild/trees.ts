@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { DAY, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { followGuild, type Guild } from '../../game/Guild';

@@ -1,5 +1,5 @@
 import { ISSUES, prices } from '../../../content/tables/items/starFunds';
-import { MathUtil } from '../../../src/core/base/math/MathUtil';
+import { MathUtil } from '../../../src/core/math/MathUtil';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
 import { DAY, midnight, now } from '../../game/clock';

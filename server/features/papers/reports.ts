@@ -1,5 +1,5 @@
-import { ClientData } from '../../../src/core/base/platform/ClientData';
-import { readObject } from '../../../src/core/base/readJson';
+import { ClientData } from '../../../src/core/platform/ClientData';
+import { readObject } from '../../../src/core/readJson';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { DAY, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';

@@ -1,6 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
-import { MathUtil } from '../../../src/core/base/math/MathUtil';
-import { withCounts } from '../../../src/core/base/pairs';
+import { MathUtil } from '../../../src/core/math/MathUtil';
+import { withCounts } from '../../../src/core/pairs';
 import {
   DESTINATIONS,
   flightsOf,

@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { PrestigeEffect } from '../../../src/features/artists/clubs';
 import {
   earningsAbroad,

@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { now } from '../../game/clock';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';

@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { finishPrice, ReleaseType, rateOf, rewardOf } from '../../../src/features/publishing/releaseRules';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';

@@ -1,5 +1,5 @@
-import { ClientData } from '../../../src/core/base/platform/ClientData';
-import { readList, readObject } from '../../../src/core/base/readJson';
+import { ClientData } from '../../../src/core/platform/ClientData';
+import { readList, readObject } from '../../../src/core/readJson';
 import { fillStar, PLAYER } from '../../../src/features/artists/roster/fillStar';
 import { StarData } from '../../../src/features/artists/StarData';
 import type { Company, MarketEvent } from '../../../src/features/recording/rules/Company';

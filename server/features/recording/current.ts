@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Player } from '../../game/Player';

@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { PLAYER } from '../../../src/features/artists/roster/fillStar';
 import { stageOf } from '../../../src/features/recording/data/RecordStageSlot';
 import { getMusicAttr, isArriveAttrTarget } from '../../../src/features/recording/rules/formulas';

@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { withCounts } from '../../../src/core/base/pairs';
+import { withCounts } from '../../../src/core/pairs';
 import { PrestigeEffect } from '../../../src/features/artists/clubs';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { stageOf } from '../../../src/features/recording/data/RecordStageSlot';

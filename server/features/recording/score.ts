@@ -1,4 +1,4 @@
-import { readList, readObject } from '../../../src/core/base/readJson';
+import { readList, readObject } from '../../../src/core/readJson';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { getScoreIDByScore, saleSteps } from '../../../src/features/recording/rules/formulas';
 import { NewsEffect } from '../../../src/features/recording/rules/StarEffectCalculator';

@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { priceOf } from '../../../src/features/recording/rules/priceOf';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';

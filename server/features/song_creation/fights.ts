@@ -1,4 +1,4 @@
-import { readObject } from '../../../src/core/base/readJson';
+import { readObject } from '../../../src/core/readJson';
 import { ROB_TICKET, robLimit, SLOTS, settings } from '../../../src/features/song_creation/creationRules';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { now } from '../../game/clock';

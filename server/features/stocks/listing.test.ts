@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ClientData } from '../../../src/core/base/platform/ClientData';
+import { ClientData } from '../../../src/core/platform/ClientData';
 import { Rank } from '../../../src/features/competitions/award/contest';
 import { MusicData } from '../../../src/objects/company/MusicData';
 import type { TestClient } from '../../game/TestClient';

@@ -1,5 +1,5 @@
 import { cityAward } from '../../../content/tables/store/celebrities';
-import { readList } from '../../../src/core/base/readJson';
+import { readList } from '../../../src/core/readJson';
 import { STORES } from '../../../src/features/competitions/abilities';
 import { canWin, counterOf, type DuelFighter, mostDamage } from '../../../src/features/store/ladder/duel';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';

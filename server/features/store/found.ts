@@ -1,5 +1,5 @@
 import { itemIds } from '../../../content/tables/ids';
-import { ClientData } from '../../../src/core/base/platform/ClientData';
+import { ClientData } from '../../../src/core/platform/ClientData';
 import { Goal, goalsOf, provinceOrder } from '../../../src/features/store/journey';
 import { shelvesOf } from '../../../src/features/store/shelves';
 import { found } from '../../game/found';

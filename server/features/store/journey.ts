@@ -1,4 +1,4 @@
-import { ClientData } from '../../../src/core/base/platform/ClientData';
+import { ClientData } from '../../../src/core/platform/ClientData';
 import {
   citiesOf,
   completedProvinces,

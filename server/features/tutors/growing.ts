@@ -1,4 +1,4 @@
-import { highestFirst } from '../../../src/core/base/highestFirst';
+import { highestFirst } from '../../../src/core/highestFirst';
 import {
   canLevel,
   canStudy,

@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../src/core/base/math/MathUtil';
+import { MathUtil } from '../../../src/core/math/MathUtil';
 import { type Growth, lessons, levelExp, starRow, studyCost } from '../../../src/features/tutors/growth';
 import type { Row } from '../../../src/templates/rows';
 import type { Player } from '../../game/Player';

@@ -1,6 +1,6 @@
 import { afterEach, vi } from 'vitest';
-import { RefAsset } from '../../core/base/assets/RefAsset';
-import { ObjectPool } from '../../core/base/ObjectPool';
+import { RefAsset } from '../../core/assets/RefAsset';
+import { ObjectPool } from '../../core/ObjectPool';
 import { stage } from '../display/Stage';
 import { loader } from '../load/Loader';
 import { textures } from '../load/textures';

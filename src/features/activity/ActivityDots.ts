@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { companyWeek, dayOfWeek } from '../../objects/global/days';
 import { EventType, isRunning } from '../../objects/global/timedEvents';
 import { ActivityData } from '../../objects/player/ActivityData';

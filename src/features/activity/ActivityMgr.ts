@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { readList } from '../../core/base/readJson';
+import { app } from '../../core/app';
+import { readList } from '../../core/readJson';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import type { QuestionnaireAnswerSet } from '../../guide/survey/answers';
 import type { MessageRecord } from '../../net/protocol/codec';

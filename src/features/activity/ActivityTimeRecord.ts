@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { readList } from '../../core/base/readJson';
+import { app } from '../../core/app';
+import { readList } from '../../core/readJson';
 
 /** A row of an activity. What it holds depends on the type. */
 export type ActivityRow = Readonly<Record<string, any>>;

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { setApp } from '../../core/base/app';
+import { setApp } from '../../core/app';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { PageId } from '../../ui/registry/PageId';
 import { hasWeekPaper, showDayPaper } from './papers';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { AppConfig } from '../../core/base/platform/AppConfig';
+import { AppConfig } from '../../core/platform/AppConfig';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { enterGame } from '../../testing/enterGame';
 import { PageId } from '../../ui/registry/PageId';

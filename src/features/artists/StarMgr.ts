@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { app } from '../../core/app';
+import { StringUtil } from '../../core/text/StringUtil';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { OperationResult } from '../../net/protocol/OperationResult';
 import { SharedDefs } from '../../objects/SharedDefs';

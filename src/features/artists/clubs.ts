@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { exact, whole } from '../../core/base/math/rounding';
+import { app } from '../../core/app';
+import { exact, whole } from '../../core/math/rounding';
 import { PolicyKind } from '../../objects/company/policyKinds';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import { PolicyKind } from '../../objects/company/policyKinds';
 import { type FieldOf, watchFields } from '../../objects/fields/watchFields';

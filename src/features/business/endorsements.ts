@@ -1,5 +1,5 @@
-import { pairsOf } from '../../core/base/pairs';
-import { readObject } from '../../core/base/readJson';
+import { pairsOf } from '../../core/pairs';
+import { readObject } from '../../core/readJson';
 import { Help, scaleHelp } from '../../objects/company/scaleHelp';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';

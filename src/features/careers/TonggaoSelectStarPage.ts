@@ -1,4 +1,4 @@
-import { highestFirst } from '../../core/base/highestFirst';
+import { highestFirst } from '../../core/highestFirst';
 import { EngineEvent, Handler, type PointerInput } from '../../engine';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { openFeature } from '../../testing/openFeature';
 import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';

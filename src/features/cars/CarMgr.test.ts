@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ByteArray } from '../../core/base/ByteArray';
+import { ByteArray } from '../../core/ByteArray';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { MountData } from '../../objects/company/MountData';
 import { ChangeLog } from '../../objects/sync/ChangeLog';

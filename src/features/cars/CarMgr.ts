@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { ratio } from '../../core/base/math/rounding';
-import { ClientData } from '../../core/base/platform/ClientData';
+import { app } from '../../core/app';
+import { ratio } from '../../core/math/rounding';
+import { ClientData } from '../../core/platform/ClientData';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import {
   hasPicksLeft,

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getCarGradeSkinById } from '../../ui/display/pictures';
 import { FireworksEffect } from '../../ui/effects/FireworksEffect';

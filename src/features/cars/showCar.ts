@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { AnyView } from '../../engine';
 import { setCarNameById } from '../../ui/display/composites';
 import { getCarGradeSkinById } from '../../ui/display/pictures';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { type AnyView, EngineEvent } from '../../engine';
 import { LockMaskPage } from '../../guide/mask/LockMaskPage';
 import { TemplateStore } from '../../templates/TemplateStore';

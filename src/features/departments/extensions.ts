@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { StringUtil } from '../../core/text/StringUtil';
+import { TextHelper } from '../../core/text/TextHelper';
 import { extensionOf } from '../../objects/company/extensionOf';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';

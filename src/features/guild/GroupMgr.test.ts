@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { setApp } from '../../core/base/app';
+import { setApp } from '../../core/app';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { JituanMainData } from '../../objects/guild/JituanMainData';
 import { PlayerData } from '../../objects/player/PlayerData';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { Node } from '../../engine';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { watchFields } from '../../objects/fields/watchFields';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { setApp } from '../../core/base/app';
+import { setApp } from '../../core/app';
 import { SyncEvent } from '../../objects/sync/SyncEvent';
 import { JituanChatMgr } from './JituanChatMgr';
 

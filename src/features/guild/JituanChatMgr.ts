@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { emptyRing, refreshRing } from '../../objects/global/chatRing';
 import { JituanChatData } from '../../objects/guild/JituanChatData';
 import { ObjectManager } from '../../objects/sync/ObjectManager';

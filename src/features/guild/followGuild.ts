@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { EngineEvent } from '../../engine';
 import type { Scope } from '../../ui/page/Scope';
 import { GroupMgr } from './GroupMgr';

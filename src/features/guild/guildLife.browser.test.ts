@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { openGame } from '../../testing/openGame';
 import { pass } from '../../testing/openUi';
 import { PageId } from '../../ui/registry/PageId';

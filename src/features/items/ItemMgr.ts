@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { pairsOf } from '../../core/base/pairs';
+import { app } from '../../core/app';
+import { pairsOf } from '../../core/pairs';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { BagItem } from '../../objects/player/BagItem';
 import { currencies, isCurrency } from '../../objects/player/currencies';

@@ -1,7 +1,7 @@
-import { app } from '../../core/base/app';
-import { ClientData } from '../../core/base/platform/ClientData';
-import { HtmlUtil } from '../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { app } from '../../core/app';
+import { ClientData } from '../../core/platform/ClientData';
+import { HtmlUtil } from '../../core/text/HtmlUtil';
+import { StringUtil } from '../../core/text/StringUtil';
 import { tween, type View, type ViewOf } from '../../engine';
 import { MusicData } from '../../objects/company/MusicData';
 import { TemplateStore } from '../../templates/TemplateStore';

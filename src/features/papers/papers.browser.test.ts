@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
-import { ClientData } from '../../core/base/platform/ClientData';
+import { app } from '../../core/app';
+import { ClientData } from '../../core/platform/ClientData';
 import { type AnyView, EngineEvent, EventDispatcher, type Image, stage } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';

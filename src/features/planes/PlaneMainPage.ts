@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { TextHelper } from '../../core/text/TextHelper';
 import { EngineEvent } from '../../engine';
 import { ItemData } from '../../objects/player/ItemData';
 import { itemIds } from '../../objects/player/itemIds';

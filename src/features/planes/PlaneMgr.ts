@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { highestFirst } from '../../core/base/highestFirst';
+import { app } from '../../core/app';
+import { highestFirst } from '../../core/highestFirst';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { PlaneData } from '../../objects/company/PlaneData';
 import { SharedDefs } from '../../objects/SharedDefs';

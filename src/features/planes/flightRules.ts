@@ -1,4 +1,4 @@
-import { readObject } from '../../core/base/readJson';
+import { readObject } from '../../core/readJson';
 import type { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';

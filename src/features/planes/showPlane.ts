@@ -1,4 +1,4 @@
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { TextHelper } from '../../core/text/TextHelper';
 import type { AnyView, Image, View } from '../../engine';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { TextHelper } from '../../core/text/TextHelper';
 import { escapeMarkup } from '../../engine';
 
 const COLOURED = /&lt;font color=(?:&apos;|&quot;)?(#[\da-f]{3,8})(?:&apos;|&quot;)?&gt;(.*?)&lt;\/font&gt;/i;

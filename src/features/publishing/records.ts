@@ -1,4 +1,4 @@
-import { readObject } from '../../core/base/readJson';
+import { readObject } from '../../core/readJson';
 import { readPairs } from '../../net/protocol/OperationResult';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';

@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { ClientData } from '../../core/base/platform/ClientData';
-import { readList, readObject } from '../../core/base/readJson';
+import { app } from '../../core/app';
+import { ClientData } from '../../core/platform/ClientData';
+import { readList, readObject } from '../../core/readJson';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { Protocol } from '../../net/protocol/Protocol';

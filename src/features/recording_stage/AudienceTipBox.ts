@@ -1,4 +1,4 @@
-import { MathUtil } from '../../core/base/math/MathUtil';
+import { MathUtil } from '../../core/math/MathUtil';
 import { type Box, type Image, type Label, timer, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 

@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { AssetGroupLoader } from '../../core/base/assets/AssetGroupLoader';
-import { TempletAsset } from '../../core/base/assets/TempletAsset';
+import { app } from '../../core/app';
+import { AssetGroupLoader } from '../../core/assets/AssetGroupLoader';
+import { TempletAsset } from '../../core/assets/TempletAsset';
 import { getLuzhiStageSkin } from '../../ui/display/pictures';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';

@@ -1,9 +1,9 @@
 import type { PointData } from 'pixi.js';
-import { app } from '../../core/base/app';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { MathUtil } from '../../core/base/math/MathUtil';
-import { PlayTime } from '../../core/base/PlayTime';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { SoundMgr } from '../../core/assets/SoundMgr';
+import { MathUtil } from '../../core/math/MathUtil';
+import { PlayTime } from '../../core/PlayTime';
+import { TextHelper } from '../../core/text/TextHelper';
 import { clock, timer, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getLuzhiStageSkin2 } from '../../ui/display/pictures';

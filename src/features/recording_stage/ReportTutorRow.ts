@@ -1,4 +1,4 @@
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { TextHelper } from '../../core/text/TextHelper';
 import { host, tween, type ViewOf } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { AssetPath } from '../../ui/registry/AssetPath';

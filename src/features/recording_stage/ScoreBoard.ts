@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { TextHelper } from '../../core/text/TextHelper';
 import { type Image, type NumberFont, type ProgressBar, tween } from '../../engine';
 import { getRecordQualitySkinByType } from '../../ui/display/pictures';
 import type { MusicRecordData } from '../recording/data/MusicRecordData';

@@ -1,4 +1,4 @@
-import { MathUtil } from '../../core/base/math/MathUtil';
+import { MathUtil } from '../../core/math/MathUtil';
 import { host } from '../../engine/platform/host';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { MusicRecordData } from '../recording/data/MusicRecordData';

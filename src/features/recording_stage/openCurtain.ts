@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { type Node, Sprite } from '../../engine';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import type { Scope } from '../../ui/page/Scope';

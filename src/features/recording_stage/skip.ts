@@ -1,7 +1,7 @@
-import { app } from '../../core/base/app';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import type { PlayTime } from '../../core/base/PlayTime';
-import { HtmlUtil } from '../../core/base/text/HtmlUtil';
+import { app } from '../../core/app';
+import { SoundMgr } from '../../core/assets/SoundMgr';
+import type { PlayTime } from '../../core/PlayTime';
+import { HtmlUtil } from '../../core/text/HtmlUtil';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
 import { UIColor } from '../../ui/registry/UIColor';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { PlayerData } from '../../objects/player/PlayerData';
 import { openFeature } from '../../testing/openFeature';
 import type { PageTable } from '../../ui/registry/PageClass';

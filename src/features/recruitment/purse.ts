@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { TextHelper } from '../../core/text/TextHelper';
 import type { Box, Image, Label, NumberFont } from '../../engine';
 import { ActivityData } from '../../objects/player/ActivityData';
 import { ItemData } from '../../objects/player/ItemData';

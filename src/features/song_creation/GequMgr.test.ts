@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { enterGame } from '../../testing/enterGame';
 import { PageId } from '../../ui/registry/PageId';
 import { StarData } from '../artists/StarData';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { HtmlUtil } from '../../core/base/text/HtmlUtil';
+import { app } from '../../core/app';
+import { HtmlUtil } from '../../core/text/HtmlUtil';
 import type { Node } from '../../engine';
 import { UIColor } from '../../ui/registry/UIColor';
 import type { StaffMember } from './StaffMember';

@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
-import { PlayTime } from '../../core/base/PlayTime';
+import { PlayTime } from '../../core/PlayTime';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { host } from '../../engine/platform/host';
 import { clock } from '../../engine/time/Clock';

@@ -1,4 +1,4 @@
-import { canDebug } from '../../core/base/settings';
+import { canDebug } from '../../core/settings';
 import type { PagesOf } from '../../ui/registry/PageClass';
 import { MusicGame2Page } from './lines/MusicGame2Page';
 import { LuzhiConfigPage } from './recorders/LuzhiConfigPage';

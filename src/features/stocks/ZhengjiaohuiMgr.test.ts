@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ClientData } from '../../core/base/platform/ClientData';
+import { ClientData } from '../../core/platform/ClientData';
 import { Protocol } from '../../net/protocol/Protocol';
 import { GlobalObj } from '../../objects/global/GlobalObj';
 import { enterGame } from '../../testing/enterGame';

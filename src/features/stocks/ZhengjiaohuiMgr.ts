@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { ClientData } from '../../core/base/platform/ClientData';
-import { readList, readObject } from '../../core/base/readJson';
+import { app } from '../../core/app';
+import { ClientData } from '../../core/platform/ClientData';
+import { readList, readObject } from '../../core/readJson';
 import type { Label, Node } from '../../engine';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { MessageRecord } from '../../net/protocol/codec';

@@ -1,4 +1,4 @@
-import { exact, whole } from '../../core/base/math/rounding';
+import { exact, whole } from '../../core/math/rounding';
 import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { StockRecord } from './records';

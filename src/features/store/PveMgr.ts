@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { ClientData } from '../../core/base/platform/ClientData';
+import { app } from '../../core/app';
+import { ClientData } from '../../core/platform/ClientData';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { createTrunk } from '../../map/path/createTrunk';
 import type { MessageRecord } from '../../net/protocol/codec';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { totalOf } from '../../core/base/pairs';
+import { app } from '../../core/app';
+import { totalOf } from '../../core/pairs';
 import { TemplateStore } from '../../templates/TemplateStore';
 import * as abilities from '../competitions/abilities';
 import { contenderOf } from '../competitions/contender';

@@ -1,5 +1,5 @@
-import { whole } from '../../core/base/math/rounding';
-import { readList } from '../../core/base/readJson';
+import { whole } from '../../core/math/rounding';
+import { readList } from '../../core/readJson';
 import type { StoreData } from '../../objects/company/StoreData';
 import { TemplateStore } from '../../templates/TemplateStore';
 

@@ -1,4 +1,4 @@
-import { pairsOf } from '../../core/base/pairs';
+import { pairsOf } from '../../core/pairs';
 import type { StoreData } from '../../objects/company/StoreData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';

@@ -1,5 +1,5 @@
-import { whole } from '../../core/base/math/rounding';
-import { pairsOf } from '../../core/base/pairs';
+import { whole } from '../../core/math/rounding';
+import { pairsOf } from '../../core/pairs';
 import type { StoreData } from '../../objects/company/StoreData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';

@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { EffectTable } from '../../core/base/assets/EffectTable';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { EffectTable } from '../../core/assets/EffectTable';
+import { TextHelper } from '../../core/text/TextHelper';
 import { Box, type View, type ViewOf } from '../../engine';
 import { getSkinByAttrType } from '../../ui/display/pictures';
 import { EffectSprite } from '../../ui/effects/EffectSprite';

@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { highestFirst } from '../../core/base/highestFirst';
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { app } from '../../core/app';
+import { highestFirst } from '../../core/highestFirst';
+import { StringUtil } from '../../core/text/StringUtil';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import { TutorData } from '../../objects/company/TutorData';
 import { BagItem } from '../../objects/player/BagItem';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { SystemId } from '../../ui/registry/SystemId';
 import { affordable } from '../../ui/root/affordable';
 import { hasBetter, hasWork } from './collections/wearing';

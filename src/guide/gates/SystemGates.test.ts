@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { ClientDataRemoteMgr } from '../../core/app/ClientDataRemoteMgr';
-import { setApp } from '../../core/base/app';
+import { ClientDataRemoteMgr } from '../../app/ClientDataRemoteMgr';
+import { setApp } from '../../core/app';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { TableSet } from '../../templates/TemplateTables';

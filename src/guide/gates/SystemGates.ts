@@ -1,7 +1,7 @@
-import { app } from '../../core/base/app';
-import { BitUtil } from '../../core/base/math/BitUtil';
-import { ClientData } from '../../core/base/platform/ClientData';
-import { canDebug } from '../../core/base/settings';
+import { app } from '../../core/app';
+import { BitUtil } from '../../core/math/BitUtil';
+import { ClientData } from '../../core/platform/ClientData';
+import { canDebug } from '../../core/settings';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';

@@ -1,4 +1,4 @@
-import { HtmlUtil } from '../../core/base/text/HtmlUtil';
+import { HtmlUtil } from '../../core/text/HtmlUtil';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 

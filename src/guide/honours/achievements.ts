@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { Row, TableName } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { Button, stage } from '../../engine';
 import { colorsAt, tap } from '../../engine/display/testStage';
 import { openGuide } from '../../testing/openGuide';

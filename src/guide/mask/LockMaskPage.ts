@@ -1,6 +1,6 @@
 import type { PointData } from 'pixi.js';
-import { app } from '../../core/base/app';
-import { EffectTable } from '../../core/base/assets/EffectTable';
+import { app } from '../../core/app';
+import { EffectTable } from '../../core/assets/EffectTable';
 import {
   type AnyView,
   Box,

@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { SoundMgr } from '../../core/assets/SoundMgr';
+import { TextHelper } from '../../core/text/TextHelper';
 import { EngineEvent, Handler, loader, timer, tween } from '../../engine';
 import { ArtistFigure } from '../../ui/effects/ArtistFigure';
 import { TypewriterPageBase } from '../../ui/popups/TypewriterPageBase';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { EngineEvent, type Image, type Node, timer, tween } from '../../engine';
 import type { Row } from '../../templates/rows';
 

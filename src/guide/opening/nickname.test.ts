@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { setApp } from '../../core/base/app';
+import { setApp } from '../../core/app';
 import { StarMgr } from '../../features/artists/StarMgr';
 import { readNickname } from './nickname';
 

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { timer } from '../../engine/time/Timer';
 import { isQuestDone } from '../../hud/quest/questText';
 import type { Row } from '../../templates/rows';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { logd } from '../../core/base/log';
+import { app } from '../../core/app';
+import { logd } from '../../core/log';
 import type { Button, Node } from '../../engine';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import type { PointerInput } from '../../engine/events/PointerInput';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { PageId } from '../../ui/registry/PageId';
 import type { GuideStep } from './GuideConfig';

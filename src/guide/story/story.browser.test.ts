@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openGuide } from '../../testing/openGuide';
 import { press } from '../../testing/press';

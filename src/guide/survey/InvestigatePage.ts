@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { Button, Image } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { app } from '../../core/app';
+import { StringUtil } from '../../core/text/StringUtil';
 import { timer, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { RewardRow } from '../../ui/page/services/RewardRow';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { EngineEvent, type Label, type TextInput } from '../../engine';
 import { cleanText } from './answers';
 

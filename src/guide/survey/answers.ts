@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** A questionnaire that the player may answer, with its questions in their order. */

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { EffectTable } from '../../core/base/assets/EffectTable';
+import { app } from '../../core/app';
+import { EffectTable } from '../../core/assets/EffectTable';
 import { type AnyView, EngineEvent, tween } from '../../engine';
 import type { Row } from '../../templates/rows';
 

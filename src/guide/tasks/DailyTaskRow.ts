@@ -1,4 +1,4 @@
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { StringUtil } from '../../core/text/StringUtil';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
 import { TaskRow } from './TaskRow';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { TextHelper } from '../../core/text/TextHelper';
 import type { Row } from '../../templates/rows';
 
 import { ItemTipGrid } from '../../ui/page/cells/ItemTipGrid';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { Node } from '../../engine';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { isReached, type Task } from './tasks';

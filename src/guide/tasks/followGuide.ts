@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { GuideId } from '../../ui/registry/GuideId';
 import { chestsOf, DAILY, isChestOpen, isClaimable, pointsOf, readTasks } from './tasks';
 

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { SystemId } from '../../ui/registry/SystemId';
 import { hasAchievementReward } from '../honours/achievements';
 import { hasNoTargets } from './PaparazziTargetPanel';

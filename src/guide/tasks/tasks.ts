@@ -1,7 +1,7 @@
-import { app } from '../../core/base/app';
-import { readList } from '../../core/base/readJson';
-import { HtmlUtil } from '../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { readList } from '../../core/readJson';
+import { HtmlUtil } from '../../core/text/HtmlUtil';
+import { TextHelper } from '../../core/text/TextHelper';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { UIColor } from '../../ui/registry/UIColor';

@@ -1,4 +1,4 @@
-import { EffectTable } from '../../core/base/assets/EffectTable';
+import { EffectTable } from '../../core/assets/EffectTable';
 import { Image } from '../../engine';
 import { Sync } from '../../net/Sync';
 import { EffectSprite } from '../../ui/effects/EffectSprite';

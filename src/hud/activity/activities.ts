@@ -1,4 +1,4 @@
-import { type AppServices, app } from '../../core/base/app';
+import { type AppServices, app } from '../../core/app';
 import { Sync } from '../../net/Sync';
 import { PageClass } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import { app } from '../../core/app';
+import { SoundMgr } from '../../core/assets/SoundMgr';
 import { openHud } from '../../testing/openHud';
 import { press } from '../../testing/press';
 import { SystemId } from '../../ui/registry/SystemId';

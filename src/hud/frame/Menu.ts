@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { tween } from '../../engine';
 import { PageId } from '../../ui/registry/PageId';
 import { UIEvent } from '../../ui/registry/UIEvent';

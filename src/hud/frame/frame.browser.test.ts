@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { timer } from '../../engine';
 import { openHud } from '../../testing/openHud';
 import { press } from '../../testing/press';

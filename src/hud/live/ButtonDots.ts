@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { Node } from '../../engine';
 import { PageClass } from '../../ui/registry/PageClass';
 import { UIEvent } from '../../ui/registry/UIEvent';

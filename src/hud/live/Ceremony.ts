@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { PageId } from '../../ui/registry/PageId';
 import { isGuided } from '../../ui/root/gates';
 import { HudPart } from '../HudPart';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { loge } from '../../core/base/log';
+import { app } from '../../core/app';
+import { loge } from '../../core/log';
 import { type EventDispatcher, timer } from '../../engine';
 import type { BinLogObject } from '../../objects/sync/BinLogObject';
 import { HudPart } from '../HudPart';

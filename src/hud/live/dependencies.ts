@@ -1,5 +1,5 @@
-import type { AppServices } from '../../core/base/app';
-import { ClientData } from '../../core/base/platform/ClientData';
+import type { AppServices } from '../../core/app';
+import { ClientData } from '../../core/platform/ClientData';
 import { EngineEvent } from '../../engine';
 import { StarMgr } from '../../features/artists/StarMgr';
 import { ItemMgr } from '../../features/items/ItemMgr';

@@ -1,5 +1,5 @@
-import { type AppServices, app } from '../../core/base/app';
-import { ClientData } from '../../core/base/platform/ClientData';
+import { type AppServices, app } from '../../core/app';
+import { ClientData } from '../../core/platform/ClientData';
 import { hasTaskNews } from '../../guide/tasks/taskTabs';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';

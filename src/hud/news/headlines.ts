@@ -1,4 +1,4 @@
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { TextHelper } from '../../core/text/TextHelper';
 import { escapeMarkup } from '../../engine/text/markup';
 
 export const TYPE_GTGZ = 0;

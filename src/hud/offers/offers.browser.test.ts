@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { EventDispatcher } from '../../engine';
 import { BinLogObject } from '../../objects/sync/BinLogObject';
 import { NOW, openHud } from '../../testing/openHud';

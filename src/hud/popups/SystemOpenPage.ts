@@ -1,4 +1,4 @@
-import { EffectTable } from '../../core/base/assets/EffectTable';
+import { EffectTable } from '../../core/assets/EffectTable';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import { PageBase } from '../../ui/page/PageBase';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { ItemTipGrid } from '../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../ui/page/PageBase';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { setApp } from '../../core/base/app';
+import { setApp } from '../../core/app';
 import type { Row } from '../../templates/rows';
 import { isQuestDone, questTitle } from './questText';
 

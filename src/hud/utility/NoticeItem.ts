@@ -1,4 +1,4 @@
-import type { Notice } from '../../core/app/login/adapter';
+import type { Notice } from '../../app/login/adapter';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { showNotice } from './showNotice';
 

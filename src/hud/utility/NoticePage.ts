@@ -1,5 +1,5 @@
-import type { Notice } from '../../core/app/login/adapter';
-import { app } from '../../core/base/app';
+import type { Notice } from '../../app/login/adapter';
+import { app } from '../../core/app';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { NoticeItem } from './NoticeItem';

@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { LocalStorageMgr } from '../../core/base/platform/LocalStorageMgr';
+import { app } from '../../core/app';
+import { SoundMgr } from '../../core/assets/SoundMgr';
+import { LocalStorageMgr } from '../../core/platform/LocalStorageMgr';
 import { WXTool } from '../../net/WXTool';
 import { PageBase } from '../../ui/page/PageBase';
 import { AssetPath } from '../../ui/registry/AssetPath';

@@ -1,4 +1,4 @@
-import type { Notice } from '../../core/app/login/adapter';
+import type { Notice } from '../../app/login/adapter';
 import type { Box, Image, Label, RichText } from '../../engine';
 
 interface NoticeView {

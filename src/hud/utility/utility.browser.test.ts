@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { app } from '../../core/base/app';
-import { LocalStorageMgr } from '../../core/base/platform/LocalStorageMgr';
+import { app } from '../../core/app';
+import { LocalStorageMgr } from '../../core/platform/LocalStorageMgr';
 import { openHud } from '../../testing/openHud';
 import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';

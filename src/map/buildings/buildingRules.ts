@@ -1,4 +1,4 @@
-import { type AppServices, app } from '../../core/base/app';
+import { type AppServices, app } from '../../core/app';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { BuildingId } from '../../ui/registry/BuildingId';
 import { ask } from '../company';

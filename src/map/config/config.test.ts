@@ -1,6 +1,6 @@
 import { zlibSync } from 'fflate';
 import { expect, test } from 'vitest';
-import { ByteArray } from '../../core/base/ByteArray';
+import { ByteArray } from '../../core/ByteArray';
 import type { MapRecord } from './mapRecords';
 import { prepareMap } from './prepareMap';
 import { readMapFile } from './readMapFile';

@@ -1,6 +1,6 @@
 import { unzlibSync } from 'fflate';
-import { ByteArray } from '../../core/base/ByteArray';
-import { decodeUtf8 } from '../../core/base/utf8';
+import { ByteArray } from '../../core/ByteArray';
+import { decodeUtf8 } from '../../core/utf8';
 import type { MapRecord } from './mapRecords';
 
 export interface MapFile {

@@ -1,4 +1,4 @@
-import { MathUtil } from '../../core/base/math/MathUtil';
+import { MathUtil } from '../../core/math/MathUtil';
 
 const EIGHTH = Math.PI / 4;
 /** Eight directions as they are counted from the top. */

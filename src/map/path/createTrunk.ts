@@ -1,4 +1,4 @@
-import { pairsOf } from '../../core/base/pairs';
+import { pairsOf } from '../../core/pairs';
 import { MapPoint, TrunkPoint } from './MapPoint';
 
 export interface RoadRow {

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { EventDispatcher } from '../../engine';
 import { openFeature } from '../../testing/openFeature';
 import { CompanyBuilding } from '../buildings/CompanyBuilding';

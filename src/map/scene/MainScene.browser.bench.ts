@@ -1,7 +1,7 @@
 import { bench, describe } from 'vitest';
 import { maps } from '../../../content/map';
-import { AppBase } from '../../core/app/AppBase';
-import { managers } from '../../core/app/managers';
+import { AppBase } from '../../app/AppBase';
+import { managers } from '../../app/managers';
 import { clock, stage, timer, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { useSampleGame } from '../../testing/sampleGame';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { AssetGroupLoader } from '../../core/base/assets/AssetGroupLoader';
+import { app } from '../../core/app';
+import { AssetGroupLoader } from '../../core/assets/AssetGroupLoader';
 import { Box, Handler, Image, type PointerInput, stage, touches, tween } from '../../engine';
 import { UIEvent } from '../../ui/registry/UIEvent';
 import { freeInput } from '../../ui/root/input';
@@ -11,7 +11,7 @@ import { Vec2 } from '../path/Vec2';
 import { AvatarLayer } from './AvatarLayer';
 import { SceneEffectLayer } from './SceneEffectLayer';
 
-declare module '../../core/base/app' {
+declare module '../../core/app' {
   interface AppServices {
     /** The company map behind all pages. There is none before the game has its configuration. */
     mainScene: MainScene;

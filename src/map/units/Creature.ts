@@ -1,5 +1,5 @@
-import { loge } from '../../core/base/log';
-import { MathUtil } from '../../core/base/math/MathUtil';
+import { loge } from '../../core/log';
+import { MathUtil } from '../../core/math/MathUtil';
 import { tween } from '../../engine/time/Tween';
 import type { CompanyBuilding } from '../buildings/CompanyBuilding';
 import type { CityMap } from '../CityMap';

@@ -1,4 +1,4 @@
-import { loge } from '../../core/base/log';
+import { loge } from '../../core/log';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import type { EventDispatcher } from '../../engine/events/EventDispatcher';
 import type { StaffMember } from '../../features/staff/StaffMember';

@@ -1,4 +1,4 @@
-import { readList, readObject } from '../../core/base/readJson';
+import { readList, readObject } from '../../core/readJson';
 import type { MessageRecord } from './codec';
 import { type OprateName, oprateName, oprateType } from './OprateCode';
 import { resultText } from './resultTexts';

@@ -1,5 +1,5 @@
-import { ByteArray } from '../../core/base/ByteArray';
-import { loge } from '../../core/base/log';
+import { ByteArray } from '../../core/ByteArray';
+import { loge } from '../../core/log';
 import { BinarySocket } from '../../engine/net/BinarySocket';
 import { host } from '../../engine/platform/host';
 import {

@@ -1,5 +1,5 @@
 import { bench, describe } from 'vitest';
-import { ByteArray } from '../../core/base/ByteArray';
+import { ByteArray } from '../../core/ByteArray';
 import { encode, layouts, type MessageName, readPacket } from './codec';
 
 /** The messages that come and go most, with what they carry. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ByteArray } from '../../core/base/ByteArray';
+import { ByteArray } from '../../core/ByteArray';
 import { encode, layouts, opcodes, readPacket } from './codec';
 
 const hex = (bytes: Uint8Array) => Buffer.from(bytes).toString('hex');

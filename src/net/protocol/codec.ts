@@ -1,4 +1,4 @@
-import { ByteArray } from '../../core/base/ByteArray';
+import { ByteArray } from '../../core/ByteArray';
 import { messages } from './messages';
 
 type Messages = typeof messages;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { logging } from '../../core/base/log';
+import { logging } from '../../core/log';
 import { UpdateMask } from '../sync/UpdateMask';
 import { NetEventDispatcher } from './NetEventDispatcher';
 

@@ -1,6 +1,6 @@
-import { HanlderStruct } from '../../core/base/HanlderStruct';
-import { loge } from '../../core/base/log';
-import { ObjectPool } from '../../core/base/ObjectPool';
+import { HanlderStruct } from '../../core/HanlderStruct';
+import { loge } from '../../core/log';
+import { ObjectPool } from '../../core/ObjectPool';
 import { UpdateMask } from '../sync/UpdateMask';
 
 type Key = number | string | UpdateMask;

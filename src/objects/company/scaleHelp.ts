@@ -1,4 +1,4 @@
-import { totalOf } from '../../core/base/pairs';
+import { totalOf } from '../../core/pairs';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** What the scale of a company adds to the work of its departments: the kinds that its row tells of. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ByteArray } from '../../core/base/ByteArray';
+import { ByteArray } from '../../core/ByteArray';
 import { PlayerData } from '../player/PlayerData';
 import { ChangeLog } from '../sync/ChangeLog';
 import { SyncEvent } from '../sync/SyncEvent';

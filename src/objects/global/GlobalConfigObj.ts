@@ -1,5 +1,5 @@
-import { MathUtil } from '../../core/base/math/MathUtil';
-import { AppConfig } from '../../core/base/platform/AppConfig';
+import { MathUtil } from '../../core/math/MathUtil';
+import { AppConfig } from '../../core/platform/AppConfig';
 import type { UpdateMask } from '../sync/UpdateMask';
 import { GlobalConfigData } from './GlobalConfigData';
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type AppServices, setApp } from '../../core/base/app';
-import { logging } from '../../core/base/log';
-import { AppConfig } from '../../core/base/platform/AppConfig';
+import { type AppServices, setApp } from '../../core/app';
+import { logging } from '../../core/log';
+import { AppConfig } from '../../core/platform/AppConfig';
 import { ObjectManager } from '../sync/ObjectManager';
 import { TestBlock } from '../sync/testBlock';
 import type { ChatMessage } from './ChatMessage';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { sameGuid } from '../guild/sameGuid';
 
 /** Whether a guid, as any message writes it, names the player. */

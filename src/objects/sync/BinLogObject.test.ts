@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { logging } from '../../core/base/log';
+import { logging } from '../../core/log';
 import type { BinLogObject } from './BinLogObject';
 import type { BinLogStru } from './BinLogStru';
 import { ObjectTable } from './ObjectTable';

@@ -1,4 +1,4 @@
-import type { ByteArray } from '../../core/base/ByteArray';
+import type { ByteArray } from '../../core/ByteArray';
 import { attempt } from '../base/attempt';
 import { NetEventDispatcher } from '../base/NetEventDispatcher';
 import { SlotValues } from '../base/SlotValues';

@@ -1,4 +1,4 @@
-import type { ByteArray } from '../../core/base/ByteArray';
+import type { ByteArray } from '../../core/ByteArray';
 import { SyncEvent } from './SyncEvent';
 
 const { TYPE_BIT, TYPE_DOUBLE, TYPE_INT16, TYPE_INT32, TYPE_STRING, TYPE_UINT8, TYPE_UINT16, TYPE_UINT32 } =

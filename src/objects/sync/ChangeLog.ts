@@ -1,4 +1,4 @@
-import type { ByteArray } from '../../core/base/ByteArray';
+import type { ByteArray } from '../../core/ByteArray';
 import type { BinLogObject } from './BinLogObject';
 import { BinLogStru } from './BinLogStru';
 import { SyncEvent } from './SyncEvent';

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { logging } from '../../core/base/log';
+import { logging } from '../../core/log';
 import { clock } from '../../engine/time/Clock';
 import { timer } from '../../engine/time/Timer';
 import { StarRosterData } from '../company/StarRosterData';
 import { PlayerData } from '../player/PlayerData';
-import { BinLogObject } from '../sync/BinLogObject';
+import { BinLogObject } from './BinLogObject';
 import { ObjectManager } from './ObjectManager';
 import { TestBlock } from './testBlock';
 

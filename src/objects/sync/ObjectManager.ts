@@ -1,9 +1,9 @@
-import { logd } from '../../core/base/log';
+import { logd } from '../../core/log';
 import { timer } from '../../engine/time/Timer';
 import { attempt } from '../base/attempt';
 import { PlayerData } from '../player/PlayerData';
 import { SharedDefs } from '../SharedDefs';
-import { BinLogObject } from '../sync/BinLogObject';
+import { BinLogObject } from './BinLogObject';
 import { ObjectTable } from './ObjectTable';
 
 /** The class of the player object. Its owner adds it here as `playerdata`. */

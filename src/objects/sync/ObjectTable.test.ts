@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { ByteArray } from '../../core/base/ByteArray';
-import { logging } from '../../core/base/log';
-import { SeededRandom } from '../../core/base/math/SeededRandom';
+import { ByteArray } from '../../core/ByteArray';
+import { logging } from '../../core/log';
+import { SeededRandom } from '../../core/math/SeededRandom';
 import { StarRosterData } from '../company/StarRosterData';
 import { JituanMainData } from '../guild/JituanMainData';
-import { BinLogObject } from '../sync/BinLogObject';
+import { BinLogObject } from './BinLogObject';
 import { ObjectTable } from './ObjectTable';
 import { TestBlock } from './testBlock';
 

@@ -1,11 +1,11 @@
-import { ByteArray } from '../../core/base/ByteArray';
-import { loge } from '../../core/base/log';
+import { ByteArray } from '../../core/ByteArray';
+import { loge } from '../../core/log';
 import { attempt } from '../base/attempt';
 import { NetEventDispatcher } from '../base/NetEventDispatcher';
 import { ObjectIndexer } from '../base/ObjectIndexer';
-import { BinLogObject } from '../sync/BinLogObject';
-import { SyncEvent } from '../sync/SyncEvent';
+import { BinLogObject } from './BinLogObject';
 import { readHead } from './entry';
+import { SyncEvent } from './SyncEvent';
 
 type Listener<C> = (this: C, object: BinLogObject | undefined) => unknown;
 

@@ -1,4 +1,4 @@
-import { ByteArray } from '../../core/base/ByteArray';
+import { ByteArray } from '../../core/ByteArray';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 
 /** The vocabulary of replication, which every replicated object and the object table have under their own names. */

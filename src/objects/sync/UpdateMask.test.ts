@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ByteArray } from '../../core/base/ByteArray';
+import { ByteArray } from '../../core/ByteArray';
 import { UpdateMask } from './UpdateMask';
 
 function maskOf(...slots: number[]): UpdateMask {

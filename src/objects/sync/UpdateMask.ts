@@ -1,4 +1,4 @@
-import type { ByteArray } from '../../core/base/ByteArray';
+import type { ByteArray } from '../../core/ByteArray';
 
 const EMPTY = new Uint8Array(0);
 

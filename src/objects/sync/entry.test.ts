@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { ByteArray } from '../../core/base/ByteArray';
+import { ByteArray } from '../../core/ByteArray';
 import { PlayerData } from '../player/PlayerData';
-import { ChangeLog } from '../sync/ChangeLog';
-import { SyncEvent } from '../sync/SyncEvent';
+import { ChangeLog } from './ChangeLog';
 import { writeEntry } from './entry';
 import { ObjectTable } from './ObjectTable';
+import { SyncEvent } from './SyncEvent';
 
 const { OBJ_OPT_BINLOG, OBJ_OPT_DELETE, OBJ_OPT_NEW, OBJ_OPT_UPDATE } = SyncEvent;
 

@@ -1,6 +1,6 @@
-import type { ByteArray } from '../../core/base/ByteArray';
-import type { BinLogObject } from '../sync/BinLogObject';
-import { SyncEvent } from '../sync/SyncEvent';
+import type { ByteArray } from '../../core/ByteArray';
+import type { BinLogObject } from './BinLogObject';
+import { SyncEvent } from './SyncEvent';
 
 const { OBJ_OPT_DELETE, OBJ_OPT_NEW, OBJ_OPT_U_GUID } = SyncEvent;
 

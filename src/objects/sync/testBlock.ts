@@ -1,8 +1,8 @@
-import { ByteArray } from '../../core/base/ByteArray';
-import { BinLogStru } from '../sync/BinLogStru';
-import { SyncEvent } from '../sync/SyncEvent';
+import { ByteArray } from '../../core/ByteArray';
+import { BinLogStru } from './BinLogStru';
 import { writeHead } from './entry';
 import type { ObjectTable } from './ObjectTable';
+import { SyncEvent } from './SyncEvent';
 import { UpdateMask } from './UpdateMask';
 
 interface Change {

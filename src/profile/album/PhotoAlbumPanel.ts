@@ -1,8 +1,8 @@
-import { app } from '../../core/base/app';
-import { EffectTable } from '../../core/base/assets/EffectTable';
-import { highestFirst } from '../../core/base/highestFirst';
-import { ClientData } from '../../core/base/platform/ClientData';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { EffectTable } from '../../core/assets/EffectTable';
+import { highestFirst } from '../../core/highestFirst';
+import { ClientData } from '../../core/platform/ClientData';
+import { TextHelper } from '../../core/text/TextHelper';
 import { Handler, tween } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../ui/display/pictures';

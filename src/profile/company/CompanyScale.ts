@@ -1,7 +1,7 @@
-import { app } from '../../core/base/app';
-import { pairsOf } from '../../core/base/pairs';
-import { StringUtil } from '../../core/base/text/StringUtil';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { pairsOf } from '../../core/pairs';
+import { StringUtil } from '../../core/text/StringUtil';
+import { TextHelper } from '../../core/text/TextHelper';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';

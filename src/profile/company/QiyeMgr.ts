@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { EventDispatcher } from '../../engine/events/EventDispatcher';
 import { timer } from '../../engine/time/Timer';
 import { watchFields } from '../../objects/fields/watchFields';

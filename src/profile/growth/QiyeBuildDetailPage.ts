@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { pairsOf } from '../../core/base/pairs';
+import { app } from '../../core/app';
+import { pairsOf } from '../../core/pairs';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../../ui/page/PageBase';
 import { slideInCells } from '../../ui/page/services/slideInCells';

@@ -1,4 +1,4 @@
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { StringUtil } from '../../core/text/StringUtil';
 import { ItemViewBase } from '../../ui/page/ItemViewBase';
 import { AssetPath } from '../../ui/registry/AssetPath';
 

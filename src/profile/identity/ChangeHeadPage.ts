@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { app } from '../../core/app';
+import { StringUtil } from '../../core/text/StringUtil';
 import { timer } from '../../engine';
 import { ownHead } from '../../ui/display/headPicture';
 import { TabbedPageBase } from '../../ui/page/TabbedPageBase';

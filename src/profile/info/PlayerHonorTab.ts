@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { showJieQu } from '../../ui/display/composites';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
 import { QiyeMgr } from '../company/QiyeMgr';

@@ -1,5 +1,5 @@
-import { readObject } from '../../core/base/readJson';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { readObject } from '../../core/readJson';
+import { TextHelper } from '../../core/text/TextHelper';
 import type { Node } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { showAlbumInfo } from '../../ui/display/composites';

@@ -1,7 +1,7 @@
-import { app } from '../../core/base/app';
-import { pairsOf } from '../../core/base/pairs';
-import { HtmlUtil } from '../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { pairsOf } from '../../core/pairs';
+import { HtmlUtil } from '../../core/text/HtmlUtil';
+import { TextHelper } from '../../core/text/TextHelper';
 import { EngineEvent } from '../../engine';
 import { itemIds } from '../../objects/player/itemIds';
 import type { Row } from '../../templates/rows';

@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { pairsOf } from '../../core/base/pairs';
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { app } from '../../core/app';
+import { pairsOf } from '../../core/pairs';
+import { StringUtil } from '../../core/text/StringUtil';
 import type { Row } from '../../templates/rows';
 
 import { perHour } from '../company/CompanyScale';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { LocalStorageMgr } from '../../core/base/platform/LocalStorageMgr';
+import { app } from '../../core/app';
+import { LocalStorageMgr } from '../../core/platform/LocalStorageMgr';
 import { ItemData } from '../../objects/player/ItemData';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { AnyRow } from '../../templates/rows';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { Image } from '../../engine';
 import { WXTool } from '../../net/WXTool';
 import { PlayerData } from '../../objects/player/PlayerData';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { EffectTable } from '../../core/base/assets/EffectTable';
+import { app } from '../../core/app';
+import { EffectTable } from '../../core/assets/EffectTable';
 import { EngineEvent, timer } from '../../engine';
 import { Sync } from '../../net/Sync';
 import { itemIds } from '../../objects/player/itemIds';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { PageId } from '../../ui/registry/PageId';
 import { CompanyPolicyPanel } from './CompanyPolicyPanel';
 import { PolicyListRow } from './PolicyListRow';

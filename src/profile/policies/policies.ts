@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { highestFirst } from '../../core/base/highestFirst';
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { app } from '../../core/app';
+import { highestFirst } from '../../core/highestFirst';
+import { StringUtil } from '../../core/text/StringUtil';
 import type { Row } from '../../templates/rows';
 
 import { TemplateStore } from '../../templates/TemplateStore';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { TextHelper } from '../../core/text/TextHelper';
 
 const TAG_OR_SIGN = /<(\/?)(a|font|span|b|u|i|br)(?=[\s/>])([^<>]*)>|[<>"']/gi;
 const COLOR = /\bcolor\s*[=:]\s*["']?(#[\da-f]{3,6}|[a-z]+)/i;

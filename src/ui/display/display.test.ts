@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type AppServices, setApp } from '../../core/base/app';
+import { type AppServices, setApp } from '../../core/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../registry/PageId';
 import * as pictures from './pictures';

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { type AnyView, Box, createView, Image, Label, RichText, stage } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openUi } from '../../testing/openUi';

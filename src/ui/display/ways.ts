@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { logd } from '../../core/base/log';
+import { app } from '../../core/app';
+import { logd } from '../../core/log';
 import type { Node } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { PageOf } from '../registry/PageClass';

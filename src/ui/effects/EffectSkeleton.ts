@@ -1,4 +1,4 @@
-import { TempletAsset } from '../../core/base/assets/TempletAsset';
+import { TempletAsset } from '../../core/assets/TempletAsset';
 import { Box, EngineEvent } from '../../engine';
 import type { Skeleton } from '../../engine/animation/Skeleton';
 

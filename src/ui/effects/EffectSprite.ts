@@ -1,8 +1,8 @@
 import { Texture } from 'pixi.js';
-import { app } from '../../core/base/app';
-import { AssetGroupLoader } from '../../core/base/assets/AssetGroupLoader';
-import type { EffectData } from '../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import { app } from '../../core/app';
+import { AssetGroupLoader } from '../../core/assets/AssetGroupLoader';
+import type { EffectData } from '../../core/assets/EffectTable';
+import { SoundMgr } from '../../core/assets/SoundMgr';
 import { Box, EngineEvent, FrameClip, Handler, loader, timer } from '../../engine';
 import { AssetPath } from '../registry/AssetPath';
 

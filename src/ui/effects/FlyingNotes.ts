@@ -1,5 +1,5 @@
 import type { PointData } from 'pixi.js';
-import { MathUtil } from '../../core/base/math/MathUtil';
+import { MathUtil } from '../../core/math/MathUtil';
 import { type EaseName, host, type Node, tween } from '../../engine';
 import { MusicNoteImage } from './MusicNoteImage';
 

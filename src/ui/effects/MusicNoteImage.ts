@@ -1,5 +1,5 @@
-import { MathUtil } from '../../core/base/math/MathUtil';
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { MathUtil } from '../../core/math/MathUtil';
+import { StringUtil } from '../../core/text/StringUtil';
 import { Image, tween } from '../../engine';
 import { AssetPath } from '../registry/AssetPath';
 

@@ -1,7 +1,7 @@
 import { Texture } from 'pixi.js';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
-import { EffectTable } from '../../core/base/assets/EffectTable';
+import { app } from '../../core/app';
+import { EffectTable } from '../../core/assets/EffectTable';
 import { EngineEvent, loader, Sprite, stage, timer } from '../../engine';
 import { loaded, openUi, pass } from '../../testing/openUi';
 import { EffectSprite } from './EffectSprite';

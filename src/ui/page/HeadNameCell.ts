@@ -1,4 +1,4 @@
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { TextHelper } from '../../core/text/TextHelper';
 import type { Image, Label, View } from '../../engine';
 
 type HeadView = View & { img_head: Image; label_name: Label };

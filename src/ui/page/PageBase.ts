@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { EffectTable } from '../../core/base/assets/EffectTable';
+import { app } from '../../core/app';
+import { EffectTable } from '../../core/assets/EffectTable';
 import { type AnyView, type List, type Node, timer, type View } from '../../engine';
 import type { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';

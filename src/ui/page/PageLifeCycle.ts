@@ -1,8 +1,8 @@
-import { app } from '../../core/base/app';
-import { AssetGroupLoader } from '../../core/base/assets/AssetGroupLoader';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { logd, loge } from '../../core/base/log';
-import { AppConfig } from '../../core/base/platform/AppConfig';
+import { app } from '../../core/app';
+import { AssetGroupLoader } from '../../core/assets/AssetGroupLoader';
+import { SoundMgr } from '../../core/assets/SoundMgr';
+import { logd, loge } from '../../core/log';
+import { AppConfig } from '../../core/platform/AppConfig';
 import {
   type AnyView,
   EngineEvent,

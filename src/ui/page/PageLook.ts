@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { type AnyView, type Node, Sprite, timer, tween } from '../../engine';
 import { UIColor } from '../registry/UIColor';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { Button, EngineEvent, EventDispatcher, stage, Timeline, timer, tween, View } from '../../engine';
 import { tap } from '../../engine/display/testStage';
 import { Protocol } from '../../net/protocol/Protocol';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { type AnyView, clock, type List, timer, type View, type ViewOf } from '../../engine';
 import { Sync } from '../../net/Sync';
 import { Scope } from './Scope';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { type SceneMap, sceneMap, timer } from '../../engine';
 import { openUi, pass } from '../../testing/openUi';
 import { PageClass } from '../registry/PageClass';

@@ -1,4 +1,4 @@
-import { Vesion } from '../../core/base/assets/Vesion';
+import { Vesion } from '../../core/assets/Vesion';
 import { createView, sceneMap, type ViewOf } from '../../engine';
 import { scenePath } from '../../engine/scene/sceneMap';
 

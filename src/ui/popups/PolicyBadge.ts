@@ -1,7 +1,7 @@
-import { app } from '../../core/base/app';
-import { EffectTable } from '../../core/base/assets/EffectTable';
-import { HtmlUtil } from '../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { app } from '../../core/app';
+import { EffectTable } from '../../core/assets/EffectTable';
+import { HtmlUtil } from '../../core/text/HtmlUtil';
+import { StringUtil } from '../../core/text/StringUtil';
 import {
   type Button,
   EngineEvent,

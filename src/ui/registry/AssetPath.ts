@@ -1,4 +1,4 @@
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { StringUtil } from '../../core/text/StringUtil';
 
 const map = 'scene/maps/';
 const atlas_avatar = 'custom_atlas/scene/avatar/';

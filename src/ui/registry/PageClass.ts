@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { loge } from '../../core/base/log';
+import { app } from '../../core/app';
+import { loge } from '../../core/log';
 import { Handler } from '../../engine/events/Handler';
 import { loader } from '../../engine/load/Loader';
 import type { PageBase } from '../page/PageBase';
@@ -12,7 +12,7 @@ import { UIEvent } from './UIEvent';
  *
  *     export const pages = { TutorListPage, TutorInfoPage };
  *
- *     declare module '../../ui/registry/PageClass' {
+ *     declare module './PageClass' {
  *       interface Pages extends PagesOf<typeof pages> {}
  *     }
  *

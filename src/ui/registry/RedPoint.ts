@@ -1,5 +1,5 @@
 import type { PointData } from 'pixi.js';
-import { logd, loge } from '../../core/base/log';
+import { logd, loge } from '../../core/log';
 import { Image, type Node } from '../../engine';
 
 type Check = (...args: any[]) => boolean;

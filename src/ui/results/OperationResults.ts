@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import { app } from '../../core/app';
+import { SoundMgr } from '../../core/assets/SoundMgr';
 import { timer } from '../../engine/time/Timer';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { OperationResult, readPairs } from '../../net/protocol/OperationResult';

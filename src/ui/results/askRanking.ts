@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { readObject } from '../../core/base/readJson';
+import { app } from '../../core/app';
+import { readObject } from '../../core/readJson';
 import { Protocol } from '../../net/protocol/Protocol';
 import type { Scope } from '../page/Scope';
 

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { pairsOf } from '../../core/base/pairs';
+import { app } from '../../core/app';
+import { pairsOf } from '../../core/pairs';
 import type { Row } from '../../templates/rows';
 
 import { TemplateStore } from '../../templates/TemplateStore';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { ClientData } from '../../core/base/platform/ClientData';
+import { app } from '../../core/app';
+import { ClientData } from '../../core/platform/ClientData';
 import { timer } from '../../engine/time/Timer';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { PageBase } from '../page/PageBase';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type AppServices, app, setApp } from '../../core/base/app';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import { type AppServices, app, setApp } from '../../core/app';
+import { SoundMgr } from '../../core/assets/SoundMgr';
 import { clock } from '../../engine/time/Clock';
 import { timer } from '../../engine/time/Timer';
 import { OprateCode, type OprateName } from '../../net/protocol/OprateCode';

@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { EffectTable } from '../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
+import { app } from '../../core/app';
+import { EffectTable } from '../../core/assets/EffectTable';
+import { SoundMgr } from '../../core/assets/SoundMgr';
 import type { ViewOf } from '../../engine';
 import { EffectSprite } from '../effects/EffectSprite';
 import { AssetPath } from '../registry/AssetPath';

@@ -1,8 +1,8 @@
 import type { PointData } from 'pixi.js';
-import { app } from '../../core/base/app';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { pairsOf } from '../../core/base/pairs';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { SoundMgr } from '../../core/assets/SoundMgr';
+import { pairsOf } from '../../core/pairs';
+import { TextHelper } from '../../core/text/TextHelper';
 import { type AnyView, Box, Image, Label, type Node, timer, tween, View } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../page/PageBase';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { TextHelper } from '../../core/text/TextHelper';
 import { clock, EngineEvent, timer, tween } from '../../engine';
 import { type OperationResult, readPairs } from '../../net/protocol/OperationResult';
 import { TemplateStore } from '../../templates/TemplateStore';

@@ -1,5 +1,5 @@
-import { EffectTable } from '../../core/base/assets/EffectTable';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { EffectTable } from '../../core/assets/EffectTable';
+import { TextHelper } from '../../core/text/TextHelper';
 import { timer } from '../../engine';
 import { EffectSprite } from '../effects/EffectSprite';
 import { PageBase } from '../page/PageBase';

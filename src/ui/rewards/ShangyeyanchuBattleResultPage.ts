@@ -1,7 +1,7 @@
-import { app } from '../../core/base/app';
-import { SoundMgr } from '../../core/base/assets/SoundMgr';
-import { StringUtil } from '../../core/base/text/StringUtil';
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { app } from '../../core/app';
+import { SoundMgr } from '../../core/assets/SoundMgr';
+import { StringUtil } from '../../core/text/StringUtil';
+import { TextHelper } from '../../core/text/TextHelper';
 import { headPicture, ownHead } from '../display/headPicture';
 import { PageBase } from '../page/PageBase';
 import { AssetPath } from '../registry/AssetPath';

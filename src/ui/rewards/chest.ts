@@ -1,4 +1,4 @@
-import { TextHelper } from '../../core/base/text/TextHelper';
+import { TextHelper } from '../../core/text/TextHelper';
 import type { AnyView, View } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { setApp } from '../../core/base/app';
+import { setApp } from '../../core/app';
 import { clock } from '../../engine/time/Clock';
 import { timer } from '../../engine/time/Timer';
 import { PlayerData } from '../../objects/player/PlayerData';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { ClientData } from '../../core/base/platform/ClientData';
+import { app } from '../../core/app';
+import { ClientData } from '../../core/platform/ClientData';
 import { timer } from '../../engine/time/Timer';
 import { ItemData } from '../../objects/player/ItemData';
 import { PlayerData } from '../../objects/player/PlayerData';

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { Node } from '../../engine';
 import { PageClass, type PageOf } from '../registry/PageClass';
 import { PageId } from '../registry/PageId';

@@ -1,5 +1,5 @@
-import { app } from '../../core/base/app';
-import { logd } from '../../core/base/log';
+import { app } from '../../core/app';
+import { logd } from '../../core/log';
 import { EngineEvent, type Node } from '../../engine';
 import { PageBase } from '../page/PageBase';
 import { type AnyPage, PageClass, type PageOf } from '../registry/PageClass';

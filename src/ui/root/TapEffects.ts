@@ -1,4 +1,4 @@
-import { EffectTable } from '../../core/base/assets/EffectTable';
+import { EffectTable } from '../../core/assets/EffectTable';
 import { EngineEvent, type PointerInput } from '../../engine';
 import { EffectSprite } from '../effects/EffectSprite';
 import type { TopLayer } from './TopLayer';

@@ -1,6 +1,6 @@
 import type { PointData } from 'pixi.js';
-import { app } from '../../core/base/app';
-import { StringUtil } from '../../core/base/text/StringUtil';
+import { app } from '../../core/app';
+import { StringUtil } from '../../core/text/StringUtil';
 import { EngineEvent, type Node } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageClass, type PageOf } from '../registry/PageClass';

@@ -1,6 +1,6 @@
-import { app } from '../../core/base/app';
-import { AppConfig } from '../../core/base/platform/AppConfig';
-import { canDebug } from '../../core/base/settings';
+import { app } from '../../core/app';
+import { AppConfig } from '../../core/platform/AppConfig';
+import { canDebug } from '../../core/settings';
 import { EngineEvent, type Node } from '../../engine';
 import type { MessageRecord } from '../../net/protocol/codec';
 import type { PageOf } from '../registry/PageClass';
@@ -25,7 +25,7 @@ import { ViewBase } from './ViewBase';
 type DataOf<Id extends number> =
   PageOf<Id> extends { setData(...data: infer Data): unknown } ? Data : number extends Id ? any[] : [never];
 
-declare module '../../core/base/app' {
+declare module '../../core/app' {
   interface AppServices {
     /** Opens a page on the general layer and gives it its data. */
     open<Id extends number>(pageId: Id, ...data: DataOf<Id>): PageOf<Id> | undefined;

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 
 /** Whether the player can pay [item, count …], without leading him to where he gets more. */
 export const affordable = (cost: readonly number[]): boolean =>

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { clock } from '../../engine/time/Clock';
 
 const PAUSE = 2000;

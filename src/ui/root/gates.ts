@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** Whether a system is open, without telling the player what it takes. */

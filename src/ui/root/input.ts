@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import { timer } from '../../engine/time/Timer';
 
 /** How much later than expected somebody may free the input. */

@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { EventDispatcher } from '../../engine';
 import { PageId } from '../registry/PageId';
 import type { Building } from './BuildingClicks';

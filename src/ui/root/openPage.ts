@@ -1,4 +1,4 @@
-import { app } from '../../core/base/app';
+import { app } from '../../core/app';
 import type { PageOf } from '../registry/PageClass';
 
 /** What the player reads where the game does not have a page yet. */

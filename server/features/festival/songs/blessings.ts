@@ -1,4 +1,4 @@
-import { readObject } from '../../../../src/core/base/readJson';
+import { readObject } from '../../../../src/core/readJson';
 import { SocialData } from '../../../../src/objects/player/SocialData';
 import { today } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';

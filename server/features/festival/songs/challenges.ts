@@ -1,5 +1,5 @@
 import { itemIds } from '../../../../content/tables/ids';
-import { withCounts } from '../../../../src/core/base/pairs';
+import { withCounts } from '../../../../src/core/pairs';
 import { attemptsOf, isLocked, offersOf } from '../../../../src/features/festival/songs/challenges';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';

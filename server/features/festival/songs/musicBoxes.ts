@@ -1,4 +1,4 @@
-import { withCounts } from '../../../../src/core/base/pairs';
+import { withCounts } from '../../../../src/core/pairs';
 import { bxQuickCost, chanceOf, chestSlots } from '../../../../src/features/festival/songs/musicBoxes';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';

@@ -1,4 +1,4 @@
-import { exact } from '../../../../src/core/base/math/rounding';
+import { exact } from '../../../../src/core/math/rounding';
 import type { Row } from '../../../../src/templates/rows';
 import { DAY, HOUR, midnight, today } from '../../../game/clock';
 import { TemplateStore } from '../../../game/tables';

@@ -1,5 +1,5 @@
 import { itemIds } from '../../../../content/tables/ids';
-import { ClientData } from '../../../../src/core/base/platform/ClientData';
+import { ClientData } from '../../../../src/core/platform/ClientData';
 import { envelopeKeys, keysFor } from '../../../../src/features/stocks/market/rules';
 import { StockRedEnvelopeItem } from '../../../../src/features/stocks/records';
 import { isRestDay, LOT, worthOf } from '../../../../src/features/stocks/trading';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
 import { tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { Sync } from '../../../net/Sync';

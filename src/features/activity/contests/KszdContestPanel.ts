@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { openingDay } from '../../../objects/global/days';

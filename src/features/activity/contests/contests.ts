@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
 import { serverDay } from '../../../objects/global/days';
 import { EventType, isRunning } from '../../../objects/global/timedEvents';
 import { sameGuid } from '../../../objects/guild/sameGuid';

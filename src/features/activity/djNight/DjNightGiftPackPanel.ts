@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
 import { EngineEvent, type ViewOf } from '../../../engine';
 import { EventType } from '../../../objects/global/timedEvents';
 import { GiftPackRow } from '../packs/GiftPackRow';

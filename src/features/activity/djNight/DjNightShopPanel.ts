@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { tween, type ViewOf } from '../../../engine';
 import { DjNightShelfPanel } from './DjNightShelfPanel';
 import { DjNightShopItem } from './DjNightShopItem';

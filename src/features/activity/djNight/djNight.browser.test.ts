@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { EventType } from '../../../objects/global/timedEvents';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';

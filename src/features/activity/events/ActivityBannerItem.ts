@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { type Node, timer, tween, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { EventType, type TimedEventWindow } from '../../../objects/global/timedEvents';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import { EngineEvent, timer, tween } from '../../../engine';
 import { EventType } from '../../../objects/global/timedEvents';
 import { PageBase } from '../../../ui/page/PageBase';

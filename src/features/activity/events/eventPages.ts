@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EventType, gameEvent, isRunning } from '../../../objects/global/timedEvents';
 import { PageId } from '../../../ui/registry/PageId';
 import { hasContestReward } from '../contests/contests';

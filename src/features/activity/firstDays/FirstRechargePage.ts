@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { ClientData } from '../../../core/platform/ClientData';
 import { Handler, timer } from '../../../engine';
 import { today } from '../../../objects/global/days';
 import type { Row } from '../../../templates/rows';

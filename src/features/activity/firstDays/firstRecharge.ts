@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { Sync } from '../../../net/Sync';
 
 export const DAYS = [0, 1, 2] as const;

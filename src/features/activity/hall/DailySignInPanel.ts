@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 
 import { Sync } from '../../../net/Sync';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';

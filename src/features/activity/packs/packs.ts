@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EventType } from '../../../objects/global/timedEvents';
 import { itemIds } from '../../../objects/player/itemIds';
 import type { Row } from '../../../templates/rows';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { showMedal } from '../../../ui/display/showMedal';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { timer, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { openingDay, serverDay } from '../../../objects/global/days';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { UIColor } from '../../../ui/registry/UIColor';
 import type { RushPack } from './rush';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { Handler } from '../../../engine';
 import { serverDay } from '../../../objects/global/days';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { Sync } from '../../../net/Sync';
 import { openGame } from '../../../testing/openGame';

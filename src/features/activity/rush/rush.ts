@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { serverDay } from '../../../objects/global/days';
 import { SharedDefs } from '../../../objects/SharedDefs';
 import type { Row } from '../../../templates/rows';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { timer } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { companyWeek, weekEnd } from '../../../objects/global/days';

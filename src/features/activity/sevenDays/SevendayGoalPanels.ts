@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { FieldOf } from '../../../objects/fields/watchFields';
 import { companyWeek } from '../../../objects/global/days';
 import type { MainPlayerData } from '../../../profile/player/MainPlayerData';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { companyWeek, dayOfWeek } from '../../../objects/global/days';
 import { TemplateStore } from '../../../templates/TemplateStore';

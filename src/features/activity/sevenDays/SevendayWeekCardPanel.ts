@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { withCounts } from '../../../core/base/pairs';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { withCounts } from '../../../core/pairs';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { companyWeek, dayOfWeek, weekEnd } from '../../../objects/global/days';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { Handler } from '../../../engine';
 import { EventType } from '../../../objects/global/timedEvents';
 import { PageBase } from '../../../ui/page/PageBase';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import { today } from '../../../objects/global/days';
 import { EventType, isRunning } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';

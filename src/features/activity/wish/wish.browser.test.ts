@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EventType } from '../../../objects/global/timedEvents';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { type EffectData, EffectTable } from '../../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { app } from '../../../core/app';
+import { type EffectData, EffectTable } from '../../../core/assets/EffectTable';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { EngineEvent, type PointerInput, timer, type ViewOf } from '../../../engine';
 import { EffectSprite, effectAtlas } from '../../../ui/effects/EffectSprite';
 import { GridNote } from './notes';

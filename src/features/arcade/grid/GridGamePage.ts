@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { PlayTime } from '../../../core/base/PlayTime';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { PlayTime } from '../../../core/PlayTime';
 import { clock, timer, tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { PageBase } from '../../../ui/page/PageBase';

@@ -1,4 +1,4 @@
-import { pairsOf } from '../../../core/base/pairs';
+import { pairsOf } from '../../../core/pairs';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';

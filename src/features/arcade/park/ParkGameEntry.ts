@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { AppConfig } from '../../../core/base/platform/AppConfig';
+import { app } from '../../../core/app';
+import { AppConfig } from '../../../core/platform/AppConfig';
 import { Sync } from '../../../net/Sync';
 import { gameDays } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';

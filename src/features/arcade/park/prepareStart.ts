@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { Box, Label, Node, View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Scope } from '../../../ui/page/Scope';

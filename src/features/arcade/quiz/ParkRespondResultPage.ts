@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { PageBase } from '../../../ui/page/PageBase';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';

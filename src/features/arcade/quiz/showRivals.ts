@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { Label, View } from '../../../engine';
 import { headOf, ownHead } from '../../../ui/display/headPicture';
 import { HeadNameCell } from '../../../ui/page/HeadNameCell';

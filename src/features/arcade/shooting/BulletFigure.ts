@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { type Box, Image } from '../../../engine';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { HitEffects } from './HitEffects';

@@ -1,5 +1,5 @@
 import type { PointData } from 'pixi.js';
-import { pairsOf } from '../../../core/base/pairs';
+import { pairsOf } from '../../../core/pairs';
 import { type LineNumber, lines } from './lines';
 import { type BulletShow, FIRE_TYPE_NORMAL, FIRE_TYPE_SUPER, ShootingBullet } from './ShootingBullet';
 import { ShootingObject } from './ShootingObject';

@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { type Box, EngineEvent } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg } from '../../../ui/display/pictures';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { Image, Label, Node } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
 import { itemIds } from '../../../objects/player/itemIds';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { Box } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { createPageView } from '../../../ui/page/createPageView';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { readObject } from '../../../core/readJson';
 import { clock, EngineEvent, timer, tween, type ViewOf } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { Protocol } from '../../../net/protocol/Protocol';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
 import { timer, tween, type ViewOf } from '../../../engine';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { SharedDefs } from '../../../objects/SharedDefs';

@@ -1,5 +1,5 @@
 import type { PointData } from 'pixi.js';
-import { pairsOf } from '../../../core/base/pairs';
+import { pairsOf } from '../../../core/pairs';
 
 /** How a running game stands; times in server seconds. */
 export interface Standing {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent } from '../../../engine/events/EngineEvent';
 import type { StarEquipData } from '../../../objects/company/StarEquipData';
 import { enterGame } from '../../../testing/enterGame';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent } from '../../../engine/events/EngineEvent';
 import { StarEquipData } from '../../../objects/company/StarEquipData';
 import { SharedDefs } from '../../../objects/SharedDefs';

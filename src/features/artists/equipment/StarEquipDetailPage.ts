@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { app } from '../../../core/app';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';

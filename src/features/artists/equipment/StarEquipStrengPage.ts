@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { readList } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { readList } from '../../../core/readJson';
 import { EngineEvent, Handler, type Node, tween } from '../../../engine';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { AnyView } from '../../../engine';
 import type { StarEquipData } from '../../../objects/company/StarEquipData';
 import { openFeature } from '../../../testing/openFeature';

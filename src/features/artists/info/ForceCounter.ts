@@ -1,4 +1,4 @@
-import { SeededRandom } from '../../../core/base/math/SeededRandom';
+import { SeededRandom } from '../../../core/math/SeededRandom';
 import { clock, timer } from '../../../engine';
 
 const EVERY = 50;

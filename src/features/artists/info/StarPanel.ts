@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { clock, EngineEvent, type Node, timer, tween } from '../../../engine';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import type { StarData } from '../StarData';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Column, Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

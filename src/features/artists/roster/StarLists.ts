@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
-import { AppConfig } from '../../../core/base/platform/AppConfig';
-import { readList } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
+import { AppConfig } from '../../../core/platform/AppConfig';
+import { readList } from '../../../core/readJson';
 import { BagItem } from '../../../objects/player/BagItem';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
 import { EngineEvent } from '../../../engine/events/EngineEvent';
 import { StarRosterData } from '../../../objects/company/StarRosterData';
 import { SyncEvent } from '../../../objects/sync/SyncEvent';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { StarRosterData } from '../../../objects/company/StarRosterData';
 import type { StarData } from '../StarData';
 

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { EngineEvent, Handler } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { getAttrLabel } from '../../../ui/display/texts';

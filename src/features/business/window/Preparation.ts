@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { timer, tween, type ViewOf } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { NumberRoller } from '../../../ui/page/tools/NumberRoller';

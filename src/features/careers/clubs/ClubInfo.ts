@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { ratio, whole } from '../../../core/base/math/rounding';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { ratio, whole } from '../../../core/math/rounding';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RewardRow } from '../../../ui/page/services/RewardRow';

@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { type Node, tween } from '../../../engine';
 import { FlyingNotes } from '../../../ui/effects/FlyingNotes';
 import { inFansColor } from './clubLook';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { type AnyView, tween, type View } from '../../../engine';
 import { getArtistRateImg } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';

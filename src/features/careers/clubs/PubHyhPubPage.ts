@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { whole } from '../../../core/base/math/rounding';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { whole } from '../../../core/math/rounding';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, type Node, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { itemIds } from '../../../objects/player/itemIds';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RenamePageBase, renameTexts } from '../../../ui/popups/RenamePageBase';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { ratio } from '../../../core/base/math/rounding';
+import { app } from '../../../core/app';
+import { ratio } from '../../../core/math/rounding';
 import type { Image, ProgressBar, View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg } from '../../../ui/display/pictures';

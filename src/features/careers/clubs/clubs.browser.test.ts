@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { StarRosterData } from '../../../objects/company/StarRosterData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { Row } from '../../../templates/rows';
 import { getArtistRateImg } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';

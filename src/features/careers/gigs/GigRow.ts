@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { GigCell } from './GigCell';

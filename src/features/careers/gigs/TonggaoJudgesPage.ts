@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { logd } from '../../../core/base/log';
+import { app } from '../../../core/app';
+import { logd } from '../../../core/log';
 import { EngineEvent, timer } from '../../../engine';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';

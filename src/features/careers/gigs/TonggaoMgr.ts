@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
 import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import { watchFields } from '../../../objects/fields/watchFields';
 import type { Row } from '../../../templates/rows';

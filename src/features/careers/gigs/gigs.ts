@@ -1,5 +1,5 @@
-import { withCounts } from '../../../core/base/pairs';
-import { readList, readObject } from '../../../core/base/readJson';
+import { withCounts } from '../../../core/pairs';
+import { readList, readObject } from '../../../core/readJson';
 import type { JituanMainData } from '../../../objects/guild/JituanMainData';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';

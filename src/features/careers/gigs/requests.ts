@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { type Node, tween } from '../../../engine';
 import { type GigRequest, Period, type Period as Periods } from './gigs';
 

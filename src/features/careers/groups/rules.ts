@@ -1,5 +1,5 @@
-import { highestFirst } from '../../../core/base/highestFirst';
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { highestFirst } from '../../../core/highestFirst';
+import { MathUtil } from '../../../core/math/MathUtil';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 

@@ -1,5 +1,5 @@
-import { totalOf } from '../../../core/base/pairs';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { totalOf } from '../../../core/pairs';
+import { StringUtil } from '../../../core/text/StringUtil';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../../ui/registry/AssetPath';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { ratio } from '../../../core/base/math/rounding';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { ratio } from '../../../core/math/rounding';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { type AnyView, timer, tween } from '../../../engine';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';

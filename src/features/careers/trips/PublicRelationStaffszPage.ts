@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { whole } from '../../../core/base/math/rounding';
-import { readList } from '../../../core/base/readJson';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { whole } from '../../../core/math/rounding';
+import { readList } from '../../../core/readJson';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { timer, tween } from '../../../engine';
 import { PolicyKind } from '../../../objects/company/policyKinds';
 import { itemIds } from '../../../objects/player/itemIds';

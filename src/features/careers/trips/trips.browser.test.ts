@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { AnyView } from '../../../engine';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { ItemData } from '../../../objects/player/ItemData';

@@ -1,5 +1,5 @@
-import { ratio, whole } from '../../../core/base/math/rounding';
-import { readObject } from '../../../core/base/readJson';
+import { ratio, whole } from '../../../core/math/rounding';
+import { readObject } from '../../../core/readJson';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 

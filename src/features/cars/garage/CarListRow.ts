@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import type { Car } from '../Car';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, Handler } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import type { Row } from '../../../templates/rows';

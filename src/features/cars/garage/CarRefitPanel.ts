@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { ratio, whole } from '../../../core/base/math/rounding';
+import { app } from '../../../core/app';
+import { ratio, whole } from '../../../core/math/rounding';
 import { type Button, type Image, type Node, Sprite } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

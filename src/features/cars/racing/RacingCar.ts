@@ -1,4 +1,4 @@
-import { type EffectData, EffectTable } from '../../../core/base/assets/EffectTable';
+import { type EffectData, EffectTable } from '../../../core/assets/EffectTable';
 import { type Box, clock, type Image } from '../../../engine';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { Drama, type Lane } from './Race';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { AnyView, Node } from '../../../engine';
 import { headOf } from '../../../ui/display/headPicture';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
 import { pages as popups } from '../../../ui/popups/pages';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PageBase } from '../../../ui/page/PageBase';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';

@@ -1,4 +1,4 @@
-import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { EffectTable } from '../../../core/assets/EffectTable';
 import type { Node, Sprite } from '../../../engine';
 import type { SceneCamera } from '../../../map/camera/SceneCamera';
 import { Creature } from '../../../map/units/Creature';

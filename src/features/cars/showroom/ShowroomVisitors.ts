@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { Node, Sprite } from '../../../engine';
 import { clock } from '../../../engine/time/Clock';
 import { SceneCamera } from '../../../map/camera/SceneCamera';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { isComplete, type Stage } from '../../../templates/avenueStages';
 import { TemplateStore } from '../../../templates/TemplateStore';

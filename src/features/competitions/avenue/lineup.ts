@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
 import { type Stage, stageAt } from '../../../templates/avenueStages';
 import { PageId } from '../../../ui/registry/PageId';
 import { forceWith } from '../abilities';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { PageId } from '../../../ui/registry/PageId';
 
 const listOf = (value: unknown): readonly number[] => (Array.isArray(value) ? value : []);

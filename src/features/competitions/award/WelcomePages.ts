@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { timer } from '../../../engine/time/Timer';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { PageClass } from '../../../ui/registry/PageClass';

@@ -1,4 +1,4 @@
-import { readObject } from '../../../core/base/readJson';
+import { readObject } from '../../../core/readJson';
 import { headOf } from '../../../ui/display/headPicture';
 import { ENTER_MUSIC_RECORD_COUNT, SingerFight, SingerPlayer, type SingerRecord } from './contest';
 

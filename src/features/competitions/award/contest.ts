@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 
 /** Records that a company enters, one for each round. */
 export const ENTER_MUSIC_RECORD_COUNT = 5;

@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { EngineEvent, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';

@@ -1,8 +1,8 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
-import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
+import { readList } from '../../../core/readJson';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { type AnyView, escapeMarkup, timer, tween } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { readPairs } from '../../../net/protocol/OperationResult';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { headOf } from '../../../ui/display/headPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { timer } from '../../../engine';
 import { SharedDefs } from '../../../objects/SharedDefs';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,5 +1,5 @@
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { type AnyView, tween } from '../../../engine';
 import { setPlayerAva } from '../../../ui/display/composites';
 import { getChengHaoSkin } from '../../../ui/display/pictures';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { ratio } from '../../../core/base/math/rounding';
+import { app } from '../../../core/app';
+import { ratio } from '../../../core/math/rounding';
 import type { Watchable } from '../../../objects/fields/watchFields';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';

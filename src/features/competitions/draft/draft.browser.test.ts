@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../../content/tables/ids';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Server } from '../../../testing/connect';

@@ -1,4 +1,4 @@
-import { whole } from '../../../core/base/math/rounding';
+import { whole } from '../../../core/math/rounding';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
+import { readObject } from '../../../core/readJson';
 
 const PLACES = Array.from({ length: 10 }, (_, i) => i);
 

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { StarData } from '../../artists/StarData';
 import { pickArtist } from '../selector/pickArtist';
 import { LineupPageBase } from './LineupPageBase';

@@ -1,6 +1,6 @@
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { escapeMarkup, timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';

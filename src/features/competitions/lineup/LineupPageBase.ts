@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { AnyView, Node } from '../../../engine';
 import { getArtistIdentifyImg, getArtistRateImg } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';

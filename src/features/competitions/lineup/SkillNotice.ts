@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { PageId } from '../../../ui/registry/PageId';
 
 /** Tells for a moment whose skills help in a lineup, whenever those are others than before. */

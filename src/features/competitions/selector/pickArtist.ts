@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
 import { PageId } from '../../../ui/registry/PageId';
 import { StarMgr } from '../../artists/StarMgr';
 import type { PveEditSelStarPage } from './PveEditSelStarPage';

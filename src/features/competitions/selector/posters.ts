@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { getMusicLabel, getProfessionByPos } from '../../../ui/display/texts';

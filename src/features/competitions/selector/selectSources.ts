@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { StarData } from '../../artists/StarData';
 import { StarMgr } from '../../artists/StarMgr';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import { Sync } from '../../../net/Sync';
 import { nameOf, roundOf, showsWinners } from './stages';

@@ -1,5 +1,5 @@
-import { highestFirst } from '../../../core/base/highestFirst';
-import { readList } from '../../../core/base/readJson';
+import { highestFirst } from '../../../core/highestFirst';
+import { readList } from '../../../core/readJson';
 import { isMe } from '../../../objects/player/isMe';
 import { headOf } from '../../../ui/display/headPicture';
 

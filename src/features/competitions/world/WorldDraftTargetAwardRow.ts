@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { Row } from '../../../templates/rows';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { PageId } from '../../../ui/registry/PageId';

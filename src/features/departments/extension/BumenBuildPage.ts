@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { extensionOf } from '../../../objects/company/extensionOf';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';

@@ -1,6 +1,6 @@
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';

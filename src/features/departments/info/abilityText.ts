@@ -1,5 +1,5 @@
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { UIColor } from '../../../ui/registry/UIColor';
 
 /** An ability, and how much of it comes from the mood of the staff. */

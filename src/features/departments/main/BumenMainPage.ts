@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { type AnyView, clock, EngineEvent, type Node, timer } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';

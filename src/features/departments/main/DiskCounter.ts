@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { type AnyView, timer } from '../../../engine';
 import { Scope } from '../../../ui/page/Scope';
 import { UIColor } from '../../../ui/registry/UIColor';

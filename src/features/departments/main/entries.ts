@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import { EngineEvent, type EventDispatcher, type Node } from '../../../engine';
 import type { FieldOf } from '../../../objects/fields/watchFields';
 import type { PlayerData } from '../../../objects/player/PlayerData';

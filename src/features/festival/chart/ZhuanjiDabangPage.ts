@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, type PointerInput, stage, timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { EventType, isRunning } from '../../../objects/global/timedEvents';

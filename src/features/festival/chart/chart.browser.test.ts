@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { point } from '../../../engine/display/testStage';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { EventType } from '../../../objects/global/timedEvents';

@@ -1,4 +1,4 @@
-import { readObject } from '../../../core/base/readJson';
+import { readObject } from '../../../core/readJson';
 import { EventType } from '../../../objects/global/timedEvents';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';

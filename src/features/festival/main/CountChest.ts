@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { View, ViewOf } from '../../../engine';
 import { rowOfLevel } from '../../../templates/rowOfLevel';
 import { TemplateStore } from '../../../templates/TemplateStore';

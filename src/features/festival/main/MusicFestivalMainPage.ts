@@ -1,8 +1,8 @@
-import { app } from '../../../core/base/app';
-import { MathUtil } from '../../../core/base/math/MathUtil';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { MathUtil } from '../../../core/math/MathUtil';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { escapeMarkup } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import type { OperationResult } from '../../../net/protocol/OperationResult';

@@ -1,6 +1,6 @@
-import { pairsOf } from '../../../core/base/pairs';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { pairsOf } from '../../../core/pairs';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { RichText } from '../../../engine';
 import { allPhotos, fragmentsOf, piecesBonus } from '../../../profile/album/photos';
 import type { Row } from '../../../templates/rows';

@@ -1,4 +1,4 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { getJiequName } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';

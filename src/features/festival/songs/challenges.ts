@@ -1,5 +1,5 @@
-import { exact, whole } from '../../../core/base/math/rounding';
-import { withCounts } from '../../../core/base/pairs';
+import { exact, whole } from '../../../core/math/rounding';
+import { withCounts } from '../../../core/pairs';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 

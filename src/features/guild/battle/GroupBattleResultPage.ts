@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { ViewOf } from '../../../engine';
 import { isOurGuild } from '../../../objects/player/isMe';
 import { guildLogo } from '../../../ui/display/guildLogo';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { isOurGuild } from '../../../objects/player/isMe';
 import { guildLogo } from '../../../ui/display/guildLogo';
 import { showMedal } from '../../../ui/display/showMedal';

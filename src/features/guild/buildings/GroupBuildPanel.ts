@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { GroupBuildRow } from './GroupBuildRow';
 import { buildings } from './steps';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import type { OprateName } from '../../../net/protocol/OprateCode';

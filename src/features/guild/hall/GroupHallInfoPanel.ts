@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { timer, tween } from '../../../engine';
 import { JituanChatData } from '../../../objects/guild/JituanChatData';
 import { guildLogo } from '../../../ui/display/guildLogo';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, Handler } from '../../../engine';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { isMe } from '../../../objects/player/isMe';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';

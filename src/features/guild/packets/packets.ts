@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { GroupRedPacket, PacketMember } from '../records/GroupRedPacket';

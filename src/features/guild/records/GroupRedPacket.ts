@@ -1,4 +1,4 @@
-import { readObject } from '../../../core/base/readJson';
+import { readObject } from '../../../core/readJson';
 import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import type { JituanMainData } from '../../../objects/guild/JituanMainData';
 

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { ItemData } from '../../../objects/player/ItemData';
 import { itemIds } from '../../../objects/player/itemIds';

@@ -1,4 +1,4 @@
-import { readObject } from '../../../core/base/readJson';
+import { readObject } from '../../../core/readJson';
 import type { JituanMainData } from '../../../objects/guild/JituanMainData';
 
 /** Places that a guild has for them. */

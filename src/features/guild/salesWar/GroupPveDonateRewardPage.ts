@@ -1,5 +1,5 @@
-import { ratio } from '../../../core/base/math/rounding';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { ratio } from '../../../core/math/rounding';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { tween } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';

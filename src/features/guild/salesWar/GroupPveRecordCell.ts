@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { escapeMarkup } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin, getRecordQualitySkinByType } from '../../../ui/display/pictures';

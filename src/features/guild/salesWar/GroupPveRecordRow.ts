@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { Sync } from '../../../net/Sync';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import type { SaleEntry } from './war';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { RichText } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
 import { itemIds } from '../../../objects/player/itemIds';

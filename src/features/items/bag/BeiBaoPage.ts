@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, Handler, type PointerInput, timer } from '../../../engine';
 import type { BagItem } from '../../../objects/player/BagItem';
 import { PageBase } from '../../../ui/page/PageBase';

@@ -1,4 +1,4 @@
-import { highestFirst } from '../../../core/base/highestFirst';
+import { highestFirst } from '../../../core/highestFirst';
 import type { Row } from '../../../templates/rows';
 
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { itemIds } from '../../../objects/player/itemIds';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { clock, type List, type Node } from '../../../engine';
 import { type Claim, isDue } from './claims';
 import { FundPanel } from './FundPanel';

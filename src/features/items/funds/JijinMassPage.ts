@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { Button } from '../../../engine';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { MainPlayerData } from '../../../profile/player/MainPlayerData';

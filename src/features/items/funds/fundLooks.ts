@@ -1,4 +1,4 @@
-import type { EffectData } from '../../../core/base/assets/EffectTable';
+import type { EffectData } from '../../../core/assets/EffectTable';
 import { FundType, type Grade } from './starFunds';
 
 const { STAFF, ARTIST, TUTOR, CAR } = FundType;

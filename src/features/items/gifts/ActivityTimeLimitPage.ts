@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { clock, Handler, type Node, timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { WXTool } from '../../../net/WXTool';

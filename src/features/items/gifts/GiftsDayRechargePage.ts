@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
 import { Sync } from '../../../net/Sync';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';

@@ -1,4 +1,4 @@
-import { readList } from '../../../core/base/readJson';
+import { readList } from '../../../core/readJson';
 
 /** The shops, by the numbers of their tabs in the mall. */
 export const Shop = {

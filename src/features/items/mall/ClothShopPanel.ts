@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, Handler, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { ItemData } from '../../../objects/player/ItemData';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { Button } from '../../../engine';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { ActivityData } from '../../../objects/player/ActivityData';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { logd } from '../../../core/base/log';
+import { app } from '../../../core/app';
+import { logd } from '../../../core/log';
 import { timer, tween } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import type { BagItem } from '../../../objects/player/BagItem';

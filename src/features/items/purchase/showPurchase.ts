@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { type PaidPurchase, takeRewards } from './takeRewards';
 
 /** Shows what a purchase has brought. Every open page that sells may ask for it: it is shown once. */

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, type PointerInput, timer, tween, type View, type ViewOf } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import type { Row } from '../../../templates/rows';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
+import { readObject } from '../../../core/readJson';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getGLMJBIcon } from '../../../ui/display/pictures';
 import { getGLMRank } from '../../../ui/display/texts';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { SystemId } from '../../../ui/registry/SystemId';
 

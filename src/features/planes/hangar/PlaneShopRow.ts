@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { PointerInput } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { getArtistRateImg } from '../../../ui/display/pictures';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
 import { EngineEvent } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import { checkAreaXcRed, checkXcRed, isAwardTaken, progressOf } from '../../../profile/album/photos';
 import { TemplateStore } from '../../../templates/TemplateStore';

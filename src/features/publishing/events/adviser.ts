@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 
 /** Who has an idea, and his picture. */
 export interface Adviser {

@@ -1,4 +1,4 @@
-import { readObject } from '../../../core/base/readJson';
+import { readObject } from '../../../core/readJson';
 
 /** Somebody who sells in a market, as the server tells of him. */
 export interface Seller {

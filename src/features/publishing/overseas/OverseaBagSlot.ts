@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { extensionOf } from '../../../objects/company/extensionOf';
 import { itemIds } from '../../../objects/player/itemIds';

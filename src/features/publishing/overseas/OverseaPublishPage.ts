@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
-import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
+import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { OverseaBagSlot } from './OverseaBagSlot';
 

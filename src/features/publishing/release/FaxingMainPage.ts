@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { app } from '../../../core/app';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { clock, timer } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';

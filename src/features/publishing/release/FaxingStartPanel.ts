@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput, tween } from '../../../engine';
 import { extensionOf } from '../../../objects/company/extensionOf';
 import { Help, scaleHelp } from '../../../objects/company/scaleHelp';

@@ -1,4 +1,4 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { getRecordQualitySkinByType } from '../../../ui/display/pictures';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';

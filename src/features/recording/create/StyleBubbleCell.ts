@@ -1,4 +1,4 @@
-import { type EffectData, EffectTable } from '../../../core/base/assets/EffectTable';
+import { type EffectData, EffectTable } from '../../../core/assets/EffectTable';
 import { timer, tween, type ViewOf } from '../../../engine';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ToggleTip } from '../../../ui/page/tools/ToggleTip';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { type Node, timer, tween, type ViewOf } from '../../../engine';
 import type { RecordChoice } from '../data/choices';
 import { type StyleBubbleCell, StyleBubbleLargeCell, StyleBubbleSmallCell } from './StyleBubbleCell';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { pairsOf } from '../../../core/base/pairs';
-import { readList, readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { pairsOf } from '../../../core/pairs';
+import { readList, readObject } from '../../../core/readJson';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { TutorSkillSlot } from './choices';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { WishRecord } from './choices';
 
 const WISHES = 12;

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { RecordResultData } from './choices';
 import type { MusicRecordData } from './MusicRecordData';
 

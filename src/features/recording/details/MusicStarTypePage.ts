@@ -1,4 +1,4 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin2, getStarTypeIcon } from '../../../ui/display/pictures';
 import { getStarTypeDesc, getStarTypeName } from '../../../ui/display/texts';

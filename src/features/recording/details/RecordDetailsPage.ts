@@ -1,8 +1,8 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';

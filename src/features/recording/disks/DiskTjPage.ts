@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { WXTool } from '../../../net/WXTool';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import type { Row } from '../../../templates/rows';

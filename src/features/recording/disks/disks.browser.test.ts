@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { openFeature } from '../../../testing/openFeature';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
-import { readList, readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
+import { readList, readObject } from '../../../core/readJson';
 import { clock, EngineEvent, type Node } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, Handler, type PointerInput, timer, tween, type ViewOf } from '../../../engine';
 import { getArtistIdentifyImg, getMusicLabelSkin, getMusicLabelSkin2 } from '../../../ui/display/pictures';
 import { getProfessionByPos } from '../../../ui/display/texts';

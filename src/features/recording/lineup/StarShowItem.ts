@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { type PointerInput, tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { getMusicLabelSkin3, getStarTypeIcon } from '../../../ui/display/pictures';

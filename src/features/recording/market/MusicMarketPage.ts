@@ -1,8 +1,8 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabel } from '../../../ui/display/texts';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
-import { readList } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
+import { readList } from '../../../core/readJson';
 import type { MarketEvent } from '../rules/Company';
 
 const { MARKET_OPEN } = LocalStorageMgr;

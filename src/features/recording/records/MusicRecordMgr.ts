@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
 import { EngineEvent } from '../../../engine/events/EngineEvent';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { OperationResult } from '../../../net/protocol/OperationResult';

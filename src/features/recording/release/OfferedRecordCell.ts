@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';

@@ -1,4 +1,4 @@
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import type { ViewOf } from '../../../engine';
 import { UIColor } from '../../../ui/registry/UIColor';
 

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { logd } from '../../../core/base/log';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { logd } from '../../../core/log';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { Handler, type Node, tween } from '../../../engine';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
-import { ByteArray } from '../../../core/base/ByteArray';
+import { app } from '../../../core/app';
+import { ByteArray } from '../../../core/ByteArray';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { ChangeLog } from '../../../objects/sync/ChangeLog';
 import { SyncEvent } from '../../../objects/sync/SyncEvent';

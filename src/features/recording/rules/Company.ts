@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readList, readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readList, readObject } from '../../../core/readJson';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { gates } from '../gates';
 

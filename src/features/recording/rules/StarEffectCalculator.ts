@@ -1,4 +1,4 @@
-import { totalOf } from '../../../core/base/pairs';
+import { totalOf } from '../../../core/pairs';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { StarData } from '../../artists/StarData';
 import type { RecordStageSlot } from '../data/RecordStageSlot';

@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
-import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
+import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { EngineEvent, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
+import { app } from '../../../core/app';
+import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
 import { PageId } from '../../../ui/registry/PageId';
 import { MusicTsPage } from './MusicTsPage';
 

@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { MathUtil } from '../../../core/base/math/MathUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { MathUtil } from '../../../core/math/MathUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg, getItemIcon } from '../../../ui/display/pictures';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';

@@ -1,5 +1,5 @@
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { timer, tween, type View, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';

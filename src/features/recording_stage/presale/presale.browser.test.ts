@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';

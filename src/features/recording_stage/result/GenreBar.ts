@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { Label } from '../../../engine';
 import { type ProgressBar, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { MusicData } from '../../../objects/company/MusicData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { pass } from '../../../testing/openUi';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
 
 /** The new fans of one artist, beside how many he can have. */

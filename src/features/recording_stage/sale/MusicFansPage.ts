@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';

@@ -1,4 +1,4 @@
-import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { EffectTable } from '../../../core/assets/EffectTable';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { app } from '../../../core/app';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { MusicRecordData } from '../../recording/data/MusicRecordData';
 

@@ -1,5 +1,5 @@
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 

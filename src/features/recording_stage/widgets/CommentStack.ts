@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { type Node, tween } from '../../../engine';
 import { MusicData } from '../../../objects/company/MusicData';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import type { Sound } from '../../../core/base/assets/sounds';
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import type { Sound } from '../../../core/assets/sounds';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { Box, host, tween } from '../../../engine';
 import type { FlyingNode } from './FlyingNode';
 

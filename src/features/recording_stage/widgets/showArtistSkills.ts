@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { PageId } from '../../../ui/registry/PageId';
 
 /** Tells for a moment which of the player's artists help with their skills of these types; the first gives the title. */

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { pairsOf } from '../../../core/base/pairs';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { pairsOf } from '../../../core/pairs';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { EngineEvent } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';

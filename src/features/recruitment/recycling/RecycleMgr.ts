@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { StarEquip } from '../../artists/equipment/StarEquip';
 import type { StarData } from '../../artists/StarData';
 import type { StaffMember } from '../../staff/StaffMember';

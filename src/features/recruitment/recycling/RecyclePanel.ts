@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { pairsOf } from '../../../core/base/pairs';
+import { app } from '../../../core/app';
+import { pairsOf } from '../../../core/pairs';
 import { type AnyView, EngineEvent, Handler, tween, type View } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,6 +1,6 @@
-import { MathUtil } from '../../../core/base/math/MathUtil';
-import { pairsOf } from '../../../core/base/pairs';
-import { readObject } from '../../../core/base/readJson';
+import { MathUtil } from '../../../core/math/MathUtil';
+import { pairsOf } from '../../../core/pairs';
+import { readObject } from '../../../core/readJson';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { StarData } from '../../artists/StarData';
 import type { StaffMember } from '../../staff/StaffMember';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { StarEquip } from '../../artists/equipment/StarEquip';
 
 /** Parts of contracts of the company's own artists, as items and their counts, the simplest ones first. */

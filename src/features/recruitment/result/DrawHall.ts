@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { AssetGroupLoader } from '../../../core/base/assets/AssetGroupLoader';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { TempletAsset } from '../../../core/base/assets/TempletAsset';
+import { app } from '../../../core/app';
+import { AssetGroupLoader } from '../../../core/assets/AssetGroupLoader';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { TempletAsset } from '../../../core/assets/TempletAsset';
 import type { Box } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { ArtistFigure, lookOf } from '../../../ui/effects/ArtistFigure';

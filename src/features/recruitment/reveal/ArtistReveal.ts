@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
 import { type Timeline, timer, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg, getArtistRateImg, getMusicLabelSkin } from '../../../ui/display/pictures';

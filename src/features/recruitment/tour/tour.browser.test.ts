@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { AnyView } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';

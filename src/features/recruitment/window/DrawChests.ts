@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { Label, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RewardRow } from '../../../ui/page/services/RewardRow';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { StarMessage } from '../../../profile/phone/StarMessage';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';

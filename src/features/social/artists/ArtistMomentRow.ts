@@ -1,4 +1,4 @@
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { EngineEvent, escapeMarkup, RichText } from '../../../engine';
 import type { StarMessage } from '../../../profile/phone/StarMessage';
 import type { Row } from '../../../templates/rows';

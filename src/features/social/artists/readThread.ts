@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { StarMessage } from '../../../profile/phone/StarMessage';
 import { MainPlayerData } from '../../../profile/player/MainPlayerData';
 

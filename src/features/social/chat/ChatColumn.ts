@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { ObjectPool } from '../../../core/base/ObjectPool';
+import { app } from '../../../core/app';
+import { ObjectPool } from '../../../core/ObjectPool';
 import { type Node, type Panel, timer } from '../../../engine';
 import type { ChatMessage } from '../../../objects/global/ChatMessage';
 import type { Scope } from '../../../ui/page/Scope';

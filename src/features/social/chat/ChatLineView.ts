@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import type { IPoolsObject } from '../../../core/base/ObjectPool';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import type { IPoolsObject } from '../../../core/ObjectPool';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, timer, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import type { ChatMessage } from '../../../objects/global/ChatMessage';

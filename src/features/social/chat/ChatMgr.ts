@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import type { ChatMessage } from '../../../objects/global/ChatMessage';
 import { GlobalChatObj } from '../../../objects/global/GlobalChatObj';

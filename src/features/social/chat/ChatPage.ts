@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { AppConfig } from '../../../core/base/platform/AppConfig';
-import { readList } from '../../../core/base/readJson';
-import { canDebug } from '../../../core/base/settings';
+import { app } from '../../../core/app';
+import { AppConfig } from '../../../core/platform/AppConfig';
+import { readList } from '../../../core/readJson';
+import { canDebug } from '../../../core/settings';
 import { Handler, timer } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';

@@ -1,5 +1,5 @@
 import { bench, describe } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { clock, stage } from '../../../engine';
 import { ChatMessage } from '../../../objects/global/ChatMessage';
 import { openGame } from '../../../testing/openGame';

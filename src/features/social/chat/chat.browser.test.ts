@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
-import { AppConfig } from '../../../core/base/platform/AppConfig';
+import { app } from '../../../core/app';
+import { AppConfig } from '../../../core/platform/AppConfig';
 import { EngineEvent, stage, timer } from '../../../engine';
 import { pass } from '../../../engine/testing/pass';
 import { Protocol } from '../../../net/protocol/Protocol';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { logd } from '../../../core/base/log';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { logd } from '../../../core/log';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { host, stage, timer } from '../../../engine';
 import { PageId } from '../../../ui/registry/PageId';
 

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { timer } from '../../../engine';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { ApplicantRow, FULL } from './FriendApplyRow';

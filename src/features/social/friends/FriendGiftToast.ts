@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { timer, tween, type ViewOf } from '../../../engine';
 import type { Scope } from '../../../ui/page/Scope';
 

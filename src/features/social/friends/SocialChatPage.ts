@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent } from '../../../engine';
 import { escapeMarkup } from '../../../engine/text/markup';
 import { ChatMessage } from '../../../objects/global/ChatMessage';

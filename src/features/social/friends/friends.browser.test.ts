@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
-import { ByteArray } from '../../../core/base/ByteArray';
+import { app } from '../../../core/app';
+import { ByteArray } from '../../../core/ByteArray';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { SocialData } from '../../../objects/player/SocialData';
 import { ChangeLog } from '../../../objects/sync/ChangeLog';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent } from '../../../engine/events/EngineEvent';
 import { Sync } from '../../../net/Sync';
 import { MailData } from '../../../objects/player/MailData';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, timer } from '../../../engine';
 import { MailData } from '../../../objects/player/MailData';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';

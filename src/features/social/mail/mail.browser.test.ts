@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { MailData } from '../../../objects/player/MailData';
 import { openGame } from '../../../testing/openGame';
 import { PageId } from '../../../ui/registry/PageId';

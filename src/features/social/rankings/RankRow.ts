@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { sameGuid } from '../../../objects/guild/sameGuid';
 import { guildLogo } from '../../../ui/display/guildLogo';
 import { headOf } from '../../../ui/display/headPicture';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { openGame } from '../../../testing/openGame';
 import { PageId } from '../../../ui/registry/PageId';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { Image, Label, Timeline } from '../../../engine';
 import { showMedal } from '../../../ui/display/showMedal';
 

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
+import { ClientData } from '../../../core/platform/ClientData';
 import { EngineEvent, Handler } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';

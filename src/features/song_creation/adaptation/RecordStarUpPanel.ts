@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, type ViewOf } from '../../../engine';
 import { showRecordStars } from '../../../ui/display/stars';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';

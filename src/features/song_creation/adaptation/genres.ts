@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { OwnedRecord } from '../../recording/records/OwnedRecord';
 
 type ByGenre = Readonly<Record<number, readonly OwnedRecord[]>>;

@@ -1,4 +1,4 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 

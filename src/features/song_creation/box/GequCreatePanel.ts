@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, Handler, type PointerInput, timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { Sync } from '../../../net/Sync';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
 import { creationOf, MADE, RECORD, SLOTS } from '../creationRules';
 
 /** What a place of the music box holds. */

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin2 } from '../../../ui/display/pictures';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';

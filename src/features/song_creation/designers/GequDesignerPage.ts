@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { AnyView } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';

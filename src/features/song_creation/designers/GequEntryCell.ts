@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { timer, tween } from '../../../engine';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';

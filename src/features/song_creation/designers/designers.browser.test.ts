@@ -19,7 +19,7 @@ const own = ({ music }: Server, songs: readonly number[]) => {
 
 test('one designer is there, those after him tell what they lack', async () => {
   const { open: openPage, player, tell } = await open();
-  const { serverTimeBys } = (await import('../../../core/base/app')).app.sync;
+  const { serverTimeBys } = (await import('../../../core/app')).app.sync;
   tell((server) => {
     server.player.SetGqczTime(serverTimeBys + 3600);
     own(server, TemplateStore.getDesignerTempById(2)!.changpian_show);

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { type AnyView, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getStaffAttrIcon } from '../../../ui/display/pictures';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { pairsOf } from '../../../core/base/pairs';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { app } from '../../../core/app';
+import { pairsOf } from '../../../core/pairs';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import type { ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

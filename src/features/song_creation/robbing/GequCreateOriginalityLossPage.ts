@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';

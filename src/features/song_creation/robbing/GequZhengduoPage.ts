@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { readList } from '../../../core/base/readJson';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { readList } from '../../../core/readJson';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, timer } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { Protocol } from '../../../net/protocol/Protocol';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { PageId } from '../../../ui/registry/PageId';
 import { ROB_TICKET } from '../creationRules';

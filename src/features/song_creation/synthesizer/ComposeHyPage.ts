@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { ClientData } from '../../../core/platform/ClientData';
 import { timer, tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { itemIds } from '../../../objects/player/itemIds';

@@ -1,8 +1,8 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
-import { LocalStorageMgr } from '../../../core/base/platform/LocalStorageMgr';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
+import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { EngineEvent, type Node, tween } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { timer } from '../../../engine';
 import { getRecordQualityNameByType } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, Handler, type PointerInput } from '../../../engine';
 import { getMusicLabelSkin2 } from '../../../ui/display/pictures';
 import { showItemStars } from '../../../ui/display/stars';

@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
 import { getRecordQualitySkinByType } from '../../../ui/display/pictures';
 import { FlyingNotes } from '../../../ui/effects/FlyingNotes';

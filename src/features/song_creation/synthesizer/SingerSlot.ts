@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { type AnyView, tween } from '../../../engine';
 import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';

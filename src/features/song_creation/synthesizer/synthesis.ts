@@ -1,4 +1,4 @@
-import { readList, readObject } from '../../../core/base/readJson';
+import { readList, readObject } from '../../../core/readJson';
 import { MusicData } from '../../../objects/company/MusicData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

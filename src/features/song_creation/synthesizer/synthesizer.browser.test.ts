@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import type { AnyView } from '../../../engine';
 import { openGame } from '../../../testing/openGame';
 import { pass } from '../../../testing/openUi';

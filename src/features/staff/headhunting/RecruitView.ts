@@ -1,8 +1,8 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { timer, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import type { Row } from '../../../templates/rows';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
-import { readList } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
+import { readList } from '../../../core/readJson';
 import { Sync } from '../../../net/Sync';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { type AnyView, EngineEvent, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { GuideId } from '../../../ui/registry/GuideId';

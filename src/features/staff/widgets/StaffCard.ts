@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { AnyView, View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistQualityIcon, getArtistRateImg } from '../../../ui/display/pictures';

@@ -1,4 +1,4 @@
-import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { EffectTable } from '../../../core/assets/EffectTable';
 import type { Node } from '../../../engine';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { AnyView, View } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { getArtistQualityIcon, getArtistRateImg } from '../../../ui/display/pictures';

@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { PlayTime } from '../../../core/base/PlayTime';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { PlayTime } from '../../../core/PlayTime';
 import { EngineEvent, type PointerInput, Sprite, stage, timer, tween } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { clock, EngineEvent, type Node, stage, timer, tween } from '../../../engine';
 import { point } from '../../../engine/display/testStage';
 import { EventDispatcher } from '../../../engine/events/EventDispatcher';

@@ -1,10 +1,10 @@
-import { app } from '../../../core/base/app';
-import { AssetGroupLoader } from '../../../core/base/assets/AssetGroupLoader';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { PlayTime } from '../../../core/base/PlayTime';
-import { ClientData } from '../../../core/base/platform/ClientData';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { AssetGroupLoader } from '../../../core/assets/AssetGroupLoader';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { PlayTime } from '../../../core/PlayTime';
+import { ClientData } from '../../../core/platform/ClientData';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import {
   clock,
   EngineEvent,

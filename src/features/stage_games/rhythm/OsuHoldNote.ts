@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { GuideEvent } from './guideEvents';
 import { judgeHold, PERFECT, ringAngle } from './judge';
 import { OsuNoteBase } from './OsuNoteBase';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { type EffectName, EffectTable } from '../../../core/base/assets/EffectTable';
-import type { PlayTime } from '../../../core/base/PlayTime';
+import { app } from '../../../core/app';
+import { type EffectName, EffectTable } from '../../../core/assets/EffectTable';
+import type { PlayTime } from '../../../core/PlayTime';
 import type { Box, Image, NumberFont, PointerInput } from '../../../engine';
 import { EngineEvent } from '../../../engine';
 import { ease } from '../../../engine/time/ease';

@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { type EffectName, EffectTable } from '../../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import type { PlayTime } from '../../../core/base/PlayTime';
+import { app } from '../../../core/app';
+import { type EffectName, EffectTable } from '../../../core/assets/EffectTable';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import type { PlayTime } from '../../../core/PlayTime';
 import { EngineEvent, type PointerInput } from '../../../engine';
 import { ease } from '../../../engine/time/ease';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';

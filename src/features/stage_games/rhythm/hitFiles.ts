@@ -1,5 +1,5 @@
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 
 const colors = [1, 2, 3, 4, 5] as const;

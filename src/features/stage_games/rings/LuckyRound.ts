@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { GOOD, type Judgement, PERFECT } from './RingGame';
 
 const MOST_ROUNDS = 2;

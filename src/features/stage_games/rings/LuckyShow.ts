@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { tween, type ViewOf } from '../../../engine';
 import type { FlyingNotes } from '../../../ui/effects/FlyingNotes';
 import type { MusicNoteImage } from '../../../ui/effects/MusicNoteImage';

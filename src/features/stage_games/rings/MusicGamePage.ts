@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { PlayTime } from '../../../core/base/PlayTime';
+import { app } from '../../../core/app';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { PlayTime } from '../../../core/PlayTime';
 import { type Button, EngineEvent, type PointerInput, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getLuzhiStageSkin2 } from '../../../ui/display/pictures';

@@ -1,9 +1,9 @@
-import { app } from '../../../core/base/app';
-import { type EffectName, EffectTable } from '../../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import type { SoundName } from '../../../core/base/assets/sounds';
-import { MathUtil } from '../../../core/base/math/MathUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { type EffectName, EffectTable } from '../../../core/assets/EffectTable';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import type { SoundName } from '../../../core/assets/sounds';
+import { MathUtil } from '../../../core/math/MathUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { type Box, type Image, timer, tween, type View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite, effectAtlas } from '../../../ui/effects/EffectSprite';

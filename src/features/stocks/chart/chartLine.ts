@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { Image } from '../../../engine';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { sameGuid } from '../../../objects/guild/sameGuid';
 
 /** Seconds until the ranking is asked for again, by whichever page. */

@@ -1,5 +1,5 @@
-import { exact, ratio } from '../../../core/base/math/rounding';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { exact, ratio } from '../../../core/math/rounding';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Plot } from '../chart/ChartBar';

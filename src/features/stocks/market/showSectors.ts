@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { Node } from '../../../engine';
 
 /** Names the sectors in the labels that a view has for them; the others are hidden. */

@@ -1,5 +1,5 @@
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { Image, Label } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../../ui/registry/AssetPath';

@@ -1,4 +1,4 @@
-import { pairsOf } from '../../../core/base/pairs';
+import { pairsOf } from '../../../core/pairs';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { ServerGroupRow } from './ServerGroupRow';

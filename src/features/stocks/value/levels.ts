@@ -1,5 +1,5 @@
-import { exact, whole } from '../../../core/base/math/rounding';
-import { pairsOf } from '../../../core/base/pairs';
+import { exact, whole } from '../../../core/math/rounding';
+import { pairsOf } from '../../../core/pairs';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

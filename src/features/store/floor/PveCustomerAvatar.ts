@@ -1,5 +1,5 @@
 import { Matrix, type Texture } from 'pixi.js';
-import { AssetGroupLoader } from '../../../core/base/assets/AssetGroupLoader';
+import { AssetGroupLoader } from '../../../core/assets/AssetGroupLoader';
 import { Handler, type Sprite, textures, timer } from '../../../engine';
 import { clock } from '../../../engine/time/Clock';
 import { HitAreaObject } from '../../../map/camera/HitAreaObject';

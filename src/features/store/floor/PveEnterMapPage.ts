@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, type Node, timer } from '../../../engine';
 import { currentQuest } from '../../../guide/quest/Navigation';
 import type { MessageRecord } from '../../../net/protocol/codec';

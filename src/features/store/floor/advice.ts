@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { StoreEntry } from '../stores';
 
 /** What the player could do for the sales of a store. */

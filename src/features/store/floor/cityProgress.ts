@@ -1,4 +1,4 @@
-import { ratio, whole } from '../../../core/base/math/rounding';
+import { ratio, whole } from '../../../core/math/rounding';
 import { TemplateStore } from '../../../templates/TemplateStore';
 
 /** How far the player has got in a province and in its current city. */

@@ -1,5 +1,5 @@
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg } from '../../../ui/display/pictures';

@@ -1,8 +1,8 @@
-import { app } from '../../../core/base/app';
-import { type EffectData, EffectTable } from '../../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { ratio, whole } from '../../../core/base/math/rounding';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { type EffectData, EffectTable } from '../../../core/assets/EffectTable';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { ratio, whole } from '../../../core/math/rounding';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { clock, EngineEvent, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg } from '../../../ui/display/pictures';

@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { highestFirst } from '../../../core/base/highestFirst';
-import { readList } from '../../../core/base/readJson';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { highestFirst } from '../../../core/highestFirst';
+import { readList } from '../../../core/readJson';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg, getSkinByAttrType } from '../../../ui/display/pictures';

@@ -1,4 +1,4 @@
-import { exact } from '../../../core/base/math/rounding';
+import { exact } from '../../../core/math/rounding';
 
 // A fight of several artists against one who is stronger than each of them, for the player as for the server.
 

@@ -1,8 +1,8 @@
-import { app } from '../../../core/base/app';
-import { ratio, whole } from '../../../core/base/math/rounding';
-import { readList } from '../../../core/base/readJson';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { ratio, whole } from '../../../core/math/rounding';
+import { readList } from '../../../core/readJson';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, escapeMarkup, Handler, type PointerInput, timer, tween } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 
 /** What a promotion has sold. */

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { PageBase } from '../../../ui/page/PageBase';
 
 const BETTER = 1;

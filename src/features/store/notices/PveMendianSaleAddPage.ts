@@ -1,7 +1,7 @@
-import { app } from '../../../core/base/app';
-import { ratio, whole } from '../../../core/base/math/rounding';
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { ratio, whole } from '../../../core/math/rounding';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { tween } from '../../../engine';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { PageBase } from '../../../ui/page/PageBase';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { Sync } from '../../../net/Sync';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';

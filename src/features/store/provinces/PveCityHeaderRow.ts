@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { FoldingHead } from './FoldingHead';
 
 /** A city of the province where the company is. */

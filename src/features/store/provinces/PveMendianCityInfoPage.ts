@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { ratio, whole } from '../../../core/base/math/rounding';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { ratio, whole } from '../../../core/math/rounding';
+import { readObject } from '../../../core/readJson';
 import { tween } from '../../../engine';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import { tween } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';

@@ -1,8 +1,8 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { ClientData } from '../../../core/base/platform/ClientData';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { ClientData } from '../../../core/platform/ClientData';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg } from '../../../ui/display/pictures';
 import { getAttrDesByType } from '../../../ui/display/texts';

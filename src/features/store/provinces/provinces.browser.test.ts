@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';

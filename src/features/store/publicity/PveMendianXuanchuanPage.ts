@@ -1,9 +1,9 @@
-import { app } from '../../../core/base/app';
-import { MathUtil } from '../../../core/base/math/MathUtil';
-import { ratio, whole } from '../../../core/base/math/rounding';
-import { readList } from '../../../core/base/readJson';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { MathUtil } from '../../../core/math/MathUtil';
+import { ratio, whole } from '../../../core/math/rounding';
+import { readList } from '../../../core/readJson';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { clock, EngineEvent, type PointerInput, timer, tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { Sync } from '../../../net/Sync';

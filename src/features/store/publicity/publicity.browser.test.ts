@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';

@@ -1,5 +1,5 @@
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { getMusicLabel } from '../../../ui/display/texts';
 import { UIColor } from '../../../ui/registry/UIColor';
 

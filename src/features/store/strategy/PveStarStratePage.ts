@@ -1,9 +1,9 @@
-import { app } from '../../../core/base/app';
-import { type EffectData, EffectTable } from '../../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../../core/base/assets/SoundMgr';
-import { ClientData } from '../../../core/base/platform/ClientData';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { app } from '../../../core/app';
+import { type EffectData, EffectTable } from '../../../core/assets/EffectTable';
+import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { ClientData } from '../../../core/platform/ClientData';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import { EngineEvent, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg, getMusicLabelSkin } from '../../../ui/display/pictures';

@@ -1,4 +1,4 @@
-import { readList } from '../../../core/base/readJson';
+import { readList } from '../../../core/readJson';
 import { TemplateStore } from '../../../templates/TemplateStore';
 
 // The papers of the strategy game and what lies below them. Cells count from 0, row by row.

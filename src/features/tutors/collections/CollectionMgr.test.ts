@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import * as collectionTables from '../../../../content/tables/people/collections';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent } from '../../../engine/events/EngineEvent';
 import type { CangpinData } from '../../../objects/company/CangpinData';
 import { enterGame } from '../../../testing/enterGame';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { PRECIOUS } from './growth';
 
 /** Feeds collections to others; if there are precious ones among them, only after the player has thought about it. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { collections as rows } from '../../../../content/tables/people/collections';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { CangpinData } from '../../../objects/company/CangpinData';
 import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { getArtistRateImg, getMusicLabelSkin2 } from '../../../ui/display/pictures';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { Image, Label } from '../../../engine';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { Tutor } from '../Tutor';

@@ -1,6 +1,6 @@
-import { app } from '../../../core/base/app';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, timer, tween } from '../../../engine';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { showArtistStars } from '../../../ui/display/stars';

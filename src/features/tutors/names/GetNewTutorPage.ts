@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, timer, tween } from '../../../engine';
 import { showArtistStars } from '../../../ui/display/stars';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';

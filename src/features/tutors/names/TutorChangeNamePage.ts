@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent } from '../../../engine';
 import { TutorData } from '../../../objects/company/TutorData';
 import { TemplateStore } from '../../../templates/TemplateStore';

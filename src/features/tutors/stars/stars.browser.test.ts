@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../../content/tables/ids';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { ClientData } from '../../../core/platform/ClientData';
 import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as artistPages } from '../../artists/pages';

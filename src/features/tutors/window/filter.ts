@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { Tutor } from '../Tutor';
 
 /** The quality that each tab of the list shows; -1 is all of them. */

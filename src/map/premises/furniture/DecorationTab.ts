@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { app } from '../../../core/app';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent } from '../../../engine';
 import { showJieQu } from '../../../ui/display/composites';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, tween } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';

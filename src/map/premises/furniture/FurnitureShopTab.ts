@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { Handler, type List, type Node, type Tab } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';

@@ -1,6 +1,6 @@
 import type { PointData } from 'pixi.js';
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import {
   type AnyView,
   type Box,

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { HtmlUtil } from '../../../core/base/text/HtmlUtil';
+import { app } from '../../../core/app';
+import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../../ui/registry/AssetPath';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import { EngineEvent, timer } from '../../../engine';
 import type { GroupMember } from '../../../features/guild/records/GroupMember';
 import { Sync } from '../../../net/Sync';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { ClientData } from '../../../core/platform/ClientData';
 import { type AnyView, EventDispatcher } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { pass } from '../../../testing/openUi';

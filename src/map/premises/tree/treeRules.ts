@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { readObject } from '../../../core/base/readJson';
+import { app } from '../../../core/app';
+import { readObject } from '../../../core/readJson';
 import type { GroupMember } from '../../../features/guild/records/GroupMember';
 import { sameGuid } from '../../../objects/guild/sameGuid';
 import { PlayerData } from '../../../objects/player/PlayerData';

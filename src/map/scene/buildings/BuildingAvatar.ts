@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { sounds } from '../../../core/base/assets/sounds';
+import { app } from '../../../core/app';
+import { sounds } from '../../../core/assets/sounds';
 import { Box, EngineEvent, timer, tween } from '../../../engine';
 import { BuildingId } from '../../../ui/registry/BuildingId';
 import { freeInput } from '../../../ui/root/input';

@@ -1,6 +1,6 @@
 import { Texture } from 'pixi.js';
-import { app } from '../../../core/base/app';
-import { ClientData } from '../../../core/base/platform/ClientData';
+import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import { Image, textures, timer, tween } from '../../../engine';
 import { host } from '../../../engine/platform/host';
 import { TemplateStore } from '../../../templates/TemplateStore';

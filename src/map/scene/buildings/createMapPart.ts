@@ -1,4 +1,4 @@
-import { loge } from '../../../core/base/log';
+import { loge } from '../../../core/log';
 import type { CompanyBuilding } from '../../buildings/CompanyBuilding';
 import type { MapPart } from '../../config/mapRecords';
 import type { TiledGrid } from '../../path/TiledGrid';

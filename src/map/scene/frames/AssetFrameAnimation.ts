@@ -1,5 +1,5 @@
 import type { Texture } from 'pixi.js';
-import { AssetGroupLoader } from '../../../core/base/assets/AssetGroupLoader';
+import { AssetGroupLoader } from '../../../core/assets/AssetGroupLoader';
 import { Handler, textures } from '../../../engine';
 import { FrameAnimation } from './FrameAnimation';
 

@@ -1,6 +1,6 @@
 import type { Texture } from 'pixi.js';
-import { app } from '../../../core/base/app';
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { app } from '../../../core/app';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { Label, textures, tween } from '../../../engine';
 import { CityMap } from '../../CityMap';
 import type { Creature } from '../../units/Creature';

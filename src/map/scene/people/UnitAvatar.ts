@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { AssetGroupLoader } from '../../../core/base/assets/AssetGroupLoader';
+import { app } from '../../../core/app';
+import { AssetGroupLoader } from '../../../core/assets/AssetGroupLoader';
 import { Handler, Image } from '../../../engine';
 import { CityMap } from '../../CityMap';
 import { countSortScore } from '../../camera/depth';

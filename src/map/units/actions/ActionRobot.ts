@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { AvatarAction } from '../AvatarAction';
 import { ACTION_INTERVAL, Action } from './Action';
 

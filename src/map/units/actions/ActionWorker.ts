@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../core/base/math/MathUtil';
+import { MathUtil } from '../../../core/math/MathUtil';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Worker } from '../Worker';
 import { WorkerStatus, WorkStatus } from '../workerStates';

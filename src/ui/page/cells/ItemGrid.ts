@@ -1,5 +1,5 @@
-import { EffectTable } from '../../../core/base/assets/EffectTable';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { EffectTable } from '../../../core/assets/EffectTable';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { View } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { AnyView, View } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
-import { ByteArray } from '../../../core/base/ByteArray';
+import { app } from '../../../core/app';
+import { ByteArray } from '../../../core/ByteArray';
 import { type AnyView, createView, EventDispatcher, stage } from '../../../engine';
 import { tap } from '../../../engine/display/testStage';
 import { PlayerData } from '../../../objects/player/PlayerData';

@@ -1,5 +1,5 @@
-import { app } from '../../../core/base/app';
-import { EffectTable } from '../../../core/base/assets/EffectTable';
+import { app } from '../../../core/app';
+import { EffectTable } from '../../../core/assets/EffectTable';
 import { createView, isNode, List, type Node, Tab, timer, type View } from '../../../engine';
 import { EffectSprite } from '../../effects/EffectSprite';
 

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../core/text/TextHelper';
 import { clock, type Label, tween } from '../../../engine';
 
 /** The label pulses a little shorter than its number rolls, and so ends in its own size. */

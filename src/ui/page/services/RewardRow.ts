@@ -1,4 +1,4 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
+import { StringUtil } from '../../../core/text/StringUtil';
 import type { View } from '../../../engine';
 import { ItemTipGrid } from '../cells/ItemTipGrid';
 

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { PageId } from '../../registry/PageId';
 
 /** Shows a reward and goes on after it, or at once when no popup comes: there is nothing in it, or a guide runs. */

@@ -1,5 +1,5 @@
 import type { PointData } from 'pixi.js';
-import { logd } from '../../../core/base/log';
+import { logd } from '../../../core/log';
 import { EngineEvent, type Node } from '../../../engine';
 import { PageBase } from '../PageBase';
 

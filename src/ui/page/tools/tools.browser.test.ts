@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { Box, Button, clock, Label, type SceneMap, sceneMap, stage, Tab, timer } from '../../../engine';
 import { tap } from '../../../engine/display/testStage';
 import { openUi, pass } from '../../../testing/openUi';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 
 /** Skills that help with an activity besides those of its own type, the first that the artist has counts. */

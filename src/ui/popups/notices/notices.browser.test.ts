@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openPopups } from '../../../testing/openPopups';
 import { pass } from '../../../testing/openUi';

@@ -1,4 +1,4 @@
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import type { EventDispatcher } from '../../../engine';
 import type { FieldOf } from '../../../objects/fields/watchFields';
 import { itemIds } from '../../../objects/player/itemIds';

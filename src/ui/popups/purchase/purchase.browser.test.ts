@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { app } from '../../../core/base/app';
+import { app } from '../../../core/app';
 import { EngineEvent, EventDispatcher } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openPopups } from '../../../testing/openPopups';

@@ -1,5 +1,5 @@
-import { StringUtil } from '../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../core/base/text/TextHelper';
+import { StringUtil } from '../../../core/text/StringUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
 import type { AnyView, Label } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemGrid } from '../../page/cells/ItemGrid';

@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import { SharedDefs } from '../../../../objects/SharedDefs';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 

@@ -1,7 +1,7 @@
-import { app } from '../../../../core/base/app';
-import { EffectTable } from '../../../../core/base/assets/EffectTable';
-import { ClientData } from '../../../../core/base/platform/ClientData';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { EffectTable } from '../../../../core/assets/EffectTable';
+import { ClientData } from '../../../../core/platform/ClientData';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { EngineEvent, type PointerInput, timer } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { Sync } from '../../../../net/Sync';

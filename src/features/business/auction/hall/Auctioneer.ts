@@ -1,6 +1,6 @@
-import { app } from '../../../../core/base/app';
-import { SoundMgr } from '../../../../core/base/assets/SoundMgr';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
+import { app } from '../../../../core/app';
+import { SoundMgr } from '../../../../core/assets/SoundMgr';
+import { StringUtil } from '../../../../core/text/StringUtil';
 import type { ViewOf } from '../../../../engine';
 import { stampOf } from './pictures';
 

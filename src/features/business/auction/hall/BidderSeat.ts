@@ -1,5 +1,5 @@
-import { StringUtil } from '../../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { StringUtil } from '../../../../core/text/StringUtil';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { type Box, type Image, type Label, tween, type View } from '../../../../engine';
 import { headPicture } from '../../../../ui/display/headPicture';
 import { AssetPath } from '../../../../ui/registry/AssetPath';

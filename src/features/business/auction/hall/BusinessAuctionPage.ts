@@ -1,7 +1,7 @@
-import { app } from '../../../../core/base/app';
-import { SoundMgr } from '../../../../core/base/assets/SoundMgr';
-import { logd } from '../../../../core/base/log';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { SoundMgr } from '../../../../core/assets/SoundMgr';
+import { logd } from '../../../../core/log';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { type Label, timer } from '../../../../engine';
 import { type OperationResult, readPairs } from '../../../../net/protocol/OperationResult';
 import { PageBase } from '../../../../ui/page/PageBase';

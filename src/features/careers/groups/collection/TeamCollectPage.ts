@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import type { Node } from '../../../../engine';
 import { TabbedPageBase } from '../../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../../ui/page/tools/ButtonTween';

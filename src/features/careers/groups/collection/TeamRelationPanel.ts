@@ -1,8 +1,8 @@
-import { app } from '../../../../core/base/app';
-import { EffectTable } from '../../../../core/base/assets/EffectTable';
-import { highestFirst } from '../../../../core/base/highestFirst';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { EffectTable } from '../../../../core/assets/EffectTable';
+import { highestFirst } from '../../../../core/highestFirst';
+import { StringUtil } from '../../../../core/text/StringUtil';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import type { AnyView, View } from '../../../../engine';
 import { getAttrDesByType } from '../../../../ui/display/texts';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';

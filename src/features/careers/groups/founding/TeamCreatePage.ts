@@ -1,6 +1,6 @@
-import { app } from '../../../../core/base/app';
-import { MathUtil } from '../../../../core/base/math/MathUtil';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { MathUtil } from '../../../../core/math/MathUtil';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { EngineEvent } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { showGenres } from '../../../../ui/display/composites';

@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
-import { highestFirst } from '../../../../core/base/highestFirst';
+import { app } from '../../../../core/app';
+import { highestFirst } from '../../../../core/highestFirst';
 import { tween, type ViewOf } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { popIn } from '../../../../ui/page/services/popIn';

@@ -1,8 +1,8 @@
-import { app } from '../../../../core/base/app';
-import { EffectTable } from '../../../../core/base/assets/EffectTable';
-import { SoundMgr } from '../../../../core/base/assets/SoundMgr';
-import { PlayTime } from '../../../../core/base/PlayTime';
-import { readList } from '../../../../core/base/readJson';
+import { app } from '../../../../core/app';
+import { EffectTable } from '../../../../core/assets/EffectTable';
+import { SoundMgr } from '../../../../core/assets/SoundMgr';
+import { PlayTime } from '../../../../core/PlayTime';
+import { readList } from '../../../../core/readJson';
 import { type AnyView, timer } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';

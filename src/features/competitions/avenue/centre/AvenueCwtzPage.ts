@@ -1,6 +1,6 @@
-import { app } from '../../../../core/base/app';
-import { withCounts } from '../../../../core/base/pairs';
-import { ClientData } from '../../../../core/base/platform/ClientData';
+import { app } from '../../../../core/app';
+import { withCounts } from '../../../../core/pairs';
+import { ClientData } from '../../../../core/platform/ClientData';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../../../ui/display/pictures';

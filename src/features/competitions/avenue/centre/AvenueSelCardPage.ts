@@ -1,6 +1,6 @@
-import { app } from '../../../../core/base/app';
-import { MathUtil } from '../../../../core/base/math/MathUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
+import { app } from '../../../../core/app';
+import { MathUtil } from '../../../../core/math/MathUtil';
+import { StringUtil } from '../../../../core/text/StringUtil';
 import { type AnyView, tween } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { PageBase } from '../../../../ui/page/PageBase';

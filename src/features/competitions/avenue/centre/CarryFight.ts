@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../../core/base/math/MathUtil';
+import { MathUtil } from '../../../../core/math/MathUtil';
 import type { Row } from '../../../../templates/rows';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import type { Dice, Run } from '../fight/TileRow';

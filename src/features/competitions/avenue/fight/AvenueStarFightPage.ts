@@ -1,7 +1,7 @@
-import { app } from '../../../../core/base/app';
-import { SoundMgr } from '../../../../core/base/assets/SoundMgr';
-import { PlayTime } from '../../../../core/base/PlayTime';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { SoundMgr } from '../../../../core/assets/SoundMgr';
+import { PlayTime } from '../../../../core/PlayTime';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { type AnyView, clock, timer } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import type { Stage } from '../../../../templates/avenueStages';

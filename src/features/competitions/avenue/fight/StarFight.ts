@@ -1,5 +1,5 @@
-import { MathUtil } from '../../../../core/base/math/MathUtil';
-import { exact } from '../../../../core/base/math/rounding';
+import { MathUtil } from '../../../../core/math/MathUtil';
+import { exact } from '../../../../core/math/rounding';
 import type { Dice, Run } from './TileRow';
 
 /** Two artists who meet, by what they can do. */

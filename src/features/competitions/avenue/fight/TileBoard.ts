@@ -1,4 +1,4 @@
-import { EffectTable } from '../../../../core/base/assets/EffectTable';
+import { EffectTable } from '../../../../core/assets/EffectTable';
 import { type Box, EngineEvent, type Image, tween, type ViewOf } from '../../../../engine';
 import { getAvenueSkinByAttrType } from '../../../../ui/display/pictures';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';

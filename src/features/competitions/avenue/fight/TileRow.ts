@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../../core/base/math/MathUtil';
+import { MathUtil } from '../../../../core/math/MathUtil';
 
 /** A whole number from `min` to `max`, both included. */
 export type Dice = (min: number, max: number) => number;

@@ -1,6 +1,6 @@
-import { app } from '../../../../core/base/app';
-import { SoundMgr } from '../../../../core/base/assets/SoundMgr';
-import { readList } from '../../../../core/base/readJson';
+import { app } from '../../../../core/app';
+import { SoundMgr } from '../../../../core/assets/SoundMgr';
+import { readList } from '../../../../core/readJson';
 import { EngineEvent, type Node, Sprite, tween } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';

@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import { type AnyView, Image, Sprite, timer } from '../../../../engine';
 import type { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';

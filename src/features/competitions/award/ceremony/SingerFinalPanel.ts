@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import type { AnyView, Image } from '../../../../engine';
 import { setPlayerAva } from '../../../../ui/display/composites';
 import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { type AnyView, tween, type View } from '../../../../engine';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import type { AnyView } from '../../../../engine';
 import { HeadNameCell } from '../../../../ui/page/HeadNameCell';
 import { Rank, type SingerPlayer } from '../contest';

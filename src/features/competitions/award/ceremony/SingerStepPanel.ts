@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import { type AnyView, type Node, tween } from '../../../../engine';
 import type { EaseName } from '../../../../engine/time/ease';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import { pass } from '../../../../engine/testing/pass';
 import { Protocol } from '../../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../../templates/TemplateStore';

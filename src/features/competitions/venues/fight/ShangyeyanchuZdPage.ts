@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import { type AnyView, tween } from '../../../../engine';
 import { ownHead } from '../../../../ui/display/headPicture';
 import { PageBase } from '../../../../ui/page/PageBase';

@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
-import { readList } from '../../../../core/base/readJson';
+import { app } from '../../../../core/app';
+import { readList } from '../../../../core/readJson';
 import type { AnyView } from '../../../../engine';
 import type { Scope } from '../../../../ui/page/Scope';
 import type { StarData } from '../../../artists/StarData';

@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 
 /** Whether the player can fight for a venue now; if not, he is told why. */
 export function canPerform(): boolean {

@@ -1,8 +1,8 @@
-import { app } from '../../../../core/base/app';
-import { readList, readObject } from '../../../../core/base/readJson';
-import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { readList, readObject } from '../../../../core/readJson';
+import { HtmlUtil } from '../../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../../core/text/StringUtil';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { escapeMarkup } from '../../../../engine';
 import type { MessageRecord } from '../../../../net/protocol/codec';
 import { Protocol } from '../../../../net/protocol/Protocol';

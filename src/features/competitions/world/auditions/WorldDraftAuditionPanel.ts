@@ -1,8 +1,8 @@
-import { app } from '../../../../core/base/app';
-import { highestFirst } from '../../../../core/base/highestFirst';
-import { ClientData } from '../../../../core/base/platform/ClientData';
-import { readList, readObject } from '../../../../core/base/readJson';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { highestFirst } from '../../../../core/highestFirst';
+import { ClientData } from '../../../../core/platform/ClientData';
+import { readList, readObject } from '../../../../core/readJson';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { timer } from '../../../../engine';
 import { Protocol } from '../../../../net/protocol/Protocol';
 import { ownHead } from '../../../../ui/display/headPicture';

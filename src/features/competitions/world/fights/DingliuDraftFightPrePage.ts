@@ -1,7 +1,7 @@
-import { app } from '../../../../core/base/app';
-import { readList, readObject } from '../../../../core/base/readJson';
-import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
+import { app } from '../../../../core/app';
+import { readList, readObject } from '../../../../core/readJson';
+import { HtmlUtil } from '../../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../../core/text/StringUtil';
 import { Protocol } from '../../../../net/protocol/Protocol';
 import { headOf } from '../../../../ui/display/headPicture';
 import { getProfessionByPos } from '../../../../ui/display/texts';

@@ -1,7 +1,7 @@
-import { app } from '../../../../core/base/app';
-import { highestFirst } from '../../../../core/base/highestFirst';
-import { readObject } from '../../../../core/base/readJson';
-import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
+import { app } from '../../../../core/app';
+import { highestFirst } from '../../../../core/highestFirst';
+import { readObject } from '../../../../core/readJson';
+import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import { UIColor } from '../../../../ui/registry/UIColor';
 import { type FightRecord, FightRecordsPage } from '../../lineup/FightRecordsPage';
 

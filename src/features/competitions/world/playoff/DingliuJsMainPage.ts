@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import { WorldDraftShopPanel } from '../WorldDraftShopPanel';
 import { WorldDraftTargetAwardPanel } from '../WorldDraftTargetAwardPanel';
 import { WorldDraftWindow } from '../WorldDraftWindow';

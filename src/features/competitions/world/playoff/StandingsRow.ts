@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { UIColor } from '../../../../ui/registry/UIColor';

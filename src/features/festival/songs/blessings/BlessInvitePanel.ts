@@ -1,6 +1,6 @@
-import { app } from '../../../../core/base/app';
-import { readObject } from '../../../../core/base/readJson';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { readObject } from '../../../../core/readJson';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { Handler, type ViewOf } from '../../../../engine';
 import { headPicture } from '../../../../ui/display/headPicture';
 import { InsertedPanel } from '../../../../ui/page/InsertedPanel';

@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
-import { readObject } from '../../../../core/base/readJson';
+import { app } from '../../../../core/app';
+import { readObject } from '../../../../core/readJson';
 import { isMe } from '../../../../objects/player/isMe';
 
 // Who can still be asked to bless the music boxes of the company, and whom it can bless in turn.

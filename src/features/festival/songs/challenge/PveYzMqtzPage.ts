@@ -1,6 +1,6 @@
-import { app } from '../../../../core/base/app';
-import { ratio } from '../../../../core/base/math/rounding';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { ratio } from '../../../../core/math/rounding';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { EngineEvent, Handler, Image, tween } from '../../../../engine';
 import { type OperationResult, readPairs } from '../../../../net/protocol/OperationResult';
 import { ItemData } from '../../../../objects/player/ItemData';

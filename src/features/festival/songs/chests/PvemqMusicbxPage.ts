@@ -1,7 +1,7 @@
-import { app } from '../../../../core/base/app';
-import { EffectTable } from '../../../../core/base/assets/EffectTable';
-import { ratio } from '../../../../core/base/math/rounding';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { EffectTable } from '../../../../core/assets/EffectTable';
+import { ratio } from '../../../../core/math/rounding';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { tween, type ViewOf } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { Sync } from '../../../../net/Sync';

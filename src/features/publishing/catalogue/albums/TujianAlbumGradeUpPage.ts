@@ -1,4 +1,4 @@
-import { readObject } from '../../../../core/base/readJson';
+import { readObject } from '../../../../core/readJson';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { FireworksEffect } from '../../../../ui/effects/FireworksEffect';
 import { PageBase } from '../../../../ui/page/PageBase';

@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
-import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
+import { app } from '../../../../core/app';
+import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { getStrQualityByType } from '../../../../ui/display/texts';
 import { PageBase } from '../../../../ui/page/PageBase';

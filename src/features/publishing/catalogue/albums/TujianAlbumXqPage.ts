@@ -1,6 +1,6 @@
-import { app } from '../../../../core/base/app';
-import { EffectTable } from '../../../../core/base/assets/EffectTable';
-import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
+import { app } from '../../../../core/app';
+import { EffectTable } from '../../../../core/assets/EffectTable';
+import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import { EngineEvent, timer, tween } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { showAlbumInfo } from '../../../../ui/display/composites';

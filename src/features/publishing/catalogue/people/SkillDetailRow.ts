@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import { EngineEvent, stage, tween, type ViewOf } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { setTutorSpellSkill } from '../../../../ui/display/composites';

@@ -1,6 +1,6 @@
-import { app } from '../../../../core/base/app';
-import { ClientData } from '../../../../core/base/platform/ClientData';
-import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
+import { app } from '../../../../core/app';
+import { ClientData } from '../../../../core/platform/ClientData';
+import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import { timer, type View } from '../../../../engine';
 import type { MessageRecord } from '../../../../net/protocol/codec';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';

@@ -1,4 +1,4 @@
-import { StringUtil } from '../../../../core/base/text/StringUtil';
+import { StringUtil } from '../../../../core/text/StringUtil';
 import type { ViewOf } from '../../../../engine';
 import { updateOverseaFire } from '../../../../ui/display/composites';
 import { getArtistRateImg, getMusicLabelSkin } from '../../../../ui/display/pictures';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import type { ViewOf } from '../../../../engine';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 

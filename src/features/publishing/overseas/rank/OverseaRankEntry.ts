@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { isMe } from '../../../../objects/player/isMe';
 import { headPicture } from '../../../../ui/display/headPicture';
 import type { Seller } from '../MarketStandings';

@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { Handler } from '../../../../engine';
 import type { MessageRecord } from '../../../../net/protocol/codec';
 import { Protocol } from '../../../../net/protocol/Protocol';

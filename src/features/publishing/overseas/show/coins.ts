@@ -1,4 +1,4 @@
-import { MathUtil } from '../../../../core/base/math/MathUtil';
+import { MathUtil } from '../../../../core/math/MathUtil';
 
 /** How long coins come, and how long the last ones take to arrive. */
 export const SHOW = 6000;

@@ -1,4 +1,4 @@
-import { highestFirst } from '../../../../core/base/highestFirst';
+import { highestFirst } from '../../../../core/highestFirst';
 import type { Seller } from '../MarketStandings';
 
 const NAMED = 3;

@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
-import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
+import { app } from '../../../../core/app';
+import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import { EngineEvent } from '../../../../engine';
 import { itemIds } from '../../../../objects/player/itemIds';
 import { TemplateStore } from '../../../../templates/TemplateStore';

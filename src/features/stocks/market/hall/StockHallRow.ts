@@ -1,4 +1,4 @@
-import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
+import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import type { StockRecord } from '../../records';
 import { limitOf } from '../rules';
 import { showSectors } from '../showSectors';

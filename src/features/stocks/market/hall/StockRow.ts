@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
-import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
+import { app } from '../../../../core/app';
+import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import type { Button, RichText } from '../../../../engine';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';

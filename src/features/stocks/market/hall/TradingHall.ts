@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
+import { app } from '../../../../core/app';
+import { StringUtil } from '../../../../core/text/StringUtil';
 import type { ViewOf } from '../../../../engine';
 import type { StockNewsRecord } from '../../records';
 import { type MarketClock, marketClock, marketConfig, readNews } from '../rules';

@@ -1,6 +1,6 @@
-import { app } from '../../../../core/base/app';
-import { ClientData } from '../../../../core/base/platform/ClientData';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { ClientData } from '../../../../core/platform/ClientData';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { EngineEvent, Handler, timer } from '../../../../engine';
 import { itemIds } from '../../../../objects/player/itemIds';
 import { PageBase } from '../../../../ui/page/PageBase';

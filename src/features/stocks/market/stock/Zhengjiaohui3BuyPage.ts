@@ -1,7 +1,7 @@
-import { app } from '../../../../core/base/app';
-import { HtmlUtil } from '../../../../core/base/text/HtmlUtil';
-import { StringUtil } from '../../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { app } from '../../../../core/app';
+import { HtmlUtil } from '../../../../core/text/HtmlUtil';
+import { StringUtil } from '../../../../core/text/StringUtil';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { itemIds } from '../../../../objects/player/itemIds';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';

@@ -1,5 +1,5 @@
-import { app } from '../../../../core/base/app';
-import { readObject } from '../../../../core/base/readJson';
+import { app } from '../../../../core/app';
+import { readObject } from '../../../../core/readJson';
 import type { MessageRecord } from '../../../../net/protocol/codec';
 import { Protocol } from '../../../../net/protocol/Protocol';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';

@@ -1,5 +1,5 @@
-import { StringUtil } from '../../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { StringUtil } from '../../../../core/text/StringUtil';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { escapeMarkup } from '../../../../engine';
 import { Sync } from '../../../../net/Sync';
 import { TemplateStore } from '../../../../templates/TemplateStore';

@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import { InsertedPanel } from '../../../../ui/page/InsertedPanel';
 import { CommonRankRow } from '../../../social/rankings/CommonRankRow';
 import { ZhengjiaohuiMgr } from '../../ZhengjiaohuiMgr';

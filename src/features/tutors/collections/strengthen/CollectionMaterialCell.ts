@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import type { PointerInput } from '../../../../engine';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import type { CollectionItem } from '../CollectionItem';

@@ -1,4 +1,4 @@
-import { app } from '../../../../core/base/app';
+import { app } from '../../../../core/app';
 import { type AnyView, EngineEvent, type View } from '../../../../engine';
 import { getSkinByAttrType } from '../../../../ui/display/pictures';
 import { TabPanelBase } from '../../../../ui/page/TabPanelBase';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../../core/text/TextHelper';
 import { type Label, type ProgressBar, timer, tween } from '../../../../engine';
 import { NumberRoller } from '../../../../ui/page/tools/NumberRoller';
 import type { Target } from './choices';

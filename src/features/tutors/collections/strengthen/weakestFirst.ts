@@ -1,4 +1,4 @@
-import { highestFirst } from '../../../../core/base/highestFirst';
+import { highestFirst } from '../../../../core/highestFirst';
 import type { CollectionItem } from '../CollectionItem';
 
 export const weakestFirst = (list: readonly CollectionItem[]): CollectionItem[] =>

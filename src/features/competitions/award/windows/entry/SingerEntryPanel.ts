@@ -1,6 +1,6 @@
-import { app } from '../../../../../core/base/app';
-import { HtmlUtil } from '../../../../../core/base/text/HtmlUtil';
-import { TextHelper } from '../../../../../core/base/text/TextHelper';
+import { app } from '../../../../../core/app';
+import { HtmlUtil } from '../../../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../../../core/text/TextHelper';
 import { Handler, tween } from '../../../../../engine';
 import { TemplateStore } from '../../../../../templates/TemplateStore';
 import { showJieQu } from '../../../../../ui/display/composites';

@@ -1,6 +1,6 @@
-import { app } from '../../../../../core/base/app';
-import { StringUtil } from '../../../../../core/base/text/StringUtil';
-import { TextHelper } from '../../../../../core/base/text/TextHelper';
+import { app } from '../../../../../core/app';
+import { StringUtil } from '../../../../../core/text/StringUtil';
+import { TextHelper } from '../../../../../core/text/TextHelper';
 import { HtmlTextHelper } from '../../../../../ui/display/HtmlTextHelper';
 import { RecordIcon } from '../../../../../ui/page/cells/RecordIcon';
 import { PageId } from '../../../../../ui/registry/PageId';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../../../core/text/TextHelper';
 import { tween, type ViewOf } from '../../../../../engine';
 import { isMe } from '../../../../../objects/player/isMe';
 import { HtmlTextHelper } from '../../../../../ui/display/HtmlTextHelper';

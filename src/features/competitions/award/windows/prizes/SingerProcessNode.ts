@@ -1,5 +1,5 @@
-import { app } from '../../../../../core/base/app';
-import { StringUtil } from '../../../../../core/base/text/StringUtil';
+import { app } from '../../../../../core/app';
+import { StringUtil } from '../../../../../core/text/StringUtil';
 import { timer, tween, type ViewOf } from '../../../../../engine';
 import { Sync } from '../../../../../net/Sync';
 import { TemplateStore } from '../../../../../templates/TemplateStore';

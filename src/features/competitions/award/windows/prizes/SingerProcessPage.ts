@@ -1,4 +1,4 @@
-import { app } from '../../../../../core/base/app';
+import { app } from '../../../../../core/app';
 import type { MessageRecord } from '../../../../../net/protocol/codec';
 import { Protocol } from '../../../../../net/protocol/Protocol';
 import { Sync } from '../../../../../net/Sync';

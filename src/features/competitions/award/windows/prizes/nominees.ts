@@ -1,4 +1,4 @@
-import { readObject } from '../../../../../core/base/readJson';
+import { readObject } from '../../../../../core/readJson';
 
 /** A company that is put forward for a prize, with a record or an artist. */
 export interface AwardNominee {

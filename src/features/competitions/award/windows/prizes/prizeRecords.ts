@@ -1,4 +1,4 @@
-import { readObject } from '../../../../../core/base/readJson';
+import { readObject } from '../../../../../core/readJson';
 
 /** How the player has done with a prize: it is still to come, he was not named, he was, or he has won. */
 export const Outcome = { OPEN: 0, MISSED: 1, NAMED: 2, WON: 3 } as const;

@@ -1,6 +1,6 @@
-import { app } from '../../../../../core/base/app';
-import { readList, readObject } from '../../../../../core/base/readJson';
-import { TextHelper } from '../../../../../core/base/text/TextHelper';
+import { app } from '../../../../../core/app';
+import { readList, readObject } from '../../../../../core/readJson';
+import { TextHelper } from '../../../../../core/text/TextHelper';
 import { Handler, timer, type View } from '../../../../../engine';
 import type { MessageRecord } from '../../../../../net/protocol/codec';
 import { Protocol } from '../../../../../net/protocol/Protocol';

@@ -1,4 +1,4 @@
-import { TextHelper } from '../../../../../core/base/text/TextHelper';
+import { TextHelper } from '../../../../../core/text/TextHelper';
 import { timer } from '../../../../../engine';
 import { HtmlTextHelper } from '../../../../../ui/display/HtmlTextHelper';
 import { showMedal } from '../../../../../ui/display/showMedal';
