@@ -3,6 +3,7 @@ import { app } from '../../core/app';
 import { openFeature } from '../../testing/openFeature';
 import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
+import type { StarPickRow } from './StarPickRow';
 import { TonggaoSelectStarPage } from './TonggaoSelectStarPage';
 
 test('who is placed can be hidden, replaced or taken off', async () => {
@@ -29,7 +30,7 @@ test('who is placed can be hidden, replaced or taken off', async () => {
   press(view.box_check);
   expect(ids()).toEqual([15, 16, 5]);
   view.list.mouseHandler!.runWith({ type: 'click' }, 1);
-  const placed = (view.list.cells[1] as any).view;
+  const placed = (view.list.cells[1] as StarPickRow).view;
   expect([view.btn_use.label, placed.image_lining.visible, placed.image_sel_1.visible]).toEqual([
     '下 阵',
     true,

@@ -9,6 +9,7 @@ import { StarMgr } from '../artists/StarMgr';
 import type { BattleRecord } from '../guild/battle/battleRecord';
 import { battleTypes } from './battle/battleTypes';
 import { pages } from './pages';
+import type { PveEditSelStarPage } from './selector/PveEditSelStarPage';
 
 /** Keeps what it was told. */
 class Result extends PageBase {
@@ -118,7 +119,7 @@ test('guilds see the result above the fight; without a record there is nothing t
   expect(page.isOpened).toBe(false);
 });
 
-async function openPicker(fill: (page: any) => void) {
+async function openPicker(fill: (page: PveEditSelStarPage) => void) {
   const game = await open();
   game.tell(({ stars }) => {
     for (const [id, force] of [

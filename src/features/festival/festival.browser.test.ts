@@ -1,16 +1,17 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import type { AnyView } from '../../engine';
 import { Protocol } from '../../net/protocol/Protocol';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Server } from '../../testing/connect';
 import { openGame } from '../../testing/openGame';
 import { loaded, pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
+import type { PageOf } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
 import { CommonItemPage } from '../../ui/rewards/CommonItemPage';
 import { MusicDetails2Page } from '../recording/details/MusicDetails2Page';
 import { pages } from './pages';
+import type { FestivalRankRow } from './ranking/FestivalRankRow';
 
 const { BIT_IS_QUANMIN_K_GE, BIT_IS_QUANMIN_K_GE_STAR, BIT_IS_K_GE_COUNT } = PlayerData;
 const {
@@ -56,8 +57,8 @@ async function openFestival(prepare: (server: Server) => void = () => {}) {
   return {
     ...game,
     page,
-    view: page.view as AnyView,
-    viewOf: (id: number) => general.getPage(id)?.view as AnyView | undefined,
+    view: page.view,
+    viewOf: <Id extends number>(id: Id) => general.getPage(id)?.view as PageOf<Id>['view'] | undefined,
     async answerDay(what: object = day) {
       app.network.disptchHanlder(Protocol.MSG_QUANMING_K_GE_DATA, { data: JSON.stringify(what) });
       await loaded();
@@ -225,7 +226,10 @@ test('the ranking shows the group, and what each level of companies can win', as
   await answerDay();
   const ranking = viewOf(RANKING)!;
   const rows = () =>
-    ranking.list_rank.cells.map(({ view }: AnyView) => [view.txt_value.text, view.image_my.visible]);
+    (ranking.list_rank.cells as FestivalRankRow[]).map(({ view }) => [
+      view.txt_value.text,
+      view.image_my.visible,
+    ]);
   expect(rows()).toEqual([
     ['500', false],
     ['300', true],

@@ -3,7 +3,13 @@ import { app } from '../../core/app';
 import { openGame } from '../../testing/openGame';
 import { pass } from '../../testing/openUi';
 import { PageId } from '../../ui/registry/PageId';
+import type { GroupBuildRow } from './buildings/GroupBuildRow';
+import type { GroupPolicyRow } from './buildings/GroupPolicyRow';
+import type { GroupDailyTaskRow } from './chests/GroupDailyTaskRow';
+import type { GroupPacketCard } from './packets/GroupPacketCard';
 import { pages } from './pages';
+import type { GroupInvestRow } from './shop/GroupInvestRow';
+import type { GroupSkillRow } from './skills/GroupSkillRow';
 
 const [MEMBER, CHAIRMAN] = [0, 1];
 const [HALL, DORMITORY, SCIENCE] = [0, 1, 2];
@@ -28,7 +34,7 @@ test('the next step of a building is paid once, and only by those who lead', asy
   game.tell(({ guild }) => guild.SetFund(5000));
   const page = await game.open(PageId.GROUP_BUILD_POLICY_PAGE);
   pass(SLIDE);
-  const row = (i: number) => (page.view.list_build.getCell(i) as any).view;
+  const row = (i: number) => (page.view.list_build.getCell(i) as GroupBuildRow).view;
   // The hall waits for the dormitory, of which the first stone costs nothing.
   expect([row(0).label_need.text, row(0).btn_up.visible]).toEqual(['需要商会宿舍达Lv.2', false]);
   expect([row(1).label_cost.text, row(1).btn_up.label, row(1).image_lock.visible]).toEqual([
@@ -52,7 +58,7 @@ test('policies are published where they can be, and the overview leads there', a
   const overview = await game.open(PageId.GROUP_ZHENGCE);
   pass(SLIDE);
   const state = (i: number) => {
-    const { view } = overview.view.list.getCell(i) as any;
+    const { view } = overview.view.list.getCell(i) as GroupPolicyRow;
     return [view.label_name.text, view.image_state.visible, view.btn_go.visible, view.label_state.text];
   };
   expect([state(0).slice(0, 2), state(1).slice(0, 3), state(2)[3]]).toEqual([
@@ -76,7 +82,7 @@ test('skills go as far as the science building allows, and add up', async () => 
   });
   const page = await game.open(PageId.GROUP_SKILL_PAGE);
   pass(SLIDE);
-  const row = (i: number) => (page.view.list.getCell(i) as any).view;
+  const row = (i: number) => (page.view.list.getCell(i) as GroupSkillRow).view;
   expect([page.view.label_attr0.text, page.view.label_attr1.text]).toEqual(['120', '30']);
   expect([row(0).label_need.text, row(0).btn_study.visible]).toEqual(['需要研究院达Lv.4', false]);
   await game.tap('list.1.btn_study');
@@ -94,7 +100,7 @@ test('investments stop at the number of the day; the best one takes a ticket, or
   });
   const page = await game.open(PageId.GROUP_INVEST_PAGE);
   pass(SLIDE);
-  const cost = () => (page.view.list.getCell(2) as any).view.label_cost.text;
+  const cost = () => (page.view.list.getCell(2) as GroupInvestRow).view.label_cost.text;
   expect([page.view.label_count.text, cost()]).toEqual(['今日剩余次数:1/2次', '1']);
   tickets.mockReturnValue(0);
   game.tell(({ player }) => player.SetDiamond(151));
@@ -143,7 +149,8 @@ test('all red packets are opened at once, but no more ordinary ones than are lef
   const members = ['7', '8', '9'].map((guid) => ({ guid, name: guid, head: '' }));
   game.tell(({ guild }) => guild.SetJiTuanRedPackeInfo(0, packet(11, { list: members })));
   pass(SLIDE);
-  const card = (page.view.panel_hb.getChildAt(0) as any).children.find((one: any) => one.isActive);
+  const cards = page.view.panel_hb.getChildAt(0).children as (GroupPacketCard & { isActive?: boolean })[];
+  const card = cards.find(({ isActive }) => isActive)!;
   expect([card.view.txt_count.text, card.view.txt_remain.text]).toEqual(['30', '已领取:3/3']);
   // The first of the two largest shares is the best.
   expect(card.view.list_detail.array.map(({ isBest }: { isBest: boolean }) => isBest)).toEqual([
@@ -180,7 +187,7 @@ test('the chest of the day opens once the guild has done enough for it', async (
   const page = await game.open(PageId.GROUP_HYBX);
   pass(SLIDE);
   const { view } = page;
-  expect((view.list.getCell(0) as any).view.label_desc.innerHTML).toContain('(1/1)');
+  expect((view.list.getCell(0) as GroupDailyTaskRow).view.label_desc.innerHTML).toContain('(1/1)');
   await game.tap('view_box');
   expect([game.sent, view.box_preview.visible]).toEqual([[], true]);
   await game.tap('box_click');

@@ -69,7 +69,7 @@ export class PlaneMainPage extends TabbedPageBase {
 
   /** A tab with a detail goes back to its list first. */
   protected override onCloseTap(): void {
-    const tab = this.curTab as (TabPanelBase<any> & { goBack?(): boolean }) | undefined;
+    const tab = this.curTab as (TabPanelBase & { goBack?(): boolean }) | undefined;
     if (!tab?.goBack?.()) this.close();
   }
 

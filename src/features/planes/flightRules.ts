@@ -21,7 +21,7 @@ export function readOrder(text: string): PlaneOrder | undefined {
   return {
     pos: Number(order.pos) || 0,
     plane_id: Number(order.plane_id) || 0,
-    item_list: goods.filter((entry: any) => Array.isArray(entry?.reward)),
+    item_list: goods.filter((entry) => Array.isArray(entry?.reward)),
   };
 }
 

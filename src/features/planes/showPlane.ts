@@ -1,5 +1,5 @@
 import { TextHelper } from '../../core/text/TextHelper';
-import type { AnyView, Image, View } from '../../engine';
+import type { Box, Image, Label, View } from '../../engine';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getArtistRateImg } from '../../ui/display/pictures';
@@ -43,19 +43,25 @@ export function showPrivilege(view: { image_icon: Image; image_black: Image }, r
   view.image_black.visible = row.effect.length === 0;
 }
 
-/** Fills the boxes of up to two privileges, with their texts where `names` and `describes` begin the names of labels. */
-export function showPrivileges(view: View, plane: Grown, names: string, describes = 'txt_pri_desc_'): void {
-  const controls = view as AnyView;
+interface PrivilegesView extends View {
+  readonly box_pri_pos: Box;
+  readonly [box: `box_pri_${number}`]: Box;
+  readonly [privilege: `view_pri_${number}`]: Parameters<typeof showPrivilege>[0];
+  readonly [describe: `txt_pri_desc_${number}`]: Label;
+}
+
+/** Fills the boxes of up to two privileges, and the labels for their names. */
+export function showPrivileges(view: PrivilegesView, plane: Grown, names: readonly Label[]): void {
   const rows = privilegesOf(plane);
   for (const i of PRIVILEGES) {
     const row = rows[i];
-    controls[`box_pri_${i}`].visible = !!row;
+    view[`box_pri_${i}`].visible = !!row;
     if (!row) continue;
-    showPrivilege(controls[`view_pri_${i}`], row);
-    controls[`${names}${i}`].text = row.name;
-    controls[`${describes}${i}`].text = row.describe;
+    showPrivilege(view[`view_pri_${i}`], row);
+    names[i].text = row.name;
+    view[`txt_pri_desc_${i}`].text = row.describe;
   }
-  controls.box_pri_pos.x = EDGE + HALF * (PRIVILEGES.length - rows.length);
+  view.box_pri_pos.x = EDGE + HALF * (PRIVILEGES.length - rows.length);
 }
 
 export const bonusText = (bonus: number): string => `全属性：+${TextHelper.sampleNum(bonus)}`;

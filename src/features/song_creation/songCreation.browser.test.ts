@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import type { AnyView } from '../../engine';
+import type { List } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
 import { pass } from '../../testing/openUi';
@@ -18,7 +18,7 @@ const [SIMPLE, GOOD, CHEST] = [33, 18, 2];
 const ALBUM = 4;
 
 /** Taps a cell of a list. */
-const choose = (list: AnyView, index: number) => list.mouseHandler.runWith({ type: 'click' }, index);
+const choose = (list: List, index: number) => list.mouseHandler!.runWith({ type: 'click' }, index);
 
 async function openSongs() {
   const game = await openFeature(
@@ -60,7 +60,7 @@ async function openSongs() {
   const show = async (id: number, ...data: unknown[]) => {
     const page = await game.open<number>(id, (opened) => data.length && opened.setData(...data));
     pass(64);
-    return page.view as AnyView;
+    return page.view;
   };
   return { ...game, hold, own, place, requests, show };
 }
@@ -186,7 +186,7 @@ test('a song that has risen by a star is celebrated, and the last star has no pr
   press(list.list.getCell(0).view.box_cp);
   await vi.waitFor(() => expect(root.general.isOpened(PageId.RECORD_RECOM)).toBe(true));
   pass(64);
-  const view = root.general.getPage(PageId.RECORD_RECOM)!.view as AnyView;
+  const view = root.general.getPage(PageId.RECORD_RECOM)!.view;
   press(view.btn_upgrade);
   expect(requests()).toEqual([]);
   hold(TemplateStore.getStar_costTempById(3)!.cost_3);

@@ -9,6 +9,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { pages } from '../pages';
 import { ActivityDjzyMainPage } from './ActivityDjzyMainPage';
+import type { DjNightShopItem } from './DjNightShopItem';
 
 const SLOT = 7;
 const [DECK, POINTS] = [35, 36];
@@ -81,7 +82,7 @@ test('the shop counts what was bought by the place in the period', async () => {
   }, ActivityDjzyMainPage.TAB_SHOP);
   pass(2000);
   const { list } = game.page.view.view_shop;
-  const [dear, gone, , cheap] = list.cells.map(({ view }: any) => view);
+  const [dear, gone, , cheap] = (list.cells as DjNightShopItem[]).map(({ view }) => view);
   expect([dear.label_limit.text, gone.label_limit.text, gone.image_empty.visible]).toEqual([
     '3/3',
     '0/4',

@@ -6,6 +6,10 @@ import { openGame } from '../../../testing/openGame';
 import { loaded, pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
+import type { MassRankRow } from './MassRankRow';
+import type { MassRankShopRow } from './MassRankShopRow';
+import type { MassRankTabButton } from './MassRankTabButton';
+import type { RankRewardBandRow } from './RankRewardBandRow';
 
 const [SONGS, SALES, ARTISTS] = [10_011, 10_003, 10_020];
 
@@ -55,7 +59,9 @@ test('a ranking shows who is first, and how the player stands; other answers are
     view.txt_my_val.text,
   ]).toEqual(['Anna', '拥有曲目:12', '我的排名：60', '拥有曲目：4']);
   expect(
-    view.list_rank.cells.slice(0, 3).map(({ view: row }: any) => row.txt_name.text || row.txt_rank.text),
+    (view.list_rank.cells as MassRankRow[])
+      .slice(0, 3)
+      .map(({ view: row }) => row.txt_name.text || row.txt_rank.text),
   ).toEqual(['Ben', '虚位以待', '4-10']);
   expect(view.txt_time.text).toMatch(/^活动倒计时:01:00:0\d/);
 });
@@ -63,7 +69,7 @@ test('a ranking shows who is first, and how the player stands; other answers are
 test('the reward of the day waits for its goal', async () => {
   const game = await openRush(1);
   const { view } = game.page;
-  const dot = () => view.list_btn.cells[0] as any;
+  const dot = () => view.list_btn.cells[0] as MassRankTabButton;
   expect([view.txt_con.text, view.btn_get.disabled, app.activityMgr.getMassRankRedPoint()]).toEqual([
     '需拥有曲目5',
     true,
@@ -93,7 +99,7 @@ test('the shop sells as often as it says, and is also found by the link', async 
     player.SetDiamond(1000);
     player.SetChongBangShop(0, 5);
   });
-  const [first, second] = game.page.view.list_gm.cells as any[];
+  const [first, second] = game.page.view.list_gm.cells as MassRankShopRow[];
   expect([first.view.img_lost.visible, second.view.txt_limit.text]).toEqual([true, '限购：0/5']);
   await game.tap('list_gm.1.btn_buy');
   expect(game.sent.at(-1)).toEqual(['chongbang_opt', 1, 2]);
@@ -106,6 +112,6 @@ test('the shop sells as often as it says, and is also found by the link', async 
 test('the list of rewards lights the places that hold the player', async () => {
   const game = await openGame(pages);
   const { view } = await game.open(PageId.MASS_RANK_REWARD_PAGE, (page) => page.setData(SONGS, 0, 7));
-  const lit = view.list_reward.cells.map(({ view: row }: any) => row.img_liang.visible);
+  const lit = (view.list_reward.cells as RankRewardBandRow[]).map(({ view: row }) => row.img_liang.visible);
   expect([lit.indexOf(true), lit.lastIndexOf(true), view.txt_time.visible]).toEqual([3, 3, false]);
 });

@@ -89,8 +89,7 @@ export function isRushDue(): boolean {
 
 export type Band = Row<'tb_cb_award'>;
 
-export const bandReward = (band: Band, type: number): readonly number[] =>
-  (band as unknown as Record<string, readonly number[]>)[`type_${type}`] ?? [];
+export const bandReward = (band: Band, type: number): readonly number[] => band[`type_${type}`] ?? [];
 
 // The shop.
 

@@ -12,7 +12,7 @@ test('everybody is rewarded once enough funds have been bought, and once only', 
   app.activityMgr.SetActJiJinCountFlag(0, true);
   const { view } = await game.open(PageId.HUODONGDATING_QMFL);
   const shown = [0, 1, 2].map((i) => {
-    const { lab_limit, btn_get, img_got } = view.list_profit.getCell(i)!.view as any;
+    const { lab_limit, btn_get, img_got } = view.list_profit.getCell(i)!.view;
     return [lab_limit, btn_get, img_got].map(({ visible }) => visible);
   });
   expect(shown).toEqual([
@@ -20,7 +20,7 @@ test('everybody is rewarded once enough funds have been bought, and once only', 
     [false, true, false],
     [true, false, false],
   ]);
-  press((view.list_profit.getCell(1)!.view as any).btn_get);
+  press(view.list_profit.getCell(1)!.view.btn_get);
   expect(game.sent).toEqual([['jijin_num', 2]]);
 });
 

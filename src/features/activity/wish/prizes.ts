@@ -19,8 +19,7 @@ export function sureAfter(period: number, artist: number): number {
 }
 
 /** In how many of a thousand draws a prize comes to whoever wishes for an artist of a quality. */
-export const chanceOf = (prize: Prize, quality: number): number =>
-  (prize as unknown as Record<string, number>)[`show${quality}_probability`] ?? 0;
+export const chanceOf = (prize: Prize, quality: number): number => prize[`show${quality}_probability`] ?? 0;
 
 /** What a prize is for whoever wishes for an artist: item and count. */
 export function prizeFor({ house_6: [item, count] }: Prize, artist: Artist): [item: number, count: number] {

@@ -20,7 +20,7 @@ export class QuickChallenge {
   private changed = Number.NEGATIVE_INFINITY;
 
   constructor(
-    scope: Scope<any>,
+    scope: Scope<object>,
     private readonly view: QuickView,
     private readonly shown = SHOWN,
   ) {

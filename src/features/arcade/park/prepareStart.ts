@@ -27,7 +27,7 @@ interface Controls {
 
 /** What the player sees before each game of the park: what he can win, how often he may play, the rules, and a way to let the server play. */
 export function prepareStart(
-  scope: Scope<any>,
+  scope: Scope<object>,
   view: StartView,
   game: ParkGame,
   { plays, text, help, tipShown }: Controls,

@@ -32,7 +32,7 @@ export class Cannon {
 
   constructor(
     private readonly view: GalleryView,
-    private readonly scope: Scope<any>,
+    private readonly scope: Scope<object>,
   ) {
     this.homes = { gun: view.image_Gun.y };
   }

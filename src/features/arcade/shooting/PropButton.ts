@@ -48,7 +48,7 @@ export class PropButton {
   private readonly asking;
 
   constructor(
-    scope: Scope<any>,
+    scope: Scope<object>,
     private readonly kind: number,
     private readonly controls: Controls,
     private readonly isLive: () => boolean,

@@ -20,7 +20,7 @@ export class ScoreTargets {
 
   constructor(
     private readonly view: ViewOf<'YouXiZhongXinUI'>,
-    private readonly scope: Scope<any>,
+    private readonly scope: Scope<object>,
   ) {
     const { image_MBGrid1, image_MBGrid2, image_MBGrid3 } = view;
     this.cells = [image_MBGrid1, image_MBGrid2, image_MBGrid3].map((cell) => new ItemTipGrid(cell));

@@ -32,7 +32,7 @@ export class Shots {
 
   constructor(
     private readonly view: ViewOf<'YouXiZhongXinUI'>,
-    scope: Scope<any>,
+    scope: Scope<object>,
     private readonly place: Place,
   ) {
     const { box_Scene, btn_ChangeRate } = view;

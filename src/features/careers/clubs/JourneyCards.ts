@@ -1,9 +1,11 @@
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, tween, type View } from '../../../engine';
+import { tween, type ViewOf } from '../../../engine';
 import { getArtistRateImg } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { expectedFans, type Journey, journeyAt, ownCompany } from '../../artists/clubs';
 import type { StarData } from '../../artists/StarData';
+
+type ClubView = ViewOf<'HouYuanHui_HYHXQUI'>;
 
 const places = [0, 1, 2];
 const STEP = 50;
@@ -16,10 +18,10 @@ export class JourneyCards {
   selected = NONE;
   private star: StarData | undefined;
 
-  constructor(private readonly view: View) {}
+  constructor(private readonly view: ClubView) {}
 
-  card(place: number): AnyView {
-    return (this.view as AnyView)[`view_active_${place}`];
+  card(place: number) {
+    return this.view[`view_active_${place}`];
   }
 
   /** The chosen journey, if the club has one there. */
@@ -60,7 +62,7 @@ export class JourneyCards {
     for (const place of places) this.card(place).image_sel.visible = place === this.selected;
   }
 
-  private fill(card: AnyView, journey: Journey, star: StarData): void {
+  private fill(card: ClubView['view_active_0'], journey: Journey, star: StarData): void {
     const fans = expectedFans(star, journey, ownCompany);
     card.txt_title.text = journey.name;
     card.txt_desc.text = journey.describe;

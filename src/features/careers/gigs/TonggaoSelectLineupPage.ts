@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, timer } from '../../../engine';
+import { timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -40,7 +40,7 @@ export class TonggaoSelectLineupPage extends PageBase {
     this.updateUI();
   }
 
-  private seatAt(seat: number): AnyView {
+  private seatAt(seat: number) {
     return this.view[`view_star${seat}`];
   }
 

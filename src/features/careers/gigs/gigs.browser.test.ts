@@ -1,12 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import type { Tell } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
+import type { PageOf } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as careers } from '../pages';
+import type { GigRow } from './GigRow';
+import type { GigTaskRow } from './GigTaskRow';
 import { GigRequest } from './gigs';
 import { pages } from './pages';
 
@@ -38,9 +40,10 @@ async function openGigs() {
       stars.SetStarForce(id - 1, 100 * id);
     }
   });
-  const view = (id: number) => uiRoot.general.getPage(id)?.view as AnyView | undefined;
+  const view = <Id extends number>(id: Id) =>
+    uiRoot.general.getPage(id)?.view as PageOf<Id>['view'] | undefined;
   const requests = () => game.sent.splice(0).filter(([name]) => `${name}`.startsWith('tonggao'));
-  const row = (i: number): AnyView => (view(PageId.TONGGAO_PAGE)!.list.cells[i] as AnyView).view;
+  const row = (i: number) => (view(PageId.TONGGAO_PAGE)!.list.cells[i] as GigTaskRow).view;
   return { ...game, sync, view, requests, row };
 }
 
@@ -144,10 +147,10 @@ test('only what fits can be taken, by its place among all offers; another list i
   tell(({ player }) => player.SetStarTongGaoTaskList(JSON.stringify(offers)));
   await open(PageId.TONGGAO_JQTG_PAGE, (page) => page.setData(1));
   const list = view(PageId.TONGGAO_JQTG_PAGE)!;
-  const rows = () => list.list.cells.map((cell: AnyView) => cell.view);
+  const rows = () => (list.list.cells as GigRow[]).map((cell) => cell.view);
   const shown = rows()
     .slice(0, 2)
-    .map(({ btn_0, box_limit }: AnyView) => [btn_0.visible, box_limit.visible]);
+    .map(({ btn_0, box_limit }) => [btn_0.visible, box_limit.visible]);
   expect([list.label_time.text, shown, list.label_cost.text]).toEqual([
     '2小时',
     [
@@ -233,11 +236,11 @@ test('a tutor whom the judge keeps out cannot be chosen, and the best other one 
     page.setData(selection, PageId.TONGGAO_SELECT_LINEUP_PAGE, true, 0, chosen, false, false, '', true, ''),
   );
   const picker = view(PageId.TONGGAO_SELECT_TUTOR_PAGE)!;
-  expect(picker.list.array.map(({ id, isSelected }: any) => [id, isSelected])).toEqual([
+  expect(picker.list.array.map(({ id, isSelected }) => [id, isSelected])).toEqual([
     [1, false],
     [3, true],
   ]);
-  picker.list.mouseHandler.runWith({ type: 'click' }, 0);
+  picker.list.mouseHandler!.runWith({ type: 'click' }, 0);
   expect(tips).toEqual(['限制出场']);
   press(picker.btn_use);
   expect([chosen.mock.calls, view(PageId.TONGGAO_SELECT_TUTOR_PAGE)]).toEqual([[[3]], undefined]);

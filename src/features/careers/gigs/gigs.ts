@@ -163,7 +163,7 @@ export interface GigChest {
 }
 
 export function chestOf(player: PlayerData): GigChest | null {
-  const rows: readonly Record<string, any>[] = TemplateStore.data.tb_tgbox_award ?? [];
+  const rows = TemplateStore.data.tb_tgbox_award ?? [];
   const row = rows.find(({ level_limit }) => level_limit[1] >= player.GetCompanyLv()) ?? rows.at(-1);
   if (!row) return null;
   const claimed = player.GetTongGaoBoxId();

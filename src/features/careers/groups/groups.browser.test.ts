@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
@@ -44,7 +43,7 @@ async function openGroups() {
   const show = async (id: number, ...data: unknown[]) => {
     const page = await game.open<number>(id, (opened) => opened.setData?.(...data));
     pass(64);
-    return page.view as AnyView;
+    return page.view;
   };
   return { ...game, requests, found, show, rewards: recharge };
 }
@@ -187,7 +186,7 @@ test('chests open with enough artists, and show what is in them before and after
   press(main.btn_collect);
   await loaded();
   pass(64);
-  const view = root.general.getPage(PageId.TEAM_COLLECT_PAGE)!.view as AnyView;
+  const view = root.general.getPage(PageId.TEAM_COLLECT_PAGE)!.view;
   const [owned, all] = app.teamMgr.getCollected(POP);
   expect([owned, view.label_jd.text]).toEqual([5, `${Math.floor((100 * owned) / all)}`]);
   expect(view.list_member.array.slice(0, 5)).toEqual(

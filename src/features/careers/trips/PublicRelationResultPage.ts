@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { ratio } from '../../../core/math/rounding';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, timer, tween } from '../../../engine';
+import { timer, tween, type ViewOf } from '../../../engine';
 import { readPairs } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getItemIcon } from '../../../ui/display/pictures';
@@ -55,7 +55,7 @@ export class PublicRelationResultPage extends PageBase {
     timer.once(READ, this, this.fadeGains);
   }
 
-  private showArtist(part: AnyView, gain: Gain | undefined): boolean {
+  private showArtist(part: ViewOf<'YiRenDongTai_JSUI'>['view_star_0'], gain: Gain | undefined): boolean {
     const row = TemplateStore.getArtistTempById(gain?.star_id ?? 0);
     part.visible = !!row;
     if (!row || !gain) return false;
@@ -94,12 +94,11 @@ export class PublicRelationResultPage extends PageBase {
     view.box_staff.y = top + artists * ARTIST + 4;
     view.img_panel.height = HEAD + artists * ARTIST + (hasReward ? REWARD : 0);
     for (const i of REWARDS) {
-      const part = view as AnyView;
       const item = reward[2 * i];
-      part[`box_${i}`].visible = item !== undefined;
+      view[`box_${i}`].visible = item !== undefined;
       if (item === undefined) continue;
-      part[`img_${i}`].skin = `${AssetPath.icon}${getItemIcon(item)}.png`;
-      part[`lab_${i}`].text = `x${TextHelper.sampleNum(reward[2 * i + 1])}`;
+      view[`img_${i}`].skin = `${AssetPath.icon}${getItemIcon(item)}.png`;
+      view[`lab_${i}`].text = `x${TextHelper.sampleNum(reward[2 * i + 1])}`;
     }
   }
 }

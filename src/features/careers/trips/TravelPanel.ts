@@ -3,7 +3,7 @@ import { whole } from '../../../core/math/rounding';
 import { readList, readObject } from '../../../core/readJson';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, EngineEvent, escapeMarkup, type Node, timer } from '../../../engine';
+import { EngineEvent, escapeMarkup, timer } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -50,16 +50,13 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
   private get guest() {
     return this.view.view_guest;
   }
-  private part(name: string, place: number): any {
-    return (this.guest as AnyView)[`${name}${place}`];
-  }
 
   protected override onOpen(): void {
     const { scope, guest } = this;
     const { player } = app;
     guest.visible = true;
     guest.box_tip.visible = guest.box_click.visible = false;
-    for (const place of PLACES) scope.tap(this.part('img_star_', place), this.fill, [place]);
+    for (const place of PLACES) scope.tap(guest[`img_star_${place}`], this.fill, [place]);
     scope.tap(guest.btn_cost_go, this.payAndStart);
     scope.tap(guest.btn_get, this.start);
     scope.tap(guest.btn_sz, this.lineUp);
@@ -125,7 +122,7 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
   private showMarkers(): void {
     const count = app.pubrelMgr.travelData.length;
     for (const i of MARKERS)
-      this.part('image_today_target_', i).skin = `${ui}yirendongtai/tu_jd${i < count ? 2 : 1}.png`;
+      this.guest[`image_today_target_${i}`].skin = `${ui}yirendongtai/tu_jd${i < count ? 2 : 1}.png`;
   }
 
   private showButtons(): void {
@@ -160,9 +157,9 @@ export class TravelPanel extends TabPanelBase<'YiRenDongTaiUI'> {
     const places = row?.star_num ?? 0;
     for (const place of PLACES) {
       const artist = TemplateStore.getArtistTempById(chosen[place]);
-      this.part('img_star_', place).skin = artist ? app.starMgr.getStarIcon(artist.id) : '';
-      this.part('img_add_', place).visible = !artist && place < places;
-      const box: Node = this.part('box_star_', place);
+      guest[`img_star_${place}`].skin = artist ? app.starMgr.getStarIcon(artist.id) : '';
+      guest[`img_add_${place}`].visible = !artist && place < places;
+      const box = guest[`box_star_${place}`];
       box.visible = place < places;
       box.x = STEP * (place + (PLACES.length - places) / 2);
     }

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -11,6 +10,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { StarMgr } from '../../artists/StarMgr';
 import { pages as store } from '../../store/pages';
 import { pages as titlePages } from '../titles/pages';
+import type { StarPrestigeRow } from '../titles/StarPrestigeRow';
 import { CERTIFICATE } from '../titles/titles';
 import { pages } from './pages';
 import { LETTER } from './trips';
@@ -51,8 +51,7 @@ async function openWindow(letters: number, tab = 0) {
   });
   const { view } = await game.open(WINDOW, (page) => page.setData(tab));
   pass(100);
-  const slots = () =>
-    [0, 1, 2].map((i) => /star_(\d+)/.exec((view.view_guest as AnyView)[`img_star_${i}`].skin)?.[1]);
+  const slots = () => [0, 1, 2].map((i) => /star_(\d+)/.exec(view.view_guest[`img_star_${i}`].skin)?.[1]);
   const requests = () => game.sent.splice(0).filter(([name]) => /trip|title|prestige/.test(`${name}`));
   return { ...game, view, slots, requests };
 }
@@ -93,7 +92,7 @@ test('artists are sent, the festival plays, and the end tells what it has brough
   pass(20);
   await loaded();
   pass(1100);
-  const result = app.uiRoot.general.getPage(PageId.PUBLIC_RELATION_RESULT)!.view as AnyView;
+  const result = app.uiRoot.general.getPage(PageId.PUBLIC_RELATION_RESULT)!.view;
   const { view_star_0, view_star_1, lab_0, box_1 } = result;
   expect([view_star_0.lab_fans.text, view_star_0.lab_fans_add.text, view_star_1.visible]).toEqual([
     '1000',
@@ -129,7 +128,7 @@ test('prestige leads to a title; the close button leads back to the list first',
   const { view, tell, requests, answer, tips, root } = await openWindow(20, 1);
   const { list_star, list, box_0, box_up, btn_equip_streng } = view.view_nick;
   list_star.selectHandler!.runWith(3);
-  const [first, second] = list.cells as any[];
+  const [first, second] = list.cells as StarPrestigeRow[];
   press(second.view.btn_up);
   press(first.view.btn_up);
   press(first.view.btn_up);

@@ -2,7 +2,6 @@ import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { TextHelper } from '../../../core/text/TextHelper';
 import {
-  type AnyView,
   type Box,
   type Button,
   EngineEvent,
@@ -10,6 +9,7 @@ import {
   type Node,
   tween,
   type View,
+  type ViewOf,
 } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
@@ -89,7 +89,7 @@ export abstract class CarPanel extends InsertedPanel<'QiangCheWei_ZJQHUI'> {
     return light;
   }
 
-  protected showCard(card: AnyView, car: Car): void {
+  protected showCard(card: ViewOf<'component.QiangCheWeiT_ZJUI'>, car: Car): void {
     showCar(card, car.id, true);
     card.label_lv.text = levelText(car);
     card.label_driver.text = `驾驶者：${driverName(car)}`;

@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
-import { type AnyView, clock, EngineEvent, timer } from '../../../engine';
+import { clock, EngineEvent, timer } from '../../../engine';
 import { host } from '../../../engine/platform/host';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { isMe } from '../../../objects/player/isMe';
@@ -64,13 +64,13 @@ export class CarRacingGamePage extends PageBase {
     this.race = new Race(starts, own, chance);
     const { lanes } = this.race;
     for (let i = 0; i < 4; i++) {
-      const of = (name: string): AnyView => (view as AnyView)[`${name}_${i}`];
+      const [head, car] = [view[`view_head_${i}`], view[`image_car_${i}`]];
       const lane = lanes[i];
-      of('view_head').visible = of('image_car').visible = !!lane;
+      head.visible = car.visible = !!lane;
       if (!lane) continue;
-      showEntrant(of('view_head'), lane.entrant);
-      of('view_head').image_bg.skin = `${AssetPath.ui}qiangchewei_scwf/tu_zdbx${i === own ? 3 : 2}.png`;
-      of('image_car').skin = app.carMgr.getCarSkin(lane.entrant.mount.id, true);
+      showEntrant(head, lane.entrant);
+      head.image_bg.skin = `${AssetPath.ui}qiangchewei_scwf/tu_zdbx${i === own ? 3 : 2}.png`;
+      car.skin = app.carMgr.getCarSkin(lane.entrant.mount.id, true);
     }
     this.cars = lanes.map((lane, i) => {
       const offset = TemplateStore.getCarTempById(lane.entrant.mount.id)?.eff_pos ?? 0;

@@ -1,5 +1,4 @@
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { isMe } from '../../../objects/player/isMe';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
@@ -22,7 +21,7 @@ export class CarRacingRivalPage extends PageBase {
     const { view, scope } = this;
     const all = entrants();
     for (const i of PLACES) {
-      const panel: AnyView = view[`view_${i}`];
+      const panel = view[`view_${i}`];
       const entrant = all[i];
       panel.visible = !!entrant;
       if (!entrant) continue;

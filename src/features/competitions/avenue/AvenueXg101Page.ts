@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import { type AnyView, timer, tween } from '../../../engine';
+import { timer, tween, type ViewOf } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { halfOf, stageAt } from '../../../templates/avenueStages';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -64,7 +64,7 @@ export class AvenueXg101Page extends PageBase {
   }
 
   private showStages(): void {
-    const view: AnyView = this.view;
+    const { view } = this;
     const stage = currentStage();
     if (!stage) {
       for (const i of tiles) view[`view_round_${i}`].visible = false;
@@ -82,7 +82,7 @@ export class AvenueXg101Page extends PageBase {
     this.updateGridView(last?.stage_award ?? []);
   }
 
-  private showTile(tile: AnyView, id: number, i: number): void {
+  private showTile(tile: ViewOf<'XingGuangDaDaoUI'>['view_round_0'], id: number, i: number): void {
     const row = stageAt(id)?.row;
     tile.visible = !!row;
     if (!row) return;

@@ -57,7 +57,7 @@ test('the map shows half a chapter, and lets only into the current stage', async
   const game = await open(17);
   const { tips, tap, root, tell, answer } = game;
   const { view } = await game.open(PageId.AVENUE_XG101_PAGE);
-  const tile = (i: number) => (view as any)[`view_round_${i}`];
+  const tile = (i: number) => view[`view_round_${i}`];
   expect(game.sent).toEqual([['goto_aos']]);
   expect([view.txt_title.text, view.txt_box.text, tile(1).image_sel.visible]).toEqual([
     '第2关',
@@ -125,7 +125,7 @@ test('a finger on a tile counts at once; the fight waits while the player looks 
   const { sent, tap, answer, root, told, tell } = game;
   const page = (await game.open(PageId.AVENUE_STAR_FIGHT_PAGE)) as AvenueStarFightPage;
   const { view } = page;
-  const places = () => [0, 1, 2, 3, 4, 5, 6, 7].map((i) => (view as any)[`view_item_${i}`].x);
+  const places = () => [0, 1, 2, 3, 4, 5, 6, 7].map((i) => view[`view_item_${i}`].x);
   const before = places();
   await tap('view_item_3');
   expect(places()).toEqual(before);

@@ -14,7 +14,7 @@ interface MoneyBar {
 
 /** The money bar of the avenue: star-glow coins and diamonds. */
 export function showCoins(
-  scope: Scope<any>,
+  scope: Scope<object>,
   { box_xhb, label_xhb, box_diamond, label_diamond }: MoneyBar,
 ): void {
   const player = app.player;

@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, tween, type ViewOf } from '../../../engine';
+import { tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
@@ -26,45 +26,44 @@ const short = TextHelper.sampleNum;
 /** One side of a fight: what it can still do, who waits, and who stands on the stage. */
 export class BattleSideView {
   private readonly figure = new ArtistFigure();
-  private readonly view: AnyView;
   /** The figure on the stage. */
   private shown = '';
 
   constructor(
-    view: ViewOf<'ShangYeYanChu_ZDUI'>,
+    private readonly view: ViewOf<'ShangYeYanChu_ZDUI'>,
     private readonly side: 0 | 1,
     private readonly info: BattleSide,
   ) {
-    this.view = view;
     this.figure.isPlaySount = false;
     this.figure.scaleBoth(FIGURE_SIZE);
-    this.of('box_ava').addChild(this.figure);
-    const list = this.of('list');
+    view[`box_ava${side}`].addChild(this.figure);
+    const list = view[`list${side}`];
     list.itemRender = BattleFighterCell;
     list.selectEnable = false;
     list.array = [...info.star_list, ...Array(ROOM).fill(null)];
-    this.of('box_fight').visible = this.of('label_hurt').visible = this.of('box_next').visible = false;
+    view[`box_fight${side}`].visible =
+      view[`label_hurt${side}`].visible =
+      view[`box_next${side}`].visible =
+        false;
     this.showQueue(0, true);
     this.showStaff();
   }
 
-  private of(name: string): AnyView {
-    return this.view[`${name}${this.side}`];
-  }
-
   showLogo(): void {
-    const logo = this.of('image_logo');
+    const { view, side } = this;
+    const logo = view[`image_logo${side}`];
     logo.visible = this.info.icon_id !== undefined;
     logo.skin = `${AssetPath.ui}groupIcon/jt_logo${this.info.icon_id}.png`;
-    this.of('label_type').visible = !logo.visible;
+    view[`label_type${side}`].visible = !logo.visible;
   }
 
   /** The force, or the shield as long as there is one. */
   showBar(words: string, value: number, total: number, ms = 0): void {
-    const bar = this.of('bar');
+    const { view, side } = this;
+    const bar = view[`bar${side}`];
     const part = total > 0 ? Math.min(Math.max(value / total, 0), 1) : 0;
-    this.of('label_type').text = words;
-    this.of('label_bar').text = `${short(value)}/${short(total)}`;
+    view[`label_type${side}`].text = words;
+    view[`label_bar${side}`].text = `${short(value)}/${short(total)}`;
     tween.clearAll(bar);
     if (ms > 0) tween.to(bar, { value: part }, ms, 'sineOut');
     else bar.value = part;
@@ -72,56 +71,60 @@ export class BattleSideView {
 
   /** Whoever is in front stands apart from those behind him. */
   private showQueue(called: number, atOnce = false): void {
+    const { view, side } = this;
     const { star_list } = this.info;
-    const list = this.of('list');
-    showFighter(this.of('view_cur') as any, star_list[called]);
+    const list = view[`list${side}`];
+    showFighter(view[`view_cur${side}`], star_list[called]);
     if (atOnce) list.scrollTo(called + 1);
     else list.tweenTo(called + 1, CARD.flight);
     const left = Math.max(star_list.length - called, 0);
-    this.of('label_left').text = `剩余：${left}/${star_list.length}`;
+    view[`label_left${side}`].text = `剩余：${left}/${star_list.length}`;
   }
 
   private showStaff(): void {
+    const { view, side } = this;
     const { staff_list = [], staff_add = 0 } = this.info;
-    this.of('box_staff').visible = staff_list.length > 0;
+    view[`box_staff${side}`].visible = staff_list.length > 0;
     for (const i of SUPPORTERS) {
       const row = TemplateStore.getStaffTempById(staff_list[i] ?? 0);
-      const head = this.view[`image_staff${this.side}_${i}`];
+      const head = view[`image_staff${side}_${i}`];
       head.visible = !!row;
       if (row) head.skin = `${AssetPath.icon}${row.head}.png`;
     }
     // Fractions such as 0.29 are a little less than they look.
     const percent = Math.floor(100 * staff_add + 1e-6);
-    this.of('label_add').text = `能力：+${percent}%`;
+    view[`label_add${side}`].text = `能力：+${percent}%`;
   }
 
   /** The next fighter leaves the queue. */
   call(called: number): void {
-    const { from, to } = flights[this.side];
+    const { view, side } = this;
+    const { from, to } = flights[side];
     const card = createPageView(FIGHTER_CARD);
     showFighter(card, this.info.star_list[called - 1]);
     card.anchorX = card.anchorY = 0.5;
     card.position.copyFrom(from);
     card.scaleBoth(CARD.waiting);
-    this.view.box_notes.addChild(card);
+    view.box_notes.addChild(card);
     const end = { ...to, scaleX: CARD.fighting, scaleY: CARD.fighting };
     tween.to(card, end, CARD.flight, 'sineOut', () => card.destroy());
-    this.of('box_next').visible = false;
+    view[`box_next${side}`].visible = false;
     this.showQueue(called);
   }
 
   /** He steps onto his platform, or stays there with what the last round has left him. */
   face(fighter: BattleFighter, withOwner: boolean): void {
-    const box = this.of('box_fight');
+    const { view, side } = this;
+    const box = view[`box_fight${side}`];
     const identity = TemplateStore.getArtistTempById(fighter.id)?.identity;
-    const owner = this.of('label_player');
+    const owner = view[`label_player${side}`];
     tween.clearAll(box);
     box.visible = true;
     box.alpha = 1;
-    showFighter(this.of('view_fight') as any, fighter, strengthOf(fighter));
-    this.of('image_shield').visible = fighter.id === 0;
-    this.of('image_type').visible = identity !== undefined;
-    if (identity !== undefined) this.of('image_type').skin = getArtistIdentifyImg(identity);
+    showFighter(view[`view_fight${side}`], fighter, strengthOf(fighter));
+    view[`image_shield${side}`].visible = fighter.id === 0;
+    view[`image_type${side}`].visible = identity !== undefined;
+    if (identity !== undefined) view[`image_type${side}`].skin = getArtistIdentifyImg(identity);
     owner.visible = withOwner && !!fighter.p_name;
     if (owner.visible) owner.text = TextHelper.getPlayerName(fighter.p_name!);
     this.showFigure(fighter.id);
@@ -129,8 +132,8 @@ export class BattleSideView {
 
   /** The player's artists wear what he has chosen. */
   private showFigure(artist: number): void {
-    const { figure, side } = this;
-    const place = this.of('box_ava');
+    const { figure, view, side } = this;
+    const place = view[`box_ava${side}`];
     const row = TemplateStore.getArtistTempById(artist);
     const outfit =
       side === MINE && TemplateStore.getClotheTempById(app.starMgr.getStarById(artist)?.starClothesId ?? 0);
@@ -150,25 +153,29 @@ export class BattleSideView {
 
   /** A number tells what the round has cost him. */
   hurt(fighter: BattleFighter, color: string): void {
-    const label = this.of('label_hurt');
-    showFighter(this.of('view_fight') as any, fighter);
+    const { view, side } = this;
+    const label = view[`label_hurt${side}`];
+    showFighter(view[`view_fight${side}`], fighter);
     label.text = `-${short(fighter.sub_hp ?? 0)}`;
     label.color = color;
   }
 
   /** Whoever has lost goes, and the next gets ready. */
   leave(called: number): void {
-    const box = this.of('box_fight');
+    const { view, side } = this;
+    const box = view[`box_fight${side}`];
     tween.to(box, { alpha: 0 }, 300, 'linear', () => {
       box.visible = false;
       this.figure.clear();
       this.shown = '';
     });
-    this.of('box_next').visible = called < this.info.star_list.length;
+    view[`box_next${side}`].visible = called < this.info.star_list.length;
   }
 
   end(): void {
+    const { view, side } = this;
     this.figure.clear();
-    for (const name of ['bar', 'box_fight', 'box_ava']) tween.clearAll(this.of(name));
+    for (const part of [view[`bar${side}`], view[`box_fight${side}`], view[`box_ava${side}`]])
+      tween.clearAll(part);
   }
 }

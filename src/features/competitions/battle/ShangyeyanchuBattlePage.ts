@@ -217,7 +217,7 @@ export class ShangyeyanchuBattlePage extends PageBase {
     const player = app.player;
     const [level, column] = [player.GetVip(), `quickly_${feature}`] as const;
     const allows = (row: object | null | undefined) => !!(row as Record<string, number> | null)?.[column];
-    const needed: number = (TemplateStore.getOpen_configTempById(1) as any)?.[`open_${feature}`] ?? 0;
+    const needed: number = TemplateStore.getOpen_configTempById(1)?.[`open_${feature}`] ?? 0;
     if (allows(TemplateStore.getVipTempById(level)) || (needed > 0 && needed <= player.GetJieQu()))
       return true;
     const vip = TemplateStore.data.tb_vip.slice(level).find(allows)?.id ?? 0;

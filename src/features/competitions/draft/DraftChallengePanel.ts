@@ -3,9 +3,8 @@ import { ClientData } from '../../../core/platform/ClientData';
 import { readList } from '../../../core/readJson';
 import { StringUtil } from '../../../core/text/StringUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, escapeMarkup, timer, tween } from '../../../engine';
-import type { OperationResult } from '../../../net/protocol/OperationResult';
-import { readPairs } from '../../../net/protocol/OperationResult';
+import { escapeMarkup, timer, tween } from '../../../engine';
+import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { isMe } from '../../../objects/player/isMe';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -38,7 +37,7 @@ export class DraftChallengePanel extends TabPanelBase<'JingJiChangUI'> {
   private readonly refreshing = this.scope.asking();
   private readonly fighting = this.scope.asking();
 
-  private placeAt(i: number): AnyView {
+  private placeAt(i: number) {
     return this.view[`view_player${i}`];
   }
 

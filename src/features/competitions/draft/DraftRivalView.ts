@@ -1,6 +1,6 @@
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, tween } from '../../../engine';
+import { tween, type ViewOf } from '../../../engine';
 import { setPlayerAva } from '../../../ui/display/composites';
 import { getChengHaoSkin } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
@@ -32,7 +32,7 @@ export class DraftRivalView {
   private readonly figure = new ArtistFigure();
   private entrance: EffectSprite | undefined;
 
-  constructor(private readonly view: AnyView) {}
+  constructor(private readonly view: ViewOf<'JingJiChangUI'>['view_player0']) {}
 
   clear(): void {
     const { view, figure } = this;

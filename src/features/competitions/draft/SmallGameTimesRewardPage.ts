@@ -1,6 +1,5 @@
 import { app } from '../../../core/app';
 import { ratio } from '../../../core/math/rounding';
-import type { Watchable } from '../../../objects/fields/watchFields';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -94,7 +93,7 @@ export class SmallGameTimesRewardPage extends PageBase {
     this.initGridView('view_item_{0}', 0, CELLS, true);
     this.updateGridView(reward() ?? []);
     scope.tap(view.btn_get, this.take, [count >= goalCount]);
-    scope.watch(app.player as Watchable<any>, ['PlayerBit', 'MarkHoldAwardBit'], this.closeWhenTaken);
+    scope.watch(app.player, ['PlayerBit', 'MarkHoldAwardBit'], this.closeWhenTaken);
     scope.watch(app.carMgr, 'MountFightAward', this.closeWhenTaken);
   }
 

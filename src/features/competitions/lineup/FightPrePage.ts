@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import { type AnyView, timer } from '../../../engine';
+import { timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ownHead } from '../../../ui/display/headPicture';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -18,6 +18,7 @@ const helps = {
 
 /** The artists of both sides before they fight, where the player chooses his own. */
 export abstract class FightPrePage extends PageBase {
+  abstract override readonly viewName: 'JingJiChang_CGZDUI' | 'DingLiuZhiZhan_CGZDUI';
   protected override _isTweenOpen = false;
   /** A second tap would use up another fight. */
   protected readonly fighting = this.scope.asking();
@@ -39,8 +40,7 @@ export abstract class FightPrePage extends PageBase {
   }
 
   protected prepare(against: keyof typeof helps): void {
-    const { scope } = this;
-    const view: AnyView = this.view;
+    const { scope, view } = this;
     const { policy, skills, skillAdd } = helps[against];
     const places = this.places.map((i) => this.placeOf('my', i));
     this.team = new Team(places, new SkillNotice(skills, skillAdd));
@@ -51,28 +51,28 @@ export abstract class FightPrePage extends PageBase {
     scope.tap(view.btn_onekey, this.onOneKey);
   }
 
-  private placeOf(side: 'my' | 'enemy', i: number): AnyView {
-    return (this.view as AnyView)[`view_${side}${i}`];
+  private placeOf(side: 'my' | 'enemy', i: number) {
+    return this.view[`view_${side}${i}`];
   }
 
   protected showRival(
     leader: Parameters<typeof showLeader>[1],
     artists: readonly Parameters<typeof showRivalArtist>[1][],
   ): void {
-    showLeader((this.view as AnyView).view_enemy, leader);
+    showLeader(this.view.view_enemy, leader);
     for (const i of this.places) showRivalArtist(this.placeOf('enemy', i), artists[i]);
   }
 
   protected showOwn(stored: readonly number[]): void {
     const player = app.player;
     const [name, sex] = [player.GetName(), player.GetSex()];
-    showLeader((this.view as AnyView).view_my, { head: ownHead(), name, sex, force: 0 });
+    showLeader(this.view.view_my, { head: ownHead(), name, sex, force: 0 });
     this.team.keep(stored);
     this.showAbility();
   }
 
   private showAbility(): void {
-    (this.view as AnyView).view_my.label_force.text = abilityText(this.abilityOf(this.lineup));
+    this.view.view_my.label_force.text = abilityText(this.abilityOf(this.lineup));
   }
 
   protected place(artist: number, at: number): void {

@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { readList } from '../../../core/readJson';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView, Node } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { getArtistIdentifyImg, getArtistRateImg } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -34,7 +34,7 @@ export abstract class LineupPageBase extends PageBase {
   protected abstract totalText(): string;
   protected abstract pick(place: number): void;
 
-  protected place(i: number): AnyView {
+  protected place(i: number) {
     return this.view[`view_star_${i}`];
   }
 
@@ -89,7 +89,7 @@ export abstract class LineupPageBase extends PageBase {
     const { image_frame, box_buttons, box_lineup } = this.view;
     const rows = Math.ceil(count / ROW);
     for (let i = 0; i < MOST; i++) {
-      const place: Node = this.place(i);
+      const place = this.place(i);
       place.visible = i < count;
       const row = Math.floor(i / ROW);
       const missing = row === rows - 1 ? rows * ROW - count : 0;
@@ -100,7 +100,7 @@ export abstract class LineupPageBase extends PageBase {
     box_lineup.height = box_buttons.y + box_buttons.height;
   }
 
-  private showArtist(place: AnyView, star: StarData | null): void {
+  private showArtist(place: ViewOf<'XingGuangDaDao_CCZRUI'>['view_star_0'], star: StarData | null): void {
     const { quality = 0, identity = 0 } = star?.starTemp ?? {};
     place.box_info.visible = !!star;
     place.image_add.visible = !star;

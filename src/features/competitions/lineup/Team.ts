@@ -1,7 +1,6 @@
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import type { SkillNotice } from './SkillNotice';
-import { showPlaced } from './sides';
+import { type PlaceView, showPlaced } from './sides';
 
 /** A line-up in which an artist has taken a place; he leaves the one that he had. */
 export const withArtist = (lineup: readonly number[], artist: number, at: number): number[] =>
@@ -13,7 +12,7 @@ export class Team {
   lineup: readonly number[];
 
   constructor(
-    private readonly places: readonly AnyView[],
+    private readonly places: readonly PlaceView[],
     private readonly notice: SkillNotice,
   ) {
     this.lineup = places.map(() => 0);

@@ -1,5 +1,5 @@
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView } from '../../../engine';
+import type { Image, Label, View, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg } from '../../../ui/display/pictures';
 import { showArtistStars } from '../../../ui/display/stars';
@@ -18,8 +18,23 @@ interface Leader {
   readonly force: number;
 }
 
+interface LeaderView {
+  readonly img_head: Image;
+  readonly image_sex: Image;
+  readonly label_name: Label;
+  readonly label_force: Label;
+}
+
+/** The place of an artist. */
+export interface PlaceView extends View {
+  readonly image_add: Image;
+  readonly image_star: Image;
+  readonly image_type: Image;
+  readonly view_star: ViewOf<'kit.ArtistStarsUI'>;
+}
+
 /** Who leads a side, and what it can do. */
-export function showLeader(side: AnyView, { head, name, sex, force }: Leader): void {
+export function showLeader(side: LeaderView, { head, name, sex, force }: Leader): void {
   side.img_head.skin = head;
   side.label_name.text = TextHelper.getPlayerName(name);
   side.image_sex.skin = `${AssetPath.ui}tongyong/tu_${sex === 1 ? 'nan' : 'nv'}.png`;
@@ -27,7 +42,7 @@ export function showLeader(side: AnyView, { head, name, sex, force }: Leader): v
 }
 
 /** An artist in his place; without a picture it is empty. */
-export function showPlaced(place: AnyView, id: number, picture: string, stars: number): void {
+export function showPlaced(place: PlaceView, id: number, picture: string, stars: number): void {
   const isThere = picture !== '';
   place.image_add.visible = !isThere;
   place.image_star.visible = place.image_type.visible = place.view_star.visible = isThere;
@@ -38,7 +53,7 @@ export function showPlaced(place: AnyView, id: number, picture: string, stars: n
 }
 
 /** The artist of another company; nobody can be put there. */
-export function showRivalArtist(place: AnyView, { id = 0, stars = 0 } = {}): void {
+export function showRivalArtist(place: PlaceView, { id = 0, stars = 0 } = {}): void {
   const row = TemplateStore.getArtistTempById(id);
   showPlaced(place, id, row ? `${AssetPath.icon}${row.icon}.png` : '', stars);
   place.image_add.visible = false;

@@ -30,7 +30,7 @@ export class ShangyeyanchuMainPage extends TabbedPageBase {
     view.box_venue.visible = view.view_shop.visible = false;
     this.venues = new VenuePanel(view);
     this.addTabPage(ShangyeyanchuMainPage.TYPE_NOMAL, this.venues);
-    this.shop = new BusinessShopPanel(view);
+    this.shop = new BusinessShopPanel(view.view_shop);
     this.addTabPage(ShangyeyanchuMainPage.TYPE_SHOP, this.shop);
   }
 

@@ -1,11 +1,11 @@
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView, ViewOf } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { headPicture } from '../../../ui/display/headPicture';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { showRivalArtist } from '../lineup/sides';
+import { type PlaceView, showRivalArtist } from '../lineup/sides';
 
 /** A venue and whoever performs there, as the server tells it. */
 export interface Venue {
@@ -66,7 +66,7 @@ export function showVenue(card: ViewOf<'kit.VenueCardUI'>, venue: Venue): void {
 const PITCH = 136;
 
 /** The artists of a venue side by side, in the middle of their row. `left` is where a full row begins. */
-export function showTeam(places: readonly AnyView[], { star_list }: Venue, left: number): void {
+export function showTeam(places: readonly PlaceView[], { star_list }: Venue, left: number): void {
   const team = star_list.filter(({ id }) => id > 0).slice(0, places.length);
   places.forEach((place, i) => {
     place.visible = i < team.length;

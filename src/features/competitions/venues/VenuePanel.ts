@@ -3,7 +3,7 @@ import { readList } from '../../../core/readJson';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../core/text/StringUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, EngineEvent, type Node, timer, tween } from '../../../engine';
+import { EngineEvent, type Node, timer, tween, type ViewOf } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { isMe } from '../../../objects/player/isMe';
@@ -51,7 +51,7 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
     return TemplateStore.data.tb_business_map.length;
   }
 
-  private place(i: number): AnyView {
+  private place(i: number) {
     return this.view[`cg_${i}`];
   }
 
@@ -177,7 +177,7 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
   }
 
   /** Grows from its middle. */
-  private rise(place: AnyView): void {
+  private rise(place: Node): void {
     place.visible = true;
     place.scaleBoth(0);
     tween.to(place, { scaleX: 1, scaleY: 1 }, RISE.ms, 'sineOut');
@@ -191,7 +191,7 @@ export class VenuePanel extends TabPanelBase<'ShangYeYanChuUI'> {
     }
   }
 
-  private singleChangGuan(place: AnyView, venue: Venue): void {
+  private singleChangGuan(place: ViewOf<'ShangYeYanChuUI'>['cg_0'], venue: Venue): void {
     const row = venueRow(venue);
     if (!row) return;
     const { own_guid, own_name, jituan_guid, jituan_name } = venue;

@@ -111,12 +111,12 @@ test('a venue is fought for with the artists in their places, once for two taps'
   const { view } = await game.open(PageId.SHANGYEYANCHU_ZD_PAGE, (page) => page.setData(venue(21), 0));
   pass(2000);
   expect([view.btn_onekey.visible, view.btn_start.visible]).toEqual([true, false]);
-  expect([0, 1, 2].map((i) => (view as any)[`view_enemy${i}`].visible)).toEqual([true, true, false]);
+  expect([0, 1, 2].map((i) => view[`view_enemy${i}`].visible)).toEqual([true, true, false]);
   await game.tap('view_star3');
   await game.tap('list.0');
   await game.tap('btn_use');
   pass(500);
-  const isThere = () => [0, 1, 2, 3, 4].map((i) => (view as any)[`view_star${i}`].image_star.visible);
+  const isThere = () => [0, 1, 2, 3, 4].map((i) => view[`view_star${i}`].image_star.visible);
   expect([isThere(), view.btn_start.visible]).toEqual([[false, false, false, true, false], true]);
   await game.tap('btn_start');
   await game.tap('btn_start');
@@ -147,7 +147,7 @@ test('shows under way come first, and a lease goes to the chosen one wherever it
   });
   const { view } = await game.open(PageId.SHANGYEYANCHU_MY_VENUE);
   pass(500);
-  const places = () => view.list.array!.map(({ slot }: any) => [slot.index, slot.info_flag, slot.is_limit]);
+  const places = () => view.list.array!.map(({ slot }) => [slot.index, slot.info_flag, slot.is_limit]);
   expect(places()).toEqual([
     [1, 1, 0],
     [0, 0, 0],

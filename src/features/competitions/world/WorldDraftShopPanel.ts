@@ -1,5 +1,4 @@
 import { app } from '../../../core/app';
-import type { AnyView, Label, List } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { Shop } from '../../items/goods/ShopGoodsEntry';
@@ -19,15 +18,6 @@ export class WorldDraftShopPanel extends RefreshingShopPanel {
   }
   protected override get hours(): readonly number[] {
     return config()?.refresh_time ?? [];
-  }
-  protected override get list(): List {
-    return (this.view as AnyView).list_shop;
-  }
-  protected override get costLabel(): Label {
-    return (this.view as AnyView).txt_cost;
-  }
-  protected override get timeLabel(): Label {
-    return (this.view as AnyView).txt_shop_time;
   }
 
   protected override onOpen(): void {

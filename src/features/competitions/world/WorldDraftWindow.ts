@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView, Tab } from '../../../engine';
+import type { Tab } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -12,6 +12,7 @@ const RULES = 189;
 
 /** What both windows of the world draft have: that of the auditions, and that of the knock-out. */
 export abstract class WorldDraftWindow extends TabbedPageBase {
+  abstract override readonly viewName: 'DingLiuZhiZhanUI' | 'DingLiuZhiZhan_PlayoffUI';
   protected override _isTweenOpen = false;
 
   /** The atlases of both, and one of its own. */
@@ -20,7 +21,7 @@ export abstract class WorldDraftWindow extends TabbedPageBase {
   }
 
   protected begin(tabs: Tab, first = 0): void {
-    const view: AnyView = this.view;
+    const { view } = this;
     const player = app.player;
     this.initMoneyView();
     this.useTabs(tabs, first);
@@ -34,11 +35,11 @@ export abstract class WorldDraftWindow extends TabbedPageBase {
 
   private showCoins(): void {
     const coins = app.player.GetWorldDraftMoney();
-    (this.view as AnyView).label_item.text = TextHelper.sampleNum(coins);
+    this.view.label_item.text = TextHelper.sampleNum(coins);
   }
 
   private showRewardDot(): void {
-    (this.view as AnyView).image_rp_1.visible = app.dingliuMgr.getJfJlRed();
+    this.view.image_rp_1.visible = app.dingliuMgr.getJfJlRed();
   }
 
   private openSource(): void {

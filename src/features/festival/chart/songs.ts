@@ -1,8 +1,11 @@
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView } from '../../../engine';
+import type { Box, ViewOf } from '../../../engine';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { type Cover, chartAlbum, coversOf, currentPlace } from './chart';
+
+/** Rows have a lock of their own above the dark. */
+type SongView = ViewOf<'ZhuanJiDaBangUI'>['view_center'] & { box_lock1?: Box };
 
 /** Where the songs that must wait tell what they wait for. */
 const WAITING = { x: 198, width: 196 };
@@ -29,7 +32,7 @@ export class AlbumSongs {
   }
 
   /** Shows a song in the middle of the wheel, or in one of its rows, which lie in the dark. */
-  show(view: AnyView, id: number, isCentre: boolean): void {
+  show(view: SongView, id: number, isCentre: boolean): void {
     const cover = this.covers.find((one) => one.id === id);
     const isLocked = !cover && id !== this.current;
     view.box_unlock.visible = !isLocked;

@@ -16,7 +16,7 @@ async function openAlbum(...bits: number[]) {
 test('a photo shows what its pieces help, and covers those that are missing', async () => {
   const game = await openAlbum(10, 12);
   const { view } = await game.open(PageId.PVE_YZ_ALBUM_XQ_PAGE, (page) => page.setData(2));
-  const covers = [0, 1, 2, 3].map((i) => (view as any)[`image_mask_4_${i}`].visible);
+  const covers = [0, 1, 2, 3].map((i) => view[`image_mask_4_${i}`].visible);
   expect([covers, view.box_mask4.visible, view.box_mask3.visible]).toEqual([
     [false, true, false, true],
     true,

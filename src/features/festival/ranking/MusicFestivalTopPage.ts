@@ -11,7 +11,7 @@ import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { askRanking, type Ranking } from '../../../ui/results/askRanking';
 import { RankRewardRow as FestivalRankRewardRow } from '../../social/rankings/RankRewardRow';
-import { askForDay, readDay } from '../festivalDay';
+import { askForDay, type Member, readDay } from '../festivalDay';
 import { FestivalRankRewardBand } from './FestivalRankRewardBand';
 import { type FestivalPlace, FestivalRankRow } from './FestivalRankRow';
 
@@ -64,7 +64,7 @@ export class MusicFestivalTopPage extends PageBase {
     if (day) this.showPlaces(day.members.map((member, index) => ({ index, data: member })));
   }
 
-  private showChart({ entries }: Ranking<any>): void {
+  private showChart({ entries }: Ranking<Member & { rank: number; val: number }>): void {
     this.showPlaces(
       entries.slice(0, TOP).map((place) => ({ index: place.rank - 1, data: { ...place, sale: place.val } })),
     );

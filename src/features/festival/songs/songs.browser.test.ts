@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
+import { Image, type List } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Server } from '../../../testing/connect';
@@ -38,7 +38,7 @@ async function openSongs(change: (server: Server) => void = () => {}) {
     });
     change(server);
   });
-  const view = (await game.open(PageId.PVE_YZ_MQTZ_PAGE)).view as AnyView;
+  const { view } = await game.open(PageId.PVE_YZ_MQTZ_PAGE);
   pass(1500, 50);
   return {
     ...game,
@@ -47,7 +47,7 @@ async function openSongs(change: (server: Server) => void = () => {}) {
     asked: () => game.sent.splice(0).filter(([name]) => name === 'mingqu_challenge'),
   };
 }
-const stars = (view: AnyView) => view.list.array.map(({ starnum, index }: any) => [starnum, index]);
+const stars = ({ list }: { list: List }) => list.array.map(({ starnum, index }) => [starnum, index]);
 
 test('the simplest songs come first; the best one is for VIPs', async () => {
   const { view, tips, tap, asked } = await openSongs();
@@ -58,7 +58,7 @@ test('the simplest songs come first; the best one is for VIPs', async () => {
     [6, 3],
   ]);
   await tap('list.3');
-  expect([tips, view.list.array.findIndex(({ select }: any) => select)]).toEqual([['还没解锁哟~'], 2]);
+  expect([tips, view.list.array.findIndex(({ select }) => select)]).toEqual([['还没解锁哟~'], 2]);
   await tap('list.1');
   await tap('btn_receive');
   expect(asked()).toEqual([['mingqu_challenge', 2, 2]]);
@@ -74,7 +74,7 @@ test('a song that was won shows itself, its reward and its music boxes, whatever
   });
   answer('OPRATE_HQXH_MINGQU_SUCCESS', { award: [2, 100], box_id: [3, 5, 3] });
   await loaded();
-  const result = root.general.getPage(PageId.PVE_YZ_TZ_SUCCESS)!.view as AnyView;
+  const result = root.general.getPage(PageId.PVE_YZ_TZ_SUCCESS)!.view;
   expect(result.label_name.text).toBe('铁塔的晚安');
   pass(9000, 50);
   expect([result.label_state.text, result.label_ratio_1.text, result.box_ts.visible]).toEqual([
@@ -85,20 +85,21 @@ test('a song that was won shows itself, its reward and its music boxes, whatever
   root.general.close(PageId.PVE_YZ_TZ_SUCCESS);
   await loaded();
   expect(reward.mock.lastCall?.[0]).toEqual([2, 100]);
-  const won = root.general.getPage(PageId.PVEMQ_HDBX)!.view as AnyView;
+  const won = root.general.getPage(PageId.PVEMQ_HDBX)!.view;
   expect([0, 1, 2].map((k) => won[`box_bx_${k}`].visible && won[`lab_num_${k}`].text)).toEqual([
     '2',
     '1',
     false,
   ]);
   root.general.close(PageId.PVEMQ_HDBX);
-  const flying = () => (view.children as AnyView[]).filter(({ skin }) => skin?.includes('tu_yyh')).length;
+  const flying = () =>
+    view.children.filter((child) => child instanceof Image && child.skin.includes('tu_yyh')).length;
   expect(flying()).toBe(3);
   pass(2000, 50);
   expect(flying()).toBe(0);
   // The next one is simpler and stands first.
   expect([view.lab_times.text, view.list.array[0].YuePu]).toEqual(['还可挑战4/5次', 3]);
-  expect(view.list.cells.map(({ x }: any) => x)).toEqual([0, 0, 0, 0]);
+  expect(view.list.cells.map(({ x }) => x)).toEqual([0, 0, 0, 0]);
   await tap('btn_receive');
   expect(asked()).toHaveLength(1);
 });
@@ -110,7 +111,7 @@ test('a loss never reads 100 %, and shows how to get better', async () => {
   press(view.btn_receive);
   answer('OPRATE_HQXH_MINGQU_FAIL');
   await loaded();
-  const result = root.general.getPage(PageId.PVE_YZ_TZ_SUCCESS)!.view as AnyView;
+  const result = root.general.getPage(PageId.PVE_YZ_TZ_SUCCESS)!.view;
   pass(9000, 50);
   expect([result.label_state.text, result.label_ratio_1.text, result.box_ts.visible]).toEqual([
     '未通过',
@@ -159,7 +160,7 @@ test('the earliest music box opens, the others wait, and those that are open can
     player.SetMingQuBoxCount(0, 1);
     player.SetMingQuBoxCount(3, 2);
   });
-  const view = (await game.open(PageId.PVEMQ_MUSICBX)).view as AnyView;
+  const { view } = await game.open(PageId.PVEMQ_MUSICBX);
   const states = () =>
     [0, 1, 2, 3].map((i) => {
       const { box_empty, box_no_finish, lab_state } = view[`view_bx_${i}`];
@@ -200,8 +201,8 @@ test('the earliest music box opens, the others wait, and those that are open can
 
   press(view.view_bx_3.box_empty);
   await loaded();
-  const picker = root.general.getPage(PageId.PVEMQ_BXK)!.view as AnyView;
-  expect(picker.list.array.map(({ data, count }: any) => [data.id, count])).toEqual([
+  const picker = root.general.getPage(PageId.PVEMQ_BXK)!.view;
+  expect(picker.list.array.map(({ data, count }) => [data.id, count])).toEqual([
     [4, 2],
     [1, 1],
   ]);
@@ -231,12 +232,12 @@ test('who was asked or blessed is marked; all others can be asked at once', asyn
     );
     player.SetMingQuBoxGetZhuFuList(JSON.stringify(blessings));
   });
-  const boxes = (await game.open(PageId.PVEMQ_MUSICBX)).view as AnyView;
+  const boxes = (await game.open(PageId.PVEMQ_MUSICBX)).view;
   expect(boxes.img_red.visible).toBe(true);
-  const view = (await game.open(PageId.PVEMQ_INVEST)).view as AnyView;
+  const { view } = await game.open(PageId.PVEMQ_INVEST);
   pass(400, 50);
   const { view_invite, view_return } = view;
-  const rows = (tab: AnyView) => tab.list.array.map(({ data, isDone }: any) => [data.guid, isDone]);
+  const rows = ({ list }: { list: List }) => list.array.map(({ data, isDone }) => [data.guid, isDone]);
   const requests = () => sent.splice(0).filter(([name]) => `${name}`.startsWith('mingqu'));
   expect([rows(view_invite), view_invite.btn_tab0.visible, view_invite.lab_add.text]).toEqual([
     [['robot3', false]],

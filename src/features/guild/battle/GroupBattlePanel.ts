@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { readObject } from '../../../core/readJson';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { EngineEvent, Handler, type PointerInput, type View } from '../../../engine';
+import { EngineEvent, Handler, type Image, type Label, type PointerInput, type View } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -182,7 +182,7 @@ export class GroupBattlePanel extends TabPanelBase<'JiTuanZhanUI'> {
 }
 
 function showGuild(
-  { image_logo, label_name, label_force }: Pick<View, never> & Record<string, any>,
+  { image_logo, label_name, label_force }: { image_logo: Image; label_name: Label; label_force: Label },
   { name, icon_id, total_hp }: Standing,
 ): void {
   image_logo.skin = guildLogo(icon_id || 1);

@@ -2,7 +2,6 @@ import { app } from '../../../core/app';
 import { readObject } from '../../../core/readJson';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg, getSkinByAttrType } from '../../../ui/display/pictures';
@@ -56,7 +55,7 @@ export class GroupZujiePage extends PageBase {
 
   /** He may have left the company since. */
   private showArtist(id: number): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const row = TemplateStore.getArtistTempById(id);
     const star = app.starMgr.getStarById(id);
     const { x, y } = figurePlace;

@@ -1,6 +1,5 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { getSkinByAttrType } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -43,7 +42,7 @@ export class GroupSkillPage extends PageBase {
   }
 
   private showNumbers(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const player = app.player;
     view.label_gx.text = TextHelper.sampleNum(player.GetJiTuanGongXian());
     pointsOf((skill) => player.GetJiTuanSkillLv(skill)).forEach((points, type) => {

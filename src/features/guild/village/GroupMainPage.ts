@@ -1,7 +1,6 @@
 import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView, Node } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -29,26 +28,26 @@ const houses = [
 ] as const;
 const SHOP = 4;
 
-const buttons = {
-  btn_activity: PageId.GROUP_ACTIVITY,
-  btn_policy: PageId.GROUP_ZHENGCE,
-  btn_rent: PageId.GROUP_ZUJIE,
-  btn_chest: PageId.GROUP_HYBX,
-  btn_tree: PageId.PLANT_FRIENDS_PAGE,
-  btn_send: PageId.GROUP_PACKET_SEND_PAGE,
-} as const;
+const buttons = [
+  ['btn_activity', PageId.GROUP_ACTIVITY],
+  ['btn_policy', PageId.GROUP_ZHENGCE],
+  ['btn_rent', PageId.GROUP_ZUJIE],
+  ['btn_chest', PageId.GROUP_HYBX],
+  ['btn_tree', PageId.PLANT_FRIENDS_PAGE],
+  ['btn_send', PageId.GROUP_PACKET_SEND_PAGE],
+] as const;
 
 /** Where something waits for the player. */
-const dots: Readonly<Record<string, () => boolean>> = {
-  box_build0: () => app.groupMgr.checkGroupBuildRed() || app.groupMgr.checkGroupPolicyRed(),
-  box_build1: () => app.groupMgr.checkGroupPveRed(),
-  box_build2: () => app.groupMgr.checkGroupInvestRed(),
-  box_build5: () => app.groupMgr.checkGroupSkiillRed(),
-  btn_activity: () => app.groupMgr.checkBanquetRed() || app.groupMgr.checkGroupTalkRed(),
-  btn_rent: () => app.groupMgr.checkRentReward(),
-  btn_tree: () => app.carMgr.updateTreeRed(),
-  btn_chest: () => app.groupMgr.checkHYBXRed(),
-};
+const dots = [
+  ['box_build0', () => app.groupMgr.checkGroupBuildRed() || app.groupMgr.checkGroupPolicyRed()],
+  ['box_build1', () => app.groupMgr.checkGroupPveRed()],
+  ['box_build2', () => app.groupMgr.checkGroupInvestRed()],
+  ['box_build5', () => app.groupMgr.checkGroupSkiillRed()],
+  ['btn_activity', () => app.groupMgr.checkBanquetRed() || app.groupMgr.checkGroupTalkRed()],
+  ['btn_rent', () => app.groupMgr.checkRentReward()],
+  ['btn_tree', () => app.carMgr.updateTreeRed()],
+  ['btn_chest', () => app.groupMgr.checkHYBXRed()],
+] as const;
 
 /** The village of the guild, from which everything in it is reached. */
 export class GroupMainPage extends PageBase {
@@ -87,8 +86,8 @@ export class GroupMainPage extends PageBase {
     );
     const { globalObj } = app.globalMgr;
     if (globalObj) scope.watch(globalObj, 'JiTuanFightState', this.showBattle);
-    this.dots = Object.entries(dots).map(([name, isDue]) => {
-      const button: Node = (view as AnyView)[name];
+    this.dots = dots.map(([name, isDue]) => {
+      const button = view[name];
       return app.redPoint.addCheckInfo(this, button, this, isDue, { x: button.width - 28, y: 2 }, SELDOM);
     });
     this.showBattle();
@@ -100,7 +99,7 @@ export class GroupMainPage extends PageBase {
     const { view, scope } = this;
     for (const [i, page] of houses.entries()) scope.tap(view[`box_build${i}`].btn_go, this.goInto, [i, page]);
     scope.tap(view.box_build6.btn_go, this.goToBattle);
-    for (const [name, page] of Object.entries(buttons)) scope.tap((view as AnyView)[name], openPage, [page]);
+    for (const [name, page] of buttons) scope.tap(view[name], openPage, [page]);
     scope.tap(view.btn_rank, this.goInto, [-1, PageId.GROUP_RANK_PAGE]);
     scope.tap(view.image_chat, this.chat);
     scope.tap(view.btn_packet, this.grab);

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { AnyView, List } from '../../../engine';
+import type { List } from '../../../engine';
 import { tap } from '../../../engine/display/testStage';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
@@ -28,7 +28,7 @@ async function openBag(guide = {}) {
     const page = await game.open(PageId.BEI_BAO);
     // Until the cells have appeared.
     pass(700, 50);
-    const view = page.view as AnyView;
+    const { view } = page;
     const list: List = view.list_item;
     const entries = () => list.array.flatMap((item) => (item ? [item.oid] : []));
     const show = (tab: number) => {
@@ -173,7 +173,7 @@ async function useItem(item: number, count: number) {
   press(bag.view.btn_use);
   await loaded();
   const page = game.root.general.getPage(PageId.ITEM_USE)!;
-  const view = page.view as AnyView;
+  const { view } = page;
   const write = (text: string) => {
     view.txt_name.text = text;
     view.txt_name.fire('input');

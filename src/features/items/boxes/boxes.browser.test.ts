@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
@@ -74,7 +73,7 @@ test('people in a box can be looked at, things cannot', async () => {
   row.box_drop = [1009, 1, COIN, 5];
   const page = await open(PageId.GIFT_BOX_DETAIL_PAGE, (opened) => opened.setData(row.id));
   row.box_drop = content;
-  const view = page.view as AnyView;
+  const { view } = page;
   const opened = vi.spyOn(root.topUnder, 'open').mockReturnValue(undefined);
   expect(view.txt_name.text).toBe('新人礼包');
   for (const place of [0, 1]) press(view.list.getCell(place).view.view_item);
@@ -99,12 +98,12 @@ test.each([
 ])('a box becomes %s, by two properties that its owner chooses', async (_, box, options, name, asked) => {
   const game = await openFeature(pages);
   const page = await game.open(PageId.BEIBAO_SELECT_EQUIP_PAGE, (opened) => opened.setData(box));
-  const view = page.view as AnyView;
+  const { view } = page;
   for (const [property, option] of options.entries()) {
     expect([view.btn_use.disabled, view.view_empty.visible]).toEqual([true, true]);
     await game.tap(`view_${property}`);
     const popup = game.root.general.getPage(PageId.EQUIP_BOX_SELECT_TYPE_PAGE)!;
-    press((popup.view as AnyView)[`view_${option}`]);
+    press(popup.view[`view_${option}`]);
     pass(500);
   }
   expect([view.btn_use.disabled, view.txt_name.text]).toEqual([false, name]);
@@ -130,5 +129,5 @@ test('who closes the options without a choice takes the one that is marked', asy
   await game.tap('view_0');
   game.root.general.close(PageId.EQUIP_BOX_SELECT_TYPE_PAGE);
   pass(500);
-  expect((page.view as AnyView).view_0.txt_name.text).toBe('主唱');
+  expect(page.view.view_0.txt_name.text).toBe('主唱');
 });

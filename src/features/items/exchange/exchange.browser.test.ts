@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
@@ -16,7 +15,7 @@ async function openExchange(vip = 1) {
     player.SetBanknoteBenefit(10);
   });
   const { view } = await game.open(PageId.EXCHANGE_DOLLAR_PAGE);
-  const row = (place: number) => (view as AnyView).list.getCell(place).view as AnyView;
+  const row = (place: number) => view.list.getCell(place).view;
   return { ...game, row };
 }
 
@@ -71,7 +70,7 @@ async function openShop(item: number | string | undefined, bought: number, diamo
   });
   TemplateStore.getMusic_configTempById(1)!.ticket_cost1 = [20];
   const page = await game.open(PageId.MUSIC_BUY_PEN, (opened) => opened.setData(item));
-  return { ...game, page, view: page.view as AnyView };
+  return { ...game, page, view: page.view };
 }
 
 test.each([

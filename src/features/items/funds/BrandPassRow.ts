@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import type { AnyView, Node } from '../../../engine';
+import type { Box, Image, ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -7,7 +7,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { ClaimRow } from './ClaimRow';
 import type { Claim } from './claims';
 
-const places = [0, 1] as const;
 const CELL = 74;
 const [FREE_X, PAID_X] = [131, 354];
 const ONE_ROW = 0;
@@ -20,8 +19,12 @@ export class BrandPassRow extends ClaimRow<Row<'tb_jj_qypp_reward'>> {
 
   protected override onCreate(): void {
     const { view } = this;
-    this.free = new Column(view, view.box0, FREE_X, 'view_grid', 'image_flag');
-    this.paid = new Column(view, view.box1, PAID_X, 'view_grade_grid', 'image_grade_lag', 'image_lock');
+    const cells = [view.view_grid0, view.view_grid1];
+    const paidCells = [view.view_grade_grid0, view.view_grade_grid1];
+    const paidFlags = [view.image_grade_lag0, view.image_grade_lag1];
+    const locks = [view.image_lock0, view.image_lock1];
+    this.free = new Column(view.box0, FREE_X, cells, [view.image_flag0, view.image_flag1]);
+    this.paid = new Column(view.box1, PAID_X, paidCells, paidFlags, locks);
     this.useButton(view.btn_use);
   }
 
@@ -60,26 +63,26 @@ class Column {
   private readonly cells: readonly ItemTipGrid[];
 
   constructor(
-    private readonly view: AnyView,
-    private readonly box: Node,
+    private readonly box: Box,
     private readonly x: number,
-    cell: string,
-    private readonly taken: string,
-    private readonly locked = '',
+    cells: readonly ViewOf<'component.T_wpk2UI'>[],
+    private readonly flags: readonly Image[],
+    private readonly locks: readonly Image[] = [],
   ) {
-    this.cells = places.map((i) => new ItemTipGrid(view[`${cell}${i}`]));
+    this.cells = cells.map((cell) => new ItemTipGrid(cell));
   }
 
   show(reward: readonly number[], isTaken: boolean, isLocked = false): void {
-    const count = Math.min(reward.length / 2, places.length);
-    this.box.x = this.x + (CELL * (places.length - count)) / 2;
-    for (const i of places) {
+    const { box, cells, flags, locks } = this;
+    const count = Math.min(reward.length / 2, cells.length);
+    box.x = this.x + (CELL * (cells.length - count)) / 2;
+    cells.forEach((cell, i) => {
       const isShown = i < count;
-      this.cells[i].visible = isShown;
-      if (isShown) this.cells[i].setData(reward[2 * i], reward[2 * i + 1], true);
-      this.view[`${this.taken}${i}`].visible = isShown && isTaken;
-      if (this.locked) this.view[`${this.locked}${i}`].visible = isShown && isLocked;
-    }
+      cell.visible = isShown;
+      if (isShown) cell.setData(reward[2 * i], reward[2 * i + 1], true);
+      flags[i].visible = isShown && isTaken;
+      if (locks[i]) locks[i].visible = isShown && isLocked;
+    });
   }
 
   destroy(): void {

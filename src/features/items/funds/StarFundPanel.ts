@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
-import { type AnyView, Handler, timer, type View } from '../../../engine';
+import { Handler, timer, type View } from '../../../engine';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
@@ -118,12 +118,11 @@ export class StarFundPanel extends FundPanel<'activity.YiRenJiJinUI'> {
 
   /** The pictures of this kind of fund. */
   private dress(): void {
-    const { type } = this;
-    const view = this.view as AnyView;
+    const { view, type } = this;
     const look = fundLooks[type];
     for (const { stage } of Object.values(fundLooks)) view[stage].visible = stage === look.stage;
     for (const kind of kinds)
-      for (const name of ['ssr', 'sp']) view[`box_${name}${kind}`].visible = kind === look.heads;
+      for (const name of ['ssr', 'sp'] as const) view[`box_${name}${kind}`].visible = kind === look.heads;
     for (const grade of grades) view.btn_tap[`item${grade}`].skin = fundPictures.tab(type, grade);
     view.img_back.skin = fundPictures.ground(type);
     view.img_fl.skin = fundPictures.label(type);
@@ -192,7 +191,7 @@ export class StarFundPanel extends FundPanel<'activity.YiRenJiJinUI'> {
     const names = headNames[fundLooks[this.type].heads];
     for (const grade of grades) {
       const row = chosenRow(this.lists[grade], this.type, grade);
-      (this.view as AnyView)[names[grade]].skin = (row && targetOf(row)?.picture) ?? '';
+      this.view[names[grade]].skin = (row && targetOf(row)?.picture) ?? '';
     }
   }
 

@@ -72,11 +72,11 @@ export const fundLooks: Readonly<Record<number, FundLook>> = {
 };
 
 /** Where a head stands, by its kind. */
-export const headNames: Readonly<Record<number, readonly [gold: string, red: string]>> = {
+export const headNames = {
   1: ['img_yg_ssr', 'img_yg_sp'],
   2: ['img_ssr_head', 'img_sp_head'],
   4: ['img_car_ssr', 'img_car_sp'],
-};
+} as const;
 
 export const lightOf = (source: string): EffectData => ({
   source,

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
+import type { Button, List } from '../../../engine';
 import { WXTool } from '../../../net/WXTool';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -36,18 +36,16 @@ async function openHall(
   prepare(game);
   const page = await game.open(PageId.JIJIN_MASS_PAGE, (opened) => opened.setData(tab));
   pass(1500, 50);
-  return { ...game, gotoRecharge, page, view: page.view as AnyView };
+  return { ...game, gotoRecharge, page, view: page.view };
 }
 
-const rowOf = (list: AnyView, place: number): AnyView => list.getCell(place).view;
-const buttonOf = ({ btn_use }: AnyView) => btn_use.visible && [btn_use.label, !btn_use.disabled];
+const rowOf = (list: List, place: number) => list.getCell(place).view;
+const buttonOf = ({ btn_use }: { btn_use: Button }) => btn_use.visible && [btn_use.label, !btn_use.disabled];
 
 test('the tabs of funds that run stand side by side, and a fund that never ran gives way to the pass', async () => {
   const { view, page } = await openHall(3);
   const places = () =>
-    [...view.tab_btn.items]
-      .map(({ visible, x }: AnyView, i) => visible && [i, Math.round(x)])
-      .filter(Boolean);
+    [...view.tab_btn.items].map(({ visible, x }, i) => visible && [i, Math.round(x)]).filter(Boolean);
   expect(places()).toEqual([
     [0, 371],
     [1, 473],
@@ -97,8 +95,8 @@ test('what the pass brings at once counts the points that come with it', async (
       const place = list.findIndex((one, i) => i % 2 === 0 && one === item);
       return all + (place < 0 ? 0 : list[place + 1]);
     }, 0);
-  const diamonds = (list: AnyView) => list.array.find(([item]: number[]) => item === 1)[1];
-  const { list_cur, list_total } = view as AnyView;
+  const diamonds = (list: List) => list.array.find(([item]: number[]) => item === 1)[1];
+  const { list_cur, list_total } = view;
   expect([diamonds(list_cur), diamonds(list_total)]).toEqual([sum(1, 9), sum(1, 99)]);
 });
 
@@ -137,7 +135,7 @@ test('a star fund is bought for whom the player chose, and then pays day by day 
   expect(fund.txt_desc.innerHTML.replaceAll(/<[^>]+>/g, '')).toBe('购后可连领14天奖励，当前可立即领取5天');
 
   await game.tap('btn_change');
-  const change = game.root.general.getPage(PageId.JIJIN_STAR_CHANGE)!.view as AnyView;
+  const change = game.root.general.getPage(PageId.JIJIN_STAR_CHANGE)!.view;
   press(change.btn_sure);
   expect(game.tips).toEqual(['请先选择要更换的内容！']);
   await game.tap(nameOf(second.star_id));

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import { type AnyView, clock, EventDispatcher } from '../../../engine';
+import { clock, EventDispatcher, type List } from '../../../engine';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { WXTool } from '../../../net/WXTool';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -11,6 +11,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { ActivityMgr } from '../../activity/ActivityMgr';
 import { pages } from '../pages';
 import { GiftsRewardPage } from './GiftsRewardPage';
+import type { GiftEntry } from './giftEntries';
 
 const { TYPE_LIMIT, TYPE_RECHARGE } = GiftsRewardPage;
 const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TUTOR_LIMIT_GIFT, ACT_TYPE_MOUNT_LIMIT_GIFT } = ActivityMgr;
@@ -60,14 +61,14 @@ async function play(types: readonly number[] = Object.keys(running).map(Number))
   return { ...game, gotoRecharge, now };
 }
 
-const cell = (list: { getCell(place: number): any }, place: number): AnyView => list.getCell(place).view;
+const cell = (list: List, place: number) => list.getCell(place).view;
 const plain = (text: string) => text.replaceAll(/<[^>]+>/g, '');
 
 test('the gift hall has an entry for each gift, one for both payments, and limited ones in pairs', async () => {
   const game = await play();
   const { view } = await game.open(PageId.ACT_GIFT_PAGE);
   pass(1500, 50);
-  const entries = view.list.array.map(({ records }: AnyView) => records.map(({ type }: AnyView) => type));
+  const entries = view.list.array.map(({ records }: GiftEntry) => records.map(({ type }) => type));
   expect(entries).toEqual([
     [ActivityMgr.ACT_TYPE_MRLB],
     [ActivityMgr.ACT_TYPE_TQLB],
@@ -87,7 +88,7 @@ test('the gift hall has an entry for each gift, one for both payments, and limit
   game.root.general.close(PageId.GIFTS_DAY_RECHARGE_PAGE);
   pass(1000, 50);
   await game.tap('list.4.view_2');
-  const opened = game.root.general.getPage(PageId.GIFTS_REWARD_PAGE)!.view as AnyView;
+  const opened = game.root.general.getPage(PageId.GIFTS_REWARD_PAGE)!.view;
   pass(200, 50);
   expect(opened.image_title.skin).toContain('bt_dslb');
 });
@@ -159,8 +160,7 @@ test('payments of each day: past, present and future, with what is claimed at th
   expect(game.tips).toEqual(['已领取过奖励！~']);
 
   // The tabs begin at the right.
-  const { tabs } = page as unknown as { tabs: AnyView[] };
-  press(tabs[1]);
+  press(view.panel_tab.getChildAt(1));
   pass(50);
   expect([view.box_free.visible, ...states()]).toEqual([
     false,
@@ -296,7 +296,7 @@ test('without given gifts all that run are shown, and none counts as seen', asyn
   push(game, 1, 5, 2 * HOUR);
   push(game, 2, 3, HOUR);
   const { view } = await game.open(PageId.ACTIVITY_TIME_LIMIT_PAGE);
-  expect([view.list_tab.array.map(({ index }: AnyView) => index), game.sent]).toEqual([[2, 1], []]);
+  expect([view.list_tab.array.map(({ index }) => index), game.sent]).toEqual([[2, 1], []]);
   await game.tap('list_tab.1');
   expect([view.txt_price.text, cell(view.list_tab, 1).box_1.visible]).toEqual(['¥30', true]);
 });

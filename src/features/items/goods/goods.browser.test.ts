@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { type AnyView, stage } from '../../../engine';
+import { stage } from '../../../engine';
 import { openFeature } from '../../../testing/openFeature';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
@@ -29,8 +29,8 @@ async function showGoods(row: ShopGoodsEntry[], diamonds = 500, guild?: object) 
   game.tell(({ player }) => player.SetDiamond(diamonds));
   const cell = stage.addChild(new ShopGoodsCell());
   cell.dataSource = row;
-  const { view0, view1, view2 } = cell.view as AnyView;
-  return { ...game, guideMgr, cell, places: [view0, view1, view2] as AnyView[] };
+  const { view0, view1, view2 } = cell.view;
+  return { ...game, guideMgr, cell, places: [view0, view1, view2] };
 }
 
 test.each([

@@ -1,6 +1,5 @@
 import { app } from '../../../core/app';
 import { readList, readObject } from '../../../core/readJson';
-import type { List, View } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -17,18 +16,6 @@ export class ContractShopPanel extends RefreshingShopPanel {
   protected readonly goodsText = 'HeTongShop';
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
   protected override readonly isLoud = false;
-
-  /** `mode` is the number of the shop in the mall, or 0. */
-  constructor(
-    view: View,
-    private readonly mode: number = 0,
-  ) {
-    super(view);
-  }
-
-  protected override get list(): List {
-    return this.mode === Shop.CONTRACTS ? this.view.list_item : (this.view as any).list_shop;
-  }
 
   protected override get cost(): readonly number[] | undefined {
     return TemplateStore.getConfigTempById(1)?.hs_shop_refresh_cost;

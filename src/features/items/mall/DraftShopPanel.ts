@@ -1,5 +1,4 @@
 import { app } from '../../../core/app';
-import type { AnyView, Label, List, View } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -14,28 +13,11 @@ export class DraftShopPanel extends RefreshingShopPanel {
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
   private isRedrawn = false;
 
-  /** The mall tells which of its shops it opens. */
-  constructor(
-    view: View,
-    private readonly shop: number = 0,
-  ) {
-    super(view);
-  }
-
   protected override get cost(): readonly number[] | undefined {
     return TemplateStore.getConfigTempById(1)?.allstar_draft_shop_refresh_cost;
   }
   protected override get hours(): readonly number[] {
     return TemplateStore.getConfigTempById(1)?.allstar_draft_shop_refresh_time ?? [];
-  }
-  protected override get list(): List {
-    return this.shop ? super.list : (this.view as AnyView).list_shop;
-  }
-  protected override get costLabel(): Label {
-    return this.shop ? super.costLabel : (this.view as AnyView).txt_cost;
-  }
-  protected override get timeLabel(): Label {
-    return this.shop ? super.timeLabel : (this.view as AnyView).txt_shop_time;
   }
 
   protected override redraw(): void {

@@ -13,8 +13,11 @@ import { nextHour } from './nextHour';
 /** The server answers a paid redraw by then, or not at all. */
 const ANSWER = 2000;
 
+/** The mall, and windows with a shop of their own that name its controls in their own ways. */
+type ShopWindow = 'YinYueShangChengUI' | 'HuiShouUI' | 'JingJiChangUI' | 'kit.DraftStockUI';
+
 /** A shop whose goods the server draws anew at some hours, and earlier for a price. */
-export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
+export abstract class RefreshingShopPanel extends TabPanelBase<ShopWindow> {
   /** One of the `Shop` numbers. */
   protected abstract readonly type: number;
   /** The text of the player that holds the goods. Those of a guild are elsewhere. */
@@ -48,13 +51,16 @@ export abstract class RefreshingShopPanel extends TabPanelBase<'YinYueShangCheng
     return [0];
   }
   protected get list(): List {
-    return this.view.list_item;
+    const { view } = this;
+    return 'list_shop' in view ? view.list_shop : view.list_item;
   }
-  protected get costLabel(): Label {
-    return this.view.txt_num;
+  private get costLabel(): Label {
+    const { view } = this;
+    return 'txt_cost' in view ? view.txt_cost : view.txt_num;
   }
-  protected get timeLabel(): Label {
-    return this.view.txt_refresh_timer;
+  private get timeLabel(): Label {
+    const { view } = this;
+    return 'txt_shop_time' in view ? view.txt_shop_time : view.txt_refresh_timer;
   }
   /** Asks for other goods. */
   protected redraw(): void {}

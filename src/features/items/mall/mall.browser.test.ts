@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
@@ -32,7 +31,7 @@ async function openMall(tab: number, activity?: object) {
   });
   const page = await game.open(PageId.MUSIC_SHOP, (opened) => opened.setData(tab));
   pass(1000, 50);
-  const view = page.view as AnyView;
+  const { view } = page;
   const wait = (seconds: number) => {
     now += seconds;
     pass(1000, 1000);
@@ -57,7 +56,7 @@ test('the members of a guild find its shop, once it has one', async () => {
 
 test('the tabs that the player can use close up, and each shows its own money', async () => {
   const { view, root } = await openMall(AVENUE);
-  const shown = Object.values(view.box_btn.children as AnyView[])
+  const shown = [...view.box_btn.children]
     .filter(({ name, visible }) => name.startsWith('btn_') && visible)
     .map(({ name, x }) => [name, x]);
   expect(shown.slice(0, 3)).toEqual([
@@ -139,7 +138,7 @@ test('an outfit that the player has is sold out, and each assortment has its clo
     items.SetEntry(2000, 5001);
     items.SetItemCount(2000, 1);
   });
-  const soldOut = () => view.list_cloth.array.flat().map((entry: any) => entry.sale_out);
+  const soldOut = () => view.list_cloth.array.flat().map((entry) => entry.sale_out);
   expect([view.label_yyb.text, soldOut(), view.box_cloth_time.visible]).toEqual([
     '64',
     [true, false, false, false, false],
@@ -176,7 +175,7 @@ test('an offer is sold up to its limit, and gone when the tab opens again', asyn
   };
   const free = { id: 5, bit: 2, count: 1, title: '赠品', reward: [2, 5] };
   const { view, sent, activityMgr } = await openMall(OFFERS, { endTime: NOW + 60, temp: [offer, free] });
-  const cell = (place: number) => view.list_th.getCell(place).view as AnyView;
+  const cell = (place: number) => view.list_th.getCell(place).view;
   expect([cell(0).lab_limit.text, cell(0).lab_discount.text, cell(1).img_discount.visible]).toEqual([
     '今日限购:0/2',
     '限时3折',
@@ -196,7 +195,7 @@ test('an offer is sold up to its limit, and gone when the tab opens again', asyn
 
 test('props are for sale as the table lists them', async () => {
   const { view } = await openMall(PROPS);
-  const rows: { temp: unknown }[][] = view.list_item.array;
+  const rows: readonly { temp: unknown }[][] = view.list_item.array;
   expect(rows.flat().map(({ temp }) => temp)).toEqual(TemplateStore.data.tb_activity_shop_prop);
   expect(rows.slice(0, -1).every(({ length }) => length === 3)).toBe(true);
 });
@@ -208,7 +207,7 @@ test('the draw points have their shop on a page of their own too', async () => {
     player.SetDiamond(500);
     player.SetZhaoMuShop(text(0));
   });
-  const { view } = (await open(PageId.ZHAOMU_SHOP)) as { view: AnyView };
+  const { view } = await open(PageId.ZHAOMU_SHOP);
   pass(1000, 50);
   expect([view.label_jf.text, view.list_item.array[0].length]).toEqual(['77', 1]);
   press(view.btn_refresh);

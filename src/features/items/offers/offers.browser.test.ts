@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -30,7 +29,7 @@ async function openChest(seconds = 3600) {
     now += time;
     pass(1000, 1000);
   };
-  return { ...game, put, page, view: page.view as AnyView, wait };
+  return { ...game, put, page, view: page.view, wait };
 }
 
 test('a chest is opened for its price', async () => {
@@ -75,7 +74,7 @@ test('a chest that the player declines is not offered on the main screen', async
 test('a gift code is sent as it was written, and its gift is shown', async () => {
   const { open, answer, sent, tips, root } = await openFeature(pages);
   const page = await open(PageId.GIFTEXCHANGE_PAGE);
-  const view = page.view as AnyView;
+  const { view } = page;
   const reward = vi.spyOn(root.topUnder, 'showReward').mockReturnValue();
   for (const code of ['', '  ', '%zz', 'Abc&1']) {
     view.edit_code.text = code;

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import { type AnyView, EventDispatcher } from '../../../engine';
+import { EventDispatcher, type ViewOf } from '../../../engine';
 import { point } from '../../../engine/display/testStage';
 import { WXTool } from '../../../net/WXTool';
 import { ActivityData } from '../../../objects/player/ActivityData';
@@ -34,7 +34,7 @@ async function openVip(tab: number, vip = 3, points = 90) {
   });
   const page = await game.open(PageId.VIP_PAGE, (opened) => opened.setData(tab));
   pass(1200, 50);
-  return { ...game, activityMgr, wxTool, page, view: page.view as AnyView };
+  return { ...game, activityMgr, wxTool, page, view: page.view };
 }
 
 const plain = (label: { innerHTML: string }) => label.innerHTML.replaceAll(/<[^>]+>/g, '');
@@ -83,7 +83,7 @@ test('a double tap buys once, and a purchase shows what it brought once', async 
 });
 
 /** The levels on the pages that can be seen, from left to right. */
-const shown = ({ view_0, view_1, view_2 }: AnyView) =>
+const shown = ({ view_0, view_1, view_2 }: ViewOf<'VIPUI'>) =>
   [view_0, view_1, view_2]
     .filter(({ visible }) => visible)
     .sort((a, b) => a.x - b.x)

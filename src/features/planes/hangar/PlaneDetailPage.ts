@@ -53,7 +53,7 @@ export class PlaneDetailPage extends PageBase {
     view.txt_desc.text = temp.describe;
     view.txt_load.text = view.txt_base_load.text = loadText(temp);
     view.image_no_pri.visible = temp.privilege.length === 0;
-    showPrivileges(view, plane, 'txt_pri_');
+    showPrivileges(view, plane, [view.txt_pri_0, view.txt_pri_1]);
     showStars(view.view_star, plane);
     showPrice(view.image_cost, view.txt_cost, temp.buy_cost1);
     for (const type of TYPES) {

@@ -118,7 +118,7 @@ export class PlaneManagePanel extends InsertedPanel<'TingJiPing_GLUI'> {
     view.txt_desc.text = temp.describe;
     view.txt_load_add.text = loadText(temp);
     showPlane(view, { temp, lv, grade });
-    showPrivileges(view, plane, 'txt_pri_name_');
+    showPrivileges(view, plane, [view.txt_pri_name_0, view.txt_pri_name_1]);
     view.image_no_pri.visible = temp.privilege.length === 0;
     this.showRise(plane);
     this.updateCost();

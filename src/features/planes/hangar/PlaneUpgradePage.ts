@@ -33,7 +33,7 @@ export class PlaneUpgradePage extends PageBase {
     showStars(view.view_upgrade_star_1, plane);
     view.txt_upgrade_all_0.text = bonusText(levelBonus(plane) + starBonus(plane, before));
     view.txt_upgrade_all_1.text = bonusText(levelBonus(plane) + starBonus(plane));
-    showPrivileges(view, plane, 'txt_pr_name_');
+    showPrivileges(view, plane, [view.txt_pr_name_0, view.txt_pr_name_1]);
     const { box_pri, img_sheet } = view;
     box_pri.visible = plane.temp.privilege.length > 0;
     if (!box_pri.visible) img_sheet.height -= box_pri.height + GAP;

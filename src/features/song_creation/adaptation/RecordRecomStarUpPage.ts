@@ -1,4 +1,4 @@
-import { type AnyView, tween } from '../../../engine';
+import { tween } from '../../../engine';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -43,9 +43,9 @@ export class RecordRecomStarUpPage extends PageBase {
     tween.clearAll(this.view.box_act);
   }
 
-  private showTexts(names: string, texts: readonly (string | undefined)[]): void {
+  private showTexts(names: 'txt_add_new_' | 'txt_add_old_', texts: readonly (string | undefined)[]): void {
     texts.forEach((text, i) => {
-      const label = (this.view as AnyView)[`${names}${i}`];
+      const label = this.view[`${names}${i}`];
       label.visible = text !== undefined;
       label.text = text ?? '';
     });

@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, timer, tween, type ViewOf } from '../../../engine';
+import { timer, tween, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { itemTypes } from '../../../ui/page/cells/ItemGridBase';
@@ -11,6 +11,8 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { fragmentsOf, RECORD } from '../creationRules';
 import type { CreationEntry } from './entries';
+
+type FragmentView = ViewOf<'GeQuChuangZuoUI'>['view0'];
 
 /** Where the fragments stand, by how many kinds there are. */
 const places: readonly (readonly (readonly [x: number, y: number])[])[] = [
@@ -83,7 +85,7 @@ export class CreationStage {
     this.rewards.clear();
   }
 
-  private get fragmentViews(): AnyView[] {
+  private get fragmentViews(): FragmentView[] {
     return Array.from({ length: MAX_FRAGMENTS }, (_, i) => this.view[`view${i}`]);
   }
 
@@ -139,7 +141,7 @@ export class CreationStage {
     });
   }
 
-  private showFragment(card: AnyView, item: number, need: number): boolean {
+  private showFragment(card: FragmentView, item: number, need: number): boolean {
     const row = TemplateStore.getItemTempById(item);
     const song = row?.type === itemTypes.recordPart ? TemplateStore.getChangpianTempById(row.pos) : null;
     const icon = row ? `${AssetPath.icon}${row.icon}.png` : '';

@@ -1,10 +1,12 @@
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { designers, headOf, missingFor, qualityFrameOf, READY } from './requirements';
+
+type Card = ViewOf<'GeQuChuangZuo_SJSUI'>['view0'];
 
 const PLACES = [0, 1, 2, 3];
 
@@ -13,14 +15,14 @@ export class GequDesignerPage extends PageBase {
   override readonly viewName = 'GeQuChuangZuo_SJSUI';
   protected override _asset = [`${AssetPath.atlas_ui}gequchuangzuo_sjs.atlas`];
   protected override _isTweenOpen = false;
-  private current: AnyView | undefined;
+  private current: Card | undefined;
 
   protected override onOpen(): void {
     for (const i of PLACES) this.draw(this.view[`view${i}`], i);
     this.scope.everySecond(this.tick);
   }
 
-  private draw(card: AnyView, i: number): void {
+  private draw(card: Card, i: number): void {
     const designer = designers()[i];
     card.visible = !!designer;
     if (!designer) return;

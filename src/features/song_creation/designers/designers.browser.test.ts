@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
@@ -25,7 +24,7 @@ test('one designer is there, those after him tell what they lack', async () => {
     own(server, TemplateStore.getDesignerTempById(2)!.changpian_show);
   });
   expect(player.GetCurDesignerId()).toBe(2);
-  const view = (await openPage(PageId.GEQU_DESIGNER)).view as AnyView;
+  const { view } = await openPage(PageId.GEQU_DESIGNER);
   const cards = [0, 1, 2, 3].map((i) => view[`view${i}`]);
   expect(cards.map(({ box_lock }) => box_lock.visible)).toEqual([false, false, true, true]);
   expect(cards.map(({ txt_time }) => txt_time.text !== '')).toEqual([false, true, false, false]);

@@ -1,13 +1,14 @@
 import { app } from '../../../core/app';
 import { readList } from '../../../core/readJson';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, timer } from '../../../engine';
+import { timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getStaffAttrIcon } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
+import type { PageOf } from '../../../ui/registry/PageClass';
 import { PageId } from '../../../ui/registry/PageId';
 import { isGuided } from '../../../ui/root/gates';
 import { StarMgr } from '../../artists/StarMgr';
@@ -44,8 +45,7 @@ export class GequShangzhenPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const { scope } = this;
-    const view = this.view as AnyView;
+    const { view, scope } = this;
     const { lineup } = app.gequMgr;
     this.artists = ARTISTS.map((i) => lineup?.star[i] ?? 0);
     this.staff = STAFF.map((i) => lineup?.staff[i] ?? 0);
@@ -131,7 +131,7 @@ export class GequShangzhenPage extends PageBase {
     this.pick(PageId.PVE_STAFF_EDIT, (page) => page.setData(filter, StaffTask.ANY, this.staff));
   }
 
-  private pick(picker: number, fill: (page: any) => void): void {
+  private pick<Id extends number>(picker: Id, fill: (page: PageOf<Id>) => void): void {
     this.isPicking = true;
     app.uiRoot.general.open(picker, fill, () => {
       this.isPicking = false;

@@ -67,7 +67,7 @@ export class AlbumDetail {
     const grade = app.musicRecordMgr.getAlbumGradeById(row.id);
     const bonus = marked(`+${row.zhuanshu_add[grade - 1] ?? 0}%`, COLOR_GREEN);
     const next: number | undefined = row.zhuanshu_add[grade];
-    const goals = (row as Record<string, any>)[`promote_${grade}`] as readonly number[] | undefined;
+    const goals: readonly number[] | undefined = row[`promote_${grade}`];
     const more = next === undefined || !goals ? '' : marked(`(下级+${next}%)`, COLOR_GREEN);
     view.label_stage_add.innerHTML = `专属录制时艺人属性${bonus}${more}`;
     // Before the first grade there is no last one either.

@@ -153,11 +153,11 @@ export class RecordRackPage extends TabPanelBase<'GeQuChuangZuoUI'> {
     this.fill(this.rack.list_record, singles.sort(highestFirst((song) => rowOf(song).quality)));
   }
 
-  private fill(list: List<any>, rows: readonly unknown[]): void {
+  private fill(list: List, rows: readonly unknown[]): void {
     list.array = rows;
     list.scrollTo(0);
     (list.cells as readonly ItemViewBase[]).forEach((cell, i) => {
-      const { box_view } = cell.view as any;
+      const { box_view } = cell.view;
       tween.clearAll(box_view);
       box_view.scaleBoth(0);
       tween.to(

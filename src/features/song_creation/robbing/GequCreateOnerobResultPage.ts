@@ -1,5 +1,4 @@
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { FireworksEffect } from '../../../ui/effects/FireworksEffect';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -27,8 +26,7 @@ export class GequCreateOnerobResultPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const { scope, isWon, award, fireworks } = this;
-    const view = this.view as AnyView;
+    const { view, scope, isWon, award, fireworks } = this;
     const { height, y, title } = isWon ? looks.won : looks.lost;
     scope.tap(view.img_0, this.lead, [SystemId.SYS_STAR, PageId.STAR_MAIN_PAGE]);
     scope.tap(view.img_1, this.lead, [SystemId.SYS_FANGKE, PageId.STAFF_MAIN_PAGE]);

@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
-import { type AnyView, clock, timer } from '../../../engine';
+import { clock, timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { coverOf } from '../../../ui/page/cells/RecordIcon';
@@ -41,7 +41,7 @@ export class ComposeRecordingPage extends PageBase {
   }
 
   private showRecord({ name, compound_info, star_list = [] }: ComposeInfo): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     view.txt_name.innerHTML = recordTitle(name, NAME_WIDTH);
     compound_info.forEach((id, i) => {
       const song = TemplateStore.getChangpianTempById(id);

@@ -3,7 +3,7 @@ import { EffectTable } from '../../../core/assets/EffectTable';
 import { ClientData } from '../../../core/platform/ClientData';
 import { readList } from '../../../core/readJson';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, clock, timer, tween } from '../../../engine';
+import { clock, timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -54,8 +54,7 @@ export class ComposeSelStarPage extends PageBase {
   }
 
   private makeSlots({ force_add }: ComposeInfo, genres: readonly number[]): void {
-    const { scope } = this;
-    const view = this.view as AnyView;
+    const { view, scope } = this;
     for (const i of places) view[`view_star_${i}`].visible = i < genres.length;
     this.slots = genres.slice(0, places.length).map((genre, i) => {
       const slot = new SingerSlot(view[`view_star_${i}`], genre, force_add);
@@ -115,8 +114,7 @@ export class ComposeSelStarPage extends PageBase {
   // The abilities.
 
   private showMarks(): void {
-    const { ability, marks } = this;
-    const view = this.view as AnyView;
+    const { view, ability, marks } = this;
     const [turns, progress] = turnsOf(marks, ability);
     marks.forEach((mark, i) => {
       const isReached = ability >= mark;
@@ -161,8 +159,8 @@ export class ComposeSelStarPage extends PageBase {
   }
 
   private slideIn(): void {
-    const { box_act, btn_recommend } = this.view;
-    const view = this.view as AnyView;
+    const { view } = this;
+    const { box_act, btn_recommend } = view;
     box_act.y = 342;
     box_act.alpha = btn_recommend.alpha = 0;
     tween.to(box_act, { y: 142, alpha: 1 }, 250, 'sineOut');

@@ -1,5 +1,4 @@
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { ArtistHeadSlot } from '../../../ui/page/cells/ArtistHeadSlot';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -19,8 +18,7 @@ export class ComposeTipsPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const { stars, scope } = this;
-    const view = this.view as AnyView;
+    const { view, stars, scope } = this;
     for (const i of places) {
       const head = new ArtistHeadSlot(view[`view_${i + 1}`]);
       head.visible = i < stars.length;

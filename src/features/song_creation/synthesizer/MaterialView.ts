@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import type { AnyView, View } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg, getMusicLabelSkin2 } from '../../../ui/display/pictures';
 import { showItemStars } from '../../../ui/display/stars';
@@ -8,14 +8,12 @@ import { bonusOf } from './synthesis';
 
 /** A place for a material, or a song that can be one. */
 export class MaterialView {
-  private readonly view: AnyView;
   private readonly cover: RecordIcon;
 
-  constructor(view: View) {
-    this.view = view;
-    this.cover = new RecordIcon(this.view.view_cp);
-    this.view.image_used.visible = false;
-    this.view.image_limit_type.visible = false;
+  constructor(private readonly view: ViewOf<'HeChengQiUI'>['view_type_3_0']) {
+    this.cover = new RecordIcon(view.view_cp);
+    view.image_used.visible = false;
+    view.image_limit_type.visible = false;
   }
 
   showSong(song: number): void {

@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, tween } from '../../../engine';
+import { tween, type ViewOf } from '../../../engine';
 import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
@@ -20,7 +20,7 @@ export class SingerSlot {
   private readonly count = { value: 0 };
 
   constructor(
-    private readonly view: AnyView,
+    private readonly view: ViewOf<'HeChengQi_KSLZUI'>['view_star_0'],
     /** The genre that the place asks for, 0 for any. */
     readonly limit: number,
     private readonly force_add: number,

@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { SoundMgr } from '../../../core/assets/SoundMgr';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, clock, timer, tween, type ViewOf } from '../../../engine';
+import { clock, timer, tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getItemIcon } from '../../../ui/display/pictures';
@@ -39,7 +39,7 @@ export function wordsFor(
 /** The wheel: its cells, the light that runs around them, and all that moves with it. */
 export class WheelBoard {
   private readonly light = new WheelLight();
-  private readonly cells: AnyView[];
+  private readonly cells: ViewOf<'HeChengQi_HYUI'>['view_item_0'][];
   private landed: (() => void) | undefined;
   private blinks = 0;
   private speed: number = Speed.IDLE;

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
-import type { AnyView } from '../../../engine';
 import { openGame } from '../../../testing/openGame';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -124,7 +123,7 @@ test('an artist who gets another place leaves the first, and the better the sing
   });
   const page = await game.open(PageId.COMPOSE_SEL_STAR_PAGE);
   pass(1500);
-  const view = page.view as AnyView;
+  const { view } = page;
   const seat = (place: number, artist: number) => {
     press(view[`view_star_${place}`]);
     app.starMgr.event(StarMgr.EVENT_SEL_STAR_PAGE_CONFIRM, `[${artist}]`);

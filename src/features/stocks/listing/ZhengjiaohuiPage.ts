@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { readList } from '../../../core/readJson';
-import { type AnyView, timer, tween, type View } from '../../../engine';
+import { timer, tween, type View } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { Protocol } from '../../../net/protocol/Protocol';
@@ -17,7 +17,16 @@ import { showRules } from '../../../ui/root/showRules';
 import { CEREMONY, LAST_PHASE, tasksOf } from './Certification';
 import { type FamousArtist, ListingRankRow } from './ListingRankRow';
 import { ownCertification, progressText } from './ownProgress';
-import { goalsOf, leadPicture, makeIcons, showBenefits, showGoal, showLocks, showMember } from './phases';
+import {
+  type GoalView,
+  goalsOf,
+  leadPicture,
+  makeIcons,
+  showBenefits,
+  showGoal,
+  showLocks,
+  showMember,
+} from './phases';
 
 const RULES = 187;
 /** The main quest that leads here. */
@@ -64,9 +73,8 @@ export class ZhengjiaohuiPage extends PageBase {
     scope.tap(view.view_1.btn_get, this.claimPhase, [INFLUENCE]);
     scope.tap(view.view_plot.btn_go, this.strike);
     for (const [goal, task] of goalsOf(view.view_2)) {
-      const { image_stamp } = goal as AnyView;
-      image_stamp.visible = true;
-      image_stamp.scaleBoth(0);
+      goal.image_stamp.visible = true;
+      goal.image_stamp.scaleBoth(0);
       scope.tap(goal, this.claimGoal, [goal, task]);
     }
     scope.add(() => this.endSlide());
@@ -115,7 +123,7 @@ export class ZhengjiaohuiPage extends PageBase {
   }
 
   private showWay(current: number): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     for (const phase of PHASES) {
       const isOver = ownCertification.isOver(phase);
       const look = isOver ? Look.DONE : phase === current ? Look.CURRENT : Look.PENDING;
@@ -165,7 +173,7 @@ export class ZhengjiaohuiPage extends PageBase {
     this.claiming.ask(id, () => app.network.call_listed_task(id));
   }
 
-  private claimGoal(goal: AnyView, task: Row<'tb_shangshi_open'>): void {
+  private claimGoal(goal: GoalView, task: Row<'tb_shangshi_open'>): void {
     if (!ownCertification.isTaskClaimable(task)) return;
     const isAsked = this.claiming.ask(task.id, () => app.network.call_listed_task(task.id));
     if (!isAsked) return;
@@ -178,7 +186,7 @@ export class ZhengjiaohuiPage extends PageBase {
   private onSilence(): void {
     for (const [goal, { id }] of goalsOf(this.view.view_2)) {
       const isDone = app.player.GetListedTaskFlag(id);
-      if (!isDone) (goal as AnyView).image_stamp.scaleBoth(0);
+      if (!isDone) goal.image_stamp.scaleBoth(0);
     }
   }
 

@@ -6,6 +6,7 @@ import { openGame } from '../../../testing/openGame';
 import { loaded, pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
+import type { ListingRankRow } from './ListingRankRow';
 
 const { ZHENGJIAOHUI_PAGE, ZHENGJIAOHUI_RESULT_PAGE } = PageId;
 const tasks = () => TemplateStore.data.tb_shangshi_open;
@@ -82,7 +83,7 @@ test('everybody sees whose artists are famous, and the own ones shine', async ()
   const result = JSON.stringify([artist('2'), artist('playerdata.72'), artist('7'), artist('4')]);
   app.network.disptchHanlder(Protocol.CMSG_LISTED_TASK_RANK, { result });
   pass(1000);
-  const rows = view.view_1.list.cells.map((cell) => (cell as any).view);
+  const rows = view.view_1.list.cells.map((cell) => (cell as ListingRankRow).view);
   expect(rows.map(({ image_my, txt_rank }) => [image_my.visible, txt_rank.text])).toEqual([
     [false, ''],
     [false, ''],

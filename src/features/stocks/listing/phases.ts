@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView, View, ViewOf } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
@@ -12,6 +12,7 @@ import { TOP_RECORDS, tasksOf } from './Certification';
 import { ownCertification, progressText } from './ownProgress';
 
 type ListingView = ViewOf<'ZhengJiaoHuiUI'>;
+export type GoalView = ListingView['view_2']['view_task0'];
 
 const RECORD_WIDTH = 160;
 /** From below left to below right, in degrees. */
@@ -24,23 +25,22 @@ const record = (place: number): number => app.player.GetMusicTopSaleId(place);
 
 /** The card of a member, and the records that earn it. */
 export function showMember(view: ListingView['view_0'], icons: readonly RecordIcon[]): void {
-  const holder = view as AnyView;
   view.image_ava.skin = leadPicture();
   view.label_name.text = TextHelper.getPlayerName(app.player.GetName());
   showLocks(view, true);
   const types = [...new Set((TemplateStore.data.tb_shangshi_open ?? []).slice(0, 2).map(({ type }) => type))];
   for (const i of [0, 1])
-    HtmlTextHelper.setHtmlText(holder[`label_task${i}`], types[i] ? progressText(types[i]) : '');
+    HtmlTextHelper.setHtmlText(view[`label_task${i}`], types[i] ? progressText(types[i]) : '');
   const sold = TOP_RECORDS.filter((place) => record(place) !== 0);
   const left = (view.box_cp.width - RECORD_WIDTH * sold.length) / 2;
   for (const place of TOP_RECORDS) {
-    const box = holder[`box_cp${place}`];
+    const box = view[`box_cp${place}`];
     const id = record(place);
     box.visible = id !== 0;
     if (id === 0) continue;
     box.x = left + RECORD_WIDTH * sold.indexOf(place);
     icons[place].setData(id, app.musicRecordMgr.GetMusicStar(id - 1));
-    holder[`label_sale${place}`].text = TextHelper.sampleNum(app.musicRecordMgr.GetMusicMaxSale(id - 1));
+    view[`label_sale${place}`].text = TextHelper.sampleNum(app.musicRecordMgr.GetMusicMaxSale(id - 1));
   }
   const isReady = ownCertification.isClaimable(0);
   view.btn_get.visible = isReady;
@@ -53,7 +53,7 @@ export function showLocks(view: ListingView['view_0'], isLocked: boolean): void 
 }
 
 /** One of the goals of the last phase. `isStamped` keeps the stamps as the player has set them. */
-export function showGoal(view: AnyView, task: Row<'tb_shangshi_open'>, isStamped: boolean): void {
+export function showGoal(view: GoalView, task: Row<'tb_shangshi_open'>, isStamped: boolean): void {
   const isDone = app.player.GetListedTaskFlag(task.id);
   const isReady = ownCertification.isTaskClaimable(task);
   const part = Math.min(ownCertification.valueOf(task.type) / task.extra[0], 1);
@@ -81,7 +81,7 @@ export function showBenefits(view: ListingView['view_plot']): void {
   HtmlTextHelper.setHtmlText(view.label_add1, `艺人全属性${points}`);
 }
 
-export const goalsOf = (view: ListingView['view_2']): [View, Row<'tb_shangshi_open'>][] =>
+export const goalsOf = (view: ListingView['view_2']): [GoalView, Row<'tb_shangshi_open'>][] =>
   tasksOf(2)
     .slice(0, 3)
     .map((task, i) => [view[`view_task${i}`], task]);

@@ -88,7 +88,7 @@ class Envelope {
 export class Envelopes {
   private readonly kinds: readonly Envelope[];
 
-  constructor({ view_0, view_1 }: EnvelopesView, scope: Scope<any>) {
+  constructor({ view_0, view_1 }: EnvelopesView, scope: Scope<object>) {
     this.kinds = [new Envelope(view_0, PTHB, 199), new Envelope(view_1, JPHB, 200)];
     [view_0, view_1].forEach((view, i) => {
       const kind = this.kinds[i];

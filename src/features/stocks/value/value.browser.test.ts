@@ -6,8 +6,10 @@ import { Protocol } from '../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openGame } from '../../../testing/openGame';
 import { loaded, pass } from '../../../testing/openUi';
+import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
+import type { ListedLevelRow } from './ListedLevelRow';
 
 const { ZHENGJIAOHUI2_PAGE, ZHENGJIAOHUI2_UP_PAGE, ZHENGJIAOHUI2_DOWN_PAGE } = PageId;
 const [HIT, LISTED] = [1, 15];
@@ -49,7 +51,7 @@ test('the way of the value at this level stands in the chart, in the log and bes
   const log = view.label_log.innerHTML;
   expect(log).toContain('唱片夏&lt;b&gt;天卖到断货，市值+1700<br/>唱片雨停了堆满了仓库，市值-250');
   expect([log.includes('别处'), log.indexOf('铛')]).toEqual([false, 0]);
-  const bars = view.box_histogram.children.filter((child: any) => child.viewName && child.visible);
+  const bars = view.box_histogram.children.filter((child) => child instanceof ItemViewBase && child.visible);
   expect(bars).toHaveLength(4);
   await tap('btn_log');
   expect(root.general.getPage(PageId.ZHENGJIAOHUI2_RECORD_PAGE)!.view.list.array).toHaveLength(4);
@@ -116,7 +118,7 @@ test('the preview tells how far each level is, and the list of rewards names the
   const { condition } = levels()[1];
   const { open } = await openValue(2, 1.5 * condition);
   const { list } = (await open(PageId.ZHENGJIAOHUI2_PREVIEW_PAGE)).view;
-  const rows = list.cells.slice(0, 3).map((cell) => (cell as any).view);
+  const rows = list.cells.slice(0, 3).map((cell) => (cell as ListedLevelRow).view);
   expect(rows.map(({ box_target, box_pro }) => [box_target.visible, box_pro.visible])).toEqual([
     [false, false],
     [false, true],
@@ -124,7 +126,7 @@ test('the preview tells how far each level is, and the list of rewards names the
   ]);
   expect(rows[1].label_pro.text).toBe('150%');
   const { view } = await open(PageId.ZHENGJIAOHUI2_REWARD_PAGE);
-  const titles = view.list.array.flatMap((entry: any) => entry.level ?? []);
+  const titles = view.list.array.flatMap((entry) => entry.level ?? []);
   expect(titles).toEqual(levels().map(({ id }) => id));
 });
 

@@ -55,7 +55,7 @@ export class StoreShelves {
 
   constructor(
     private readonly owner: Owner,
-    scope: Scope<any>,
+    scope: Scope<object>,
   ) {
     this.buying = scope.asking();
     for (const place of places) {

@@ -96,7 +96,7 @@ export class PveBossBattlePage extends PageBase {
       this.showBar(side);
     }
     this.showSides(boss);
-    const mood = new ConcertMood(view as any);
+    const mood = new ConcertMood(view);
     scope.add(() => mood.stop());
     view.btn_skip.visible = app.player.GetJieQu() >= SKIP_FROM;
     scope.tap(view.btn_skip, this.skip);

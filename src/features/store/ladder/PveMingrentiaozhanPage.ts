@@ -1,7 +1,6 @@
 import { app } from '../../../core/app';
 import { EngineEvent } from '../../../engine';
-import type { OperationResult } from '../../../net/protocol/OperationResult';
-import { readPairs } from '../../../net/protocol/OperationResult';
+import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { rewardThen } from '../../../ui/page/services/rewardThen';
@@ -82,7 +81,7 @@ export class PveMingrentiaozhanPage extends PageBase {
   }
 
   private showRanking(): void {
-    app.uiRoot.general.open(PageId.COMMON_RANK_PAGE, (page: any) => page.setData(RANKING));
+    app.uiRoot.general.open(PageId.COMMON_RANK_PAGE, (page) => page.setData(RANKING));
   }
 
   /** The ladder stays below the fight, so that it is there for its end. */

@@ -183,11 +183,11 @@ export class ShichangzhanlingPage extends PageBase {
 
   private onLeader(_: number, { type, data }: MessageRecord<'mark_hold_query'>): void {
     if (type !== LEADER || this.market?.mode !== 'leader') return;
-    const leader = readObject(data) as { star_list?: unknown; force?: unknown };
-    if (!leader?.star_list) return;
+    const { star_list, force } = readObject(data) ?? {};
+    if (!star_list) return;
     this.asking.answered();
-    const enemy = { guid: 'sczl_boss', name: '', sex: 1, star_list: leader.star_list, force: leader.force };
-    openPage(PageId.DINGLIU_DRAFT_FIGHT_PRE_PAGE, (page: any) =>
+    const enemy = { guid: 'sczl_boss', name: '', head: '', sex: 1, rank: 0, star_list, force };
+    openPage(PageId.DINGLIU_DRAFT_FIGHT_PRE_PAGE, (page) =>
       page.setData(enemy, app.player.GetMarkHoldShenFen(), MARKET_FIGHT),
     );
   }

@@ -5,6 +5,9 @@ import { PveMgr } from '../PveMgr';
 
 /** The head of a store or a city, whose rows a tap unfolds. Everybody who shows such a list hears of the tap. */
 export abstract class FoldingHead extends ItemViewBase {
+  abstract override readonly viewName:
+    | 'component.MenDianJingYingT_JLYL1UI'
+    | 'component.MenDianJingYingT_JDYL3UI';
   private index = 0;
 
   protected override onCreate(): void {
@@ -15,7 +18,7 @@ export abstract class FoldingHead extends ItemViewBase {
   protected abstract tellLock(): void;
 
   protected show(index: number, name: string, isUnfolded: boolean): void {
-    const view = this.view as any;
+    const { view } = this;
     this.index = index;
     view.txt_name.text = name;
     view.image_arrow.visible = !this.isLocked;

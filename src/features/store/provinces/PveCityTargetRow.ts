@@ -120,7 +120,7 @@ export class PveCityTargetRow extends ItemViewBase {
 
   private fight(): void {
     const { award, index, window } = this.target;
-    const fill = (page: any) => page.setData(challengeOf(award, index));
-    app.uiRoot.general.open(PageId.PVE_EDIT_TEAM_PAGE, fill, null, window.view);
+    const challenge = challengeOf(award, index);
+    app.uiRoot.general.open(PageId.PVE_EDIT_TEAM_PAGE, (page) => page.setData(challenge), null, window.view);
   }
 }

@@ -25,8 +25,6 @@ export class PveMendianBossPage extends PageBase {
   }
 
   private fight({ award, index }: CityGoal): void {
-    app.uiRoot.general.open(PageId.PVE_EDIT_TEAM_PAGE, (page: any) =>
-      page.setData(challengeOf(award, index)),
-    );
+    app.uiRoot.general.open(PageId.PVE_EDIT_TEAM_PAGE, (page) => page.setData(challengeOf(award, index)));
   }
 }

@@ -73,7 +73,7 @@ export class PveMendianMapPage extends PageBase {
   }
 
   private showBonus(): void {
-    app.uiRoot.general.open(PageId.PROFIT_TIPS_PAGE, (page: any) => page.setData(BONUS_OF_STORES));
+    app.uiRoot.general.open(PageId.PROFIT_TIPS_PAGE, (page) => page.setData(BONUS_OF_STORES));
   }
 
   private showSales(): void {

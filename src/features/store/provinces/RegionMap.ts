@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { ratio, whole } from '../../../core/math/rounding';
-import { type AnyView, tween, type ViewOf } from '../../../engine';
+import { tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Scope } from '../../../ui/page/Scope';
@@ -33,14 +33,14 @@ export class RegionMap {
   constructor(
     private readonly view: ViewOf<'MenDianJingYing_JDYLUI'>,
     private readonly info: PveMapInfo,
-    private readonly scope: Scope<any>,
+    private readonly scope: Scope<object>,
   ) {}
 
   draw(): void {
     const { view, info } = this;
     const { p_id, is_complete } = info;
     const region = TemplateStore.getMdjy_provinceTempById(p_id)?.region_id;
-    for (const box of view.box_area.children) box.visible = (box as AnyView).name === `box_${region}`;
+    for (const box of view.box_area.children) box.visible = box.name === `box_${region}`;
     if (region === undefined) return;
     const provinces = TemplateStore.data.tb_mdjy_province.filter(({ region_id }) => region_id === region);
     const won = provinces.filter(({ id }) => app.pveMgr.GetStoreProvinceBit(id));

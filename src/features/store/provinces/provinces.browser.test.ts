@@ -148,7 +148,7 @@ test('a province that has just been reached lights up on the map', async () => {
   const { view } = await game.open(PageId.PVE_MENDIAN_MAP, (page) =>
     page.setData(1, { p_id: 3, is_complete: true, pve_id: 1 }),
   );
-  const marker = (view as any).view_3;
+  const marker = view.view_3;
   expect([view.txt_rate.text, marker.box_cur.visible, view.image_new.visible]).toEqual(['25%', false, false]);
   pass(800);
   expect(view.image_new.visible).toBe(true);

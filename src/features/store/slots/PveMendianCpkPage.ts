@@ -158,9 +158,9 @@ export class PveMendianCpkPage extends PageBase {
       showStars(view, star_number, counted, 200, STAR);
       view.txt_star.innerHTML = `(满足${counted}颗星总销量+${percent(counted * star_add)})`;
     }
-    for (const cell of view.cp_list.cells as unknown as PveShelfRecordRow[])
+    for (const cell of view.cp_list.cells as PveShelfRecordRow[])
       cell.setSelect?.(
-        this.rows[view.cp_list.startIndex + view.cp_list.cells.indexOf(cell as never)]?.cp.id === cp.id,
+        this.rows[view.cp_list.startIndex + view.cp_list.cells.indexOf(cell)]?.cp.id === cp.id,
       );
   }
 

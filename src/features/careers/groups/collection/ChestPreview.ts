@@ -1,4 +1,4 @@
-import { type AnyView, timer, tween } from '../../../../engine';
+import { type Image, timer, tween, type View } from '../../../../engine';
 import { RewardRow } from '../../../../ui/page/services/RewardRow';
 
 const CELL = 74;
@@ -12,7 +12,7 @@ export class ChestPreview {
   private readonly y: number;
 
   constructor(
-    private readonly view: AnyView,
+    private readonly view: View & { image_bg: Image },
     pattern: string,
     private readonly count: number,
     private readonly width: number,

@@ -1,7 +1,7 @@
 import { app } from '../../../../core/app';
 import { highestFirst } from '../../../../core/highestFirst';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { AnyView, View } from '../../../../engine';
+import type { View } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { popIn } from '../../../../ui/page/services/popIn';
 import { TabPanelBase } from '../../../../ui/page/TabPanelBase';
@@ -50,7 +50,7 @@ export class TeamMemberPanel extends TabPanelBase<'TuanTiZhaoShengBan_TTSJUI'> {
     this.view.box_member.visible = false;
   }
 
-  private chestAt(i: number): AnyView {
+  private chestAt(i: number) {
     return this.view[`view_award${i}`];
   }
   private get group(): number {
@@ -58,7 +58,7 @@ export class TeamMemberPanel extends TabPanelBase<'TuanTiZhaoShengBan_TTSJUI'> {
   }
 
   private placeChests(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const rows = TemplateStore.data.tb_tt_collect;
     const whole = rows.at(-1)?.progress || 1;
     for (const i of CHESTS) {

@@ -3,7 +3,7 @@ import { EffectTable } from '../../../../core/assets/EffectTable';
 import { highestFirst } from '../../../../core/highestFirst';
 import { StringUtil } from '../../../../core/text/StringUtil';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { AnyView, View } from '../../../../engine';
+import type { View } from '../../../../engine';
 import { getAttrDesByType } from '../../../../ui/display/texts';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { slideInCells } from '../../../../ui/page/services/slideInCells';
@@ -70,7 +70,7 @@ export class TeamRelationPanel extends TabPanelBase<'TuanTiZhaoShengBan_TTSJUI'>
   }
 
   private showTotals(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const bonus = app.teamMgr.getAddAttrByIndex(this.index);
     for (const i of TOTALS) {
       const [type, total] = bonus.slice(2 * i, 2 * i + 2);

@@ -1,6 +1,5 @@
 import { app } from '../../../../core/app';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { AnyView } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { getSkinByAttrType } from '../../../../ui/display/pictures';
 import { getAttrTetByType } from '../../../../ui/display/texts';
@@ -21,7 +20,7 @@ export class TeamRelationRow extends ItemViewBase {
   }
 
   override set dataSource(id: number) {
-    const view = this.view as AnyView;
+    const { view } = this;
     const row = TemplateStore.getTt_interpersonalTempById(id);
     if (id !== this.id) this.activating.answered();
     this.id = id;

@@ -1,6 +1,6 @@
 import { app } from '../../../../core/app';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import { type AnyView, tween, type ViewOf } from '../../../../engine';
+import { tween, type ViewOf } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { showGenres } from '../../../../ui/display/composites';
 import type { EffectSprite } from '../../../../ui/effects/EffectSprite';
@@ -23,7 +23,7 @@ export class BandView {
     this.lights = SHOWN.map((place) => stageLight(this.placeAt(place)));
   }
 
-  placeAt(place: number): AnyView {
+  placeAt(place: number) {
     return this.view[`view_member${place}`];
   }
 

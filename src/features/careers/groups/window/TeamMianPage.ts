@@ -1,5 +1,5 @@
 import { app } from '../../../../core/app';
-import { type AnyView, EngineEvent, Handler, type Node } from '../../../../engine';
+import { EngineEvent, Handler, type Node } from '../../../../engine';
 import { itemIds } from '../../../../objects/player/itemIds';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { getJiequName } from '../../../../ui/display/texts';
@@ -107,7 +107,7 @@ export class TeamMianPage extends PageBase {
   // Places for groups.
 
   private showLocks(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     for (const index of slots) {
       view.btn_tab[`item${index}`].skin = groupPicture(tabPictures[index]);
       view[`image_lock${index}`].visible =

@@ -3,7 +3,7 @@ import { EffectTable } from '../../../../core/assets/EffectTable';
 import { SoundMgr } from '../../../../core/assets/SoundMgr';
 import { PlayTime } from '../../../../core/PlayTime';
 import { readList } from '../../../../core/readJson';
-import { type AnyView, timer } from '../../../../engine';
+import { timer } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';
@@ -64,7 +64,7 @@ export class AvenueCarryFightPage extends PageBase {
     this.fight = new CarryFight(performersOf(lineup.map((id) => abilityBy(id, theme))), luckOf(card));
     this.playTime = new PlayTime();
     this.stars = new FlyingStars(view.sp_eff);
-    const mood = new ConcertMood(view as any);
+    const mood = new ConcertMood(view);
     this.stars.numbers.on(FloatNumberManager.FIGHTXT_END, this, this.onArrived);
     scope.add(() => {
       mood.stop();
@@ -92,7 +92,7 @@ export class AvenueCarryFightPage extends PageBase {
   }
 
   private showArtists(lineup: readonly number[]): void {
-    const view: AnyView = this.view;
+    const { view } = this;
     lineup.forEach((id, i) => {
       const figure = new ArtistFigure();
       const flame = new EffectSprite(EffectTable.EFFECT_HUO, true);

@@ -1,7 +1,7 @@
 import { app } from '../../../../core/app';
 import { MathUtil } from '../../../../core/math/MathUtil';
 import { StringUtil } from '../../../../core/text/StringUtil';
-import { type AnyView, tween } from '../../../../engine';
+import { tween } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -55,7 +55,7 @@ export class AvenueSelCardPage extends PageBase {
     for (const i of cards) tween.clearAll(this.card(i));
   }
 
-  private card(i: number): AnyView {
+  private card(i: number) {
     return this.view[`view_card_${i}`];
   }
 

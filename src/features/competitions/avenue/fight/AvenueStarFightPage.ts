@@ -2,7 +2,7 @@ import { app } from '../../../../core/app';
 import { SoundMgr } from '../../../../core/assets/SoundMgr';
 import { PlayTime } from '../../../../core/PlayTime';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import { type AnyView, clock, timer } from '../../../../engine';
+import { clock, timer } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import type { Stage } from '../../../../templates/avenueStages';
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -80,7 +80,7 @@ export class AvenueStarFightPage extends PageBase {
     this.fight = new StarFight(this.pairs, totalBy(this.lineup, attribute), ability);
     this.playTime = new PlayTime();
     this.stars = new FlyingStars(view.sp_eff);
-    const mood = new ConcertMood(view as any);
+    const mood = new ConcertMood(view);
     scope.add(() => {
       mood.stop();
       this.playTime.end();
@@ -170,7 +170,7 @@ export class AvenueStarFightPage extends PageBase {
   // What the player sees.
 
   private showSides({ row, attribute }: Stage): void {
-    const view: AnyView = this.view;
+    const { view } = this;
     const robot = TemplateStore.getRobotTempById(row.robot_id);
     view.image_head_my.skin = ownHead();
     view.image_head_enemy.skin = `${AssetPath.ui}q_head/${robot?.head}.jpg`;
@@ -213,7 +213,7 @@ export class AvenueStarFightPage extends PageBase {
 
   /** Pairs that have not met yet. */
   private showWaiting(first: number): void {
-    const view: AnyView = this.view;
+    const { view } = this;
     for (const i of waiting) {
       const own = this.lineup[first + i];
       const rival = this.stage!.rivals[first + i];

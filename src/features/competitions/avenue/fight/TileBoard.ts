@@ -11,16 +11,15 @@ const SLIDE = 200;
 const FLASH = 260;
 const GLOW = -12;
 const MIDDLE = { x: 42, y: 46 };
-const flashes = [0, 1, 2] as const;
+const flashes = [0, 1, 2];
 
 const placeX = (place: number): number => PITCH * (LAST - place);
 
 /** A page with the row of tiles. */
 export interface BoardView {
   readonly box_tiles: Box;
-  readonly image_flash0: Image;
-  readonly image_flash1: Image;
-  readonly image_flash2: Image;
+  readonly [tile: `view_item_${number}`]: ViewOf<'component.XingGuangDaDaoT_BPGCUI'>;
+  readonly [flash: `image_flash${number}`]: Image;
 }
 
 /** Shows one tile; those that count glow. */
@@ -54,14 +53,14 @@ export class TileBoard {
   private readonly tiles: readonly StarFightRender[];
 
   constructor(
-    scope: Scope<any>,
+    scope: Scope<object>,
     private readonly view: BoardView,
     private readonly row: TileRow,
     /** Whether taps count, and what a run does. `from` tells where its tiles stood. */
     private readonly takesTaps: () => boolean,
     private readonly onRun: (run: Run, from: readonly number[]) => void,
   ) {
-    this.tiles = row.tiles.map(({ id }) => new StarFightRender((view as any)[`view_item_${id}`]));
+    this.tiles = row.tiles.map(({ id }) => new StarFightRender(view[`view_item_${id}`]));
     this.tiles.forEach((tile, id) => {
       scope.listen(tile.view, EngineEvent.MOUSE_DOWN, () => this.press(id));
     });
@@ -104,7 +103,7 @@ export class TileBoard {
 
   /** Light where a tile was. */
   private flash(i: number, x: number): void {
-    const light = this.view[`image_flash${i}` as keyof BoardView] as Image;
+    const light = this.view[`image_flash${i}`];
     tween.clearAll(light);
     light.visible = true;
     light.position.set(x + MIDDLE.x, MIDDLE.y);

@@ -1,4 +1,4 @@
-import { type AnyView, EngineEvent, stage, tween } from '../../../../engine';
+import { type Box, EngineEvent, type Image, stage, tween } from '../../../../engine';
 import type { Scope } from '../../../../ui/page/Scope';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 
@@ -9,7 +9,12 @@ const [POINT_STEP, POINT_SIZE] = [34, 26];
 const SMALL = 0.7;
 const WIDTH = 720;
 
-function light(point: AnyView, isLit: boolean): void {
+interface PairView {
+  readonly [page: `box_page${number}`]: Box;
+  readonly [point: `img_point_${number}`]: Image;
+}
+
+function light(point: Image, isLit: boolean): void {
   point.skin = `${AssetPath.ui}pingjiang/tu_jd${isLit ? 2 : 1}.png`;
 }
 
@@ -19,12 +24,12 @@ export class PagePair {
   private pressedAt: number | undefined;
   private readonly places: readonly number[];
 
-  constructor(private readonly view: AnyView) {
+  constructor(private readonly view: PairView) {
     this.places = [0, 1].map((i) => view[`box_page${i}`].x);
   }
 
   /** Swipes turn the pages as long as the scene is open. */
-  open(scope: Scope<any>, first: number): void {
+  open(scope: Scope<object>, first: number): void {
     this.current = first;
     for (const i of [0, 1]) {
       const [page, point] = this.partsOf(i);
@@ -69,7 +74,7 @@ export class PagePair {
     this.current = next;
   }
 
-  private partsOf(i: number): [page: AnyView, point: AnyView] {
+  private partsOf(i: number): [page: Box, point: Image] {
     return [this.view[`box_page${i}`], this.view[`img_point_${i}`]];
   }
 }

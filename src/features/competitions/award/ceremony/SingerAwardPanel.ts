@@ -1,6 +1,5 @@
 import { app } from '../../../../core/app';
 import { HtmlUtil } from '../../../../core/text/HtmlUtil';
-import type { View } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { RewardRow } from '../../../../ui/page/services/RewardRow';
@@ -33,7 +32,7 @@ export class SingerAwardPanel extends SingerStepPanel {
   private target: WeeklyTargetWidget | undefined;
 
   protected override onCreate(): void {
-    this.rewards = new RewardRow(this.view as unknown as View, 'view_item{0}', 0, CELLS, true);
+    this.rewards = new RewardRow(this.view, 'view_item{0}', 0, CELLS, true);
   }
 
   setData(reward: readonly number[], canWatch: boolean, round = app.singerMgr.myRound): void {
@@ -59,7 +58,7 @@ export class SingerAwardPanel extends SingerStepPanel {
   private showTarget(round: number): void {
     const player = app.player;
     const row = TemplateStore.getZmbTempById(player.GetWeekTaskType());
-    this.target = new WeeklyTargetWidget(this.view.view_target as unknown as View);
+    this.target = new WeeklyTargetWidget(this.view.view_target);
     if (!row) this.target.setData(0, 0);
     else if (round >= (targets[row.type] ?? Number.POSITIVE_INFINITY))
       this.target.setData(row.id, player.GetWeekTaskCount() + 1);

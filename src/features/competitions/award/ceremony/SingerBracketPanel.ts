@@ -1,5 +1,5 @@
 import { app } from '../../../../core/app';
-import { type AnyView, Image, Sprite, timer } from '../../../../engine';
+import { Image, Sprite, timer } from '../../../../engine';
 import type { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import type { SingerFight, SingerPlayer } from '../contest';
@@ -32,9 +32,9 @@ export class SingerBracketPanel extends SingerStepPanel {
   private begun = 0;
 
   protected override onCreate(): void {
-    this.pages = new PagePair(this.view as AnyView);
+    this.pages = new PagePair(this.view);
     this.light.skin = `${AssetPath.ui}pingjiang_tongyong/tu_fz.png`;
-    for (const i of [0, 1]) this.lines.push(this.pageAt(i).addChild(new Sprite()) as Sprite);
+    for (const i of [0, 1]) this.lines.push(this.pageAt(i).addChild(new Sprite()));
   }
 
   setData(
@@ -80,8 +80,8 @@ export class SingerBracketPanel extends SingerStepPanel {
     super.close();
   }
 
-  private pageAt(i: number): AnyView {
-    return (this.view as AnyView)[`box_page${i}`];
+  private pageAt(i: number) {
+    return this.view[`box_page${i}`];
   }
 
   private add(page: number, cell: Cell, player: SingerPlayer, x: number, y: number): void {

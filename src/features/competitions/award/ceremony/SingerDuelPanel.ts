@@ -1,7 +1,7 @@
 import { app } from '../../../../core/app';
 import { EffectTable } from '../../../../core/assets/EffectTable';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import { type AnyView, EngineEvent, type Node, tween } from '../../../../engine';
+import { EngineEvent, type Node, tween } from '../../../../engine';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
@@ -45,10 +45,10 @@ export class SingerDuelPanel extends SingerStepPanel {
   private bursts: EffectSprite[] = [];
 
   protected override onCreate(): void {
-    this.icons = both.map((side) => new RecordIcon(this.part('box_record', side).view_cp));
+    this.icons = both.map((side) => new RecordIcon(this.view[`box_record${side}`].view_cp));
     this.rows = both.map((side) =>
       Array.from({ length: 5 }, (_, i) => {
-        const icon = this.part('box_cp', side).addChild(new SingerRecordIcon()) as SingerRecordIcon;
+        const icon = this.view[`box_cp${side}`].addChild(new SingerRecordIcon());
         const [x, y] = placeOf(i);
         icon.position.set(x, y);
         return icon;
@@ -87,9 +87,6 @@ export class SingerDuelPanel extends SingerStepPanel {
     super.close();
   }
 
-  private part(name: string, side: Side): AnyView {
-    return (this.view as AnyView)[`${name}${side}`];
-  }
   private recordOf(side: Side): SingerRecord {
     return this.fighters[side].records[this.stage];
   }
@@ -97,19 +94,20 @@ export class SingerDuelPanel extends SingerStepPanel {
   /** Everything waits outside, as after the last duel. */
   private prepare(side: Side): void {
     const fighter = this.fighters[side];
-    const [head, banner, record] = ['box_head', 'box_banner', 'box_record'].map((name) =>
-      this.part(name, side),
-    );
+    const { view } = this;
+    const head = view[`box_head${side}`];
+    const banner = view[`box_banner${side}`];
+    const record = view[`box_record${side}`];
     head.img_head.skin = fighter.head;
     head.label_name.text = `总销量：${TextHelper.sampleNum(fighter.totalSale)}`;
     head.position.set(heads.middle, heads.start[side]);
     head.scaleBoth(0);
-    this.part('label_total', side).text = head.label_name.text;
+    view[`label_total${side}`].text = head.label_name.text;
     banner.y = banners.hidden[side];
-    this.part('box_side', side).x = sides.hidden;
+    view[`box_side${side}`].x = sides.hidden;
     // They come from behind the edge of the hall.
-    banner.alpha = this.part('box_side', side).alpha = 0;
-    this.part('image_sel', side).visible = false;
+    banner.alpha = view[`box_side${side}`].alpha = 0;
+    view[`image_sel${side}`].visible = false;
     record.visible = false;
     record.gray = false;
     record.scaleBoth(1);
@@ -135,12 +133,13 @@ export class SingerDuelPanel extends SingerStepPanel {
   }
 
   private showHeads(): void {
-    for (const side of both) this.move(this.part('box_head', side), { scaleX: 1, scaleY: 1 }, 300, 'backOut');
+    for (const side of both)
+      this.move(this.view[`box_head${side}`], { scaleX: 1, scaleY: 1 }, 300, 'backOut');
   }
 
   private partHeads(): void {
     for (const side of both) {
-      const head = this.part('box_head', side);
+      const head = this.view[`box_head${side}`];
       head.label_name.text = TextHelper.getPlayerName(this.fighters[side].name);
       this.move(head, { x: heads.corner, y: heads.end[side] }, 500, 'sineOut');
     }
@@ -148,13 +147,13 @@ export class SingerDuelPanel extends SingerStepPanel {
 
   private showBanners(): void {
     for (const side of both)
-      this.move(this.part('box_banner', side), { y: banners.shown[side], alpha: 1 }, 300, 'sineOut');
+      this.move(this.view[`box_banner${side}`], { y: banners.shown[side], alpha: 1 }, 300, 'sineOut');
   }
 
   private showRows(): void {
     for (const side of both) {
-      this.move(this.part('box_side', side), { x: sides.shown, alpha: 1 }, 300, 'backOut');
-      const frame = this.part('image_sel', side);
+      this.move(this.view[`box_side${side}`], { x: sides.shown, alpha: 1 }, 300, 'backOut');
+      const frame = this.view[`image_sel${side}`];
       const [x, y] = placeOf(this.stage);
       frame.visible = this.recordOf(side).id > 0;
       frame.position.set(frames.from[side], y - 5);
@@ -164,7 +163,7 @@ export class SingerDuelPanel extends SingerStepPanel {
 
   private showRecords(): void {
     for (const side of both) {
-      const record = this.part('box_record', side);
+      const record = this.view[`box_record${side}`];
       record.visible = true;
       record.alpha = 0;
       record.y = records.from[side];
@@ -182,7 +181,7 @@ export class SingerDuelPanel extends SingerStepPanel {
   private meet(): void {
     for (const side of both)
       this.move(
-        this.part('box_record', side),
+        this.view[`box_record${side}`],
         { y: records.close[side], scaleX: records.small, scaleY: records.small },
         300,
       );
@@ -190,7 +189,7 @@ export class SingerDuelPanel extends SingerStepPanel {
 
   private clash(): void {
     for (const side of both) {
-      const record = this.part('box_record', side);
+      const record = this.view[`box_record${side}`];
       record.visible = false;
       record.y = records.at[side];
       record.scaleBoth(1);
@@ -203,7 +202,7 @@ export class SingerDuelPanel extends SingerStepPanel {
     for (const effect of this.bursts.splice(0)) effect.destroy();
     const offsets = this.hasWon ? verdicts.won : verdicts.lost;
     for (const side of both) {
-      const record = this.part('box_record', side);
+      const record = this.view[`box_record${side}`];
       const isWinner = this.hasWon === (side === PLAYER);
       const [x, y] = offsets[side];
       record.visible = true;
@@ -227,7 +226,7 @@ export class SingerDuelPanel extends SingerStepPanel {
     y: number,
     loops = false,
   ): EffectSprite {
-    const sprite = parent.addChild(new EffectSprite(effect)) as EffectSprite;
+    const sprite = parent.addChild(new EffectSprite(effect));
     sprite.setScale(2);
     sprite.position.set(x, y);
     sprite.play(loops);

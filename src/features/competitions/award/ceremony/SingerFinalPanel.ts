@@ -1,5 +1,4 @@
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { AnyView, Image } from '../../../../engine';
 import { setPlayerAva } from '../../../../ui/display/composites';
 import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -21,7 +20,7 @@ export class SingerFinalPanel extends SingerStepPanel {
   private readonly figures = both.map(() => both.map(() => new ArtistFigure()));
 
   protected override onCreate(): void {
-    this.pages = new PagePair(this.view as AnyView);
+    this.pages = new PagePair(this.view);
   }
 
   setData(finals: readonly SingerFight[], thirds: readonly SingerFight[], hasResult: boolean): void {
@@ -51,14 +50,10 @@ export class SingerFinalPanel extends SingerStepPanel {
     super.onDestroy();
   }
 
-  private part(name: string, page: number, side: number): AnyView {
-    return (this.view as AnyView)[`${name}${page}_${side}`];
-  }
-
   private show(page: number, side: number, player: SingerPlayer): void {
-    const picture = this.part('image_ava', page, side) as unknown as Image;
-    const name = this.part('label_name', page, side);
-    const state = this.part('image_state', page, side);
+    const picture = this.view[`image_ava${page}_${side}`];
+    const name = this.view[`label_name${page}_${side}`];
+    const state = this.view[`image_state${page}_${side}`];
     picture.gray = false;
     setPlayerAva(picture, this.figures[page][side], player.body, picture.width / 2, picture.height);
     name.text = TextHelper.getPlayerName(player.name, false, NAME_WIDTH);
@@ -71,11 +66,11 @@ export class SingerFinalPanel extends SingerStepPanel {
     fights.forEach((fight, page) => {
       if (!fight) return;
       [fight.player1, fight.player2].forEach(({ isWinner }, side) => {
-        const state = this.part('image_state', page, side);
+        const state = this.view[`image_state${page}_${side}`];
         state.visible = true;
         state.scaleBoth(2);
         this.move(state, { scaleX: 1, scaleY: 1 }, 250, 'sineOut');
-        this.part('image_ava', page, side).gray = !isWinner;
+        this.view[`image_ava${page}_${side}`].gray = !isWinner;
       });
     });
   }

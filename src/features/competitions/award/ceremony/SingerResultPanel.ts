@@ -1,5 +1,4 @@
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { AnyView } from '../../../../engine';
 import { HeadNameCell } from '../../../../ui/page/HeadNameCell';
 import { Rank, type SingerPlayer } from '../contest';
 import { SingerStepPanel } from './SingerStepPanel';
@@ -16,7 +15,7 @@ export class SingerResultPanel extends SingerStepPanel {
   private heads: HeadNameCell[] = [];
 
   protected override onCreate(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     this.heads = Array.from({ length: HEADS }, (_, i) => new HeadNameCell(view[`view_head${i + 1}`]));
   }
 

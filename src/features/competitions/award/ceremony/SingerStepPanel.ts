@@ -1,5 +1,5 @@
 import { app } from '../../../../core/app';
-import { type AnyView, type Node, tween } from '../../../../engine';
+import { type Box, type Image, tween, type View } from '../../../../engine';
 import type { EaseName } from '../../../../engine/time/ease';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -7,6 +7,9 @@ import { AssetPath } from '../../../../ui/registry/AssetPath';
 const [SLIDE_FROM, SLIDE_TIME, SLIDE_STEP, SLIDE_AFTER] = [-596, 200, 80, 300];
 /** The names of the stages count from 2. */
 const FIRST_TITLE = 2;
+
+/** What a scene may have: a window that pops in, parts that slide in, and the title of the stage. */
+type StepView = View & { box_root?: Box; panel_player_0?: Box; img_area?: Image };
 
 /** A scene of the ceremony. It stays as long as the page, which shows one after the other. */
 export class SingerStepPanel extends ItemViewBase {
@@ -20,7 +23,7 @@ export class SingerStepPanel extends ItemViewBase {
   }
 
   open(onClosed?: () => void): void {
-    const view = this.view as AnyView;
+    const view = this.view as StepView;
     view.mouseThrough = true;
     this.onClosed = onClosed;
     this.visible = true;
@@ -29,7 +32,7 @@ export class SingerStepPanel extends ItemViewBase {
       box_root.scaleBoth(0);
       this.move(box_root, { scaleX: 1, scaleY: 1 }, SLIDE_TIME);
     }
-    panel_player_0?.children.forEach((child: Node, i: number) => {
+    panel_player_0?.children.forEach((child, i) => {
       child.x = SLIDE_FROM;
       this.move(child, { x: 0 }, SLIDE_TIME, 'sineOut', SLIDE_AFTER + SLIDE_STEP * i);
     });

@@ -1,5 +1,5 @@
 import { app } from '../../../../core/app';
-import { type AnyView, tween } from '../../../../engine';
+import { tween } from '../../../../engine';
 import { ownHead } from '../../../../ui/display/headPicture';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { PolicyBadge } from '../../../../ui/popups/PolicyBadge';
@@ -57,8 +57,8 @@ export class ShangyeyanchuZdPage extends PageBase {
   }
 
   private slideIn(): void {
-    const view: AnyView = this.view;
-    const { image_vs } = this.view;
+    const { view } = this;
+    const { image_vs } = view;
     const boxes = [0, 1, 2, 3].map((i) => view[`box_${i}`]);
     const slides = boxes.map((box, i) => {
       const { x } = box;

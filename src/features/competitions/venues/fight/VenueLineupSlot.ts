@@ -1,9 +1,10 @@
 import { app } from '../../../../core/app';
 import { readList } from '../../../../core/readJson';
-import type { AnyView } from '../../../../engine';
+import type { View } from '../../../../engine';
 import type { Scope } from '../../../../ui/page/Scope';
 import type { StarData } from '../../../artists/StarData';
 import { SkillNotice } from '../../lineup/SkillNotice';
+import type { PlaceView } from '../../lineup/sides';
 import { Team, withArtist } from '../../lineup/Team';
 import { pickArtist } from '../../selector/pickArtist';
 
@@ -19,8 +20,8 @@ export class VenueLineupSlot {
   private slot = 0;
 
   constructor(
-    scope: Scope<any>,
-    private readonly view: AnyView,
+    scope: Scope<object>,
+    private readonly view: View & { readonly [name: `view_star${number}`]: PlaceView },
     /** Hears of each other line-up. */
     private readonly onChanged: () => void,
   ) {

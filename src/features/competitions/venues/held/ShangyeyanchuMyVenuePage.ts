@@ -1,6 +1,6 @@
 import { app } from '../../../../core/app';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import { type AnyView, EngineEvent, Handler, type PointerInput } from '../../../../engine';
+import { EngineEvent, Handler, type PointerInput } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { showPrice } from '../../../../ui/popups/purchase/showPrice';
@@ -40,17 +40,13 @@ export class ShangyeyanchuMyVenuePage extends PageBase {
     view.list.itemRender = MyVenueCell;
     view.list.selectEnable = false;
     view.list.mouseHandler = Handler.create(this, this.onSlot);
-    for (const k of LEASES) scope.tap(this.of('btn_buy', k), this.lease, [k]);
+    for (const k of LEASES) scope.tap(view[`btn_buy${k}`], this.lease, [k]);
     scope.tap(view.btn_record, () => openPage(PageId.SHANGYEYANCHU_MY_RECORD));
     scope.watch(app.player, 'MyBusinessInfo', this.updataInfo);
     scope.watch(app.player, ['BusinessAddTime1', 'BusinessAddTime2'], this.onLeased);
     scope.watch(app.player, 'Diamond', this.updataBuy);
     if (this.type === Owner.PLAYER) this.updataInfo();
     else this.showInfo();
-  }
-
-  private of(name: string, k: Lease): any {
-    return (this.view as AnyView)[`${name}${k}`];
   }
 
   private updataInfo(): void {
@@ -73,15 +69,16 @@ export class ShangyeyanchuMyVenuePage extends PageBase {
   }
 
   private updataBuy(): void {
+    const { view } = this;
     for (const k of LEASES) {
       const row = leaseRow(k);
       if (!row) continue;
       const { name, describe, buy_limit, cost } = row;
-      this.of('txt_name', k).text = name;
-      this.of('txt_desc', k).innerHTML = describe;
-      this.of('txt_count', k).text = `剩余次数：${buy_limit - usesOf(k)}`;
-      showPrice(this.of('image_cost', k), this.of('txt_cost', k), cost);
-      this.of('btn_buy', k).disabled = this.type === Owner.OTHER;
+      view[`txt_name${k}`].text = name;
+      view[`txt_desc${k}`].innerHTML = describe;
+      view[`txt_count${k}`].text = `剩余次数：${buy_limit - usesOf(k)}`;
+      showPrice(view[`image_cost${k}`], view[`txt_cost${k}`], cost);
+      view[`btn_buy${k}`].disabled = this.type === Owner.OTHER;
     }
   }
 

@@ -1,5 +1,5 @@
 import { app } from '../../../../core/app';
-import { type AnyView, timer, tween, type ViewOf } from '../../../../engine';
+import { timer, tween, type ViewOf } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import type { Scope } from '../../../../ui/page/Scope';
 import { RewardRow } from '../../../../ui/page/services/RewardRow';
@@ -25,7 +25,7 @@ export class ChallengeChests {
 
   constructor(
     private readonly part: ViewOf<'DingLiuZhiZhanUI'>['view_draft'],
-    scope: Scope<any>,
+    scope: Scope<object>,
   ) {
     const { preview_reward } = part;
     this.rewards = new RewardRow(preview_reward, 'view{0}', 0, CELLS);
@@ -38,8 +38,8 @@ export class ChallengeChests {
     this.show();
   }
 
-  private chestAt(i: number): AnyView {
-    return (this.part as AnyView)[`view_reward_${i}`];
+  private chestAt(i: number) {
+    return this.part[`view_reward_${i}`];
   }
 
   private show(): void {
@@ -48,7 +48,7 @@ export class ChallengeChests {
     chests().forEach(({ times }, i) => {
       const { image_icon, wei } = this.chestAt(i);
       const isTaken = app.player.GetWorldDraftBoxBit(i);
-      (part as AnyView)[`txt_target_${i}`].text = times;
+      part[`txt_target_${i}`].text = times;
       image_icon.skin = `${AssetPath.ui}baoxiang/tu_bx${i + 2}${isTaken ? '_1' : ''}.png`;
       if (fights >= times && !isTaken) wei.play(0, true);
       else wei.gotoAndStop(0);

@@ -11,6 +11,7 @@ import { PageId } from '../../../../ui/registry/PageId';
 import { openPage } from '../../../../ui/root/openPage';
 import { ownTeam, PLACES } from '../challenges';
 import { chancesText, editTeam, hasChance } from '../chances';
+import type { AuditionResult } from '../fights/DingliuDraftResultPage';
 import { ChallengeChests } from './ChallengeChests';
 import { type WorldDraftOpponent, WorldDraftOpponentItem } from './WorldDraftOpponentItem';
 
@@ -141,12 +142,12 @@ export class WorldDraftAuditionPanel extends TabPanelBase<'DingLiuZhiZhanUI'> {
   }
 
   private showResult(text: string): void {
-    const result = readObject(text);
+    const result = readObject(text) as AuditionResult | undefined;
     if (!result) return;
     this.fighting.answered();
     app.uiRoot.general.open(
       PageId.DINGLIU_DRAFT_RESULT_PAGE,
-      (page) => page.setData(result as any),
+      (page) => page.setData(result),
       () => this.isTabOpen && this.ask(),
     );
   }

@@ -1,5 +1,4 @@
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { AnyView } from '../../../../engine';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 
@@ -35,8 +34,7 @@ export class DingliuDraftJsResultPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const { sides, winner } = this;
-    const view: AnyView = this.view;
+    const { view, sides, winner } = this;
     if (sides.length === 0) {
       this.close();
       return;

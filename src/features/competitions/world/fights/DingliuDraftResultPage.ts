@@ -1,7 +1,6 @@
 import { app } from '../../../../core/app';
 import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { AnyView } from '../../../../engine';
 import { headOf, headPicture } from '../../../../ui/display/headPicture';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { rewardThen } from '../../../../ui/page/services/rewardThen';
@@ -94,7 +93,7 @@ export class DingliuDraftResultPage extends PageBase {
   }
 
   private showSide(side: 'my' | 'enemy', name: string, head: string, isWinner: boolean): void {
-    const view: AnyView = this.view;
+    const { view } = this;
     view[`txt_name_${side}`].text = TextHelper.getPlayerName(name, true);
     view[`image_head_${side}`].skin = head;
     view[`image_state_${side}`].skin = `${AssetPath.ui}dingliuzhizhan/tu_${isWinner ? 'sl' : 'sb'}.png`;

@@ -1,6 +1,6 @@
 import { app } from '../../../../core/app';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import { type AnyView, tween, type ViewOf } from '../../../../engine';
+import { tween, type ViewOf } from '../../../../engine';
 import type { Scope } from '../../../../ui/page/Scope';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { UIColor } from '../../../../ui/registry/UIColor';
@@ -23,7 +23,7 @@ export class MatchView {
 
   constructor(
     private readonly view: ViewOf<'component.DingLiuZhiZhanT_DLZZ2UI'>,
-    scope: Scope<any>,
+    scope: Scope<object>,
     private readonly watch: (match: DraftMatchPair) => void,
   ) {
     scope.tap(view.btn_cha, () => this.check());
@@ -96,7 +96,7 @@ export class MatchView {
   }
 
   private partsOf(i: number) {
-    const view: AnyView = this.view;
+    const { view } = this;
     const n = i + 1;
     return {
       side: view[`box_player${n}`],

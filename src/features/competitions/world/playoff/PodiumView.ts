@@ -1,5 +1,5 @@
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { AnyView } from '../../../../engine';
+import type { ViewOf } from '../../../../engine';
 import { ArtistFigure } from '../../../../ui/effects/ArtistFigure';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { UIColor } from '../../../../ui/registry/UIColor';
@@ -12,7 +12,7 @@ const NAME_WIDTH = 10;
 export class PodiumView {
   private readonly figure = new ArtistFigure();
 
-  constructor(private readonly view: AnyView) {
+  constructor(private readonly view: ViewOf<'DingLiuZhiZhan_PlayoffUI'>['view_result']['view_rank1']) {
     view.visible = false;
   }
 

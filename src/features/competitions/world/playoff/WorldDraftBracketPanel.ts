@@ -1,6 +1,6 @@
 import { app } from '../../../../core/app';
 import { readObject } from '../../../../core/readJson';
-import { type AnyView, Handler, timer } from '../../../../engine';
+import { Handler, timer } from '../../../../engine';
 import { Protocol } from '../../../../net/protocol/Protocol';
 import { SharedDefs } from '../../../../objects/SharedDefs';
 import { headOf } from '../../../../ui/display/headPicture';
@@ -73,15 +73,14 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
 
   protected override onOpen(): void {
     const { part, scope } = this;
-    const view: AnyView = part;
     part.visible = true;
     part.list1.itemRender = WorldDraftMatchItem;
     part.list_rank.itemRender = StandingsRow;
     part.tab_sq.selectHandler = Handler.create(this, this.showZone);
     this.slots = [1, 2, 3, 4].map(
-      (i) => new MatchView(view[`view_match${i}`], scope, (match) => this.ask(match)),
+      (i) => new MatchView(part[`view_match${i}`], scope, (match) => this.ask(match)),
     );
-    this.podium = [1, 2, 3].map((i) => new PodiumView(view[`view_rank${i}`]));
+    this.podium = [1, 2, 3].map((i) => new PodiumView(part[`view_rank${i}`]));
     this.isPodiumShown = false;
     scope.listen(this.info, DingliuStageInfo.STAGE_CHANGE, () => this.showStage());
     scope.receive(Protocol.MSG_WORLD_DRAFT_QUERY_PLAYER, (_, { data }) => this.onRounds(data));
@@ -158,7 +157,7 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
     const { part, current } = this;
     part.box_jd.visible = true;
     part.bar.value = current / FINAL;
-    for (const i of MARKS) (part as AnyView)[`img_progress_${i}`].visible = i <= current;
+    for (const i of MARKS) part[`img_progress_${i}`].visible = i <= current;
   }
 
   private awaitStandings(): void {
@@ -248,7 +247,7 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
       (match): ListedMatch => ({ match, hasWinner: hasWinners && !isAutomatic, watch }),
     );
     list1.scrollTo(0);
-    for (const cell of list1.cells as unknown as WorldDraftMatchItem[]) {
+    for (const cell of list1.cells as WorldDraftMatchItem[]) {
       cell.show(this.isFromLeft);
       if (isAutomatic) cell.showResultTween(AUTOMATIC.listed);
     }
@@ -270,7 +269,7 @@ export class WorldDraftBracketPanel extends TabPanelBase<'DingLiuZhiZhan_Playoff
     const matches = shown === EIGHT ? groups.flat() : groups.flatMap(([first]) => [first, undefined]);
     const filled = slots.filter((slot, i) => {
       const match = matches[i];
-      (part as AnyView)[`view_match${i + 1}`].visible = !!match;
+      part[`view_match${i + 1}`].visible = !!match;
       if (!match) return false;
       slot.setData(match, hasWinners && !isAutomatic);
       slot.show(isFromLeft);

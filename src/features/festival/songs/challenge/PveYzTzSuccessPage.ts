@@ -1,6 +1,6 @@
 import { app } from '../../../../core/app';
 import { SoundMgr } from '../../../../core/assets/SoundMgr';
-import { type AnyView, clock, timer } from '../../../../engine';
+import { clock, timer } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { FireworksEffect } from '../../../../ui/effects/FireworksEffect';
 import { PageBase } from '../../../../ui/page/PageBase';
@@ -131,7 +131,7 @@ export class PveYzTzSuccessPage extends PageBase {
   }
 
   private showHints(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const dots = [app.starMgr.starCanOpt(), app.tutorMgr.checkTutorRed(), app.groupMgr.checkGroupSkiillRed()];
     view.box_ts.visible = true;
     for (const [i, isDue] of dots.entries()) view[`img_red_${i}`].visible = isDue;

@@ -1,4 +1,3 @@
-import type { AnyView } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { boxPicture } from '../musicBoxes';
@@ -16,7 +15,7 @@ export class PvemqHdbxPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const kinds = [...new Set(this.boxes)]
       .flatMap((box) => TemplateStore.getMusci_boxTempById(box) ?? [])
       .slice(0, KINDS);

@@ -24,7 +24,7 @@ export class MyAccount {
 
   constructor(
     private readonly view: ViewOf<'ZhengJiaoHui3UI'>['view_my'],
-    scope: Scope<any>,
+    scope: Scope<object>,
   ) {
     view.box_state1.list.itemRender = StockHoldingRow;
     this.envelopes = new Envelopes(view.box_state0, scope);

@@ -1,6 +1,5 @@
 import { app } from '../../../../core/app';
 import { HtmlUtil } from '../../../../core/text/HtmlUtil';
-import type { Button, RichText } from '../../../../engine';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { PageId } from '../../../../ui/registry/PageId';
@@ -10,6 +9,7 @@ const CLOSED = HtmlUtil.addHtmlColor('今日停盘', '#a5c7ff');
 
 /** A stock that can be traded while the market is open. The page shows it anew when that changes. */
 export abstract class StockRow extends ItemViewBase {
+  abstract override readonly viewName: 'component.ZhengJiaoHui3T_JYDTUI' | 'component.ZhengJiaoHui3T_WDZHUI';
   private stock: StockRecord | undefined;
 
   /** The whole row but the line that changes when the market opens and closes. */
@@ -20,7 +20,7 @@ export abstract class StockRow extends ItemViewBase {
   protected rest(): void {}
 
   protected override onCreate(): void {
-    this.scope.tap(this.controls.btn_use, this.openStock);
+    this.scope.tap(this.view.btn_use, this.openStock);
   }
 
   override set dataSource(stock: StockRecord | null) {
@@ -31,7 +31,7 @@ export abstract class StockRow extends ItemViewBase {
   }
 
   private showChange(stock: StockRecord): void {
-    const { btn_use, label_change } = this.controls;
+    const { btn_use, label_change } = this.view;
     const isOpen = app.zhengjiaohuiMgr.isTrade(false);
     btn_use.disabled = !isOpen;
     if (!isOpen) this.rest();
@@ -41,9 +41,5 @@ export abstract class StockRow extends ItemViewBase {
   private openStock(): void {
     const { stock } = this;
     if (stock && app.zhengjiaohuiMgr.isTrade()) app.open(PageId.ZHENGJIAOHUI3_GGXQ_PAGE, stock.id);
-  }
-
-  private get controls() {
-    return this.view as unknown as { btn_use: Button; label_change: RichText };
   }
 }
