@@ -59,7 +59,7 @@ export class SingerAwardPanel extends SingerStepPanel {
   private showTarget(round: number): void {
     const player = app.player;
     const row = TemplateStore.getZmbTempById(player.GetWeekTaskType());
-    this.target = new WeeklyTargetWidget(this.view.view_target as unknown as View);
+    this.target = new WeeklyTargetWidget(this.view.view_target);
     if (!row) this.target.setData(0, 0);
     else if (round >= (targets[row.type] ?? Number.POSITIVE_INFINITY))
       this.target.setData(row.id, player.GetWeekTaskCount() + 1);

@@ -1,4 +1,3 @@
-import type { View } from '../../../../engine';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 
@@ -9,7 +8,7 @@ export class SingerRecordIcon extends ItemViewBase {
 
   protected override onCreate(): void {
     this.scaleBoth(0.5);
-    this.icon = new RecordIcon(this.view as unknown as View);
+    this.icon = new RecordIcon(this.view);
   }
 
   setData(record: number, pair?: readonly number[] | null): void {

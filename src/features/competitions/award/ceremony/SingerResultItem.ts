@@ -1,5 +1,5 @@
 import { TextHelper } from '../../../../core/text/TextHelper';
-import { type AnyView, tween, type View } from '../../../../engine';
+import { tween } from '../../../../engine';
 import { RecordIcon } from '../../../../ui/page/cells/RecordIcon';
 import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -17,7 +17,7 @@ export class SingerResultItem extends ItemViewBase {
   private icon!: RecordIcon;
 
   protected override onCreate(): void {
-    this.icon = new RecordIcon((this.view as AnyView).view_cp as View);
+    this.icon = new RecordIcon(this.view.view_cp);
   }
 
   setData(player: SingerPlayer, hasResult = false): void {
