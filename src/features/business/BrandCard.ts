@@ -21,12 +21,10 @@ const SCALE = 0.8;
 
 /** A brand with the artist who stands for it. */
 export class BrandCard {
-  private readonly view: CardView;
   private readonly figure = new ArtistFigure();
 
-  constructor(view: View) {
-    this.view = view as CardView;
-    this.view.box_figure.addChild(this.figure);
+  constructor(private readonly view: CardView) {
+    view.box_figure.addChild(this.figure);
   }
 
   setData({ id, name, title, star_id }: BrandInfo): void {

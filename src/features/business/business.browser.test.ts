@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import type { AnyView } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
 import { loaded, pass } from '../../testing/openUi';
@@ -8,6 +7,7 @@ import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
 import { pages as rewards } from '../../ui/rewards/pages';
 import { pages } from './pages';
+import type { EndorseContractRow } from './window/EndorseContractRow';
 
 const { BUSINESS_MAIN_PAGE: WINDOW, BUSINESS_ANI_PAGE: SEARCH, BUSINESS_SEEK_PAGE: OFFER } = PageId;
 const [FOUND, ACCEPTED] = [0, 1];
@@ -39,11 +39,11 @@ async function openBusiness(tab = 0) {
       player.SetSwbList(slot, JSON.stringify({ id: BRAND, name: `B${slot}`, star_id: 2, end_time }));
     });
   const open = async () => {
-    const page = await game.open(WINDOW, (opened: any) => opened.setData(tab));
+    const page = await game.open(WINDOW, (opened) => opened.setData(tab));
     pass(100);
-    return page.view as AnyView;
+    return page.view;
   };
-  const page = (id: number) => uiRoot.general.getPage(id) as AnyView | undefined;
+  const page = <Id extends number>(id: Id) => uiRoot.general.getPage(id);
   const requests = () => game.sent.splice(0).filter(([name]) => `${name}`.startsWith('swb'));
   return { ...game, sync, alert, find, market, open, page, requests };
 }
@@ -152,7 +152,8 @@ test('an endorsement is ended and collected by its slot, wherever it stands by t
   market(0, 30);
   market(3, 61);
   const view = await open();
-  const [first, second] = view.list.cells.map((cell: AnyView) => cell.view);
+  const rows = () => (view.list.cells as readonly EndorseContractRow[]).map((cell) => cell.view);
+  const [first, second] = rows();
   expect([first.txt_time.text, second.txt_time.text]).toEqual(['00:00:30', '00:01:01']);
   press(second.btn_jiasu);
   await loaded();
@@ -162,13 +163,13 @@ test('an endorsement is ended and collected by its slot, wherever it stands by t
   press(page(PageId.BUSINESS_TIP2_PAGE)!.view.btn_receive);
   expect(requests()).toEqual([['swb_rapid', 3]]);
 
-  press(view.list.cells[0].view.btn_jiasu);
+  press(rows()[0].btn_jiasu);
   await loaded();
   sync.serverTimeBys += 62;
   pass(1000);
   press(page(PageId.BUSINESS_TIP2_PAGE)!.view.btn_receive);
   expect(tips).toEqual(['投放已完成~']);
-  press(view.list.cells[0].view.btn_lingqu);
+  press(rows()[0].btn_lingqu);
   expect(requests()).toEqual([['swb_reward', 3]]);
 });
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import { type AnyView, EngineEvent } from '../../engine';
+import { EngineEvent } from '../../engine';
 import { LockMaskPage } from '../../guide/mask/LockMaskPage';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
@@ -46,15 +46,15 @@ async function openDepartments(services: object = {}) {
 const openMain = async (type: number, game: Awaited<ReturnType<typeof openDepartments>>) => {
   const page = await game.open(PageId.BUMEN_MAIN_PAGE, (opened) => opened.setData(type));
   pass(32);
-  return page.view as AnyView;
+  return page.view;
 };
 
 test('a department shows what it is, and rises for its price', async () => {
   const game = await openDepartments();
   const view = await openMain(MARKETING, game);
-  const texts = ['txt_name', 'txt_lv', 'txt_ability', 'txt_benefit'].map((name) => view[name].text);
+  const texts = [view.txt_name, view.txt_lv, view.txt_ability, view.txt_benefit].map(({ text }) => text);
   expect(texts).toEqual(['市场部', '3', '部门能力：12.3万', '30/时']);
-  expect(['view_luzhi', 'view_faxing', 'view_sw'].map((name) => view[name].visible)).toEqual([
+  expect([view.view_luzhi, view.view_faxing, view.view_sw].map(({ visible }) => visible)).toEqual([
     false,
     true,
     false,
@@ -95,7 +95,7 @@ test('jobs are taken, free or locked', async () => {
   const view = await openMain(STUDIO, game);
   const signs = [0, 1, 2, 3].map((i) => {
     const place = view[`view_yg_${i}`];
-    return ['img_head', 'img_add', 'img_lock'].filter((name) => place[name].visible).join();
+    return (['img_head', 'img_add', 'img_lock'] as const).filter((name) => place[name].visible).join();
   });
   // The second job takes a fifth level, the last one a second extension.
   expect(signs).toEqual(['img_head', 'img_lock', 'img_add', 'img_lock']);
@@ -179,7 +179,7 @@ test('a department is extended step by step, and a new star is celebrated', asyn
   ]);
   game.tell(({ player }) => player.SetBuildExtendLv(RELATIONS - 1, 8));
   await loaded();
-  const success = general.getPage(PageId.BUMEN_BUILD_SUCCESS)!.view as AnyView;
+  const success = general.getPage(PageId.BUMEN_BUILD_SUCCESS)!.view;
   const { reward } = TemplateStore.getBumen_buildTempById(8)!;
   expect([success.txt_xy0.text, success.txt_xy1.text]).toEqual([
     `效益加成：${30 - 60 * reward}/时`,
@@ -235,7 +235,7 @@ test('a department is paid more for what is left of the day, never less', async 
   game.tell(({ player }) => player.SetBuildSalaryRate(STUDIO - 1, 2));
   game.answer('OPRATE_BUILD_SALARY', [{ type: 1, cur: 2, old: 1 }]);
   await loaded();
-  const paid = game.root.general.getPage(PageId.NEWSPAPER_DAYPAY)!.view as AnyView;
+  const paid = game.root.general.getPage(PageId.NEWSPAPER_DAYPAY)!.view;
   expect([paid.txt_amount.text, paid.box_bm0.visible, paid.box_bm1.visible]).toEqual([
     `${extra}`,
     true,

@@ -2,7 +2,7 @@ import { app } from '../../core/app';
 import { ClientData } from '../../core/platform/ClientData';
 import { HtmlUtil } from '../../core/text/HtmlUtil';
 import { StringUtil } from '../../core/text/StringUtil';
-import { tween, type View, type ViewOf } from '../../engine';
+import { tween, type ViewOf } from '../../engine';
 import { MusicData } from '../../objects/company/MusicData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getItemIcon, getRecordQualitySkinByType } from '../../ui/display/pictures';
@@ -24,14 +24,12 @@ const CHOICE = 2;
 
 /** What the company wants to reach this week, with what has just been added to it. */
 export class WeeklyTargetWidget {
-  private readonly view: ViewOf<'kit.WeeklyTargetUI'>;
   private readonly scope: Scope<this> = new Scope(this);
   private count = 0;
   private isFilled = false;
 
-  constructor(view: View) {
-    this.view = view as ViewOf<'kit.WeeklyTargetUI'>;
-    const { box_info, btn_choose, image_sel } = this.view;
+  constructor(private readonly view: ViewOf<'kit.WeeklyTargetUI'>) {
+    const { box_info, btn_choose, image_sel } = view;
     view.visible = false;
     view.alpha = 0;
     for (const control of [box_info, btn_choose, image_sel]) control.visible = false;

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
 import { ClientData } from '../../core/platform/ClientData';
-import { type AnyView, EngineEvent, EventDispatcher, type Image, stage } from '../../engine';
+import { EngineEvent, EventDispatcher, type Image, stage, type ViewOf } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { findShown } from '../../testing/findShown';
@@ -57,7 +57,7 @@ async function openPapers() {
   return { ...game, marks, isOpen };
 }
 
-const slide = (view: AnyView, department: number, value: number) => {
+const slide = (view: ViewOf<'RiBaoZhouBao_RBUI'>, department: number, value: number) => {
   view[`slider${department}`].value = value;
   view[`slider${department}`].fire(EngineEvent.COMPLETE, value);
 };
@@ -132,7 +132,7 @@ test('all salaries rise at once; the paper closes when they are paid, and stays 
   const { view } = await game.open(PageId.NEWSPAPER_DAY, (page) => page.setData());
   press(view.btn_salary);
   press(view.btn_onekey);
-  expect([0, 1, 2, 3].map((i) => (view as AnyView)[`slider${i}`].value)).toEqual([100, 0, 0, 100]);
+  expect([0, 1, 2, 3].map((i) => view[`slider${i}`].value)).toEqual([100, 0, 0, 100]);
   press(view.btn_onekey);
   expect(game.tips).toEqual(['公关部市场部没有员工呢，快去招募吧~', '当前所有部门员工能力发挥度均为最高~']);
   press(view.btn_sure_0);

@@ -3,7 +3,7 @@ import type { Box, Image, Label, View } from '../../engine';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getArtistRateImg } from '../../ui/display/pictures';
-import { showArtistStars, showEmptyStars } from '../../ui/display/stars';
+import { type StarRow, showArtistStars, showEmptyStars } from '../../ui/display/stars';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { type Grown, privilegesOf, starsOf } from './growth';
 
@@ -23,7 +23,7 @@ export const loadText = ({ have_load }: PlaneRow): string => `载重：${have_lo
 
 /** The picture, the frame and the stars that every card of a plane has. */
 export function showPlane(
-  view: { image_plane: Image; image_quality: Image; view_star: View },
+  view: { image_plane: Image; image_quality: Image; view_star: StarRow },
   plane: Grown & { readonly temp: PlaneRow },
 ): void {
   view.image_plane.skin = planePicture(plane.temp);
@@ -32,7 +32,7 @@ export function showPlane(
 }
 
 /** The stars of a plane, or the places for them. */
-export function showStars(view: View, plane: Grown, stars = plane.grade): void {
+export function showStars(view: StarRow, plane: Grown, stars = plane.grade): void {
   const places = starsOf(plane).length - 1;
   showArtistStars(view, stars || places);
   if (!stars) showEmptyStars(view, places);

@@ -1,4 +1,4 @@
-import { type Node, timer } from '../../engine';
+import { type Node, timer, type View } from '../../engine';
 
 /** Two beats a second: people jump with each. */
 const BEAT = 500;
@@ -6,7 +6,9 @@ const SWING = 15;
 /** How long an applause lasts. */
 const APPLAUSE = 1400;
 
-type Controls = Readonly<Record<string, any>>;
+const places = [1, 2, 3, 4, 5, 6] as const;
+/** Some stages have fewer of them. */
+type Controls = View & { [name in `image_${'beam' | 'crowd'}${(typeof places)[number]}`]?: Node };
 
 /** Moves the lights and the audience of a stage. Applause makes both wilder for a moment. */
 export class ConcertMood {
@@ -17,9 +19,9 @@ export class ConcertMood {
   private cheered = Number.NEGATIVE_INFINITY;
 
   constructor(view: Controls) {
-    const all = (name: string) => [1, 2, 3, 4, 5, 6].flatMap((i): Node[] => view[`${name}${i}`] ?? []);
-    this.beams = all('image_beam');
-    this.rows = all('image_crowd');
+    const all = (kind: 'beam' | 'crowd') => places.flatMap((i) => view[`image_${kind}${i}`] ?? []);
+    this.beams = all('beam');
+    this.rows = all('crowd');
     this.angles = this.beams.map(({ angle }) => angle);
     this.places = this.rows.map(({ y }) => y);
     timer.frameLoop(1, this, this.move);

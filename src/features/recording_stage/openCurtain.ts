@@ -11,7 +11,7 @@ const OPEN = 1500;
 const PATIENCE = 4000;
 
 /** Opens the curtain over a stage, and goes on once. */
-export function openCurtain(stage: Node, scope: Scope<any>, next: () => void): void {
+export function openCurtain(stage: Node, scope: Scope<object>, next: () => void): void {
   const cover = stage.addChild(new Sprite());
   cover.graphics.drawRect(0, -app.top_offsetY - app.bottom_offsetY, 720, 2000, '#000000');
   const curtain = stage.addChild(new ArtistFigure());

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import type { AnyView } from '../../engine';
 import { ItemData } from '../../objects/player/ItemData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
@@ -8,7 +7,9 @@ import { loaded, pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
+import type { DrawEntranceRow } from './entrance/DrawEntranceRow';
 import { pages } from './pages';
+import { CardRewardCell } from './preview/CardRewardCell';
 
 const [TICKET, GOLDEN] = [107, 174];
 const [SUGAR, LUO, PARTS] = [1004, 1015, 1109];
@@ -39,7 +40,7 @@ async function openRecruitment({ tickets = 0, golden = 0, diamonds = 0, services
   const window = async () => {
     const page = await game.open(PageId.SELECT_CARD);
     pass(64);
-    return page.view as AnyView;
+    return page.view;
   };
   const draws = () => game.sent.splice(0).filter(([name]) => `${name}`.includes('zhaomu'));
   return { ...game, hold, window, draws };
@@ -224,10 +225,9 @@ test('the preview shows everybody whom the pool can bring, by rank, and leads to
   const everybody = TemplateStore.data.tb_artist.filter((row) => row?.special_artist === 1).length;
   const cells = async (pool: number) => {
     const page = await open(PageId.SELECT_CARD_REWARD, (preview) => preview.setData(pool));
-    const found = (page.view as AnyView).panel_list.content.children.filter(
-      (child: AnyView) => child.viewName === 'component.ChouKaT_JLYLUI',
-    );
-    const count = found.length;
+    const { panel_list: panel } = page.view;
+    const shown = Array.from({ length: panel.numChildren }, (_, i) => panel.getChildAt(i));
+    const count = shown.filter((child) => child instanceof CardRewardCell).length;
     page.close();
     return count;
   };
@@ -238,7 +238,7 @@ test('each way to somebody new shows its lock, and opens nothing as long as it i
   const { open, closed, root } = await openRecruitment();
   closed.add(SystemId.SYS_DSTX);
   const { list } = (await open(PageId.SELECT_ENTRANCE_PAGE)).view;
-  const rows = list.cells as AnyView[];
+  const rows = list.cells as readonly DrawEntranceRow[];
   expect(rows.map((row) => row.view.box_suo.visible)).toEqual([false, false, true]);
   press(rows[2].view.box_click);
   press(rows[0].view.box_click);

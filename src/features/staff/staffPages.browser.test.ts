@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import { type AnyView, EventDispatcher } from '../../engine';
+import { EventDispatcher } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { Tell } from '../../testing/connect';
@@ -10,8 +10,10 @@ import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
 import { SystemId } from '../../ui/registry/SystemId';
 import { pages as storePages } from '../store/pages';
+import type { AppointJobCell } from './appointment/AppointJobCell';
 import { pages } from './pages';
 import { STAFF_SELECT, staffChoice } from './staffChoice';
+import type { StaffListCell } from './window/StaffListCell';
 
 const [ZHAO, ZHEN, WU, HAN, DISMISSED] = [1, 2, 8, 14, 0];
 
@@ -48,7 +50,7 @@ async function openStaff(members: Parameters<typeof hire>[1] = {}) {
   const show = async (id: number, ...data: unknown[]) => {
     const page = await game.open<number>(id, (opened) => opened.setData(...data));
     pass(64);
-    return page.view as AnyView;
+    return page.view;
   };
   return { ...game, requests, show };
 }
@@ -58,7 +60,7 @@ test('those who work come first, then who has left, then strangers; a tap leads 
   tell(({ staff }) => staff.SetStaffFlag(HAN - 1, DISMISSED, true));
   const view = await show(PageId.STAFF_MAIN_PAGE, 0);
   expect(view.list_staff.array.slice(0, 3)).toEqual([WU, ZHAO, HAN]);
-  const [first, , gone, stranger] = view.list_staff.cells.map((cell: AnyView) => cell.view);
+  const [first, , gone, stranger] = view.list_staff.cells.map((cell: StaffListCell) => cell.view);
   expect([first.txt_name.text, gone.box_flag.visible, stranger.box_lock.visible]).toEqual([
     '吴忧LV.1',
     true,
@@ -208,9 +210,9 @@ test('a task is paid, waited for or finished at once, and a reached chest is cla
 test('a job is given to somebody of the department, and an expert shows his skill', async () => {
   const { show, tell, requests } = await openStaff({ [ZHAO]: [1, 1], [ZHEN]: [1, 1], [WU]: [1, 1] });
   const view = await show(PageId.STAFF_APPOINT_PAGE, 1, 0);
-  const rows = () => view.list_staff.array.map((row: AnyView) => row.index ?? 'jump');
+  const rows = () => view.list_staff.array.map((row: { index?: number }) => row.index ?? 'jump');
   expect(rows()).toEqual([WU - 1, ZHAO - 1]);
-  const cell = (i: number): AnyView => view.list_staff.cells[i].view;
+  const cell = (i: number) => view.list_staff.cells[i].view;
   press(cell(1).box_view);
   expect([cell(0).btn_use.visible, cell(1).btn_use.visible]).toEqual([false, true]);
   press(cell(1).btn_use);
@@ -221,7 +223,7 @@ test('a job is given to somebody of the department, and an expert shows his skil
   });
   expect([view.box_skill_effect.visible, cell(1).image_dqrm.visible]).toEqual([true, true]);
   // The second job is locked, the others take an extension.
-  const jobs = view.list_job.cells.map((one: AnyView) => one.view.box_limit.visible);
+  const jobs = view.list_job.cells.map((one: AppointJobCell) => one.view.box_limit.visible);
   expect(jobs).toEqual([false, true, true, true]);
 });
 

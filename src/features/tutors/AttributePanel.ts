@@ -1,29 +1,38 @@
 import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
 import { TextHelper } from '../../core/text/TextHelper';
-import { Box, type View, type ViewOf } from '../../engine';
+import { Box, type Image, type Label, type Node } from '../../engine';
 import { getSkinByAttrType } from '../../ui/display/pictures';
 import { EffectSprite } from '../../ui/effects/EffectSprite';
 import type { Tutor } from './Tutor';
 
-const TYPES = [0, 1, 2, 3, 4];
+const TYPES = [0, 1, 2, 3, 4] as const;
+
+interface AttributeView extends Node {
+  readonly [name: `image_attr${number}`]: Image;
+  readonly [name: `txt_attr${number}`]: Label;
+  readonly [name: `txt_add${number}`]: Label;
+}
+/** Some pages name the attributes in a picture. */
+type Names = { readonly [name in `txt_attr_name${(typeof TYPES)[number]}`]?: Label };
 
 /** The attributes of a tutor on a page. They flash when one of them has changed. */
 export class AttributePanel {
-  private readonly view: ViewOf<'DaoShi_XQUI'>;
   private readonly flash: EffectSprite;
   private readonly layer = new Box();
   private values: readonly number[] = [];
 
-  constructor(page: View, flashY: number) {
-    this.view = page as ViewOf<'DaoShi_XQUI'>;
+  constructor(
+    private readonly view: AttributeView & Names,
+    flashY: number,
+  ) {
     this.layer.setSize(720, 1280);
     this.layer.mouseEnabled = false;
     this.flash = this.layer.addChild(new EffectSprite(EffectTable.EFFECT_REFRESH_DS));
     this.flash.blendMode = 'add';
     this.flash.scaleBoth(1.6);
     this.flash.y = flashY;
-    page.addChild(this.layer);
+    view.addChild(this.layer);
   }
 
   show(tutor: Tutor): void {

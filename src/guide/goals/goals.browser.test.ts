@@ -26,7 +26,7 @@ test('the tasks for the company level follow all twelve places; what can be clai
   game.tell((player) => player.SetJieQuTaskId(LAST_SLOT, id));
   game.tell((player) => player.SetJieQuTaskVal(LAST_SLOT, [number].flat()[0]));
   expect((page.view.list_task.array as LevelTask[])[0]).toMatchObject({ slot: LAST_SLOT, isReached: true });
-  press((page.view.list_task.getCell(0) as any).view.btn_get);
+  press(page.view.list_task.getCell(0).view.btn_get);
   expect(game.sent).toEqual([['complete_jiequ', LAST_SLOT]]);
   game.tell((player) => player.SetJieQuTaskCount(LAST_SLOT, time));
   expect((page.view.list_task.array as LevelTask[]).at(-1)).toMatchObject({ slot: LAST_SLOT, isDone: true });

@@ -58,7 +58,7 @@ test('achievements are claimed one by one or all at once, and bring a level', as
     player.SetAchievementBit(99, true);
   });
   game.wait(50);
-  press((view.list_cj.getCell(0) as any).view.btn_get);
+  press(view.list_cj.getCell(0).view.btn_get);
   press(view.btn_cj_yj);
   press(view.btn_get);
   expect(game.sent).toEqual([

@@ -2,7 +2,6 @@ import type { PointData } from 'pixi.js';
 import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
 import {
-  type AnyView,
   Box,
   Button,
   createView,
@@ -60,7 +59,7 @@ export class LockMaskPage extends PageBase {
   private skip!: Button;
   /** Takes every tap while the player reads. */
   private catcher!: Box;
-  private hint: AnyView | undefined;
+  private hint: ViewOf<'component.XinShouYinDao_TIPS1UI'> | undefined;
 
   /**
    * Shows a control or a point of the page view. Without `locked` everything stays usable. A `hint` from 1 to 12 is an
@@ -146,7 +145,7 @@ export class LockMaskPage extends PageBase {
   }
 
   private showHint(hole: Hole): void {
-    this.hint ??= this.view.addChildAt(createView('component.XinShouYinDao_TIPS1UI') as AnyView, 3);
+    this.hint ??= this.view.addChildAt(createView('component.XinShouYinDao_TIPS1UI'), 3);
     const view = this.hint;
     const { middle, reach } = hole;
     const hint = hintFor(this._luzhi_type, hole);

@@ -88,7 +88,7 @@ export class QuestionPanel extends TabPanelBase<'WenJuanDiaoChaUI'> {
   }
 
   private box(option: number) {
-    return (this.view as Record<string, any>)[`box_click${option}`];
+    return this.view[`box_click${option}`];
   }
 
   private get chosen(): number[] {

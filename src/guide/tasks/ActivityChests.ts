@@ -1,6 +1,6 @@
 import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
-import { type AnyView, EngineEvent, tween } from '../../engine';
+import { EngineEvent, type Label, type Node, type ProgressBar, tween, type ViewOf } from '../../engine';
 import type { Row } from '../../templates/rows';
 
 import { EffectSprite } from '../../ui/effects/EffectSprite';
@@ -9,23 +9,27 @@ import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { chestsOf, isChestOpen, pointsOf } from './tasks';
 
+/** The places for chests. */
+export const CHESTS = [0, 1, 2, 3, 4];
 const ROLL = 500;
 const RIGHTMOST = 640;
 const SMALLER = 0.9;
 /** A preview is as wide as its cells, and stays on the screen beside the last chests. */
 const PREVIEW = { width: 240, cell: 74, cells: 3, rightmost: 572 };
 
-/** The controls of a bar with chests. A number follows the names of those that each chest has. */
-export interface ChestControls {
-  bar: string;
-  points: string;
-  threshold: string;
-  box: string;
-  chest: string;
-  /** What shows the content of the first chest, and of the others. */
-  previews: readonly [first: string, others: string];
-  previewY: number;
-  catcher: string;
+/** A bar with chests. */
+export interface ChestBar {
+  readonly bar: ProgressBar;
+  readonly points: Label;
+  readonly chests: readonly {
+    readonly box: Node;
+    readonly chest: ViewOf<'RenWu_RC#view_award0UI'>;
+    readonly threshold: Label;
+  }[];
+  /** What shows the content of a chest; the last one does so for all that follow. */
+  readonly previews: readonly ViewOf<'RenWu_RC#preview0UI'>[];
+  readonly previewY: number;
+  readonly catcher: Node;
 }
 
 /** The points that tasks have brought, and the chests that they open. */
@@ -39,22 +43,21 @@ export class ActivityChests {
   private labelled = 0;
 
   constructor(
-    private readonly view: AnyView,
+    private readonly controls: ChestBar,
     private readonly classify: number,
-    private readonly names: ChestControls,
   ) {
     this.rows = chestsOf(classify);
     this.most = Math.max(...this.rows.map(({ target_activity }) => target_activity), 1);
-    this.rewards = names.previews.map((name) => new RewardRow(view[name], 'item{0}', 0, PREVIEW.cells));
+    this.rewards = controls.previews.map((preview) => new RewardRow(preview, 'item{0}', 0, PREVIEW.cells));
     this.hidePreviews();
-    view[names.catcher].listen(EngineEvent.CLICK, this, this.hidePreviews);
-    const bar = view[names.bar];
+    const { bar, catcher, chests } = controls;
+    catcher.listen(EngineEvent.CLICK, this, this.hidePreviews);
     this.rows.forEach(({ target_activity: target }, i) => {
-      const box = view[names.box + i];
-      view[names.threshold + i].text = `${target}`;
+      const { box, chest, threshold } = chests[i];
+      threshold.text = `${target}`;
       box.x = Math.min(bar.x + (bar.width * target) / this.most, RIGHTMOST);
       if (i >= 2) box.scaleBoth(SMALLER);
-      view[names.chest + i].listen(EngineEvent.CLICK, this, this.open, [i]);
+      chest.listen(EngineEvent.CLICK, this, this.open, [i]);
     });
     this.roller.points = pointsOf(classify);
     this.show();
@@ -70,14 +73,14 @@ export class ActivityChests {
 
   /** Shows the points, and which chests are open or can be opened with them. */
   show(): void {
-    const { view, names, roller, most } = this;
+    const { controls, roller, most } = this;
     this.labelled = Math.max(this.labelled, Math.floor(roller.points));
-    view[names.points].text = `${this.labelled}`;
-    view[names.bar].value = Math.min(roller.points / most, 1);
+    controls.points.text = `${this.labelled}`;
+    controls.bar.value = Math.min(roller.points / most, 1);
     this.rows.forEach((row, i) => {
       const isOpen = isChestOpen(row);
       const isReady = !isOpen && roller.points >= row.target_activity;
-      const { image_box, wei } = view[names.chest + i];
+      const { image_box, wei } = controls.chests[i].chest;
       image_box.skin = `${AssetPath.ui}baoxiang/${row.icon}${isOpen ? '_1' : ''}.png`;
       if (!isReady) wei.gotoAndStop(0);
       else if (!wei.isPlaying) wei.play();
@@ -86,20 +89,18 @@ export class ActivityChests {
   }
 
   end(): void {
-    const { view, names } = this;
+    const { catcher, chests } = this.controls;
     tween.clearAll(this.roller);
-    view[names.catcher].unlisten(EngineEvent.CLICK, this, this.hidePreviews);
-    for (const i of this.rows.keys()) view[names.chest + i].unlisten(EngineEvent.CLICK, this, this.open);
+    catcher.unlisten(EngineEvent.CLICK, this, this.hidePreviews);
+    for (const { chest } of chests) chest.unlisten(EngineEvent.CLICK, this, this.open);
     for (const reward of this.rewards) reward.clear();
     for (const glow of this.glows) glow?.destroy();
   }
 
   private glow(index: number, isReady: boolean): void {
     if (isReady && !this.glows[index]) {
-      const glow = this.view[this.names.chest + index].addChildAt(
-        new EffectSprite(EffectTable.EFFECT_REWARD2),
-        0,
-      );
+      const { chest } = this.controls.chests[index];
+      const glow = chest.addChildAt(new EffectSprite(EffectTable.EFFECT_REWARD2), 0);
       glow.position.set(-15, 10);
       glow.scale.set(0.5);
       glow.blendMode = 'add';
@@ -112,33 +113,34 @@ export class ActivityChests {
 
   private open(index: number): void {
     const row = this.rows[index];
-    ButtonTween.BtnTween(this.view[this.names.chest + index]);
+    ButtonTween.BtnTween(this.controls.chests[index].chest);
     if (isChestOpen(row) || pointsOf(this.classify) < row.target_activity) this.preview(index);
     else app.network.call_daily_task_award(row.id);
   }
 
   private preview(index: number): void {
-    const { view, names, rows } = this;
+    const { previews, previewY, chests, catcher } = this.controls;
     this.hidePreviews();
-    const which = index === 0 ? 0 : 1;
-    const preview = view[names.previews[which]];
-    const { award } = rows[index];
+    const which = Math.min(index, previews.length - 1);
+    const preview = previews[which];
+    const { award } = this.rows[index];
     const cells = Math.min(award.length / 2, PREVIEW.cells);
     this.rewards[which].update(award);
     preview.image_bg.width = PREVIEW.width - PREVIEW.cell * (PREVIEW.cells - cells);
-    preview.x = Math.min(view[names.box + index].x, PREVIEW.rightmost);
-    preview.y = names.previewY - 10;
+    preview.x = Math.min(chests[index].box.x, PREVIEW.rightmost);
+    preview.y = previewY - 10;
     preview.alpha = 0.2;
     preview.visible = true;
-    view[names.catcher].visible = true;
-    tween.to(preview, { y: names.previewY, alpha: 1 }, 200, 'sineOut');
+    catcher.visible = true;
+    tween.to(preview, { y: previewY, alpha: 1 }, 200, 'sineOut');
   }
 
   private hidePreviews(): void {
-    for (const name of this.names.previews) {
-      tween.clearAll(this.view[name]);
-      this.view[name].visible = false;
+    const { previews, catcher } = this.controls;
+    for (const preview of previews) {
+      tween.clearAll(preview);
+      preview.visible = false;
     }
-    this.view[this.names.catcher].visible = false;
+    catcher.visible = false;
   }
 }

@@ -80,7 +80,7 @@ export class DailyTaskPage extends TabbedPageBase {
 
   /** Closed tabs leave no gaps. */
   private placeTabs(): void {
-    const view: Record<string, any> = this.view;
+    const { view } = this;
     let x = FIRST_TAB;
     tabs.forEach(({ system }, i) => {
       const isOpen = system === undefined || app.guideMgr.getSysopen(system, false);
@@ -96,7 +96,7 @@ export class DailyTaskPage extends TabbedPageBase {
   }
 
   private updateDots(): void {
-    const view: Record<string, any> = this.view;
+    const { view } = this;
     tabs.forEach(({ system, isDue }, i) => {
       const isOpen = system === undefined || app.guideMgr.getSysopen(system, false);
       view[`image_rp_${i}`].visible = isOpen && isDue();

@@ -1,7 +1,7 @@
 import { app } from '../../core/app';
 import { timer } from '../../engine';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
-import { ActivityChests } from './ActivityChests';
+import { ActivityChests, CHESTS, type ChestBar } from './ActivityChests';
 import { DailyTaskRow } from './DailyTaskRow';
 import { followGuide } from './followGuide';
 import { TaskGroupTitle } from './TaskGroupTitle';
@@ -12,25 +12,27 @@ const MARGIN = 10;
 const TITLE_HEIGHT = 60;
 const ROW_HEIGHT = 140;
 
-const chests = {
-  bar: 'progressBar',
-  points: 'lab_desc',
-  threshold: 'label_jd_',
-  box: 'box_reward',
-  chest: 'view_award',
-  previews: ['preview0', 'preview1'],
-  previewY: 30,
-  catcher: 'box_click',
-} as const;
-
 /** The tasks of the day in their groups. */
 export class DailyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
   private chests!: ActivityChests;
 
   protected override onOpen(): void {
     const player = app.player;
-    this.view.box_rc.visible = true;
-    this.chests = new ActivityChests(this.view, DAILY, chests);
+    const { view } = this;
+    view.box_rc.visible = true;
+    const bar: ChestBar = {
+      bar: view.progressBar,
+      points: view.lab_desc,
+      chests: CHESTS.map((i) => ({
+        box: view[`box_reward${i}`],
+        chest: view[`view_award${i}`],
+        threshold: view[`label_jd_${i}`],
+      })),
+      previews: [view.preview0, view.preview1],
+      previewY: 30,
+      catcher: view.box_click,
+    };
+    this.chests = new ActivityChests(bar, DAILY);
     this.scope.watch(player, 'DailyTaskExp', this.updateLater);
     this.scope.watch(player, 'DailyTask', this.updateLater);
     this.scope.watch(player, 'DailyTaskBit', this.updateChests);

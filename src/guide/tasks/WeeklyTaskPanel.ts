@@ -1,23 +1,12 @@
 import { app } from '../../core/app';
 import { type Node, timer, tween } from '../../engine';
 import { TabPanelBase } from '../../ui/page/TabPanelBase';
-import { ActivityChests } from './ActivityChests';
+import { ActivityChests, CHESTS, type ChestBar } from './ActivityChests';
 import { readTasks, sortTask, WEEKLY } from './tasks';
 import { WeeklyTaskRow } from './WeeklyTaskRow';
 
 /** The main quest that is about this very tab. */
 const WEEKLY_QUEST = 226;
-
-const chests = {
-  bar: 'progressBar_mz',
-  points: 'lab_mz_desc',
-  threshold: 'label_mz_jd_',
-  box: 'box_mz_reward',
-  chest: 'view_mz_award',
-  previews: ['preview_mz_1', 'preview_mz_1'],
-  previewY: 85,
-  catcher: 'box_mz_click',
-} as const;
 
 /** The tasks of the week. */
 export class WeeklyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
@@ -25,10 +14,23 @@ export class WeeklyTaskPanel extends TabPanelBase<'RenWu_RCUI'> {
 
   protected override onOpen(): void {
     const player = app.player;
-    const { box_mz, list_mz } = this.view;
+    const { view } = this;
+    const { box_mz, list_mz } = view;
     box_mz.visible = true;
     list_mz.itemRender = WeeklyTaskRow;
-    this.chests = new ActivityChests(this.view, WEEKLY, chests);
+    const bar: ChestBar = {
+      bar: view.progressBar_mz,
+      points: view.lab_mz_desc,
+      chests: CHESTS.map((i) => ({
+        box: view[`box_mz_reward${i}`],
+        chest: view[`view_mz_award${i}`],
+        threshold: view[`label_mz_jd_${i}`],
+      })),
+      previews: [view.preview_mz_1],
+      previewY: 85,
+      catcher: view.box_mz_click,
+    };
+    this.chests = new ActivityChests(bar, WEEKLY);
     this.scope.watch(player, 'WeekTaskExp', this.updateLater);
     this.scope.watch(player, 'DailyTask', this.updateLater);
     this.scope.watch(player, 'DailyTaskBit', () => this.chests.show());

@@ -73,6 +73,14 @@ test('a chest opens with exactly the points that it asks for, and shows its cont
   expect(view.view_award1.image_box.skin).toContain('tu_bx2_1');
 });
 
+test('a thing in a chest of the week tells of itself, not of what an earlier preview showed', async () => {
+  const { view } = await open(2);
+  const told = vi.spyOn(app.uiRoot.topUnder, 'open').mockReturnValue(undefined);
+  for (const chest of [view.view_mz_award0, view.view_mz_award1]) press(chest);
+  press(view.preview_mz_1.item0);
+  expect(told).toHaveBeenCalledOnce();
+});
+
 test('tabs of closed systems leave no gap, and a window can begin on any tab', async () => {
   isOpen = (system) => system !== 37;
   const [first, second] = weekly();

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
 import { pass } from '../../testing/openUi';
@@ -19,8 +18,8 @@ async function openAlbum(...held: (readonly [photo: number, pieces: number])[]) 
   collect(...held);
   const page = await game.open(PageId.QIYE_GUIMO_MAIN, (opened) => opened.setData(1));
   pass(1500);
-  const album = (page.view as AnyView).view_xc as AnyView;
-  return { ...game, collect, page, album, cell: (i: number) => album.list_photo.getCell(i).view as AnyView };
+  const album = page.view.view_xc;
+  return { ...game, collect, page, album, cell: (i: number) => album.list_photo.getCell(i).view };
 }
 
 test('the first regions are the first, the second and the sixth', async () => {

@@ -1,5 +1,5 @@
 import { TextHelper } from '../../core/text/TextHelper';
-import type { AnyView } from '../../engine';
+import type { ViewOf } from '../../engine';
 import type { Row } from '../../templates/rows';
 import { AssetPath } from '../../ui/registry/AssetPath';
 
@@ -9,7 +9,7 @@ const NAME_WIDTH = 14;
 
 /** Shows a photo with its name; the pieces that are not found stay covered. */
 export function showPhoto(
-  view: AnyView,
+  view: ViewOf<'TuJian_XCXQUI' | 'component.TuJianT_XC1UI'>,
   row: Row<'tb_album_fragment'>,
   isFound: (piece: number) => boolean,
 ): void {

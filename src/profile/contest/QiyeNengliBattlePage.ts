@@ -1,6 +1,6 @@
 import { app } from '../../core/app';
 import { TextHelper } from '../../core/text/TextHelper';
-import { type AnyView, type Box, timer } from '../../engine';
+import { type Box, timer, type ViewOf } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { ownHead } from '../../ui/display/headPicture';
@@ -126,7 +126,7 @@ export class QiyeNengliBattlePage extends PageBase {
   private mark(): void {
     const { view, round } = this;
     const hasWon = this.contest.fight_info[round].result === 1;
-    const show = (mark: AnyView, isWinner: boolean) => {
+    const show = (mark: ViewOf<'LaoBanShi_ZD#win0UI'>, isWinner: boolean) => {
       mark.image_bg.skin = markSkin(`tu_dian${isWinner ? WON : LOST}`);
       mark.image_flag.skin = markSkin(`tu_sheng${isWinner ? 1 : 2}`);
       mark.image_flag.visible = true;

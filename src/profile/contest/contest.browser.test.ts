@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../engine';
 import { openFeature } from '../../testing/openFeature';
 import { pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
@@ -30,7 +29,7 @@ const duel = (type: number, result = 1) => ({ type, id: 0, my_val: 5, target_val
 test('values of both sides share a bar, and the fee is paid before anything is asked', async () => {
   const { open, sent, tell, answer, root } = await enter();
   const page = await open(PageId.QIYE_NENGLI_PK);
-  const view = page.view as AnyView;
+  const { view } = page;
   expect([view.txt_rate.text, view.view1.image0.width, view.view1.image1.width]).toEqual(['100%', 0, 586]);
   press(view.btn_go);
   expect(sent.splice(0)).toEqual([['company_scale_lv', 0, '', '']]);
@@ -52,7 +51,7 @@ test('the duels follow each other, and the result follows the last, however few 
   const { open, root } = await enter();
   const payload = JSON.stringify({ result: 1, fight_info: [duel(1), duel(2, 0)] });
   const page = await open(PageId.QIYE_NENGLI_BATTLE, (opened) => opened.setData(payload));
-  const view = page.view as AnyView;
+  const { view } = page;
   const flags = () =>
     [view.win0, view.t_win0, view.win1].map(
       ({ image_flag }) => image_flag.visible && image_flag.skin.slice(-5, -4),

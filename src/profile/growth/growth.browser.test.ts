@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
 import { PageBase } from '../../ui/page/PageBase';
@@ -27,7 +26,7 @@ async function levelUp(isDistrict: boolean, repeated: readonly number[] = [], re
   });
   if (reward) Object.assign(TemplateStore.getLvTempById(10)!, { reward });
   const page = await game.open(PageId.QIYE_LEVEL_UP, (opened) => opened.setData(isDistrict));
-  return { ...game, page, view: page.view as AnyView };
+  return { ...game, page, view: page.view };
 }
 
 test('a level tells of itself, and a district of what it brings', async () => {
@@ -60,7 +59,7 @@ test('effects of the departments now and at the next scale', async () => {
   const { open, tell } = await openFeature(pages);
   tell(({ player }) => player.SetCompanyScale(34));
   const page = await open(PageId.QIYE_BUILD_DETAIL_PAGE);
-  const row = (i: number) => (page.view.list.getCell(i) as any).view as AnyView;
+  const row = (i: number) => page.view.list.getCell(i).view;
   expect([row(0).txt_desc_0.text, row(0).txt_desc_new_0.text, row(0).txt_desc_1.visible]).toEqual([
     '录制销量+34%',
     '录制销量+35%',
@@ -69,6 +68,6 @@ test('effects of the departments now and at the next scale', async () => {
   page.close();
   tell(({ player }) => player.SetCompanyScale(35));
   const last = await open(PageId.QIYE_BUILD_DETAIL_PAGE);
-  const { txt_desc_0, txt_desc_new_0 } = (last.view.list.getCell(0) as any).view;
+  const { txt_desc_0, txt_desc_new_0 } = last.view.list.getCell(0).view;
   expect(txt_desc_new_0.text).toBe(txt_desc_0.text);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { AnyView, List, Node } from '../../engine';
+import type { List, Node } from '../../engine';
 import { openFeature } from '../../testing/openFeature';
 import { pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
@@ -15,7 +15,7 @@ test('a head can be chosen by whoever has earned it', async () => {
     stars.SetStarId(1, 2);
   });
   const page = await game.open(PageId.CHANGE_HEAD);
-  const view = page.view as AnyView;
+  const { view } = page;
   pass(300);
   const heads = view.box_list;
   expect(find(heads, 1).entry.select).toBe(true);
@@ -47,9 +47,9 @@ test('titles come in the order of their use, and one that has ended cannot be wo
     player.SetTitlesId(8);
   });
   const page = await game.open(PageId.CHANGE_TITLE_PAGE);
-  const list = (page.view as AnyView).list as List;
+  const list = page.view.list as List;
   expect(list.array.map(({ temp }) => temp.id)).toEqual([8, 2, 6, 1, 3, 4, 5, 7]);
-  const row = (i: number) => (list.getCell(i) as any).view;
+  const row = (i: number) => list.getCell(i).view;
   expect([row(0).txt_time.text, row(1).txt_time.text, row(2).txt_time.text]).toEqual([
     '1天01时后失效',
     '',
@@ -75,7 +75,7 @@ async function openNames(changed = false) {
     player.SetDiamond(100);
   });
   const page = await game.open(PageId.PLAYER_CHANGE_INFO);
-  const view = page.view as AnyView;
+  const { view } = page;
   const save = (name: string) => {
     view.txt_name.fire('focus');
     view.txt_name.text = name;

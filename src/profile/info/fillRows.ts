@@ -12,7 +12,7 @@ export interface Rows {
 }
 
 /** Puts cells into a box, three in a row; an empty box is hidden. They end with the page. */
-export function fillRows(scope: Scope<any>, box: Box, cells: readonly ItemViewBase[], rows: Rows): void {
+export function fillRows(scope: Scope<object>, box: Box, cells: readonly ItemViewBase[], rows: Rows): void {
   const { starts, stepX, stepY, top } = rows;
   const x = starts[Math.min(cells.length, 3) - 1];
   cells.forEach((cell, i) => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { AnyView, List } from '../../engine';
+import type { List } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
 import { pass } from '../../testing/openUi';
@@ -16,7 +16,7 @@ async function openInfo(level: number) {
   });
   const page = await game.open(PageId.PLAYER_INFO_PAGE);
   pass(32);
-  return { ...game, view: page.view as AnyView };
+  return { ...game, view: page.view };
 }
 
 test('the way to the next district shows what it takes, and points alone do not lead there', async () => {

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../engine';
 import { openFeature } from '../../testing/openFeature';
 import { PageId } from '../../ui/registry/PageId';
 import { pages } from '../pages';
@@ -17,7 +16,7 @@ const sale = {
 async function openSale(data: object) {
   const { open } = await openFeature(pages);
   const page = await open(PageId.TARGET_CP_SALE, (opened) => opened.setData(JSON.stringify(data)));
-  return page.view as AnyView;
+  return page.view;
 }
 
 test('parts that a record does not have leave no gap', async () => {

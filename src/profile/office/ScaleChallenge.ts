@@ -1,6 +1,6 @@
 import { app } from '../../core/app';
 import { TextHelper } from '../../core/text/TextHelper';
-import type { AnyView, ViewOf } from '../../engine';
+import type { ViewOf } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { ownHead } from '../../ui/display/headPicture';
@@ -65,7 +65,7 @@ export class ScaleChallenge {
     );
   }
 
-  private card(i: number): AnyView {
+  private card(i: number) {
     return this.view[`view_boss${i}`];
   }
 

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import type { AnyView } from '../../engine';
 import { pages as contests } from '../../features/competitions/draft/pages';
 import { openFeature } from '../../testing/openFeature';
 import { loaded, pass } from '../../testing/openUi';
@@ -28,8 +27,8 @@ async function openOffice(scale: number, tab?: number) {
   });
   const page = await game.open(PageId.QIYE_GUIMO_MAIN, (opened) => opened.setData(tab));
   pass(100);
-  const view = page.view as AnyView;
-  return { ...game, page, view, panel: view.view_guimo as AnyView };
+  const { view } = page;
+  return { ...game, page, view, panel: view.view_guimo };
 }
 
 test('the next scale comes at once, after a contest, or after a fight with every boss', async () => {

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import type { AnyView } from '../../engine';
 import { openFeature } from '../../testing/openFeature';
 import { loaded, pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
@@ -23,13 +22,13 @@ async function openPolicies(freeIn = 0) {
   });
   const page = await game.open(PageId.QIYE_GUIMO_MAIN, (opened) => opened.setData(2));
   pass(100);
-  const view = page.view as AnyView;
+  const { view } = page;
   /** Chooses a policy by its place in the list. */
   const choose = async (place: number, row: number) => {
     press(view[`view_policy_${place}`]);
     await loaded();
     const list = game.root.general.getPage(PageId.QIYE_POLICY_LIST)!;
-    const { btn_check } = (list.view.list.getCell(row) as any).view;
+    const { btn_check } = list.view.list.getCell(row).view;
     btn_check.selected = !btn_check.selected;
     press(btn_check);
     return list;
@@ -68,7 +67,7 @@ test('a policy is chosen from a list and counts once it is saved', async () => {
 test('only one policy can be selected, and none is not enough', async () => {
   const { choose, tips } = await openPolicies();
   const list = await choose(1, 0);
-  const row = (i: number) => (list.view.list.getCell(i) as any).view.btn_check;
+  const row = (i: number) => list.view.list.getCell(i).view.btn_check;
   row(1).selected = true;
   press(row(1));
   expect([row(0).selected, row(1).selected, list.view.txt_num.text]).toEqual([false, true, '已选择1/1']);
@@ -118,7 +117,7 @@ test('whoever leaves with unsaved changes is asked once', async () => {
   tab.setPolicyIds(3);
   page.close();
   await loaded();
-  const question = root.general.getPage(PageId.TWO_BUTTON_ALERT)!.view as AnyView;
+  const question = root.general.getPage(PageId.TWO_BUTTON_ALERT)!.view;
   press(question.btn_1);
   expect(sent).toEqual([['company_policy', '[3,0,0,0,0]']]);
 });

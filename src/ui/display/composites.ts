@@ -1,6 +1,6 @@
 import { app } from '../../core/app';
 import { HtmlUtil } from '../../core/text/HtmlUtil';
-import type { AnyView, Image, View } from '../../engine';
+import type { Image, Label, ViewOf } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { ArtistFigure } from '../effects/ArtistFigure';
 import { AssetPath } from '../registry/AssetPath';
@@ -40,10 +40,15 @@ export interface WornEquipment {
 
 // Views that come back on many pages. Nothing changes for an id that has no row.
 
-export function setTutorSpellSkill(view: View, skill: number, level = 0, isGray = false): void {
+export function setTutorSpellSkill(
+  view: ViewOf<'kit.TutorSkillUI'>,
+  skill: number,
+  level = 0,
+  isGray = false,
+): void {
   const row = TemplateStore.getDaoshi_skillTempById(skill);
   if (!row) return;
-  const { image_spell, image_black, img_pz, image_lv, txt_lv } = view as AnyView;
+  const { image_spell, image_black, img_pz, image_lv, txt_lv } = view;
   image_spell.skin = `${icon}${row.icon}.png`;
   image_black.visible = isGray;
   img_pz.skin = `${ui}tongyong/tu_jnk${row.quality}.png`;
@@ -52,15 +57,21 @@ export function setTutorSpellSkill(view: View, skill: number, level = 0, isGray 
 }
 
 /** The two genres that suit somebody, as tags. */
-export function showGenres(view: AnyView, genres: readonly number[] = []): void {
-  for (const i of [0, 1]) view[`image_style${i}`].skin = getMusicLabelSkin(genres[i]);
+export function showGenres(
+  view: Record<'image_style0' | 'image_style1', Image>,
+  genres: readonly number[] = [],
+): void {
+  for (const i of [0, 1] as const) view[`image_style${i}`].skin = getMusicLabelSkin(genres[i]);
 }
 
 /** Returns the width of the name. */
-export function setCarNameById(view: View, car: number, centred = false): number | undefined {
+export function setCarNameById(
+  { label_name, label_name2 }: Record<'label_name' | 'label_name2', Label>,
+  car: number,
+  centred = false,
+): number | undefined {
   const row = TemplateStore.getCarTempById(car);
   if (!row) return undefined;
-  const { label_name, label_name2 } = view as AnyView;
   label_name2.visible = false;
   label_name.align = centred ? 'center' : 'left';
   label_name.color = carColors[row.quality - 2];
@@ -69,8 +80,12 @@ export function setCarNameById(view: View, car: number, centred = false): number
 }
 
 /** Shows equipment, or the empty place number `slot`. */
-export function setEquipGrid(view: View, equipment: WornEquipment | null | undefined, slot = -1): void {
-  const { box_detail, btn_add, image_default, image_type, view_stars } = view as AnyView;
+export function setEquipGrid(
+  view: ViewOf<'kit.EquipSlotUI'>,
+  equipment: WornEquipment | null | undefined,
+  slot = -1,
+): void {
+  const { box_detail, btn_add, image_default, image_type, view_stars } = view;
   const isPlace = !equipment && slot !== -1;
   box_detail.visible = !!equipment;
   btn_add.visible = !equipment;
@@ -79,7 +94,7 @@ export function setEquipGrid(view: View, equipment: WornEquipment | null | undef
   showArtistStars(view_stars, equipment?.stars ?? 0);
   if (isPlace) image_default.skin = `${ui}yiren/tu_zb${slot + 1}.png`;
   if (!equipment) return;
-  const { lab_lv, img_quality, img_icon } = view as AnyView;
+  const { lab_lv, img_quality, img_icon } = view;
   const item = TemplateStore.getItemTempById(equipment.equip_id);
   lab_lv.text = equipment.level;
   img_quality.skin = `${ui}tongyong/pzk_yr${equipment.quality}.png`;
@@ -88,11 +103,11 @@ export function setEquipGrid(view: View, equipment: WornEquipment | null | undef
 }
 
 /** The badge of a company's scale. The first two levels have pictures of their own in place of a number. */
-export function showJieQu(view: View, level: number, showGear = true): void {
+export function showJieQu(view: ViewOf<'kit.CompanyBadgeUI'>, level: number, showGear = true): void {
   const row = TemplateStore.getQiyeTempById(level);
   view.visible = !!row;
   if (!row) return;
-  const { img_0, img_di, img_z, font_num } = view as AnyView;
+  const { img_0, img_di, img_z, font_num } = view;
   const isFirst = level <= 2;
   img_0.visible = false;
   img_di.skin = `${ui}tongyong/${row.show}.png`;
@@ -102,10 +117,10 @@ export function showJieQu(view: View, level: number, showGear = true): void {
   font_num.value = row.gear;
 }
 
-export function showAlbumInfo(view: View, album: number): void {
+export function showAlbumInfo(view: ViewOf<'kit.AlbumUI'>, album: number): void {
   const row = TemplateStore.getAlbumTempById(album);
   if (!row) return;
-  const { image_stage, img_head, img_quality, img_quality1, image_star } = view as AnyView;
+  const { image_stage, img_head, img_quality, img_quality1, image_star } = view;
   const frame = `${ui}tongyong/tu_di_zj${row.album_quality + 1}`;
   const lead = TemplateStore.getArtistTempById(row.actor_id);
   image_stage.skin = app.musicRecordMgr.getAlbumGradeSkinById(album);
@@ -116,8 +131,11 @@ export function showAlbumInfo(view: View, album: number): void {
 }
 
 /** Tells whether a record is sold in the player's stores, and what it could still gain there. */
-export function luzhiInfoByMenDian(view: View, record = 0, isGold = false): void {
-  const { view_md, txt_md } = view as AnyView;
+export function luzhiInfoByMenDian(
+  { view_md, txt_md }: ViewOf<'LuZhi2_CPXQ1UI' | 'LuZhi2_CPXQ2UI'>,
+  record = 0,
+  isGold = false,
+): void {
   view_md.visible = true;
   HtmlTextHelper.setHtmlText(txt_md, storeText(record, isGold));
 }
@@ -130,11 +148,11 @@ function storeText(record: number, isGold: boolean): string {
   return `在门店中销售：${HtmlUtil.addHtmlColor(text, color)}`;
 }
 
-export function updateOverseaFire(view: View, heat: number): void {
+export function updateOverseaFire(view: ViewOf<'kit.HeatUI'>, heat: number): void {
   const level = getOverseaFireLv(heat);
   for (let i = 0; i < FLAMES; i++) {
     const rest = level - 2 * i;
-    (view as AnyView)[`image${i}`].skin = flame(rest > 1 ? 'full' : rest === 1 ? 'half' : 'empty');
+    view[`image${i}`].skin = flame(rest > 1 ? 'full' : rest === 1 ? 'half' : 'empty');
   }
 }
 

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import { type AnyView, Box, createView, Image, Label, RichText, stage } from '../../engine';
+import { Box, createView, Image, Label, RichText, stage } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openUi } from '../../testing/openUi';
 import { useSampleGame } from '../../testing/sampleGame';
@@ -63,7 +63,7 @@ test('a text tells its size, and stands in the middle if its label does', () => 
 });
 
 test('a company badge has a picture for each of its first levels, and then a number', () => {
-  const view = createView('kit.CompanyBadgeUI') as AnyView;
+  const view = createView('kit.CompanyBadgeUI');
   const shown = (level: number) => {
     showJieQu(view, level);
     return [view.img_z.skin, view.img_z.x, view.img_z.y, view.font_num.visible, view.font_num.value];
@@ -77,22 +77,28 @@ test('a company badge has a picture for each of its first levels, and then a num
 });
 
 test('heat abroad fills flames by halves', () => {
-  const names = Array.from({ length: 6 }, (_, i) => `image${i}`);
-  const view = Object.fromEntries(names.map((name) => [name, {}])) as any;
+  const view = createView('kit.HeatUI');
   const row = TemplateStore.getFaxing_configTempById(1)!;
   const before = row.hwfx_renqi;
   row.hwfx_renqi = [100, 200, 300, 400, 500, 600];
   updateOverseaFire(view, 700);
   const levels = [100, 101, 1e9].map(getOverseaFireLv);
   row.hwfx_renqi = before;
-  expect(names.map((name) => view[name].skin.at(-5))).toEqual(['1', '1', '3', '2', '2', '2']);
+  expect([0, 1, 2, 3, 4, 5].map((i) => view[`image${i}`].skin.at(-5))).toEqual([
+    '1',
+    '1',
+    '3',
+    '2',
+    '2',
+    '2',
+  ]);
   expect(levels).toEqual([0, 0, 5]);
 });
 
 test('equipment, or the empty place for it', () => {
-  const view = createView('kit.EquipSlotUI') as AnyView;
+  const view = createView('kit.EquipSlotUI');
   const shown = () =>
-    ['box_detail', 'btn_add', 'image_default', 'image_type'].filter((name) => view[name].visible);
+    (['box_detail', 'btn_add', 'image_default', 'image_type'] as const).filter((name) => view[name].visible);
   setEquipGrid(view, { stars: 2, level: 7, quality: 4, equip_id: 4003, identy: 2 });
   expect([shown(), view.lab_lv.text]).toEqual([['box_detail', 'image_type'], '7']);
   setEquipGrid(view, null, 2);

@@ -1,18 +1,18 @@
 import { TextHelper } from '../../core/text/TextHelper';
 import type { Image, Label, View } from '../../engine';
 
-type HeadView = View & { img_head: Image; label_name: Label };
+export type HeadView = View & { img_head: Image; label_name: Label };
 
 /** Shows a head, and a player's name if there is one, in a view with `img_head` and `label_name`. */
 export class HeadNameCell {
   private view!: HeadView;
 
-  constructor(view?: View) {
+  constructor(view?: HeadView) {
     if (view) this.init(view);
   }
 
-  init(view: View): void {
-    this.view = view as HeadView;
+  init(view: HeadView): void {
+    this.view = view;
   }
 
   setData(head: string, name = ''): void {

@@ -1,6 +1,6 @@
 import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
-import { type AnyView, type List, type Node, timer, type View } from '../../engine';
+import { type Image, type Label, type List, type Node, timer, type View } from '../../engine';
 import type { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { ArtistFigure } from '../effects/ArtistFigure';
@@ -38,6 +38,7 @@ const moneys = {
 } as const;
 
 type Money = keyof typeof moneys;
+type MoneyView = View & { [name in `box_${Money}`]?: Node } & { [name in `label_${Money}`]?: Label };
 
 interface WeakGuide {
   /** Whether it goes on while a guide leads the player. */
@@ -79,7 +80,7 @@ export class PageBase extends PageLifeCycle {
   // Money: the boxes `box_dollar`, `box_diamond` and `box_yyb` with their labels.
 
   initMoneyView(): void {
-    const view = this.view as AnyView;
+    const view: MoneyView = this.view;
     const player = app.player;
     for (const name of Object.keys(moneys) as Money[]) {
       const box = view[`box_${name}`];
@@ -141,7 +142,7 @@ export class PageBase extends PageLifeCycle {
   }
 
   showCommomAva(playVoice = true): void {
-    const place = (this.view as AnyView).image_avacom;
+    const { image_avacom: place }: View & { image_avacom?: Image } = this.view;
     if (!place) return;
     const player = app.player;
     if (!this._avaID && !player) {

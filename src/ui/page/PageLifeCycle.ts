@@ -3,21 +3,12 @@ import { AssetGroupLoader } from '../../core/assets/AssetGroupLoader';
 import { SoundMgr } from '../../core/assets/SoundMgr';
 import { logd, loge } from '../../core/log';
 import { AppConfig } from '../../core/platform/AppConfig';
-import {
-  type AnyView,
-  EngineEvent,
-  Handler,
-  Image,
-  type Node,
-  timer,
-  type View,
-  type ViewOf,
-} from '../../engine';
+import { EngineEvent, Handler, Image, type Node, timer, type View, type ViewOf } from '../../engine';
 import { PageId } from '../registry/PageId';
 import type { PageLayer } from '../root/PageLayer';
 import { ViewBase } from '../root/ViewBase';
 import { createPageView } from './createPageView';
-import { PageLook } from './PageLook';
+import { PageLook, type PageView } from './PageLook';
 import { Scope } from './Scope';
 import { fitSheet } from './tools/fitSheet';
 import { PageLoadingOverlay } from './tools/PageLoadingOverlay';
@@ -79,7 +70,7 @@ export class PageLifeCycle extends ViewBase {
 
   private phase: 'new' | 'loading' | 'opening' | 'open' | 'closing' | 'closed' = 'new';
   private closesSoon = false;
-  private pageView: AnyView | undefined;
+  private pageView: PageView | undefined;
   private readonly look = new PageLook(this);
   private loadingOverlay: PageLoadingOverlay | undefined;
   private readonly assets = new AssetGroupLoader();
@@ -230,7 +221,7 @@ export class PageLifeCycle extends ViewBase {
   }
 
   private build(): void {
-    const view = this.createView() as AnyView | undefined;
+    const view = this.createView();
     if (view) {
       this.pageView = view;
       view.mouseThrough = this._mouseThrough;
@@ -249,7 +240,7 @@ export class PageLifeCycle extends ViewBase {
     if (!view) this.close();
   }
 
-  private show(view: AnyView): void {
+  private show(view: PageView): void {
     const { btn_close: button } = view;
     this.hideOpener();
     button?.listen(EngineEvent.CLICK, this, this.onCloseTap);

@@ -1,10 +1,19 @@
 import { app } from '../../core/app';
-import { type AnyView, type Node, Sprite, timer, tween } from '../../engine';
+import { type Node, Sprite, timer, tween, type View } from '../../engine';
 import { UIColor } from '../registry/UIColor';
 
 const DESIGN_HEIGHT = 1280;
 /** How far below the screen a bottom begins that slides in. */
 const BELOW = 130;
+
+/** What pages may have: parts that stand at the edges of the screen, and what closes them. */
+export type PageView = View & {
+  box_top?: Node;
+  box_body?: Node;
+  box_bottom?: Node;
+  txt_close?: Node;
+  btn_close?: Node;
+};
 
 /** How a page stands on the screen: darkness behind it, the view in the middle, its top and bottom at the edges. */
 export class PageLook {
@@ -23,7 +32,7 @@ export class PageLook {
     this.black.alpha = alpha;
   }
 
-  layout(view: AnyView | undefined): void {
+  layout(view: PageView | undefined): void {
     const { black, page } = this;
     black.setSize(page.width, page.height);
     black.graphics.clear();
@@ -48,14 +57,14 @@ export class PageLook {
   }
 
   /** A popup grows from its middle. */
-  popIn(view: AnyView): void {
+  popIn(view: View): void {
     const { scaleX, scaleY } = view;
     view.scaleBoth(0.1);
     tween.to(view, { scaleX, scaleY }, 200, 'sineOut');
   }
 
   /** The top and the bottom of a page that fills the screen come in from outside. */
-  slideIn({ box_top: top, box_bottom: bottom }: AnyView): void {
+  slideIn({ box_top: top, box_bottom: bottom }: PageView): void {
     if (top) slide(top, top.y - top.height - app.top_offsetY);
     if (bottom) slide(bottom, bottom.y + app.bottom_offsetY + BELOW);
   }

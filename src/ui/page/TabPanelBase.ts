@@ -1,5 +1,5 @@
 import { app } from '../../core/app';
-import { type AnyView, clock, type List, timer, type View, type ViewOf } from '../../engine';
+import { clock, type Label, type List, timer, type View, type ViewOf } from '../../engine';
 import { Sync } from '../../net/Sync';
 import { Scope } from './Scope';
 import { slideInCells } from './services/slideInCells';
@@ -68,7 +68,7 @@ export class TabPanelBase<Name extends string = string> {
   }
 
   private countDown(): void {
-    const label = (this.view as AnyView).txt_time;
+    const { txt_time: label }: View & { txt_time?: Label } = this.view;
     // Not a second for each tick: the game may have slept.
     const rest = this._remainTime - Math.floor((clock.now - this.countedFrom) / 1000);
     const isOver = rest <= 0;

@@ -2,24 +2,11 @@ import { app } from '../../core/app';
 import { EffectTable } from '../../core/assets/EffectTable';
 import { HtmlUtil } from '../../core/text/HtmlUtil';
 import { StringUtil } from '../../core/text/StringUtil';
-import {
-  type Button,
-  EngineEvent,
-  type Label,
-  type Node,
-  type PointerInput,
-  type RichText,
-  stage,
-  timer,
-  tween,
-  type View,
-} from '../../engine';
+import { EngineEvent, type PointerInput, stage, timer, tween, type ViewOf } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { EffectSprite } from '../effects/EffectSprite';
 import { ButtonTween } from '../page/tools/ButtonTween';
 import { UIColor } from '../registry/UIColor';
-
-type BadgeView = View & { btn_zc: Button; box_tips: Node; txt_desc: RichText; txt_name: Label };
 
 const SHOWN_FOR = 2000;
 /** Room between the hint and the edge of the screen. */
@@ -30,10 +17,8 @@ export class PolicyBadge {
   private _is_show = false;
   private side = 0;
   private glow: EffectSprite | undefined;
-  private readonly view: BadgeView;
 
-  constructor(view: View) {
-    this.view = view as BadgeView;
+  constructor(private readonly view: ViewOf<'kit.PolicyBadgeUI'>) {
     view.visible = false;
   }
 

@@ -1,9 +1,11 @@
-import { type AnyView, clock, type Label, timer } from '../../engine';
+import { clock, type Label, timer, type View } from '../../engine';
 import { PageBase } from '../page/PageBase';
 
 const LETTER_EVERY = 40;
 
-/** A page whose texts appear letter by letter, in the labels `lab_typer`, `lab_typer1` … */
+type TalkView = View & { lab_typer?: Label; lab_typer1?: Label };
+
+/** A page whose texts appear letter by letter, in the labels `lab_typer` and `lab_typer1`. */
 export class TypewriterPageBase extends PageBase {
   typerContent = '';
   /** Letters that can be seen. */
@@ -30,7 +32,7 @@ export class TypewriterPageBase extends PageBase {
   }
 
   startTyper(): void {
-    if (!this.typerContent || !(this.view as AnyView)?.lab_typer) return;
+    if (!this.typerContent || !this.typer) return;
     this._is_talk_play = true;
     this.typerCount = 0;
     this.begun = clock.now;
@@ -53,7 +55,8 @@ export class TypewriterPageBase extends PageBase {
   }
 
   private get typer(): Label | undefined {
-    return (this.view as AnyView)?.[`lab_typer${this._index || ''}`];
+    const view: TalkView | undefined = this.view;
+    return this._index ? view?.lab_typer1 : view?.lab_typer;
   }
 
   private showLetters(count: number): void {

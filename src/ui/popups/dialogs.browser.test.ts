@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type AnyView, createView, stage, timer } from '../../engine';
+import { createView, stage, timer } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openPopups } from '../../testing/openPopups';
 import { pass } from '../../testing/openUi';
@@ -14,7 +14,7 @@ const complete = vi.fn();
 /** Types into the two labels of the news. */
 class NewsNoticePage extends TypewriterPageBase {
   protected override createView() {
-    const view = createView('Tips_GM2UI') as AnyView;
+    const view = createView('Tips_GM2UI');
     Object.assign(view, { lab_typer: view.label_tip, lab_typer1: view.label_num });
     return view as any;
   }
@@ -115,8 +115,8 @@ test('rules come whole or line by line, and the panel grows with them', async ()
 });
 
 test('a policy that the company has shows its badge, and a tap tells for a while what it does', () => {
-  const view = stage.addChild(createView('kit.PolicyBadgeUI')) as AnyView;
-  const badge = new PolicyBadge(view as any);
+  const view = stage.addChild(createView('kit.PolicyBadgeUI'));
+  const badge = new PolicyBadge(view);
   badge.init(1);
   expect(view.visible).toBe(false);
   badge.init(2, false);

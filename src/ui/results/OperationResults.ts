@@ -164,8 +164,7 @@ function showPerformance(battle: Record<string, any>): void {
     app.pvpMgr.sendHandel(UPDATA_HOT);
   } else {
     const behind = general.getPage(PageId.SHANGYEYANCHU_MAIN_PAGE)?.view;
-    const fill = (page: any) => page.setData(battle, 0, false);
-    general.open(PageId.SHANGYEYANCHU_BATTLE_PAGE, fill, null, behind);
+    general.open(PageId.SHANGYEYANCHU_BATTLE_PAGE, (page) => page.setData(battle, 0, false), null, behind);
   }
   leaveVenues();
 }

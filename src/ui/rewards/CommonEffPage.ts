@@ -3,7 +3,7 @@ import { app } from '../../core/app';
 import { SoundMgr } from '../../core/assets/SoundMgr';
 import { pairsOf } from '../../core/pairs';
 import { TextHelper } from '../../core/text/TextHelper';
-import { type AnyView, Box, Image, Label, type Node, timer, tween, View } from '../../engine';
+import { Box, Image, Label, type Node, timer, tween, View } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageBase } from '../page/PageBase';
 import { ViewHelper } from '../page/tools/ViewHelper';
@@ -14,7 +14,11 @@ import { UIColor } from '../registry/UIColor';
 type Done = (() => void) | null;
 
 /** A control of the main screen, and where its like stands on other pages. */
-type Home = readonly [control: string, x: number, y: number];
+type Home = readonly [
+  control: 'box_diamond' | 'box_yyb' | 'box_dollar' | 'box_Head' | 'btn_bag',
+  x: number,
+  y: number,
+];
 
 /** Where money is kept, by item: diamonds, banknotes, music coins, experience. */
 const moneyBar: Readonly<Record<number, Home>> = {
@@ -103,7 +107,7 @@ export class CommonEffPage extends PageBase {
   /** Where the player sees it now; `shift` is how far the place is moved on this screen. */
   private placeOf([name, x, y]: Home, shift: number): PointData {
     const { general, HUD } = app.uiRoot;
-    const main: AnyView | undefined = HUD.getPage(PageId.HUD_PAGE)?.view;
+    const main = HUD.getPage(PageId.HUD_PAGE)?.view;
     const control = general.isHavePage ? undefined : main?.[name];
     if (!control || !this.view) return { x, y: y + shift };
     // The picture of a wide control stands at its left.

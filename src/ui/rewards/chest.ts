@@ -1,5 +1,5 @@
 import { TextHelper } from '../../core/text/TextHelper';
-import type { AnyView, View } from '../../engine';
+import type { ViewOf } from '../../engine';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 
@@ -41,8 +41,10 @@ export function readChest(list: readonly number[], isSpecial = false): ChestItem
 }
 
 /** Shows a thing out of a chest; records have a cover. */
-export function showChestItem(view: View, { item, frame }: ChestItem): void {
-  const { image_item, img_quality, view_cp } = view as AnyView;
+export function showChestItem(
+  { image_item, img_quality, view_cp }: ViewOf<'component.T_HDWP2UI' | 'T_HDWP2#view_itemUI'>,
+  { item, frame }: ChestItem,
+): void {
   const record = item.type === RECORD ? TemplateStore.getChangpianTempById(item.pos) : null;
   image_item.visible = !record;
   view_cp.visible = !!record;

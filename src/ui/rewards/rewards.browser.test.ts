@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import { type AnyView, type Image, type Node, stage } from '../../engine';
+import { type Image, Label, type Node, stage, type ViewOf } from '../../engine';
 import { OprateCode } from '../../net/protocol/OprateCode';
 import { Protocol } from '../../net/protocol/Protocol';
 import { openPopups } from '../../testing/openPopups';
@@ -10,6 +10,7 @@ import { PageBase } from '../page/PageBase';
 import { PageId } from '../registry/PageId';
 import { ChestState } from './chest';
 import { pages } from './pages';
+import type { RewardCell } from './RewardCell';
 
 const NOTEBOOK = 100;
 const RECORD = 2001;
@@ -94,7 +95,8 @@ test('things leave for the bag one after another, and the last one tells', () =>
 });
 
 test('a cost takes the place of the one before', () => {
-  const cost = () => (sky().children[0] as Node).children.map((part) => (part as AnyView).text ?? '');
+  const cost = () =>
+    (sky().children[0] as Node).children.map((part) => (part instanceof Label ? part.text : ''));
   ui.root.top.moneyCommonEffect([2, 5000], 1, { x: 0, y: 0 });
   pass(100);
   ui.root.top.moneyCommonEffect([2, 200000], 1, { x: 0, y: 0 });
@@ -121,7 +123,7 @@ test.each([
     x,
   ]);
   pass(224);
-  expect((view.list.cells[0] as AnyView).viewUI.label_count.text).toBe('1');
+  expect((view.list.cells[0] as RewardCell).viewUI.label_count.text).toBe('1');
 });
 
 test('a reward that follows from a popup has one of its own, and both fly as they were', () => {
@@ -212,7 +214,7 @@ const chest = (...data: unknown[]) =>
   ui.open(PageId.COMMON_ITEM_PAGE, (page) => (page as any).setData(...data));
 const stateOf = (page: object) => (page as { state: ChestState }).state;
 /** Two taps far enough from each other. */
-const tapOn = (page: { view: AnyView }) => {
+const tapOn = (page: { view: ViewOf<'T_HDWP2UI'> }) => {
   pass(512);
   press(page.view.box_click);
 };

@@ -149,12 +149,13 @@ export class TopUnderLayer extends PageLayer {
     fly: boolean,
     onDone?: Done,
     prevView?: Node | null,
-    more: readonly unknown[] = [],
+    more: [type?: number, extra?: readonly number[] | null, stamina?: boolean, ...fans: number[]] = [],
   ): void {
     this._reward = rest;
     if (app.guideMgr.is_show_zhangjie || isGuided(...GUIDES_WITH_REWARDS)) return;
     if (onDone) this.waiting.push(onDone);
-    const fill = (page: any) => page.setData(rest.flat(), fly, this.finishPopup, ...more);
+    const fill = (page: PageOf<typeof PageId.COMMON_REWARD_PAGE>) =>
+      page.setData(rest.flat(), fly, this.finishPopup, ...more);
     const held = this.getPage(PageId.COMMON_REWARD_PAGE);
     if (held) {
       fill(held);

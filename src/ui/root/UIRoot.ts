@@ -165,8 +165,12 @@ export class UIRoot extends ViewBase {
     action1?: (() => void) | null,
     prevView?: Node | null,
   ): void {
-    const fill = (page: any) => page.setInfo(text, label0, action0, label1, action1);
-    this.general.open(PageId.TWO_BUTTON_ALERT, fill, null, prevView);
+    this.general.open(
+      PageId.TWO_BUTTON_ALERT,
+      (page) => page.setInfo(text, label0, action0, label1, action1),
+      null,
+      prevView,
+    );
   }
 
   alertRecharge(text: string): void {
@@ -182,11 +186,14 @@ export class UIRoot extends ViewBase {
     onOpened?: (() => void) | null,
     onClosed?: (() => void) | null,
   ): void {
-    const fill = (page: any) => {
-      page.setData(vip, jiequ, monthCard);
-      onOpened?.();
-    };
-    this.general.open(PageId.TIPS_OPEN_LIMIT_PAGE, fill, onClosed);
+    this.general.open(
+      PageId.TIPS_OPEN_LIMIT_PAGE,
+      (page) => {
+        page.setData(vip, jiequ, monthCard);
+        onOpened?.();
+      },
+      onClosed,
+    );
   }
 
   /** Leads the player to where he gets more of what he lacks. */

@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
-import type { Box, Label, Node, View } from '../../../engine';
+import type { Box, Label, Node } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import type { ItemCell } from '../../../ui/page/cells/ItemGridBase';
 import type { Scope } from '../../../ui/page/Scope';
 import { showRules } from '../../../ui/root/showRules';
 import { type ParkGame, showPlays } from './games';
@@ -8,11 +9,11 @@ import { QuickChallenge, type QuickView } from './QuickChallenge';
 import { showPreview } from './showPreview';
 
 interface StartView extends QuickView {
-  readonly grid0: View;
-  readonly grid1: View;
-  readonly grid2: View;
-  readonly grid3: View;
-  readonly grid4: View;
+  readonly grid0: ItemCell;
+  readonly grid1: ItemCell;
+  readonly grid2: ItemCell;
+  readonly grid3: ItemCell;
+  readonly grid4: ItemCell;
   readonly box_reward: Box;
 }
 

@@ -1,8 +1,9 @@
-import type { Box, View } from '../../../engine';
+import type { Box } from '../../../engine';
 import { ItemGrid } from '../../../ui/page/cells/ItemGrid';
+import type { ItemCell } from '../../../ui/page/cells/ItemGridBase';
 
 /** Shows items that can be won, without their counts, in the middle of their box. The result ends that. */
-export function showPreview(views: readonly View[], items: readonly number[], box: Box): () => void {
+export function showPreview(views: readonly ItemCell[], items: readonly number[], box: Box): () => void {
   const cells = views.map((view) => new ItemGrid(view));
   let edge = 0;
   cells.forEach((cell, i) => {

@@ -1,13 +1,13 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { Label, View } from '../../../engine';
+import type { Label } from '../../../engine';
 import { headOf, ownHead } from '../../../ui/display/headPicture';
-import { HeadNameCell } from '../../../ui/page/HeadNameCell';
+import { HeadNameCell, type HeadView } from '../../../ui/page/HeadNameCell';
 import type { QuizRivalInfo } from './questions';
 
 interface RivalsView {
-  readonly view_head0: View;
-  readonly view_head1: View;
+  readonly view_head0: HeadView;
+  readonly view_head1: HeadView;
   readonly label_name0: Label;
   readonly label_name1: Label;
 }

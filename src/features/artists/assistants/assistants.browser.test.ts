@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../../engine';
 import { openFeature } from '../../../testing/openFeature';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
@@ -16,7 +15,7 @@ test('an assistant begins for nothing, and then rises for parts of his contract'
     for (const id of [ARTIST, FRIEND]) stars.SetStarId(id - 1, id);
   });
   const page = await open(PageId.STAR_HELPER_PAGE, (opened) => opened.setData(starMgr.getStarById(ARTIST)!));
-  const row = (i: number): AnyView => page.view.list.getCell(i).view;
+  const row = (i: number) => page.view.list.getCell(i).view;
   const asked = () => sent.filter(([name]) => name === 'star_zhushou_lv');
   press(row(1).btn_buy);
   expect([tips, asked()]).toEqual([['尚未获得该艺人'], []]);

@@ -1,4 +1,4 @@
-import { type AnyView, tween, type View } from '../../../engine';
+import { tween, type ViewOf } from '../../../engine';
 
 interface Place {
   x: number;
@@ -23,12 +23,12 @@ const SLIDE = 300;
 export class ChapterMarkers {
   static readonly SLIDE = SLIDE;
 
-  constructor(private readonly markers: readonly View[]) {}
+  constructor(private readonly markers: readonly ViewOf<'YiRen_XX#view_charpt_0UI'>[]) {}
 
   /** Shows a number in each marker; the place of a lesson that does not exist stays empty. */
   fill(numbers: readonly (number | undefined)[]): void {
     this.rest();
-    this.markers.forEach((marker: AnyView, i) => {
+    this.markers.forEach((marker, i) => {
       marker.visible = numbers[i] !== undefined;
       marker.txt_num.text = numbers[i] ?? '';
       marker.box_center.visible = i === MIDDLE;

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
@@ -27,7 +26,7 @@ async function openCourses(learned: number, isRich = true) {
   learn(learned);
   const page = await game.open(PageId.STAR_INFO_PAGE, (opened) => opened.setData(COURSES, PLACE));
   pass(1000);
-  const view: AnyView = page.view;
+  const { view } = page;
   const asked = () => game.sent.filter(([name]) => name === 'star_courses_lv').length;
   const numbers = () =>
     [0, 1, 2, 3, 4].map((i) => view[`view_charpt_${i}`].visible && view[`view_charpt_${i}`].txt_num.text);

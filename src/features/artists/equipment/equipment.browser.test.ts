@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import type { StarEquipData } from '../../../objects/company/StarEquipData';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
@@ -49,14 +48,13 @@ async function openTab(worn: number, level = 4) {
   });
   const page = await game.open(PageId.STAR_INFO_PAGE, (opened) => opened.setData(2, SINGER - 1));
   pass(1000);
-  const view = page.view as AnyView;
-  const pageOf = async (id: number) => {
+  const pageOf = async <Id extends number>(id: Id) => {
     await loaded();
     pass(400);
-    return game.root.general.getPage(id)?.view as AnyView;
+    return game.root.general.getPage(id);
   };
   const asked = () => game.sent.filter(([name]) => `${name}`.startsWith('star_equip'));
-  return { ...game, page, view, pageOf, asked };
+  return { ...game, page, view: page.view, pageOf, asked };
 }
 
 test('the last of four pieces brings the master, which another artist who has one does not', async () => {
@@ -68,7 +66,7 @@ test('the last of four pieces brings the master, which another artist who has on
     equips.SetOwnerId(4, SINGER);
     stars.SetStarEquipIndex(SINGER - 1, 3, 4);
   });
-  expect((await pageOf(PageId.STAR_EQUIP_MASTER_UP_PAGE)).font_lv.value).toBe('1');
+  expect((await pageOf(PageId.STAR_EQUIP_MASTER_UP_PAGE))!.view.font_lv.value).toBe('1');
   root.general.close(PageId.STAR_EQUIP_MASTER_UP_PAGE);
   view.tab_equip.selectedIndex = 1;
   expect([view.box_equip_tab_master.visible, view.txt_lv_0.text]).toEqual([true, '装备强化大师1级']);
@@ -93,7 +91,7 @@ test('a plan is asked for once in a while, and belongs to the artist for whom it
     all_cost: [CRYSTAL, 3, COIN, 50, CRYSTAL, 4],
   };
   answer('OPRATE_STAR_EQUIP_ALL_QH', plan);
-  const quick = await pageOf(PageId.STAR_EQUIP_STRENG_QUICK_PAGE);
+  const quick = (await pageOf(PageId.STAR_EQUIP_STRENG_QUICK_PAGE))!.view;
   expect([quick.list.array.length, quick.list_cost.array]).toEqual([
     1,
     [
@@ -113,8 +111,8 @@ test('a plan is asked for once in a while, and belongs to the artist for whom it
 test('pieces are chosen from the idle ones, or also from those of other artists', async () => {
   const { view, tell, pageOf, asked, page } = await openTab(0);
   press(view.view_equip_0);
-  const picker = await pageOf(PageId.WEAR_SP);
-  const listed = () => picker.list.array.map(({ piece }: any) => piece.index);
+  const picker = (await pageOf(PageId.WEAR_SP))!.view;
+  const listed = () => picker.list.array.map(({ piece }) => piece.index);
   tell(({ equips }) => {
     put(equips, 8, STAR_MICROPHONE, 1, 90);
     put(equips, 9, STAR_MICROPHONE, 1, 95);
@@ -144,10 +142,10 @@ test('an advance that consumes pieces waits until they are chosen', async () => 
   root.general.open(PageId.STAR_EQUIP_STRENG_PAGE, (opened) =>
     opened.setData(app.equipMgr.getEquipByIdx(1)!),
   );
-  const page = await pageOf(PageId.STAR_EQUIP_STRENG_PAGE);
+  const page = (await pageOf(PageId.STAR_EQUIP_STRENG_PAGE))!.view;
   page.btn_tab.selectedIndex = 1;
   press(page.btn_jie);
-  const chooser = await pageOf(PageId.STAR_EQUIP_COST_SEL_PAGE);
+  const chooser = (await pageOf(PageId.STAR_EQUIP_COST_SEL_PAGE))!.view;
   expect([tips, chooser.list.array.length]).toEqual([['请添加消耗材料'], 1]);
   press(chooser.list.getCell(0).view.btn_check);
   press(chooser.btn_sure);

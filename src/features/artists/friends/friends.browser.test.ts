@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../../engine';
 import { StarRosterData } from '../../../objects/company/StarRosterData';
 import { openFeature } from '../../../testing/openFeature';
 import { press } from '../../../testing/press';
@@ -18,7 +17,7 @@ async function openGifts(value: number) {
     stars.SetBit(FLAGS, 0, true);
   });
   const { view } = await game.open(PageId.STAR_FRIEND_AWARD, (page) => page.setData(ARTIST));
-  const row = (i: number): AnyView => view.list.getCell(i).view;
+  const row = (i: number) => view.list.getCell(i).view;
   const state = (i: number) => [row(i).img_got.visible, row(i).btn_get.visible, row(i).label_tips.visible];
   return { ...game, view, row, state };
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { type AnyView, timer, tween } from '../../../engine';
+import { timer, tween } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
@@ -8,6 +8,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { StarInfoPage } from './StarInfoPage';
+import type { StarSkillItem } from './StarSkillItem';
 
 class StarDressPage extends PageBase {
   override readonly viewName = 'Tips_2UI';
@@ -35,7 +36,7 @@ async function openInfo(tab = 0, prepare?: (game: Awaited<ReturnType<typeof open
   prepare?.(game);
   const page = await game.open(PageId.STAR_INFO_PAGE, (opened) => opened.setData(tab, FIRST - 1));
   pass(32);
-  const view = page.view as AnyView;
+  const { view } = page;
   return { ...game, page, view };
 }
 
@@ -123,7 +124,7 @@ test('a skill tells what it does at each level and which star raises it', async 
   const { view, tell } = await openInfo();
   const { skill } = TemplateStore.getArtistTempById(FIRST)!;
   press(view.view_spell_0);
-  const detail: AnyView = view.box_base.children.at(-1).view;
+  const { view: detail } = view.box_base.children.at(-1) as StarSkillItem;
   const colors = () => [0, 1, 2, 3].map((i) => detail[`txt_spell_detail_desc_${i}`].color);
   expect(detail.txt_skill_name.text).toBe(TemplateStore.getArtist_skillTempById(skill[0])!.name);
   expect(colors()).toEqual(['#7a94cc', '#ecaa1b', '#7a94cc', '#7a94cc']);
@@ -134,7 +135,7 @@ test('a skill tells what it does at each level and which star raises it', async 
   press(view.view_spell_1);
   expect(detail.box_skill_unlock.visible).toBe(false);
   press(view.btn_next_base);
-  expect(view.box_base.children.at(-1).visible).toBe(false);
+  expect(view.box_base.children.at(-1)!.visible).toBe(false);
 });
 
 test('an artist with a single skill reads what it does at once, also while it is locked', async () => {
@@ -150,7 +151,7 @@ test('an artist with a single skill reads what it does at once, also while it is
 test('the window and its tabs leave nothing behind', async () => {
   const { page, open, starMgr, itemMgr, player } = await openInfo();
   const visit = (opened: StarInfoPage) => {
-    const view = opened.view as AnyView;
+    const { view } = opened;
     for (const tab of [1, 3, 0]) {
       view.btn_tab.selectedIndex = tab;
       pass(900);

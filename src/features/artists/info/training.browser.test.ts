@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type AnyView, EngineEvent, stage } from '../../../engine';
+import { EngineEvent, stage, type ViewOf } from '../../../engine';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -27,7 +27,7 @@ async function openTraining() {
   const page = await game.open(PageId.STAR_INFO_PAGE, (opened) => opened.setData(1, SSR - 1));
   pass(1000);
   const trained = () => game.sent.filter(([name]) => name === 'star_xunlian').map(([, ...values]) => values);
-  return { ...game, page, view: page.view as AnyView, trained };
+  return { ...game, page, view: page.view, trained };
 }
 
 test('ten times are no more than the levels that the stage has left', async () => {
@@ -68,9 +68,11 @@ test('at the limit only another stage helps, which needs a district and material
   expect(sent.map(([name]) => name)).not.toContain('star_jinxiu');
 });
 
+type StarView = ViewOf<'YiRen_XXUI'>;
+
 test.each([
-  ['the finger leaves', (view: AnyView) => view.btn_train.fire(EngineEvent.MOUSE_OUT)],
-  ['it is released elsewhere', (view: AnyView) => view.fire(EngineEvent.MOUSE_UP)],
+  ['the finger leaves', (view: StarView) => view.btn_train.fire(EngineEvent.MOUSE_OUT)],
+  ['it is released elsewhere', (view: StarView) => view.fire(EngineEvent.MOUSE_UP)],
   ['the player goes to another window', () => stage.fire(EngineEvent.BLUR)],
 ])('a long press trains on until %s', async (_, end) => {
   const { view, trained } = await openTraining();

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import type { AnyView } from '../../../engine';
 import { EventDispatcher } from '../../../engine';
 import { LockMaskPage } from '../../../guide/mask/LockMaskPage';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -11,6 +10,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
 import { StarMainPage } from './StarMainPage';
+import type { StarRosterItem } from './StarRosterItem';
 
 class StarInfoPage extends PageBase {
   override readonly viewName = 'Tips_2UI';
@@ -44,9 +44,9 @@ async function openMain(artists: Record<number, number>, prepare?: (game: Game) 
   prepare?.(game);
   const page = await game.open(PageId.STAR_MAIN_PAGE);
   pass(320);
-  const view = page.view as AnyView;
-  const cells = (): AnyView[] => view.list.cells.map((cell: AnyView) => cell.view);
-  return { ...game, page, view, cells, names: () => view.list.array.map(({ starId }: AnyView) => starId) };
+  const { view } = page;
+  const cells = () => (view.list.cells as readonly StarRosterItem[]).map((cell) => cell.view);
+  return { ...game, page, view, cells, names: () => view.list.array.map(({ starId }) => starId) };
 }
 type Game = Awaited<ReturnType<typeof openFeature>>;
 
@@ -91,7 +91,7 @@ test('a guide about the first artist finds him in front', async () => {
   game.tell(({ player }) => player.SetFirstStarId(5));
   const { view } = await game.open(PageId.STAR_MAIN_PAGE);
   pass(320);
-  expect(view.list.array.map(({ starId }: AnyView) => starId)).toEqual([5, 15, 6, 0]);
+  expect(view.list.array.map(({ starId }) => starId)).toEqual([5, 15, 6, 0]);
 });
 
 test('the hand points at an artist below the level of the quest, until the window closes', async () => {
@@ -118,7 +118,7 @@ test('the gallery shows every artist of a quality and marks who can be signed', 
     'ui/yiren1/bt_tujian.png',
   ]);
   view.btn_yr_tab.selectedIndex = 1;
-  expect(new Set(view.list_yr.array.map(({ temp }: AnyView) => temp.quality))).toEqual(new Set([7]));
+  expect(new Set(view.list_yr.array.map(({ temp }) => temp.quality))).toEqual(new Set([7]));
   const { image_black, image_new, label_name } = view.list_yr.getCell(0).view;
   expect([label_name.text, image_black.visible, image_new.visible]).toEqual([row.name, true, true]);
   root.general.close(PageId.STAR_MAIN_PAGE);

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import type { AnyView } from '../../../engine';
 import { openFeature } from '../../../testing/openFeature';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
@@ -20,7 +19,7 @@ test('a record that has been bought is told once, and can be activated', async (
   const page = await open(PageId.STAR_CP_COLLECT_PAGE, (opened) => opened.setData(star()));
   const told = vi.spyOn(root.general, 'open');
   const place = page.view.list.array.findIndex(({ cpId }) => cpId === OWN);
-  const row: AnyView = page.view.list.getCell(place).view;
+  const row = page.view.list.getCell(place).view;
   expect([row.btn_buy.visible, row.label_price.text, page.view.txt_jd.text]).toEqual([true, '50', '0%']);
   press(row.btn_buy);
   tell(({ music }) => music.SetMusicId(OWN - 1, OWN));

@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import type { AnyView, Label, RichText, View, ViewOf } from '../../../engine';
+import type { Label, RichText, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
@@ -15,7 +15,7 @@ const CLOTHES_SHOP = 2;
 const START = { x: 115, y: 330 };
 
 interface SkillView {
-  icon: View;
+  icon: ViewOf<'kit.TutorSkillUI'>;
   name: Label;
   text: RichText;
 }
@@ -108,8 +108,10 @@ export class OutfitDetails {
   }
 }
 
-export function showSkillPhoto(view: View, { photo }: Outfit): void {
-  const { image_spell, image_black, image_lv, txt_lv } = view as AnyView;
+export function showSkillPhoto(
+  { image_spell, image_black, image_lv, txt_lv }: ViewOf<'kit.TutorSkillUI'>,
+  { photo }: Outfit,
+): void {
   image_spell.skin = `${AssetPath.icon}${photo}.png`;
   image_black.visible = false;
   image_lv.visible = false;

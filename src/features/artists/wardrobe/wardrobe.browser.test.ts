@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../../engine';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -29,12 +28,12 @@ async function openWardrobe(parts: readonly [item: number, count: number][] = []
     opened.setData(game.starMgr.getStarById(ARTIST)!),
   );
   pass(300);
-  const view: AnyView = page.view;
+  const { view } = page;
   const select = (i: number) => {
     view.list.selectedIndex = i;
     pass(16);
   };
-  const row = (i: number): AnyView => view.list.getCell(i).view;
+  const row = (i: number) => view.list.getCell(i).view;
   const asked = () => game.sent.filter(([name]) => `${name}`.startsWith('star_clothe'));
   return { ...game, view, select, row, asked };
 }

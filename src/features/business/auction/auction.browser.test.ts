@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -57,7 +56,7 @@ async function openAuction() {
     deal();
     const page = await game.open(PageId.BUSINESS_AUCTION_PAGE);
     requests();
-    return { page, view: page.view as AnyView };
+    return { page, view: page.view };
   };
   return { ...game, requests, deal, enterRoom, alert, alertTwo, showReward };
 }
@@ -158,8 +157,8 @@ test('with too few chips more can be bought, once for each tap, as long as there
   alertTwo.mock.calls[0][4]!();
   await loaded();
   const shop = root.general.getPage(PageId.COMMON_EXCHANGE_ITEM_PAGE)!;
-  press((shop.view as AnyView).btn_buy);
-  press((shop.view as AnyView).btn_buy);
+  press(shop.view.btn_buy);
+  press(shop.view.btn_buy);
   expect(requests()).toEqual([['auction_buy_jetton']]);
   tell(({ player }) => {
     player.SetJetton(501);

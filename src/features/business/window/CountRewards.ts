@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
-import { type AnyView, EngineEvent, tween, type ViewOf } from '../../../engine';
+import { EngineEvent, tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getItemIcon } from '../../../ui/display/pictures';
@@ -17,7 +17,7 @@ const PREVIEW = { cells: 3, width: 380, cell: 116, rise: 20 };
 /** Presents for so many endorsements, along the bar that counts them. */
 export class CountRewards {
   private readonly rows: readonly Row<'tb_number_award'>[];
-  private readonly boxes: readonly AnyView[];
+  private readonly boxes: readonly ViewOf<'ShangWuBu#image_reward0UI'>[];
   private readonly glows: EffectSprite[];
   private readonly preview: RewardRow;
   private readonly previewY: number;

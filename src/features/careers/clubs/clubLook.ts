@@ -1,9 +1,9 @@
 import { app } from '../../../core/app';
 import { ratio } from '../../../core/math/rounding';
-import type { Image, ProgressBar, View } from '../../../engine';
+import type { Image, ProgressBar } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistRateImg } from '../../../ui/display/pictures';
-import { showArtistStars } from '../../../ui/display/stars';
+import { type StarRow, showArtistStars } from '../../../ui/display/stars';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { fansNeeded } from '../../artists/clubs';
@@ -19,7 +19,7 @@ export const inFansColor = (picture: string, artist: number): string =>
 interface ClubView {
   readonly img_head: Image;
   readonly image_quality: Image;
-  readonly view_star: View;
+  readonly view_star: StarRow;
 }
 
 /** Shows whose club it is. */

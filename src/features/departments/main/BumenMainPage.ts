@@ -2,7 +2,7 @@ import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, clock, EngineEvent, type Node, timer } from '../../../engine';
+import { clock, EngineEvent, type Node, timer } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -79,15 +79,13 @@ export class BumenMainPage extends PageBase {
   }
 
   private bind(): void {
-    const { view, scope, type } = this;
+    const { view, scope } = this;
     scope.tap(view.btn_lvup, this.act, [() => this.raise()]);
     scope.tap(view.btn_build, this.act, [() => this.lead(PageId.BUMEN_BUILD)]);
     scope.tap(view.btn_info, this.act, [() => this.lead(PageId.BUMEN_INFO_PAGE)]);
     scope.tap(view.btn_tip, this.showHint);
     for (const i of places) scope.tap(this.placeAt(i), this.appoint, [i]);
-    const { panel } = departments[type];
-    for (const entry of entries[panel])
-      scope.tap((view[panel] as AnyView)[entry.control], this.act, [() => this.visit(entry)]);
+    for (const entry of this.entries) scope.tap(entry.control, this.act, [() => this.visit(entry)]);
   }
 
   private follow(): void {
@@ -132,12 +130,10 @@ export class BumenMainPage extends PageBase {
   }
 
   private showEntries(): void {
-    const { panel } = departments[this.type];
-    const view = this.view[panel] as AnyView;
-    for (const { system, lock, red, isWaiting } of entries[panel]) {
+    for (const { system, lock, red, isWaiting } of this.entries) {
       const isOpen = !system || app.guideMgr.getSysopen(system, false);
-      view[red].visible = isOpen && !!isWaiting?.();
-      if (lock) view[lock].visible = !isOpen;
+      red.visible = isOpen && !!isWaiting?.();
+      if (lock) lock.visible = !isOpen;
     }
   }
 
@@ -257,6 +253,10 @@ export class BumenMainPage extends PageBase {
     for (let node: Node | null = control; node && node !== this.view; node = node.parent as Node | null)
       if (!node.visible) return false;
     return true;
+  }
+
+  private get entries(): readonly Entry[] {
+    return entries[departments[this.type].panel](this.view);
   }
 
   private placeAt(index: number): JobView {

@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import { type AnyView, timer } from '../../../engine';
+import { timer, type ViewOf } from '../../../engine';
 import { Scope } from '../../../ui/page/Scope';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { NextDisk } from '../../recording/disks/NextDisk';
@@ -13,7 +13,7 @@ export class DiskCounter {
   private readonly scope: Scope<this> = new Scope(this);
   private readonly next = new NextDisk();
 
-  constructor(private readonly view: AnyView) {
+  constructor(private readonly view: ViewOf<'BuMen#view_luzhiUI'>) {
     const player = app.player;
     this.scope.watch(player, 'Disk', this.updateDisk);
     this.scope.watch(player, 'RecordReplyTime', this.updateDisk);

@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
-import { EngineEvent, type EventDispatcher, type Node } from '../../../engine';
+import { EngineEvent, type EventDispatcher, type Node, type ViewOf } from '../../../engine';
 import type { FieldOf } from '../../../objects/fields/watchFields';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openFanClubs } from '../../../ui/display/ways';
@@ -20,12 +20,12 @@ const YOUNG = 3;
 
 /** Something that a department does. */
 export interface Entry {
-  readonly control: string;
+  readonly control: Node;
   /** The system that must be open, and the sign of its being closed. */
   readonly system?: number;
-  readonly lock?: string;
+  readonly lock?: Node;
   /** The red dot, and whether it is seen. */
-  readonly red: string;
+  readonly red: Node;
   readonly isWaiting?: () => boolean;
   /** Opens it over the window of the department. True closes the window. */
   readonly open: (window: Node) => unknown;
@@ -87,20 +87,22 @@ export const sources: Readonly<Record<Department['panel'], Sources>> = {
   },
 };
 
+type Entries = (window: ViewOf<'BuMenUI'>) => readonly Entry[];
+
 /** By the panel of the department. */
-export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = {
-  view_luzhi: [
+export const entries: Readonly<Record<Department['panel'], Entries>> = {
+  view_luzhi: ({ view_luzhi: panel }) => [
     {
-      control: 'box_luzhi',
-      red: 'img_red',
+      control: panel.box_luzhi,
+      red: panel.img_red,
       isWaiting: () => !!app.musicMgr.isCanLuZhi,
       open: record,
     },
     {
-      control: 'box_gq',
+      control: panel.box_gq,
       system: SystemId.SYS_GE_CREAT,
-      lock: 'img_lock_gq',
-      red: 'img_red1',
+      lock: panel.img_lock_gq,
+      red: panel.img_red1,
       isWaiting: () =>
         app.gequMgr.curDesignerHeCheng ||
         app.gequMgr.isHaveReward ||
@@ -109,34 +111,34 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       open: page(PageId.GEQU_CREATE),
     },
     {
-      control: 'box_hc',
+      control: panel.box_hc,
       system: SystemId.SYS_YYHCQ,
-      lock: 'img_lock_hc',
-      red: 'img_red2',
+      lock: panel.img_lock_hc,
+      red: panel.img_red2,
       isWaiting: () => !!app.musicMgr.checkComposeState(),
       open: compose,
     },
     {
-      control: 'box_gb',
+      control: panel.box_gb,
       system: SystemId.SYS_GE_GAIBIAN,
-      lock: 'img_lock_gb',
-      red: 'img_red3',
+      lock: panel.img_lock_gb,
+      red: panel.img_red3,
       isWaiting: () => !!app.musicRecordMgr.checkRecompositionRed(),
       open: page(PageId.RECORD_LIST),
     },
   ],
-  view_gongguan: [
+  view_gongguan: ({ view_gongguan: panel }) => [
     {
-      control: 'btn_group',
+      control: panel.btn_group,
       system: SystemId.SYS_GONGGUAN,
-      red: 'img_red0',
+      red: panel.img_red0,
       isWaiting: () => app.starMgr.getTourRemain(),
       open: openFanClubs,
     },
     {
-      control: 'btn_faxing',
+      control: panel.btn_faxing,
       system: SystemId.SYS_GONGGUAN_DT,
-      red: 'img_red1',
+      red: panel.img_red1,
       isWaiting: () => {
         const { pubrelMgr } = app;
         return !!pubrelMgr && (pubrelMgr.checktravelInvest_Red() || pubrelMgr.checkStarTitleRedHud());
@@ -144,10 +146,10 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       open: page(PageId.PUBLIC_RELATION_TRAVELINVEST),
     },
   ],
-  view_faxing: [
+  view_faxing: ({ view_faxing: panel }) => [
     {
-      control: 'btn_faxing',
-      red: 'img_red',
+      control: panel.btn_faxing,
+      red: panel.img_red,
       isWaiting: () => {
         const { faxingMgr } = app;
         return !!faxingMgr && (faxingMgr.isHaveCanGet || faxingMgr.isCanFaxing);
@@ -155,19 +157,19 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       open: publish,
     },
     {
-      control: 'box_hwfx',
+      control: panel.box_hwfx,
       system: SystemId.SYS_HWFX,
-      lock: 'img_lock',
-      red: 'img_red1',
+      lock: panel.img_lock,
+      red: panel.img_red1,
       isWaiting: () => !!app.faxingMgr.getOverseaRed(),
       open: page(PageId.OVERSEA_PUBLISH),
     },
   ],
-  view_sw: [
+  view_sw: ({ view_sw: panel }) => [
     {
-      control: 'btn_faxing',
+      control: panel.btn_faxing,
       system: SystemId.SYS_TUIGUANG,
-      red: 'img_red0',
+      red: panel.img_red0,
       isWaiting: () => {
         const { businessMgr } = app;
         return !!businessMgr && (businessMgr.checkHudRed() || businessMgr.checkClickRed());
@@ -175,10 +177,10 @@ export const entries: Readonly<Record<Department['panel'], readonly Entry[]>> = 
       open: page(PageId.BUSINESS_MAIN_PAGE),
     },
     {
-      control: 'btn_auction',
+      control: panel.btn_auction,
       system: SystemId.SYS_SHANGWU_JP,
-      lock: 'img_lock',
-      red: 'image_red1',
+      lock: panel.img_lock,
+      red: panel.image_red1,
       isWaiting: () => !!app.businessMgr.isJoinAuction(),
       open: page(PageId.BUSINESS_AUCTION_INVITE_PAGE),
     },

@@ -1,8 +1,9 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
-import type { Node, View } from '../../../engine';
+import type { Node } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
+import type { ItemCell } from '../../../ui/page/cells/ItemGridBase';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageId } from '../../../ui/registry/PageId';
 import { ClaimRow } from './ClaimRow';
@@ -57,7 +58,7 @@ class Half {
 
   constructor(
     ground: Node,
-    cell: View,
+    cell: ItemCell,
     private readonly mark: Node,
     glowX: number,
   ) {

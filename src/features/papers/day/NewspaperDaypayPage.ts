@@ -1,6 +1,5 @@
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView } from '../../../engine';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -32,9 +31,9 @@ export class NewspaperDaypayPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const isSingle = this.rates.length === 1;
-    const top: number = view.box_bm0.y;
+    const top = view.box_bm0.y;
     view.txt_amount.text = TextHelper.sampleNum(this.amount);
     const shown = types.filter(
       (type) => this.rates.some((rate) => rate.type === type) && (isSingle || isKnown(type)),

@@ -18,7 +18,7 @@ export class SalaryPanel {
 
   constructor(
     private readonly view: ViewOf<'RiBaoZhouBao_RBUI'>,
-    scope: Scope<any>,
+    scope: Scope<object>,
   ) {
     for (const type of types)
       scope.listen(this.sliderOf(type), EngineEvent.COMPLETE, () => this.onMouseOut(type));

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import { type AnyView, stage } from '../../../engine';
+import { stage } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
@@ -24,7 +24,7 @@ async function openEvents(staff = 2) {
   vi.spyOn(app.staffMgr, 'getStaffAbilityByIndex').mockImplementation(
     (staff) => (staff as { index: number }).index,
   );
-  const page = (id: number) => game.root.general.getPage(id);
+  const page = <Id extends number>(id: Id) => game.root.general.getPage(id);
   const chosen = () => game.sent.splice(0).filter(([name]) => name === 'faxing_event');
   const ideas = (...events: number[]) => ({ index: 3, events: events.map((id) => ({ id })) });
   return { ...game, flying, page, chosen, ideas };
@@ -40,7 +40,7 @@ test('two of the staff have ideas after a release; the one that is taken is carr
   pass(1100);
   await loaded();
   expect(page(MARKET_GC)).toBeUndefined();
-  const view = page(MARKET_SUGGEST)!.view as AnyView;
+  const { view } = page(MARKET_SUGGEST)!;
   expect([0, 1].map((i) => [view[`view_${i}`].txt_staff.text, view[`view_${i}`].txt_type.text])).toEqual([
     [first.name, '可能获得'],
     [second.name, '必定获得'],
@@ -65,7 +65,7 @@ test('two of the staff have ideas after a release; the one that is taken is carr
 test('without staff the guard has the only idea, and without an answer the player is free again', async () => {
   const { open, page, chosen, ideas, answer } = await openEvents(0);
   await open(MARKET_SUGGEST, (opened) => opened.setData(ideas(SAFE)));
-  const { view } = page(MARKET_SUGGEST)! as { view: AnyView };
+  const { view } = page(MARKET_SUGGEST)!;
   expect([view.view_0.txt_staff.text, view.view_1.visible, view.view_0.x]).toEqual(['保安', false, 193]);
   press(view.view_0.btn_sure);
   expect(view.btn_close.visible).toBe(false);

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import { type AnyView, stage } from '../../../engine';
+import { stage } from '../../../engine';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
@@ -51,7 +51,7 @@ async function openOverseas() {
   const page = await game.open(PageId.OVERSEA_PUBLISH);
   pass(1000);
   const requests = () => game.sent.splice(0).filter(([name]) => /^(haiwai|get_rank)/.test(`${name}`));
-  const { view_tab1, view_tab2 } = page.view as AnyView;
+  const { view_tab1, view_tab2 } = page.view;
   return { ...game, sync, page, keep, requests, view: view_tab1, queue: view_tab2 };
 }
 

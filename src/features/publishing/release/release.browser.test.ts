@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type AnyView, stage } from '../../../engine';
+import { stage } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
@@ -9,6 +9,8 @@ import { UIColor } from '../../../ui/registry/UIColor';
 import { CommonItemPage } from '../../../ui/rewards/CommonItemPage';
 import { pages } from '../pages';
 import { finishPrice } from '../releaseRules';
+import type { FaxingQueueCell } from './FaxingQueueCell';
+import type { FaxingUnlockCell } from './FaxingUnlockCell';
 
 const BANKNOTE = 19;
 const [RELEASE, QUEUE] = [0, 1];
@@ -50,26 +52,23 @@ async function openPublishing({ library = [], releases = [] }: Stored, services:
   pass(1000);
   const requests = () => game.sent.splice(0).filter(([name]) => /^(faxing|record)/.test(`${name}`));
   requests();
-  const { view_xf, view_list } = page.view as AnyView;
+  const { view_xf, view_list } = page.view;
   return { ...game, sync, page, view_xf, view_list, release, requests };
 }
 
 test('the chosen record is released in one of two ways, and the library shows what is left', async () => {
   const { view_xf: view, requests, tell, answer, tips, page } = await openPublishing({ library: [1, 4, 5] });
-  const [first, , third, next, locked] = view.list.cells.map((cell: AnyView) => cell.view);
+  const rows = view.list.cells as readonly FaxingUnlockCell[];
+  const [first, , third, next, locked] = rows.map((cell) => cell.view);
   expect([first, third, next].map(({ box_info }) => box_info.visible)).toEqual([true, true, false]);
   expect([next.image_add.visible, locked.box_lock.visible, locked.txt_name.text]).toEqual([
     true,
     true,
     'VIP3解锁',
   ]);
-  view.list.mouseHandler.runWith({ type: 'click' }, 1);
+  view.list.mouseHandler!.runWith({ type: 'click' }, 1);
   pass(1000);
-  expect([view.txt_name.text ?? view.txt_name.innerHTML, view.box_act_2.x, view.box_btn.scaleX]).toEqual([
-    'R4',
-    -44,
-    1,
-  ]);
+  expect([view.txt_name.innerHTML, view.box_act_2.x, view.box_btn.scaleX]).toEqual(['R4', -44, 1]);
   const channel = TemplateStore.getFaxingTempById(1)!;
   const money = () => view.grid_qm3.label_count.text;
   expect([money(), view.view_type_1.txt_plus.text]).toEqual(['1500', `${1 + channel.enlarge / 100}倍奖励`]);
@@ -87,7 +86,7 @@ test('the chosen record is released in one of two ways, and the library shows wh
     player.SetDiamond(1);
     player.SetFaXingRecordBag(4, '');
   });
-  expect([view.txt_num.color, view.list.array.filter(({ record }: AnyView) => record).length]).toEqual([
+  expect([view.txt_num.color, view.list.array.filter(({ record }) => record).length]).toEqual([
     UIColor.COLOR_COST_RED,
     2,
   ]);
@@ -100,10 +99,10 @@ test('the chosen record is released in one of two ways, and the library shows wh
 test('an empty place leads to the studio, and a full queue to itself', async () => {
   const running = [0, 1, 2, 3, 4, 5].map((place) => [place, 900] as const);
   const { view_xf: view, requests, tips, page } = await openPublishing({ library: [0], releases: running });
-  view.list.mouseHandler.runWith({ type: 'click' }, 3);
+  view.list.mouseHandler!.runWith({ type: 'click' }, 3);
   expect([requests(), view.box_non.visible, page.selectIdx]).toEqual([[['record']], true, RELEASE]);
   expect(view.box_btn.visible).toBe(false);
-  view.list.mouseHandler.runWith({ type: 'click' }, 0);
+  view.list.mouseHandler!.runWith({ type: 'click' }, 0);
   press(view.btn_start);
   expect([requests(), tips, page.selectIdx]).toEqual([[], ['发行队列已经满了~'], QUEUE]);
 });
@@ -126,7 +125,8 @@ test('the queue tells how long everything takes, and ends a release for diamonds
     `${2 * time}m`,
     '发行上限2/6',
   ]);
-  const [running, waiting] = view.list.cells.map((cell: AnyView) => cell.view);
+  const rows = view.list.cells as readonly FaxingQueueCell[];
+  const [running, waiting] = rows.map((cell) => cell.view);
   expect([running.txt_time.text, running.txt_num.text, waiting.txt_len.text]).toEqual([
     '00:01:40',
     '0',

@@ -59,7 +59,7 @@ export abstract class RecordDetailsPage extends PageBase {
 
   /** What both views have. */
   protected get shared(): ViewOf<'LuZhi2_CPXQ1UI' | 'LuZhi2_CPXQ2UI'> {
-    return this.view as ViewOf<'LuZhi2_CPXQ1UI' | 'LuZhi2_CPXQ2UI'>;
+    return this.view;
   }
 
   protected override init(): void {
@@ -164,8 +164,12 @@ export abstract class RecordDetailsPage extends PageBase {
   }
 
   private showRecord(): void {
-    const fill = (page: any) => page.setData(this.record.id, true);
-    app.uiRoot.general.open(PageId.TUJIAN_RECORD_XQ_PAGE, fill, null, this.view);
+    app.uiRoot.general.open(
+      PageId.TUJIAN_RECORD_XQ_PAGE,
+      (page) => page.setData(this.record.id),
+      null,
+      this.view,
+    );
   }
 
   private rename(): void {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type AnyView, EventDispatcher } from '../../../engine';
+import { EventDispatcher } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
@@ -20,7 +20,9 @@ class MusicSelectModePage extends PageBase {
   setData(): void {}
 }
 
-async function openDetails(id: number, mode = MusicMgr.TYPE_LZ) {
+const offer = (id: number) => new OfferedRecord(3, id, '早安', 1200);
+
+async function openStudio() {
   const clientDataRemoteMgr = Object.assign(new EventDispatcher(), {
     getCommonBit: () => false,
     getNewPolicyState: () => true,
@@ -31,10 +33,7 @@ async function openDetails(id: number, mode = MusicMgr.TYPE_LZ) {
     { MusicSelectModePage },
   );
   game.tell(({ player }) => player.SetRecordMusicState(PlayerData.MUSIC_STATE_REST));
-  const offer = new OfferedRecord(3, id, '早安', 1200);
-  const page = id === OWNERS ? PageId.MUSIC_DETAILS1 : PageId.MUSIC_DETAILS2;
-  const { view } = await game.open(page, (opened) => opened.setData(offer, mode));
-  return { ...game, view: view as AnyView };
+  return game;
 }
 
 test.each([
@@ -47,7 +46,10 @@ test.each([
   ['100%', undefined, '唱片名字含有非法字符请检查！'],
   ['早%0A安', undefined, '唱片名字含有非法字符请检查！'],
 ])('the song "%s" is recorded as "%s"', async (written, name, tip) => {
-  const { view, tap, sent, tips } = await openDetails(ANYBODYS);
+  const { open, tap, sent, tips } = await openStudio();
+  const { view } = await open(PageId.MUSIC_DETAILS2, (page) =>
+    page.setData(offer(ANYBODYS), MusicMgr.TYPE_LZ),
+  );
   view.txt_input.text = written;
   await tap('btn_lz');
   // A second tap comes before the server has answered.
@@ -57,7 +59,8 @@ test.each([
 });
 
 test('the owner of a song shows what the company still lacks of him', async () => {
-  const { view, tell } = await openDetails(OWNERS);
+  const { open, tell } = await openStudio();
+  const { view } = await open(PageId.MUSIC_DETAILS1, (page) => page.setData(offer(OWNERS), MusicMgr.TYPE_LZ));
   const state = () => [
     view.label_zsName.text,
     view.label_zsAdd.text,
@@ -73,7 +76,10 @@ test('the owner of a song shows what the company still lacks of him', async () =
 });
 
 test('a song of the festival costs a disk and keeps its name', async () => {
-  const { view, tap, sent, tell, tips, root } = await openDetails(ANYBODYS, MusicMgr.TYPE_YYJ);
+  const { open, tap, sent, tell, tips, root } = await openStudio();
+  const { view } = await open(PageId.MUSIC_DETAILS2, (page) =>
+    page.setData(offer(ANYBODYS), MusicMgr.TYPE_YYJ),
+  );
   expect([view.btn_lz.visible, view.btn_change.visible, view.label_cost.text]).toEqual([false, false, '1']);
   await tap('btn_buy');
   expect(sent).toEqual([]);

@@ -160,7 +160,7 @@ export class StarChoice {
   }
 
   private get cells(): readonly StarSelectCell[] {
-    return this.view.list_Star.cells as unknown as StarSelectCell[];
+    return this.view.list_Star.cells as readonly StarSelectCell[];
   }
 
   /** Cells that were still to grow are there at once. */

@@ -21,7 +21,7 @@ export class MusicBuildSelectPage extends PageBase {
   protected override init(): void {
     this.cards = venues.flatMap((i) => {
       const row = TemplateStore.getFans_venueTempById(i);
-      return row ? new FansVenueCard(this.view[`view_${i}`] as any, row) : [];
+      return row ? new FansVenueCard(this.view[`view_${i}`], row) : [];
     });
   }
 

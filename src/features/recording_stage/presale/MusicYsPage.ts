@@ -70,7 +70,7 @@ export class MusicYsPage extends PageBase {
     this.cards = plans.flatMap((i) => {
       const row = TemplateStore.getLz_meitiTempById(i);
       view[`view_${i}`].visible = false;
-      return row ? new MediaPlanCard(view[`view_${i}`] as any, row, recording?.posInfo ?? []) : [];
+      return row ? new MediaPlanCard(view[`view_${i}`], row, recording?.posInfo ?? []) : [];
     });
     const shown = this.cards.filter((card) => card.view.visible);
     PLAN_Y[shown.length].forEach((y, i) => {

@@ -85,7 +85,7 @@ export class MusicYsshowPage extends TypewriterPageBase {
 
   /** Returns false when nobody works there: the guard helps out. */
   private seatStaff(): boolean {
-    const view = this.view as Record<string, any>;
+    const { view } = this;
     const staff = app.staffMgr
       .getBuMenStaffByType(BuildingId.BUILD_GONGGUAN)
       .map((id) => TemplateStore.getStaffTempById(id)?.asset);

@@ -1,6 +1,6 @@
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { StringUtil } from '../../../core/text/StringUtil';
-import { timer, tween, type View, type ViewOf } from '../../../engine';
+import { timer, tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -10,12 +10,10 @@ const SHINE = (1000 / 12) * 7;
 
 /** The place for a title that the record may win. */
 export class TitleTrophyItem {
-  private readonly view: ViewOf<'kit.TrophyUI'>;
   private readonly effect = new EffectSprite(EffectTable.EFFECT_JIANGBEI);
 
-  constructor(view: View) {
-    this.view = view as ViewOf<'kit.TrophyUI'>;
-    const { box_root, image_jb } = this.view;
+  constructor(private readonly view: ViewOf<'kit.TrophyUI'>) {
+    const { box_root, image_jb } = view;
     this.effect.position.set(-16.5, -25);
     this.effect.blendMode = 'add';
     box_root.addChild(this.effect);

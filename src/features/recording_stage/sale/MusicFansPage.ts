@@ -35,7 +35,7 @@ export class MusicFansPage extends PageBase {
     view.label_eff.text = TextHelper.sampleNum(fans.build_sale ?? 0);
     const { winners } = this;
     rows.forEach((i, k) => {
-      const counter = new FansGainCounter(view[`view_${i}`] as any);
+      const counter = new FansGainCounter(view[`view_${i}`]);
       scope.add(() => counter.clear());
       if (winners[k]) counter.setData(...winners[k]);
     });

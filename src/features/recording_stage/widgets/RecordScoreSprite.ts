@@ -1,5 +1,5 @@
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { View, ViewOf } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -9,15 +9,13 @@ export class RecordScoreSprite {
   static readonly TYPE_1 = 1;
   static readonly TYPE_2 = 2;
 
-  private readonly view: ViewOf<'kit.SaleInfoUI'>;
   private lastScore: number | undefined;
 
   constructor(
-    view: View,
+    private readonly view: ViewOf<'kit.SaleInfoUI'>,
     private readonly type: number,
   ) {
-    this.view = view as ViewOf<'kit.SaleInfoUI'>;
-    const { box_1, box_2, label_sale, view_up, view_down, box_pf } = this.view;
+    const { box_1, box_2, label_sale, view_up, view_down, box_pf } = view;
     box_1.visible = type === RecordScoreSprite.TYPE_1;
     box_2.visible = type === RecordScoreSprite.TYPE_2;
     label_sale.text = '';

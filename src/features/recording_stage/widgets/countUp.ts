@@ -3,7 +3,7 @@ import type { Scope } from '../../../ui/page/Scope';
 
 /** Lets a number climb from 0, for whoever shows it. It ends with its page. */
 export function countUp(
-  scope: Scope<any>,
+  scope: Scope<object>,
   to: number,
   ms: number,
   ease: EaseName,

@@ -1,5 +1,4 @@
 import { app } from '../../../core/app';
-import type { View, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { createPageView } from '../../../ui/page/createPageView';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -44,12 +43,12 @@ export class SelectCardRewardPage extends PageBase {
     for (const quality of QUALITIES) {
       // Ranks below one that nobody has are not looked for.
       if (!data.tb_artist.some((row) => row?.special_artist === 1 && row.quality === quality)) break;
-      const title = createPageView('component.ChouKaT_JLYL2UI') as ViewOf<'component.ChouKaT_JLYL2UI'>;
+      const title = createPageView('component.ChouKaT_JLYL2UI');
       title.img_title.skin = `${AssetPath.ui}chouka/tu_pzk${quality - 1}.png`;
       const chance = chances.get(quality);
       title.txt_chance.text = chance ? `概率${Math.round(100 * chance) / 100}%` : '';
       title.y = y;
-      panel.addChild(title as View);
+      panel.addChild(title);
       y += TITLE;
       const equals = artists.filter((artist) => artist.quality === quality);
       equals.forEach((artist, i) => {

@@ -1,4 +1,3 @@
-import type { AnyView } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getMusicLabelSkin, getSkinByAttrType } from '../../../ui/display/pictures';
@@ -63,7 +62,7 @@ export class SelectCardTjxqPage extends PageBase {
   }
 
   private showAttributes({ attr_type, attr_val }: Row<'tb_artist'>): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     for (const i of SLOTS) {
       const isThere = i < attr_type.length;
       view[`image_att${i}`].visible = isThere;
@@ -74,7 +73,7 @@ export class SelectCardTjxqPage extends PageBase {
   }
 
   private showSkills({ skill }: Row<'tb_artist'>): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     view.box_skill_single.visible = false;
     view.box_skill_more.visible = true;
     for (const i of SLOTS) {
@@ -86,7 +85,7 @@ export class SelectCardTjxqPage extends PageBase {
   }
 
   private showGenres({ best }: Row<'tb_artist'>): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     for (const i of GENRES) {
       const image = view[`img_sc_${i}`];
       image.visible = i < best.length;

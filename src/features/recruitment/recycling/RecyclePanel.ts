@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { pairsOf } from '../../../core/pairs';
-import { type AnyView, EngineEvent, Handler, tween, type View } from '../../../engine';
+import { EngineEvent, Handler, tween, type View } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
@@ -119,9 +119,8 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
     return idlePieces().length > 0 ? 'tab_recycle,1' : 'btn_tab,2';
   }
 
-  private get slots(): AnyView[] {
-    const view = this.view as AnyView;
-    return Array.from({ length: MOST_AT_ONCE }, (_, i) => view[`view_cell_${i}`]);
+  private get slots() {
+    return Array.from({ length: MOST_AT_ONCE }, (_, i) => this.view[`view_cell_${i}`]);
   }
 
   // What is shown.

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
@@ -52,7 +51,7 @@ async function openWindow(set: (server: Server) => void, tab = RECYCLE, subTab?:
   });
   const page = await game.open(PageId.RECYCLE_MAIN_PAGE, (opened) => opened.setData(tab, subTab));
   pass(500, 50);
-  const view = page.view as AnyView;
+  const { view } = page;
   const asked = () => game.sent.splice(0).filter(([name]) => name !== 'cost_push_gift');
   const slots = () =>
     [0, 1, 2, 3, 4].map((i) => view[`view_cell_${i}`]).filter(({ box_item }) => box_item.visible);
@@ -154,9 +153,8 @@ test('five kinds of contracts at most, none beyond what there is', async () => {
   });
   const chooser = await open(PageId.RECYCLE_CHOSE_PAGE, (opened) => opened.setData([part(3), 99]));
   pass(300, 50);
-  const { list, btn_sure, txt_tip } = chooser.view as AnyView;
-  const cells = () =>
-    list.array.map((_: unknown, i: number) => list.getCell(i)?.view).filter(Boolean) as AnyView[];
+  const { list, btn_sure, txt_tip } = chooser.view;
+  const cells = () => list.array.map((_: unknown, i: number) => list.getCell(i)?.view).filter(Boolean);
   const counts = () => list.array.map(({ num }: { num: number }) => num);
   expect(Math.max(...counts())).toBe(10);
   for (const choice of list.array) choice.change(choice, 4);

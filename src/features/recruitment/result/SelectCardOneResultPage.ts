@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { SoundMgr } from '../../../core/assets/SoundMgr';
-import { type AnyView, EngineEvent, timer } from '../../../engine';
+import { EngineEvent, timer } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
@@ -93,7 +93,7 @@ export class SelectCardOneResultPage extends PageBase {
   }
 
   private showCards(award: readonly number[]): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     for (let i = 0; i < CELLS; i++) {
       const cell = view[`view_item_${i}`];
       cell.visible = false;

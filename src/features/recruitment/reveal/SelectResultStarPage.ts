@@ -1,4 +1,3 @@
-import type { ViewOf } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { ArtistReveal } from './ArtistReveal';
@@ -22,7 +21,7 @@ export class SelectResultStarPage extends PageBase {
 
   protected override onOpen(): void {
     const { view, scope } = this;
-    const reveal = new ArtistReveal(view as unknown as ViewOf<'ChouKa_DCUI'>['box_star_1']);
+    const reveal = new ArtistReveal(view);
     scope.add(() => reveal.end());
     reveal.fill(this.artist, this.isFirst);
     reveal.play(false, () => this.allowClose());

@@ -1,4 +1,3 @@
-import type { View, ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistQualityIcon } from '../../../ui/display/pictures';
 import { createPageView } from '../../../ui/page/createPageView';
@@ -31,7 +30,7 @@ export class TonggaoTanxunJlylPage extends PageBase {
     const chances = chancesOf(tutors.map(({ id, stars }) => ({ id, quality: stars })));
     let y = 0;
     for (const quality of QUALITIES) {
-      const title = createPageView('component.ChouKaT_JLYL2UI') as ViewOf<'component.ChouKaT_JLYL2UI'>;
+      const title = createPageView('component.ChouKaT_JLYL2UI');
       // The long headings of this scene speak of artists.
       title.img_title.skin = getArtistQualityIcon(quality);
       title.img_title.width = BADGE;
@@ -39,7 +38,7 @@ export class TonggaoTanxunJlylPage extends PageBase {
       title.txt_chance.text = chance ? `概率${Math.round(100 * chance) / 100}%` : '';
       title.scale.set(SCALE);
       title.y = y;
-      panel.addChild(title as View);
+      panel.addChild(title);
       y += TITLE;
       const equals = tutors.filter(({ stars }) => stars === quality);
       equals.forEach((tutor, i) => {

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
@@ -36,7 +35,7 @@ async function openSearch(tickets: number, diamonds: number) {
   });
   const page = await game.open(PageId.SELECT_TUTOR_PAGE);
   pass(300, 50);
-  const view = page.view as AnyView;
+  const { view } = page;
   const asked = () => game.sent.splice(0).filter(([name]) => name === 'tonggao_tanxun');
   const welcome = () => game.root.general.getPage(PageId.GET_NEW_TUTOR_PAGE);
   return { ...game, page, view, asked, rewards, welcome };

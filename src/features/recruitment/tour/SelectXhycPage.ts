@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import { type AnyView, EngineEvent, tween } from '../../../engine';
+import { EngineEvent, tween } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { ItemData } from '../../../objects/player/ItemData';
 import type { Row } from '../../../templates/rows';
@@ -80,8 +80,7 @@ export class SelectXhycPage extends PageBase {
   }
 
   private showOffer(): void {
-    const { offer } = this;
-    const view = this.view as AnyView;
+    const { offer, view } = this;
     const tours = app.player.GetTourCount();
     view.view_baoxiang.wei.gotoAndStop(0);
     view.pro_box.value = Math.min(tours / FULL, 1);
@@ -106,8 +105,7 @@ export class SelectXhycPage extends PageBase {
   }
 
   private showCosts(): void {
-    const { offer } = this;
-    const view = this.view as AnyView;
+    const { offer, view } = this;
     if (!offer) return;
     TOURS.forEach((tour, r) => {
       const [ticket, need] = costOf(offer, tour);

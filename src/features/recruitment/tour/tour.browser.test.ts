@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { ItemData } from '../../../objects/player/ItemData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
@@ -38,7 +37,7 @@ async function openTours(tickets: number) {
   });
   const page = await game.open(PageId.SELECT_XHYC_PAGE);
   pass(1000, 50);
-  const view = page.view as AnyView;
+  const { view } = page;
   const asked = () => game.sent.splice(0).filter(([name]) => name === 'tour_go');
   return { ...game, offer, view, asked, rewards };
 }

@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, timer } from '../../../engine';
+import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -22,8 +22,7 @@ export class SelectCardQfPage extends PageBase {
   private endTime = 0;
 
   protected override onOpen(): void {
-    const { scope } = this;
-    const view = this.view as AnyView;
+    const { view, scope } = this;
     for (const slot of SLOTS) scope.tap(view[`image_type_${slot}`], this.choose, [slot]);
     scope.tap(view.btn_sure, this.confirm);
     scope.watch(app.player, 'Diamond', this.showCost);
@@ -36,7 +35,7 @@ export class SelectCardQfPage extends PageBase {
   }
 
   private showOffer(): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const player = app.player;
     const current = player.GetZhuTiChouKaId() || FIRST_THEME;
     const others = themesOf(TemplateStore.data).filter(({ id }) => id !== current);

@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import { EngineEvent, type View } from '../../../engine';
+import { EngineEvent } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
@@ -55,7 +55,7 @@ export class ArtistMessageLine extends ItemViewBase {
     this.star = app.starMgr.getStarById(artist);
     new FriendshipValueView(this.scope, box_award.view_head).setStar(artist, friendshipOf(artist));
     box_award.txt_content.text = text;
-    const rewards = new RewardRow(box_award as View, 'view_item{0}', 0, 2);
+    const rewards = new RewardRow(box_award, 'view_item{0}', 0, 2);
     this.scope.add(() => rewards.clear());
     const row = TemplateStore.getOpinionTempById(step);
     const temp = TemplateStore.getArtistTempById(artist);

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
-import type { AnyView } from '../../../engine';
 import { StarRosterData } from '../../../objects/company/StarRosterData';
 import { StarMessage } from '../../../profile/phone/StarMessage';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -48,7 +47,7 @@ async function openPhone(...threads: object[]) {
     await game.tap(`view_yr.list.${contact}`);
     pass(100);
   };
-  const lines = (): AnyView[] => phone.box_lines.children.map((line: any) => line.view);
+  const lines = () => phone.box_lines.children.map((line: any) => line.view);
   return { ...game, page, phone, write, befriend, choose, lines };
 }
 

@@ -27,7 +27,7 @@ test.each([
     expect(view.box_empty.visible).toBe(false);
     answer(type, { rank: [entry(1, type, 1500), entry(99_999, type, 1500), entry(3, RACING, 5)], ...own });
     const texts = (i: number) => {
-      const { txt_rank, txt_val, box_dw } = (view.list.getCell(i) as any).view;
+      const { txt_rank, txt_val, box_dw } = view.list.getCell(i).view;
       return [txt_rank.text, txt_val.visible && txt_val.text, box_dw.visible];
     };
     expect([view.txt_rank.text, view.txt_val.text]).toEqual([rank, value]);

@@ -1,4 +1,4 @@
-import type { AnyView } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RecordIcon } from '../../../ui/page/cells/RecordIcon';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -7,7 +7,10 @@ import type { RankEntry } from './boards';
 type Figure = Partial<RankEntry>;
 
 /** Shows what somebody is ranked for: a record, an artist or a tutor; nothing for a company itself. */
-export function showFigure(view: AnyView, { music_id, music_star = 0, ...entry }: Figure): void {
+export function showFigure(
+  view: ViewOf<'PaiHangBangUI' | 'component.PaiHangBangT_2UI'>,
+  { music_id, music_star = 0, ...entry }: Figure,
+): void {
   const record = TemplateStore.getChangpianTempById(music_id ?? 0);
   const person =
     TemplateStore.getArtistTempById(entry.star_id ?? 0) ??

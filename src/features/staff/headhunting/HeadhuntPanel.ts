@@ -1,7 +1,6 @@
 import { app } from '../../../core/app';
 import { readList } from '../../../core/readJson';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
-import type { AnyView } from '../../../engine';
 import { type OperationResult, readPairs } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getStrQualityByType } from '../../../ui/display/texts';
@@ -55,7 +54,7 @@ export class HeadhuntPanel extends TabPanelBase<'YuanGongUI'> {
 
   private bind(): void {
     const { scope } = this;
-    const view = this.view.view_employ as AnyView;
+    const { view_employ: view } = this.view;
     for (const i of places(INTERVIEWERS)) scope.tap(view[`view_ms_${i}`], this.onSeat, [i]);
     for (const i of places(MARKS)) {
       scope.tap(view[`box_jd_${i}`], this.onJDClick, [i]);

@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, timer, type ViewOf } from '../../../engine';
+import { timer, type ViewOf } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -165,7 +165,7 @@ export class InterviewView {
     this.clear();
   }
 
-  private seatAt(i: number): AnyView {
+  private seatAt(i: number) {
     return this.view[`view_ms_${i}`];
   }
 }

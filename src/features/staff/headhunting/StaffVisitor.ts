@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
-import type { AnyView, View } from '../../../engine';
+import type { Node, ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { getArtistQualityIcon } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
@@ -16,8 +16,10 @@ export class StaffVisitor {
   private readonly figure = new StaffSpineEffect();
   private readonly lights: EffectSprite[] = [];
 
-  constructor(view: View, { name, asset, quality, title }: Row<'tb_staff'>) {
-    const { img_staff, img_quality, img_name, lab_0, lab_name } = view as AnyView;
+  constructor(
+    { img_staff, img_quality, img_name, lab_0, lab_name }: ViewOf<'YuanGong#view_employ#view_staff_0UI'>,
+    { name, asset, quality, title }: Row<'tb_staff'>,
+  ) {
     if (quality >= SSR) this.shine(img_staff, quality);
     this.figure.standIn(img_staff, FIGURE.x, FIGURE.y, asset, SCALE);
     img_quality.skin = getArtistQualityIcon(quality);
@@ -30,7 +32,7 @@ export class StaffVisitor {
     for (const effect of [this.figure, ...this.lights]) effect.destroy();
   }
 
-  private shine(place: View, quality: number): void {
+  private shine(place: Node, quality: number): void {
     const { STAFF_SP_0, STAFF_SP_1, STAFF_SSR_0, STAFF_SSR_1 } = EffectTable;
     for (const value of quality === SP ? [STAFF_SP_0, STAFF_SP_1] : [STAFF_SSR_0, STAFF_SSR_1]) {
       const light = new EffectSprite(value, true);

@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import { type AnyView, EngineEvent } from '../../../engine';
+import { EngineEvent, type ViewOf } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showArtistStars } from '../../../ui/display/stars';
@@ -136,7 +136,7 @@ function worthOf(staff: StaffMember, star: number): StaffWorth {
   };
 }
 
-function showWorth(view: AnyView, staff: StaffMember, star: number): void {
+function showWorth(view: ViewOf<'YuanGong_YGXX#view_curUI'>, staff: StaffMember, star: number): void {
   const { salary, ability, attribute, benefit } = worthOf(staff, star);
   showArtistStars(view.view_stars, star);
   view.txt0.text = `薪资：${short(salary)}/小时`;

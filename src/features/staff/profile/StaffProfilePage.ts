@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { type AnyView, EngineEvent, type PointerInput } from '../../../engine';
+import { EngineEvent, type PointerInput } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { CostItemGrid } from '../../../ui/page/cells/CostItemGrid';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -23,6 +23,7 @@ export const short = (value: number): string => TextHelper.sampleNum(value);
 
 /** What the pages of somebody of the staff have in common: who he is, his skills, and what something costs. */
 export class StaffProfilePage extends PageBase {
+  override readonly viewName: 'YuanGong_YGXXUI' | 'YuanGong_YGTSUI' = 'YuanGong_YGXXUI';
   protected override _asset = [`${AssetPath.atlas_ui}yuangong.atlas`];
   /** Where the details of a skill appear. */
   protected skillPlace = { x: 32, y: 242 };
@@ -30,17 +31,13 @@ export class StaffProfilePage extends PageBase {
   private costs: readonly CostItemGrid[] = [];
   private detail: StaffSkillCell | undefined;
 
-  private get controls(): AnyView {
-    return this.view as AnyView;
-  }
-
   protected bindHelp(): void {
-    const { controls, scope } = this;
-    scope.tap(controls.image_state_tip, this.showHelp, [STATE_HELP]);
-    scope.tap(controls.image_action_tip, this.showHelp, [ACTION_HELP]);
+    const { view, scope } = this;
+    scope.tap(view.image_state_tip, this.showHelp, [STATE_HELP]);
+    scope.tap(view.image_action_tip, this.showHelp, [ACTION_HELP]);
     for (let i = 0; i < PLACES; i++)
-      controls[`view_skill4_${i}`].listen(EngineEvent.CLICK, this, this.showDetail, [i]);
-    controls.listen(EngineEvent.CLICK, this, this.hideDetail);
+      view[`view_skill4_${i}`].listen(EngineEvent.CLICK, this, this.showDetail, [i]);
+    view.listen(EngineEvent.CLICK, this, this.hideDetail);
   }
 
   private showHelp(row: number): void {
@@ -49,38 +46,38 @@ export class StaffProfilePage extends PageBase {
   }
 
   protected showHeader(staff: StaffMember): void {
-    const { controls } = this;
+    const { view } = this;
     const { temp, isOwned } = staff;
     const { staffMgr } = app;
     if (!temp) return;
-    showStaff(controls.view_info, temp, staff);
-    controls.view_info.txt_name.text = isOwned ? `${temp.name} LV.${staff.lv}` : temp.name;
+    showStaff(view.view_info, temp, staff);
+    view.view_info.txt_name.text = isOwned ? `${temp.name} LV.${staff.lv}` : temp.name;
     if (!this.person) {
       const figure = new StaffSpineEffect();
-      figure.standIn(controls.view_info.image_figure, FIGURE.x, FIGURE.y, temp.asset);
+      figure.standIn(view.view_info.image_figure, FIGURE.x, FIGURE.y, temp.asset);
       this.scope.add(() => figure.destroy());
       this.person = figure;
     }
-    controls.txt_salary.text = `${short(staffMgr.getSalaryByIndex(staff))}/小时`;
-    controls.txt_state.text = staffMgr.getStateLabelByIndex(staff);
-    controls.txt_depart.text = staffMgr.getTitleByType(temp.title[0]);
-    controls.txt_job.text = temp.job.map((job) => staffMgr.getJobByType(job)).join('、');
-    controls.txt_attr.text = short(staffMgr.getAttrByIndex(staff));
-    controls.txt_attr_name.text = staffMgr.getAttrByType(temp.attribute[0]);
-    controls.image_attr.skin = staffMgr.getAttrIconByType(temp.attribute[0]);
-    showActions(controls, temp.max_action, isOwned ? staff.action : temp.max_action);
-    controls.image_action_bg.width = 43 * temp.max_action + 12;
-    controls.image_action_tip.x = controls.image_action_bg.x + controls.image_action_bg.width + 24;
+    view.txt_salary.text = `${short(staffMgr.getSalaryByIndex(staff))}/小时`;
+    view.txt_state.text = staffMgr.getStateLabelByIndex(staff);
+    view.txt_depart.text = staffMgr.getTitleByType(temp.title[0]);
+    view.txt_job.text = temp.job.map((job) => staffMgr.getJobByType(job)).join('、');
+    view.txt_attr.text = short(staffMgr.getAttrByIndex(staff));
+    view.txt_attr_name.text = staffMgr.getAttrByType(temp.attribute[0]);
+    view.image_attr.skin = staffMgr.getAttrIconByType(temp.attribute[0]);
+    showActions(view, temp.max_action, isOwned ? staff.action : temp.max_action);
+    view.image_action_bg.width = 43 * temp.max_action + 12;
+    view.image_action_tip.x = view.image_action_bg.x + view.image_action_bg.width + 24;
   }
 
   // Skills.
 
   protected showSkills({ temp }: StaffMember): void {
-    const { controls } = this;
+    const { view } = this;
     const skills = temp?.skill ?? [];
-    showSkills(controls, skills);
+    showSkills(view, skills);
     if (skills.length > WITH_WORDS)
-      controls.box_skill4.x = (SKILL.room - (SKILL.step * skills.length - (SKILL.step - SKILL.width))) / 2;
+      view.box_skill4.x = (SKILL.room - (SKILL.step * skills.length - (SKILL.step - SKILL.width))) / 2;
   }
 
   protected get shown(): StaffMember | null {
@@ -88,33 +85,33 @@ export class StaffProfilePage extends PageBase {
   }
 
   private showDetail(i: number, event: PointerInput): void {
-    const { controls, shown } = this;
+    const { view, shown } = this;
     const skill = shown?.temp?.skill[i];
     if (!shown || !skill) return;
     event.stopPropagation();
-    const place = controls[`view_skill4_${i}`];
+    const place = view[`view_skill4_${i}`];
     ButtonTween.BtnTween(place);
     if (!this.detail) {
-      this.detail = controls.addChild(new StaffSkillCell());
+      this.detail = view.addChild(new StaffSkillCell());
       this.detail.position.copyFrom(this.skillPlace);
     }
     this.detail.dataSource = [shown.index, skill];
-    this.detail.view.image_arrow.x = controls.box_skill4.x + SKILL.step * i + 22;
-    controls.image_skill_sel.visible = true;
-    controls.image_skill_sel.x = SKILL.step * i - 6;
+    this.detail.view.image_arrow.x = view.box_skill4.x + SKILL.step * i + 22;
+    view.image_skill_sel.visible = true;
+    view.image_skill_sel.x = SKILL.step * i - 6;
     this.detail.show();
   }
 
   private hideDetail(): void {
     if (!this.detail?.visible) return;
     this.detail.visible = false;
-    this.controls.image_skill_sel.visible = false;
+    this.view.image_skill_sel.visible = false;
   }
 
   // Costs.
 
   protected makeCosts(): void {
-    this.costs = Array.from({ length: COSTS }, (_, i) => new CostItemGrid(this.controls[`view_cost${i}`]));
+    this.costs = Array.from({ length: COSTS }, (_, i) => new CostItemGrid(this.view[`view_cost${i}`]));
     this.scope.add(() => {
       for (const cost of this.costs) cost.destroy();
     });

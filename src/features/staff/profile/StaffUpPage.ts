@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import { type AnyView, EngineEvent, timer } from '../../../engine';
+import { EngineEvent, timer, type ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
@@ -105,7 +105,7 @@ export class StaffUpPage extends StaffProfilePage {
   }
 }
 
-function showWorth(view: AnyView, staff: StaffMember, level: number): void {
+function showWorth(view: ViewOf<'YuanGong_YGTS#view_curUI'>, staff: StaffMember, level: number): void {
   const { staffMgr } = app;
   view.txt_lv.text = `LV.${level}`;
   view.txt0.text = `薪资：${short(staffMgr.getSalaryByIndex(staff, level))}/小时`;

@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import type { AnyView, View } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistQualityIcon, getArtistRateImg } from '../../../ui/display/pictures';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -18,10 +18,12 @@ export class StaffCard {
   private figure: StaffSpineEffect | undefined;
   private id = 0;
 
-  constructor(private readonly view: View) {}
+  constructor(
+    private readonly view: ViewOf<'YuanGong_GRJL#view_jlUI' | 'YuanGong#view_employ#view_staffUI'>,
+  ) {}
 
   setData(id: number, big = false): void {
-    const view = this.view as AnyView;
+    const { view } = this;
     const staff = app.staffMgr.getStaffById(id);
     const row = TemplateStore.getStaffTempById(id);
     view.img_zm.skin = staff ? MARKS.owned : MARKS.wanted;
@@ -40,8 +42,8 @@ export class StaffCard {
     view.txt_attr.text = `${app.staffMgr.getAttrByType(attribute)} ${value}`;
     view.image_attr.skin = app.staffMgr.getAttrIconByType(attribute);
     view.txt_ability.text = row.ability;
-    showActions(this.view, row.max_action, row.max_action);
-    showSkills(this.view, row.skill);
+    showActions(view, row.max_action, row.max_action);
+    showSkills(view, row.skill);
     view.box_skill4.x = !big && row.skill.length === THREE.count ? THREE.x : 0;
   }
 
@@ -54,7 +56,6 @@ export class StaffCard {
   private showFigure(asset: string): void {
     this.figure?.destroy();
     this.figure = new StaffSpineEffect();
-    const { image_figure } = this.view as AnyView;
-    this.figure.standIn(image_figure, FIGURE.x, FIGURE.y, asset, FIGURE.scale);
+    this.figure.standIn(this.view.image_figure, FIGURE.x, FIGURE.y, asset, FIGURE.scale);
   }
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { AnyView } from '../../../engine';
 import { PageId } from '../../../ui/registry/PageId';
 import { openTutors } from '../testTutors';
+import type { GuideStarRow } from './GuideStarRow';
 
 test('an artist is chosen before a tutor guides him, also one who has a tutor', async () => {
   const { open, tap, tips, tell, sent } = await openTutors({ 3: {}, 4: { name: '老麦', artist: 5 } });
@@ -19,7 +19,7 @@ test('an artist is chosen before a tutor guides him, also one who has a tutor', 
     }
   });
   // Only the weaker one sings what the tutor knows: he comes first.
-  const rows = (): AnyView[] => page.view.list.cells.map((cell) => (cell as AnyView).view);
+  const rows = () => (page.view.list.cells as readonly GuideStarRow[]).map((cell) => cell.view);
   expect(rows().map(({ image_limit }) => image_limit.visible)).toEqual([true, false]);
   expect(rows()[0].txt_tutor.text).toBe('老麦');
   await tap('list.0.txt_ability');

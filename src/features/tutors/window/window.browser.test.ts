@@ -1,16 +1,17 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../../content/tables/ids';
-import type { AnyView } from '../../../engine';
 import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { openTutors, type TestTutor } from '../testTutors';
+import type { TutorGalleryCell } from './TutorGalleryCell';
+import type { TutorListCell } from './TutorListCell';
 
 async function openWindow(tutors: Readonly<Record<number, TestTutor>>) {
   const game = await openTutors(tutors);
   const { view } = await game.open(PageId.TUTOR_LIST_PAGE);
   pass(1000);
   const list = view.view_tutor.list_tutor;
-  const rows = (): AnyView[] => list.cells.map((cell) => (cell as AnyView).view);
+  const rows = () => (list.cells as readonly TutorListCell[]).map((cell) => cell.view);
   return { ...game, view, rows, names: () => rows().map(({ txt_name }) => txt_name.text) };
 }
 
@@ -77,7 +78,7 @@ test('the gallery shows all tutors of a main attribute, those of the company fir
   await tap('导师图鉴');
   pass(1500);
   const { list_tujian, tab_attr } = view.view_tuJian;
-  const cells = () => list_tujian.cells.map((cell) => (cell as AnyView).view as AnyView);
+  const cells = () => (list_tujian.cells as readonly TutorGalleryCell[]).map((cell) => cell.view);
   const shown = () => cells().map(({ txt_name, image_black }) => [txt_name.text, image_black.visible]);
   expect(shown().slice(0, 3)).toEqual([
     ['王老师', false],

@@ -1,18 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
-import {
-  type AnyView,
-  type Box,
-  clock,
-  EngineEvent,
-  Handler,
-  Image,
-  type Node,
-  stage,
-  timer,
-  tween,
-} from '../../../engine';
+import { clock, EngineEvent, Handler, Image, type Node, stage, timer, tween } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -111,10 +100,10 @@ export class ZhuangxiuFzPage extends PageBase {
 
   private nameSlots(): void {
     const { view } = this;
-    for (let i = 0; i < TABS; i++) tabItem(view, i).visible = false;
+    for (let i = 0; i < TABS; i++) view.tab_type[`item${i}`].visible = false;
     for (const { type, place, name } of TemplateStore.data.tb_zhuangxiu_label ?? []) {
       if (type !== this.department) continue;
-      const item = tabItem(view, place);
+      const item = view.tab_type[`item${place}`];
       item.visible = true;
       item.label = name;
       view[`label_name${place + 1}`].text = name;
@@ -149,7 +138,7 @@ export class ZhuangxiuFzPage extends PageBase {
   private nameChosenPlace(): void {
     const { view } = this;
     for (let place = 1; place <= TABS; place++) {
-      const tag: Box = view[`image_name${place}`];
+      const tag = view[`image_name${place}`];
       const part = this.building?.furnitures.get(place)?.[0];
       tag.visible = place === this.place && this.dropArea.length > 0 && !!part;
       if (!tag.visible) continue;
@@ -170,10 +159,10 @@ export class ZhuangxiuFzPage extends PageBase {
 
   private choose(tab: number): void {
     this.place = tab + 1;
-    ButtonTween.BtnTween(tabItem(this.view as AnyView, tab));
+    ButtonTween.BtnTween(this.view.tab_type[`item${tab}`]);
     this.nameChosenPlace();
     this.showStrip();
-    for (const [i, cell] of (this.view.list.cells as unknown as Cell[]).entries()) cell.popIn(cellDelay(i));
+    for (const [i, cell] of (this.view.list.cells as readonly Cell[]).entries()) cell.popIn(cellDelay(i));
     this.showHint();
   }
 
@@ -244,8 +233,6 @@ export class ZhuangxiuFzPage extends PageBase {
     app.network.call_build_furniture_placement(id);
   }
 }
-
-const tabItem = (view: AnyView, index: number): any => view.tab_type.getChildByName(`item${index}`);
 
 /** A place of the map in the coordinates of a node of the page. */
 function fromMap({ x, y }: PointData, node: Node): PointData {

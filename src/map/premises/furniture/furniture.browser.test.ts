@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
-import { type AnyView, Box, clock, EngineEvent, EventDispatcher, stage } from '../../../engine';
+import { Box, clock, EngineEvent, EventDispatcher, stage } from '../../../engine';
 import { point } from '../../../engine/display/testStage';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { pass } from '../../../testing/openUi';
@@ -63,9 +63,7 @@ test('the shop sells, or says what is missing', async () => {
   const { view } = await open(PageId.ZHUANGXIU_MAIN);
   pass(64);
   const { list, tab_type } = view.view_tab1;
-  const cells = (list.cells as any[])
-    .flatMap((row) => row.view.list.cells)
-    .map((cell) => cell.view as AnyView);
+  const cells = (list.cells as any[]).flatMap((row) => row.view.list.cells).map((cell) => cell.view);
   const texts = cells.map(
     ({ btn_buy, label_lock }) => btn_buy.visible || label_lock.innerHTML.replace(/<.*?>/g, ''),
   );
@@ -94,7 +92,7 @@ test('a department rises as long as there are levels, and a closed gate keeps it
   closed.clear();
   view.btn_tab.selectedIndex = 1;
   pass(64);
-  const row = () => (view.view_tab2.list_gh.cells as any[])[0].view as AnyView;
+  const row = () => (view.view_tab2.list_gh.cells as any[])[0].view;
   const level = TemplateStore.data.tb_zhuangxiu_lv.find(({ type }) => type === 1)!;
   Object.assign(level, { cost: [BANKNOTE, 100], limit: 5 });
   press(row().btn_zx);

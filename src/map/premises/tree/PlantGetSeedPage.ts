@@ -1,4 +1,3 @@
-import type { View } from '../../../engine';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -18,7 +17,7 @@ export class PlantGetSeedPage extends PageBase {
       this.close();
       return;
     }
-    const cell = new ItemTipGrid(this.view.view_item as View);
+    const cell = new ItemTipGrid(this.view.view_item);
     cell.setData(this.item);
     this.scope.add(() => cell.clear());
     this.scope.tap(this.view.btn_go, this.close);

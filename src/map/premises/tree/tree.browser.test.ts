@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { ClientData } from '../../../core/platform/ClientData';
-import { type AnyView, EventDispatcher } from '../../../engine';
+import { EventDispatcher } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPremises } from '../openPremises';
+import type { PlantFriendItem } from './PlantFriendItem';
 
 const DAY = 86400;
 
@@ -30,8 +31,8 @@ async function openTrees(allMember: object[] = []) {
 test('the own tree is tended until it is ripe, and then picked', async () => {
   const { open, tell, sent, tips } = await openTrees();
   const page = await open(PageId.PLANT_MAIN_PAGE);
-  const view = page.view as AnyView;
-  const shown = () => ['btn_water', 'btn_invite', 'box_pick'].filter((name) => view[name].visible);
+  const { view } = page;
+  const shown = () => (['btn_water', 'btn_invite', 'box_pick'] as const).filter((name) => view[name].visible);
   expect([shown(), view.txt_per.text]).toEqual([['btn_water', 'btn_invite'], '99%']);
   press(view.btn_water);
   pass(1100);
@@ -88,7 +89,7 @@ test('the trees of the guild show what they need', async () => {
   ]);
   const { view } = await open(PageId.PLANT_FRIENDS_PAGE);
   pass(32);
-  const rows = view.list.cells as any[];
+  const rows = view.list.cells as readonly PlantFriendItem[];
   const pictures = rows.map(({ view: row }) => row.image_state.skin.replace(/.*\/|\.png/g, ''));
   expect(pictures).toEqual(['tu_shuidi1', 'tu_caiz1', 'tu_shuidi1_1']);
   for (const { view: row } of rows) press(row.image_state);

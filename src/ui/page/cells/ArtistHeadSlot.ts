@@ -1,12 +1,13 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView, Node, View } from '../../../engine';
+import type { Node, ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getArtistIdentifyImg, getArtistRateImg, getSkinByAttrType } from '../../display/pictures';
 import { showArtistStars } from '../../display/stars';
 import { AssetPath } from '../../registry/AssetPath';
 
+type SlotView = ViewOf<'component.T_wpk1UI'>;
 type ArtistRow = Row<'tb_artist'>;
 /** An artist by number, as the player has him, or as his row. */
 export type ArtistOf = number | { readonly starTemp: ArtistRow } | ArtistRow;
@@ -23,19 +24,19 @@ const badges: readonly [picture: (value: number) => string, worth: (artist: Arti
 
 /** An artist with stars and name, or the empty place for one. */
 export class ArtistHeadSlot {
-  private viewUI: AnyView | undefined;
+  private viewUI: SlotView | undefined;
   private artist: ArtistRow | undefined;
   private badge = 0;
   private badgeValue = -1;
   /** The direction in which an arrow points, if there is one. */
   private arrow: 'up' | 'down' | undefined;
 
-  constructor(view: View) {
+  constructor(view: SlotView) {
     this.viewUI = view;
-    this.show(false, 'image_lock', 'image_add');
+    show(false, view.image_lock, view.image_add);
   }
 
-  get view(): Node {
+  get view(): Node | undefined {
     return this.viewUI?.box_view;
   }
 
@@ -65,11 +66,11 @@ export class ArtistHeadSlot {
   updateStar(stars = 0): void {
     const { viewUI: view, artist, badge, arrow } = this;
     if (!view) return;
-    this.show(false, 'image_add', 'box_wenhao');
-    this.show(!!artist, 'image_head', 'view_stars', 'lab_name');
-    this.show(badge > 0, 'image_type');
-    this.show(!!artist && arrow === 'up', 'view_up');
-    this.show(!!artist && arrow === 'down', 'view_down');
+    show(false, view.image_add, view.box_wenhao);
+    show(!!artist, view.image_head, view.view_stars, view.lab_name);
+    show(badge > 0, view.image_type);
+    show(!!artist && arrow === 'up', view.view_up);
+    show(!!artist && arrow === 'down', view.view_down);
     const [picture, worth] = badges[badge - 1] ?? [];
     if (picture && worth) view.image_type.skin = picture(artist ? worth(artist) : this.badgeValue);
     view.image_frame.skin = frame(artist?.quality ?? 1);
@@ -84,13 +85,10 @@ export class ArtistHeadSlot {
   clear(): void {
     this.viewUI = undefined;
   }
+}
 
-  private show(visible: boolean, ...names: string[]): void {
-    for (const name of names) {
-      const control = this.viewUI?.[name];
-      if (control) control.visible = visible;
-    }
-  }
+function show(visible: boolean, ...controls: Node[]): void {
+  for (const control of controls) control.visible = visible;
 }
 
 function rowOf(artist: ArtistOf | null | undefined): ArtistRow | undefined {

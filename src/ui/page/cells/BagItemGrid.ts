@@ -1,5 +1,5 @@
-import type { View } from '../../../engine';
 import { ItemGrid } from './ItemGrid';
+import type { ItemCell } from './ItemGridBase';
 
 type Listen = <C>(event: string, caller: C, method: (this: C) => unknown) => unknown;
 
@@ -19,12 +19,12 @@ export class BagItemGrid extends ItemGrid {
   private item: BagItem | null | undefined;
   private follows = true;
 
-  constructor(view?: View, playEffects = true) {
+  constructor(view?: ItemCell, playEffects = true) {
     super();
     if (view) this.init(view, playEffects);
   }
 
-  override init(view: View, playEffects = true): void {
+  override init(view: ItemCell, playEffects = true): void {
     super.init(view, playEffects);
     view.once('destroyed', this.leave, this);
   }

@@ -1,9 +1,10 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { EngineEvent, type View } from '../../../engine';
+import { EngineEvent } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { Scope } from '../Scope';
+import type { ItemCell } from './ItemGridBase';
 import { ItemTipGrid } from './ItemTipGrid';
 
 /** The player sees elsewhere how much he has of these. */
@@ -20,12 +21,12 @@ const TOO_FEW = '#FF0000';
 export class CostItemGrid extends ItemTipGrid {
   private readonly scope: Scope<this> = new Scope(this);
 
-  constructor(view?: View) {
+  constructor(view?: ItemCell) {
     super();
     if (view) this.init(view);
   }
 
-  override init(view: View): void {
+  override init(view: ItemCell): void {
     super.init(view);
     this.scope.end();
     view.once('destroyed', this.scope.end, this.scope);
@@ -52,7 +53,7 @@ export class CostItemGrid extends ItemTipGrid {
     label_count.visible = true;
     label_count.text = isMoney ? TextHelper.sampleNum(needed) : `${TextHelper.sampleNum(owned)}/${needed}`;
     label_count.color = owned >= needed ? ENOUGH : TOO_FEW;
-    this.show('img_black', owned < needed);
+    this.show(viewUI.img_black, owned < needed);
   }
 
   override destroy(): void {

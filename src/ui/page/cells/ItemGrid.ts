@@ -1,12 +1,11 @@
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { View } from '../../../engine';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
 
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { EffectSprite } from '../../effects/EffectSprite';
-import { ItemGridBase, itemTypes } from './ItemGridBase';
+import { type ItemCell, ItemGridBase, itemTypes } from './ItemGridBase';
 
 /** Money and income come in numbers that a cell has no room for. */
 const alwaysShort: readonly number[] = [
@@ -45,12 +44,12 @@ export class ItemGrid extends ItemGridBase {
   private glows: EffectSprite[] = [];
 
   /** `isActivity` gives the cell the glow of an activity, whatever it holds. */
-  constructor(view?: View, playEffects = true, isActivity = false) {
+  constructor(view?: ItemCell, playEffects = true, isActivity = false) {
     super();
     if (view) this.init(view, playEffects, isActivity);
   }
 
-  override init(view: View, playEffects = true, isActivity = false): void {
+  override init(view: ItemCell, playEffects = true, isActivity = false): void {
     this.playEffects = playEffects;
     this.isActivity = isActivity;
     super.init(view);
@@ -61,7 +60,7 @@ export class ItemGrid extends ItemGridBase {
     this.clear();
     this.itemID = typeof item === 'number' ? item : item.id;
     this.setTemplate(typeof item === 'number' ? TemplateStore.getItemTempById(item) : item);
-    this.show('image_add', showAdd);
+    this.show(this.viewUI.image_add, showAdd);
     this.setCount(count, abbreviate);
     if (this.playEffects && this.template) for (const name of this.glowsOf(this.template)) this.glow(name);
   }

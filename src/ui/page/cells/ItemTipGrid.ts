@@ -1,8 +1,8 @@
-import { EngineEvent, type PointerInput, type View } from '../../../engine';
+import { EngineEvent, type PointerInput } from '../../../engine';
 import type { Row } from '../../../templates/rows';
-
 import { ButtonTween } from '../tools/ButtonTween';
 import { ItemGrid } from './ItemGrid';
+import type { ItemCell } from './ItemGridBase';
 import { openItemPage } from './openItemPage';
 
 type Action = (() => void) | null;
@@ -14,12 +14,12 @@ export class ItemTipGrid extends ItemGrid {
   private count = 0;
   private action: Action | undefined;
 
-  constructor(view?: View, playEffects = true, isActivity = false) {
+  constructor(view?: ItemCell, playEffects = true, isActivity = false) {
     super();
     if (view) this.init(view, playEffects, isActivity);
   }
 
-  override init(view: View, playEffects = true, isActivity = false): void {
+  override init(view: ItemCell, playEffects = true, isActivity = false): void {
     super.init(view, playEffects, isActivity);
     view.listen(EngineEvent.CLICK, this, this.onTap);
   }

@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
-import { type AnyView, tween, type View } from '../../../engine';
+import { type Node, tween, type ViewOf } from '../../../engine';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { showRecordStars } from '../../display/stars';
@@ -14,13 +14,11 @@ export const coverOf = (record: Row<'tb_changpian'>): string => `${AssetPath.ico
 
 /** The cover of a record, or of two that make a new one. */
 export class RecordIcon {
-  private readonly view: AnyView;
   private gold: EffectSprite | undefined;
 
-  constructor(view: View) {
-    this.view = view;
-    this.view.view_star.visible = false;
-    this.view.box_lock.visible = false;
+  constructor(private readonly view: ViewOf<'component.T_wpk_cpUI'>) {
+    view.view_star.visible = false;
+    view.box_lock.visible = false;
   }
 
   setData(record: number, stars = 0, gold = false, locked = false, pair?: readonly number[] | null): void {
@@ -43,7 +41,7 @@ export class RecordIcon {
 
   showGold(): void {
     if (!this.gold) {
-      this.gold = this.view.box_root.addChild(new EffectSprite(EffectTable.MUSIC_GOLD)) as EffectSprite;
+      this.gold = this.view.box_root.addChild(new EffectSprite(EffectTable.MUSIC_GOLD));
       this.gold.blendMode = 'add';
       this.gold.scaleBoth(0.7);
       this.gold.position.set(-9, -9);
@@ -73,7 +71,7 @@ export class RecordIcon {
   }
 }
 
-export function grow(box: AnyView, delay: number): void {
+export function grow(box: Node, delay: number): void {
   tween.clearAll(box);
   box.scaleBoth(0);
   tween.to(box, { scaleX: 1, scaleY: 1 }, 250, 'sineOut', undefined, delay);

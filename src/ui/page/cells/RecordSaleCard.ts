@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView, View } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getRecordQualitySkin } from '../../display/pictures';
 import { showRecordStars } from '../../display/stars';
@@ -8,12 +8,9 @@ import { coverOf, grow } from './RecordIcon';
 
 /** A record with what it sold and whose song it is. */
 export class RecordSaleCard {
-  private readonly view: AnyView;
-
-  constructor(view: View) {
-    this.view = view;
-    this.view.box_lock.visible = false;
-    this.view.view_star.visible = false;
+  constructor(private readonly view: ViewOf<'kit.RecordCardUI'>) {
+    view.box_lock.visible = false;
+    view.view_star.visible = false;
   }
 
   /** `_unused` keeps the order that record icons have, too. With `sales` 0 nothing is told about them. */

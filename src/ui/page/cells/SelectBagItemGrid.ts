@@ -1,17 +1,18 @@
-import { EngineEvent, Image, type View } from '../../../engine';
+import { EngineEvent, Image } from '../../../engine';
 import { AssetPath } from '../../registry/AssetPath';
 import { BagItemGrid } from './BagItemGrid';
+import type { ItemCell } from './ItemGridBase';
 
 /** The cell of a bag in which one place can be selected: that one has a frame around it. */
 export class SelectBagItemGrid extends BagItemGrid {
   private frame!: Image;
 
-  constructor(view?: View, playEffects = false) {
+  constructor(view?: ItemCell, playEffects = false) {
     super();
     if (view) this.init(view, playEffects);
   }
 
-  override init(view: View, playEffects = false): void {
+  override init(view: ItemCell, playEffects = false): void {
     super.init(view, playEffects);
     this.frame = view.getChildByName('selectBox') ?? addFrame(view);
   }
@@ -22,7 +23,7 @@ export class SelectBagItemGrid extends BagItemGrid {
 }
 
 /** The cell grows to the size of the frame, which lies behind everything else. */
-function addFrame(view: View): Image {
+function addFrame(view: ItemCell): Image {
   const frame = new Image();
   const surround = () => view.setSize(frame.width, frame.height);
   frame.name = 'selectBox';

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
 import { ByteArray } from '../../../core/ByteArray';
-import { type AnyView, createView, EventDispatcher, stage } from '../../../engine';
+import { createView, EventDispatcher, isNode, stage } from '../../../engine';
 import { tap } from '../../../engine/display/testStage';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { ChangeLog } from '../../../objects/sync/ChangeLog';
@@ -28,7 +28,7 @@ beforeEach(async () => {
   await openUi();
 });
 
-const cell = (name = 'component.T_wpk2UI') => stage.addChild(createView(name)) as AnyView;
+const cell = () => stage.addChild(createView('component.T_wpk2UI'));
 const idOf = (type: number, quality?: number) =>
   TemplateStore.tb_item_copy.find((row) => row?.type === type && (!quality || row.quality === quality))!.id;
 
@@ -141,10 +141,12 @@ test('a place in a bag is followed, one at a time', () => {
 });
 
 test('an artist shows stars, name and badge; an empty place its frame and the badge that is wanted', () => {
-  const view = cell('component.T_wpk1UI');
+  const view = stage.addChild(createView('component.T_wpk1UI'));
   const slot = new ArtistHeadSlot(view);
   const seen = () =>
-    Object.keys(view).filter((name) => /^(image|view|lab|box)_/.test(name) && view[name].visible);
+    Object.entries(view).flatMap(([name, part]) =>
+      isNode(part) && part.name === name && part.visible ? name : [],
+    );
   slot.setData(15, 3, -1, true, true, 7);
   expect(seen()).toEqual([
     'box_view',
@@ -163,7 +165,7 @@ test('an artist shows stars, name and badge; an empty place its frame and the ba
 });
 
 test('a record, or two that make a new one', () => {
-  const view = cell('component.T_wpk_cpUI');
+  const view = stage.addChild(createView('component.T_wpk_cpUI'));
   const icon = new RecordIcon(view);
   const shown = () => [view.box_head.visible, view.box_compose.visible, view.img_quality.skin];
   icon.setData(1, 0, true, true);
@@ -175,10 +177,10 @@ test('a record, or two that make a new one', () => {
 });
 
 test('a record tells only what it is asked for', () => {
-  const view = cell('kit.RecordCardUI');
+  const view = stage.addChild(createView('kit.RecordCardUI'));
   const card = new RecordSaleCard(view);
-  const shown = () =>
-    ['box_other', 'box_sale', 'box_head', 'image_zs', 'label_vip'].map((name) => view[name].visible);
+  const { box_other, box_sale, box_head, image_zs, label_vip } = view;
+  const shown = () => [box_other, box_sale, box_head, image_zs, label_vip].map(({ visible }) => visible);
   card.setData(1);
   expect(shown()).toEqual([false, false, false, false, false]);
   card.setData(1, 3, false, false, 123456, true, 3, true);

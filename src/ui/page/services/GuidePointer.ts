@@ -60,6 +60,6 @@ function step(parent: Node, part: string): Node | undefined {
   if (parent instanceof Tab) return parent[`item${Number(part)}`];
   // The controls of a cell are those of the view in it.
   const holder = (parent as { viewUI?: Node }).viewUI ?? parent;
-  const control = (holder as any)[part];
+  const control = (holder as Node & Record<string, unknown>)[part];
   return isNode(control) ? control : (holder.getChildByName(part) ?? undefined);
 }

@@ -1,5 +1,6 @@
 import { StringUtil } from '../../../core/text/StringUtil';
 import type { View } from '../../../engine';
+import type { ItemCell } from '../cells/ItemGridBase';
 import { ItemTipGrid } from '../cells/ItemTipGrid';
 
 /** A row of item cells that shows a reward. */
@@ -19,7 +20,7 @@ export class RewardRow {
     private readonly isCentred = false,
   ) {
     for (let i = from; i < from + count; i++) {
-      const cell = (view as any)[StringUtil.substitute(pattern, i)];
+      const cell = (view as View & Record<string, ItemCell | undefined>)[StringUtil.substitute(pattern, i)];
       if (!cell) continue;
       cell.visible = false;
       this.cells.push(new ItemTipGrid(cell));

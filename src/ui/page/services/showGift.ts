@@ -1,4 +1,4 @@
-import { type AnyView, Button, RichText } from '../../../engine';
+import { Button, type Image, type Label, type Node, RichText, type View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../registry/AssetPath';
 
@@ -20,12 +20,22 @@ export interface GiftViewData {
   count?: number;
 }
 
+type GiftView = View & {
+  $icon?: Image;
+  $name?: Label | RichText;
+  $desc?: Label;
+  $price?: Label | Button;
+  $moneyType?: Image;
+  $limit?: Label;
+  $empty?: Node;
+};
+
 /** Shows an offer, without its rewards, in those controls "$icon", "$price" … that the view has. */
-export function showGift(view: AnyView, gift: GiftViewData, limitAsCount: boolean): void {
+export function showGift(view: GiftView, gift: GiftViewData, limitAsCount: boolean): void {
   const { $icon, $name, $desc, $price, $moneyType, $limit, $empty } = view;
   const { icon, name, desc, price = -1, moneyType = 0, limit = 0, count = 0 } = gift;
   if (icon && $icon) $icon.skin = icon;
-  if (name && $name) setMarkup($name, name);
+  if (name && $name) setText($name, name);
   if (desc && $desc) $desc.text = desc;
 
   if (price >= 0) {
@@ -44,17 +54,13 @@ export function showGift(view: AnyView, gift: GiftViewData, limitAsCount: boolea
   if ($price instanceof Button) $price.visible = left > 0;
 }
 
-export function clearGift({ $icon, $name, $desc, $price, $moneyType, $limit }: AnyView): void {
+export function clearGift({ $icon, $name, $desc, $price, $moneyType, $limit }: GiftView): void {
   for (const picture of [$icon, $moneyType]) if (picture) picture.skin = '';
   for (const text of [$name, $desc, $price, $limit]) if (text) setText(text, '');
 }
 
-const setText = (control: AnyView, text: string): void => {
+const setText = (control: Label | Button | RichText, text: string): void => {
   if (control instanceof Button) control.label = text;
-  else setMarkup(control, text);
-};
-
-const setMarkup = (control: AnyView, text: string): void => {
-  if (control instanceof RichText) control.innerHTML = text;
+  else if (control instanceof RichText) control.innerHTML = text;
   else control.text = text;
 };

@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import { type AnyView, timer } from '../../../engine';
+import { timer } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ArtistHeadSlot } from '../../page/cells/ArtistHeadSlot';
 import { PageBase } from '../../page/PageBase';
@@ -45,11 +45,13 @@ export class SkillAddEffPage extends PageBase {
   }
 
   private showArtist(index: number, artist: number | undefined): void {
-    const view: AnyView = this.view;
-    const [head, name, text] = ['view_Head', 'label_name', 'label_desc'].map((part) => view[part + index]);
+    const { view } = this;
+    const head = view[`view_Head${index}`];
+    const name = view[`label_name${index}`];
+    const text = view[`label_desc${index}`];
     const skill = artist && helpfulSkill(artist, this.activity);
     head.visible = !!artist;
-    name.text = skill ? TemplateStore.getArtist_skillTempById(skill)?.name : '';
+    name.text = skill ? (TemplateStore.getArtist_skillTempById(skill)?.name ?? '') : '';
     text.innerHTML = skill ? app.starMgr.getStarSkillDesc(artist, skill) : '';
     if (!artist) return;
     const slot = new ArtistHeadSlot(head);

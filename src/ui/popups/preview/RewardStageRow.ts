@@ -1,4 +1,3 @@
-import type { AnyView } from '../../../engine';
 import { ItemViewBase } from '../../page/ItemViewBase';
 import { showLimit, showRewards } from './stageParts';
 import type { Stage } from './stageRewards';
@@ -22,7 +21,7 @@ export class RewardStageRow extends ItemViewBase {
     view.image_bg.height = height + 4;
     this.height = height + 14;
     for (const i of LINES) {
-      const part: AnyView = view[`view_${i}`];
+      const part = view[`view_${i}`];
       part.visible = i < lines.length;
       if (!part.visible) continue;
       part.lab_lv.text = lines[i].name;

@@ -1,4 +1,5 @@
-import type { AnyView, Label } from '../../../engine';
+import type { Label } from '../../../engine';
+import type { ItemCell } from '../../page/cells/ItemGridBase';
 import { ItemTipGrid } from '../../page/cells/ItemTipGrid';
 import type { Scope } from '../../page/Scope';
 
@@ -13,7 +14,7 @@ export function showLimit(label: Label, text: string): void {
 
 /** Fills the item cells "view_reward0" … with [item, count …] and hides the others. Tells how many are seen. */
 export function showRewards(
-  view: AnyView,
+  view: { readonly [name: `view_reward${number}`]: ItemCell },
   rewards: readonly number[],
   cells: number,
   scope: Scope<object>,

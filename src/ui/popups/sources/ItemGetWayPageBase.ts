@@ -1,8 +1,7 @@
 import { StringUtil } from '../../../core/text/StringUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { AnyView, Label } from '../../../engine';
+import type { Label } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
-import { ItemGrid } from '../../page/cells/ItemGrid';
 import { ItemGetWayRow, type WayEntry } from './ItemGetWayRow';
 import { heldOf, waysTo } from './itemWays';
 import { SourcePageBase } from './SourcePageBase';
@@ -12,33 +11,25 @@ const uncounted: readonly number[] = [24, 26];
 
 /** Shows an item, how much of it the player has and needs, and the ways to get it. */
 export class ItemGetWayPageBase extends SourcePageBase {
+  override readonly viewName: 'T_HQTJUI' | 'T_HQTJ_CPUI' | 'T_HQTJ_ZBUI' = 'T_HQTJUI';
+
   protected initList(): void {
-    const { list, pan } = this.view as AnyView;
+    const { list } = this.view;
     list.scrollBar = 'ui/tongyong/vscrollbar_1.png';
     list.itemRender = ItemGetWayRow;
-    for (const box of [list, pan]) {
-      if (!box) continue;
-      box.hideScrollBar = true;
-      box.elasticDistance = 100;
-    }
+    list.hideScrollBar = true;
+    list.elasticDistance = 100;
   }
 
   protected override onOpen(): void {
-    const { item, scope } = this;
-    const { view_item, list } = this.view as AnyView;
-    if (view_item) {
-      const cell = new ItemGrid(view_item);
-      cell.setData(item, 0);
-      scope.add(() => cell.destroy());
-    }
     this.showAmounts();
-    list.array = waysTo(item, this.ways).map((way): WayEntry => ({ way, page: this }));
+    this.view.list.array = waysTo(this.item, this.ways).map((way): WayEntry => ({ way, page: this }));
   }
 
   private showAmounts(): void {
     const row = TemplateStore.getItemTempById(this.item);
     if (!row) return;
-    const { txt_name, txt_desc, txt_have, txt_need } = this.view as AnyView;
+    const { txt_name, txt_desc, txt_have, txt_need } = this.view;
     const held = heldOf(row);
     txt_name.text = row.name;
     txt_desc.text = row.itemdesc;
@@ -48,9 +39,7 @@ export class ItemGetWayPageBase extends SourcePageBase {
   }
 }
 
-/** Some of these pages do not have both labels. */
-function showCount(label: Label | undefined, pattern: string, count: number, isShown: boolean): void {
-  if (!label) return;
+function showCount(label: Label, pattern: string, count: number, isShown: boolean): void {
   label.visible = isShown;
   label.text = StringUtil.substitute(pattern, TextHelper.sampleNum(count));
 }

@@ -1,7 +1,7 @@
 import { app } from '../../../../core/app';
 import { HtmlUtil } from '../../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../../core/text/StringUtil';
-import type { AnyView } from '../../../../engine';
+import type { ViewOf } from '../../../../engine';
 import type { Row } from '../../../../templates/rows';
 
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -21,7 +21,7 @@ const fixedFirst: readonly number[] = [4, 5];
  * Shows the only skill of an artist with what the next star that raises it will bring, or as it is when none does.
  * Returns false when there is nothing to tell.
  */
-export function showSingleSkill(view: AnyView, star: StarData): boolean {
+export function showSingleSkill(view: ViewOf<'YiRen_XXUI'>, star: StarData): boolean {
   // Steps may raise skills that the artist does not have.
   const steps = ladderOf(star.starId).filter((step) => raisedSkill(step)[0] === 1);
   const coming = steps.find((step) => step.star > star.starXing && raises(step, star));

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { ClientData } from '../../../../core/platform/ClientData';
-import { type AnyView, EventDispatcher } from '../../../../engine';
+import { EventDispatcher } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { openFeature } from '../../../../testing/openFeature';
 import { loaded, pass } from '../../../../testing/openUi';
@@ -8,6 +8,7 @@ import { press } from '../../../../testing/press';
 import { pages as popups } from '../../../../ui/popups/pages';
 import { PageId } from '../../../../ui/registry/PageId';
 import { pages } from '../../pages';
+import type { XingUpRewardRow } from './XingUpRewardRow';
 
 const ARTIST = 15;
 const PLACE = ARTIST - 1;
@@ -41,12 +42,12 @@ async function openStars(own: number, spare: number, prepare?: () => void) {
   const page = await game.open(PageId.STAR_INFO_PAGE, (opened) => opened.setData(3, PLACE));
   pass(1000);
   const asked = () => game.sent.filter(([name]) => name === 'star_stars').length;
-  const tap = (name: string) => {
-    press((page.view as AnyView)[name]);
+  const tap = (name: 'btn_upgrade' | 'box_zl_wn') => {
+    press(page.view[name]);
     pass(320);
     return loaded();
   };
-  return { ...game, page, view: page.view as AnyView, asked, marks, tap };
+  return { ...game, page, view: page.view, asked, marks, tap };
 }
 
 test('with all the material a star is asked for once, whoever taps how fast', async () => {
@@ -137,7 +138,7 @@ test('the rewards of the ladder are listed with those that the artist has brough
   const page = await open(PageId.STAR_XING_UP_REWARD_PAGE, (opened) =>
     opened.setData(starMgr.getStarById(ARTIST)!),
   );
-  const rows: AnyView[] = page.view.list.cells.map((cell) => (cell as AnyView).view);
+  const rows = (page.view.list.cells as readonly XingUpRewardRow[]).map((cell) => cell.view);
   expect(
     rows.map((row) => [
       row.image_complete.visible,

@@ -1,12 +1,5 @@
 import { app } from '../../../../core/app';
-import {
-  EngineEvent,
-  type Label,
-  type PointerInput,
-  type RichText,
-  type View,
-  type ViewOf,
-} from '../../../../engine';
+import { EngineEvent, type Label, type PointerInput, type RichText, type ViewOf } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { setTutorSpellSkill } from '../../../../ui/display/composites';
 import { Scope } from '../../../../ui/page/Scope';
@@ -65,7 +58,7 @@ export class SkillListView {
     return this.levels[place] ?? 0;
   }
 
-  private tell(place: number, icon: View, name: Label, effect: RichText): void {
+  private tell(place: number, icon: ViewOf<'kit.TutorSkillUI'>, name: Label, effect: RichText): void {
     const skill = this.skills[place];
     const level = this.levelOf(place);
     setTutorSpellSkill(icon, skill, level, level <= 0);

@@ -1,5 +1,5 @@
 import { app } from '../../../../core/app';
-import type { View, ViewOf } from '../../../../engine';
+import type { ViewOf } from '../../../../engine';
 import type { Tutor } from '../../Tutor';
 import { showCollection } from '../show';
 
@@ -7,14 +7,11 @@ const NUMERALS = ['壹', '贰', '叁', '肆', '伍'];
 
 /** A place of a tutor for collections. */
 export class PlaceView {
-  readonly view: ViewOf<'DaoShi_DSCP2UI'>['view_cp0'];
-
   constructor(
-    view: View,
+    readonly view: ViewOf<'DaoShi_DSCP2UI'>['view_cp0'],
     private readonly place: number,
   ) {
-    this.view = view as ViewOf<'DaoShi_DSCP2UI'>['view_cp0'];
-    this.view.txt_num.text = NUMERALS[place];
+    view.txt_num.text = NUMERALS[place];
   }
 
   show(tutor: Tutor): void {

@@ -1,5 +1,5 @@
 import { app } from '../../../../core/app';
-import { type AnyView, EngineEvent, type View } from '../../../../engine';
+import { EngineEvent, type View } from '../../../../engine';
 import { getSkinByAttrType } from '../../../../ui/display/pictures';
 import { TabPanelBase } from '../../../../ui/page/TabPanelBase';
 import { PageId } from '../../../../ui/registry/PageId';
@@ -47,28 +47,23 @@ export abstract class FeedingPanel extends TabPanelBase<'DaoShi_CPSJUI'> {
   protected abstract showGrade(grade: number, isMore: boolean): void;
   protected abstract feed(records: string, babies: number): void;
 
-  protected control(name: string): any {
-    return (this.view as AnyView)[`${name}_${this.tail}`];
-  }
-
   protected override onOpen(): void {
-    const { scope, one, tail } = this;
-    const view = this.view as AnyView;
-    this.control('box').visible = true;
-    this.control('list').itemRender = CollectionMaterialCell;
-    this.bar = new GrowthBar(this.control('pro'), this.control('txt_pro'), this.scale, (grade) =>
+    const { view, scope, one, tail } = this;
+    view[`box_${tail}`].visible = true;
+    view[`list_${tail}`].itemRender = CollectionMaterialCell;
+    this.bar = new GrowthBar(view[`pro_${tail}`], view[`txt_pro_${tail}`], this.scale, (grade) =>
       this.showGrade(grade, grade > this.now.grade),
     );
-    initEmpty(this.control('view_empty'));
-    scope.tap(this.control('view_empty').label_tips2, showSources);
+    initEmpty(view[`view_empty_${tail}`]);
+    scope.tap(view[`view_empty_${tail}`].label_tips2, showSources);
     scope.tap(view[`btn_${tail}_use`], this.confirm);
     scope.tap(view[`btn_${tail}_yjxz`], this.chooseAll);
     scope.listen(app.collectionMgr, EngineEvent.CHANGE, this.draw);
     scope.listen(app.collectionMgr, CollectionMgr.EVENT_SELECT_CP, this.tapped);
     scope.result('OPRATE_TUTOR_CP_LV', this.celebrate);
-    this.control('txt_name').text = one.temp?.name ?? '';
-    this.control('txt_tip').text = this.texts.tip;
-    this.control('image_attr').skin = getSkinByAttrType(one.attrType);
+    view[`txt_name_${tail}`].text = one.temp?.name ?? '';
+    view[`txt_tip_${tail}`].text = this.texts.tip;
+    view[`image_attr_${tail}`].skin = getSkinByAttrType(one.attrType);
     this.draw();
   }
 
@@ -76,24 +71,24 @@ export abstract class FeedingPanel extends TabPanelBase<'DaoShi_CPSJUI'> {
     this.endPop();
     this.bar.stop();
     this.choice.clear();
-    this.control('box').visible = false;
+    this.view[`box_${this.tail}`].visible = false;
   }
 
   protected abstract get now(): Target;
 
   /** Begins anew with what the collection is now. */
   private draw(): void {
-    const { one } = this;
+    const { view, one, tail } = this;
     this.choice.clear();
-    showCollection(this.control('view_cp'), one.temp, one.lv, one.stage);
-    this.control('txt_attr').text = `+${one.getCurAttr()}`;
+    showCollection(view[`view_cp_${tail}`], one.temp, one.lv, one.stage);
+    view[`txt_attr_${tail}`].text = `+${one.getCurAttr()}`;
     this.bar.show(this.now);
     const isEmpty = this.materials.length + this.babies === 0;
-    this.control('view_empty').visible = isEmpty;
+    view[`view_empty_${tail}`].visible = isEmpty;
     if (isEmpty && this.couldGrow) this.tellShortage(Shortage.NOTHING_THERE);
     this.endPop();
     this.showMaterials();
-    this.endPop = popInCells(this.control('list'));
+    this.endPop = popInCells(view[`list_${tail}`]);
   }
 
   /** What is marked is what is sent. */
@@ -104,7 +99,7 @@ export abstract class FeedingPanel extends TabPanelBase<'DaoShi_CPSJUI'> {
       (cp): Material => ({ cp, select: chosen.has(cp.index), isBB: false, bbNum: 0, bbSelectNum: 0 }),
     );
     const baby = { select: false, isBB: true, bbNum: babies, bbSelectNum: choice.babies };
-    this.control('list').array = babies > 0 ? [baby, ...others] : others;
+    this.view[`list_${this.tail}`].array = babies > 0 ? [baby, ...others] : others;
   }
 
   // Choosing.
