@@ -1,11 +1,13 @@
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, expect, test, vi } from 'vitest';
 import { SharedDefs } from '../../src/objects/SharedDefs';
+import { GROWN_COMPANIES } from '../adapter/sessions';
 
 const saves = mkdtempSync(join(tmpdir(), 'companies-'));
 afterAll(() => rmSync(saves, { recursive: true }));
+afterEach(() => vi.useRealTimers());
 
 /** A server that knows nothing but its file, as after a restart. */
 async function start(port = 0) {
@@ -13,7 +15,7 @@ async function start(port = 0) {
   const { startServer } = await import('../startServer');
   const { TestClient } = await import('./TestClient');
   const server = await startServer(port, [], { saves });
-  return { server, enter: (name: string) => TestClient.enter(server, name) };
+  return { server, enter: (name: string, sid?: number) => TestClient.enter(server, name, sid) };
 }
 
 test('a company is found again after a restart, with what only the server knows of it', async () => {
@@ -39,6 +41,25 @@ test('a company is found again after a restart, with what only the server knows 
   ]);
   expect(global.GetCZhuTiId()).toBeGreaterThan(0);
   expect((await second.enter('ben')).company.id).toBe(id + 1);
+  await second.server.close();
+});
+
+test('a battle of the guilds that was fought has ended the same after a restart', async () => {
+  // While its results are shown.
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.UTC(2026, 4, 4, 14, 45) });
+  const first = await start();
+  const places = async ({ enter }: typeof first, name: string) => {
+    const player = await enter(name, GROWN_COMPANIES);
+    player.call('jituan_fight_rank', 2, '');
+    return JSON.parse((await player.next('jituan_fight_rank')).data);
+  };
+  const fought = await places(first, 'dora');
+  // Guilds that come later, one for each of them.
+  for (const name of ['emil', 'fritz']) expect(await places(first, name)).toEqual(fought);
+  await first.server.close();
+
+  const second = await start(first.server.port);
+  expect(await places(second, 'dora')).toEqual(fought);
   await second.server.close();
 });
 

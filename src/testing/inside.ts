@@ -33,7 +33,8 @@ export const game = {
     engine.stage.frame();
     await unveil(engine.stage.renderer);
     paint(true);
-    engine.stage.frame();
+    // While the player rests every other frame is left out.
+    for (let i = 0; i < 2; i++) engine.stage.frame();
     paint(false);
     keepUnseen();
   },

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { chartAlbum, chartTasks } from '../../../src/features/festival/chart/chart';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { DAY } from '../../game/clock';
@@ -6,6 +6,8 @@ import { enterGrown } from '../../game/testServer';
 import { listCover } from './chart';
 
 const { BIT_IS_ZHUANJIDABANG, MUSIC_STATE_REST } = PlayerData;
+
+afterEach(() => vi.useRealTimers());
 
 test('the songs of the album are sung in their order, one a day', async () => {
   const client = await enterGrown('chart order');
@@ -66,4 +68,17 @@ test('a neighbour who has not been there since Monday is not ranked with last we
   data.SetBackStageEndTime(6, data.GetBackStageEndTime(6) - 7 * DAY);
   expect(await place()).toBe(1);
   data.SetZhuanJiDaBangSale(0);
+});
+
+test('when the week is over, each company is rewarded for the place that it had', async () => {
+  const clients = [await enterGrown('chart first'), await enterGrown('chart second')];
+  clients.forEach(({ company }, i) => {
+    company.data.SetZhuanJiDaBangSale(4e9 - i);
+  });
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 7 * DAY * 1000 });
+  await clients[0].ask('update_friend');
+  const letters = clients.map(({ company: { mails } }) =>
+    Array.from({ length: 30 }, (_, i) => mails.GetMailDetail(i)).filter((text) => text.includes('专辑打榜')),
+  );
+  expect(letters).toEqual([[expect.stringContaining('第1名')], [expect.stringContaining('第2名')]]);
 });

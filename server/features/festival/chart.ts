@@ -27,6 +27,8 @@ declare module '../../game/Player' {
   interface Memory {
     /** What the others on the album chart sell with a song: as much as the company's best, when the week began. */
     chartSale: number;
+    /** What the company had sold when its last week on the chart ended. */
+    lastChart: { end: number; sale: number };
   }
 }
 
@@ -54,11 +56,16 @@ function bestSale({ data, music }: Player): number {
   return Math.max(best ? music.GetMusicMaxSale(best - 1) : 0, LEAST_SALE);
 }
 
+/** What a company has sold in the week that ends then: it may still be in an older one, or already in the next. */
+function saleIn(end: number, company: Player): number {
+  const { data, memory } = company;
+  if (endOf(company, ZJDB) === end) return data.GetZhuanJiDaBangSale();
+  return memory.lastChart?.end === end ? memory.lastChart.sale : 0;
+}
+
 /** Everybody on the chart after the others have sung so many songs. */
 function chartAfter(songs: number, player: Player): Ranking {
-  // Whoever has not been there since Monday still has the sales of last week.
-  const entry = (one: Player) =>
-    entryOf(one, endOf(one, ZJDB) === endOf(player, ZJDB) ? one.data.GetZhuanJiDaBangSale() : 0);
+  const entry = (one: Player) => entryOf(one, saleIn(endOf(player, ZJDB), one));
   const level = player.memory.chartSale ?? LEAST_SALE;
   const rivals = robots(player.data.GetActiveQiShu(ZJDB), RIVALS, (i) =>
     Math.round(level * BEST * NEXT ** i * songs),
@@ -85,7 +92,9 @@ function honour(player: Player): void {
 
 /** Everybody sings the album of the week, wherever the company was before. */
 function nextWeek(player: Player) {
-  if (player.data.GetZhuanJiDaBangSale() > 0) honour(player);
+  const sale = player.data.GetZhuanJiDaBangSale();
+  if (sale > 0) honour(player);
+  player.memory.lastChart = { end: endOf(player, ZJDB), sale };
   return { id: thisWeek().id, start: monday() };
 }
 

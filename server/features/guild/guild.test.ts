@@ -101,10 +101,11 @@ test('what a member has taken stays taken when he leaves and comes back', async 
   const again = await join();
   expect(await carl.ask('jituan_pve_reward')).toEqual([]);
   expect(guild.data.GetMemberBuyStop(again)).toBe('{"1":2}');
-  // While the guilds fight nobody leaves.
+  // While the guilds fight nobody leaves, and nobody is removed.
   vi.setSystemTime(Date.UTC(2026, 4, 4, 14, 45));
   world.update();
   expect((await carl.ask('jituan_exit'))[0]).toBe('OPRATE_JITUAN_EXIT_FIGHT');
+  expect((await ben.ask('jituan_kick', again))[0]).toBe('OPRATE_JITUAN_KICK_FIGHT');
   expect(carl.company.guild).toBe(guild);
 });
 

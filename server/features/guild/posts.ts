@@ -83,7 +83,11 @@ on('jituan_kick', (player, { index }) => {
   const post = ownPost(player);
   const other = guild.data.GetMemberZhiWei(index);
   const isHigher = post === JITUAN_CEO || (post === JITUAN_PS_MANAGER && ![1, 2].includes(other));
-  if (!isHigher || world.global.GetJiTuanFightState() === FIGHTING) return;
+  if (!isHigher) return;
+  if (world.global.GetJiTuanFightState() === FIGHTING) {
+    player.tell(OprateCode.OPRATE_JITUAN_KICK, OprateCode.OPRATE_JITUAN_KICK_FIGHT);
+    return;
+  }
   const member = world.get(Number(guild.data.GetMemberGuid(index)));
   log(guild, JITUAN_LOG_TYPE_TR, `${nameAt(guild, index)}被移出了商会`);
   if (member) release(guild, member);

@@ -149,6 +149,9 @@ test('who may do what follows from the post', async () => {
   game.tell(({ guild }) => guild.SetMemberOfflineTm(0, app.sync.serverTimeBys - 3 * 86_400));
   await game.tap('btn_impeach');
   expect(game.tips.at(-1)).toBe('只有当会长15天未上线才可发起弹劾哦');
+  for (const refusal of ['OPRATE_JITUAN_EXIT_FIGHT', 'OPRATE_JITUAN_KICK_FIGHT'] as const)
+    game.answer(refusal);
+  expect(game.tips.slice(-2)).toEqual(['商会战中不可操作~', '商会战中不可操作~']);
   // A plain member only looks at others.
   game.tell(({ guild }) => guild.SetMemberZhiWei(1, MEMBER));
   expect(view.btn_apply.visible).toBe(false);
@@ -190,7 +193,7 @@ test.each([
   expect(game.sent).toEqual([['jituan_edit_zhi_wei', 3, post]]);
 });
 
-test('applicants leave the list as the server names them; the way to join is sent once, at the end', async () => {
+test('applicants come as they apply, and leave the list as the server names them; the way to join is sent once, at the end', async () => {
   const game = await openGuild(['7', CHAIRMAN]);
   game.tell(({ guild }) => guild.SetVerify(1));
   const page = await game.open(PageId.GROUP_APPLY_LIST_PAGE);
@@ -199,12 +202,14 @@ test('applicants leave the list as the server names them; the way to join is sen
   );
   app.network.disptchHanlder(Protocol.MSG_JITUAN_GET_APPLY_LIST, { info });
   pass(1000);
+  game.tell(({ guild }) => guild.SetApplyCount(3));
   await game.tap('list.1.btn_agree');
   game.answer('OPRATE_JITUAN_AGREE_APPLY_HAS_JITUAN', '22');
   expect([page.view.list.array.length, game.tips]).toEqual([1, ['已经加入别的商会了']]);
   await game.tap('check_0');
   page.close();
   expect(game.sent.slice(1)).toEqual([
+    ['jituan_get_apply_list', ''],
     ['jituan_agree_apply', '22', 1],
     ['jituan_verify', 0],
   ]);

@@ -64,6 +64,7 @@ const texts: Partial<Record<OprateName, string>> = {
   OPRATE_JITUAN_ZHIWEI_CEO: '没有权限',
   OPRATE_JITUAN_ZHIWEI_FIGHT: '商会战中不可操作~',
   OPRATE_JITUAN_EXIT_FIGHT: '商会战中不可操作~',
+  OPRATE_JITUAN_KICK_FIGHT: '商会战中不可操作~',
   OPRATE_JITUAN_RENAME_ERROR: '商会名称包含屏蔽字~',
   OPRATE_JITUAN_RENAME_REPEAT: '商会名字已被占用了',
   OPRATE_JITUAN_SEND_SUCCESS: '红包发送成功',

@@ -51,6 +51,7 @@ const reactions: Partial<Record<OprateName, Reaction>> = {
   OPRATE_BUSINESS_NOT_POS: tell,
   OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID({ sentence }) {
     app.showTip(sentence);
+    app.pvpMgr.sendHandel(UPDATA_HOT);
     leaveVenues();
   },
   OPRATE_BUSINESS_NOT_FIND_TARGET: tell,

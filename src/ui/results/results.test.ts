@@ -300,7 +300,7 @@ test('what a worker is given flies from where he stands', async () => {
   expect(await answer('OPRATE_YG_WELFARE', { id: 4, reward: [19, 500] })).toEqual([]);
 });
 
-test('a show without an opponent pays at once; any other one is played', async () => {
+test('a show without an opponent pays at once; any other one is played; the map follows what has changed', async () => {
   const left = ['SHANGYEYANCHU_ZD_PAGE', 'SHANGYEYANCHU_MY_VENUE', 'SHANGYEYANCHU_QUICK'].map((page) => [
     'close',
     page,
@@ -312,6 +312,11 @@ test('a show without an opponent pays at once; any other one is played', async (
   ]);
   expect(await answer('OPRATE_BUSINESS_NORMAL_SUCCESS', { empty: 0, win: 1 })).toEqual([
     ['SHANGYEYANCHU_BATTLE_PAGE', { empty: 0, win: 1 }, 0, false],
+    ...left,
+  ]);
+  expect(await answer('OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID')).toEqual([
+    ['tip', '场馆信息发生改变，请确认后重试！'],
+    ['pvpMgr', 'updata_hot'],
     ...left,
   ]);
 });

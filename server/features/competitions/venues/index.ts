@@ -152,10 +152,10 @@ on('business_fight', (player, { type, key, own_guid, star_list }) => {
   const venue = isAny ? bestFor(player, team) : row && venueAt(player, row);
   if (isAny && !venue) player.tell(OPRATE_BUSINESS, OprateCode.OPRATE_BUSINESS_NOT_FIND_TARGET);
   if (!venue || venue.own_guid === `${player.id}`) return;
-  if (!isAny && venue.own_guid !== own_guid)
+  const isOfGuild = venue.jituan_guid !== '' && venue.jituan_guid === player.guild?.guid;
+  // Somebody else performs there by now, or has joined the guild.
+  if (isOfGuild || (!isAny && venue.own_guid !== own_guid))
     player.tell(OPRATE_BUSINESS, OprateCode.OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID);
-  else if (venue.jituan_guid !== '' && venue.jituan_guid === player.guild?.guid)
-    player.tell(OPRATE_BUSINESS, OprateCode.OPRATE_BUSINESS_SAME_JITUAN);
   else {
     attack(player, venue, team);
     if (Math.random() < SUFFERS) suffer(player);

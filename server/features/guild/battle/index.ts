@@ -13,7 +13,7 @@ import { isOwned } from '../../competitions/contenders';
 import { guildsOf } from '../companies';
 import { AWARDED } from '../marks';
 import { holdersOf, membersOf, placeOf, plainName, postOf } from '../members';
-import { type Battle, battleOf, teamOf } from './bracket';
+import { type Battle, battleOf, type Team, teamOf } from './bracket';
 import { count, entriesOf, nobody, place, registeredIn, setEntries, slotsOf } from './lineUps';
 import { phaseAt, State } from './phases';
 
@@ -32,6 +32,8 @@ declare module '../../../game/Guild' {
   interface GuildMemory {
     /** The battle for which the guild has been made ready. */
     battle: number;
+    /** How it went into the last one that it fought. */
+    fought: { battle: number; team: Team };
   }
 }
 
@@ -100,24 +102,30 @@ const isOver = (): boolean => phaseAt(now()).state === State.RESULTS;
 /** The last battle of each server. */
 const battles = new Map<number, { number: number; battle: Battle }>();
 
-/** Guilds that somebody plays come first; those without a line-up stay at home. */
+/** A battle that was fought ends the same after a restart: each guild knows how it went into it. */
 function lastBattle(sid: number): Battle {
   const { battle: current, state } = phaseAt(now());
   const number = state === State.PREPARATION ? current - 1 : current;
   const held = battles.get(sid);
   if (held?.number === number) return held.battle;
   const guilds = guildsOf(sid);
-  for (const guild of guilds) prepare(guild);
-  const isPlayed = (guild: Guild) =>
-    membersOf(guild).some((member) => !isRobot(guild.data.GetMemberGuid(member)));
-  const teams = [...guilds]
-    .sort((a, b) => Number(isPlayed(b)) - Number(isPlayed(a)) || force(b) - force(a))
-    .map(teamOf)
-    .filter(({ fighters }) => fighters.length > 0)
-    .slice(0, 8);
+  if (!guilds.some(({ memory }) => memory.fought?.battle === number)) callUp(guilds, number);
+  const teams = guilds.flatMap(({ memory: { fought } }) => (fought?.battle === number ? [fought.team] : []));
   const battle = battleOf(teams);
   battles.set(sid, { number, battle });
   return battle;
+}
+
+/** Guilds that somebody plays come first; those without a line-up stay at home. */
+function callUp(guilds: readonly Guild[], battle: number): void {
+  for (const guild of guilds) prepare(guild);
+  const isPlayed = (guild: Guild) =>
+    membersOf(guild).some((member) => !isRobot(guild.data.GetMemberGuid(member)));
+  const called = [...guilds]
+    .sort((a, b) => Number(isPlayed(b)) - Number(isPlayed(a)) || force(b) - force(a))
+    .map((guild) => ({ guild, team: teamOf(guild) }))
+    .filter(({ team }) => team.fighters.length > 0);
+  for (const { guild, team } of called.slice(0, 8)) guild.memory.fought = { battle, team };
 }
 
 const force = ({ data }: Guild): number => data.GetTotalFightSale();

@@ -41,6 +41,7 @@ export class GroupApplyListPage extends PageBase {
     scope.tap(view.btn_refuse, this.decide, [0]);
     scope.receive(Protocol.MSG_JITUAN_GET_APPLY_LIST, this.onApplicants);
     scope.result('OPRATE_JITUAN_AGREE_APPLY', this.onAnswer);
+    scope.watch(app.groupMgr, 'ApplyCount', this.onCount);
     this.showMode(app.groupMgr.GetVerify());
     this.showApplicants();
     app.network.call_jituan_get_apply_list('');
@@ -53,11 +54,17 @@ export class GroupApplyListPage extends PageBase {
     if (leads && this.mode !== groupMgr.GetVerify()) network.call_jituan_verify(this.mode);
   }
 
+  /** Somebody has just asked to join: who decides on all decides on him, too. */
+  private onCount(): void {
+    if (app.groupMgr.GetApplyCount() > this.applicants.length) app.network.call_jituan_get_apply_list('');
+  }
+
   private onApplicants(_: number, { info }: MessageRecord<'jituan_get_apply_list'>): void {
     if (!info) return;
+    const isFirst = this.applicants.length === 0;
     this.applicants = readList<Applicant>(info);
     this.showApplicants();
-    this.scope.add(slideInCells(this.view.list, 80, 80));
+    if (isFirst) this.scope.add(slideInCells(this.view.list, 80, 80));
   }
 
   private showApplicants(): void {

@@ -19,6 +19,14 @@ const DAY = 86_400;
 const QUIT = { alone: 250, beside: 390 };
 const MENU = { chairman: 300, vice: 210, foot: 1130 };
 
+/** What the player hears of what he has asked for; all else he sees in the list. */
+const told = [
+  'OPRATE_JITUAN_TANHE_FAIL',
+  'OPRATE_JITUAN_TANHE_SUCCESS',
+  'OPRATE_JITUAN_EXIT_FIGHT',
+  'OPRATE_JITUAN_KICK_FIGHT',
+] as const;
+
 /** Who is in the guild, and what the player may do with them by his post. */
 export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
   /** Whom the menu is about. He may have left by the time that the player decides. */
@@ -38,10 +46,7 @@ export class GroupMemberPanel extends TabPanelBase<'JiTuan_JTDTUI'> {
     scope.tap(view.btn_appoint, this.appoint);
     scope.listen(view.box_click, EngineEvent.CLICK, this.hideMenu);
     watchGuild(scope, this.refresh);
-    scope.result('OPRATE_JITUAN', ({ name, sentence }) => {
-      if (name === 'OPRATE_JITUAN_TANHE_FAIL' || name === 'OPRATE_JITUAN_TANHE_SUCCESS')
-        app.showTip(sentence);
-    });
+    for (const answer of told) scope.result(answer, ({ sentence }) => app.showTip(sentence));
     this.hideMenu();
     this.refresh();
     scope.add(slideInCells(view.list_member, 0, 80));
