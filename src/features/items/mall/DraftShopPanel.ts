@@ -2,6 +2,7 @@ import { app } from '../../../core/app';
 import type { AnyView, Label, List, View } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { RefreshingShopPanel } from './RefreshingShopPanel';
@@ -10,7 +11,7 @@ import { RefreshingShopPanel } from './RefreshingShopPanel';
 export class DraftShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.DRAFT;
   protected readonly goodsText = 'DraftShop';
-  protected override readonly quest = 24;
+  protected override readonly quest = QuestType.DRAFT_SHOP;
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
   private isRedrawn = false;
 

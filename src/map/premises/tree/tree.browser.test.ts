@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
 import { ClientData } from '../../../core/platform/ClientData';
+import { DAY } from '../../../core/time';
 import { type AnyView, EventDispatcher } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPremises } from '../openPremises';
-
-const DAY = 86400;
 
 function member(guid: string, tree: object | string) {
   const treeInfo =
