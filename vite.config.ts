@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
 import features from './scripts/features.json' with { type: 'json' };
+import { made } from './scripts/made.ts';
 
 /** What "pages.ts?names" imports: the names of the pages that the file lists, without their code. */
 const pageNames: Plugin = {
@@ -30,7 +31,7 @@ export default defineConfig({
   base: './',
   // What is built is no source.
   server: { watch: { ignored: ['**/build/{cache,client,game,shots,types}/**'] } },
-  plugins: [pageNames],
+  plugins: [pageNames, made],
   build: {
     chunkSizeWarningLimit: 4096,
     rolldownOptions: {

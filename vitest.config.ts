@@ -4,6 +4,7 @@ import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import packageJson from './package.json' with { type: 'json' };
 import { bundledTests } from './scripts/bundledTests.ts';
 import { findChromium } from './scripts/chromium.mjs';
+import { made } from './scripts/made.ts';
 import { playedClient } from './scripts/playedClient.ts';
 import { world } from './scripts/testWorld.ts';
 
@@ -26,6 +27,7 @@ const PATIENCE = 120_000;
 
 export default defineConfig({
   cacheDir: 'build/cache/vite',
+  plugins: [made],
   test: {
     testTimeout: PATIENCE,
     hookTimeout: PATIENCE,

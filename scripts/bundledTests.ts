@@ -2,6 +2,7 @@ import { readdirSync, rmSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import { build } from 'vite';
 import type { Plugin } from 'vitest/config';
+import { made } from './made.ts';
 
 const setups = ['src/testing/setup.ts', 'src/engine/testing/setup.ts'];
 /** What pages live in comes before the game. */
@@ -27,6 +28,7 @@ export function bundledTests(): Plugin {
         mode: 'test',
         logLevel: 'silent',
         publicDir: false,
+        plugins: [made],
         build: {
           outDir: folder,
           target: 'esnext',

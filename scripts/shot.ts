@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium, type Page } from 'playwright';
 import { writeAtomically } from '../content/build/files';
+import { HOUR } from '../src/core/time';
 import { ensureChromium } from './chromium.mjs';
 
 const USAGE =
@@ -12,8 +13,8 @@ const HOST = 'http://shot/';
 const PAGE = 'scripts/shot/index.html';
 const BUNDLES = 'build/cache/shot';
 const LATEST = `${BUNDLES}/latest.json`;
-/** An hour: others may still take pictures with an older bundle. */
-const KEPT = 3600_000;
+/** Others may still take pictures with an older bundle. */
+const KEPT = 1000 * HOUR;
 
 interface Bundle {
   bundle: string;

@@ -13,15 +13,19 @@ export function readFolder(folder: string, wanted: RegExp): [file: string, text:
     .map((file) => [file, readFileSync(join(path, file), 'utf8')]);
 }
 
-/** Changes with any file under "content/". */
-export const stampOfContent = (): string => fingerprint(...readFolder('content', /\.\w+$/).flat());
-
 /** Imports and exports that are still there when a program runs. */
 const LOADED = /^(?:import|export)\s+(?!type\b)(?:[^'";]*?\sfrom\s+)?'(\.[^']+)'/gm;
 const ENDINGS = ['.ts', '.tsx', '/index.ts'];
 
-/** Changes with any file of ours that a module needs, itself included. */
-export function stampOfModule(file: string): string {
+/** Changes with any file under "content/", and with what tables, scenes and pictures take from the client. */
+export function stampOfContent(): string {
+  const files = readFolder('content', /\.\w+$/);
+  const modules = files.map(([file]) => file).filter((file) => /^(?!build\b).*\.tsx?$/.test(file));
+  return fingerprint(...files.flat(), stampOfModules(modules.map((file) => join(root, 'content', file))));
+}
+
+/** Changes with any file of ours that some modules need, themselves included. */
+export function stampOfModules(files: readonly string[]): string {
   const codes = new Map<string, string>();
   const visit = (path: string) => {
     if (codes.has(path)) return;
@@ -32,7 +36,7 @@ export function stampOfModule(file: string): string {
       visit(ENDINGS.map((ending) => from + ending).find((known) => existsSync(known)) ?? from);
     }
   };
-  visit(file);
+  for (const file of files) visit(file);
   return fingerprint(...[...codes].sort(([a], [b]) => (a < b ? -1 : 1)).flat());
 }
 

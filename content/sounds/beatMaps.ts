@@ -217,19 +217,17 @@ function place(notes: Numbered[], seed: number): BeatNote[] {
   });
 }
 
-/** All maps as the game keeps them. */
-export const beatMapsText = (): string =>
-  [
-    '// Written from the songs by their test: `npx vitest run content/sounds -u` does it anew.',
-    '',
-    '/** The notes of each song: time, type, group, number in the group, how long it is held, places. */',
-    'export const maps: Readonly<Record<number, string>> = {',
-    ...plans.map((_, i) => {
-      const lines = beatMap(i + 1).map(({ at, type, group, index, hold, places }) =>
-        [at, type, group, index, hold, ...places].join(' '),
-      );
-      return `  ${i + 1}: \`\n${lines.join('\n')}\`,`;
-    }),
-    '};',
-    '',
-  ].join('\n');
+/** What the game gets: for each genre the notes in a row. Each is six values, the last a list of places. */
+export default Object.fromEntries(
+  plans.map((_, i) => [
+    i + 1,
+    beatMap(i + 1).flatMap(({ at, type, group, index, hold, places }) => [
+      at,
+      type,
+      group,
+      index,
+      hold,
+      places,
+    ]),
+  ]),
+);

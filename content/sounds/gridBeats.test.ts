@@ -1,11 +1,6 @@
 import { expect, test } from 'vitest';
 import { notesOf } from '../../src/features/arcade/grid/notes';
-import { gridBeatsText } from './gridBeats';
 import { onsetsOf } from './music';
-
-test('the grid game has the notes of these songs', async () => {
-  await expect(gridBeatsText()).toMatchFileSnapshot('../../src/features/arcade/grid/beats.ts');
-});
 
 test.each([
   [107, 34, 46, 1],

@@ -91,22 +91,5 @@ export function gridBeats({ record, song, first, last, notes, pairs }: Plan): nu
   return [...list, [...last]];
 }
 
-const LINE = 10;
-
-/** All lists as the game keeps them. */
-export const gridBeatsText = (): string =>
-  [
-    '// Written from the songs by their test: `npx vitest run content/sounds -u` does it anew.',
-    '',
-    '/** The notes of each record: time and cell. */',
-    'export const beats: Readonly<Record<number, string>> = {',
-    ...plans.map((plan) => {
-      const notes = gridBeats(plan).map((note) => note.join(' '));
-      const lines = Array.from({ length: Math.ceil(notes.length / LINE) }, (_, i) =>
-        notes.slice(LINE * i, LINE * (i + 1)).join('  '),
-      );
-      return `  ${plan.record}: \`\n${lines.join('\n')}\`,`;
-    }),
-    '};',
-    '',
-  ].join('\n');
+/** What the game gets: the notes of each record in a row, each with its time and cell. */
+export default Object.fromEntries(plans.map((plan) => [plan.record, gridBeats(plan).flat()]));

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Random } from '../pictures/random';
-import { beatMap, beatMapsText } from './beatMaps';
+import { beatMap } from './beatMaps';
 import { compose, recordedScore, recordedSong } from './music';
 import { readBar, type Song } from './songs/song';
 import { ceremony, company, genreSongs, login } from './songs/songs';
@@ -39,10 +39,6 @@ test.each(genres)(
     for (const { at } of beatMap(genre)) expect(heard.some((note) => Math.abs(note.at - at) <= 1)).toBe(true);
   },
 );
-
-test('the game has the maps of these songs', async () => {
-  await expect(beatMapsText()).toMatchFileSnapshot('../../src/features/stage_games/rhythm/maps.ts');
-});
 
 test('music is neither cut off nor silent, and a loop goes on where it began', () => {
   const loop = compose('music/cp/cp_4.mp3', new Random('loop'));

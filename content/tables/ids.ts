@@ -1,31 +1,33 @@
-/** Item ids by kind: the thing's own number follows the base. */
+import { itemIds as known } from '../../src/objects/player/itemIds';
+
+/** Item ids by kind: the thing's own number follows the base. Those that the client knows are its own. */
 export const itemIds = {
-  diamond: 1,
-  coin: 2,
-  exp: 3,
-  disk: 4,
-  points: 5,
-  file: 8,
+  diamond: known.ITEM_DIAMOND,
+  coin: known.ITEM_DOLLAR,
+  exp: known.ITEM_EXP,
+  disk: known.ITEM_DISK,
+  points: known.ITEM_TUI_GUANG,
+  file: known.ITEM_HETONGSUIPIAN,
   /** What a member has done for his guild, and what the guild owns. */
-  contribution: 10,
-  guildFund: 71,
+  contribution: known.ITEM_JT_GONGXIAN,
+  guildFund: known.ITEM_JT_ZIJIN,
   /** The first of the things that go into the hotpot of a guild. */
   food: 640,
   /** Pays for an investment in the guild; and the first of the red packets for its members. */
   investmentTicket: 601,
   redPacket: 605,
-  friendship: 11,
-  draftCoin: 12,
-  starCoin: 14,
-  festivalCoin: 16,
-  pen: 18,
-  banknote: 19,
-  recordTicket: 27,
-  lightStick: 28,
-  carCoin: 30,
-  stockCapital: 40,
-  contract: 32,
-  worldDraftCoin: 38,
+  friendship: known.ITEM_YOUQINGBI,
+  draftCoin: known.ITEM_CURRENCY_DRAFT,
+  starCoin: known.ITEM_CURRENCY_XHB,
+  festivalCoin: known.ITEM_CURRENCY_MUSIC,
+  pen: known.ITEM_PEN,
+  banknote: known.ITEM_BANKNOTE,
+  recordTicket: known.ITEM_CHANGPIANJUAN,
+  lightStick: known.ITEM_YINGYUANBANG,
+  carCoin: known.ITEM_GAIZHUANGBI,
+  stockCapital: known.ITEM_STOCK_CAPITAL,
+  contract: known.ITEM_CONTRACT,
+  worldDraftCoin: known.ITEM_DINGLIU_MONEY,
   activity: 41,
   weeklyActivity: 42,
   training: 100,
@@ -35,7 +37,7 @@ export const itemIds = {
   invitation: 138,
   certificate: 172,
   /** What planes are raised with. */
-  planePart: 173,
+  planePart: known.ITEM_PLANE_PART,
   /** What is planted before the company, and what outfits that always are for sale cost. */
   seedling: 744,
   velvet: 664,
@@ -60,8 +62,8 @@ export const itemIds = {
   /** Pays for a challenge of a famous song once the free ones are used up. */
   musicNote: 142,
   /** What songs are adapted with. */
-  ink: 155,
-  fineInk: 156,
+  ink: known.ITEM_PT_MS,
+  fineInk: known.ITEM_GJ_MS,
   /** What a song is created from besides its own parts, and what another rob costs. */
   robTicket: 654,
   lyrics: 655,

@@ -1,4 +1,5 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { DAY } from '../game/clock';
 
 export const GROWN_COMPANIES = 2;
 export const servers = [
@@ -13,7 +14,6 @@ export interface Session {
   expires: number;
 }
 
-const DAY = 24 * 3600_000;
 const secret = randomBytes(32);
 const sessions = new Map<string, Session>();
 
@@ -22,7 +22,7 @@ export function openSession(account: string, sid: number): { sessionkey: string;
   const now = Date.now();
   for (const [key, { expires }] of sessions) if (expires < now) sessions.delete(key);
   const sessionkey = randomBytes(16).toString('hex');
-  const session = { account, sid, expires: now + DAY };
+  const session = { account, sid, expires: now + 1000 * DAY };
   sessions.set(sessionkey, session);
   return { sessionkey, sign: signature(sessionkey, session).toString('hex') };
 }

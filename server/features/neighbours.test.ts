@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { now } from '../game/clock';
+import { DAY, HOUR, now } from '../game/clock';
 import type { TestClient } from '../game/TestClient';
 import { enterGrown } from '../game/testServer';
 import { enterRecord } from './competitions/award/entries';
@@ -7,7 +7,6 @@ import { membersOf, placeOf } from './guild/members';
 
 // What companies of one server see of each other, also while somebody is away.
 
-const HOUR = 3_600_000;
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 20, 10) });
 });
@@ -64,7 +63,7 @@ test('companies of the same size watch the same award show', async () => {
   const players = [await enterGrown('n10'), await enterGrown('n11')];
   for (const { company } of players)
     enterRecord(company, { id: 1, name: '', sale: 1e9, gold_state: 0, compound_info: [] });
-  vi.setSystemTime(Date.now() + 24 * HOUR);
+  vi.setSystemTime(Date.now() + 1000 * DAY);
   const shows = await Promise.all(
     players.map(async (player) => {
       await player.ask('ping_pong');
@@ -88,7 +87,7 @@ test('what an absent company has done before counts no more today, and what it i
   };
   expect([(await ranked(anna, 39))[0], (await auditions())[0]]).toEqual([idOf(berta), idOf(berta)]);
   await leave(berta);
-  vi.setSystemTime(Date.now() + 48 * HOUR);
+  vi.setSystemTime(Date.now() + 2 * 1000 * DAY);
   await anna.ask('ping_pong');
   expect(await ranked(anna, 39)).not.toContain(idOf(berta));
   expect(await auditions()).not.toContain(idOf(berta));
@@ -107,7 +106,7 @@ test('a guild knows since when a member is away, though nobody was there to see 
   await anna.ask('jituan_agree_apply', idOf(berta), 1);
   const left = now();
   await Promise.all([leave(anna), leave(berta)]);
-  vi.setSystemTime(Date.now() + 30 * HOUR);
+  vi.setSystemTime(Date.now() + 30 * 1000 * HOUR);
   await enterGrown('n9');
   const place = placeOf(guild, idOf(anna));
   expect([guild.data.IsMemberOnLine(place), left - guild.data.GetMemberOfflineTm(place)]).toEqual([false, 0]);

@@ -1,5 +1,6 @@
-export const HOUR = 3600;
-export const DAY = 24 * HOUR;
+import { DAY } from '../../src/core/time';
+
+export { DAY, HOUR, MINUTE, WEEK } from '../../src/core/time';
 
 /** The time in seconds, as everything that a company has keeps it. */
 export const now = () => Math.floor(Date.now() / 1000);

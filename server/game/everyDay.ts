@@ -1,3 +1,4 @@
+import { DAY } from './clock';
 import { follow, followAll } from './follow';
 import type { Player } from './Player';
 
@@ -20,7 +21,7 @@ export function everyDay(rule: Rule): void {
 /** Days since the first Monday of 1970, as the clocks of this place count them. */
 function today(): number {
   const date = new Date();
-  return Math.round(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000) - 4;
+  return Math.round(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / (1000 * DAY)) - 4;
 }
 const weekOf = (day: number) => Math.floor(day / 7);
 

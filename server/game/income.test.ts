@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { DAY } from './clock';
 import { enter } from './testServer';
 
 afterEach(() => void vi.useRealTimers());
@@ -15,7 +16,7 @@ test('a company earns by the minute, and for some hours while nobody plays', asy
     return data.GetBanknote() - before;
   };
   const minutes = [];
-  for (const seconds of [59, 1, 600, 7 * 86_400]) minutes.push((await earnedAfter(seconds)) / income);
+  for (const seconds of [59, 1, 600, 7 * DAY]) minutes.push((await earnedAfter(seconds)) / income);
   // VIP 1 adds an hour.
   expect(minutes).toEqual([0, 1, 10, 13 * 60]);
 });

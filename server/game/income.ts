@@ -1,4 +1,4 @@
-import { HOUR, now } from './clock';
+import { HOUR, MINUTE, now } from './clock';
 import { follow } from './follow';
 import type { Player } from './Player';
 import { TemplateStore } from './tables';
@@ -10,7 +10,6 @@ declare module './Player' {
   }
 }
 
-const MINUTE = 60;
 /** So long a company earns while nobody plays. VIP levels add to it. */
 const LONGEST_ABSENCE = 12 * HOUR;
 

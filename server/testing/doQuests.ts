@@ -2,6 +2,7 @@ import { ClientData } from '../../src/core/platform/ClientData';
 import { currentGoal } from '../../src/features/store/journey';
 import { shelfLevels } from '../../src/features/store/shelves';
 import { PlayerData } from '../../src/objects/player/PlayerData';
+import { QuestType } from '../../src/ui/registry/QuestType';
 import { theme } from '../features/festival/themes';
 import { recordAt } from '../features/publishing/overseasBag';
 import { storedAt } from '../features/song_creation/storedRecords';
@@ -180,30 +181,30 @@ async function shelve(player: TestClient): Promise<void> {
 
 /** What a player does for a quest, by its type. */
 const ways: Record<number, (player: TestClient, extra: number, target: number) => Promise<unknown>> = {
-  0: release,
-  1: (player) => player.ask('star_zhaomu', 0, 0),
-  2: async (player, level) => {
+  [QuestType.RELEASE]: release,
+  [QuestType.DRAWING]: (player) => player.ask('star_zhaomu', 0, 0),
+  [QuestType.TRAINING]: async (player, level) => {
     const young = artists(player).find(({ id }) => player.company.stars.GetStarLv(id - 1) < level);
     await player.ask('star_xunlian', 0, young!.id);
   },
-  4: raise(1),
-  5: async (player) => {
+  [QuestType.STUDIO]: raise(1),
+  [QuestType.RECORD]: async (player) => {
     if (LIBRARY.filter((place) => player.data.GetFaXingRecordBag(place)).length > 2) await release(player);
     await record(player);
   },
-  7: raise(3),
-  8: (player) => player.ask('buy_add_timer', 3, 0),
-  9: async (player) => {
+  [QuestType.PUBLISHING]: raise(3),
+  [QuestType.AWARD_SHOW]: (player) => player.ask('buy_add_timer', 3, 0),
+  [QuestType.STAGE]: async (player) => {
     await player.ask('star_jinxiu', FIRST_ARTIST);
     await player.ask('star_xunlian', 1, FIRST_ARTIST);
   },
-  10: (player) => {
+  [QuestType.SONGS]: (player) => {
     openSystems(player);
     return player.ask('mingqu_challenge', CHALLENGE, 0);
   },
-  13: (player) => player.ask('gongguan_journey', IDOL, 0),
-  14: (player) => player.ask('tutor_level', TUTOR, 9),
-  15: async (player) => {
+  [QuestType.JOURNEYS]: (player) => player.ask('gongguan_journey', IDOL, 0),
+  [QuestType.TUTORS]: (player) => player.ask('tutor_level', TUTOR, 9),
+  [QuestType.GIGS]: async (player) => {
     const { data } = player;
     const [OPEN, PLACE, COLLECT, FINISH] = [0, 2, 5, 7];
     openSystems(player);
@@ -217,10 +218,11 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('tonggao_opt', FINISH, '[0]');
     await player.ask('tonggao_opt', COLLECT, '[0]');
   },
-  17: raise(2),
-  18: (player) => player.ask('staff_nominate', CLERK, STUDIO_JOB),
-  21: (player) => player.ask('jituan_apply', [...world.guilds].map(({ guid }) => guid).join('|')),
-  23: async (player) => {
+  [QuestType.PUBLICITY]: raise(2),
+  [QuestType.SEATS]: (player) => player.ask('staff_nominate', CLERK, STUDIO_JOB),
+  [QuestType.GUILD]: (player) =>
+    player.ask('jituan_apply', [...world.guilds].map(({ guid }) => guid).join('|')),
+  [QuestType.DRAFTS]: async (player) => {
     // Whoever has been beaten makes room for others.
     player.call('draft_query', '');
     const { data } = await player.next('draft_query');
@@ -228,12 +230,12 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     const team = artists(player).map(({ id }) => id);
     await player.ask('draft_fight', rival.rank, rival.own_guid, JSON.stringify(team.slice(0, 5)), '[]', 1);
   },
-  24: async (player) => {
+  [QuestType.DRAFT_SHOP]: async (player) => {
     const goods: { price: number }[] = JSON.parse(player.data.GetDraftShop());
     const cheapest = goods.reduce((best, { price }, i) => (price < goods[best].price ? i : best), 0);
     await player.ask('draft_shop', 1, cheapest);
   },
-  25: async (player) => {
+  [QuestType.SHOWS]: async (player) => {
     const team = artists(player).map(({ id }) => id);
     player.call('business_query', TemplateStore.data.tb_business_map.length, '');
     const venues: { id: number; own_guid: string }[] = JSON.parse((await player.next('business_query')).data);
@@ -242,13 +244,13 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     const lineup = JSON.stringify(team.slice(0, 5));
     await player.ask('business_fight', 0, `${venue.id}`, venue.own_guid, lineup, '[]');
   },
-  96: async (player) => {
+  [QuestType.SHOW_SHOP]: async (player) => {
     const goods: { price: number }[] = JSON.parse(player.data.GetBusinessShop());
     const cheapest = goods.reduce((best, { price }, i) => (price < goods[best].price ? i : best), 0);
     await player.ask('business_shop', 1, cheapest);
   },
   // The best singers for the first chapter. The server believes no victory of a moment.
-  30: async (player) => {
+  [QuestType.AVENUE]: async (player) => {
     const { stars, memory } = player.company;
     const voice = ({ id }: { id: number }) => stars.GetStarAttr(id - 1, 0);
     const team = artists(player).sort((one, other) => voice(other) - voice(one));
@@ -257,41 +259,42 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     memory.avenueFight! -= 60_000;
     await player.ask('aos_end', 1);
   },
-  26: singAtFestival,
-  27: async (player) => {
+  [QuestType.FESTIVAL]: singAtFestival,
+  [QuestType.COLLECTING]: async (player) => {
     for (const { record, row } of collectionsOf(player.company))
       await player.ask('cangpin_wear', 3, row.pos - 1, record);
   },
-  28: (player) => player.ask('cangpin_lvup', collectionsOf(player.company)[0].record, '[]', 10),
-  34: async (player) => {
+  [QuestType.COLLECTIONS]: (player) =>
+    player.ask('cangpin_lvup', collectionsOf(player.company)[0].record, '[]', 10),
+  [QuestType.FAN_CLUBS]: async (player) => {
     const { stars } = player.company;
     while (stars.GetStarLv(IDOL - 1) < 3) await player.ask('star_xunlian', 0, IDOL);
     await player.ask('gongguan_create_hyh', IDOL, '糖果铺');
   },
-  35: raise(4),
-  38: (player, department) => player.ask('build_extend_level', department),
-  40: (player) => player.ask('tour_go', 1),
-  41: (player) => player.ask('staff_task_zhaomu', `[${CLERK}]`),
-  42: async (player) => {
+  [QuestType.BUSINESS]: raise(4),
+  [QuestType.EXTENSION]: (player, department) => player.ask('build_extend_level', department),
+  [QuestType.TOURING]: (player) => player.ask('tour_go', 1),
+  [QuestType.HUNTING]: (player) => player.ask('staff_task_zhaomu', `[${CLERK}]`),
+  [QuestType.STARS]: async (player) => {
     for (const { id } of artists(player)) await player.ask('star_stars', id, '');
   },
-  43: (player) => player.ask('staff_level', CLERK),
-  45: async (player) => {
+  [QuestType.STAFF]: (player) => player.ask('staff_level', CLERK),
+  [QuestType.WEARING]: async (player) => {
     for (const { record, artist } of piecesOf(player.company))
       for (const { id } of artist ? [] : artists(player)) await player.ask('star_equip_wear', 0, record, id);
   },
-  46: async (player) => {
+  [QuestType.BUDGET]: async (player) => {
     await player.ask('swb_search', 0);
     await player.ask('swb_collect');
     await player.ask('swb_packaging');
   },
-  48: async (player, level) => {
+  [QuestType.STRENGTHENING]: async (player, level) => {
     for (const piece of piecesOf(player.company))
       if (piece.level < level) await player.ask('star_equip_qh', 0, piece.record, '');
   },
-  50: (player) => player.ask('item_opt', USE, BOX, 1, ''),
+  [QuestType.USING]: (player) => player.ask('item_opt', USE, BOX, 1, ''),
   // Robs for the first song of the music box until it can be made.
-  55: async (player) => {
+  [QuestType.CREATING]: async (player) => {
     const { data } = player;
     const fighters = artists(player).map(({ id }) => id);
     const star = Array.from({ length: 5 }, (_, i) => fighters[i] ?? 0);
@@ -302,27 +305,27 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('gqcz_fight', 0, 1, 0, 3);
     await player.ask('gqcz_make', 0);
   },
-  56: async (player) => {
+  [QuestType.ADAPTING]: async (player) => {
     for (const { id } of TemplateStore.data.tb_changpian) await player.ask('music_star', id);
   },
-  57: async (player) => {
+  [QuestType.ARTISTS]: async (player) => {
     for (const { id } of TemplateStore.data.tb_artist) await player.ask('star_compound', id);
   },
-  60: async (player) => {
+  [QuestType.GROUPS]: async (player) => {
     for (const { id } of artists(player))
       for (const group of TemplateStore.data.tb_tt_group)
         await player.ask('temp_star_creation', id, group.id, 1, '星夜乐团');
   },
-  61: (player) => player.ask('temp_star_lv', player.data.GetTeamId(0)),
-  58: (player) => player.ask('tonggao_tanxun', 1),
-  63: claimTasks,
-  64: async (player) => {
+  [QuestType.GROUP_LEVEL]: (player) => player.ask('temp_star_lv', player.data.GetTeamId(0)),
+  [QuestType.SEARCHING]: (player) => player.ask('tonggao_tanxun', 1),
+  [QuestType.CHESTS]: claimTasks,
+  [QuestType.GOLD]: async (player) => {
     await release(player);
     openSystems(player);
     await record(player, true);
   },
-  65: (player) => player.ask('company_policy', '[1,0,0,0,0]'),
-  66: async (player) => {
+  [QuestType.POLICIES]: (player) => player.ask('company_policy', '[1,0,0,0,0]'),
+  [QuestType.FURNITURE]: async (player) => {
     const cheapest = TemplateStore.data.tb_zhuangxiu
       .filter(
         ({ id, open, cost }) => open[0] === 1 && cost.length > 0 && !player.data.GetBuildFurnitureFlag(id),
@@ -330,21 +333,21 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
       .sort((one, other) => one.cost[1] - other.cost[1]);
     await player.ask('build_buy_furniture', cheapest[0].id);
   },
-  67: async (player, _extra, scale) => {
+  [QuestType.SCALE]: async (player, _extra, scale) => {
     await player.ask('company_scale_lv', 0, '', '');
-    if (player.data.GetCompanyScale() < scale) await ways[5](player, 0, 0);
+    if (player.data.GetCompanyScale() < scale) await ways[QuestType.RECORD](player, 0, 0);
   },
-  68: async (player) => {
+  [QuestType.TRIPS]: async (player) => {
     const { artist_list } = JSON.parse(player.data.GetTripList(0));
     await player.ask('gongguan_trip_star', JSON.stringify([artist_list[0], 0, 0]));
     await player.ask('gongguan_trip_end', 0, '');
   },
-  72: (player) => player.ask('mount_show', 1, 1),
-  73: (player) => player.ask('aircraft_transport', PLANE, 1, '[1]'),
-  104: (player) => player.ask('aircraft_buy', PLANE, 0),
-  107: (player) => player.ask('aircraft_level', PLANE),
-  74: (player) => player.ask('star_prestige', 1, FIRST_ARTIST),
-  77: async (player) => {
+  [QuestType.EXHIBITING]: (player) => player.ask('mount_show', 1, 1),
+  [QuestType.FLYING]: (player) => player.ask('aircraft_transport', PLANE, 1, '[1]'),
+  [QuestType.PLANES]: (player) => player.ask('aircraft_buy', PLANE, 0),
+  [QuestType.PLANE_LEVEL]: (player) => player.ask('aircraft_level', PLANE),
+  [QuestType.PRESTIGE]: (player) => player.ask('star_prestige', 1, FIRST_ARTIST),
+  [QuestType.SELLING]: async (player) => {
     const { music, stores } = player.company;
     const sale = (id: number) => music.GetMusicMaxSale(id - 1);
     const shelved = [0, 1, 2].map((shelf) => stores.GetStoreMusicId(0, shelf));
@@ -355,8 +358,8 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('store_select_province', 1);
     await player.ask('store_add_music', 1, shelved.indexOf(0), best);
   },
-  78: (player) => player.ask('store_buy_pos', 1, shelfLevels(player.company.stores).length),
-  79: async (player) => {
+  [QuestType.SHELVES]: (player) => player.ask('store_buy_pos', 1, shelfLevels(player.company.stores).length),
+  [QuestType.CITIES]: async (player) => {
     // The shelves want better records.
     const { stores } = player.company;
     if (stores.GetStoreSale() < currentGoal(stores)!.award.sell_demand) {
@@ -368,10 +371,10 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
     await player.ask('pve_select_team', 0, JSON.stringify(team.slice(0, 1)));
     await player.ask('store_complete', currentGoal(player.company.stores)!.index);
   },
-  80: (player) => player.ask('store_xuanchuan', 1, `[${FIRST_ARTIST},0,0,0]`),
-  81: (player) => player.ask('store_chuandan', 0, 1),
-  82: (player) => player.ask('store_music_lv', 1, 0),
-  106: async (player, level) => {
+  [QuestType.POSTERS]: (player) => player.ask('store_xuanchuan', 1, `[${FIRST_ARTIST},0,0,0]`),
+  [QuestType.FLYERS]: (player) => player.ask('store_chuandan', 0, 1),
+  [QuestType.SHELF_LEVEL]: (player) => player.ask('store_music_lv', 1, 0),
+  [QuestType.FINE_SHELVES]: async (player, level) => {
     const { stores } = player.company;
     await player.ask(
       'store_music_lv',
@@ -379,34 +382,34 @@ const ways: Record<number, (player: TestClient, extra: number, target: number) =
       shelfLevels(stores).findIndex((own) => own < level),
     );
   },
-  83: async (player) => {
+  [QuestType.MUSIC_BOXES]: async (player) => {
     await player.ask('mingqu_add_box', 1, 0);
     await player.ask('mingqu_fast_box', 0);
     await player.ask('mingqu_get_box', 0);
   },
-  84: (player) => player.ask('jituan_donate', 1),
-  85: (player) => player.ask('jituan_study', 0),
-  86: async (player) => {
+  [QuestType.INVESTING]: (player) => player.ask('jituan_donate', 1),
+  [QuestType.STUDYING]: (player) => player.ask('jituan_study', 0),
+  [QuestType.NEGOTIATING]: async (player) => {
     await player.ask('jituan_atc_cq', 0, 0);
     await player.ask('jituan_atc_cq', 1, 0);
   },
-  90: (player) => player.ask('build_decoration', 1),
-  92: async (player) => {
+  [QuestType.DECORATION]: (player) => player.ask('build_decoration', 1),
+  [QuestType.ENDORSEMENTS]: async (player) => {
     await player.ask('swb_packaging');
     await player.ask('swb_popularize');
   },
-  95: mix,
-  101: (player) => player.ask('planting_tree', PLANT),
-  102: (player) => player.ask('planting_tree', WATER),
-  108: (player) => player.ask('tutor_cheer', TUTOR, FIRST_ARTIST),
+  [QuestType.SYNTHESIS]: mix,
+  [QuestType.PLANTING]: (player) => player.ask('planting_tree', PLANT),
+  [QuestType.WATERING]: (player) => player.ask('planting_tree', WATER),
+  [QuestType.GUIDANCE]: (player) => player.ask('tutor_cheer', TUTOR, FIRST_ARTIST),
   // Better records sell better.
-  110: async (player) => {
+  [QuestType.LISTING]: async (player) => {
     growUp(player);
     await record(player);
     await player.ask('listed_task', 1);
   },
-  112: (player) => player.ask('star_transter', FIRST_ARTIST, FIRST_ARTIST),
-  113: exportRecord,
+  [QuestType.RECYCLING]: (player) => player.ask('star_transter', FIRST_ARTIST, FIRST_ARTIST),
+  [QuestType.OVERSEAS]: exportRecord,
 };
 
 /** Begins a company, and does its main quests up to one of them by requests, each with what it has by then. */

@@ -1,7 +1,7 @@
 import { app } from '../core/app';
 import { loge } from '../core/log';
 
-/** Asks a manager. If it is missing or fails, the answer is `otherwise`, and the city goes on. */
+/** Asks a manager. If it fails or does not know, the answer is `otherwise`, and the city goes on. */
 export function ask<T>(question: () => T | undefined, otherwise: T): T {
   try {
     return question() ?? otherwise;

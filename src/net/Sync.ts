@@ -1,5 +1,6 @@
 import { app } from '../core/app';
 import { StringUtil } from '../core/text/StringUtil';
+import { DAY, HOUR, MINUTE } from '../core/time';
 import { clock } from '../engine/time/Clock';
 import type { MessageRecord } from './protocol/codec';
 import { Protocol } from './protocol/Protocol';
@@ -15,7 +16,7 @@ export class Sync {
   static readonly THURSDAY = 4;
   static readonly FRIDAY = 5;
   static readonly SATURDAY = 6;
-  static readonly DAY_SECONDS = 86400;
+  static readonly DAY_SECONDS = DAY;
   static readonly UTC_SECONDS = 28800;
 
   /** Seconds, 0 until the server has told its time. */
@@ -131,11 +132,11 @@ export class Sync {
 
   /** 01:02:05 */
   static getTimeShortStr2(seconds: number): string {
-    return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map(two).join(':');
+    return [seconds / HOUR, (seconds / MINUTE) % 60, seconds % MINUTE].map(two).join(':');
   }
   /** 62:05 */
   static getTimeShortStr3(seconds: number): string {
-    return [seconds / 60, seconds % 60].map(two).join(':');
+    return [seconds / MINUTE, seconds % MINUTE].map(two).join(':');
   }
   /** 1天1时1分1秒, without the units that are 0; the seconds always. */
   static getTimeShortStr5(seconds: number): string {
@@ -180,12 +181,11 @@ function partsOf(ms: number) {
 }
 
 function split(seconds: number) {
-  const hours = Math.trunc(seconds / 3600);
   return {
-    d: Math.trunc(hours / 24),
-    h: hours % 24,
-    m: Math.trunc((seconds % 3600) / 60),
-    s: Math.trunc(seconds % 60),
+    d: Math.trunc(seconds / DAY),
+    h: Math.trunc((seconds % DAY) / HOUR),
+    m: Math.trunc((seconds % HOUR) / MINUTE),
+    s: Math.trunc(seconds % MINUTE),
   };
 }
 

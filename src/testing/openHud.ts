@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { app } from '../core/app';
+import { DAY } from '../core/time';
 import { clock, EventDispatcher } from '../engine';
 import { pages } from '../hud/pages';
 import { ActivityData } from '../objects/player/ActivityData';
@@ -127,7 +128,7 @@ export async function openHud({ managers = {}, begin = (_: MainPlayerData) => {}
   const tell = (change: (server: PlayerData) => void) => connection(({ player }) => change(player));
   tell((data) => {
     data.SetName('1_1,Bob');
-    data.SetRegTime(NOW - 3 * 86400);
+    data.SetRegTime(NOW - 3 * DAY);
     data.SetCompanyLv(2);
     data.SetZhuXianId(5);
     begin(data as MainPlayerData);

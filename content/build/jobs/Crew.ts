@@ -3,7 +3,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { cacheDir, fingerprint, root, type Written, writeAtomically } from '../files';
-import { stampOfModule } from '../sources';
+import { stampOfModules } from '../sources';
 import type { Batch, Job } from './jobs';
 
 /** A worker must first load the code that draws: fewer jobs than these are no work for another one. */
@@ -22,7 +22,7 @@ export class Crew {
   /** What was written for each job of the last build, by its key. */
   private readonly earlier: Record<string, Written>;
   private readonly ledger: Record<string, Written> = {};
-  private readonly code = stampOfModule(join(root, 'content/build/jobs/jobs.ts'));
+  private readonly code = stampOfModules([join(root, 'content/build/jobs/jobs.ts')]);
 
   constructor(private readonly dir: string) {
     this.ledgerFile = join(cacheDir, `jobs-${fingerprint(dir)}.json`);

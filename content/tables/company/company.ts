@@ -1,3 +1,4 @@
+import { DAY, MINUTE } from '../../../src/core/time';
 import { furnitureAt } from '../../map/offices';
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
@@ -32,7 +33,7 @@ export const tb_bumen = table(
 );
 
 /** A level has paid for itself after so many minutes: not quite two days. */
-const PAYBACK = 1.75 * 24 * 60;
+const PAYBACK = (1.75 * DAY) / MINUTE;
 
 export const tb_bumen_lv = table(
   rows(100, (id) => {

@@ -1,3 +1,4 @@
+import { QuestType } from '../../../src/ui/registry/QuestType';
 import { itemIds } from '../ids';
 import { table } from '../table';
 
@@ -16,80 +17,6 @@ const {
   starStone,
 } = itemIds;
 
-/** Kinds of main quests. Where each is done follows from it, for the player as for the server. */
-const Kind = {
-  RELEASE: 0,
-  DRAWING: 1,
-  TRAINING: 2,
-  STUDIO: 4,
-  RECORD: 5,
-  PUBLISHING: 7,
-  AWARD_SHOW: 8,
-  STAGE: 9,
-  JOURNEYS: 13,
-  TUTORS: 14,
-  GIGS: 15,
-  PUBLICITY: 17,
-  SEATS: 18,
-  COLLECTING: 27,
-  COLLECTIONS: 28,
-  FAN_CLUBS: 34,
-  BUSINESS: 35,
-  BUDGET: 46,
-  EXTENSION: 38,
-  HUNTING: 41,
-  STARS: 42,
-  STAFF: 43,
-  WEARING: 45,
-  STRENGTHENING: 48,
-  USING: 50,
-  CREATING: 55,
-  ADAPTING: 56,
-  ARTISTS: 57,
-  GROUPS: 60,
-  GROUP_LEVEL: 61,
-  CHESTS: 63,
-  GOLD: 64,
-  POLICIES: 65,
-  FURNITURE: 66,
-  SCALE: 67,
-  TRIPS: 68,
-  PRESTIGE: 74,
-  DECORATION: 90,
-  ENDORSEMENTS: 92,
-  LISTING: 110,
-  SYNTHESIS: 95,
-  PLANTING: 101,
-  WATERING: 102,
-  GUIDANCE: 108,
-  SEARCHING: 58,
-  TOURING: 40,
-  RECYCLING: 112,
-  SELLING: 77,
-  SHELVES: 78,
-  CITIES: 79,
-  POSTERS: 80,
-  FLYERS: 81,
-  SHELF_LEVEL: 82,
-  FINE_SHELVES: 106,
-  DRAFTS: 23,
-  DRAFT_SHOP: 24,
-  FESTIVAL: 26,
-  AVENUE: 30,
-  SHOWS: 25,
-  SHOW_SHOP: 96,
-  OVERSEAS: 113,
-  GUILD: 21,
-  INVESTING: 84,
-  STUDYING: 85,
-  NEGOTIATING: 86,
-  EXHIBITING: 72,
-  FLYING: 73,
-  PLANES: 104,
-  PLANE_LEVEL: 107,
-  SONGS: 10,
-  MUSIC_BOXES: 83,
-} as const;
 /** What artists are raised with. */
 const BADGE = training + 4;
 /** A quest can begin with the banner of a chapter. */
@@ -133,7 +60,7 @@ interface Quest {
 const quests: Quest[] = [
   {
     id: 1,
-    type: Kind.RECORD,
+    type: QuestType.RECORD,
     target: 1,
     shuoming: '录制{0}张唱片',
     describe: '公司的第一张唱片！好音乐，值得被更多人听见。',
@@ -141,7 +68,7 @@ const quests: Quest[] = [
   },
   {
     id: 2,
-    type: Kind.CHESTS,
+    type: QuestType.CHESTS,
     target: 1,
     shuoming: '打开{0}个活跃宝箱',
     describe: '完成每日任务获得活跃度，活跃度足够就能打开宝箱。',
@@ -152,7 +79,7 @@ const quests: Quest[] = [
   },
   {
     id: 3,
-    type: Kind.SCALE,
+    type: QuestType.SCALE,
     target: 2,
     shuoming: '企业规模提升到{0}级',
     describe: '公司小有起色，去老板室提升企业规模吧！',
@@ -161,7 +88,7 @@ const quests: Quest[] = [
   },
   {
     id: 4,
-    type: Kind.POLICIES,
+    type: QuestType.POLICIES,
     target: 1,
     shuoming: '制定{0}项企业政策',
     describe: '老板室里可以制定企业政策，为公司选好发展的方向吧！',
@@ -170,7 +97,7 @@ const quests: Quest[] = [
   },
   {
     id: 5,
-    type: Kind.TRAINING,
+    type: QuestType.TRAINING,
     target: 1,
     extra: 5,
     shuoming: '将{0}位艺人训练到5级',
@@ -179,7 +106,7 @@ const quests: Quest[] = [
   },
   {
     id: 6,
-    type: Kind.STUDIO,
+    type: QuestType.STUDIO,
     target: 2,
     shuoming: '录音室提升到{0}级',
     describe: '升级部门，公司每小时都能赚到更多钞票！',
@@ -187,7 +114,7 @@ const quests: Quest[] = [
   },
   {
     id: 7,
-    type: Kind.USING,
+    type: QuestType.USING,
     target: 1,
     shuoming: '使用{0}个道具',
     describe: '背包里躺着一份新人礼包，快打开看看里面有什么！',
@@ -195,7 +122,7 @@ const quests: Quest[] = [
   },
   {
     id: 8,
-    type: Kind.ARTISTS,
+    type: QuestType.ARTISTS,
     target: 2,
     shuoming: '拥有{0}位艺人',
     describe: '林小满的合同凑齐了！到艺人图鉴里，把她签进公司吧。',
@@ -203,7 +130,7 @@ const quests: Quest[] = [
   },
   {
     id: 9,
-    type: Kind.PUBLISHING,
+    type: QuestType.PUBLISHING,
     target: 1,
     shuoming: '建造市场部',
     describe: '唱片要走向每一座城市，先把市场部建起来吧！',
@@ -211,7 +138,7 @@ const quests: Quest[] = [
   },
   {
     id: 10,
-    type: Kind.FURNITURE,
+    type: QuestType.FURNITURE,
     target: 1,
     shuoming: '购买{0}件家具',
     describe: '空荡荡的办公室可留不住人，添一件家具，效益也会变好哦。',
@@ -219,7 +146,7 @@ const quests: Quest[] = [
   },
   {
     id: 11,
-    type: Kind.RELEASE,
+    type: QuestType.RELEASE,
     target: 1,
     shuoming: '发行{0}张唱片',
     describe: '录好的唱片还躺在仓库里，快送到每一家唱片店！',
@@ -228,7 +155,7 @@ const quests: Quest[] = [
   },
   {
     id: 12,
-    type: Kind.RECORD,
+    type: QuestType.RECORD,
     target: 2,
     shuoming: '累计录制{0}张唱片',
     describe: '第一张唱片大获好评！趁热打铁，亲手挑一首新歌吧。',
@@ -236,7 +163,7 @@ const quests: Quest[] = [
   },
   {
     id: 13,
-    type: Kind.RELEASE,
+    type: QuestType.RELEASE,
     target: 2,
     shuoming: '累计发行{0}张唱片',
     describe: '新歌也录好了，别忘了送去发行哦。',
@@ -244,7 +171,7 @@ const quests: Quest[] = [
   },
   {
     id: 14,
-    type: Kind.PUBLISHING,
+    type: QuestType.PUBLISHING,
     target: 3,
     shuoming: '市场部提升到{0}级',
     describe: '市场部刚刚起步，再推它一把！',
@@ -252,7 +179,7 @@ const quests: Quest[] = [
   },
   {
     id: 15,
-    type: Kind.TRAINING,
+    type: QuestType.TRAINING,
     target: 2,
     extra: 10,
     shuoming: '将{0}位艺人训练到10级',
@@ -261,7 +188,7 @@ const quests: Quest[] = [
   },
   {
     id: 16,
-    type: Kind.WEARING,
+    type: QuestType.WEARING,
     target: 1,
     shuoming: '为艺人穿戴{0}件装备',
     describe: '歌迷送来了一台音箱！到艺人的装备页，挑一位歌手试试手感吧。',
@@ -270,7 +197,7 @@ const quests: Quest[] = [
   },
   {
     id: 17,
-    type: Kind.STRENGTHENING,
+    type: QuestType.STRENGTHENING,
     target: 1,
     extra: 2,
     shuoming: '将{0}件装备强化到2级',
@@ -280,7 +207,7 @@ const quests: Quest[] = [
   },
   {
     id: 18,
-    type: Kind.STARS,
+    type: QuestType.STARS,
     target: 1,
     shuoming: '艺人总星级达到{0}星',
     describe: '集齐艺人的合同就能升星。林小满已经准备好了！',
@@ -288,7 +215,7 @@ const quests: Quest[] = [
   },
   {
     id: 19,
-    type: Kind.RECORD,
+    type: QuestType.RECORD,
     target: 4,
     shuoming: '累计录制{0}张唱片',
     describe: '强大的阵容，才配得上更好的歌。再录几张吧！',
@@ -296,7 +223,7 @@ const quests: Quest[] = [
   },
   {
     id: 20,
-    type: Kind.PUBLICITY,
+    type: QuestType.PUBLICITY,
     target: 1,
     shuoming: '建造公关部',
     describe: '粉丝越来越多，该有人好好照顾他们了。',
@@ -304,7 +231,7 @@ const quests: Quest[] = [
   },
   {
     id: 21,
-    type: Kind.DRAWING,
+    type: QuestType.DRAWING,
     target: 1,
     shuoming: '招募{0}次艺人',
     describe: '音乐厅的大门后面，有人正等着登台。去招募一位新艺人吧！',
@@ -313,7 +240,7 @@ const quests: Quest[] = [
   },
   {
     id: 22,
-    type: Kind.TRIPS,
+    type: QuestType.TRIPS,
     target: 1,
     shuoming: '完成{0}次艺人动态',
     describe: '唱片红了，活动邀请也来了！派艺人去和歌迷见个面吧。',
@@ -322,7 +249,7 @@ const quests: Quest[] = [
   },
   {
     id: 23,
-    type: Kind.EXTENSION,
+    type: QuestType.EXTENSION,
     target: 2,
     extra: 1,
     shuoming: '录音室扩建{0}次',
@@ -331,7 +258,7 @@ const quests: Quest[] = [
   },
   {
     id: 24,
-    type: Kind.PRESTIGE,
+    type: QuestType.PRESTIGE,
     target: 1,
     shuoming: '提升{0}次艺人声望',
     describe: '奖状贴满了墙！用它们提升艺人的声望，就能争取新的称号。',
@@ -340,7 +267,7 @@ const quests: Quest[] = [
   },
   {
     id: 25,
-    type: Kind.SELLING,
+    type: QuestType.SELLING,
     target: 1,
     shuoming: '在门店放置{0}张唱片',
     describe: '街角的铺面空出来了！开一家自己的唱片店，让歌迷把喜欢的歌带回家。',
@@ -349,7 +276,7 @@ const quests: Quest[] = [
   },
   {
     id: 26,
-    type: Kind.CHESTS,
+    type: QuestType.CHESTS,
     target: 5,
     shuoming: '累计打开{0}个活跃宝箱',
     describe: '每日任务和每周任务都能带来活跃度，记得常来看看！',
@@ -357,7 +284,7 @@ const quests: Quest[] = [
   },
   {
     id: 27,
-    type: Kind.AWARD_SHOW,
+    type: QuestType.AWARD_SHOW,
     target: 1,
     shuoming: '出席{0}次格莱美颁奖典礼',
     describe: '您的唱片入围了格莱美！换上礼服，去颁奖典礼见证荣耀的一刻吧！',
@@ -365,7 +292,7 @@ const quests: Quest[] = [
   },
   {
     id: 28,
-    type: Kind.PLANTING,
+    type: QuestType.PLANTING,
     target: 1,
     shuoming: '种下{0}棵企业树',
     describe: '把幸运树苗种在公司门口，看着它和公司一起长大。',
@@ -373,7 +300,7 @@ const quests: Quest[] = [
   },
   {
     id: 29,
-    type: Kind.SHELVES,
+    type: QuestType.SHELVES,
     target: 2,
     shuoming: '门店拥有{0}个货架',
     describe: '唱片刚摆上架就被围住了！再添一个货架，让更多好歌有位置。',
@@ -382,7 +309,7 @@ const quests: Quest[] = [
   },
   {
     id: 30,
-    type: Kind.RECORD,
+    type: QuestType.RECORD,
     target: 6,
     shuoming: '累计录制{0}张唱片',
     describe: '曲风越熟练，唱片就卖得越好。换几种曲风试试吧！',
@@ -390,7 +317,7 @@ const quests: Quest[] = [
   },
   {
     id: 31,
-    type: Kind.SELLING,
+    type: QuestType.SELLING,
     target: 2,
     shuoming: '在门店放置{0}张唱片',
     describe: '新货架还空着呢，挑一张大受欢迎的唱片放上去吧！',
@@ -398,7 +325,7 @@ const quests: Quest[] = [
   },
   {
     id: 32,
-    type: Kind.STAGE,
+    type: QuestType.STAGE,
     target: 1,
     extra: 1,
     shuoming: '{0}位艺人完成第1次进修',
@@ -407,7 +334,7 @@ const quests: Quest[] = [
   },
   {
     id: 33,
-    type: Kind.SCALE,
+    type: QuestType.SCALE,
     target: 3,
     shuoming: '企业规模提升到{0}级',
     describe: '唱片越卖越多，旧楼已经坐不下了，该搬家啦！',
@@ -415,7 +342,7 @@ const quests: Quest[] = [
   },
   {
     id: 34,
-    type: Kind.BUSINESS,
+    type: QuestType.BUSINESS,
     target: 1,
     shuoming: '建造商务部',
     describe: '品牌方已经在门口排队了，商务部准备开张！',
@@ -423,7 +350,7 @@ const quests: Quest[] = [
   },
   {
     id: 35,
-    type: Kind.BUDGET,
+    type: QuestType.BUDGET,
     target: 1,
     shuoming: '为品牌代言追加{0}次预算',
     describe: '第一批商务合同到手了！去商务部找一个合适的品牌吧。',
@@ -432,7 +359,7 @@ const quests: Quest[] = [
   },
   {
     id: 36,
-    type: Kind.STUDIO,
+    type: QuestType.STUDIO,
     target: 5,
     shuoming: '录音室提升到{0}级',
     describe: '录音室再升级，就能请来更多员工。',
@@ -440,7 +367,7 @@ const quests: Quest[] = [
   },
   {
     id: 37,
-    type: Kind.SEATS,
+    type: QuestType.SEATS,
     target: 1,
     shuoming: '安排{0}位员工到录音室工作',
     describe: '录音室多了一张空桌子！给它找一位主人，效益马上就能提高。',
@@ -449,7 +376,7 @@ const quests: Quest[] = [
   },
   {
     id: 38,
-    type: Kind.FURNITURE,
+    type: QuestType.FURNITURE,
     target: 4,
     shuoming: '购买{0}件家具',
     describe: '每个部门都想要新家具，让大家舒舒服服地工作吧！',
@@ -457,7 +384,7 @@ const quests: Quest[] = [
   },
   {
     id: 39,
-    type: Kind.ENDORSEMENTS,
+    type: QuestType.ENDORSEMENTS,
     target: 1,
     shuoming: '完成{0}次品牌代言',
     describe: '广告筹备好了就投放到市场，全城都会看见我们的艺人！',
@@ -465,7 +392,7 @@ const quests: Quest[] = [
   },
   {
     id: 40,
-    type: Kind.RECORD,
+    type: QuestType.RECORD,
     target: 7,
     shuoming: '累计录制{0}张唱片',
     describe: '歌迷已经能跟着唱了，别让他们等太久！',
@@ -473,7 +400,7 @@ const quests: Quest[] = [
   },
   {
     id: 41,
-    type: Kind.STAFF,
+    type: QuestType.STAFF,
     target: 1,
     extra: 5,
     shuoming: '将{0}位员工提升到5级',
@@ -483,7 +410,7 @@ const quests: Quest[] = [
   },
   {
     id: 42,
-    type: Kind.HUNTING,
+    type: QuestType.HUNTING,
     target: 1,
     shuoming: '寻找{0}位新员工',
     describe: '公司越来越忙，光靠大家加班可不行。去猎头那里看看有谁愿意加入吧！',
@@ -492,7 +419,7 @@ const quests: Quest[] = [
   },
   {
     id: 43,
-    type: Kind.SHELF_LEVEL,
+    type: QuestType.SHELF_LEVEL,
     target: 3,
     shuoming: '将门店货架提升到{0}级',
     describe: '给货架换上新的灯带与音箱，路过的人都会停下来听一听。',
@@ -501,7 +428,7 @@ const quests: Quest[] = [
   },
   {
     id: 44,
-    type: Kind.DECORATION,
+    type: QuestType.DECORATION,
     target: 2,
     shuoming: '将一个部门装修到{0}级',
     describe: '换上新的墙纸和地板，客人一进门就会眼前一亮。',
@@ -509,7 +436,7 @@ const quests: Quest[] = [
   },
   {
     id: 45,
-    type: Kind.POSTERS,
+    type: QuestType.POSTERS,
     target: 1,
     shuoming: '安排{0}位艺人宣传门店',
     describe: '门口的海报框已经装好，就差一张会发光的脸！',
@@ -518,7 +445,7 @@ const quests: Quest[] = [
   },
   {
     id: 46,
-    type: Kind.ARTISTS,
+    type: QuestType.ARTISTS,
     target: 4,
     shuoming: '拥有{0}位艺人',
     describe: '地铁口的吉他少年陈默，愿意加入我们了！',
@@ -526,7 +453,7 @@ const quests: Quest[] = [
   },
   {
     id: 47,
-    type: Kind.FLYERS,
+    type: QuestType.FLYERS,
     target: 5,
     shuoming: '在门店前发放{0}张传单',
     describe: '好酒也怕巷子深。带上传单，到街上请大家来听歌吧！',
@@ -535,7 +462,7 @@ const quests: Quest[] = [
   },
   {
     id: 48,
-    type: Kind.WATERING,
+    type: QuestType.WATERING,
     target: 3,
     shuoming: '养护{0}次企业树',
     describe: '给小树浇浇水，等它结出果实。',
@@ -543,7 +470,7 @@ const quests: Quest[] = [
   },
   {
     id: 49,
-    type: Kind.FINE_SHELVES,
+    type: QuestType.FINE_SHELVES,
     target: 1,
     extra: 5,
     shuoming: '将{0}个货架提升到5级',
@@ -553,7 +480,7 @@ const quests: Quest[] = [
   },
   {
     id: 50,
-    type: Kind.TRAINING,
+    type: QuestType.TRAINING,
     target: 3,
     extra: 15,
     shuoming: '将{0}位艺人训练到15级',
@@ -562,7 +489,7 @@ const quests: Quest[] = [
   },
   {
     id: 51,
-    type: Kind.FINE_SHELVES,
+    type: QuestType.FINE_SHELVES,
     target: 2,
     extra: 5,
     shuoming: '将{0}个货架提升到5级',
@@ -572,7 +499,7 @@ const quests: Quest[] = [
   },
   {
     id: 52,
-    type: Kind.EXTENSION,
+    type: QuestType.EXTENSION,
     target: 3,
     extra: 3,
     shuoming: '市场部扩建{0}次',
@@ -581,7 +508,7 @@ const quests: Quest[] = [
   },
   {
     id: 56,
-    type: Kind.GOLD,
+    type: QuestType.GOLD,
     target: 1,
     shuoming: '完成{0}次金曲挑战',
     describe: '评委都在等一首真正的金曲。选歌的时候，试试金曲挑战吧！',
@@ -589,7 +516,7 @@ const quests: Quest[] = [
   },
   {
     id: 58,
-    type: Kind.PUBLICITY,
+    type: QuestType.PUBLICITY,
     target: 5,
     shuoming: '公关部提升到{0}级',
     describe: '让全城的人都听说我们的公司！',
@@ -608,7 +535,7 @@ const quests: Quest[] = [
   },
   {
     id: 59,
-    type: Kind.CREATING,
+    type: QuestType.CREATING,
     target: 1,
     shuoming: '创作{0}首歌曲',
     describe: '录音室的角落里躺着一只旧音乐盒。集齐碎片，就能写出自己的歌！',
@@ -617,7 +544,7 @@ const quests: Quest[] = [
   },
   {
     id: 60,
-    type: Kind.ADAPTING,
+    type: QuestType.ADAPTING,
     target: 1,
     shuoming: '改编{0}次歌曲',
     describe: '换一段前奏，老歌也能再火一次。用改编墨水试试看！',
@@ -626,7 +553,7 @@ const quests: Quest[] = [
   },
   {
     id: 61,
-    type: Kind.WEARING,
+    type: QuestType.WEARING,
     target: 4,
     shuoming: '为艺人穿戴{0}件装备',
     describe: '四件装备都穿齐了，还能开启强化大师！',
@@ -634,7 +561,7 @@ const quests: Quest[] = [
   },
   {
     id: 62,
-    type: Kind.STRENGTHENING,
+    type: QuestType.STRENGTHENING,
     target: 4,
     extra: 5,
     shuoming: '将{0}件装备强化到5级',
@@ -643,7 +570,7 @@ const quests: Quest[] = [
   },
   {
     id: 65,
-    type: Kind.TUTORS,
+    type: QuestType.TUTORS,
     target: 1,
     extra: 5,
     shuoming: '将{0}位导师提升到5级',
@@ -662,7 +589,7 @@ const quests: Quest[] = [
   },
   {
     id: 66,
-    type: Kind.GUIDANCE,
+    type: QuestType.GUIDANCE,
     target: 1,
     shuoming: '让导师指导{0}位艺人',
     describe: '杜若老师想收一位徒弟！有了名师指导，艺人的属性会大幅提升。',
@@ -671,7 +598,7 @@ const quests: Quest[] = [
   },
   {
     id: 68,
-    type: Kind.COLLECTING,
+    type: QuestType.COLLECTING,
     target: 1,
     shuoming: '为导师穿戴{0}件藏品',
     describe: '这支钢笔写过冠军金曲，放进杜若老师的藏品柜吧！',
@@ -680,7 +607,7 @@ const quests: Quest[] = [
   },
   {
     id: 71,
-    type: Kind.COLLECTIONS,
+    type: QuestType.COLLECTIONS,
     target: 1,
     extra: 5,
     shuoming: '将{0}件藏品提升到5级',
@@ -699,7 +626,7 @@ const quests: Quest[] = [
   },
   {
     id: 74,
-    type: Kind.GROUPS,
+    type: QuestType.GROUPS,
     target: 1,
     shuoming: '创建{0}个艺人团体',
     describe: '唐果说，她想要一支自己的乐队！练习室的灯已经亮了。',
@@ -708,7 +635,7 @@ const quests: Quest[] = [
   },
   {
     id: 77,
-    type: Kind.GROUP_LEVEL,
+    type: QuestType.GROUP_LEVEL,
     target: 2,
     shuoming: '将团体提升到{0}级',
     describe: '排练，排练，再排练！默契越好，合唱越动听。',
@@ -717,7 +644,7 @@ const quests: Quest[] = [
   },
   {
     id: 80,
-    type: Kind.GIGS,
+    type: QuestType.GIGS,
     target: 1,
     shuoming: '完成{0}次艺人通告',
     describe: '电视台打来电话：今晚的节目还缺几位嘉宾。带上导师和艺人，出发！',
@@ -726,7 +653,7 @@ const quests: Quest[] = [
   },
   {
     id: 83,
-    type: Kind.FAN_CLUBS,
+    type: QuestType.FAN_CLUBS,
     target: 1,
     shuoming: '创建{0}个后援会',
     describe: '唐果的粉丝在楼下举着灯牌！给他们建一个温暖的家吧。（艺人需达到3级）',
@@ -734,7 +661,7 @@ const quests: Quest[] = [
   },
   {
     id: 86,
-    type: Kind.JOURNEYS,
+    type: QuestType.JOURNEYS,
     target: 1,
     shuoming: '完成{0}次后援会行程',
     describe: '粉丝们盼了好久，带着偶像去见见他们！',
@@ -743,7 +670,7 @@ const quests: Quest[] = [
   },
   {
     id: 92,
-    type: Kind.SEARCHING,
+    type: QuestType.SEARCHING,
     target: 1,
     shuoming: '探寻{0}次导师',
     describe: '图书馆的老书会自己翻页，听说它认识全国最好的导师！',
@@ -752,7 +679,7 @@ const quests: Quest[] = [
   },
   {
     id: 95,
-    type: Kind.TOURING,
+    type: QuestType.TOURING,
     target: 1,
     shuoming: '完成{0}次环球巡演',
     describe: '行李已经打包好了，去远方唱给更多人听！',
@@ -761,7 +688,7 @@ const quests: Quest[] = [
   },
   {
     id: 98,
-    type: Kind.RECYCLING,
+    type: QuestType.RECYCLING,
     target: 1,
     shuoming: '在人事部回收或重置{0}次',
     describe: '闲置的合同和装备还能派上用场，去人事部看看能换回什么！',
@@ -769,7 +696,7 @@ const quests: Quest[] = [
   },
   {
     id: 100,
-    type: Kind.DRAFTS,
+    type: QuestType.DRAFTS,
     target: 3,
     shuoming: '参加{0}次全民选秀',
     describe: '全国的镜头都对准了舞台。派出我们的艺人，让所有人记住他们的名字！',
@@ -778,7 +705,7 @@ const quests: Quest[] = [
   },
   {
     id: 102,
-    type: Kind.DRAFT_SHOP,
+    type: QuestType.DRAFT_SHOP,
     target: 1,
     shuoming: '在选秀商店兑换{0}件商品',
     describe: '选秀纪念币可不只是纪念品，去商店看看能换到什么！',
@@ -787,7 +714,7 @@ const quests: Quest[] = [
   },
   {
     id: 104,
-    type: Kind.GUILD,
+    type: QuestType.GUILD,
     target: 1,
     shuoming: '加入{0}个商会',
     describe: '一家公司走得快，一群公司走得远！到商会里认识新的伙伴吧。',
@@ -796,7 +723,7 @@ const quests: Quest[] = [
   },
   {
     id: 105,
-    type: Kind.AVENUE,
+    type: QuestType.AVENUE,
     target: 1,
     shuoming: '通过星光大道{0}个关卡',
     describe: '红毯尽头的舞台亮起了灯。选出最擅长的艺人，陪他们一步一步走向巅峰！',
@@ -805,7 +732,7 @@ const quests: Quest[] = [
   },
   {
     id: 106,
-    type: Kind.INVESTING,
+    type: QuestType.INVESTING,
     target: 1,
     shuoming: '完成{0}次商会投资',
     describe: '众人拾柴火焰高！为商会投一笔资金，新的大楼就能早一天亮灯。',
@@ -814,7 +741,7 @@ const quests: Quest[] = [
   },
   {
     id: 107,
-    type: Kind.STUDYING,
+    type: QuestType.STUDYING,
     target: 1,
     shuoming: '研习{0}次商会技能',
     describe: '商会的研究院开课了！学会一项技能，全公司的艺人都会进步。',
@@ -823,7 +750,7 @@ const quests: Quest[] = [
   },
   {
     id: 108,
-    type: Kind.NEGOTIATING,
+    type: QuestType.NEGOTIATING,
     target: 1,
     shuoming: '完成{0}次商业谈判',
     describe: '对面的经理笑着伸出了手：石头、剪刀、布！赢下这一局，资源就是我们的。',
@@ -832,7 +759,7 @@ const quests: Quest[] = [
   },
   {
     id: 109,
-    type: Kind.EXHIBITING,
+    type: QuestType.EXHIBITING,
     target: 1,
     shuoming: '在座驾展厅展出{0}辆座驾',
     describe: '谈判桌那头的经理送来了一把车钥匙！把小红车开进展厅，让全城的人都来看看。',
@@ -841,7 +768,7 @@ const quests: Quest[] = [
   },
   {
     id: 110,
-    type: Kind.SONGS,
+    type: QuestType.SONGS,
     target: 1,
     shuoming: '完成{0}次名曲挑战',
     describe: '街角的收音机里放着世界名曲，路人都停下了脚步。让他们也听听我们的版本！',
@@ -850,7 +777,7 @@ const quests: Quest[] = [
   },
   {
     id: 111,
-    type: Kind.MUSIC_BOXES,
+    type: QuestType.MUSIC_BOXES,
     target: 1,
     shuoming: '开启{0}个音乐宝盒',
     describe: '听众寄来的音盒叮叮咚咚响个不停，里面好像藏着一件宝贝！',
@@ -859,7 +786,7 @@ const quests: Quest[] = [
   },
   {
     id: 112,
-    type: Kind.RECORD,
+    type: QuestType.RECORD,
     target: 12,
     shuoming: '累计录制{0}张唱片',
     describe: '唱片越卖越好，连银行都来敲门了：基金大厅已经为您开放！',
@@ -867,7 +794,7 @@ const quests: Quest[] = [
   },
   {
     id: 113,
-    type: Kind.SHOWS,
+    type: QuestType.SHOWS,
     target: 1,
     shuoming: '参加{0}次商业演出',
     describe: '城里到处都是舞台，缺的只是好声音。派我们的艺人去拿下一座场馆吧！',
@@ -876,7 +803,7 @@ const quests: Quest[] = [
   },
   {
     id: 114,
-    type: Kind.SHOW_SHOP,
+    type: QuestType.SHOW_SHOP,
     target: 1,
     shuoming: '在商演商店兑换{0}件商品',
     describe: '歌迷们挥过的应援棒，在商店里可都是宝贝！',
@@ -885,7 +812,7 @@ const quests: Quest[] = [
   },
   {
     id: 115,
-    type: Kind.FESTIVAL,
+    type: QuestType.FESTIVAL,
     target: 1,
     shuoming: '录制{0}首音乐节歌曲',
     describe: '城外的草地上搭起了大舞台，每天都有新的主题！选一首歌，和全城的公司比一比销量吧。',
@@ -894,7 +821,7 @@ const quests: Quest[] = [
   },
   {
     id: 116,
-    type: Kind.PLANES,
+    type: QuestType.PLANES,
     target: 1,
     shuoming: '拥有{0}架私人飞机',
     describe: '公司旁边的空地铺好了跑道，塔台的灯也亮了，就差一架属于我们的飞机！',
@@ -903,7 +830,7 @@ const quests: Quest[] = [
   },
   {
     id: 117,
-    type: Kind.FLYING,
+    type: QuestType.FLYING,
     target: 1,
     shuoming: '派遣飞机{0}次',
     describe: '机长已经系好了安全带！让飞机去远方采购，等它满载而归。',
@@ -912,7 +839,7 @@ const quests: Quest[] = [
   },
   {
     id: 118,
-    type: Kind.PLANE_LEVEL,
+    type: QuestType.PLANE_LEVEL,
     target: 1,
     extra: 2,
     shuoming: '将{0}架飞机提升到2级',
@@ -922,7 +849,7 @@ const quests: Quest[] = [
   },
   {
     id: 120,
-    type: Kind.CITIES,
+    type: QuestType.CITIES,
     target: 1,
     extra: 2,
     shuoming: '完成{0}{1}的全部目标',
@@ -932,7 +859,7 @@ const quests: Quest[] = [
   },
   {
     id: 121,
-    type: Kind.SHELVES,
+    type: QuestType.SHELVES,
     target: 3,
     shuoming: '门店拥有{0}个货架',
     describe: '新城市的歌迷专程赶来，店里的货架又不够用了。',
@@ -940,7 +867,7 @@ const quests: Quest[] = [
   },
   {
     id: 122,
-    type: Kind.SELLING,
+    type: QuestType.SELLING,
     target: 3,
     shuoming: '在门店放置{0}张唱片',
     describe: '新货架已经擦得发亮，等着属于它的那张唱片。',
@@ -948,7 +875,7 @@ const quests: Quest[] = [
   },
   {
     id: 123,
-    type: Kind.FINE_SHELVES,
+    type: QuestType.FINE_SHELVES,
     target: 3,
     extra: 5,
     shuoming: '将{0}个货架提升到5级',
@@ -958,7 +885,7 @@ const quests: Quest[] = [
   },
   {
     id: 263,
-    type: Kind.OVERSEAS,
+    type: QuestType.OVERSEAS,
     target: 1,
     shuoming: '将{0}张唱片送往海外市场',
     describe: '大洋彼岸的电台点播了我们的歌！录一张好唱片，让全世界都听见。',
@@ -967,7 +894,7 @@ const quests: Quest[] = [
   },
   {
     id: 264,
-    type: Kind.SYNTHESIS,
+    type: QuestType.SYNTHESIS,
     target: 1,
     shuoming: '合成{0}张唱片',
     describe: '录音室的合成器亮起了灯！把一张好唱片和老歌放进去，会碰撞出什么火花？',
@@ -976,7 +903,7 @@ const quests: Quest[] = [
   },
   {
     id: 265,
-    type: Kind.LISTING,
+    type: QuestType.LISTING,
     target: 1,
     shuoming: '通过{0}项上市认证',
     describe: '证交所寄来了烫金的申请书！录几张畅销唱片，拿下会员认证，让公司登上大盘。',

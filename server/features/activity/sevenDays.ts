@@ -26,7 +26,7 @@ import { TemplateStore } from '../../game/tables';
 import { workerOf } from '../staff/staff';
 
 const { OPRATE_HUODONG, OPRATE_HUODONG_SEVEN_DAY_CZKZ } = OprateCode;
-const WEEK = 7;
+const DAYS = 7;
 const MOST = 65_535;
 /** What a grown company has of the points. */
 const GROWN_POINTS = 150;
@@ -42,8 +42,8 @@ declare module '../../game/Player' {
 
 /** Days since the company was founded. */
 const age = ({ data }: Player) => Math.floor((now() - Sync.getDayZeroTime(data.GetRegTime())) / DAY);
-const weekOf = (player: Player) => Math.floor(age(player) / WEEK) + 1;
-const dayOf = (player: Player) => (age(player) % WEEK) + 1;
+const weekOf = (player: Player) => Math.floor(age(player) / DAYS) + 1;
+const dayOf = (player: Player) => (age(player) % DAYS) + 1;
 /** Which rows a tab shows, if this week has it. */
 const groupToday = (player: Player, type: number): number | undefined => {
   const week = weekOf(player);
@@ -65,7 +65,7 @@ everyDay((player) => {
   if (memory.sevenDayWeek === week) return;
   memory.sevenDayWeek = week;
   for (const { order } of prizesOf(groupOf(week, Tab.DRAW))) data.SetNsdCzkzBit(order, false);
-  for (let bit = BOUGHT; bit <= WEEK; bit++) data.SetNsdCzzkBit(bit, false);
+  for (let bit = BOUGHT; bit <= DAYS; bit++) data.SetNsdCzzkBit(bit, false);
 });
 
 onPayment(({ data }, item, count) => {

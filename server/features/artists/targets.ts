@@ -1,5 +1,5 @@
 import { Sync } from '../../../src/net/Sync';
-import { now } from '../../game/clock';
+import { now, WEEK } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { give } from '../../game/goods';
 import { on } from '../../game/on';
@@ -17,7 +17,6 @@ declare module '../../game/Player' {
 const TARGETS = [0, 1, 2, 3, 4];
 const SSR = 5;
 const UR = 7;
-const WEEK = 604_800;
 
 /** Weeks begin with the day on which the player came. */
 const weekOf = ({ data }: Player) => Math.floor((now() - Sync.getDayZeroTime(data.GetRegTime())) / WEEK);

@@ -5,7 +5,7 @@ import { errandAbility, ownSkill } from '../../../src/features/staff/errands';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { now } from '../../game/clock';
+import { MINUTE, now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -41,7 +41,7 @@ const OUT = 1;
 const NOBODY = -1;
 const COINS = 2;
 /** A player who has lost his line may come back within this time. */
-const PATIENCE = 600;
+const PATIENCE = 10 * MINUTE;
 const LOTS = [3, 5] as const;
 /** What a lot should bring by its quality, and what the others have, in per cent of the usual chips. */
 const worth = [15, 25, 40, 60, 85];

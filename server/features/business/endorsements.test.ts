@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { marketIncome } from '../../../src/features/business/endorsements';
+import { HOUR } from '../../game/clock';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
 
 const [NEW, AGAIN] = [0, 1];
-const HOUR = 3600;
 const now = () => Math.floor(Date.now() / 1000);
 const brandOf = ({ data }: TestClient) => JSON.parse(data.GetSwbSearchInfo() || 'null');
 const config = TemplateStore.getBusiness_configTempById(1)!;

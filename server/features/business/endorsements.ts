@@ -18,7 +18,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { gradeOf, usefulAbility } from '../../game/ability';
-import { now } from '../../game/clock';
+import { MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
@@ -139,7 +139,7 @@ on('swb_rapid', (player, { index }) => {
   const endorsement = endorsementAt(player, index);
   const rest = (endorsement?.end_time ?? 0) - now();
   if (!endorsement || rest <= 0) return;
-  const price = rushPrice(Math.ceil(rest / 60), config().accelerate_cost);
+  const price = rushPrice(Math.ceil(rest / MINUTE), config().accelerate_cost);
   if (pay(player, [diamond, price])) release(player, index, endorsement, now() - 1);
 });
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { chestOf, GigRequest, HOUR, readOffers, taskOf } from '../../../src/features/careers/gigs/gigs';
-import { now } from '../../game/clock';
+import { chestOf, GigRequest, readOffers, taskOf } from '../../../src/features/careers/gigs/gigs';
+import { HOUR, now } from '../../game/clock';
 import { countOf } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';

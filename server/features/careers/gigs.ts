@@ -6,7 +6,6 @@ import {
   fits,
   GigRequest,
   GigState,
-  HOUR,
   isBarred,
   isChestReady,
   judgeOf,
@@ -28,7 +27,7 @@ import {
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
 import { SystemId } from '../../../src/ui/registry/SystemId';
-import { now } from '../../game/clock';
+import { HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';

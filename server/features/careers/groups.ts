@@ -1,3 +1,4 @@
+import { itemIds } from '../../../content/tables/ids';
 import {
   abilityOf,
   bondOf,
@@ -14,7 +15,6 @@ import {
 } from '../../../src/features/careers/groups/rules';
 import type { ArtistGroup } from '../../../src/features/recording/rules/Company';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { itemIds } from '../../../src/objects/player/itemIds';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { updateArtist } from '../../game/artists';
 import { give, pay, reward } from '../../game/goods';
@@ -119,7 +119,7 @@ on('temp_star_unlock', (player, { id, pos }) => {
   const price = settings().open[pos - 1];
   const bit = PLACES * slot + pos - 1;
   if (slot < 0 || price === undefined || data.GetTeamPosUnlock(bit)) return;
-  if (pay(player, [itemIds.ITEM_DIAMOND, price])) data.SetTeamPosUnlock(bit, true);
+  if (pay(player, [itemIds.diamond, price])) data.SetTeamPosUnlock(bit, true);
 });
 
 on('temp_star_lv', (player, { id }) => {

@@ -19,6 +19,7 @@ import {
 import { errandAbility, ownSkill } from '../../../src/features/staff/errands';
 import { StaffMgr } from '../../../src/features/staff/StaffMgr';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { QuestType } from '../../../src/ui/registry/QuestType';
 import { SystemId } from '../../../src/ui/registry/SystemId';
 import { now } from '../../game/clock';
 import { count, timesDone } from '../../game/deeds';
@@ -37,8 +38,6 @@ const { BM_TYPE_GGB: PUBLIC_RELATIONS } = PlayerData;
 const { invitation, certificate, contract } = itemIds;
 /** Something happens on every second trip or so. */
 const EVENT_CHANCE = 0.5;
-/** Main quests about trips. */
-const TRIP_QUEST = 68;
 
 const places = Array.from({ length: TRIP_PLACES }, (_, place) => place);
 
@@ -168,7 +167,7 @@ on('gongguan_trip_give_up', (player) => {
 follow((player) => {
   const { data } = player;
   const quest = TemplateStore.getTaskTempById(data.GetZhuXianId());
-  if (quest?.type !== TRIP_QUEST || timesDone(player, 'outing') > 0 || countTrips(player) > 0) return;
+  if (quest?.type !== QuestType.TRIPS || timesDone(player, 'outing') > 0 || countTrips(player) > 0) return;
   const star_list = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => isSigned(player, id));
   invite(player, { id: data.GetMaxMusicSaleId(), state: 1, star_list }, false);
 });

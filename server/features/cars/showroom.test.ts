@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
-import { now } from '../../game/clock';
+import { HOUR, now } from '../../game/clock';
 import { followAll } from '../../game/follow';
 import { countOf, give } from '../../game/goods';
 import { enter } from '../../game/testServer';
@@ -25,7 +25,7 @@ test('cars earn in halls that the company has rented, and each stands at one pla
   expect(cars.GetShowRoomId()).toBe(2);
 
   const coins = countOf(company, itemIds.carCoin);
-  company.memory.showroomTime = now() - 2 * 3600;
+  company.memory.showroomTime = now() - 2 * HOUR;
   followAll(company);
   followAll(company);
   // Both halls, and what the one car earns in the first.

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { HOUR } from '../../game/clock';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
@@ -59,9 +60,9 @@ test('only whoever is far stronger wins without a fight', async () => {
 test('the income grows for half a day, and is paid once', async () => {
   const player = await enter('avenue3');
   const { data, company } = player;
-  company.memory.avenuePaid! -= 20 * 3600;
+  company.memory.avenuePaid! -= 20 * HOUR;
   const [, paid] = await player.ask('goto_aos');
-  expect([paid, data.GetCurrencyXhb()]).toEqual([{ time: 12 * 3600, award: 1200 }, 1200]);
+  expect([paid, data.GetCurrencyXhb()]).toEqual([{ time: 12 * HOUR, award: 1200 }, 1200]);
   expect((await player.ask('goto_aos'))[1].award).toBe(0);
 });
 

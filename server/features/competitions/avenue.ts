@@ -3,7 +3,7 @@ import { canBeWon } from '../../../src/features/competitions/avenue/fight/StarFi
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
 import { isComplete, type Stage, stageAt } from '../../../src/templates/avenueStages';
-import { HOUR, now } from '../../game/clock';
+import { HOUR, MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
@@ -27,7 +27,7 @@ const { OPRATE_AOS, OPRATE_AOS_AOS_CHALLENGE, OPRATE_AOS_AOS_SUCCESS } = OprateC
 const { OPRATE_AOS_AOS_FAIL, OPRATE_AOS_AOS_SHOUYI } = OprateCode;
 const MOST_HOURS = 12;
 /** Before that it is not worth a word. */
-const SOON = 600;
+const SOON = 10 * MINUTE;
 
 const readIds = (text: string): number[] => JSON.parse(text || '[]');
 

@@ -10,7 +10,7 @@ import {
 import { EventType } from '../../../src/objects/global/timedEvents';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { SharedDefs } from '../../../src/objects/SharedDefs';
-import { DAY, monday, now } from '../../game/clock';
+import { DAY, monday, now, WEEK } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { reward } from '../../game/goods';
 import { on } from '../../game/on';
@@ -35,7 +35,6 @@ declare module '../../game/Player' {
 const { ZJDB } = EventType;
 const { RANK_TYPE_ZJDB } = SharedDefs;
 const { BIT_IS_ZHUANJIDABANG, RECORD_TYPE_ZTDB } = PlayerData;
-const WEEK = 7 * DAY;
 const SUNG = 1;
 const RIVALS = 60;
 /** The best of the others, and how much each sells of what the one before it does. */

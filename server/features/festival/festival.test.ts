@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { DAY } from '../../game/clock';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
@@ -14,7 +15,6 @@ const {
   MUSIC_STATE_REST,
   MUSIC_STATE_SELECT_STAR,
 } = PlayerData;
-const DAY = 24 * 3600 * 1000;
 /** A Wednesday. */
 const NOON = new Date(2024, 4, 8, 12).getTime();
 
@@ -102,7 +102,7 @@ test('three songs bring a chest, and the place in the group a reward on the next
   expect(await client.ask('quanming_k_ge_count_award')).toEqual(['OPRATE_ITEM_USE_SUCCESS', award]);
   expect(await client.ask('quanming_k_ge_count_award')).toEqual([]);
 
-  vi.setSystemTime(NOON + DAY);
+  vi.setSystemTime(NOON + 1000 * DAY);
   give(company, [itemIds.coin, 1]);
   await client.ask('quanming_k_ge_count_award');
   expect([JOINED, CHOSEN, BIT_IS_K_GE_COUNT].map((bit) => data.GetPlayerBit(bit))).toEqual([

@@ -2,7 +2,7 @@ import { banquetPhase, drawByWeight, isOpeningTime, tierOf } from '../../../src/
 import { allows } from '../../../src/features/guild/rules/posts';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { now } from '../../game/clock';
+import { MINUTE, now } from '../../game/clock';
 import { followGuild, type Guild } from '../../game/Guild';
 import { countOf, give, pay } from '../../game/goods';
 import { on } from '../../game/on';
@@ -117,7 +117,7 @@ followGuild((guild) => {
   }
   if (phase !== 'over') bring(guild);
   if (phase === 'meal') banquet.finds ??= eat(guild);
-  const end = data.GetJiTuanHdlTime() + 60 * (preparation_time + receive_time);
+  const end = data.GetJiTuanHdlTime() + MINUTE * (preparation_time + receive_time);
   if (now() < end + PAUSE) return;
   data.SetJiTuanHdlTime(0);
   banquet.freeSince = now();

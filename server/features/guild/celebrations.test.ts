@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DAY, MINUTE } from '../../game/clock';
 import { enterGrown } from '../../game/testServer';
 import { world } from '../../game/world';
-
-const MINUTE = 60_000;
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'] });
@@ -31,22 +30,22 @@ test('the chairman opens a banquet, all bring something, each eats once, and the
   for (const id of [1, 1, 0, 99, 5, 1]) await anna.ask('jituan_atc_hdl_add', id);
   expect([data.GetJtHdlCount(), guild.GetJiTuanHdlLv() > 0]).toEqual([3, true]);
   const alone = guild.GetJiTuanHdlLv();
-  wait(3 * MINUTE);
+  wait(3 * 1000 * MINUTE);
   expect(guild.GetJiTuanHdlLv()).toBeGreaterThan(alone);
 
   const before = data.GetJiTuanGongXian();
   await anna.ask('jituan_atc_hdl_reward');
   expect(data.GetJiTuanGongXian()).toBe(before);
-  wait(2 * MINUTE + 2000);
+  wait(2 * 1000 * MINUTE + 2000);
   expect((await anna.ask('jituan_atc_hdl_reward'))[0]).toBe('OPRATE_JITUAN_ACT_HDL_REWARD');
   const after = data.GetJiTuanGongXian();
   await anna.ask('jituan_atc_hdl_reward');
   expect([after > before, data.GetJiTuanGongXian() - after]).toEqual([true, 0]);
 
-  wait(10 * MINUTE);
+  wait(10 * 1000 * MINUTE);
   expect(guild.GetJiTuanHdlTime()).toBe(0);
   // Nobody of the players opens the next one.
-  wait(3 * MINUTE);
+  wait(3 * 1000 * MINUTE);
   expect([guild.GetJiTuanHdlTime() > 0, data.GetJtHdlCount()]).toEqual([true, 0]);
 });
 
@@ -97,7 +96,7 @@ test('members help each other with their trees, and talk', async () => {
   const [, rewards] = await carl.ask('tree_targe_opt', 1, '');
   expect([data.GetTreeExtract(), data.GetDollar() - coins]).toEqual([ripe.length, rewards[1]]);
   expect(await carl.ask('tree_targe_opt', 1, '')).toEqual([]);
-  wait(2 * 24 * 60 * MINUTE);
+  wait(2 * 1000 * DAY);
   expect(treeOf(ripe[0])).toMatchObject({ jindu: 0, extracts: {} });
 
   expect(guild!.chat.GetJiTuanChatMaxId()).toBe(4);

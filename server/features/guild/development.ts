@@ -1,8 +1,8 @@
+import { itemIds } from '../../../content/tables/ids';
 import { isFree } from '../../../src/features/guild/buildings/costs';
 import { allows } from '../../../src/features/guild/rules/posts';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
-import { itemIds } from '../../../src/objects/player/itemIds';
 import { updateArtists } from '../../game/artists';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
@@ -31,7 +31,7 @@ function build(player: Player, step: { condition: number[]; cost: number[] } | n
   if (building !== undefined && data.GetJiTuanBuildLv(building) < level) return undefined;
   if (isFree(step.cost)) return guild;
   const [item, price] = step.cost;
-  if (item !== itemIds.ITEM_JT_ZIJIN || data.GetFund() < price) return undefined;
+  if (item !== itemIds.guildFund || data.GetFund() < price) return undefined;
   data.SetFund(data.GetFund() - price);
   return guild;
 }
@@ -56,7 +56,7 @@ on('jituan_policy', (player, { id }) => {
 
 everyDay((player) => {
   const points = player.guild ? policyOf(player.guild, ATTENDANCE) / HUNDREDTHS : 0;
-  if (points > 0) give(player, [itemIds.ITEM_JT_GONGXIAN, points]);
+  if (points > 0) give(player, [itemIds.contribution, points]);
 });
 
 // Skills belong to the player, also after he has left.

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalWorldMsgData } from '../../../src/objects/global/GlobalWorldMsgData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
-import { now } from '../../game/clock';
+import { DAY, now } from '../../game/clock';
 import type { TestClient } from '../../game/TestClient';
 import { enter, enterGrown } from '../../game/testServer';
 import { world } from '../../game/world';
@@ -136,9 +136,9 @@ test('a guild without players decides by itself; a chairman who stays away is re
   const [chairman] = holdersOf(guild, JITUAN_CEO);
   guild.data.SetBit0(chairman, 0, false);
   expect((await emil.ask('jituan_tanhe'))[0]).toBe('OPRATE_JITUAN_TANHE_FAIL');
-  guild.data.SetMemberOfflineTm(chairman, now() - 15 * 86_400);
+  guild.data.SetMemberOfflineTm(chairman, now() - 15 * DAY);
   expect((await emil.ask('jituan_tanhe'))[0]).toBe('OPRATE_JITUAN_TANHE_SUCCESS');
-  vi.advanceTimersByTime(86_400_000);
+  vi.advanceTimersByTime(1000 * DAY);
   await emil.ask('jituan_tanhe');
   expect(holdersOf(guild, JITUAN_CEO)).not.toEqual([chairman]);
 });

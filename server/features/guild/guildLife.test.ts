@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { TICKET } from '../../../src/features/guild/shop/investment';
-import { now } from '../../game/clock';
+import { HOUR, now } from '../../game/clock';
 import { countOf, pay } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
@@ -139,7 +139,7 @@ test('a lent artist earns by the hour until he is called back, or his boss leave
       text.includes(`"player_guid":"${client.company.id}"`),
     ).length;
   expect([rent.id, offers()]).toEqual([ARTIST, 1]);
-  data.SetStarRentInfo(JSON.stringify({ ...rent, time: now() - 10 * 3600 - 5 }));
+  data.SetStarRentInfo(JSON.stringify({ ...rent, time: now() - 10 * HOUR - 5 }));
   await client.ask('over_star_rent', ARTIST);
   expect([data.GetStarRentInfo(), offers()]).toEqual(['', 0]);
   expect(data.GetJiTuanGongXian()).toBeGreaterThan(10_000);

@@ -3,7 +3,7 @@ import type { PacketMember } from '../../../src/features/guild/records/GroupRedP
 import { TICKET } from '../../../src/features/guild/shop/investment';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
-import { DAY, now, today } from '../../game/clock';
+import { DAY, MINUTE, now, today } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
 import { followGuild, type Guild } from '../../game/Guild';
@@ -20,7 +20,6 @@ const SHARES = 10;
 const ORDINARY = 0;
 const GENEROUS = 5;
 const WHOLE = 10_000;
-const MINUTE = 60;
 const { OPRATE_JITUAN, OPRATE_JITUAN_GRAB_SUCCESS, OPRATE_JITUAN_SEND_SUCCESS } = OprateCode;
 
 interface Packet {

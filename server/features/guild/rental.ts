@@ -1,9 +1,9 @@
+import { itemIds } from '../../../content/tables/ids';
 import { readObject } from '../../../src/core/readJson';
 import { earned, hourlyIncome, type Rent } from '../../../src/features/guild/rental/income';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
-import { itemIds } from '../../../src/objects/player/itemIds';
 import { now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { give, showReward } from '../../game/goods';
@@ -53,7 +53,7 @@ on('star_rent', (player, { star_id }) => {
 function settle(player: Player, rent: Rent, guildLevel: number): number[] {
   const row = TemplateStore.getArtistTempById(rent.id);
   const income = row ? Math.floor(earned(rent, hourlyIncome(row, guildLevel), now())) : 0;
-  const rewards = income > 0 ? [itemIds.ITEM_JT_GONGXIAN, income] : [];
+  const rewards = income > 0 ? [itemIds.contribution, income] : [];
   player.data.SetStarRentInfo('');
   give(player, rewards);
   return rewards;

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { DAY } from '../../game/clock';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
 import { world } from '../../game/world';
@@ -56,7 +57,7 @@ test('on Mondays guilds are rewarded for their place, and begin anew', async () 
   const sold = guild.data.GetPveTotalExp();
   expect(letters()).toBe(0);
   vi.useFakeTimers({ toFake: ['Date'] });
-  vi.setSystemTime(Date.now() + 7 * 86_400_000);
+  vi.setSystemTime(Date.now() + 7 * 1000 * DAY);
   await ben.ask('jituan_pve_reward');
   expect([letters(), guild.data.GetPveJinDu(), data.GetJtPveCount()]).toEqual([1, 0, 0]);
   expect(guild.data.GetPveTotalExp()).toBeLessThan(sold);

@@ -2,7 +2,7 @@ import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PolicyKind } from '../../../src/objects/company/policyKinds';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
-import { DAY, midnight, now } from '../../game/clock';
+import { DAY, MINUTE, midnight, now, WEEK } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { followGuild, type Guild } from '../../game/Guild';
 import { give } from '../../game/goods';
@@ -22,7 +22,6 @@ const {
   OPRATE_JITUAN_PVE_LZ_FAILURE,
 } = OprateCode;
 const { JT_BUILD_TYPE_RECORD } = JituanMainData;
-const WEEK = 7 * DAY;
 /** The first Monday of 1970. */
 const MONDAY = 4 * DAY;
 const DIFFICULTY = 1;
@@ -56,7 +55,7 @@ declare module '../../game/Player' {
   }
 }
 
-const offset = (): number => new Date().getTimezoneOffset() * 60;
+const offset = (): number => new Date().getTimezoneOffset() * MINUTE;
 const weekAt = (time: number): number => Math.floor((time - offset() - MONDAY) / WEEK);
 
 function announce(): void {

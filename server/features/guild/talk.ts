@@ -1,6 +1,6 @@
 import { GlobalWorldMsgData } from '../../../src/objects/global/GlobalWorldMsgData';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';
-import { now } from '../../game/clock';
+import { MINUTE, now } from '../../game/clock';
 import { followGuild, type Guild } from '../../game/Guild';
 import { world } from '../../game/world';
 import { writeGuild } from '../social/chat';
@@ -43,7 +43,7 @@ function say(guild: Guild, turn: number, text: string, time = now()): void {
 followGuild((guild) => {
   const { chat, memory } = guild;
   if (memory.heard === undefined && chat.GetJiTuanChatMaxId() === 0)
-    for (const [i, [minutes, text]] of before.entries()) say(guild, i, text, now() - 60 * minutes);
+    for (const [i, [minutes, text]] of before.entries()) say(guild, i, text, now() - MINUTE * minutes);
   const count = chat.GetJiTuanChatMaxId();
   const last = chat.GetJiTuanChatGuid((count - 1) % JituanChatData.MAX_JITUAN_CHAT);
   const isNews = memory.heard !== undefined && memory.heard !== count;

@@ -11,7 +11,7 @@ import {
 import { privilegesOf } from '../../../src/features/planes/growth';
 import type { PlaneRecord } from '../../../src/features/planes/PlaneRecord';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { now } from '../../game/clock';
+import { MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { pay, reward } from '../../game/goods';
@@ -86,7 +86,7 @@ on('aircraft_transport', (player, { id, map, matters }) => {
   planes.SetPlaneStartTime(plane.index, time);
   planes.SetPlaneEndTime(
     plane.index,
-    time + Math.round((row.time * 60 * (100 - percentOf(plane, TAILWIND))) / 100),
+    time + Math.round((row.time * MINUTE * (100 - percentOf(plane, TAILWIND))) / 100),
   );
   count(player, 'flying');
   player.tell(OPRATE_PANEL, OPRATE_PANEL_TRANSPORT, text);

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { refreshPrice, rushPrice } from '../../../src/features/publishing/overseas/overseaRules';
+import { DAY, WEEK } from '../../game/clock';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
 import { freeSuitcase, recordAt } from './overseasBag';
@@ -9,7 +10,6 @@ import { countSale } from './overseasRanking';
 const [PUBLISH, REFRESH] = [0, 1];
 const [COLLECT, FINISH_NOW] = [1, 2];
 const [ORDINARY, ADVANCED] = [0, 1];
-const WEEK = 7 * 24 * 3600 * 1000;
 /** Two of the marketing department, and somebody of another one. */
 const [SELLER, OTHER_SELLER, SECRETARY] = [3, 15, 2];
 
@@ -96,7 +96,7 @@ test('a full bag never keeps anybody from recording, and old records make way', 
   for (let place = 1; place <= 8; place++) data.SetHwFaXingRecordBag(place, text);
   expect(freeSuitcase(company)).toBe(0);
   data.SetHwFaXingCurIndex(2);
-  later(WEEK / 7);
+  later(1000 * DAY);
   expect([freeSuitcase(company), !!recordAt(company, 2)]).toEqual([1, true]);
 });
 
@@ -118,7 +118,7 @@ test('whoever sells much in a week is paid for his place by mail', async () => {
     `${rival.company.id}`,
   ]);
   expect((await ranking(32))[1]).toMatchObject({ my_rank: 0, my_val: 0 });
-  later(WEEK);
+  later(1000 * WEEK);
   await client.ask('faxing_update', 0);
   const { reward_1 } = TemplateStore.getHwfx_paihangTempById(1)!;
   expect([0, 1, 2].map((market) => company.data.GetHwFaXingOldRank(market))).toEqual([1, 0, 0]);

@@ -16,7 +16,7 @@ import { Help } from '../../../src/objects/company/scaleHelp';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { getOverseaFireLv } from '../../../src/ui/display/overseaFire';
 import { helpOf } from '../../game/ability';
-import { HOUR, now } from '../../game/clock';
+import { HOUR, MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
@@ -37,7 +37,6 @@ const { OPRATE_FAXING, OPRATE_FAXING_HW_FAXING_AWARD, OPRATE_FAXING_HW_FAXING_EN
 const { ORDINARY, ADVANCED } = ReleaseType;
 const [PUBLISH, REFRESH] = [0, 1];
 const [COLLECT, FINISH_NOW] = [1, 2];
-const MINUTE = 60;
 /** What sells abroad, as a part of the sales at home: for each size of the market, and more with a campaign. */
 const SALE_PER_SIZE = 0.25;
 const CAMPAIGN = 1.5;

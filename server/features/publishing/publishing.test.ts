@@ -2,12 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import { finishPrice, rewardOf } from '../../../src/features/publishing/releaseRules';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { MINUTE } from '../../game/clock';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown, enter as found } from '../../game/testServer';
 
 const [ORDINARY, ADVANCED] = [0, 1];
 const [FINISH_NOW, COLLECT] = [2, 3];
-const MINUTE = 60;
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => {

@@ -1,5 +1,5 @@
 import { readObject } from '../../../src/core/readJson';
-import { now } from '../../game/clock';
+import { MINUTE, now } from '../../game/clock';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 
@@ -52,7 +52,7 @@ export function runQueue(player: Player, from = 0): void {
     if (release.sign_time > 0) continue;
     if (free > now()) return;
     const minutes = TemplateStore.getFaxingTempById(release.faxing_id)?.time ?? 0;
-    free = (free || now()) + 60 * minutes;
+    free = (free || now()) + MINUTE * minutes;
     keep(player, place, { ...release, sign_time: free });
   }
 }

@@ -6,7 +6,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { Help } from '../../../src/objects/company/scaleHelp';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { helpOf, usefulAbility } from '../../game/ability';
-import { HOUR, now } from '../../game/clock';
+import { HOUR, MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
@@ -85,7 +85,7 @@ on('faxing_end', (player, { index, type }) => {
   const isOver = sign_time > 0 && sign_time <= now();
   if (!isOver) {
     if (type !== FINISH_NOW) return;
-    const whole = 60 * (TemplateStore.getFaxingTempById(faxing_id)?.time ?? 0);
+    const whole = MINUTE * (TemplateStore.getFaxingTempById(faxing_id)?.time ?? 0);
     const price = data.GetPlayerBit(BIT_FIRST_FAXING)
       ? finishPrice(sign_time ? sign_time - now() : whole)
       : 0;

@@ -2,6 +2,7 @@ import { readObject } from '../../../src/core/readJson';
 import { priceOf } from '../../../src/features/recording/rules/priceOf';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
+import { QuestType } from '../../../src/ui/registry/QuestType';
 import { SystemId } from '../../../src/ui/registry/SystemId';
 import { everyDay } from '../../game/everyDay';
 import { pay } from '../../game/goods';
@@ -18,8 +19,6 @@ import { ownsSong } from './ownSongs';
 const { MUSIC_STATE_BREW_RECORD, MUSIC_STATE_SELECT_MUSIC, RECORD_TYPE_BASE } = PlayerData;
 const SCORE_OF_QUALITY = 1000;
 const GOLD_QUALITY = 3;
-/** The main quest that wants a gold challenge. */
-const GOLD_QUEST = 64;
 const WISHES = 12;
 const WISH_QUALITY = 3;
 
@@ -46,7 +45,7 @@ on('record_ready', (player) => {
   }
   player.data.SetRecordWishUseCount(Math.min(player.data.GetRecordWishUseCount() + 1, 255));
   const quest = TemplateStore.getTaskTempById(player.data.GetZhuXianId());
-  offerSongs(player, quest?.type === GOLD_QUEST ? GOLD_QUALITY : 0);
+  offerSongs(player, quest?.type === QuestType.GOLD ? GOLD_QUALITY : 0);
   player.data.SetRecordMusicState(MUSIC_STATE_BREW_RECORD);
 });
 

@@ -1,5 +1,6 @@
 import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
+import { HOUR } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
 import { give, pay } from '../../game/goods';
@@ -18,7 +19,6 @@ const { OPRATE_RECYCLE, OPRATE_RECYCLE_HETONG_SHOP_REFRESH_SUCCESS, OPRATE_RECYC
   OprateCode;
 const [REDRAW, BUY] = [0, 1];
 const OFFERS = 6;
-const HOUR = 3600_000;
 
 interface Offer {
   id: number;
@@ -56,7 +56,7 @@ function draw({ data }: Player): void {
 }
 
 follow((player) => {
-  const hour = Math.floor(Date.now() / HOUR);
+  const hour = Math.floor(Date.now() / (1000 * HOUR));
   if (player.memory.contractHour === hour) return;
   player.memory.contractHour = hour;
   draw(player);

@@ -1,6 +1,7 @@
 import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import type { Row } from '../../../src/templates/rows';
+import { today } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { follow } from '../../game/follow';
@@ -15,7 +16,6 @@ const { OPRATE_TOUR, OPRATE_TOUR_AWARD_SUCCESS } = OprateCode;
 const CHEST = 3;
 const MOST = 255;
 
-const today = () => Math.floor((Date.now() / 60_000 - new Date().getTimezoneOffset()) / 1440);
 /** The offer of a day, the same for every company. */
 const offerOf = (day: number) =>
   TemplateStore.data.tb_tour_show[day % TemplateStore.data.tb_tour_show.length];

@@ -3,7 +3,7 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { GlobalWorldMsgData } from '../../../src/objects/global/GlobalWorldMsgData';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';
 import { PageId } from '../../../src/ui/registry/PageId';
-import { now } from '../../game/clock';
+import { MINUTE, now } from '../../game/clock';
 import { found } from '../../game/found';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
@@ -133,7 +133,7 @@ on('get_pingjiang_chat', (player) => {
     ...robots.at(-1 - i)!,
     type: GlobalWorldMsgData.CHAT_TYPE_PINGJIANG,
     content,
-    time: now() - 60 * minutes,
+    time: now() - MINUTE * minutes,
   }));
   player.send('get_pingjiang_chat', JSON.stringify(lines));
 });

@@ -1,5 +1,5 @@
+import { itemIds } from '../../../content/tables/ids';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { itemIds } from '../../../src/objects/player/itemIds';
 import { SocialData } from '../../../src/objects/player/SocialData';
 import { now } from '../../game/clock';
 import { count } from '../../game/deeds';
@@ -266,8 +266,8 @@ function takeGifts(player: Player, wanted: readonly number[]): void {
   if (taken.length === 0) return;
   for (const place of taken) mark(player, place, FRIEND_BIT_GET, false);
   data.SetGiftCount(data.GetGiftCount() + taken.length);
-  give(player, [itemIds.ITEM_YOUQINGBI, GIFT * taken.length]);
-  const gifts = taken.flatMap(() => [itemIds.ITEM_YOUQINGBI, GIFT, 0]);
+  give(player, [itemIds.friendship, GIFT * taken.length]);
+  const gifts = taken.flatMap(() => [itemIds.friendship, GIFT, 0]);
   player.tell(OPRATE_SOCIAL, OprateCode.OPRATE_SOCIAL_GET_GIFT_SUCCESS, JSON.stringify(gifts));
 }
 

@@ -1,6 +1,6 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { MailData } from '../../../src/objects/player/MailData';
-import { now } from '../../game/clock';
+import { DAY, now } from '../../game/clock';
 import { found } from '../../game/found';
 import { give } from '../../game/goods';
 import { on } from '../../game/on';
@@ -47,7 +47,7 @@ found((player, isGrown) => {
   post(player, '老朋友的礼物', '整理旧仓库时发现了这些，也许您用得上。', [4, 2, 2, 1000]);
   player.mails.SetMailState(2, MAIL_STATE_OPEN);
   // Too late in a few days.
-  player.mails.SetMailEndTime(3, now() + 2 * 86_400);
+  player.mails.SetMailEndTime(3, now() + 2 * DAY);
 });
 
 on('read_mail', (player, { index }) => {

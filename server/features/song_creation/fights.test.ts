@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { BattleRecord } from '../../../src/features/guild/battle/battleRecord';
 import { settings } from '../../../src/features/song_creation/creationRules';
+import { HOUR } from '../../game/clock';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
@@ -104,7 +105,7 @@ test('nobody robs what a protected place needs', async () => {
   await client.ask('gqcz_baohu', 0, 2);
   await client.ask('gqcz_baohu', 0, 2);
   const left = company.data.GetGqczChangPianTime(0) - Date.now() / 1000;
-  expect([Math.round(left / 3600), company.data.GetDiamond()]).toEqual([protect_time[1], 0]);
+  expect([Math.round(left / HOUR), company.data.GetDiamond()]).toEqual([protect_time[1], 0]);
   for (let i = 0; i < 20; i++) suffer(company);
   expect(countOf(company, item)).toBe(held);
 });

@@ -1,7 +1,7 @@
 import { readObject } from '../../../src/core/readJson';
 import { ROB_TICKET, robLimit, SLOTS, settings } from '../../../src/features/song_creation/creationRules';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { now } from '../../game/clock';
+import { HOUR, now } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { fight } from '../../game/fight';
 import { found } from '../../game/found';
@@ -186,7 +186,7 @@ on('gqcz_baohu', (player, { index, type }) => {
   if (!hours || index >= SLOTS - 1 || !creationAt(player, index)) return;
   if (!pay(player, protect_cost.slice(2 * (type - 1), 2 * type))) return;
   const start = Math.max(player.data.GetGqczChangPianTime(index), now());
-  player.data.SetGqczChangPianTime(index, start + 3600 * hours);
+  player.data.SetGqczChangPianTime(index, start + HOUR * hours);
 });
 
 /** Everything of a designer is there. */

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../content/tables/ids';
 import type { ComposeInfo } from '../../../src/features/song_creation/synthesizer/synthesis';
+import { DAY } from '../../game/clock';
 import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { enterGrown } from '../../game/testServer';
@@ -8,7 +9,6 @@ import { songsFor } from '../../testing/testSongs';
 import { storedAt } from './storedRecords';
 
 const [SOLD, GRASSROOTS] = [0, 1];
-const DAY = 24 * 3600 * 1000;
 
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
@@ -91,7 +91,7 @@ test('nothing is mixed that does not fit, and nothing is lost by trying', async 
   ];
   for (const [place, materials] of wrong) await client.ask('cphc_compound', place, JSON.stringify(materials));
   expect([data.GetDisk(), data.GetCphcRecordList(0), data.GetCphcInfo()]).toEqual([...before, '']);
-  vi.setSystemTime(Date.now() + DAY);
+  vi.setSystemTime(Date.now() + 1000 * DAY);
   await client.ask('cphc_compound', 0, JSON.stringify([song, 0, 0]));
   expect([data.GetCphcInfo(), data.GetCphcRecordList(0), data.GetCphcUseMaterialId()]).toEqual(['', '', '']);
 });

@@ -24,7 +24,7 @@ import {
 } from '../../../src/features/song_creation/synthesizer/wheel';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { DAY, now } from '../../game/clock';
+import { DAY, HOUR, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { found } from '../../game/found';
@@ -209,7 +209,7 @@ found((player, isGrown) => {
   const steps = scaleOf(player).record_base_sale;
   waiting.forEach(([id, state], i) => {
     store(player, i, {
-      time: now() + DAY - 3600 * i,
+      time: now() + DAY - HOUR * i,
       id,
       name: songOf(id)!.name,
       state,

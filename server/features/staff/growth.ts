@@ -1,5 +1,5 @@
+import { itemIds } from '../../../content/tables/ids';
 import { staffRefund } from '../../../src/features/recruitment/recycling/refunds';
-import { itemIds } from '../../../src/objects/player/itemIds';
 import { everyDay } from '../../game/everyDay';
 import { pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
@@ -42,7 +42,7 @@ on('staff_dismissal', (player, { id }) => {
 
 on('staff_recover', (player, { id }) => {
   if (!memberOf(player, id) || !isDismissed(player, id)) return;
-  if (pay(player, [itemIds.ITEM_DIAMOND, recoveryPrice(id)])) recover(player, id);
+  if (pay(player, [itemIds.diamond, recoveryPrice(id)])) recover(player, id);
 });
 
 everyDay(({ staff }) => {

@@ -12,7 +12,7 @@ import { abilityOf } from '../../../src/features/staff/worth';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import type { Row } from '../../../src/templates/rows';
-import { now } from '../../game/clock';
+import { MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { give, pay, showReward, sum } from '../../game/goods';
@@ -28,7 +28,6 @@ const { OPRATE_YG, OPRATE_YG_TASK } = OprateCode;
 const PER_INTERVIEWER = 5;
 const PER_TASK = 25;
 const WHOLE = 100;
-const MINUTE = 60;
 
 const config = () => TemplateStore.getStaff_configTempById(1)!;
 const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];

@@ -1,5 +1,5 @@
+import { itemIds } from '../../../content/tables/ids';
 import { isUnlocked, type Worker } from '../../../src/features/staff/worth';
-import { itemIds } from '../../../src/objects/player/itemIds';
 import { found } from '../../game/found';
 import { give, keep } from '../../game/goods';
 import type { Player } from '../../game/Player';
@@ -59,12 +59,12 @@ export function recover(player: Player, id: number): void {
 keep(ITEM_TYPE_STAFF, {
   count: ({ staff }, { pos }) => (staff.GetStaffId(pos - 1) > 0 ? 1 : 0),
   add(player, { pos }) {
-    if (workerOf(player, pos)) give(player, [itemIds.ITEM_DIAMOND, recoveryPrice(pos)]);
+    if (workerOf(player, pos)) give(player, [itemIds.diamond, recoveryPrice(pos)]);
     else if (memberOf(player, pos)) recover(player, pos);
     else hire(player, pos);
   },
   turn: (player, { id, pos }, count) =>
-    workerOf(player, pos) ? [itemIds.ITEM_DIAMOND, recoveryPrice(pos)] : [id, count],
+    workerOf(player, pos) ? [itemIds.diamond, recoveryPrice(pos)] : [id, count],
 });
 
 // Two people work for a new company; a grown one has many, and the first jobs are taken.

@@ -1,6 +1,6 @@
 import { hourlyIncome } from '../../../src/features/store/income';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
-import { HOUR, now } from '../../game/clock';
+import { HOUR, MINUTE, now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { give } from '../../game/goods';
 import type { Line } from '../../game/Line';
@@ -24,7 +24,6 @@ declare module '../../game/Player' {
 }
 
 const { MONEY_TYPE_CHAOPIAO } = PlayerData;
-const MINUTE = 60;
 const LONGEST_ABSENCE = 12 * HOUR;
 /** Whoever comes back sooner has not missed anything. */
 const SHORTEST_ABSENCE = 5 * MINUTE;

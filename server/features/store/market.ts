@@ -11,7 +11,7 @@ import {
   targetOf,
 } from '../../../src/features/competitions/draft/marketStages';
 import { raised } from '../../../src/features/store/shelves';
-import { DAY, now } from '../../game/clock';
+import { now, WEEK } from '../../game/clock';
 import { everyDay } from '../../game/everyDay';
 import { fight, forceOf } from '../../game/fight';
 import { give, pay, showReward } from '../../game/goods';
@@ -33,7 +33,6 @@ declare module '../../game/Player' {
 
 const [RECORDS, LEADER] = [0, 1];
 const TEAM = 8;
-const WEEK = 7 * DAY;
 /** The first leader has this part of the player's force, and each other one so much more. */
 const [WEAKEST, STRONGER] = [0.6, 0.12];
 const VERSATILE = 4;

@@ -2,7 +2,7 @@ import { itemIds } from '../../../content/tables/ids';
 import { publicistsOf } from '../../../src/features/store/income';
 import { completedProvinces } from '../../../src/features/store/journey';
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
-import { now } from '../../game/clock';
+import { MINUTE, now } from '../../game/clock';
 import { count } from '../../game/deeds';
 import { everyDay } from '../../game/everyDay';
 import { give, pay } from '../../game/goods';
@@ -13,7 +13,6 @@ import { TemplateStore } from '../../game/tables';
 import { storesOf } from './stores';
 
 const { OPRATE_STORE, OPRATE_STORE_CHUANDAN_SUCCESS } = OprateCode;
-const MINUTE = 60;
 const POSTERS = 4;
 /** Parts for the shelves, and now and then more of them and some money. */
 const thanks = [itemIds.slotParts, 1];

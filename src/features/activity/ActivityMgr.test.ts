@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { DAY } from '../../core/time';
 import { Protocol } from '../../net/protocol/Protocol';
 import { GlobalMgr } from '../../objects/global/GlobalMgr';
 import { GlobalObj } from '../../objects/global/GlobalObj';
@@ -8,7 +9,6 @@ import { TestBlock } from '../../objects/sync/testBlock';
 import { enterGame } from '../../testing/enterGame';
 import { ActivityMgr } from './ActivityMgr';
 
-const DAY = 86_400;
 const at = (day: number, hour = 12, second = 0) => new Date(2030, 4, day, hour, 0, second).getTime() / 1000;
 const [DIAMOND, NOTE] = [1, 100];
 

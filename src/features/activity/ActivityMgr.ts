@@ -1,10 +1,10 @@
 import { app } from '../../core/app';
 import { readList } from '../../core/readJson';
+import { DAY, WEEK } from '../../core/time';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import type { QuestionnaireAnswerSet } from '../../guide/survey/answers';
 import type { MessageRecord } from '../../net/protocol/codec';
 import { Protocol } from '../../net/protocol/Protocol';
-import { Sync } from '../../net/Sync';
 import { watchFields } from '../../objects/fields/watchFields';
 import { companyWeek, openingDay, serverDay, today } from '../../objects/global/days';
 import { GlobalObjectData } from '../../objects/global/GlobalObjectData';
@@ -26,8 +26,7 @@ import { type ActivityRow, ActivityTimeRecord, readActivities } from './Activity
 import * as gifts from './gifts';
 
 const { GLOBALOBJECT_INT_GLOBAL_OBJ_BYTE6: CONTEST_COUNTER } = GlobalObjectData;
-const WEEK = 7;
-/** The ranking rush lasts so many days, and the market is occupied only after the first week. */
+/** The ranking rush lasts so many days. */
 const RUSH_DAYS = 8;
 const LOOK_EVERY = 2000;
 const ALL_CONTESTS = 0;
@@ -215,7 +214,7 @@ export class ActivityMgr extends ActivityDots {
   /** Seconds until the ranking rush of the opening days ends, -1 once it is over. */
   getMassesRankTime(): number {
     this.rushTypes = TemplateStore.getWholenationTempById(serverDay())?.type ?? 0;
-    const rest = openingDay() + RUSH_DAYS * Sync.DAY_SECONDS - app.now;
+    const rest = openingDay() + RUSH_DAYS * DAY - app.now;
     return rest > 0 ? rest : -1;
   }
   /** In what players are ranked today, 0 for nothing. */
@@ -229,7 +228,7 @@ export class ActivityMgr extends ActivityDots {
 
   /** Seconds until the market can be occupied, 0 once it can. */
   getSczlOpen(): number {
-    return Math.max(openingDay() + WEEK * Sync.DAY_SECONDS - app.now, 0);
+    return Math.max(openingDay() + WEEK - app.now, 0);
   }
 
   /** The week of the seven-day goals, and how many weeks there are of them. */
@@ -245,7 +244,7 @@ export class ActivityMgr extends ActivityDots {
   /** The day of the monthly sign-in. */
   getcurday(): number {
     const begin = app.player.GetSignInBeginTm();
-    return Math.floor((app.now - begin) / Sync.DAY_SECONDS) + 1;
+    return Math.floor((app.now - begin) / DAY) + 1;
   }
 
   // Gifts.

@@ -1,5 +1,5 @@
 import { app } from '../../core/app';
-import { Sync } from '../../net/Sync';
+import { DAY } from '../../core/time';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { TemplateStore } from '../../templates/TemplateStore';
 
@@ -51,7 +51,7 @@ export function hasPassReward(): boolean {
 
 /** The day of a star fund, counted back from its end. */
 export const fundDay = (kind: number): number =>
-  FUND_DAYS - Math.floor((app.player.JiJinEndTime(kind) - app.now) / Sync.DAY_SECONDS);
+  FUND_DAYS - Math.floor((app.player.JiJinEndTime(kind) - app.now) / DAY);
 
 export function hasStarReward(kind: number, variant: number): boolean {
   const issue = app.player.JiJinQiShu(kind);

@@ -1,6 +1,7 @@
 import { app } from '../../core/app';
 import { ClientData } from '../../core/platform/ClientData';
 import { LocalStorageMgr } from '../../core/platform/LocalStorageMgr';
+import { DAY, HOUR } from '../../core/time';
 import { Sync } from '../../net/Sync';
 import { companyDay, foundingDay, Midnight, today } from '../../objects/global/days';
 import { ActivityData } from '../../objects/player/ActivityData';
@@ -114,7 +115,7 @@ export function hasFirstRecharge(): boolean {
   const paid = activity().GetActShouChongTime();
   const seen = app.clientDataRemoteMgr.getIntFieldData(ClientData.CLIENTDATA_CLICK_FIRSTCHARGE_TIME);
   if (paid === 0) return seen < today();
-  const days = (today() - firstPayment.before(paid)) / Sync.DAY_SECONDS;
+  const days = (today() - firstPayment.before(paid)) / DAY;
   for (const day of FIRST_RECHARGE_DAYS) if (day <= days && !activity().GetActShouChongFlag(day)) return true;
   return false;
 }
@@ -143,7 +144,6 @@ export function hasNewcomerGift(): boolean {
   const day = companyDay() - 1;
   const row = TemplateStore.getKf_xslbTempById(day + 1);
   if (!row || activity().GetActNewPlayerBit(day)) return false;
-  if (row.type === WAITS_FOR_HOUR)
-    return app.now >= foundingDay() + day * Sync.DAY_SECONDS + row.target * 3600;
+  if (row.type === WAITS_FOR_HOUR) return app.now >= foundingDay() + day * DAY + row.target * HOUR;
   return activity().GetActNewPlayer(day) >= row.target;
 }

@@ -1,5 +1,6 @@
 import { app } from '../../core/app';
 import { ClientData } from '../../core/platform/ClientData';
+import { DAY } from '../../core/time';
 import { Sync } from '../../net/Sync';
 import { PlayerData } from '../../objects/player/PlayerData';
 import { PageId } from '../../ui/registry/PageId';
@@ -24,7 +25,7 @@ export function showDayPaper(): void {
 export function hasWeekPaper(): boolean {
   if (!app.player.GetQiYeZhouBao()) return false;
   const weekday = Sync.getTimeWeekDay(app.player.GetRegTime() * 1000);
-  const isDue = age() > Sync.DAY_SECONDS * firstWeek[weekday];
+  const isDue = age() > DAY * firstWeek[weekday];
   if (!isDue || app.player.GetPlayerBit(BIT_IS_SEE_QIYE_ZHOUBAO)) return false;
   const data = app.clientDataRemoteMgr;
   if (!data.getCommonBit(ClientData.WEEK_PAPER)) data.setCommonBit(ClientData.WEEK_PAPER, true);

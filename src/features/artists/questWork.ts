@@ -1,6 +1,7 @@
 import { app } from '../../core/app';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { PageBase } from '../../ui/page/PageBase';
+import { QuestType } from '../../ui/registry/QuestType';
 import { isGuided } from '../../ui/root/gates';
 import type { StarData } from './StarData';
 import { needsStage } from './training';
@@ -14,7 +15,6 @@ interface Work {
 }
 
 const [TRAINING, EQUIPMENT, STARS] = [1, 2, 3];
-const [STRENGTHENING, SIGNING] = [48, 57];
 
 const training = {
   tab: TRAINING,
@@ -23,11 +23,19 @@ const training = {
 
 /** By the type of the quest. */
 const works: Readonly<Record<number, Work>> = {
-  2: { ...training, suits: ({ starLv }, level) => starLv < level },
-  9: { ...training, suits: ({ starStage }, stage) => starStage < stage },
-  42: { tab: STARS, control: 'btn_upgrade', suits: (star) => app.starMgr.starCanUpgrade(star) },
-  45: { tab: EQUIPMENT, control: 'btn_equip_quick', suits: (star) => app.starMgr.starEuipWear(star) },
-  48: {
+  [QuestType.TRAINING]: { ...training, suits: ({ starLv }, level) => starLv < level },
+  [QuestType.STAGE]: { ...training, suits: ({ starStage }, stage) => starStage < stage },
+  [QuestType.STARS]: {
+    tab: STARS,
+    control: 'btn_upgrade',
+    suits: (star) => app.starMgr.starCanUpgrade(star),
+  },
+  [QuestType.WEARING]: {
+    tab: EQUIPMENT,
+    control: 'btn_equip_quick',
+    suits: (star) => app.starMgr.starEuipWear(star),
+  },
+  [QuestType.STRENGTHENING]: {
     tab: EQUIPMENT,
     control: 'btn_equip_streng',
     suits: ({ equipIndex }, level) =>
@@ -48,7 +56,7 @@ export function questSlot({ equipIndex, starTemp }: StarData): number {
   const quest = currentQuest();
   return equipIndex.findIndex((index, slot) => {
     const piece = app.equipMgr.getWorn(index);
-    if (quest?.type === STRENGTHENING) return !!piece && piece._lv < quest.extra;
+    if (quest?.type === QuestType.STRENGTHENING) return !!piece && piece._lv < quest.extra;
     return !piece && app.equipMgr.havaUnwearEquipByType(starTemp!.attr_type[slot]);
   });
 }
@@ -69,12 +77,12 @@ export const hasQuestWork = (): boolean => app.starMgr.starList.some((star) => q
 /** Whether the main quest wants another artist, and one can be signed. */
 export function canSignForQuest(): boolean {
   const quest = currentQuest();
-  if (quest?.type !== SIGNING || isGuided()) return false;
+  if (quest?.type !== QuestType.ARTISTS || isGuided()) return false;
   return app.player.GetZhuXianVal() < quest.target && !!app.starMgr.allStars()[0]?.qian;
 }
 
 /** Whoever has done what the main quest wants of his artists is shown the way out. */
 export function showWayOut(page: PageBase): void {
   const type = currentQuest()?.type;
-  if (type === SIGNING || (type !== undefined && type in works)) page.addWeakGuide(type);
+  if (type === QuestType.ARTISTS || (type !== undefined && type in works)) page.addWeakGuide(type);
 }

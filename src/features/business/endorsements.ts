@@ -1,11 +1,11 @@
 import { pairsOf } from '../../core/pairs';
 import { readObject } from '../../core/readJson';
+import { MINUTE } from '../../core/time';
 import { Help, scaleHelp } from '../../objects/company/scaleHelp';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 const COINS = 2;
-const MINUTE = 60;
 
 /** A brand with the artist who stands for it. */
 export interface BrandInfo {

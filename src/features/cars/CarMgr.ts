@@ -1,6 +1,7 @@
 import { app } from '../../core/app';
 import { ratio } from '../../core/math/rounding';
 import { ClientData } from '../../core/platform/ClientData';
+import { HOUR } from '../../core/time';
 import { EngineEvent } from '../../engine/events/EngineEvent';
 import {
   hasPicksLeft,
@@ -31,7 +32,6 @@ import { ShowroomHall } from './showroom/ShowroomHall';
 const { MAX_MOUNT, MOUNT_INT_MOUNT_UINT162: FIRST_CAR, MOUNT_INT_SHOW_ROOM_ID: FIRST_HALL } = MountData;
 const CAR_SLOTS = 20;
 const PARKED = 4;
-const HOUR = 3600;
 /** The icons of attribute types 0 to 4, which then repeat; two more share the last one. */
 const attributeIcons = [3, 2, 4, 1, 5, 3, 2, 4, 1, 5, 6, 6];
 

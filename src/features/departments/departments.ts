@@ -1,5 +1,6 @@
 import { PlayerData } from '../../objects/player/PlayerData';
 import { AssetPath } from '../../ui/registry/AssetPath';
+import { QuestType } from '../../ui/registry/QuestType';
 import { SystemId } from '../../ui/registry/SystemId';
 
 const { BM_TYPE_LYP, BM_TYPE_GGB, BM_TYPE_FXB, BM_TYPE_TGB } = PlayerData;
@@ -31,7 +32,7 @@ export const departments: Readonly<Record<number, Department>> = {
     title: picture('bt_lys'),
     place: `${AssetPath.ui}tongyong/bg_warm.jpg`,
     panel: 'view_luzhi',
-    quest: 4,
+    quest: QuestType.STUDIO,
     effect: '歌曲融合基础销量+{0}',
     system: SystemId.SYS_GE_CREAT,
     hint: '部门能力越高，唱片初始评分越高',
@@ -42,7 +43,7 @@ export const departments: Readonly<Record<number, Department>> = {
     title: picture('bt_ggb'),
     place: `${AssetPath.ui}yuangong/bg_office.jpg`,
     panel: 'view_gongguan',
-    quest: 17,
+    quest: QuestType.PUBLICITY,
     effect: '核心粉丝上限占比+{0}%',
     hint: '部门能力越高，后援会消耗越低',
   },
@@ -52,7 +53,7 @@ export const departments: Readonly<Record<number, Department>> = {
     title: picture('bt_scb'),
     place: `${AssetPath.ui}tongyong/bg_shop.jpg`,
     panel: 'view_faxing',
-    quest: 7,
+    quest: QuestType.PUBLISHING,
     effect: '海外发行钞票收益+{0}',
     system: SystemId.SYS_HWFX,
     hint: '部门能力越高，发行唱片获得的钞票越多',
@@ -63,7 +64,7 @@ export const departments: Readonly<Record<number, Department>> = {
     title: picture('bt_swb'),
     place: `${AssetPath.ui}shangwubu/bg_office.jpg`,
     panel: 'view_sw',
-    quest: 35,
+    quest: QuestType.BUSINESS,
     effect: '竞拍可额外获得筹码+{0}',
     system: SystemId.SYS_SHANGWU_JP,
     hint: '部门能力越高，品牌预算追加消耗越低',

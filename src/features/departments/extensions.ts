@@ -5,18 +5,17 @@ import { extensionOf } from '../../objects/company/extensionOf';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
+import { QuestType } from '../../ui/registry/QuestType';
 import { departments } from './departments';
 
 /** The last extension of a department. */
 export const MAX_EXTENSION = 35;
 const FULL = 100;
-/** The main quests that want a department to be extended. */
-export const EXTENSION_QUEST = 38;
 
 /** Whether the main quest is about the extension of this department. */
 export function isExtensionWanted(type: number): boolean {
   const quest = TemplateStore.getTaskTempById(app.player.GetZhuXianId());
-  return quest?.type === EXTENSION_QUEST && quest.extra === type;
+  return quest?.type === QuestType.EXTENSION && quest.extra === type;
 }
 
 export const starsOf = (type: number): number => extensionOf(type)?.star ?? 0;

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
+import { DAY } from '../../core/time';
 import { Protocol } from '../../net/protocol/Protocol';
 import type { JituanMainData } from '../../objects/guild/JituanMainData';
 import { openGame } from '../../testing/openGame';
@@ -146,7 +147,7 @@ test('who may do what follows from the post', async () => {
   expect(game.sees('btn_appoint')).toBe(false);
   await game.tap('btn_kick');
   expect(game.tips).toEqual(['您无法移除副会长及以上职务的成员哦~']);
-  game.tell(({ guild }) => guild.SetMemberOfflineTm(0, app.sync.serverTimeBys - 3 * 86_400));
+  game.tell(({ guild }) => guild.SetMemberOfflineTm(0, app.sync.serverTimeBys - 3 * DAY));
   await game.tap('btn_impeach');
   expect(game.tips.at(-1)).toBe('只有当会长15天未上线才可发起弹劾哦');
   for (const refusal of ['OPRATE_JITUAN_EXIT_FIGHT', 'OPRATE_JITUAN_KICK_FIGHT'] as const)

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
+import { HOUR } from '../../core/time';
 import { openGame } from '../../testing/openGame';
 import { pass } from '../../testing/openUi';
 import { PageId } from '../../ui/registry/PageId';
@@ -167,7 +168,7 @@ test('a lent artist earns until the limit, and comes home when he is called', as
   const now = app.sync.serverTimeBys;
   const rent = (hours: number) =>
     game.tell(({ player }) => {
-      player.SetStarRentInfo(JSON.stringify({ id: 15, time: Math.floor(now - 3600 * hours), count: 1 }));
+      player.SetStarRentInfo(JSON.stringify({ id: 15, time: Math.floor(now - HOUR * hours), count: 1 }));
     });
   rent(-2);
   expect(page.view.label_time.innerHTML).toBe('0秒');

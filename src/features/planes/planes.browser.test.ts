@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { app } from '../../core/app';
+import { HOUR } from '../../core/time';
 import { openGame } from '../../testing/openGame';
 import { pass } from '../../testing/openUi';
 import { PageId } from '../../ui/registry/PageId';
 import { pages } from './pages';
 
-const HOUR = 3600;
 const goods = [2, 19, 4, 107, 100, 101].map((item) => ({ reward: [item, 5] }));
 const order = (pos: number, plane_id: number) =>
   JSON.stringify({ pos, plane_id, item_list: plane_id ? goods.slice(0, 2) : goods });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { DAY, HOUR } from '../../core/time';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { enterGame } from '../../testing/enterGame';
 import { SystemId } from '../../ui/registry/SystemId';
@@ -221,7 +222,7 @@ test('the markets change at midnight after each Sunday', () => {
     now.serverTimeBys = time;
     return faxing.getOverseaEndTime();
   });
-  expect(left).toEqual([3600, 7 * 86_400, 36 * 3600]);
+  expect(left).toEqual([HOUR, 7 * DAY, 36 * HOUR]);
   const [before, after, later] = [sunday, monday, saturday].map((time) => faxing.getOverseaWeekStr(time));
   expect([before, after === later]).toEqual(['2024-1-8 00:00:00', true]);
 });

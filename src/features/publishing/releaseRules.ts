@@ -1,3 +1,4 @@
+import { MINUTE } from '../../core/time';
 import { itemIds } from '../../objects/player/itemIds';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -49,6 +50,6 @@ export function rewardOf(
 /** Diamonds that end a release at once which still takes so many seconds. */
 export function finishPrice(seconds: number): number {
   const steps: readonly number[] = TemplateStore.getFaxing_configTempById(1)?.scb_accomplish_cost ?? [];
-  const at = steps.findIndex((minutes, i) => i % 2 === 0 && minutes >= seconds / 60);
+  const at = steps.findIndex((minutes, i) => i % 2 === 0 && minutes >= seconds / MINUTE);
   return (at < 0 ? steps.at(-1) : steps[at + 1]) ?? 0;
 }

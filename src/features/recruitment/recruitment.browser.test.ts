@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
+import { HOUR } from '../../core/time';
 import { ItemData } from '../../objects/player/ItemData';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
@@ -32,7 +33,7 @@ async function openRecruitment({ tickets = 0, golden = 0, diamonds = 0, services
   game.tell(({ player }) => {
     player.SetDiamond(diamonds);
     player.SetJieQu(TemplateStore.getConfigTempById(1)!.open_pool);
-    player.SetChouKaFreeTime(Math.floor(app.sync.serverTimeBys) + 3600);
+    player.SetChouKaFreeTime(Math.floor(app.sync.serverTimeBys) + HOUR);
     player.SetZhuTiChouKaId(2);
   });
   hold(TICKET, tickets);

@@ -11,8 +11,6 @@ export const BOX = 2;
 /** With such a ticket a company can rob once more, after all robs of the day. */
 export const ROB_TICKET = 654;
 
-/** The main quests to create something. */
-export const CREATING = 55;
 /** A place whose song or box has been made. */
 export const MADE = 2;
 

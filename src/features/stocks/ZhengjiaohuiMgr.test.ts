@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ClientData } from '../../core/platform/ClientData';
+import { DAY, HOUR } from '../../core/time';
 import { Protocol } from '../../net/protocol/Protocol';
 import { GlobalObj } from '../../objects/global/GlobalObj';
 import { enterGame } from '../../testing/enterGame';
@@ -13,8 +14,6 @@ const [AWARD_SHOW, SCALE] = [1, 2];
 const [BUY, SELL] = [0, 1];
 /** A Thursday at noon, on the clock of this place. */
 const NOON = new Date(2026, 11, 31, 12).getTime() / 1000;
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 
 const task = (id: number, step: number, type: number, target: number) => ({
   id,

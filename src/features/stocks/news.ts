@@ -1,7 +1,8 @@
+import { HOUR } from '../../core/time';
 import type { StockNewsRecord } from './records';
 
 /** The next news comes early when the last one is older than this. */
-const OLD = 1800;
+const OLD = HOUR / 2;
 
 /** What can be read at a moment out of news in the order of their time. */
 export function readableNews(news: readonly StockNewsRecord[], now: number): StockNewsRecord[] {

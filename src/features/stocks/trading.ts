@@ -1,11 +1,11 @@
 import { exact, whole } from '../../core/math/rounding';
+import { HOUR } from '../../core/time';
 import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
 import type { StockRecord } from './records';
 
 /** Shares are traded in lots of so many. */
 export const LOT = 100;
-const HOUR = 3600;
 
 export const Trade = { BUY: 0, SELL: 1 } as const;
 

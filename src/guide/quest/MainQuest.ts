@@ -2,9 +2,9 @@ import { app } from '../../core/app';
 import { timer } from '../../engine/time/Timer';
 import { isQuestDone } from '../../hud/quest/questText';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
+import { QuestType } from '../../ui/registry/QuestType';
 import { GuideSteps } from '../steps/GuideSteps';
 import { currentQuest } from './Navigation';
 
@@ -46,7 +46,7 @@ export abstract class MainQuest extends GuideSteps {
 
   /** The first quest about an award show, 0 for none. */
   get pingjiangId(): number {
-    return TemplateStore.data.tb_task?.find((quest) => quest?.type === 8)?.id ?? 0;
+    return TemplateStore.data.tb_task?.find((quest) => quest?.type === QuestType.AWARD_SHOW)?.id ?? 0;
   }
 
   /** Looks at the main quest. With `change` the server has just changed it. */

@@ -3,9 +3,9 @@ import { HtmlUtil } from '../../core/text/HtmlUtil';
 import { StringUtil } from '../../core/text/StringUtil';
 import { timer } from '../../engine/time/Timer';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { PageId } from '../../ui/registry/PageId';
+import { QuestType } from '../../ui/registry/QuestType';
 import { UIColor } from '../../ui/registry/UIColor';
 import { freeInput, holdInput } from '../../ui/root/input';
 import { SystemGates } from '../gates/SystemGates';
@@ -18,8 +18,6 @@ const AT_PLACE = 200;
 const TAP = 50;
 /** By then the page behind a tapped building has begun to open. */
 const TRAVEL = 1000;
-/** Its quests are fulfilled by one number and speak of another. */
-const OTHER_NUMBER = 105;
 
 const nowhere: Place = { area: Area.COMPANY, control: '', delay: 300 };
 const hudPage = () => app.uiRoot.HUD.getPage(PageId.HUD_PAGE);
@@ -72,7 +70,7 @@ export abstract class Navigation extends SystemGates {
     if (!quest || silentTypes.includes(quest.type)) return;
     const { topUnder } = app.uiRoot;
     const progress = app.player.GetZhuXianVal();
-    const goal = quest.type === OTHER_NUMBER ? quest.extra : quest.target;
+    const goal = quest.type === QuestType.AVENUE_LEVEL ? quest.extra : quest.target;
     if (progress === 0 || progress >= goal || topUnder.isOpened(PageId.COMMON_REWARD_PAGE)) return;
     const numbers = HtmlUtil.addHtmlColor(`${progress}/${goal}`, UIColor.COLOR_RED);
     app.showTip(StringUtil.substitute(quest.shuoming, numbers));

@@ -1,8 +1,8 @@
 import { app } from '../../core/app';
 import { TextHelper } from '../../core/text/TextHelper';
 import type { Row } from '../../templates/rows';
-
 import { PageId } from '../../ui/registry/PageId';
+import { QuestType } from '../../ui/registry/QuestType';
 import { CHOSEN_BUILDING } from './places';
 
 type Go = (place: number, strong?: boolean, building?: number) => void;
@@ -21,46 +21,59 @@ const growth: Readonly<Record<number, number>> = { 1: ARTISTS, 2: 10, 3: STUDIO 
 
 const page = (pageId: number) => () => void app.uiRoot.general.open(pageId);
 
-/** The types of main quests that are done at one place, by the number of the place. */
+/** The types of main quests that are done at one place, by the number of the place. Of some only that is known. */
 const placesOfTypes: readonly [place: number, types: readonly number[]][] = [
-  [2, [14, 22, 27, 28, 29, 108]],
-  [STUDIO, [5, 64]],
-  [4, [0]],
-  [6, [1, 11, 40, 58]],
-  [7, [13, 34, 51, 52]],
-  [8, [3, 41, 43, 76]],
-  [9, [18]],
-  [10, [4]],
-  [STORES, [49, 75, 77, 78, 80, 81, 82, 91, 106]],
+  [2, [QuestType.TUTORS, 22, QuestType.COLLECTING, QuestType.COLLECTIONS, 29, QuestType.GUIDANCE]],
+  [STUDIO, [QuestType.RECORD, QuestType.GOLD]],
+  [4, [QuestType.RELEASE]],
+  [6, [QuestType.DRAWING, 11, QuestType.TOURING, QuestType.SEARCHING]],
+  [7, [QuestType.JOURNEYS, QuestType.FAN_CLUBS, 51, 52]],
+  [8, [3, QuestType.HUNTING, QuestType.STAFF, 76]],
+  [9, [QuestType.SEATS]],
+  [10, [QuestType.STUDIO]],
+  [
+    STORES,
+    [
+      49,
+      75,
+      QuestType.SELLING,
+      QuestType.SHELVES,
+      QuestType.POSTERS,
+      QuestType.FLYERS,
+      QuestType.SHELF_LEVEL,
+      91,
+      QuestType.FINE_SHELVES,
+    ],
+  ],
   [13, [36]],
-  [14, [7]],
-  [15, [10, 16, 20, 83]],
-  [16, [17]],
-  [17, [15]],
-  [18, [21, 84, 85, 86]],
-  [19, [23, 24, 25, 96]],
-  [20, [26, 53, 109]],
-  [21, [35]],
-  [22, [46, 92]],
-  [23, [30, 31, 105]],
+  [14, [QuestType.PUBLISHING]],
+  [15, [QuestType.SONGS, 16, 20, QuestType.MUSIC_BOXES]],
+  [16, [QuestType.PUBLICITY]],
+  [17, [QuestType.GIGS]],
+  [18, [QuestType.GUILD, QuestType.INVESTING, QuestType.STUDYING, QuestType.NEGOTIATING]],
+  [19, [QuestType.DRAFTS, QuestType.DRAFT_SHOP, QuestType.SHOWS, QuestType.SHOW_SHOP]],
+  [20, [QuestType.FESTIVAL, 53, 109]],
+  [21, [QuestType.BUSINESS]],
+  [22, [QuestType.BUDGET, QuestType.ENDORSEMENTS]],
+  [23, [QuestType.AVENUE, 31, QuestType.AVENUE_LEVEL]],
   [25, [44]],
   [26, [47]],
-  [27, [50]],
+  [27, [QuestType.USING]],
   [28, [54]],
-  [29, [55]],
-  [30, [56]],
+  [29, [QuestType.CREATING]],
+  [30, [QuestType.ADAPTING]],
   [31, [59]],
-  [32, [60, 61, 62]],
-  [OFFICE, [65]],
-  [37, [68, 74]],
+  [32, [QuestType.GROUPS, QuestType.GROUP_LEVEL, 62]],
+  [OFFICE, [QuestType.POLICIES]],
+  [37, [QuestType.TRIPS, QuestType.PRESTIGE]],
   [38, [69]],
-  [39, [70, 72, 97, 98, 99, 100]],
-  [40, [66, 90]],
-  [41, [73, 104, 107]],
-  [42, [87, 88, 111]],
-  [43, [101, 102, 103]],
-  [44, [110]],
-  [45, [112]],
+  [39, [QuestType.CARS, QuestType.EXHIBITING, 97, 98, 99, 100]],
+  [40, [QuestType.FURNITURE, QuestType.DECORATION]],
+  [41, [QuestType.FLYING, QuestType.PLANES, QuestType.PLANE_LEVEL]],
+  [42, [QuestType.FRIENDS, QuestType.FRIENDS1, QuestType.FRIENDS_ARTISTS]],
+  [43, [QuestType.PLANTING, QuestType.WATERING, 103]],
+  [44, [QuestType.LISTING]],
+  [45, [QuestType.RECYCLING]],
 ];
 
 const toArtists = ({ id }: Row<'tb_task'>, go: Go) => go(ARTISTS, FIRST_ARTIST_QUESTS.includes(id));
@@ -72,22 +85,33 @@ export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: G
       types.map((type) => [type, (_: Row<'tb_task'>, go: Go) => go(place)] as const),
     ),
   ),
-  ...Object.fromEntries([2, 9, 19, 42, 45, 48, 57, 71].map((type) => [type, toArtists])),
-  8: page(PageId.SINGER_BATTLE),
-  12(_, go) {
+  ...Object.fromEntries(
+    [
+      QuestType.TRAINING,
+      QuestType.STAGE,
+      19,
+      QuestType.STARS,
+      QuestType.WEARING,
+      QuestType.STRENGTHENING,
+      QuestType.ARTISTS,
+      71,
+    ].map((type) => [type, toArtists]),
+  ),
+  [QuestType.AWARD_SHOW]: page(PageId.SINGER_BATTLE),
+  [QuestType.DISTRICT](_, go) {
     if (app.player.GetJieQu() < TASK_DISTRICT) go(STUDIO);
     else app.uiRoot.general.open(PageId.LEVEL_TASK_PAGE);
   },
-  32: page(PageId.HUD_XIAOYI_GET_PAGE),
-  38: ({ extra }, go) => go(CHOSEN_BUILDING, false, extra),
-  67(_, go) {
+  [QuestType.INCOME]: page(PageId.HUD_XIAOYI_GET_PAGE),
+  [QuestType.EXTENSION]: ({ extra }, go) => go(CHOSEN_BUILDING, false, extra),
+  [QuestType.SCALE](_, go) {
     const { qiyeMgr } = app;
     const [kind, value] = qiyeMgr.missing ?? [0, 0];
     if (kind) app.showTip(`提升规模还需要${qiyeMgr.qiyeContextSting(kind)}${TextHelper.sampleNum(value)}`);
     go(growth[kind] ?? OFFICE);
   },
   // Without a better record for its stores the company makes one.
-  79(_, go) {
+  [QuestType.CITIES](_, go) {
     const { pveMgr } = app;
     const stores = pveMgr.mendianIdList.map(({ id }) => id);
     const canGoOn = pveMgr.canGetTargetReward || pveMgr.canOptCPJByMenDianInfo(stores);
@@ -95,17 +119,44 @@ export const destinations: Readonly<Record<number, (quest: Row<'tb_task'>, go: G
     go(canGoOn ? STORES : STUDIO);
   },
   // Only good records go into the synthesizer or abroad: without one the player makes another.
-  95: (_, go) => go(app.musicMgr.checkComposeState(true) ? SYNTHESIZER : STUDIO),
-  113(_, go) {
+  [QuestType.SYNTHESIS]: (_, go) => go(app.musicMgr.checkComposeState(true) ? SYNTHESIZER : STUDIO),
+  [QuestType.OVERSEAS](_, go) {
     const hasRecord = app.faxingMgr.overseaBagList.length > 0;
     if (!hasRecord) app.showTip('先录制一张传唱以上的唱片吧~');
     go(hasRecord ? MARKETS : STUDIO);
   },
-  63: () => void app.open(PageId.DAILY_TASK_PAGE, WEEKLY),
+  [QuestType.CHESTS]: () => void app.open(PageId.DAILY_TASK_PAGE, WEEKLY),
 };
 
 /** The types of main quests whose progress is not told: the player sees it where he makes it. */
 export const silentTypes: readonly number[] = [
-  0, 1, 3, 5, 6, 8, 12, 18, 19, 20, 21, 24, 26, 27, 30, 31, 32, 36, 37, 39, 40, 44, 45, 47, 50, 51, 52, 53,
-  79,
+  QuestType.RELEASE,
+  QuestType.DRAWING,
+  3,
+  QuestType.RECORD,
+  6,
+  QuestType.AWARD_SHOW,
+  QuestType.DISTRICT,
+  QuestType.SEATS,
+  19,
+  20,
+  QuestType.GUILD,
+  QuestType.DRAFT_SHOP,
+  QuestType.FESTIVAL,
+  QuestType.COLLECTING,
+  QuestType.AVENUE,
+  31,
+  QuestType.INCOME,
+  36,
+  37,
+  39,
+  QuestType.TOURING,
+  44,
+  QuestType.WEARING,
+  47,
+  QuestType.USING,
+  51,
+  52,
+  53,
+  QuestType.CITIES,
 ];

@@ -1,4 +1,5 @@
 import { app } from '../../core/app';
+import { WEEK } from '../../core/time';
 
 import { Sync } from '../../net/Sync';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -9,7 +10,6 @@ import { PageId } from '../../ui/registry/PageId';
 import { type Haul, PaparazziTargetRow } from './PaparazziTargetRow';
 
 const TARGETS = [0, 1, 2, 3, 4];
-const WEEK = 604_800;
 const RULES = 157;
 const notes = ['', '(格莱美评奖时获得)', '(商业演出时获得)', '(音乐节排名获得)', '(C位挑战可获得)'];
 /** Without VIP the paparazzi bring the plain amount. */

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
+import { DAY, HOUR } from '../../core/time';
 import type { Node } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openGuide } from '../../testing/openGuide';
@@ -105,7 +106,7 @@ test('a task that is done by waiting says so, and its window stays', async () =>
 
 test('the paparazzi work for everybody, until the end of his own week', async () => {
   game.tell((player) => {
-    player.SetRegTime(NOW - 2 * 86_400);
+    player.SetRegTime(NOW - 2 * DAY);
     player.SetCompanyScale(1);
   });
   const { view } = await open(3);
@@ -113,6 +114,6 @@ test('the paparazzi work for everybody, until the end of his own week', async ()
   const scale = TemplateStore.getQiye_zongheTempById(app.objectMgr.mainPlayerData.GetCompanyScale())!;
   expect(haul.most).toBe(scale.dog_reward_max[0]);
   const left = view.lab_remaintime.text;
-  game.wait(3_600_000);
+  game.wait(1000 * HOUR);
   expect(view.lab_remaintime.text).not.toBe(left);
 });

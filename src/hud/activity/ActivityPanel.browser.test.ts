@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../../core/time';
 import { Sync } from '../../net/Sync';
 import { NOW, openHud } from '../../testing/openHud';
 import { press } from '../../testing/press';
@@ -34,7 +35,7 @@ test('when the first weeks are over, their goals go and the others in the row mo
   const sinceMidnight = NOW - Sync.getDayZeroTime(NOW);
   const { hud, view, activityMgr, wait } = await openHud({
     // The first week ends in three seconds, the second one is still to come.
-    begin: (player) => player.SetRegTime(NOW - 7 * Sync.DAY_SECONDS - sinceMidnight + 3),
+    begin: (player) => player.SetRegTime(NOW - 7 * DAY - sinceMidnight + 3),
   });
   activityMgr.quests = 24;
   hud.activities.initActivityData();

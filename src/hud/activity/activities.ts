@@ -1,4 +1,5 @@
 import { type AppServices, app } from '../../core/app';
+import { WEEK } from '../../core/time';
 import { Sync } from '../../net/Sync';
 import { PageClass } from '../../ui/registry/PageClass';
 import { PageId } from '../../ui/registry/PageId';
@@ -24,7 +25,6 @@ const SP_QUSET_6 = 112;
 /** Timed events by their type. */
 export const ACTIVITY_XYZM = 2;
 export const ACTIVITY_DJZY = 3;
-const WEEK = 7 * Sync.DAY_SECONDS;
 
 /** When the first weeks of the company end, by their number. */
 export const endOfWeek = (week: number): number => Sync.getDayZeroTime(app.player.GetRegTime()) + week * WEEK;

@@ -1,12 +1,10 @@
 import { app } from '../../core/app';
+import { HOUR } from '../../core/time';
 import type { Node } from '../../engine';
 import { PageClass } from '../../ui/registry/PageClass';
 import { UIEvent } from '../../ui/registry/UIEvent';
 import { HudPart } from '../HudPart';
 import { type Dot, type DotName, dots } from './dots';
-
-/** Seconds between two checks that nothing asked for. */
-const PERIOD = 3600;
 
 const table: Readonly<Record<DotName, Dot>> = dots;
 const names = Object.keys(dots) as DotName[];
@@ -21,7 +19,7 @@ export class ButtonDots extends HudPart {
       const control: Node = this.view[name];
       const { inset = 18, y = 2 } = table[name];
       const place = { x: control.width - inset, y };
-      const number = redPoint.addCheckInfo(this.hud, control, this, this.isDue, place, PERIOD, null, [name]);
+      const number = redPoint.addCheckInfo(this.hud, control, this, this.isDue, place, HOUR, null, [name]);
       this.numbers.set(name, number);
       this.scope.add(() => redPoint.removeCheckInfo(number));
     }

@@ -7,12 +7,12 @@ import { SystemId } from '../../ui/registry/SystemId';
 import { isOpen } from '../../ui/root/gates';
 import type { HudPage } from '../HudPage';
 
-/** Whether something waits behind a control. Without its manager nothing does. */
+/** Whether something waits behind a control. */
 type Check = (game: AppServices, hud: HudPage) => boolean | undefined;
 
 export interface Dot {
   isDue: Check;
-  /** Where the player is to go: nothing waits on a page that the game does not have yet. */
+  /** Where the player is to go: nothing waits there until the code of that page has loaded. */
   page?: number;
   /** Where the dot lies: from the right edge of the control, and from its top. */
   inset?: number;

@@ -11,7 +11,6 @@ import { AssetPath } from '../../ui/registry/AssetPath';
 import { type Headline, headline, lengthOf, TYPE_GTGZ, TYPE_SJ, TYPE_WJXW, typed } from './headlines';
 
 const LETTER_EVERY = 100;
-const SECOND = 1000;
 /** Texts that run below the news, with a gap for an artist. */
 const TICKER = 96;
 const TICKER_START = 561;
@@ -75,7 +74,7 @@ export class NewsPage extends PageBase {
   }
 
   private runClock(): void {
-    const second = Math.floor((clock.now - this.begun) / SECOND);
+    const second = Math.floor((clock.now - this.begun) / 1000);
     if (second === this.second) return;
     this.second = second;
     const { label_hour, label_min, label_mao } = this.view;

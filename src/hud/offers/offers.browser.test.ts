@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
 import { app } from '../../core/app';
+import { DAY } from '../../core/time';
 import { EventDispatcher } from '../../engine';
 import { BinLogObject } from '../../objects/sync/BinLogObject';
 import { NOW, openHud } from '../../testing/openHud';
 import { press } from '../../testing/press';
 import { PageId } from '../../ui/registry/PageId';
-
-const DAY = 86400;
 
 test('offers stand below each other, without gaps for those that are not made', async () => {
   const { hud, activityMgr, view } = await openHud();

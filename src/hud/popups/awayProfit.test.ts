@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { HOUR } from '../../core/time';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { awayProfit, moreHours } from './awayProfit';
 
@@ -16,7 +17,7 @@ test.each([
   ['whoever is no VIP at all has no row', 100, 0, 12_000, 12],
 ])('%s', (_, away, vip, profit, limit) => {
   hours(0, 0, 3);
-  expect(awayProfit(away * 3600, 1000, vip)).toEqual({ profit, limit });
+  expect(awayProfit(away * HOUR, 1000, vip)).toEqual({ profit, limit });
 });
 
 test('the hint names the next level that really gives more hours', () => {

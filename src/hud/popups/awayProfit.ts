@@ -1,8 +1,8 @@
+import { HOUR } from '../../core/time';
 import { TemplateStore } from '../../templates/TemplateStore';
 
 /** Hours that count without a VIP level. */
 const HOURS = 12;
-const HOUR = 3600;
 
 const addedHours = (vip: number): number => TemplateStore.getVipTempById(vip)?.add_time ?? 0;
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
+import { HOUR } from '../../core/time';
 import { EventDispatcher } from '../../engine';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { NOW, openHud } from '../../testing/openHud';
@@ -30,7 +31,7 @@ async function open<Id extends number>(
 
 test('the income of an absence flies to the money bar, however the page is closed', async () => {
   const begin = (player: any) => {
-    player.SetOffLineTime(NOW - 1800);
+    player.SetOffLineTime(NOW - HOUR / 2);
     player.SetBanknoteBenefit(20);
     player.SetVip(1);
   };

@@ -2,10 +2,10 @@ import { app } from '../../core/app';
 import { TextHelper } from '../../core/text/TextHelper';
 import { timer } from '../../engine';
 import type { Row } from '../../templates/rows';
-
 import { TemplateStore } from '../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../ui/display/HtmlTextHelper';
 import { PageId } from '../../ui/registry/PageId';
+import { QuestType } from '../../ui/registry/QuestType';
 import { UIColor } from '../../ui/registry/UIColor';
 import { makeOffers } from '../../ui/results/offers';
 import { openPage } from '../../ui/root/openPage';
@@ -17,8 +17,7 @@ const GUID_LUZHI = 2;
 const TITLE_Y = 27;
 const DONE = '已完成';
 /** Quests about friends, whose button lies in the menu. */
-const FRIENDS: readonly number[] = [87, 88, 111];
-const SHOPPING = 89;
+const FRIENDS: readonly number[] = [QuestType.FRIENDS, QuestType.FRIENDS1, QuestType.FRIENDS_ARTISTS];
 
 const currentQuest = (): Row<'tb_task'> | null => TemplateStore.getTaskTempById(app.player.GetZhuXianId());
 
@@ -69,7 +68,7 @@ export class QuestBar extends HudPart {
     else {
       app.guideMgr.gotoQuest();
       if (FRIENDS.includes(quest.type)) timer.once(100, this.hud.menu, this.hud.menu.unfold);
-      if (quest.type === SHOPPING) timer.once(100, this, this.pointAtShop);
+      if (quest.type === QuestType.SHOP) timer.once(100, this, this.pointAtShop);
     }
   }
 

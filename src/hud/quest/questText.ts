@@ -2,23 +2,20 @@ import { app } from '../../core/app';
 import { StringUtil } from '../../core/text/StringUtil';
 import { TextHelper } from '../../core/text/TextHelper';
 import type { Row } from '../../templates/rows';
-
-/** Quests that lead to a city, and those that name another number than the one that fulfils them. */
-const CITY = 79;
-const OTHER_NUMBER = 105;
+import { QuestType } from '../../ui/registry/QuestType';
 
 /** What the player reads of a main quest. */
 export function questTitle(quest: Row<'tb_task'>): string {
-  if (quest.type !== CITY)
+  if (quest.type !== QuestType.CITIES)
     return StringUtil.substitute(quest.shuoming, TextHelper.sampleNum(questGoal(quest)));
   const city = (quest.extra || quest.target) - 1;
   const names = app.pveMgr.getProvinceIdAndCityId(city);
   return names.length === 2 ? StringUtil.substitute(quest.shuoming, ...names) : '';
 }
 
-/** The number that the player reads as the goal. */
+/** The number that the player reads as the goal: not always the one that fulfils the quest. */
 export const questGoal = ({ type, extra, target }: Row<'tb_task'>): number =>
-  (type === OTHER_NUMBER ? extra : target) ?? 0;
+  (type === QuestType.AVENUE_LEVEL ? extra : target) ?? 0;
 
 /** A quest without a goal is fulfilled as soon as it begins. */
 export const isQuestDone = ({ target }: Row<'tb_task'>, progress: number): boolean =>

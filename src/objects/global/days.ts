@@ -1,7 +1,6 @@
 import { app } from '../../core/app';
+import { DAY } from '../../core/time';
 import { Sync } from '../../net/Sync';
-
-const { DAY_SECONDS } = Sync;
 
 /** The midnight before a moment. Red dots ask for the same ones all the time. */
 export class Midnight {
@@ -11,7 +10,7 @@ export class Midnight {
   before(time: number): number {
     if (time < this.begin || time >= this.end) {
       this.begin = Sync.getDayZeroTime(time);
-      this.end = this.begin + DAY_SECONDS;
+      this.end = this.begin + DAY;
     }
     return this.begin;
   }
@@ -20,7 +19,7 @@ export class Midnight {
 const [current, founding, opening] = [new Midnight(), new Midnight(), new Midnight()];
 
 const now = () => app.now;
-const dayOf = (begin: number) => Math.floor((now() - begin) / DAY_SECONDS) + 1;
+const dayOf = (begin: number) => Math.floor((now() - begin) / DAY) + 1;
 
 /** The midnight that began today. */
 export const today = (): number => current.before(now());
@@ -34,4 +33,4 @@ export const serverDay = (): number => dayOf(openingDay());
 /** The week of the company and its day, both from 1, and the midnight that ends it. */
 export const companyWeek = (): number => Math.floor((companyDay() - 1) / 7) + 1;
 export const dayOfWeek = (): number => ((companyDay() - 1) % 7) + 1;
-export const weekEnd = (): number => foundingDay() + 7 * companyWeek() * DAY_SECONDS;
+export const weekEnd = (): number => foundingDay() + 7 * companyWeek() * DAY;

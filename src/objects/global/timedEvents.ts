@@ -1,10 +1,8 @@
 import { app } from '../../core/app';
-import { Sync } from '../../net/Sync';
+import { DAY } from '../../core/time';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openingDay, serverDay, today } from './days';
 import { daysOf, turnOf, turnsUntil } from './parkTurns';
-
-const { DAY_SECONDS } = Sync;
 
 /** An event, from its preview on, if it has one: until it starts, the player sees when it will. */
 export interface TimedEventWindow {
@@ -67,7 +65,7 @@ export function listEvents(): TimedEventWindow[] {
 /** The events that follow the opening of the server. */
 function calendarEvents(): TimedEventWindow[] {
   const [begin, day] = [openingDay(), serverDay()];
-  const midnightOf = (one: number) => begin + DAY_SECONDS * (one - 1);
+  const midnightOf = (one: number) => begin + DAY * (one - 1);
   return (TemplateStore.data.tb_hy_open ?? [])
     .filter(({ type, khd_opentime, fwq_oepntime, fwq_endtime }) =>
       type === EventType.KSZD ? isContestDay() : isBetween(khd_opentime || fwq_oepntime, day, fwq_endtime),
@@ -102,15 +100,15 @@ function specialEvents(): TimedEventWindow[] {
 export function gameDays(game: number): number[] {
   const current = app.player.GetCurGameType();
   if (!games[current]) return [];
-  const turn = turnOf(Math.round((today() - openingDay()) / DAY_SECONDS));
-  return daysOf(turn + turnsUntil(game, current)).map((day) => openingDay() + DAY_SECONDS * day);
+  const turn = turnOf(Math.round((today() - openingDay()) / DAY));
+  return daysOf(turn + turnsUntil(game, current)).map((day) => openingDay() + DAY * day);
 }
 
 function gameEvents(): TimedEventWindow[] {
   const days = gameDays(app.player.GetCurGameType());
   if (days.length === 0) return [];
   const [start_time] = days;
-  const end_time = start_time + DAY_SECONDS * days.length;
+  const end_time = start_time + DAY * days.length;
   return [{ type: gameEvent(), parameter: 0, khd_opentime: 0, start_time, end_time }];
 }
 

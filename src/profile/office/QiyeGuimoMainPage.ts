@@ -5,6 +5,7 @@ import { TabbedPageBase } from '../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../ui/registry/AssetPath';
 import { PageId } from '../../ui/registry/PageId';
+import { QuestType } from '../../ui/registry/QuestType';
 import { SystemId } from '../../ui/registry/SystemId';
 import { UIEvent } from '../../ui/registry/UIEvent';
 import { PhotoAlbumPanel } from '../album/PhotoAlbumPanel';
@@ -28,8 +29,6 @@ const titles = ['bt_qygm', 'bt_qyxc', 'bt_qyzc'];
 /** Whoever has looked at policies has seen the new ones. */
 const policyLists: readonly number[] = [PageId.QIYE_POLICY_PRE, PageId.QIYE_POLICY_LIST];
 const CLOSED = 2;
-/** The main quests about the scale of the company. */
-const GROWING_QUEST = 67;
 
 /** The office of the boss: how large his company is, where it has been, and what it goes by. */
 export class QiyeGuimoMainPage extends TabbedPageBase {
@@ -69,7 +68,7 @@ export class QiyeGuimoMainPage extends TabbedPageBase {
     uiRoot.listen(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage);
     scope.add(() => uiRoot.unlisten(UIEvent.PAGE_OPEN_CLOSE, this, this.onPage));
     this.updateRed();
-    this.addWeakGuide(GROWING_QUEST, false, app.qiyeMgr.isCanUp ? 'view_guimo,btn_up' : '');
+    this.addWeakGuide(QuestType.SCALE, false, app.qiyeMgr.isCanUp ? 'view_guimo,btn_up' : '');
     this.useTabs(view.btn_tab, this.firstTab);
   }
 

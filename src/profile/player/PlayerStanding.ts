@@ -1,4 +1,5 @@
 import { app } from '../../core/app';
+import { HOUR } from '../../core/time';
 import type { Image } from '../../engine';
 import { WXTool } from '../../net/WXTool';
 import { PlayerData } from '../../objects/player/PlayerData';
@@ -51,7 +52,7 @@ export class PlayerStanding extends PlayerData {
   /** Whether the company has earned something while the player was away. */
   checkShowOffline(): boolean {
     const away = this.getAwayTime();
-    const hours = Math.min(away / 3600, LONGEST_ABSENCE);
+    const hours = Math.min(away / HOUR, LONGEST_ABSENCE);
     return (
       this.GetOffLineTime() !== 0 && away > SHORT_ABSENCE && Math.floor(hours * this.GetBanknoteBenefit()) > 0
     );

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
+import { DAY } from '../../core/time';
 import { openFeature } from '../../testing/openFeature';
 import { loaded, pass } from '../../testing/openUi';
 import { press } from '../../testing/press';
@@ -7,7 +8,6 @@ import { TwoButtonAlertPage } from '../../ui/popups/TwoButtonAlertPage';
 import { PageId } from '../../ui/registry/PageId';
 import { pages } from '../pages';
 
-const DAY = 86_400;
 const now = () => Math.floor(Date.now() / 1000);
 
 /** Policies 1 to 6 are owned, and 1 is in force. */

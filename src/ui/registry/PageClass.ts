@@ -28,7 +28,7 @@ export type PagesOf<Table> = {
 /** Classes by their name, which tells the page ID. */
 export type PageTable = Readonly<Record<string, new (...args: any[]) => object>>;
 
-/** A page that is not built yet, or whose ID is only known at run time. */
+/** A page whose ID is only known at run time. */
 export type AnyPage = PageBase & Record<string, any>;
 
 type ClassNames = { [Name in PageName as (typeof PageId)[Name]]: ClassName<Name> };

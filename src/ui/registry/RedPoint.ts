@@ -31,7 +31,8 @@ export class RedPoint {
   private wait = 0;
 
   /**
-   * Adds a check and returns its number. It runs soon, then every `period` seconds, and whenever its node appears.
+   * Adds a check and returns its number. It runs soon, then every `period` seconds, and whenever its node appears;
+   * pages that ask for it after each change let an hour pass.
    * `offset` is the place of the dot in the node; nothing is shown while `cover` is. `check` gets `args` and the node.
    */
   addCheckInfo(

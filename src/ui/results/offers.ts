@@ -14,7 +14,7 @@ interface Offer {
   quest: number;
   /** Whoever has a lower VIP level is offered nothing. */
   vip?: number;
-  /** The page that it opens. While the game does not have it, the offer waits. */
+  /** The page that it opens: the offer waits until the code of that has loaded. */
   page?: number;
   make(): void;
 }

@@ -19,7 +19,7 @@ const systems: Readonly<Record<number, number>> = {
   [PageId.PVE_STAR_STRATE_PAGE]: 59,
 };
 
-/** Holds the pages of the features and most popups. One that the game does not have yet is promised. */
+/** Holds the pages of the features and most popups. An ID without a page promises one. */
 export class GeneralLayer extends PageLayer {
   override open<Id extends number>(
     pageId: Id,

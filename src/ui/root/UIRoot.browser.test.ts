@@ -70,7 +70,7 @@ test('where there is no page, taps are for the city below', () => {
   city.destroy();
 });
 
-test('a page that the game does not have yet is promised, but not in a chain of pages', async () => {
+test('an ID without a page promises one, but not in a chain of pages', async () => {
   const tip = vi.spyOn(root.topUnder, 'showTip').mockImplementation(() => {});
   root.general.open(PageId.GROUP_MAIN_PAGE);
   await root.general.openAndWait(PageId.GROUP_MAIN_PAGE);

@@ -1,7 +1,7 @@
 import { app } from '../../core/app';
 import type { PageOf } from '../registry/PageClass';
 
-/** What the player reads where the game does not have a page yet. */
+/** What the player reads where an ID has no page. */
 export const SOON = '敬请期待！';
 
 /** Opens a page on the general layer; also as what a tap does, which brings its event along. */

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { DAY, HOUR } from '../../../game/clock';
 import type { TestClient } from '../../../game/TestClient';
 import { TemplateStore } from '../../../game/tables';
 import { enter, enterGrown } from '../../../game/testServer';
@@ -97,7 +98,7 @@ test('the papers of the next morning tell of a prize that the company has won', 
   const { company, data } = client;
   let prize = 0;
   for (let day = 0; day < 40 && !prize; day++) {
-    vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(23, 59, 0, 0) + (day && 86_400_000) });
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date().setHours(23, 59, 0, 0) + (day && 1000 * DAY) });
     const time = new Date().setHours(0, 0, 1, 0) / 1000;
     company.memory.entries = [
       { id: 1, name: '', star: 1, sale: 1e6, gold_state: 0, compound_info: [], time },
@@ -106,7 +107,7 @@ test('the papers of the next morning tell of a prize that the company has won', 
     prize = own.find(({ win_flag }) => win_flag)?.theme_id ?? 0;
   }
   expect(prize).toBeGreaterThan(0);
-  vi.setSystemTime(Date.now() + 3_600_000);
+  vi.setSystemTime(Date.now() + 1000 * HOUR);
   await nominees(client, 0);
   expect(JSON.parse(data.GetQiYeRiBao()).prize).toBe(prize);
 });

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Rank } from '../../../../src/features/competitions/award/contest';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
+import { QuestType } from '../../../../src/ui/registry/QuestType';
 import type { TestClient } from '../../../game/TestClient';
 import { TemplateStore } from '../../../game/tables';
 import { enter, enterGrown } from '../../../game/testServer';
@@ -43,7 +44,9 @@ test('a new company is not called, and its quest rewards the first award show on
   const before = data.GetDisk();
   await client.ask('buy_add_timer', 3, 0);
   expect(data.GetDisk()).toBe(before);
-  company.data.SetZhuXianId(TemplateStore.data.tb_task.find((quest) => quest?.type === 8)!.id);
+  company.data.SetZhuXianId(
+    TemplateStore.data.tb_task.find((quest) => quest?.type === QuestType.AWARD_SHOW)!.id,
+  );
   await client.ask('buy_add_timer', 3, 0);
   const after = data.GetDisk();
   await client.ask('buy_add_timer', 3, 0);

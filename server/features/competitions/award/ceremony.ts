@@ -3,7 +3,7 @@ import { type Duel, firstPairs, knockOut } from '../../../../src/features/compet
 import { awardFor } from '../../../../src/features/competitions/award/prizes';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
-import { midnight, today } from '../../../game/clock';
+import { HOUR, midnight, today } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { found } from '../../../game/found';
 import { give } from '../../../game/goods';
@@ -132,7 +132,7 @@ found((player, isGrown) => {
   const made = own.slice(0, 8).map(({ id, name }, i) => ({
     ...{ id, name, star: music.GetMusicStar(id - 1), gold_state: 0, compound_info: [] },
     sale: music.GetMusicMaxSale(id - 1),
-    time: midnight() - 3600 * (i + 1),
+    time: midnight() - HOUR * (i + 1),
   }));
   memory.entries = [...(memory.entries ?? []), ...made];
 });

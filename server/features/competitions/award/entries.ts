@@ -1,4 +1,4 @@
-import { midnight, today } from '../../../game/clock';
+import { DAY, midnight, today } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { found } from '../../../game/found';
 import { on } from '../../../game/on';
@@ -126,7 +126,7 @@ function made(player: Player, place: number, until: number): Entry[] {
       star: 1 + Math.floor(5 * luck),
       gold_state: Number(luck > 0.85),
       compound_info: [],
-      time: midnight(until) + (i < EARLY ? 0 : 86_400 * luck),
+      time: midnight(until) + (i < EARLY ? 0 : DAY * luck),
     };
   }).filter(({ time }) => time <= until);
 }

@@ -1,16 +1,15 @@
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
+import { QuestType } from '../../../../src/ui/registry/QuestType';
 import { count } from '../../../game/deeds';
 import { give } from '../../../game/goods';
 import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
 
-const AWARD_SHOW = 8;
-
 /** The first award show is part of a quest: every company wins it, once. */
 export function takeFirstAward(player: Player): void {
   const { data } = player;
   const quest = TemplateStore.getTaskTempById(data.GetZhuXianId());
-  if (quest?.type !== AWARD_SHOW || data.GetZhuXianVal() >= quest.target) return;
+  if (quest?.type !== QuestType.AWARD_SHOW || data.GetZhuXianVal() >= quest.target) return;
   const reward = TemplateStore.getInitTempById(1)!.first_pingjiang;
   give(player, reward);
   count(player, 'celebrating');

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../../content/tables/ids';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
+import { DAY } from '../../../game/clock';
 import { countOf, give } from '../../../game/goods';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
@@ -97,7 +98,7 @@ test('whoever was away when the day closed finds one letter', async () => {
     Array.from({ length: 30 }, (_, i) => company.mails.GetMailTitle(i)).filter(
       (title) => title === '全民选秀每日奖励',
     );
-  company.memory.draftRewarded! -= 3 * 86_400;
+  company.memory.draftRewarded! -= 3 * DAY;
   await player.ask('draft_query', '');
   await player.ask('draft_query', '');
   expect(titles()).toHaveLength(1);

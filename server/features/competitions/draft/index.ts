@@ -2,7 +2,7 @@ import { DRAFT } from '../../../../src/features/competitions/abilities';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
 import { SharedDefs } from '../../../../src/objects/SharedDefs';
-import { midnight, now } from '../../../game/clock';
+import { DAY, HOUR, midnight, now } from '../../../game/clock';
 import { count } from '../../../game/deeds';
 import { everyDay } from '../../../game/everyDay';
 import { type Fighter, fight, forceOf } from '../../../game/fight';
@@ -46,7 +46,7 @@ const FIVE = 5;
 const RECORDS = 10;
 const [ATTACK, DEFENCE] = [1, 2];
 /** Seconds from midnight until the places of the day are rewarded, and nobody can challenge any more. */
-const CLOSING = 84_600;
+const CLOSING = 23.5 * HOUR;
 /** What a challenge brings, won or lost, as items. */
 const awards = { won: [12, 20, 2, 500], lost: [12, 5, 2, 100] };
 
@@ -240,7 +240,7 @@ ranking(SharedDefs.RANK_TYPE_DRAFT, (player) => {
 // Whoever was not there when a day closed finds one letter.
 follow((player) => {
   const { data, memory } = player;
-  const closed = midnight() + CLOSING - (isClosed() ? 0 : 86_400);
+  const closed = midnight() + CLOSING - (isClosed() ? 0 : DAY);
   const isDue = memory.draftRewarded !== undefined && memory.draftRewarded < closed;
   memory.draftRewarded = closed;
   const rank = data.GetDraftRank();

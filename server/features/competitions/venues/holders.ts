@@ -1,6 +1,6 @@
 import { DRAFT } from '../../../../src/features/competitions/abilities';
 import type { Venue, VenueRow } from '../../../../src/features/competitions/venues/Venue';
-import { now } from '../../../game/clock';
+import { MINUTE, now } from '../../../game/clock';
 import type { Fighter } from '../../../game/fight';
 import type { Guild } from '../../../game/Guild';
 import type { Player } from '../../../game/Player';
@@ -93,7 +93,7 @@ export function venueAt(player: Player, row: VenueRow): Venue {
   }
   const { guid, name, head, sex } = person;
   // He has begun some time within the last two hours.
-  const minutes = (Math.floor(now() / 60) + 17 * id) % 120;
+  const minutes = (Math.floor(now() / MINUTE) + 17 * id) % 120;
   return {
     ...team,
     own_guid: guid,
@@ -102,7 +102,7 @@ export function venueAt(player: Player, row: VenueRow): Venue {
     own_sex: sex,
     ...guildFields(guildOf(player, guid)),
     own_award: [keep_award[0], minutes * keep_award[1]],
-    own_end_time: now() + SHOW_TIME - 60 * minutes,
+    own_end_time: now() + SHOW_TIME - MINUTE * minutes,
   };
 }
 

@@ -226,7 +226,7 @@ ranking(SharedDefs.RANK_TYPE_SYYC, (player) => {
 });
 
 /** A grown company performs in a middling venue since half an hour. */
-const GROWN = { level: 6, since: 1800, artists: 3 };
+const GROWN = { level: 6, since: HOUR / 2, artists: 3 };
 
 found((player, isGrown) => {
   if (!isGrown) return;

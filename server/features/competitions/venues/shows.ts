@@ -1,7 +1,7 @@
 import { itemIds } from '../../../../content/tables/ids';
 import type { Venue } from '../../../../src/features/competitions/venues/Venue';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
-import { HOUR, now } from '../../../game/clock';
+import { HOUR, MINUTE, now } from '../../../game/clock';
 import type { Player } from '../../../game/Player';
 import { TemplateStore } from '../../../game/tables';
 import { Scoop, shoot } from '../../artists/targets';
@@ -62,7 +62,7 @@ export const nameOf = ({ id }: Pick<Venue, 'id'>): string =>
 /** What a show has brought by now. */
 export function earned({ data }: Player, { id, begun, own_end_time, buff_count }: Show): number {
   const [, rate] = TemplateStore.getNormal_businessTempById(id)!.keep_award;
-  const minutes = Math.floor((Math.min(now(), own_end_time) - begun) / 60);
+  const minutes = Math.floor((Math.min(now(), own_end_time) - begun) / MINUTE);
   const card = data.GetPlayerBit(PlayerData.BIT_BUY_YUE_KA2) ? GOLD_CARD_ADD : 0;
   return Math.floor((minutes * rate * (1000 + buff_count) * (100 + card)) / 100_000);
 }

@@ -1,7 +1,7 @@
 import { itemIds } from '../../../../content/tables/ids';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { SharedDefs } from '../../../../src/objects/SharedDefs';
-import { midnight, now } from '../../../game/clock';
+import { HOUR, midnight, now } from '../../../game/clock';
 import { everyDay } from '../../../game/everyDay';
 import { fight } from '../../../game/fight';
 import { give, pay, showReward } from '../../../game/goods';
@@ -30,7 +30,7 @@ interface Rival extends Company {
 const { WORLD_DRAFT_STATE_AUDITIONS: AUDITIONS } = SharedDefs;
 const { OPRATE_WORLD_DRAFT, OPRATE_WORLD_DRAFT_NOT_TARGET } = OprateCode;
 /** Seconds from midnight until nobody can challenge any more on that day. */
-const CLOSING = 84_600;
+const CLOSING = 23.5 * HOUR;
 const SEED = 23;
 /** What the winner gains, and the loser loses. */
 const [GAIN, LOSS] = [20, 10];

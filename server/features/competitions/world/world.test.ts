@@ -2,22 +2,22 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { itemIds } from '../../../../content/tables/ids';
 import type { MessageName } from '../../../../src/net/protocol/codec';
 import { SharedDefs } from '../../../../src/objects/SharedDefs';
+import { DAY, HOUR } from '../../../game/clock';
 import { countOf, give } from '../../../game/goods';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
 import { seasonAt } from './season';
 
-const HOUR = 3_600_000;
 const { WORLD_DRAFT_STATE_TWO_START, WORLD_DRAFT_STATE_THREE_READY, WORLD_DRAFT_STATE_END } = SharedDefs;
 const { worldDraftCoin } = itemIds;
 
 const noon = new Date().setHours(12, 0, 0, 0);
 /** Noon of the first day of a season. */
-const firstDay = seasonAt(noon / 1000).stage === 0 ? noon : noon + 24 * HOUR;
+const firstDay = seasonAt(noon / 1000).stage === 0 ? noon : noon + 1000 * DAY;
 const setTime = (now: number) => vi.useFakeTimers({ toFake: ['Date'], now });
 const toStage = (stage: number) => {
   let now = firstDay;
-  while (seasonAt(now / 1000).stage !== stage) now += HOUR / 2;
+  while (seasonAt(now / 1000).stage !== stage) now += (1000 * HOUR) / 2;
   setTime(now);
 };
 afterEach(() => {
@@ -33,10 +33,10 @@ async function answer<K extends MessageName>(player: TestClient, name: K, ...val
 
 test('a season runs through all its stages within two days', () => {
   const start = new Date(firstDay).setHours(0, 0, 0, 0) / 1000;
-  const stages = Array.from({ length: 96 }, (_, i) => seasonAt(start + i * 1800));
+  const stages = Array.from({ length: 96 }, (_, i) => seasonAt(start + (i * HOUR) / 2));
   expect([...new Set(stages.map(({ stage }) => stage))]).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]);
   expect(new Set(stages.map(({ number }) => number)).size).toBe(1);
-  expect(seasonAt(start + 48 * 3600)).toMatchObject({ stage: 0, number: stages[0].number + 1 });
+  expect(seasonAt(start + 2 * DAY)).toMatchObject({ stage: 0, number: stages[0].number + 1 });
 });
 
 test('challenges move both scores, as long as there are some left and eight artists stand ready', async () => {
@@ -129,7 +129,7 @@ test('a season ends with places and letters, and the next begins from nothing', 
   expect(new Set(places.map(({ name }: { name: string }) => name)).size).toBeGreaterThan(20);
   expect(places).toHaveLength(32);
   expect(titles()).toEqual(['世界选秀海选奖励']);
-  vi.setSystemTime(Date.now() + 6 * HOUR);
+  vi.setSystemTime(Date.now() + 6 * 1000 * HOUR);
   await player.ask('world_draft_select', 1, '');
   await player.ask('world_draft_select', 1, '');
   expect([titles(), player.data.GetWorldDraftRank()]).toEqual([['世界选秀海选奖励', '世界选秀决赛奖励'], 0]);

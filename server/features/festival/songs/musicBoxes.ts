@@ -2,7 +2,7 @@ import { withCounts } from '../../../../src/core/pairs';
 import { bxQuickCost, chanceOf, chestSlots } from '../../../../src/features/festival/songs/musicBoxes';
 import { OprateCode } from '../../../../src/net/protocol/OprateCode';
 import { PlayerData } from '../../../../src/objects/player/PlayerData';
-import { now } from '../../../game/clock';
+import { MINUTE, now } from '../../../game/clock';
 import { count } from '../../../game/deeds';
 import { found } from '../../../game/found';
 import { give, pay } from '../../../game/goods';
@@ -38,7 +38,7 @@ on('mingqu_add_box', (player, { id, pos }) => {
   const slots = chestSlots(data, now());
   if (!row || !slots[pos] || slots[pos].bxId || data.GetMingQuBoxCount(id - 1) === 0) return;
   const start = Math.max(now(), ...slots.map(({ bxId, bx_endtime }) => (bxId ? bx_endtime : 0)));
-  const seconds = Math.round((row.time * 60 * (100 - bonusOf(player, Bonus.TIME))) / 100);
+  const seconds = Math.round((row.time * MINUTE * (100 - bonusOf(player, Bonus.TIME))) / 100);
   data.SetMingQuBoxCount(id - 1, data.GetMingQuBoxCount(id - 1) - 1);
   data.SetMingQuBoxPosTime(pos, start + seconds);
   data.SetMingQuBoxPosId(pos, id);

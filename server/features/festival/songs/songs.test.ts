@@ -8,7 +8,6 @@ import { TemplateStore } from '../../../game/tables';
 import { enter, enterGrown } from '../../../game/testServer';
 
 const [BUY, CHALLENGE] = [1, 2];
-const SECOND = 1000;
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 20, 12) });
@@ -22,7 +21,7 @@ const idOf = ({ company }: TestClient) => `${company.id}`;
 const boxesOf = ({ data }: TestClient) =>
   TemplateStore.data.tb_musci_box.map(({ id }) => data.GetMingQuBoxCount(id - 1));
 const timesOf = ({ data }: TestClient) =>
-  [0, 1, 2, 3].map((place) => data.GetMingQuBoxPosTime(place) - Math.floor(Date.now() / SECOND));
+  [0, 1, 2, 3].map((place) => data.GetMingQuBoxPosTime(place) - Math.floor(Date.now() / 1000));
 
 test.each([
   [0.5, 35],

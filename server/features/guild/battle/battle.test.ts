@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MINUTE } from '../../../game/clock';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
 import { placeOf } from '../members';
@@ -6,7 +7,6 @@ import { battleOf, type Team } from './bracket';
 import { entriesOf, lineUpOf, slotsOf } from './lineUps';
 import { phaseAt } from './phases';
 
-const MINUTE = 60;
 /** A battle begins. */
 const START = 14_400 * 120_000;
 

@@ -1,7 +1,8 @@
+import { MINUTE } from '../../../game/clock';
+
 /** How the battle stands. */
 export const State = { REST: 0, PREPARATION: 1, RESULTS: 2 } as const;
 
-const MINUTE = 60;
 /** Several battles a day, so that everybody meets each phase; line-ups close in the last hour before the fight. */
 const phases = [
   [State.PREPARATION, 150 * MINUTE],

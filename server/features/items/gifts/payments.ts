@@ -66,10 +66,8 @@ on('hd_simple_gift_base', (player, { id }) => {
   reward(player, BASE_REWARD);
 });
 
-const WEEK = 7;
-
 everyDay(({ activity, data }, isNewWeek) => {
-  activity.SetActTianTianDay((new Date().getDay() + 6) % WEEK);
+  activity.SetActTianTianDay((new Date().getDay() + 6) % 7);
   if (!isNewWeek) return;
   activity.SetActLeiJi(0);
   for (let bit = 0; bit < activity.fieldPlaces.ActLeiJiFlag.count; bit++) {

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import type { Button } from '../../../engine';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -10,7 +11,6 @@ import { KszdContestPanel } from './KszdContestPanel';
 const [FIRST, STEP] = [75, 143];
 const MARK = 70;
 const DOT = { y: -15, fromRight: 35 };
-const SELDOM = 3600;
 
 /** The contests of the first days of a server. */
 export class ActivityKszdPage extends TabbedPageBase {
@@ -58,9 +58,7 @@ export class ActivityKszdPage extends TabbedPageBase {
       button.skin = `${AssetPath.ui}kuishouzhengduo/${contest.btn_icon}.png`;
       scope.tap(button, this.choose, [place]);
       const offset = { x: button.width - DOT.fromRight, y: DOT.y };
-      this.dots.push(
-        redPoint.addCheckInfo(this, button, this, () => isContestDue(contest.id), offset, SELDOM),
-      );
+      this.dots.push(redPoint.addCheckInfo(this, button, this, () => isContestDue(contest.id), offset, HOUR));
     });
     scope.listen(activityMgr, ActivityMgr.ACTIVITY_KSZD_CHECK, this.onRanks);
     scope.watch(app.player, ['ChiefListReward0', 'ChiefListReward1'], this.updateDots);

@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { StringUtil } from '../../../core/text/StringUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { DAY } from '../../../core/time';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { openingDay } from '../../../objects/global/days';
@@ -67,7 +68,7 @@ export class KszdContestPanel extends TabPanelBase<'activity.KuiShouZhengDuo_PHB
 
   private updateTime(): void {
     if (!this.contest) return;
-    const rest = openingDay() + Sync.DAY_SECONDS * this.contest.stop_time - app.sync.serverTimeBys;
+    const rest = openingDay() + DAY * this.contest.stop_time - app.sync.serverTimeBys;
     this.view.label_time.text =
       rest > 0 ? StringUtil.substitute('{0}后结束', Sync.getTimeShortStr9(rest)) : '已结束';
   }

@@ -1,18 +1,17 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import { Protocol } from '../../../net/protocol/Protocol';
-import { Sync } from '../../../net/Sync';
 import { openGame } from '../../../testing/openGame';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 
-const { DAY_SECONDS } = Sync;
 const at = (place: number) => ({ guid: `robot${place}7`, name: `${place}`, time: place, force: place });
 
 /** The window on a day of the server. The player has the id 7. */
 async function openContest(day: number) {
   const game = await openGame(pages);
-  app.globalMgr.globalConfigObj.SetOpenTime(app.sync.serverTimeBys - (day - 1) * DAY_SECONDS);
+  app.globalMgr.globalConfigObj.SetOpenTime(app.sync.serverTimeBys - (day - 1) * DAY);
   const page = await game.open(PageId.ACTIVITY_KSZD_PAGE);
   game.sent.length = 0;
   const rank = (list: object[]) =>
@@ -39,7 +38,7 @@ test('the first five and then everybody can claim, whoever has a similar name', 
   tell(({ player }) => player.SetChiefListReward1(0, true));
   expect([view.image_first_got.visible, view.btn_first_get.visible]).toEqual([true, false]);
   // The window was left open until the contest was over.
-  app.globalMgr.globalConfigObj.SetOpenTime(app.sync.serverTimeBys - 9 * DAY_SECONDS);
+  app.globalMgr.globalConfigObj.SetOpenTime(app.sync.serverTimeBys - 9 * DAY);
   await tap('btn_server_get');
   expect([tips, sent.length]).toEqual([['活动时间已结束~'], 2]);
 });

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
 import { SoundMgr } from '../../../core/assets/SoundMgr';
+import { HOUR } from '../../../core/time';
 import { EventType } from '../../../objects/global/timedEvents';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
@@ -20,7 +21,7 @@ async function openNight(change: (player: PlayerData) => void = () => {}, tab?: 
   game.tell(({ player }) => {
     player.SetActiveQiShu(EventType.DJZY, 1);
     player.SetBackStageStartTime(SLOT, now - 60);
-    player.SetBackStageEndTime(SLOT, now + 3600);
+    player.SetBackStageEndTime(SLOT, now + HOUR);
     change(player);
   });
   app.activityMgr.updateYYSDData();

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { EventType } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openGame } from '../../../testing/openGame';
@@ -8,7 +9,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 
 const { PFLB, DJZY, XYZM, YXZX_CGW } = EventType;
-const HOUR = 3600;
 
 /** The hall on a day with some events: each runs, or begins in an hour. */
 async function openHall(events: readonly (readonly [type: number, isAnnounced?: boolean])[]) {

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
-import { Sync } from '../../../net/Sync';
+import { DAY } from '../../../core/time';
 import { openGame } from '../../../testing/openGame';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 
-const day = (count: number) => app.sync.serverTimeBys - count * Sync.DAY_SECONDS;
+const day = (count: number) => app.sync.serverTimeBys - count * DAY;
 
 test('the package that the player has chosen is asked for, and then the days that have come', async () => {
   const game = await openGame(pages);

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
 
 export const DAYS = [0, 1, 2] as const;
@@ -10,6 +11,6 @@ export const isDayTaken = (day: number): boolean => app.activityMgr.GetActShouCh
 /** The days whose reward waits, from 0: the first at once, each other one after a midnight. */
 export function waitingDays(): number[] {
   const begin = Sync.getDayZeroTime(app.activityMgr.GetActShouChongTime());
-  const isReached = (day: number) => app.now > begin + day * Sync.DAY_SECONDS;
+  const isReached = (day: number) => app.now > begin + day * DAY;
   return hasRecharged() ? DAYS.filter((day) => isReached(day) && !isDayTaken(day)) : [];
 }

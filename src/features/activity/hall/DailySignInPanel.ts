@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 
 import { Sync } from '../../../net/Sync';
 import { InsertedPanel } from '../../../ui/page/InsertedPanel';
@@ -31,7 +32,7 @@ export class DailySignInPanel extends InsertedPanel<'activity.HuoDongDaTingUI'> 
   private updateTime(): void {
     const left = signTimeLeft();
     if (left > 0)
-      this.view.lab_qr_time.text = `${left <= Sync.DAY_SECONDS ? '今日24点' : Sync.getTimeShortStr6(left)}后重置`;
+      this.view.lab_qr_time.text = `${left <= DAY ? '今日24点' : Sync.getTimeShortStr6(left)}后重置`;
     const day = app.activityMgr.getcurday();
     if (day === this.day) return;
     this.day = day;

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { type Button, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { SharedDefs } from '../../../objects/SharedDefs';
@@ -16,7 +17,6 @@ const { GLOBAL_ACT_SWB, GLOBAL_ACT_FSKH } = SharedDefs;
 const [FIRST, STEP] = [75, 144];
 const MARK = 70;
 const DOT = { y: 5, fromRight: 28 };
-const SELDOM = 3600;
 /** Seconds between two looks at the red dots. */
 const LOOK_EVERY = 6;
 const FIRST_QUEST = 1;
@@ -140,7 +140,7 @@ export class HuodongdatingPage extends TabbedPageBase {
     this.dots = checks.map((check, tab) => {
       const button = this.buttons[tab];
       const place = { x: button.width - DOT.fromRight, y: DOT.y };
-      return redPoint.addCheckInfo(this, button, this, check, place, SELDOM);
+      return redPoint.addCheckInfo(this, button, this, check, place, HOUR);
     });
     this.updateDots();
   }

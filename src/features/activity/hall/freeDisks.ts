@@ -1,9 +1,8 @@
 import { app } from '../../../core/app';
-import { Sync } from '../../../net/Sync';
+import { DAY, HOUR } from '../../../core/time';
 import { today } from '../../../objects/global/days';
 import { TemplateStore } from '../../../templates/TemplateStore';
 
-const HOUR = 3600;
 /** The hours from which a disk waits each day. */
 const HOURS: readonly number[] = [12, 18];
 
@@ -19,7 +18,7 @@ export function freeDisks(): FreeDisk[] {
   const player = app.player;
   const hours = TemplateStore.getConfigTempById(1)?.gp_receive_time ?? HOURS;
   return hours.map((hour, i) => ({
-    isOpen: now > today() + hour * HOUR && now < today() + Sync.DAY_SECONDS,
+    isOpen: now > today() + hour * HOUR && now < today() + DAY,
     isTaken: player.GetReceiveDiskFlag(i),
   }));
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
@@ -16,7 +17,7 @@ test('days can be signed for, made up for and asked for again', async () => {
   const cell = (day: number) => `list_sign.${day - 1}.box_sign`;
   const midnight = Sync.getDayZeroTime(app.sync.serverTimeBys);
   game.tell(({ player }) => {
-    player.SetSignInBeginTm(midnight - 2 * Sync.DAY_SECONDS);
+    player.SetSignInBeginTm(midnight - 2 * DAY);
     player.SetSignId(1);
     player.SetVip(1);
   });

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Column } from '../../../templates/rows';
@@ -17,7 +18,7 @@ export interface SignReward {
 
 /** Seconds that are left of the cycle. */
 export const signTimeLeft = (): number =>
-  Sync.getDayZeroTime(app.player.GetSignInBeginTm()) + CYCLE * Sync.DAY_SECONDS - app.now;
+  Sync.getDayZeroTime(app.player.GetSignInBeginTm()) + CYCLE * DAY - app.now;
 
 export const isSigned = (day: number): boolean => app.player.GetSignInGetBit(day - 1);
 /** Whoever has paid something today can sign in twice. */

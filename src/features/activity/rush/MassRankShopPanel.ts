@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import { timer, type ViewOf } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { openingDay, serverDay } from '../../../objects/global/days';
@@ -35,7 +36,7 @@ export class MassRankShopPanel extends InsertedPanel<'QuanMinChongBangUI'> {
 
   private updateTime(): void {
     const last = this.packs.at(-1)?.row.end_time ?? 0;
-    const rest = last ? openingDay() + last * Sync.DAY_SECONDS + 1 - app.now : 0;
+    const rest = last ? openingDay() + last * DAY + 1 - app.now : 0;
     this.view.txt_buy_time.text = rest > 0 ? `剩余时间：${Sync.getTimeShortStr5(rest)}` : '活动已结束！';
     if (rest <= 0) timer.clear(this, this.updateTime);
   }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { DAY, HOUR } from '../../../core/time';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { Sync } from '../../../net/Sync';
 import { openGame } from '../../../testing/openGame';
@@ -17,7 +18,7 @@ const [SONGS, SALES, ARTISTS] = [10_011, 10_003, 10_020];
 async function openRush(day: number) {
   const game = await openGame(pages);
   const midnight = Sync.getDayZeroTime(app.sync.serverTimeBys);
-  app.globalMgr.globalConfigObj.SetOpenTime(midnight - (day - 1) * Sync.DAY_SECONDS + 60);
+  app.globalMgr.globalConfigObj.SetOpenTime(midnight - (day - 1) * DAY + 60);
   const page = await game.open(PageId.MASSES_RANK_PAGE);
   pass(20);
   return {
@@ -51,7 +52,7 @@ test('a ranking shows who is first, and how the player stands; other answers are
   ];
   game.rank(SALES, { rank: rank.slice(1) });
   expect(view.txt_first_name.text).toBe('虚位以待');
-  game.rank(SONGS, { rank, my_rank: 60, end_time: app.sync.serverTimeBys + 3600 });
+  game.rank(SONGS, { rank, my_rank: 60, end_time: app.sync.serverTimeBys + HOUR });
   expect([
     view.txt_first_name.text,
     view.txt_first_val.text,

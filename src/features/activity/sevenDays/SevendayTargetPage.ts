@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { HOUR } from '../../../core/time';
 import type { Button } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { companyWeek, today, weekEnd } from '../../../objects/global/days';
@@ -17,7 +18,6 @@ import { SevendayWeekCardPanel } from './SevendayWeekCardPanel';
 const [FIRST, STEP] = [47, 108];
 const MARK = 61;
 const DOT = { y: 5, fromRight: 28 };
-const SELDOM = 3600;
 /** These fill the place of the banner too. */
 const tall: readonly number[] = [Tab.DRAW, Tab.CARD];
 
@@ -141,7 +141,7 @@ export class SevendayTargetPage extends TabbedPageBase {
     this.dots = this.offers.map((tab) => {
       const button = this.buttonOf(tab.type);
       const place = { x: button.width - DOT.fromRight, y: DOT.y };
-      return redPoint.addCheckInfo(this, button, this, () => activityMgr.checkQiriTab(tab), place, SELDOM);
+      return redPoint.addCheckInfo(this, button, this, () => activityMgr.checkQiriTab(tab), place, HOUR);
     });
   }
 

@@ -1,19 +1,17 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
-import { Sync } from '../../../net/Sync';
+import { DAY } from '../../../core/time';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
 import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 
-const { DAY_SECONDS } = Sync;
-
 /** The window on a day of the company. */
 async function openSevenDays(day: number, change: (player: PlayerData) => void = () => {}) {
   const game = await openGame(pages);
   game.tell(({ player }) => {
-    player.SetRegTime(app.sync.serverTimeBys - (day - 1) * DAY_SECONDS);
+    player.SetRegTime(app.sync.serverTimeBys - (day - 1) * DAY);
     change(player);
   });
   const page = await game.open(PageId.SEVENDAY_TARGET_PAGE);
@@ -116,7 +114,7 @@ test('the red dots follow the rows that the week shows, and after the last week 
   expect(due()).toBe(false);
   game.tell(({ player }) => player.SetNsdZsxfCount(3000));
   expect(due()).toBe(true);
-  game.tell(({ player }) => player.SetRegTime(player.GetRegTime() - 7 * DAY_SECONDS));
+  game.tell(({ player }) => player.SetRegTime(player.GetRegTime() - 7 * DAY));
   game.page.close();
   await game.open(PageId.SEVENDAY_TARGET_PAGE);
   pass(1000);

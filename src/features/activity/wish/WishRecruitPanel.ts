@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
+import { DAY } from '../../../core/time';
 import { clock, EngineEvent, type Image, type Label, type Node, timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { today } from '../../../objects/global/days';
@@ -24,7 +25,6 @@ import { prizeFor, sureAfter, wishesOf } from './prizes';
 const FEATURED = 686;
 const FIGURE_SCALE = 1.1;
 const EFFECTS_AFTER = 100;
-const SECOND = 1000;
 const FLASH_EVERY = 1500;
 /** Degrees in a millisecond. */
 const STAR_SPEED = 0.06;
@@ -56,7 +56,7 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
     scope.tap(view.btn_jlyl, () => app.uiRoot.general.open(PageId.ACTIVITY_XYZM_REWARD_PAGE));
     for (const button of [view.btn_order_one, view.btn_order_ten]) button.mouseEnabled = false;
     this.update();
-    timer.loop(SECOND, this, this.updateTimer);
+    timer.loop(1000, this, this.updateTimer);
     timer.frameLoop(1, this, this.turnStars);
     timer.once(EFFECTS_AFTER, this, this.initEffect);
   }
@@ -145,7 +145,7 @@ export class WishRecruitPanel extends InsertedPanel<'activity.XinYuanZhaoMu_1UI'
     const rest = event.end_time - now;
     if (rest >= 0) view.txt_order_remain.text = `活动剩余时间：${Sync.getTimeShortStr8(rest)}`;
     view.label_refresh.visible = wishCost(1).kind !== 'free';
-    view.label_refresh.text = `${Sync.getTimeShortStr2(today() + Sync.DAY_SECONDS - now)}后免费`;
+    view.label_refresh.text = `${Sync.getTimeShortStr2(today() + DAY - now)}后免费`;
   }
 
   private draw(times: Times): void {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { EventType } from '../../../objects/global/timedEvents';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
@@ -21,7 +22,7 @@ async function openWishes(change: (player: PlayerData) => void = () => {}, tab?:
   game.tell(({ player }) => {
     player.SetActiveQiShu(EventType.XYZM, PERIOD);
     player.SetBackStageStartTime(SLOT, now - 60);
-    player.SetBackStageEndTime(SLOT, now + 3600);
+    player.SetBackStageEndTime(SLOT, now + HOUR);
     player.SetZDZMStarId(FEATURED);
     change(player);
   });

@@ -1,4 +1,4 @@
-import { beats } from './beats';
+import beats from '../../../../content/sounds/gridBeats.ts?made';
 
 /** A cell that should be tapped at a moment of the game. */
 export class GridNote {
@@ -18,11 +18,7 @@ export class GridNote {
 }
 
 /** The notes of each record, as [time, cell, time, cell …]. */
-export const GridBeatTable: { readonly Data: Readonly<Record<number, readonly number[]>> } = {
-  Data: Object.fromEntries(
-    Object.entries(beats).map(([record, text]) => [record, text.trim().split(/\s+/).map(Number)]),
-  ),
-};
+export const GridBeatTable: { readonly Data: Readonly<Record<number, readonly number[]>> } = { Data: beats };
 
 export function notesOf(record: number): GridNote[] {
   const values = GridBeatTable.Data[record] ?? [];

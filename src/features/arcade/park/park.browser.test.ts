@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import { openGame } from '../../../testing/openGame';
 import { pass } from '../../../testing/openUi';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 
-const DAY = 86_400;
 const DAY_NAMES = ['周天', '周一', '周二', '周三', '周四', '周五', '周六'];
 
 test('the park opens the game of these two days and tells when the others follow', async () => {

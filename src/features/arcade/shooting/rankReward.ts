@@ -1,6 +1,6 @@
+import { DAY } from '../../../core/time';
 import type { Row } from '../../../templates/rows';
 
-const DAY = 86_400;
 const PLACES = 50;
 
 /** What the server keeps of yesterday's place; times in server seconds. */

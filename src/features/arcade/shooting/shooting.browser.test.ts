@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { clock } from '../../../engine';
 import { tap } from '../../../engine/display/testStage';
 import { Protocol } from '../../../net/protocol/Protocol';
@@ -169,7 +170,7 @@ test('the quick challenge asks for five favourites and pays for more bullets', a
 });
 
 test('the ranking ends with the first entry without a player, and yesterday pays once', async () => {
-  const record = { tm: now() - 3600, is_get: 0, reward: [1, 40] };
+  const record = { tm: now() - HOUR, is_get: 0, reward: [1, 40] };
   const game = await openGallery((player) => player.SetYxzxRankReward(JSON.stringify(record)));
   const reward = vi.spyOn(game.root.topUnder, 'showReward').mockReturnValue();
   game.page.selectTab(1);

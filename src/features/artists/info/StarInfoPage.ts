@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { HOUR } from '../../../core/time';
 import { EngineEvent, type Node, timer } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { getArtistIdentifyImg, getArtistQualityIcon, getItemIcon } from '../../../ui/display/pictures';
@@ -20,8 +21,6 @@ import { StarAttrTab } from './StarAttrTab';
 import { StarTrainTab } from './StarTrainTab';
 import { StarUpTab } from './stars/StarUpTab';
 
-/** The dots are checked when something has changed. */
-const SELDOM = 3600;
 const SSR = 5;
 const RECHARGE_TAB = 1;
 const ARROW = 2000;
@@ -118,7 +117,7 @@ export class StarInfoPage extends TabbedPageBase {
       const target = this.getGuideTarget(path)!;
       // On the corner: words and pictures fill the rest.
       const place = { x: target.width - 28, y: -10 };
-      return app.redPoint.addCheckInfo(this, target, this, () => check(this.star), place, SELDOM);
+      return app.redPoint.addCheckInfo(this, target, this, () => check(this.star), place, HOUR);
     });
     this.useTabs(view.btn_tab, this._select);
 

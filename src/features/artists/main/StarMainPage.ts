@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
+import { HOUR } from '../../../core/time';
 import { EngineEvent, type Node, timer } from '../../../engine';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -9,8 +10,6 @@ import type { StarData } from '../StarData';
 import { StarGalleryTab } from './StarGalleryTab';
 import { StarRosterTab } from './StarRosterTab';
 
-/** The dots are checked when something has changed. */
-const SELDOM = 3600;
 const TOP = 150;
 const HEIGHTS = { roster: 1076, gallery: 991 };
 const titles = ['ui/yiren1/bt_yiren.png', 'ui/yiren1/bt_tujian.png'];
@@ -43,7 +42,7 @@ export class StarMainPage extends TabbedPageBase {
     timer.once(300, this, this.useTabs, [view.btn_tab, this._select]);
     this.dots = [hasWork, hasSigning].map((check, i) => {
       const tab = view.btn_tab[`item${i}`];
-      return app.redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 28, y: -10 }, SELDOM);
+      return app.redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 28, y: -10 }, HOUR);
     });
     for (const manager of [starMgr, equipMgr]) scope.listen(manager, EngineEvent.CHANGE, this.updateRed);
     scope.listen(clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.updateRed);

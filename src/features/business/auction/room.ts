@@ -89,7 +89,6 @@ export type Reaction = readonly [Room, readonly Effect[]];
 const SEATS = [0, 1, 2, 3];
 const NOBODY = -1;
 const NEVER = Number.POSITIVE_INFINITY;
-const SECOND = 1000;
 /** The pause after a lot that the player has not won. */
 const PAUSE = 1500;
 /** Others take their time: shares of the time that a lot has. */
@@ -133,7 +132,7 @@ export const seatOf = ({ me }: Room, { members }: AuctionGoods): number =>
   members.findIndex(({ guid }) => isSame(guid, me));
 /** How long a lot waits for a higher bid. */
 export const timeOf = ({ id }: AuctionGoods): number =>
-  SECOND * (TemplateStore.getAuction_goodsTempById(id)?.time ?? 0);
+  1000 * (TemplateStore.getAuction_goodsTempById(id)?.time ?? 0);
 
 /** What the next bid on a lot must be. */
 export const nextBid = ({ id, fix_price }: AuctionGoods, price: number): number =>
@@ -304,7 +303,7 @@ function skip(room: Room, world: World): Reaction {
   const skipped: Room = {
     ...room,
     hasSkipped: true,
-    endsAt: world.now + SECOND,
+    endsAt: world.now + 1000,
     pace: between(HURRY, world),
   };
   return [randomTimeBuy(skipped, lot, world), [tell(lot, Move.OUT), { do: 'bubble', seat }]];

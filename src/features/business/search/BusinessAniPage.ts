@@ -4,8 +4,6 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 
-const SECOND = 1000;
-
 /** The search for a brand, which takes a moment. */
 export class BusinessAniPage extends PageBase {
   override readonly viewName = 'ShangWuBu_FJUI';
@@ -19,7 +17,7 @@ export class BusinessAniPage extends PageBase {
 
   protected override onOpen(): void {
     for (const animation of this.animations) animation.play(0, true);
-    this.scope.play([[SECOND * MathUtil.randomRange(1, 3), this.showBrand]]);
+    this.scope.play([[1000 * MathUtil.randomRange(1, 3), this.showBrand]]);
   }
 
   private showBrand(): void {

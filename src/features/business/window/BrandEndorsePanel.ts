@@ -12,6 +12,7 @@ import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { isWanted } from '../../../ui/root/gates';
@@ -31,9 +32,6 @@ const [PREVIEWS, REWARDS] = [5, 3];
 const PATIENCE = 3000;
 
 const config = () => TemplateStore.getBusiness_configTempById(1);
-
-/** The main quests to complete endorsements. */
-export const ENDORSING = 92;
 
 /** Looks for a brand, prepares it and puts it on the market. */
 export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
@@ -107,7 +105,7 @@ export class BrandEndorsePanel extends TabPanelBase<'ShangWuBuUI'> {
   /** Shows what the main quest takes next. */
   private pointAtWork(): void {
     const { brand } = this;
-    if (!isWanted(ENDORSING) || brand?.state === BrandState.FOUND) return;
+    if (!isWanted(QuestType.ENDORSEMENTS) || brand?.state === BrandState.FOUND) return;
     const next = !brand ? 'btn_seek' : progressOf(brand) < 1 ? 'btn_add' : 'btn_input';
     app.uiRoot.general.getPage(PageId.BUSINESS_MAIN_PAGE)?.addGuideEffect(next);
   }

@@ -1,9 +1,10 @@
 import { app } from '../../../core/app';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { showRules } from '../../../ui/root/showRules';
 import { BusinessMgr } from '../BusinessMgr';
-import { BrandEndorsePanel, ENDORSING } from './BrandEndorsePanel';
+import { BrandEndorsePanel } from './BrandEndorsePanel';
 import { EndorseManagePanel } from './EndorseManagePanel';
 
 const { ui, atlas_ui } = AssetPath;
@@ -46,7 +47,7 @@ export class BusinessMainPage extends TabbedPageBase {
     const { businessMgr, redPoint } = app;
     const { item1 } = view.btn_tab;
     this.initMoneyView();
-    this.addWeakGuide(ENDORSING);
+    this.addWeakGuide(QuestType.ENDORSEMENTS);
     this.useTabs(view.btn_tab, this.tab);
     this.dot = redPoint.addCheckInfo(this, item1, this, hasReward, { x: item1.width - 32, y: -15 });
     scope.listen(businessMgr.handel, BusinessMgr.BUSINESS_CHANGED, this.updateDot);

@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { MINUTE } from '../../../core/time';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { PolicyKind } from '../../../objects/company/policyKinds';
@@ -11,7 +12,6 @@ import { BrandCard } from '../BrandCard';
 import { type Endorsement, hourlyIncome, marketIncome, marketTime } from '../endorsements';
 
 const POLICY = PolicyKind.BUSINESS;
-const SECOND = 1000;
 
 /** A brand on the market: it can be brought to its end, and then it pays. */
 export class EndorseContractRow extends ItemViewBase {
@@ -42,7 +42,7 @@ export class EndorseContractRow extends ItemViewBase {
     this.card.setData(endorsement);
     this.income.setData(itemIds.ITEM_DOLLAR, marketIncome(endorsement, scale), true);
     view.txt_income.text = `${TextHelper.sampleNum(perHour)}/小时`;
-    timer.loop(SECOND, this, this.count);
+    timer.loop(1000, this, this.count);
     this.count();
   }
 
@@ -65,7 +65,11 @@ export class EndorseContractRow extends ItemViewBase {
   private speedUp(): void {
     const { rest, endorsement } = this;
     if (rest <= 0) return;
-    app.open(PageId.BUSINESS_TIP2_PAGE, app.businessMgr.brandList.indexOf(endorsement), Math.ceil(rest / 60));
+    app.open(
+      PageId.BUSINESS_TIP2_PAGE,
+      app.businessMgr.brandList.indexOf(endorsement),
+      Math.ceil(rest / MINUTE),
+    );
   }
 
   private collect(): void {

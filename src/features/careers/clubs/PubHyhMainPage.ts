@@ -5,14 +5,13 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import type { StarData } from '../../artists/StarData';
 import { StarMgr } from '../../artists/StarMgr';
 import { showRules } from './clubLook';
 import { FanClubRow } from './FanClubRow';
 
 const FOUNDERS = 14;
-/** The main quest that wants a fan club. */
-const FOUNDING_QUEST = 34;
 const heads = [0, 1, 2, 3];
 
 /** The fan clubs of the company. Another artist can get one from here. */
@@ -38,7 +37,7 @@ export class PubHyhMainPage extends PageBase {
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.fill);
     scope.listen(app.starMgr, StarMgr.EVENT_SEL_STAR_PAGE_CONFIRM, this.onChosen);
     this.fill();
-    this.addWeakGuide(FOUNDING_QUEST, false, 'btn_create');
+    this.addWeakGuide(QuestType.FAN_CLUBS, false, 'btn_create');
     this.updateTask();
   }
 

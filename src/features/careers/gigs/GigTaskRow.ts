@@ -1,14 +1,14 @@
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { GigCell, placeName } from './GigCell';
-import { GigRequest, GigState, HOUR, rewardOf, taskOf } from './gigs';
+import { GigRequest, GigState, rewardOf, taskOf } from './gigs';
 import { askGigs } from './requests';
 import { type Gig, isOver } from './TonggaoMgr';
 
-const SECOND = 1000;
 const FINISH = 0;
 
 /** One of the five places of the day, with the gig that fills it. */
@@ -51,7 +51,7 @@ export class GigTaskRow extends GigCell {
     else {
       this.showButton('加 速');
       if (gig.time) {
-        timer.loop(SECOND, this, this.count);
+        timer.loop(1000, this, this.count);
         this.showRest(gig);
       } else view.label_time.text = `预计时间\n${Sync.getTimeShortStr2(task.time * HOUR)}`;
     }

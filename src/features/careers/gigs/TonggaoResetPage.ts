@@ -2,13 +2,14 @@ import { app } from '../../../core/app';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../core/text/StringUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { HOUR } from '../../../core/time';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { PageBase } from '../../../ui/page/PageBase';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
-import { finishPrice, GigRequest, HOUR, resetPrice, SLOTS, taskOf } from './gigs';
+import { finishPrice, GigRequest, resetPrice, SLOTS, taskOf } from './gigs';
 import { askGigs, ofPeriod } from './requests';
 import { type Gig, isOver, TonggaoMgr } from './TonggaoMgr';
 

@@ -1,5 +1,6 @@
 import { withCounts } from '../../../core/pairs';
 import { readList, readObject } from '../../../core/readJson';
+import { HOUR } from '../../../core/time';
 import type { JituanMainData } from '../../../objects/guild/JituanMainData';
 import type { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
@@ -11,8 +12,6 @@ export const SLOTS = [0, 1, 2, 3, 4];
 export const SEATS = [0, 1, 2];
 /** An artist who suits every seat. */
 const VERSATILE = 4;
-const HALF_HOUR = 1800;
-export const HOUR = 3600;
 
 /** Arranged gigs wait while they have no end, and run until it. */
 export const GigState = { ARRANGED: 0, FINISHED: 1, COMPLETED: 2 } as const;
@@ -201,7 +200,7 @@ export function rewardOf(gig: number, player: PlayerData, guild: JituanMainData 
 /** Each half hour that has begun counts in full. */
 export function finishPrice(seconds: number): number[] {
   const [item = 0, count = 0] = config()?.quickly_cost ?? [];
-  return [item, count * Math.ceil(seconds / HALF_HOUR)];
+  return [item, count * Math.ceil(seconds / (HOUR / 2))];
 }
 
 export function resetPrice(resets: number): readonly number[] {

@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { HOUR } from '../../../core/time';
 import { EngineEvent } from '../../../engine';
 import { getItemIcon } from '../../../ui/display/pictures';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
@@ -15,7 +16,6 @@ import { TravelPanel } from './TravelPanel';
 import { LETTER } from './trips';
 
 const RULES = 163;
-const HOUR = 3600;
 
 /** The artists in public: the trips that they are asked for, and the titles that they win. */
 export class PublicRelationTravelinvestPage extends TabbedPageBase {

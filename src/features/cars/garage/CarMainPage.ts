@@ -5,13 +5,12 @@ import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { CarMakePanel } from './CarMakePanel';
 import { CarShopPanel } from './CarShopPanel';
 import { GaragePanel } from './GaragePanel';
 
-/** The main quest that leads here. */
-const QUEST = 70;
 /** By tab: its title, the system that opens it, and guides that go on there. */
 const tabs = [
   { title: 'bt_ck' },
@@ -64,7 +63,7 @@ export class CarMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const { topUnder } = app.uiRoot;
-    this.addWeakGuide(QUEST);
+    this.addWeakGuide(QuestType.CARS);
     this.initMoneyView();
     scope.tap(view.box_coin, () =>
       topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_GAIZHUANGBI)),

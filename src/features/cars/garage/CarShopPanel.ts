@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import { EngineEvent } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -34,7 +35,7 @@ export class CarShopPanel extends InsertedPanel<'QiangCheWei_SSSCUI'> {
 
   private updateTime(): void {
     const now = app.now;
-    const left = Sync.getDayZeroTime(now) + Sync.DAY_SECONDS - now;
+    const left = Sync.getDayZeroTime(now) + DAY - now;
     this.view.label_timer.text = `下次刷新时间：${Sync.getTimeShortStr2(left)}`;
   }
 }

@@ -7,6 +7,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { CarMgr } from '../CarMgr';
@@ -17,8 +18,6 @@ import { ShowroomVisitors } from './ShowroomVisitors';
 
 const PLACES = [0, 1, 2, 3] as const;
 const UNKNOWN = -1;
-/** The main quest that asks for a car on show. */
-const SHOWING_QUEST = 72;
 /** The hall changes behind a white screen. */
 const [COVERED, CHANGED] = [200, 600];
 const CHANGE_SHOWN = 3000;
@@ -42,7 +41,7 @@ export class CarShowPage extends PageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     const { carMgr, itemMgr, clientDataRemoteMgr, uiRoot, sync } = app;
-    this.addWeakGuide(SHOWING_QUEST, true);
+    this.addWeakGuide(QuestType.EXHIBITING, true);
     this.initMoneyView();
     scope.tap(view.box_coin, () =>
       uiRoot.topUnder.open(PageId.ITEM_GET_TUJING, (page) => page.setData(itemIds.ITEM_GAIZHUANGBI)),

@@ -2,9 +2,10 @@ import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
 import { timer } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { isWanted } from '../../../ui/root/gates';
 import { AvenueEntranceItem, type AvenueEntry } from './AvenueEntranceItem';
-import { SETTLED, STAGES_WANTED } from './lineup';
+import { SETTLED } from './lineup';
 
 /** The guide finds the first. */
 const entries: readonly AvenueEntry[] = [{ type: 'xgdd' }, { type: 'cwtz' }, { type: 'sczl' }];
@@ -27,8 +28,8 @@ export class AvenueEntrancePage extends PageBase {
       refresh,
     );
     scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, refresh);
-    if (!isWanted(STAGES_WANTED)) return;
-    this.addWeakGuide(STAGES_WANTED, false, 'list,0');
+    if (!isWanted(QuestType.AVENUE)) return;
+    this.addWeakGuide(QuestType.AVENUE, false, 'list,0');
     scope.play([[SETTLED, this.updateTask]]);
   }
 

@@ -9,9 +9,10 @@ import { getAttrLabel, getJiequName } from '../../../ui/display/texts';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { isWanted } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
-import { currentStage, editLineup, SETTLED, STAGES_WANTED, savedLineup, totalBy } from './lineup';
+import { currentStage, editLineup, SETTLED, savedLineup, totalBy } from './lineup';
 import { showDefeat, showVictory } from './outcome';
 
 const CELLS = 4;
@@ -51,8 +52,8 @@ export class AvenueStarDetailPage extends PageBase {
     scope.result('OPRATE_AOS_AOS_CHALLENGE', this.onAccepted);
     scope.result('OPRATE_AOS_AOS_SUCCESS', this.onVictory);
     scope.result('OPRATE_AOS_AOS_FAIL', this.onDefeat);
-    if (!isWanted(STAGES_WANTED)) return;
-    this.addWeakGuide(STAGES_WANTED, false, 'btn_sure');
+    if (!isWanted(QuestType.AVENUE)) return;
+    this.addWeakGuide(QuestType.AVENUE, false, 'btn_sure');
     scope.play([[SETTLED, this.updateTask]]);
   }
 

@@ -10,11 +10,12 @@ import { MoneyLabel } from '../../../ui/page/services/MoneyLabel';
 import { ProfitTipMode } from '../../../ui/popups/notices/ProfitTipsPage';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isOpen, isWanted } from '../../../ui/root/gates';
 import { openPage } from '../../../ui/root/openPage';
 import { showRules } from '../../../ui/root/showRules';
-import { currentStage, editLineup, SETTLED, STAGES_WANTED } from './lineup';
+import { currentStage, editLineup, SETTLED } from './lineup';
 import { showCoins } from './showCoins';
 
 const RULES = 18;
@@ -53,8 +54,8 @@ export class AvenueXg101Page extends PageBase {
     this.showStages();
     app.network.call_goto_aos();
     const stage = currentStage()?.row.id;
-    if (!stage || !isWanted(STAGES_WANTED)) return;
-    this.addWeakGuide(STAGES_WANTED, false, `view_round_${halfOf(stage).indexOf(stage)}`);
+    if (!stage || !isWanted(QuestType.AVENUE)) return;
+    this.addWeakGuide(QuestType.AVENUE, false, `view_round_${halfOf(stage).indexOf(stage)}`);
     scope.play([[SETTLED, this.updateTask]]);
   }
 

@@ -5,8 +5,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { forceWith } from '../abilities';
 import { YirenshangzhenPage } from '../lineup/YirenshangzhenPage';
 
-/** The main quest that wants stages to be passed, by its type, and what the pages on the way there need to come in. */
-export const STAGES_WANTED = 30;
+/** What the pages on the way to a stage need to come in. */
 export const SETTLED = 600;
 
 /** The stage that the player has not passed yet. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { DAY } from '../../../core/time';
 import { clock } from '../../../engine/time/Clock';
 import { timer } from '../../../engine/time/Timer';
 import { PlayerData } from '../../../objects/player/PlayerData';
@@ -302,7 +303,7 @@ test('an award counts as watched on its day alone', () => {
   const { singers, now, storage } = open();
   singers.setWatchedPJ(2, true);
   expect([singers.getWatchedPJ(2), singers.getWatchedPJ(1)]).toEqual([true, false]);
-  now.serverTimeBys += 86_400;
+  now.serverTimeBys += DAY;
   expect(singers.getWatchedPJ(2)).toBe(false);
   singers.setWatchedPJ(2, false);
   expect([storage.mark.endsWith('-2-0'), singers.getWatchedPJ(2)]).toEqual([true, false]);

@@ -1,3 +1,4 @@
+import { HOUR, MINUTE } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
 
 /** What a day of company awards has: times as 1930 for 19:30, and what each award is given for. */
@@ -11,12 +12,12 @@ export interface AwardDay {
 /** Until its nominations, until its prize, and while that is given. */
 export const AwardState = { NOMINATING: 0, WAITING: 1, GIVING: 2, OVER: 3 } as const;
 
-const CEREMONY = 1800;
+const CEREMONY = HOUR / 2;
 /** The awards can be visited from 9:00 until 23:30. */
 const [OPENS, CLOSES] = [32400, 84600];
 
 /** Seconds since midnight of a time as 1930. */
-export const secondsAt = (time: number): number => Math.floor(time / 100) * 3600 + (time % 100) * 60;
+export const secondsAt = (time: number): number => Math.floor(time / 100) * HOUR + (time % 100) * MINUTE;
 
 /** How an award stands, until when, its theme, its event and its number; after the last one only when the first begins. */
 export function awardState(day: AwardDay, now: number): number[] {

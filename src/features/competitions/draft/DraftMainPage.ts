@@ -1,10 +1,12 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { HOUR } from '../../../core/time';
 import { EngineEvent, timer } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
@@ -15,8 +17,6 @@ import { DraftRankPanel } from './DraftRankPanel';
 
 const RULES = 34;
 const OPENED = 1;
-/** The main quest that wants fights here. */
-const FIGHTING_QUEST = 23;
 const titles = ['bt_qmxx', 'bt_phb', 'bt_sd'];
 
 /** The draft of the whole country. */
@@ -66,7 +66,7 @@ export class DraftMainPage extends TabbedPageBase {
       this,
       () => app.pvpMgr.haveDraftCount,
       { x: item0.width - 34, y: -15 },
-      3600,
+      HOUR,
     );
     const check = () => redPoint.checkTargetNow(dot);
     scope.watch(
@@ -75,7 +75,7 @@ export class DraftMainPage extends TabbedPageBase {
       check,
     );
     this.showCoins();
-    this.addWeakGuide(FIGHTING_QUEST, false, 'view_player0');
+    this.addWeakGuide(QuestType.DRAFTS, false, 'view_player0');
     this.shop.guideFrom(this, 'btn_tab,2');
     this.updateTask();
   }

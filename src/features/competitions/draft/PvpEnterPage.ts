@@ -3,6 +3,7 @@ import { timer } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { isWanted } from '../../../ui/root/gates';
 import { type PvpEntry, PvpEntryRow } from './PvpEntryRow';
 
@@ -13,12 +14,12 @@ const entries: readonly PvpEntry[] = [
   { key: 'dlzz', id: 2 },
 ];
 
-/** Main quests that are done behind one of them, by their types. */
+/** Main quests that are done behind one of them. */
 const quests: readonly (readonly [type: number, entry: number])[] = [
-  [23, 0],
-  [24, 0],
-  [25, 1],
-  [96, 1],
+  [QuestType.DRAFTS, 0],
+  [QuestType.DRAFT_SHOP, 0],
+  [QuestType.SHOWS, 1],
+  [QuestType.SHOW_SHOP, 1],
 ];
 /** The entries have come in. */
 const SETTLED = 600;

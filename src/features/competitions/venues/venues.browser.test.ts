@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { Protocol } from '../../../net/protocol/Protocol';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
@@ -44,7 +45,7 @@ const venue = (id: number, more: Partial<Venue> = {}): Venue => ({
   ...more,
 });
 const held = (id: number, more: Partial<Venue> = {}) =>
-  JSON.stringify(venue(id, { own_end_time: app.sync.serverTimeBys + 3600, buff_count: 0, ...more }));
+  JSON.stringify(venue(id, { own_end_time: app.sync.serverTimeBys + HOUR, buff_count: 0, ...more }));
 
 const sign = ({ stars }: Server, id: number, force: number) => {
   stars.SetStarId(id - 1, id);

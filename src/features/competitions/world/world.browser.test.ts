@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
+import { DAY, HOUR } from '../../../core/time';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { SharedDefs } from '../../../objects/SharedDefs';
 import type { Server } from '../../../testing/connect';
@@ -35,7 +36,6 @@ const {
   WORLD_DRAFT_STATE_END: END,
 } = SharedDefs;
 const TEAM = [15, 16, 5, 7, 8, 9, 10, 11];
-const HOUR = 3_600_000;
 const noon = () => new Date().setHours(12, 0, 0, 0);
 
 /** A game at an hour of the day; the server's clock stands. */
@@ -96,7 +96,7 @@ test('a stage is announced once, and the tip of a round comes back with the next
   expect([dingliuMgr.getHudTipsType(), dingliuMgr.info.getJSTimeTips()]).toEqual([2, '01分后开始4强准备']);
   dingliuMgr.updateHudTipsType();
   expect(dingliuMgr.getHudTipsType()).toBe(-1);
-  sync.serverTimeBys += 86_400;
+  sync.serverTimeBys += DAY;
   expect(dingliuMgr.getHudTipsType()).toBe(2);
   tell(({ global }) => global.SetWorldDraftState(FIGHTS));
   tell(({ global }) => global.SetWorldDraftState(READY));
@@ -131,7 +131,7 @@ test('a challenge names the place in the answer, and is refused for what is miss
   await tap('btn_check');
   const challenge = () => tap('list_rank.0.btn_go');
   const times = sync.serverTimeBys;
-  sync.serverTimeBys = times + (11.5 * HOUR) / 1000;
+  sync.serverTimeBys = times + 11.5 * HOUR;
   await challenge();
   sync.serverTimeBys = times;
   tell(({ player }) => player.SetWorldDraftTeamInfo('[15,16,5,7,8,9,10,0]'));

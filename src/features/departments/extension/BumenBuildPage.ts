@@ -13,10 +13,11 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided } from '../../../ui/root/gates';
 import { departments } from '../departments';
-import { costOf, EXTENSION_QUEST, isExtensionWanted, isLast, isStarStep } from '../extensions';
+import { costOf, isExtensionWanted, isLast, isStarStep } from '../extensions';
 
 import { showExtension } from './showExtension';
 
@@ -59,7 +60,7 @@ export class BumenBuildPage extends PageBase {
     scope.tap(view.btn_build, this.extend);
     scope.watch(app.player, 'BuildExtendLv', this.onExtended);
     this.updataInfo();
-    if (isExtensionWanted(type)) this.addWeakGuide(EXTENSION_QUEST, false, 'btn_build');
+    if (isExtensionWanted(type)) this.addWeakGuide(QuestType.EXTENSION, false, 'btn_build');
     this.updateTask();
   }
 

@@ -12,11 +12,12 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided } from '../../../ui/root/gates';
 import { freeInput } from '../../../ui/root/input';
 import { departments } from '../departments';
-import { EXTENSION_QUEST, isExtensionWanted, starsOf } from '../extensions';
+import { isExtensionWanted, starsOf } from '../extensions';
 
 import { DiskCounter } from './DiskCounter';
 import { type Entry, entries, sources } from './entries';
@@ -56,7 +57,7 @@ export class BumenMainPage extends PageBase {
     view.image_red_info.visible = false;
     for (const other of Object.values(departments)) view[other.panel].visible = other.panel === panel;
     this.initMoneyView();
-    this.addWeakGuide(isExtensionWanted(type) ? EXTENSION_QUEST : quest);
+    this.addWeakGuide(isExtensionWanted(type) ? QuestType.EXTENSION : quest);
     this.bind();
     this.follow();
     this.updataInfo();

@@ -6,7 +6,6 @@ import { NextDisk } from '../../recording/disks/NextDisk';
 
 /** As many disks come by themselves. */
 const FULL = 3;
-const SECOND = 1000;
 
 /** The disks of the recording studio, and how long the next one takes. */
 export class DiskCounter {
@@ -17,7 +16,7 @@ export class DiskCounter {
     const player = app.player;
     this.scope.watch(player, 'Disk', this.updateDisk);
     this.scope.watch(player, 'RecordReplyTime', this.updateDisk);
-    timer.loop(SECOND, this, this.updateDisk);
+    timer.loop(1000, this, this.updateDisk);
     this.updateDisk();
   }
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { point } from '../../../engine/display/testStage';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { EventType } from '../../../objects/global/timedEvents';
@@ -12,7 +13,6 @@ import { MusicMgr } from '../../recording/MusicMgr';
 import { pages } from '../pages';
 
 const { BIT_IS_ZHUANJIDABANG } = PlayerData;
-const HOUR = 3600;
 /** The first week sings the first album. */
 const songs = () => TemplateStore.getHy_zjdbzjTempById(1)!.contain_record;
 const nameOf = (song: number) => TemplateStore.getChangpianTempById(song)!.name;

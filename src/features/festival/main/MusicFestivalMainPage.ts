@@ -3,6 +3,7 @@ import { MathUtil } from '../../../core/math/MathUtil';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../core/text/StringUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { DAY } from '../../../core/time';
 import { escapeMarkup } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
@@ -234,7 +235,7 @@ export class MusicFestivalMainPage extends PageBase {
 
   private tick(): void {
     const now = app.now;
-    const end = Sync.getDayZeroTime(now) + Sync.DAY_SECONDS;
+    const end = Sync.getDayZeroTime(now) + DAY;
     this.view.label_time.text = `剩余时间：${Sync.getTimeShortStr2(end - now)}`;
   }
 

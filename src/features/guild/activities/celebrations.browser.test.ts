@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { openGame } from '../../../testing/openGame';
@@ -154,7 +155,7 @@ test('a banquet goes from the preparation to the meal and to its end', async () 
   expect(game.requests()).toEqual([['jituan_atc_hdl_reward']]);
   game.tell(({ player }) => player.SetPlayerBit(PlayerData.BIT_IS_GET_JT_HDL, true));
   expect([view.btn_go.visible, view.image_over.visible]).toEqual([false, true]);
-  clock.mockReturnValue(now + 3600);
+  clock.mockReturnValue(now + HOUR);
   pass(1000);
   expect([view.box_info.visible, view.image_over_open.visible, view.btn_open.visible]).toEqual([
     false,

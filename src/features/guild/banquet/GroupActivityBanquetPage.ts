@@ -24,7 +24,6 @@ import { type Addition, additionNotice, type Find, findNotice } from './banquetL
 const { ITEM_JT_ZIJIN, ITEM_JT_GONGXIAN, ITEM_DOLLAR, ITEM_DIAMOND } = itemIds;
 const CELLS = 6;
 const DISHES = [0, 1, 2, 3, 4, 5] as const;
-const SECOND = 1000;
 const [ADDITIONS, FINDS] = [0, 1];
 /** The log has the newest addition by then. */
 const LOG_DELAY = 100;
@@ -73,7 +72,7 @@ export class GroupActivityBanquetPage extends PageBase {
     scope.watch(player, ['JiTuanGongXian', 'Dollar', 'Diamond'], this.showFunds);
     scope.watch(player, ['JtHdlCount', 'PlayerBit'], this.onOwn);
     view.btn_tip.visible = false;
-    timer.loop(SECOND, this, this.tick);
+    timer.loop(1000, this, this.tick);
     this.refresh();
   }
 

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
 import type { GroupFightStar } from '../records/GroupMember';
 
@@ -22,7 +23,7 @@ export function placeStar(
 }
 
 /** Personal line-ups close so many seconds before the fight. */
-const DEADLINE = 3600;
+const DEADLINE = HOUR;
 
 /** Whether members cannot change whom they send any more. */
 export const isClosed = (state: number, seconds: number): boolean =>

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { openGame } from '../../../testing/openGame';
 import { loaded, pass } from '../../../testing/openUi';
@@ -7,7 +8,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { pages } from './pages';
 
 const NOW = 1_000_000;
-const HOUR = 3600;
 
 /** A guild of two, led by the player, number 7. `rest` are the seconds that the phase still lasts. */
 async function open(state: number, rest: number, post = 1) {

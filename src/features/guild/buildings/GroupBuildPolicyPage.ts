@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { HOUR } from '../../../core/time';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
@@ -11,7 +12,6 @@ import { followGuild } from '../followGuild';
 import { GroupBuildPanel } from './GroupBuildPanel';
 import { GroupPolicyPanel } from './GroupPolicyPanel';
 
-const SELDOM = 3600;
 /** By tab: the title, and the text with the rules. */
 const titles = ['bt_jtjs', 'bt_jtzc'] as const;
 const rules = [25, 26] as const;
@@ -51,7 +51,7 @@ export class GroupBuildPolicyPage extends TabbedPageBase {
     this.dots = [() => groupMgr.checkGroupBuildRed(), () => groupMgr.checkGroupPolicyRed()].map(
       (isDue, i) => {
         const button = view.btn_tab[`item${i}`];
-        return redPoint.addCheckInfo(this, button, this, isDue, { x: button.width - 28, y: 2 }, SELDOM);
+        return redPoint.addCheckInfo(this, button, this, isDue, { x: button.width - 28, y: 2 }, HOUR);
       },
     );
     this.checkDots();

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import { EngineEvent, Handler } from '../../../engine';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { isMe } from '../../../objects/player/isMe';
@@ -14,7 +15,6 @@ import { GroupMemberRow } from './GroupMemberRow';
 import { memberOrder } from './memberOrder';
 
 const { JITUAN_CEO, JITUAN_PS_MANAGER } = JituanMainData;
-const DAY = 86_400;
 /** The chairman has no button beside it. */
 const QUIT = { alone: 250, beside: 390 };
 const MENU = { chairman: 300, vice: 210, foot: 1130 };

@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { DAY } from '../../../core/time';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
@@ -12,8 +13,8 @@ import { MEMBER_CHOICE } from '../rules/posts';
 
 /** How long ago somebody was there. */
 export function absence(seconds: number): string {
-  if (seconds > 7 * Sync.DAY_SECONDS) return '一周前';
-  return seconds > Sync.DAY_SECONDS ? `${Math.floor(seconds / Sync.DAY_SECONDS)}天前` : '今天';
+  if (seconds > 7 * DAY) return '一周前';
+  return seconds > DAY ? `${Math.floor(seconds / DAY)}天前` : '今天';
 }
 
 /** A member of the guild. A chairman who is away for too long sees how long he has left. */

@@ -1,9 +1,9 @@
+import { HOUR } from '../../../core/time';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 
 const { JT_BUILD_TYPE_MAIN } = JituanMainData;
-const HOUR = 3600;
 /** The lowest quality that earns something. */
 const LOWEST = 3;
 

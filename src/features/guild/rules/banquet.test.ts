@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { HOUR } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
 import {
   banquetPhase,
@@ -27,7 +28,7 @@ test.each([
 
 test('no banquet without a begin, and it begins within its hours, both ends included', () => {
   expect(banquetPhase(0, START, config)).toBe('none');
-  const at = (hours: number, seconds = 0) => Sync.getDayZeroTime(START) + 3600 * hours + seconds;
+  const at = (hours: number, seconds = 0) => Sync.getDayZeroTime(START) + HOUR * hours + seconds;
   const isOpen = (time: number) => isOpeningTime(time, [1, 12, 14, 2, 18, 20]);
   expect([at(12), at(14), at(14, 1), at(18), at(2), at(1)].map(isOpen)).toEqual([
     true,

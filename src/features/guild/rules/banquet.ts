@@ -1,7 +1,6 @@
+import { HOUR, MINUTE } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
 import type { Row } from '../../../templates/rows';
-
-const [MINUTE, HOUR] = [60, 3600];
 
 export type BanquetPhase = 'none' | 'preparation' | 'meal' | 'over';
 

@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { readObject } from '../../../core/readJson';
+import { HOUR } from '../../../core/time';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { ItemData } from '../../../objects/player/ItemData';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -13,7 +14,6 @@ import { allows } from './posts';
 // What waits for the player in his guild. Each answer reads only what is there already; a missing row means no.
 
 const { JT_BUILD_TYPE_SCIENCE, JITUAN_CEO } = JituanMainData;
-const HOUR = 3600;
 /** A policy that nobody has to publish. */
 const SILENT = 1;
 /** The investment that a ticket pays as well. */

@@ -10,6 +10,7 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { CommonRewardPage } from '../../../ui/rewards/CommonRewardPage';
 import { showRules } from '../../../ui/root/showRules';
@@ -17,7 +18,6 @@ import { followGuild } from '../followGuild';
 import { GroupInvestRow } from './GroupInvestRow';
 import { TICKET } from './investment';
 
-const QUEST = 84;
 const RULES = 24;
 const ROWS = [1, 2, 3];
 /** Where the header shines when something has come in. */
@@ -37,7 +37,7 @@ export class GroupInvestPage extends PageBase {
     const player = app.player;
     followGuild(this, scope, this.refresh);
     this.initMoneyView();
-    this.addWeakGuide(QUEST);
+    this.addWeakGuide(QuestType.INVESTING);
     this.addLights();
     scope.watch(player, ['JiTuanGongXianCount', 'JiTuanGongXian', 'Diamond', 'Vip'], this.refresh);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.refresh);

@@ -7,12 +7,12 @@ import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { itemPicture } from '../../../ui/popups/purchase/itemPicture';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { showRules } from '../../../ui/root/showRules';
 import { followGuild } from '../followGuild';
 import { GroupSkillRow } from './GroupSkillRow';
 import { pointsOf, skillIds } from './skills';
 
-const QUEST = 85;
 const RULES = 23;
 
 /** What the player learns in his guild, for all of his artists. */
@@ -25,7 +25,7 @@ export class GroupSkillPage extends PageBase {
     const { view, scope } = this;
     const player = app.player;
     followGuild(this, scope, this.refresh);
-    this.addWeakGuide(QUEST);
+    this.addWeakGuide(QuestType.STUDYING);
     scope.watch(player, ['JiTuanSkillLv', 'JiTuanGongXian'], this.refresh);
     scope.tap(view.box_gx, this.showWays);
     scope.tap(view.btn_tip, showRules, [RULES]);

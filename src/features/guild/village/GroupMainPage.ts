@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { HOUR } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -15,7 +16,6 @@ import { watchGuild } from '../followGuild';
 
 const { JT_BUILD_TYPE_SHOP } = JituanMainData;
 const GUILD_CHANNEL = 1;
-const SELDOM = 3600;
 
 /** The houses of the village, by their number, and what they open over it. */
 const houses = [
@@ -88,7 +88,7 @@ export class GroupMainPage extends PageBase {
     if (globalObj) scope.watch(globalObj, 'JiTuanFightState', this.showBattle);
     this.dots = dots.map(([name, isDue]) => {
       const button = view[name];
-      return app.redPoint.addCheckInfo(this, button, this, isDue, { x: button.width - 28, y: 2 }, SELDOM);
+      return app.redPoint.addCheckInfo(this, button, this, isDue, { x: button.width - 28, y: 2 }, HOUR);
     });
     this.showBattle();
     this.refresh();

@@ -6,6 +6,7 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { isGuided } from '../../../ui/root/gates';
 import { isBox } from '../isBox';
 import { BagDetails } from './BagDetails';
@@ -18,8 +19,6 @@ const LEAST_PLACES = 35;
 /** The guide has the player make something of these parts. */
 const GUIDE_PARTS = 603;
 const GUIDE_NEED = 20;
-/** Main quests that want something used. */
-const USING_QUEST = 50;
 
 /** The player's bag: what he has, and what he can do with it. */
 export class BeiBaoPage extends PageBase {
@@ -53,7 +52,7 @@ export class BeiBaoPage extends PageBase {
     for (const manager of [itemMgr, starMgr, tutorMgr])
       if (manager) scope.listen(manager, EngineEvent.CHANGE, this.updateList);
 
-    this.addWeakGuide(USING_QUEST);
+    this.addWeakGuide(QuestType.USING);
     const first = app.guideMgr.pack_type === 1 ? BagTab.THINGS : BagTab.ALL;
     view.btn_tab.selectedIndex = first;
     view.btn_tab.selectHandler = Handler.create(this, this.showTab);

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import type { Button } from '../../../engine';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { MainPlayerData } from '../../../profile/player/MainPlayerData';
@@ -15,7 +16,6 @@ import { FundType } from './starFunds';
 const RULES = 183;
 /** The place of the last tab that is shown, and the way to the one before it. */
 const [LAST_X, STEP] = [575, 102];
-const SELDOM = 3600;
 
 /** The kinds of the star funds, by their tabs. */
 const types: Readonly<Record<number, number>> = {
@@ -73,7 +73,7 @@ export class JijinMassPage extends TabbedPageBase {
     scope.listen(app.player, MainPlayerData.EVENT_JIJIN_CHANGED, this.updateDots);
     scope.listen(app.activityMgr, ActivityData.ACTIVITY_STOCK_CHECK, this.updateDots);
     this.dots = this.buttons.map((button) =>
-      app.redPoint.addCheckInfo(this, button, this, this.isDue, { x: button.width - 18, y: 2 }, SELDOM),
+      app.redPoint.addCheckInfo(this, button, this, this.isDue, { x: button.width - 18, y: 2 }, HOUR),
     );
   }
 

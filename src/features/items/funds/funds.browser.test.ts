@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import type { Button, List } from '../../../engine';
 import { WXTool } from '../../../net/WXTool';
 import { PlayerData } from '../../../objects/player/PlayerData';
@@ -13,7 +14,6 @@ import { pages } from '../pages';
 import { FundType } from './starFunds';
 
 const { BIT_IS_BUY_ZHANLING } = PlayerData;
-const DAY = 86_400;
 const [PASS, DIAMONDS, ARTISTS, CARS] = [0, 1, 2, 5];
 const [FREE, FUND] = [0, 1];
 

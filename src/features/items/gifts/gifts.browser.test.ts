@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { clock, EventDispatcher, type List } from '../../../engine';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { WXTool } from '../../../net/WXTool';
@@ -16,7 +17,6 @@ import type { GiftEntry } from './giftEntries';
 const { TYPE_LIMIT, TYPE_RECHARGE } = GiftsRewardPage;
 const { ACT_TYPE_STAR_LIMIT_GIFT, ACT_TYPE_TUTOR_LIMIT_GIFT, ACT_TYPE_MOUNT_LIMIT_GIFT } = ActivityMgr;
 const { ACT_TYPE_TIAN_TIAN, ACT_TYPE_LEI_JI } = ActivityMgr;
-const HOUR = 3600;
 
 const pack = (id: number, goal: number) => ({
   id,

@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import type { View } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { RefreshingShopPanel } from './RefreshingShopPanel';
@@ -11,7 +12,7 @@ const config = () => TemplateStore.getBusiness_fight_configTempById(1);
 export class BusinessShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.BUSINESS;
   protected readonly goodsText = 'BusinessShop';
-  protected override readonly quest = 96;
+  protected override readonly quest = QuestType.SHOW_SHOP;
   protected override readonly countdownText = '下次刷新时间:{0}';
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
 

@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { Shop } from '../goods/ShopGoodsEntry';
 import { RefreshingShopPanel } from './RefreshingShopPanel';
@@ -9,7 +10,7 @@ import { RefreshingShopPanel } from './RefreshingShopPanel';
 export class DraftShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.DRAFT;
   protected readonly goodsText = 'DraftShop';
-  protected override readonly quest = 24;
+  protected override readonly quest = QuestType.DRAFT_SHOP;
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
   private isRedrawn = false;
 

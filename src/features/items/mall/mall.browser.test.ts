@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { openFeature } from '../../../testing/openFeature';
@@ -159,7 +160,7 @@ test('an outfit that the player has is sold out, and each assortment has its clo
     3,
     '1时2分6秒后刷新',
   ]);
-  wait(3600);
+  wait(HOUR);
   expect(view.txt_cloth_time.text).toBe('2分6秒后刷新');
 });
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -12,7 +13,7 @@ const GIFT = 120;
 const PRICE = 120;
 const NOW = 1_700_000_000;
 
-async function openChest(seconds = 3600) {
+async function openChest(seconds = HOUR) {
   const game = await openFeature(pages);
   let now = NOW;
   vi.spyOn(app.sync, 'serverTimeBys', 'get').mockImplementation(() => now);
@@ -48,7 +49,7 @@ test('a chest is opened for its price', async () => {
 test('the time goes on while the game sleeps, and ends the offer', async () => {
   const { tell, view, wait, sent, tips } = await openChest();
   tell(({ player }) => player.SetDiamond(PRICE));
-  wait(1800);
+  wait(HOUR / 2);
   expect(view.label_time.text).toBe('00:30:00后消失');
   wait(1801);
   press(view.btn_buy);

@@ -4,6 +4,7 @@ import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { showRules } from '../../../ui/root/showRules';
 import { FaxingMgr } from '../FaxingMgr';
 import { OverseaPublishPanel } from './publish/OverseaPublishPanel';
@@ -11,8 +12,6 @@ import { OverseaQueuePanel } from './queue/OverseaQueuePanel';
 import { OverseaRankPanel } from './rank/OverseaRankPanel';
 
 const RULES = 143;
-/** The main quest that wants a record sold here. */
-const QUEST = 113;
 const MARKETS = [0, 1, 2, 3];
 
 /** Sells records abroad. */
@@ -41,7 +40,7 @@ export class OverseaPublishPage extends TabbedPageBase {
     const { view, scope } = this;
     const { handel } = app.faxingMgr;
     this.initMoneyView();
-    this.addWeakGuide(QUEST, false, () => this.publishing.wanted);
+    this.addWeakGuide(QuestType.OVERSEAS, false, () => this.publishing.wanted);
     this.useTabs(view.btn_tab, OverseaPublishPage.TAB_FX);
     this.showResults();
     this.showDots();

@@ -1,12 +1,13 @@
+import { DAY } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
 
-const { DAY_SECONDS, SUNDAY } = Sync;
+const { SUNDAY } = Sync;
 
 /** Midnight after the next Sunday, when the markets begin to ask for other genres. */
 function periodEnd(seconds: number): number {
   const weekday = Sync.getTimeWeekDay(seconds * 1000);
   const rest = weekday === SUNDAY ? 1 : 8 - weekday;
-  return Sync.getDayZeroTime(seconds) + rest * DAY_SECONDS;
+  return Sync.getDayZeroTime(seconds) + rest * DAY;
 }
 
 /** How long that takes. */

@@ -1,3 +1,4 @@
+import { MINUTE } from '../../../core/time';
 import { itemIds } from '../../../objects/player/itemIds';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -49,6 +50,6 @@ export function refreshPrice(count: number): number {
 /** Diamonds that end a release at once which still takes so many seconds. */
 export function rushPrice(seconds: number): number {
   const steps: readonly number[] = config()?.hwfx_down_cost ?? [];
-  const at = steps.findIndex((minutes, i) => i % 2 === 0 && 60 * minutes >= seconds);
+  const at = steps.findIndex((minutes, i) => i % 2 === 0 && MINUTE * minutes >= seconds);
   return (at < 0 ? steps.at(-1) : steps[at + 1]) ?? 0;
 }

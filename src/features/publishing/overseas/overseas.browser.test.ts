@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { stage } from '../../../engine';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { openFeature } from '../../../testing/openFeature';
@@ -11,7 +12,6 @@ import { rushPrice } from './overseaRules';
 import { pages } from './pages';
 
 const NOW = 1_700_000_000;
-const HOUR = 3600;
 const SELLER = 3;
 const QUEST = 263;
 

@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { MINUTE } from '../../../core/time';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -50,13 +51,13 @@ export class FaxingQueueCell extends ItemViewBase {
   /** Seconds that the release still takes. */
   private get rest(): number {
     const { time, total_time } = this.release;
-    return time === 0 ? 60 * total_time : Math.max(0, time - app.now);
+    return time === 0 ? MINUTE * total_time : Math.max(0, time - app.now);
   }
 
   private count(): void {
     const { view, rest, release } = this;
     view.txt_time.text = Sync.getTimeShortStr2(Math.ceil(rest));
-    view.pro.value = release.total_time ? 1 - rest / (60 * release.total_time) : 1;
+    view.pro.value = release.total_time ? 1 - rest / (MINUTE * release.total_time) : 1;
     if (rest === 0) timer.clear(this, this.count);
     this.showPrice();
   }

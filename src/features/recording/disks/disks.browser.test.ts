@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { EventDispatcher } from '../../../engine/events/EventDispatcher';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { openFeature } from '../../../testing/openFeature';
@@ -69,7 +70,7 @@ test('the privilege of the studio is for sale above the other ways', async () =>
   const row = view.box_root.children.find((node) => node instanceof PrivilegePackRow) as PrivilegePackRow;
   expect([row.view.$name.text, row.view.btn_buy.visible, row.y]).toEqual(['录音棚特权', true, 52]);
   expect(view.list.y).toBeGreaterThanOrEqual(row.y + row.scaleY * row.view.height);
-  tell(({ player }) => player.SetPrivilegeGiftTime(2, now + 3600));
+  tell(({ player }) => player.SetPrivilegeGiftTime(2, now + HOUR));
   expect([row.view.btn_buy.visible, row.view.box_time.visible]).toEqual([false, true]);
 });
 

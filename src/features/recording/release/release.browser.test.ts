@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -38,7 +39,7 @@ test('a good record goes abroad once, however often the player taps', async () =
 test('whoever has no room for another record abroad reads it, and is led there', async () => {
   const { tap, tell, tips } = await openModes(8, 0);
   app.faxingMgr.init();
-  const record = JSON.stringify({ id: 1, time: app.now + 3600, market_id_temp: [1, 2] });
+  const record = JSON.stringify({ id: 1, time: app.now + HOUR, market_id_temp: [1, 2] });
   tell(({ player }) => {
     for (let place = 1; place < app.faxingMgr.maxOverseaBag; place++)
       player.SetHwFaXingRecordBag(place, record);

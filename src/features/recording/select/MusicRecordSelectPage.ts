@@ -9,6 +9,7 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided, isWanted } from '../../../ui/root/gates';
@@ -25,8 +26,6 @@ const LINE = 228;
 const tops: Readonly<Record<number, number>> = { 1: 532, 2: 200, 3: 312, 4: 200 };
 const STEP = 80;
 const FIRST = 200;
-/** The main quest that wants a golden challenge. */
-const GOLD_QUEST = 64;
 /** An old one leaves, is turned into the new one, and that comes. */
 const SWAP = { turned: 250, back: 300, whole: 550 };
 
@@ -107,7 +106,7 @@ export class MusicRecordSelectPage extends PageBase {
   private pointAtGold(): void {
     this.clearGuideEffect();
     const place = this.records.findIndex(({ quality, isVipLock }) => quality >= GOLD_QUALITY && !isVipLock);
-    if (place < 0 || !this.canGoForGold || !isWanted(GOLD_QUEST)) return;
+    if (place < 0 || !this.canGoForGold || !isWanted(QuestType.GOLD)) return;
     this.onLoadGuideAssetOver(this.gold ? this.places[place].card : this.view.btn_jq);
   }
 

@@ -5,8 +5,9 @@ import { itemIds } from '../../../objects/player/itemIds';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { ContractShopPanel } from '../../items/mall/ContractShopPanel';
-import { RECYCLING_QUEST, RecyclePanel } from './RecyclePanel';
+import { RecyclePanel } from './RecyclePanel';
 import { ResetPanel } from './ResetPanel';
 
 const SETTLED = 300;
@@ -47,7 +48,7 @@ export class RecycleMainPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { view, scope } = this;
     this.initMoneyView();
-    this.addWeakGuide(RECYCLING_QUEST, false, () => this.recycling.wanted);
+    this.addWeakGuide(QuestType.RECYCLING, false, () => this.recycling.wanted);
     scope.tap(view.box_money, this.openSources);
     scope.watch(app.player, 'HeTongMoney', this.showParts);
     for (const manager of [app.starMgr, app.staffMgr, app.tutorMgr, app.equipMgr])

@@ -19,8 +19,6 @@ import {
 import { idlePieces, partsHeld } from './stock';
 
 const [PARTS, PIECES] = [0, 1];
-/** The main quest that wants something to be given back. */
-export const RECYCLING_QUEST = 112;
 const SHOWN = 300;
 const NOTHING: Exchange = { fee: 0, rewards: [] };
 

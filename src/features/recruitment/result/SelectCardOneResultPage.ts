@@ -18,7 +18,6 @@ const CELLS = 12;
 /** Where a single card lies. */
 const ALONE = { x: 322, y: 485 };
 const HALL_AFTER = 100;
-const SECOND = 1000;
 const MIDDLE = 360;
 
 /** What a draw has brought: the player tears his ticket, and the artists come one by one. */
@@ -74,7 +73,7 @@ export class SelectCardOneResultPage extends PageBase {
       node.listen(EngineEvent.CLICK, this, this.happen, [{ type: 'tap', on }]);
     scope.watch(app.player, ['ZdzmZsCount', 'Diamond'], this.updateCost);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateCost);
-    timer.loop(SECOND, this, this.updateDiscount);
+    timer.loop(1000, this, this.updateDiscount);
 
     const canSkip = this.pool !== Pool.NONE && !isGuided(GuideId.QUEST_CHOUKA);
     this.screen = begin(

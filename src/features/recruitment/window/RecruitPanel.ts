@@ -12,7 +12,6 @@ import { DrawChests } from './DrawChests';
 
 /** The server answers a draw within this time; further taps would be further draws. */
 const PAUSE = 2000;
-const SECOND = 1000;
 /** Among the children of the view: above its background, below its top. */
 const PLACE = 2;
 
@@ -53,7 +52,7 @@ export class RecruitPanel extends TabPanelBase<'ChouKaUI'> {
     this.showPool();
     view.you2.gotoAndStop(0);
     for (const light of [view.deng, view.you1]) light.play();
-    timer.loop(SECOND, this, this.tick);
+    timer.loop(1000, this, this.tick);
   }
 
   protected override onClose(): void {

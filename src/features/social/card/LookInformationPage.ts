@@ -16,7 +16,6 @@ const MAN = 1;
 const [ARTISTS, TUTORS] = [6, 3];
 const CARS = [0, 1, 2] as const;
 const GRADES = [1, 2, 3, 4] as const;
-const MINUTES = 60;
 /** Where the sections begin, and the first row of each. */
 const [FIRST, TOP] = [330, 30];
 /** So long the other one is left in peace. */
@@ -72,7 +71,7 @@ export class LookInformationPage extends PageBase {
     view.lab_id.text = `ID:${info.playerId ?? ''}`;
     view.lab_ability.text = short(info.force);
     view.lab_lv.text = `企业等级:${info.lv ?? 0}`;
-    view.lab_xy.text = `效益:${short(MINUTES * (info.banknot_speed ?? 0))}/时`;
+    view.lab_xy.text = `效益:${short(60 * (info.banknot_speed ?? 0))}/时`;
     view.lab_num.text = `${short(info.first_times)}个`;
     for (const i of GRADES) view[`lab_pf${i}`].text = short(record_qualitys[i + 1]);
     view.btn_add.visible = !is_friend && !isOwn;

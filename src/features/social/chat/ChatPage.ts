@@ -13,7 +13,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { ChatColumn } from './ChatColumn';
 import { ChatComposer } from './ChatComposer';
 import { ChatMgr } from './ChatMgr';
-import { runOrder } from './operatorOrders';
+import { runChatCommand } from './chatCommands';
 import { PrivateChatRow } from './PrivateChatRow';
 
 const { TYPE_LOCAL, TYPE_WORLD, TYPE_JITUAN, TYPE_PINGJIANG } = ChatMgr;
@@ -182,7 +182,7 @@ export class ChatPage extends PageBase {
     const { text } = txt_input;
     if (!canDebug || !AppConfig.isDebug || !text.includes('@')) return false;
     txt_input.text = '';
-    if (runOrder(text)) this.close();
+    if (runChatCommand(text)) this.close();
     return true;
   }
 }

@@ -6,6 +6,7 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isOpen } from '../../../ui/root/gates';
 import { ArtistFriendPanel } from '../artists/ArtistFriendPanel';
@@ -15,8 +16,6 @@ import { FriendListPanel } from './FriendListPanel';
 import { SocialMgr } from './SocialMgr';
 
 const titles = ['bt_wdhy', 'bt_lqlw', 'bt_yrhy'];
-/** The type of the main quest that leads to the artists. */
-const LOOK_AT_ARTISTS = 111;
 
 /** The player's friends and their gifts. */
 export class SocialMainPage extends TabbedPageBase {
@@ -87,7 +86,7 @@ export class SocialMainPage extends TabbedPageBase {
 
   private showQuest(): void {
     const quest = TemplateStore.getTaskTempById(app.player.GetZhuXianId());
-    if (quest?.type !== LOOK_AT_ARTISTS) return;
+    if (quest?.type !== QuestType.FRIENDS_ARTISTS) return;
     this.addGuideEffect(`btn_tab,${SocialMainPage.TAB_YIREN}`);
     app.network.call_complete_type_task(1);
   }

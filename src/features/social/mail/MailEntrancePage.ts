@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import { EngineEvent, timer } from '../../../engine';
 import { MailData } from '../../../objects/player/MailData';
 import { PageBase } from '../../../ui/page/PageBase';
@@ -7,7 +8,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import type { MailEntry } from './MailMgr';
 import { MailRow } from './MailRow';
 
-const SOON = 3 * 24 * 3600;
+const SOON = 3 * DAY;
 /** The rows come in one after the other; until then a tap beside the window does not close it. */
 const [ROW_DELAY, SLIDE, LONGEST_SLIDE] = [80, 300, 800];
 

@@ -7,7 +7,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import type { MailEntry } from './MailMgr';
 
 const { MAIL_STATE_NEW, MAIL_STATE_OPEN } = MailData;
-const SECOND = 1000;
 /** Pictures of a mail with and without attachments. */
 const pictures: Readonly<Record<number, readonly [number, number]>> = {
   [MAIL_STATE_NEW]: [3, 1],
@@ -36,7 +35,7 @@ export class MailRow extends ItemViewBase {
     image_icon.skin = `ui/youjian/tu_youjian${picture}.png`;
     box_view.gray = picture === READ;
     this.showTime();
-    timer.loop(SECOND, this, this.showTime);
+    timer.loop(1000, this, this.showTime);
   }
 
   private get hasEnded(): boolean {

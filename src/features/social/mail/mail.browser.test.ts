@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { DAY } from '../../../core/time';
 import { MailData } from '../../../objects/player/MailData';
 import { openGame } from '../../../testing/openGame';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages } from '../pages';
 
 const { MAIL_STATE_NEW, MAIL_STATE_OPEN, MAIL_STATE_NULL } = MailData;
-const DAY = 86_400;
 
 interface Sent {
   title: string;

@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { HOUR } from '../../../core/time';
 import { EngineEvent } from '../../../engine';
 import { itemIds } from '../../../objects/player/itemIds';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -13,8 +14,6 @@ import { GequCreatePanel } from './GequCreatePanel';
 import { GequSlotCell } from './GequSlotCell';
 
 const RULES = 131;
-/** The dots are checked when something has changed. */
-const SELDOM = 3600;
 
 /** The music box: songs are created here, and stand on the rack. */
 export class GequCreatePage extends TabbedPageBase {
@@ -53,15 +52,15 @@ export class GequCreatePage extends TabbedPageBase {
     this.useTabs(btn_tab, this.tab);
     const corner = ({ width }: { width: number }, inset: number) => ({ x: width - inset, y: -15 });
     this.dots = [
-      redPoint.addCheckInfo(this, btn_loss, this, () => gequMgr.isHaveLoss, corner(btn_loss, 15), SELDOM),
-      redPoint.addCheckInfo(this, btn_pro, this, () => gequMgr.isHaveReward, corner(btn_pro, 15), SELDOM),
+      redPoint.addCheckInfo(this, btn_loss, this, () => gequMgr.isHaveLoss, corner(btn_loss, 15), HOUR),
+      redPoint.addCheckInfo(this, btn_pro, this, () => gequMgr.isHaveReward, corner(btn_pro, 15), HOUR),
       redPoint.addCheckInfo(
         this,
         btn_tab.item1,
         this,
         () => tujianMgr.checkRecordRed(),
         corner(btn_tab.item1, 30),
-        SELDOM,
+        HOUR,
       ),
     ];
     const player = app.player;

@@ -12,9 +12,10 @@ import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided, isWanted } from '../../../ui/root/gates';
-import { CREATING, RECORD } from '../creationRules';
+import { RECORD } from '../creationRules';
 import { CreationStage, MAX_FRAGMENTS } from './CreationStage';
 import { type CreationEntry, creationEntries } from './entries';
 import type { GequSlotCell } from './GequSlotCell';
@@ -153,7 +154,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
   private pointAtWork(): void {
     const { missing, isComplete } = this.stage;
     const next = isComplete ? 'btn_chuangzuo' : `view${missing}`;
-    const hint = this.entry && isWanted(CREATING) ? next : '';
+    const hint = this.entry && isWanted(QuestType.CREATING) ? next : '';
     if (hint !== this.hint) general().getPage(PageId.GEQU_CREATE)?.addGuideEffect(hint);
     this.hint = hint;
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { HOUR } from '../../../core/time';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
@@ -20,7 +21,7 @@ test('one designer is there, those after him tell what they lack', async () => {
   const { open: openPage, player, tell } = await open();
   const { serverTimeBys } = (await import('../../../core/app')).app.sync;
   tell((server) => {
-    server.player.SetGqczTime(serverTimeBys + 3600);
+    server.player.SetGqczTime(serverTimeBys + HOUR);
     own(server, TemplateStore.getDesignerTempById(2)!.changpian_show);
   });
   expect(player.GetCurDesignerId()).toBe(2);

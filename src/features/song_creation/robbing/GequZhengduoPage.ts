@@ -10,8 +10,9 @@ import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { BuyTimes } from '../../../ui/popups/purchase/buyTypes';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { isWanted } from '../../../ui/root/gates';
-import { CREATING, ROB_TICKET } from '../creationRules';
+import { ROB_TICKET } from '../creationRules';
 import { type RobTarget, RobTargetRow } from './RobTargetRow';
 import { robsLeftText, robTickets, showRobbery } from './robs';
 
@@ -95,7 +96,7 @@ export class GequZhengduoPage extends PageBase {
     this.endSlide?.();
     this.endSlide = slideInCells(list, 50, 80);
     this.scope.add(this.endSlide);
-    if (isWanted(CREATING)) this.addGuideEffect(BEATABLE);
+    if (isWanted(QuestType.CREATING)) this.addGuideEffect(BEATABLE);
   }
 
   private rob(target: number, count: number): void {

@@ -1,5 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { DAY } from '../../../core/time';
 import { timer } from '../../../engine';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -10,7 +11,6 @@ import { ItemViewBase } from '../../../ui/page/ItemViewBase';
 import { PageId } from '../../../ui/registry/PageId';
 import type { StoredComposeRecord } from './synthesis';
 
-const DAY = 86_400;
 const LEFT = 1;
 const AFTER_NAME = 12;
 

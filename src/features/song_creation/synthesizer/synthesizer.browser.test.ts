@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
+import { DAY } from '../../../core/time';
 import { openGame } from '../../../testing/openGame';
 import { pass } from '../../../testing/openUi';
 import { press } from '../../../testing/press';
@@ -10,7 +11,6 @@ import { pages as recordingPages } from '../../recording_stage/result/pages';
 import { pages } from './pages';
 
 const NOW = 1_700_000_000;
-const DAY = 86_400;
 /** Songs of pop, dance and ballads, of which the first ones go together. */
 const [POP, RAP, ROCK] = [24, 16, 22];
 const SALE = 'OPRATE_CHANGPIAN_HECHENG_SALE_SUCCESS';

@@ -1,15 +1,14 @@
 import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
+import { HOUR } from '../../../core/time';
 import { EngineEvent } from '../../../engine';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { HeadhuntPanel } from '../headhunting/HeadhuntPanel';
 import { StaffListPanel } from './StaffListPanel';
 
-const STAFF_QUEST = 41;
-/** The dots are checked when something has changed. */
-const SELDOM = 3600;
 const titles = ['bt_yg2', 'bt_lt'].map((name) => `${AssetPath.ui}yuangong/${name}.png`);
 const LIST_HEIGHT = 1000;
 
@@ -45,11 +44,11 @@ export class StaffMainPage extends TabbedPageBase {
     const { view, scope } = this;
     const { staffMgr, itemMgr, clientDataRemoteMgr, redPoint } = app;
     this.initMoneyView();
-    this.addWeakGuide(STAFF_QUEST);
+    this.addWeakGuide(QuestType.HUNTING);
     this.useTabs(view.btn_tab, this.tab);
     this.dots = [hasGrowth, hasSearch].map((check, i) => {
       const tab = view.btn_tab[`item${i}`];
-      return redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 34, y: -15 }, SELDOM);
+      return redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 34, y: -15 }, HOUR);
     });
     scope.listen(staffMgr, EngineEvent.CHANGE, this.updataRedPoint);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.updataRedPoint);

@@ -12,6 +12,7 @@ import { RewardRow } from '../../../ui/page/services/RewardRow';
 import { slideInCells } from '../../../ui/page/services/slideInCells';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { isWanted } from '../../../ui/root/gates';
 import { showRules } from '../../../ui/root/showRules';
 import { CEREMONY, LAST_PHASE, tasksOf } from './Certification';
@@ -29,8 +30,6 @@ import {
 } from './phases';
 
 const RULES = 187;
-/** The main quest that leads here. */
-const QUEST = 110;
 const PHASES = [0, 1, LAST_PHASE];
 const [MEMBER, INFLUENCE] = PHASES;
 const CELLS = 4;
@@ -79,7 +78,7 @@ export class ZhengjiaohuiPage extends PageBase {
     }
     scope.add(() => this.endSlide());
     this.showRewards();
-    this.addWeakGuide(QUEST);
+    this.addWeakGuide(QuestType.LISTING);
     this.draw();
   }
 
@@ -139,7 +138,7 @@ export class ZhengjiaohuiPage extends PageBase {
   private showMember(): void {
     const { view_0 } = this.view;
     showMember(view_0, this.icons);
-    if (view_0.btn_get.visible && isWanted(QUEST)) this.addGuideEffect('view_0,btn_get');
+    if (view_0.btn_get.visible && isWanted(QuestType.LISTING)) this.addGuideEffect('view_0,btn_get');
   }
 
   private showInfluence(): void {

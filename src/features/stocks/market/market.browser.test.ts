@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { ItemData } from '../../../objects/player/ItemData';
 import { openGame } from '../../../testing/openGame';
@@ -39,7 +40,7 @@ test('the hall shows every stock while the market is open, and why it is closed'
   expect(view_hall.list.array.length).toBe(2);
   expect([first().label_price.text, first().btn_use.disabled]).toEqual(['单价：12.3/股', false]);
   expect(sent.filter(([name]) => name === 'stock_ranks')).toEqual([]);
-  clock.mockReturnValue(now + 13 * 3600);
+  clock.mockReturnValue(now + 13 * HOUR);
   pass(1100);
   expect([first().btn_use.disabled, view_hall.label_rest.visible, view_hall.btn_news.visible]).toEqual([
     true,

@@ -1,14 +1,14 @@
 import { exact, ratio } from '../../../core/math/rounding';
 import { StringUtil } from '../../../core/text/StringUtil';
+import { HOUR } from '../../../core/time';
 import { Sync } from '../../../net/Sync';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Plot } from '../chart/ChartBar';
 import type { StockNewsRecord } from '../records';
 import { isRestDay } from '../trading';
 
-const HOUR = 3600;
 /** News can be read so long before they are published, and count so long after. */
-const IN_FORCE = 1800;
+const IN_FORCE = HOUR / 2;
 const NOON = 12;
 
 export const marketConfig = () => TemplateStore.getShangshi_configTempById(1)!;

@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { HOUR } from '../../../core/time';
 import { EngineEvent, type Node, timer } from '../../../engine';
 import { currentQuest } from '../../../guide/quest/Navigation';
 import type { MessageRecord } from '../../../net/protocol/codec';
@@ -11,12 +12,12 @@ import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { GuideId } from '../../../ui/registry/GuideId';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIEvent } from '../../../ui/registry/UIEvent';
 import { rewardParts } from '../../../ui/rewards/rewardParts';
 import { isGuided } from '../../../ui/root/gates';
 import type { PageLayer } from '../../../ui/root/PageLayer';
 import { showRules } from '../../../ui/root/showRules';
-import { CITIES } from '../conquest';
 import { currentGoal, Goal, goalsOf } from '../journey';
 import { PveMgr } from '../PveMgr';
 import { STORES } from '../shelves';
@@ -32,18 +33,16 @@ const folder = `${ui}mendianjingying/`;
 const RULES = 177;
 const DIAMONDS = 1;
 const CLOSED = 2;
-const SELDOM = 3600;
 const SOON = 200;
 const TIP_TIME = 2000;
 const FANS_TIME = 3000;
 /** The result of a city has got lost when it has not come by then. */
 const LOST_RESULT = 3000;
 
-/** Types of main quests that are about the stores. */
-const storeQuests = [77, 82, 91, 106];
+/** Main quests that are about the stores. */
+const storeQuests: readonly number[] = [QuestType.SELLING, QuestType.SHELF_LEVEL, QuestType.FINE_SHELVES];
 /** Nothing else comes between the player and these. */
-const specialQuests = [77, 106];
-const PROMOTION = 81;
+const specialQuests: readonly number[] = [QuestType.SELLING, QuestType.FINE_SHELVES];
 
 const slotPages: readonly number[] = [
   PageId.PVE_MENDIAN_CP_CHANGE,
@@ -92,9 +91,10 @@ export class PveEnterMapPage extends PageBase {
     const { pveMgr, musicRecordMgr, itemMgr, uiRoot } = app;
     this.initMoneyView();
     this.questType = currentQuest()?.type ?? 0;
-    if (this.questType === CITIES) this.addWeakGuide(CITIES, false, () => this.nextForCity);
+    if (this.questType === QuestType.CITIES)
+      this.addWeakGuide(QuestType.CITIES, false, () => this.nextForCity);
     else if (!isGuided() && storeQuests.includes(this.questType)) this.addWeakGuide(this.questType);
-    if (isGuided(GuideId.QUEST_MEN_DIAN5)) this.addWeakGuide(82, true);
+    if (isGuided(GuideId.QUEST_MEN_DIAN5)) this.addWeakGuide(QuestType.SHELF_LEVEL, true);
 
     this.floor = new StoreFloor(view.bottom_sp, view.top_sp);
     this.shelves = new StoreShelves(this, scope);
@@ -157,7 +157,7 @@ export class PveEnterMapPage extends PageBase {
     const { redPoint, pveMgr } = app;
     const { btn_mrtz, btn_yrgl, btn_xc } = this.view;
     const add = (target: Node, check: () => boolean) =>
-      redPoint.addCheckInfo(this, target, this, check, { x: target.width - 36, y: 0 }, SELDOM);
+      redPoint.addCheckInfo(this, target, this, check, { x: target.width - 36, y: 0 }, HOUR);
     this.dots = [
       add(btn_mrtz, () => pveMgr.canChallenge),
       add(btn_yrgl, () => pveMgr.starStrateRed),
@@ -285,7 +285,7 @@ export class PveEnterMapPage extends PageBase {
     const { pveMgr, uiRoot } = app;
     const isBusy = this.rise > 0 || this.isCelebrating || specialQuests.includes(this.questType);
     if (isBusy || isGuided() || uiRoot.general.getTopKey() !== PageId.PVE_ENTER_MAP) return;
-    if (this.questType === PROMOTION) this.pointAt('btn_xc', 300);
+    if (this.questType === QuestType.FLYERS) this.pointAt('btn_xc', 300);
     if (this.hasOffered || pveMgr.isComplete) return;
     this.hasOffered = true;
     if (this.boss) uiRoot.general.open(PageId.PVE_MENDIAN_BOSS);
@@ -396,7 +396,7 @@ export class PveEnterMapPage extends PageBase {
     view.txt_xiaoyi.text = `${TextHelper.sampleNum(app.pveMgr.getMenDianXiaoYi(store.id))}/小时`;
     this.floor.shelves = store.info.filter(({ musicId }) => musicId > 0).map((slot) => slot.index);
     this.shelves.show(store, this.showsSales);
-    if (this.questType === CITIES) this.updateTask();
+    if (this.questType === QuestType.CITIES) this.updateTask();
   }
 
   private buyStore(): void {

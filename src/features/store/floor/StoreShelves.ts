@@ -6,6 +6,7 @@ import { EffectSprite } from '../../../ui/effects/EffectSprite';
 import type { Asking } from '../../../ui/page/Asking';
 import type { Scope } from '../../../ui/page/Scope';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided } from '../../../ui/root/gates';
 import { Needs, SHELVES } from '../shelves';
@@ -20,9 +21,8 @@ const enoughParts = [2, 4, 8, 15, 30, 40, 50, 50];
 const BANKNOTES = 19;
 const SOON = 200;
 
-/** Types of main quests that are about shelves. */
-const shelfQuests = [77, 78, 106];
-const RISING = 106;
+/** Main quests that are about shelves. */
+const shelfQuests: readonly number[] = [QuestType.SELLING, QuestType.SHELVES, QuestType.FINE_SHELVES];
 
 interface Lesson {
   readonly lines: readonly number[];
@@ -101,7 +101,7 @@ export class StoreShelves {
     if (isGuided() || !shelfQuests.includes(owner.questType)) return;
     const find = (control: 'image_up' | 'image_add' | 'box_buy') =>
       places.find((place) => this.viewOf(place)[control].visible);
-    const rising = owner.questType === RISING ? find('image_up') : undefined;
+    const rising = owner.questType === QuestType.FINE_SHELVES ? find('image_up') : undefined;
     const place = rising ?? find('image_add') ?? find('box_buy');
     if (place === undefined) return;
     const control = rising !== undefined ? 'image_cp' : find('image_add') === place ? 'image_add' : 'box_buy';

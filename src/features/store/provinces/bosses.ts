@@ -6,8 +6,6 @@ import { bossHead, type PveBossChallenge } from '../ladder/PveBossChallenge';
 
 type Award = Row<'tb_mdjy_award'>;
 
-const HOUR = 60;
-
 export const bossPicture = ({ boss_ability }: Award): string => bossHead(boss_ability);
 
 /** Whether the boss is stronger than the whole company. */
@@ -16,7 +14,7 @@ export const warning = ({ boss_show }: Award): string =>
 
 /** What the stores earn more in an hour once the boss is beaten. */
 export const hourlyGain = ({ boss_reward_2 }: Award): string =>
-  `+${TextHelper.sampleNum(Math.ceil((boss_reward_2 / 100) * HOUR))}/小时`;
+  `+${TextHelper.sampleNum(Math.ceil((boss_reward_2 / 100) * 60))}/小时`;
 
 export const challengeOf = (award: Award, index: number): PveBossChallenge => ({
   boss_artist: [award.boss_ability, award.boss_show],

@@ -1,7 +1,6 @@
 import { app } from '../../../core/app';
+import { MINUTE } from '../../../core/time';
 import { TemplateStore } from '../../../templates/TemplateStore';
-
-const MINUTE = 60;
 
 export const printing = () => TemplateStore.getMdjy_configTempById(1)!;
 

@@ -12,9 +12,9 @@ import { PageBase } from '../../../ui/page/PageBase';
 import { showPrice } from '../../../ui/popups/purchase/showPrice';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isWanted } from '../../../ui/root/gates';
-import { CITIES } from '../conquest';
 import { showStars } from '../floor/showShelf';
 import { PveMgr } from '../PveMgr';
 import type { StoreSlot } from '../stores';
@@ -60,7 +60,7 @@ export class PveMendianCpInfoPage extends PageBase {
     scope.listen(app.pveMgr, PveMgr.CHANGED, this.onChange);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.onChange);
     this.refresh();
-    if (isWanted(CITIES) && this.hasBetter) this.addGuideEffect('btn_change');
+    if (isWanted(QuestType.CITIES) && this.hasBetter) this.addGuideEffect('btn_change');
   }
 
   private onChange(): void {

@@ -8,9 +8,9 @@ import { TemplateStore } from '../../../templates/TemplateStore';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isWanted } from '../../../ui/root/gates';
-import { CITIES } from '../conquest';
 import { showStars } from '../floor/showShelf';
 import { currentGoal } from '../journey';
 import { raised } from '../shelves';
@@ -21,7 +21,7 @@ import type { PveSlotRequest } from './PveSlotRequest';
 
 const MOST_ROWS = 60;
 /** The main quest that wants records in the store, and when its first choice has come in. */
-const [SELLING_QUEST, SETTLED] = [77, 600];
+const SETTLED = 600;
 const STAR = 32;
 
 /** Lets the player choose a record for a shelf, and shows what that does for his city. */
@@ -48,7 +48,7 @@ export class PveMendianCpkPage extends PageBase {
 
   /** The main quest wants one of these records here. */
   private get isLed(): boolean {
-    return isWanted(SELLING_QUEST) || (isWanted(CITIES) && !this.view.image_worse.visible);
+    return isWanted(QuestType.SELLING) || (isWanted(QuestType.CITIES) && !this.view.image_worse.visible);
   }
 
   setData(request: PveSlotRequest): void {

@@ -1,6 +1,7 @@
 import { app } from '../../../core/app';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
+import { HOUR } from '../../../core/time';
 import { EngineEvent, timer, tween } from '../../../engine';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { showArtistStars } from '../../../ui/display/stars';
@@ -17,8 +18,6 @@ import type { Tutor } from '../Tutor';
 import { tutorsOf } from '../window/filter';
 import { GrowthPanel } from './GrowthPanel';
 
-/** The dots are checked when something has changed. */
-const SELDOM = 3600;
 const FLASH = 743;
 const SHEET = 660;
 const SWIPE = 150;
@@ -79,7 +78,7 @@ export class TutorInfoPage extends PageBase {
       [view.box_star, () => tutorMgr.checkGridStarByIndex(this.tutor.index)],
     ] as const;
     this.dots = checks.map(([target, check]) =>
-      app.redPoint.addCheckInfo(this, target, this, check, undefined, SELDOM),
+      app.redPoint.addCheckInfo(this, target, this, check, undefined, HOUR),
     );
     for (const manager of [app.itemMgr, tutorMgr, app.collectionMgr, app.starMgr])
       scope.listen(manager, EngineEvent.CHANGE, this.refresh);

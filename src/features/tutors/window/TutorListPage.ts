@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { HOUR } from '../../../core/time';
 import { EngineEvent } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
@@ -8,8 +9,6 @@ import { PageId } from '../../../ui/registry/PageId';
 import { TutorGalleryPanel } from './TutorGalleryPanel';
 import { TutorListPanel } from './TutorListPanel';
 
-/** The dots are checked when something has changed. */
-const SELDOM = 3600;
 const TOP = 100;
 const HEIGHTS = { tutors: 856, gallery: 970 };
 const BAR = 1030;
@@ -40,7 +39,7 @@ export class TutorListPage extends TabbedPageBase {
     this.initMoneyView();
     this.dots = [hasWork, hasNews].map((check, i) => {
       const tab = view.btn_tab[`item${i}`];
-      return app.redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 35, y: -15 }, SELDOM);
+      return app.redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 35, y: -15 }, HOUR);
     });
     for (const manager of [app.itemMgr, app.tutorMgr])
       scope.listen(manager, EngineEvent.CHANGE, this.updateDots);

@@ -4,6 +4,7 @@ import { TabbedPageBase } from '../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { isWanted } from '../../../ui/root/gates';
 import { GameMgr } from '../../GameMgr';
@@ -12,11 +13,9 @@ import { DecorationTab } from './DecorationTab';
 import { FurnitureShopTab } from './FurnitureShopTab';
 
 /** Main quests that want a department to be more beautiful, and the first department there. */
-const RAISING_QUEST = 90;
 const FIRST_DEPARTMENT = 'view_tab2,list_gh,0,btn_zx';
 const GUIDE_DELAY = 300;
 /** Main quests that want furniture bought, and the first piece in the shop. */
-const BUYING_QUEST = 66;
 const FIRST_PIECE = 'view_tab1,list,0,list,0,btn_buy';
 
 /** Furniture for the departments: buying it, and what it makes of them. */
@@ -44,8 +43,8 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
     scope.watch(player, ['BuildFurnitureFlag', 'BuildDecorateLv'], this.updateRed);
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateRed);
     this.updateRed();
-    const isRaising = isWanted(RAISING_QUEST);
-    this.addWeakGuide(isRaising ? RAISING_QUEST : BUYING_QUEST);
+    const isRaising = isWanted(QuestType.DECORATION);
+    this.addWeakGuide(isRaising ? QuestType.DECORATION : QuestType.FURNITURE);
     if (isRaising) timer.once(GUIDE_DELAY, this, this.addGuideEffect, ['btn_tab,1']);
     // One piece may not be enough.
     else scope.watch(player, 'ZhuXianVal', this.pointLater);
@@ -53,7 +52,7 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
   }
 
   private pointLater(): void {
-    if (isWanted(BUYING_QUEST)) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_PIECE]);
+    if (isWanted(QuestType.FURNITURE)) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_PIECE]);
   }
 
   /** Selects a tab as if the player had. */
@@ -80,7 +79,8 @@ export class ZhuangxiuMainPage extends TabbedPageBase {
         btn_tab.selectedIndex = this._selectIdx;
         return;
       }
-      if (isWanted(RAISING_QUEST)) timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_DEPARTMENT]);
+      if (isWanted(QuestType.DECORATION))
+        timer.once(GUIDE_DELAY, this, this.addGuideEffect, [FIRST_DEPARTMENT]);
     }
     this.selectTab(index);
   }

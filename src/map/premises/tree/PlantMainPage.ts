@@ -5,13 +5,13 @@ import type { GroupMember } from '../../../features/guild/records/GroupMember';
 import { Sync } from '../../../net/Sync';
 import { isMe } from '../../../objects/player/isMe';
 import type { Row } from '../../../templates/rows';
-
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { ItemTipGrid } from '../../../ui/page/cells/ItemTipGrid';
 import { PageBase } from '../../../ui/page/PageBase';
 import { ButtonTween } from '../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
+import { QuestType } from '../../../ui/registry/QuestType';
 import { MemberTree, OwnTree, offerMorePicks } from './requests';
 import { type CompanyTree, hasPicksLeft, isRipe, ownTree, stageOf, tendingLimit, treeOf } from './treeRules';
 
@@ -22,8 +22,6 @@ const REWARDS = { cells: 4, width: 321, cell: 72 };
 /** How long watering and picking take before the server hears of them. */
 const ACTION_MS = 1000;
 const INVITATION_MS = 1500;
-/** The main quest that wants the tree to be watered. */
-const WATERING_QUEST = 102;
 
 /** One company tree: the player tends it until its fruit is ripe, and picks that. */
 export class PlantMainPage extends PageBase {
@@ -65,7 +63,7 @@ export class PlantMainPage extends PageBase {
     scope.tap(view.btn_pick, this.pick);
     scope.tap(view.image_unripe, () => app.showTip('果实还没有成熟哟~'));
     this.refresh();
-    this.addWeakGuide(WATERING_QUEST, false, 'btn_water');
+    this.addWeakGuide(QuestType.WATERING, false, 'btn_water');
     this.updateTask();
   }
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ClientData } from '../../../core/platform/ClientData';
+import { DAY } from '../../../core/time';
 import { EventDispatcher } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { pass } from '../../../testing/openUi';
@@ -7,8 +8,6 @@ import { press } from '../../../testing/press';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPremises } from '../openPremises';
 import type { PlantFriendItem } from './PlantFriendItem';
-
-const DAY = 86400;
 
 function member(guid: string, tree: object | string) {
   const treeInfo =

@@ -1,4 +1,5 @@
 import { MathUtil } from '../../../core/math/MathUtil';
+import { MINUTE } from '../../../core/time';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Worker } from '../Worker';
 import { WorkerStatus, WorkStatus } from '../workerStates';
@@ -72,6 +73,6 @@ export class ActionWorker extends Action<Worker> {
 
   /** A random time between two of the set limits, which are in minutes. */
   private secondsFrom(limit: number): number {
-    return MathUtil.randomRange(60 * this.hours[limit], 60 * this.hours[limit + 1]);
+    return MathUtil.randomRange(MINUTE * this.hours[limit], MINUTE * this.hours[limit + 1]);
   }
 }

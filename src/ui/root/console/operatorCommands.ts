@@ -4,22 +4,27 @@ import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
 import { timer } from '../../../engine';
 import { PageId } from '../../registry/PageId';
 
-type Command = (numbers: number[]) => unknown;
+export type Command = readonly [prefix: string, run: (numbers: number[]) => unknown];
 
 const RECORDING_STUDIO = 1;
 
-/** The first prefix that fits a line decides. */
-const commands: readonly (readonly [prefix: string, run: Command])[] = [
+/** Those that can also be written in the chat. */
+export const commonCommands: readonly Command[] = [
   ['@ui ', ([page]) => app.uiRoot.general.open(page)],
   [
     '@scale ',
     ([scale]) => {
-      timer.scale = scale || 1;
+      timer.scale = scale > 0 ? scale : 1;
     },
   ],
+  ['@binlog', () => app.network.call_get_binlog_data('')],
+  ['@show', () => app.statistics.show()],
+];
+
+const commands: readonly Command[] = [
+  ...commonCommands,
   ['@3', () => app.uiRoot.top.open(PageId.OSU_CONFIG)],
   ['@4', () => app.uiRoot.top.open(PageId.GRID_CONFIG)],
-  ['@binlog', () => app.network.call_get_binlog_data('')],
   ['@自爆', () => app.uiRoot.general.closeAll()],
   ['@@', () => app.uiRoot.general.open(PageId.DINGLIU_JS_MAIN_PAGE)],
   ['@跳过导师', () => app.network.call_record_select_tutor('')],
@@ -51,21 +56,24 @@ const commands: readonly (readonly [prefix: string, run: Command])[] = [
       app.mainScene.visible = false;
     },
   ],
-  ['@show', () => app.statistics.show()],
-  [
-    '',
-    () => {
-      app.uiRoot.HUD.getPage<number>(PageId.HUD_PAGE)?.updataAllActivityRed?.();
-    },
-  ],
 ];
+
+/** Runs the command that the line begins with, the first if there are several, and returns its prefix. */
+export function runFirst(known: readonly Command[], line: string): string | undefined {
+  const command = known.find(([prefix]) => line.startsWith(prefix));
+  if (!command) return undefined;
+  const [prefix, run] = command;
+  run(line.slice(prefix.length).trim().split(/\s+/).map(Number));
+  return prefix;
+}
 
 /** Runs a line of the operator. One without "@" is no command; one that the client does not know goes to the server. */
 export function runCommand(line: string): boolean {
   if (!line.includes('@')) return false;
-  const [prefix, run] = commands.find(([start]) => line.startsWith(start))!;
-  if (!prefix) app.network.call_gm_command(line);
-  run(line.slice(prefix.length).trim().split(/\s+/).map(Number));
+  if (!runFirst(commands, line)) {
+    app.network.call_gm_command(line);
+    app.uiRoot.HUD.getPage<number>(PageId.HUD_PAGE)?.updataAllActivityRed?.();
+  }
   return true;
 }
 

@@ -1,13 +1,11 @@
 import { app } from '../../../../core/app';
+import { HOUR } from '../../../../core/time';
 import type { Node } from '../../../../engine';
 import { TabbedPageBase } from '../../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { TeamMemberPanel } from './TeamMemberPanel';
 import { TeamRelationPanel } from './TeamRelationPanel';
-
-/** The red dots hear of every change: their own clock can rest. */
-const HOUR = 3600;
 
 /** Who could belong to a group, and who of them knows each other. */
 export class TeamCollectPage extends TabbedPageBase {

@@ -1,4 +1,5 @@
 import { app } from '../../../../core/app';
+import { HOUR } from '../../../../core/time';
 import { EngineEvent, Handler, type Node } from '../../../../engine';
 import { itemIds } from '../../../../objects/player/itemIds';
 import { TemplateStore } from '../../../../templates/TemplateStore';
@@ -19,8 +20,6 @@ import { LevelView } from './LevelView';
 const NONE = -1;
 const slots = Array.from({ length: SLOTS }, (_, i) => i);
 const tabPictures = ['btn_dytt', 'btn_dett', 'btn_dstt', 'btn_dstt2'];
-/** The red dots hear of every change: their own clock can rest. */
-const HOUR = 3600;
 const TIP_TIME = 5000;
 
 const district = () => app.player.GetJieQu();

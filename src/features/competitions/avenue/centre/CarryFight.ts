@@ -3,7 +3,6 @@ import type { Row } from '../../../../templates/rows';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import type { Dice, Run } from '../fight/TileRow';
 
-const SECOND = 1000;
 const TIME = 45;
 const CYCLE = 15;
 const BURST = { full: 1650, time: 1500, step: 100, steps: 10 } as const;
@@ -66,13 +65,13 @@ export function mostPoints(performers: readonly Performer[], luck: Luck): number
   const seconds = TIME + luck.seconds;
   const thrown = performers.reduce((sum, performer) => {
     const most = Math.max(...(performer.rhythm?.big_play ?? [0]), ...(performer.rhythm?.play ?? [0]));
-    return sum + (SECOND / BURST.step) * most * thrownBy(performer, luck, true);
+    return sum + (1000 / BURST.step) * most * thrownBy(performer, luck, true);
   }, 0);
   return seconds * (thrown + FASTEST * 400 * (1 + luck.score / 100));
 }
 
 /** How long a game takes at least. */
-export const gameTime = (luck: Luck): number => SECOND * (TIME + luck.seconds);
+export const gameTime = (luck: Luck): number => 1000 * (TIME + luck.seconds);
 
 /**
  * Forty-five seconds for as many points as possible: by runs that the player clears, and by his artists, who throw more
@@ -87,8 +86,8 @@ export class CarryFight {
   private burst: number | undefined;
   private bursts = 0;
   private time = 0;
-  private nextSecond = SECOND;
-  private nextThrow = SECOND;
+  private nextSecond = 1000;
+  private nextThrow = 1000;
 
   constructor(
     private readonly performers: readonly Performer[],
@@ -118,7 +117,7 @@ export class CarryFight {
       if (this.time === this.burstEnd) this.endBurst();
       else if (this.time === this.nextSecond) this.count();
       else {
-        this.nextThrow += this.isBursting ? BURST.step : SECOND;
+        this.nextThrow += this.isBursting ? BURST.step : 1000;
         thrown.push(...this.throwAll());
       }
     }
@@ -131,7 +130,7 @@ export class CarryFight {
   }
 
   private count(): void {
-    this.nextSecond += SECOND;
+    this.nextSecond += 1000;
     this.left--;
   }
 
@@ -175,6 +174,6 @@ export class CarryFight {
 
   private endBurst(): void {
     this.burst = undefined;
-    this.nextThrow = this.time + SECOND;
+    this.nextThrow = this.time + 1000;
   }
 }

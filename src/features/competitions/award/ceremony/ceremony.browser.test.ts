@@ -5,6 +5,7 @@ import { Protocol } from '../../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { openGame } from '../../../../testing/openGame';
 import { PageId } from '../../../../ui/registry/PageId';
+import { QuestType } from '../../../../ui/registry/QuestType';
 import { pages } from '../../pages';
 import { Rank } from '../contest';
 import { type Entrant, knockOut } from '../knockOut';
@@ -131,7 +132,7 @@ test('in the final the player plays his duel before he sees its end; for the thi
 
 test('the first award show is the own one of whoever sees it', async () => {
   const game = await openGame(pages);
-  const quest = TemplateStore.data.tb_task.find((one) => one?.type === 8)!;
+  const quest = TemplateStore.data.tb_task.find((one) => one?.type === QuestType.AWARD_SHOW)!;
   game.tell(({ player }) => player.SetZhuXianId(quest.id));
   const page: any = await game.open(PageId.SINGER_BATTLE);
   const [battles, players] = [page.battles, page.players];

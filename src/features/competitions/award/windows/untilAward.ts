@@ -1,7 +1,6 @@
 import { app } from '../../../../core/app';
+import { DAY } from '../../../../core/time';
 import { Sync } from '../../../../net/Sync';
-
-const DAY = Sync.DAY_SECONDS;
 
 /** How long the records of today can still be made: the show takes place at midnight. */
 export function untilAward(): string {

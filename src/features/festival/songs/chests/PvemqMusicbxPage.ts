@@ -2,6 +2,7 @@ import { app } from '../../../../core/app';
 import { EffectTable } from '../../../../core/assets/EffectTable';
 import { ratio } from '../../../../core/math/rounding';
 import { TextHelper } from '../../../../core/text/TextHelper';
+import { MINUTE } from '../../../../core/time';
 import { tween, type ViewOf } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { Sync } from '../../../../net/Sync';
@@ -19,7 +20,6 @@ import { boxPicture, bxQuickCost, type ChestSlot, chanceOf, chestSlots, PLACES }
 
 const { ITEM_DIAMOND } = itemIds;
 const MOST_BLESSINGS = 4;
-const MINUTE = 60;
 /** The server answers a speed-up only by the time that it changes. */
 const PATIENCE = 5000;
 const DROP = 70;

@@ -29,7 +29,6 @@ const { ITEM_DIAMOND, ITEM_DISK } = itemIds;
 const [PUBLISH, REFRESH] = [0, 1];
 const [ORDINARY, ADVANCED] = [0, 1];
 const TICK = 500;
-const SECOND = 1000;
 const MOST_RANKS = 500;
 /** What the guide says of the two markets. */
 const MARKET_HINT = 11;
@@ -90,7 +89,7 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     this.updateChangeBtn();
     this.updateBtnState();
     timer.loop(TICK, this, this.tick);
-    timer.loop(SECOND, this, this.updateDisk);
+    timer.loop(1000, this, this.updateDisk);
     this.showPeriod();
     this.standings = new MarketStandings();
     for (const type of rankTypes) app.network.call_get_rank_info(type, 1, MOST_RANKS);

@@ -12,7 +12,6 @@ import { ItemViewBase } from '../../../../ui/page/ItemViewBase';
 import { recordTitle } from '../../recordTitle';
 import type { OverseaRecordItem } from './OverseaRecordItem';
 
-const SECOND = 1000;
 const NAME_WIDTH = 16;
 
 interface Pick {
@@ -28,7 +27,7 @@ export class RecordPickRow extends ItemViewBase {
   protected override onCreate(): void {
     this.cover = new RecordIcon(this.view.view_cp);
     this.scope.add(() => this.cover.clear());
-    timer.loop(SECOND, this, this.count);
+    timer.loop(1000, this, this.count);
   }
 
   override set dataSource({ item, isSelected }: Pick) {

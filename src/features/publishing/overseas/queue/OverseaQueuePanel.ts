@@ -1,4 +1,5 @@
 import { app } from '../../../../core/app';
+import { MINUTE } from '../../../../core/time';
 import { timer } from '../../../../engine';
 import { type OperationResult, readPairs } from '../../../../net/protocol/OperationResult';
 import { Sync } from '../../../../net/Sync';
@@ -112,7 +113,7 @@ export class OverseaQueuePanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     const { tab, slot } = this;
     if (!slot) return;
     const period = slot.getFaxingTime();
-    const rest = slot.endTime > 0 ? slot.endTime - app.now : 60 * period;
+    const rest = slot.endTime > 0 ? slot.endTime - app.now : MINUTE * period;
     const isOver = rest <= 0;
     if (slot.endTime > 0) {
       tab.label_timeTips.text = '正在发行';

@@ -1,5 +1,6 @@
 import { app } from '../../../../core/app';
 import { TextHelper } from '../../../../core/text/TextHelper';
+import { HOUR } from '../../../../core/time';
 import { EngineEvent } from '../../../../engine';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { getSkinByAttrType } from '../../../../ui/display/pictures';
@@ -14,8 +15,6 @@ import { PLACES } from '../wearing';
 import { PlaceView } from './PlaceView';
 import { type DevourAnswer, planOf } from './plan';
 
-/** The dot is checked when something has changed. */
-const SELDOM = 3600;
 const ASK = 0;
 /** The ranks of tutors who have the later places. */
 const RANKS = ['', '', '紫', '金', '红'];
@@ -50,7 +49,7 @@ export class TutorCollectionPage extends PageBase {
     scope.tap(view.btn_up, this.askToDevour);
     scope.result('OPRATE_TUTOR_TUTOR_CP_FAST', this.showPlan);
     const check = () => app.tutorMgr.checkCpOneKeyWear(this.tutorId);
-    this.dot = app.redPoint.addCheckInfo(this, view.btn_wear, this, check, undefined, SELDOM);
+    this.dot = app.redPoint.addCheckInfo(this, view.btn_wear, this, check, undefined, HOUR);
     for (const manager of [app.tutorMgr, app.collectionMgr])
       scope.listen(manager, EngineEvent.CHANGE, this.refresh);
     this.showTutor(tutor);

@@ -1,13 +1,11 @@
 import { app } from '../../../../core/app';
+import { HOUR } from '../../../../core/time';
 import { EngineEvent } from '../../../../engine';
 import { TabbedPageBase } from '../../../../ui/page/TabbedPageBase';
 import { ButtonTween } from '../../../../ui/page/tools/ButtonTween';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { CollectionAdvancePanel } from './CollectionAdvancePanel';
 import { CollectionLevelUpPanel } from './CollectionLevelUpPanel';
-
-/** The dots are checked when something has changed. */
-const SELDOM = 3600;
 
 /** Strengthens a collection that a tutor wears. */
 export class CollectionUpPage extends TabbedPageBase {
@@ -43,7 +41,7 @@ export class CollectionUpPage extends TabbedPageBase {
     ];
     this.dots = checks.map((check, i) => {
       const button = view.btn_tab[`item${i}`];
-      return app.redPoint.addCheckInfo(this, button, this, check, { x: button.width - 24, y: -15 }, SELDOM);
+      return app.redPoint.addCheckInfo(this, button, this, check, { x: button.width - 24, y: -15 }, HOUR);
     });
     for (const manager of [tutorMgr, collectionMgr])
       scope.listen(manager, EngineEvent.CHANGE, this.updateDots);

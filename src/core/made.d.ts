@@ -1,0 +1,4 @@
+declare module '*?made' {
+  const value: any;
+  export default value;
+}

@@ -1,0 +1,5 @@
+/** Units of time in seconds: `1000 * HOUR` are the milliseconds of an hour. */
+export const MINUTE = 60;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+export const WEEK = 7 * DAY;
