@@ -55,7 +55,7 @@ test('a brand is found, prepared and put on the market, and each step is paid', 
 });
 
 test('an endorsement pays what its list shows once it has ended, and diamonds end it', async () => {
-  const { ask, data } = bound(await enterGrown('ended'));
+  const { ask, company, data } = bound(await enterGrown('ended'));
   const ended = [0, 1, 2].find((slot) => JSON.parse(data.GetSwbList(slot)).end_time < now())!;
   const running = (ended + 1) % 3;
   for (const slot of [running, 5, 200]) expect(await ask('swb_reward', slot)).toEqual([]);
@@ -69,6 +69,11 @@ test('an endorsement pays what its list shows once it has ended, and diamonds en
   const paid = diamonds - data.GetDiamond();
   expect(config.accelerate_cost.filter((_, i) => i % 2)).toContain(paid);
   expect((await ask('swb_reward', running))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
+
+  // The list offers it as soon as its last second is over.
+  const last = 3 - ended - running;
+  company.data.SetSwbList(last, JSON.stringify({ ...JSON.parse(data.GetSwbList(last)), end_time: now() }));
+  expect((await ask('swb_reward', last))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
 });
 
 test('a day has so many endorsements, each with a present; the company is never better known than for an auction', async () => {

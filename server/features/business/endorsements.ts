@@ -151,7 +151,7 @@ function reward(player: Player, list: readonly number[]): void {
 on('swb_reward', (player, { index }) => {
   const { data } = player;
   const endorsement = endorsementAt(player, index);
-  if (!endorsement || endorsement.end_time >= now()) return;
+  if (!endorsement || endorsement.end_time > now()) return;
   data.SetSwbList(index, '');
   // The list of endorsements shows what each earns in an hour: policies count there, the staff does not.
   const income = marketIncome(endorsement, data.GetCompanyScale());

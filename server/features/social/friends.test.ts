@@ -96,14 +96,18 @@ test('what a friend writes waits until it is fetched, once', async () => {
   expect(flag(frida, emma, SocialData.FRIEND_BIT_IS_MSG)).toBe(false);
 });
 
-test('a company of the server thinks for a while, then it agrees', async () => {
+test('a company of the server thinks for a while, then it agrees; so does one that is only met in guilds', async () => {
   const gerda = await enter('GerdaF');
+  const asked = ['robot9', 'robot40', 'robot41'];
+  const before = friendsOf(gerda);
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   try {
-    await gerda.ask('apply_friend', 'robot9', '');
-    expect(friendsOf(gerda)).not.toContain('robot9');
+    for (const guid of asked.slice(0, 2)) await gerda.ask('apply_friend', guid, '');
+    // From a red packet.
+    await gerda.ask('add_friend', asked[2]);
+    expect(friendsOf(gerda)).toEqual(before);
     vi.advanceTimersByTime(3000);
-    expect(friendsOf(gerda)).toContain('robot9');
+    expect(friendsOf(gerda)).toEqual([...before, ...asked]);
   } finally {
     vi.useRealTimers();
   }

@@ -181,22 +181,22 @@ on('find_friend', (player, { data }) => {
 
 // Becoming friends.
 
-on('apply_friend', (player, { guid_list: guid }) => {
-  const tell = (reason: number) => player.tell(OPRATE_SOCIAL, reason);
+/** The player asks somebody to become his friend. Returns what has come of it. */
+function applyTo(player: Player, guid: string): number {
   const other = neighbour(player, guid);
   const own = `${player.id}`;
   const waiting = asked.get(player) ?? new Set();
   asked.set(player, waiting);
-  if (isFriend(player, guid)) return tell(OprateCode.OPRATE_SOCIAL_IS_FRIEND);
-  if (friendAt(player, '') < 0) return tell(OprateCode.OPRATE_SOCIAL_FRIEND_MAX);
+  if (isFriend(player, guid)) return OprateCode.OPRATE_SOCIAL_IS_FRIEND;
+  if (friendAt(player, '') < 0) return OprateCode.OPRATE_SOCIAL_FRIEND_MAX;
   if (other) {
-    if (applicationAt(other, own) >= 0) return tell(OprateCode.OPRATE_SOCIAL_IS_APPLY);
-    if (applicationAt(other, '') < 0) return tell(OprateCode.OPRATE_SOCIAL_APPLY_FRIEND_MAX);
+    if (applicationAt(other, own) >= 0) return OprateCode.OPRATE_SOCIAL_IS_APPLY;
+    if (applicationAt(other, '') < 0) return OprateCode.OPRATE_SOCIAL_APPLY_FRIEND_MAX;
     apply(other, describe(player));
   } else {
-    const person = robots.find((one) => one.guid === guid);
-    if (!person) return;
-    if (waiting.has(guid)) return tell(OprateCode.OPRATE_SOCIAL_IS_APPLY);
+    const person = personOf(player, guid);
+    if (!person) return OprateCode.OPRATE_SOCIAL_CANT_FIND_FRIEND;
+    if (waiting.has(guid)) return OprateCode.OPRATE_SOCIAL_IS_APPLY;
     waiting.add(guid);
     setTimeout(() => {
       waiting.delete(guid);
@@ -204,17 +204,18 @@ on('apply_friend', (player, { guid_list: guid }) => {
       player.update();
     }, ROBOT_DELAY);
   }
-  tell(OprateCode.OPRATE_SOCIAL_APPLY_FRIEND_SUSSESS);
-});
+  return OprateCode.OPRATE_SOCIAL_APPLY_FRIEND_SUSSESS;
+}
 
+on('apply_friend', (player, { guid_list }) => player.tell(OPRATE_SOCIAL, applyTo(player, guid_list)));
+
+// Whoever has not applied himself, as the sender of a red packet, is asked first.
 on('add_friend', (player, { guid_list }) => {
-  const applicants = [...new Set(guid_list.split('|'))].filter(
-    (guid) => guid && applicationAt(player, guid) >= 0,
-  );
-  for (const guid of applicants) {
+  for (const guid of new Set(guid_list.split('|'))) {
     const other = neighbour(player, guid);
     const person = personOf(player, guid);
-    if (!person) dropApplication(player, guid);
+    if (guid && applicationAt(player, guid) < 0) player.tell(OPRATE_SOCIAL, applyTo(player, guid));
+    else if (!person) dropApplication(player, guid);
     else if (friendAt(player, '') < 0) player.tell(OPRATE_SOCIAL, OprateCode.OPRATE_SOCIAL_FRIEND_MAX);
     else if (other && friendAt(other, '') < 0)
       player.tell(OPRATE_SOCIAL, OprateCode.OPRATE_SOCIAL_OTHER_FRIEND_MAX);

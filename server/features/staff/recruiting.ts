@@ -43,19 +43,20 @@ function interviewersOf(player: Player, text: string): number[] {
   return able.slice(0, seatsAt(data.GetCompanyScale(), config()));
 }
 
-/** Somebody whom the company has never had. Good interviewers find good people. */
+/** Somebody else than now whom the company has never had, if there is anybody. Good interviewers find good people. */
 function findCandidate({ staff, data }: Player, ability: number): Row<'tb_staff'> | undefined {
   const { standard, quality_add } = config();
-  const strangers = TemplateStore.data.tb_staff.filter(({ id }) => staff.GetStaffId(id - 1) === 0);
-  const others = strangers.filter(({ id }) => id !== data.GetStaffRecruitId());
+  const strangers = TemplateStore.data.tb_staff.filter(
+    ({ id }) => staff.GetStaffId(id - 1) === 0 && id !== data.GetStaffRecruitId(),
+  );
   const best = reachableQuality(ability, config());
-  const reachable = others.filter(({ limit, quality }) => limit <= data.GetCompanyLv() && quality <= best);
+  const reachable = strangers.filter(({ limit, quality }) => limit <= data.GetCompanyLv() && quality <= best);
   for (let i = standard.length - 1; i >= 0; i--) {
     const rare = reachable.filter(({ quality }) => quality === quality_add[2 * i]);
     const isLucky = Math.random() * WHOLE < quality_add[2 * i + 1];
     if (ability >= standard[i] && rare.length && isLucky) return pick(rare);
   }
-  return pick([reachable, others, strangers].find((list) => list.length > 0) ?? []);
+  return pick(reachable.length > 0 ? reachable : strangers);
 }
 
 function nextTask({ data }: Player): void {

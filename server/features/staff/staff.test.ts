@@ -93,6 +93,14 @@ test('somebody is found by interviewers, won over by tasks, and joins with what 
   for (let i = 0; i < 3; i++) [, last] = await ask('staff_task_reward', 1);
   expect([last.complete, last.id, last.award.length]).toEqual([1, id, 4]);
   expect([company.staff.GetStaffId(id - 1), data.GetStaffRecruitId()]).toEqual([id, 0]);
+
+  // Whoever wants the last one of all pays nothing to look for somebody else.
+  await ask('staff_task_zhaomu', 'null');
+  const wanted = data.GetStaffRecruitId();
+  for (const one of TemplateStore.data.tb_staff) if (one.id !== wanted) hire(company, one.id);
+  const rest = data.GetDiamond();
+  await ask('staff_task_zhaomu', 'null');
+  expect([data.GetStaffRecruitId(), data.GetDiamond()]).toEqual([wanted, rest]);
   vi.restoreAllMocks();
 });
 

@@ -6,7 +6,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { FightPrePage } from '../lineup/FightPrePage';
 import { pickArtist } from '../selector/pickArtist';
-import { tickets } from './chances';
+import { isClosed, tickets } from './chances';
 import type { DraftRival } from './DraftRivalView';
 
 /** Against whom the fight is. */
@@ -106,6 +106,7 @@ export class DraftFightPrePage extends FightPrePage {
       app.showTip('尚未上阵艺人');
       return;
     }
+    if (isDraft && isClosed()) return;
     const { rank = 0, own_guid = '', pos = 0 } = rival!;
     const artists = JSON.stringify(lineup);
     fighting.ask(true, () => {

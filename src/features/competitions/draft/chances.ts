@@ -26,15 +26,17 @@ export function buyChances(): void {
   app.open(PageId.TONGYONG_BUY_TIMES, BuyTimes.TYPE_QMXX);
 }
 
+/** Nobody can fight any more on this day: the player reads that. */
+export function isClosed(): boolean {
+  const isOver = app.now > Sync.getDayZeroTime(app.now) + CLOSING;
+  if (isOver) app.showTip('今日挑战时间已结束');
+  return isOver;
+}
+
 /** Whether the player can fight so often. If not, he is led to what he lacks. */
 export function canChallenge(fights: number): boolean {
-  const { sync, pvpMgr } = app;
-  const player = app.player;
-  const now = sync.serverTimeBys;
-  if (now > Sync.getDayZeroTime(now) + CLOSING) {
-    app.showTip('今日挑战时间已结束');
-    return false;
-  }
+  const { player, pvpMgr } = app;
+  if (isClosed()) return false;
   const hasLineup = player.GetDraftStarList() !== '' && player.GetDraftTutorList() !== '';
   if (!hasLineup && !isGuided(GuideId.QUEST_PVP)) {
     editLineup();

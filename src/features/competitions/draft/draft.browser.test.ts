@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { itemIds } from '../../../../content/tables/ids';
 import { app } from '../../../core/app';
 import { Protocol } from '../../../net/protocol/Protocol';
@@ -144,8 +144,13 @@ test('a lost place is told once, with who has taken it and not who has tried', a
 });
 
 test('the lineup of a fight holds only artists who are there, and one of them twice never', async () => {
-  const { tap, sent, told, answer, root, starMgr, ...game } = await open();
+  const { tap, tips, sent, told, answer, root, starMgr, ...game } = await open();
   const page = await game.open(PageId.DRAFT_FIGHT_PRE_PAGE, (opened) => opened.setData(rivals[1]));
+  const clock = vi.spyOn(app.sync, 'serverTimeBys', 'get');
+  clock.mockReturnValue(new Date().setHours(23, 45) / 1000);
+  await tap('btn_challenge');
+  clock.mockRestore();
+  expect([tips, sent]).toEqual([['今日挑战时间已结束'], []]);
   expect(page.view.view_my.label_force.text).toBe('能力:500');
   starMgr.event('event_sel_star_page_confirm', '[15]');
   await tap('view_my1');

@@ -166,10 +166,16 @@ test('a challenge names the place in the answer, and is refused for what is miss
 });
 
 test('before a fight the team can change; a second tap does not use up another challenge', async () => {
-  const { sent, tap, reply, told, root, ...game } = await open();
+  const { sent, tips, tap, tell, reply, told, root, ...game } = await open();
   const { view } = await game.open(PageId.DINGLIU_DRAFT_FIGHT_PRE_PAGE, (page) =>
     page.setData(opponent(50), 3),
   );
+  // Whoever is moved leaves his place empty.
+  tell(({ player }) => player.SetWorldDraftTeamInfo('[15,16,5,7,8,9,10,0]'));
+  await tap('btn_challenge');
+  expect([sent, tips, told(PageId.YIRENSHANGZHEN_PAGE)]).toEqual([[], ['海选之战必须上阵8个艺人'], [1, 8]]);
+  root.general.close(PageId.YIRENSHANGZHEN_PAGE);
+  tell(({ player }) => player.SetWorldDraftTeamInfo(JSON.stringify(TEAM)));
   expect([view.txt_count.text, view.view_my.label_force.text]).toEqual(['今日剩余挑战次数：5', '能力:8748']);
   await tap('btn_onekey');
   await tap('btn_onekey');

@@ -9,8 +9,8 @@ import { ownHead } from '../../../../ui/display/headPicture';
 import { TabPanelBase } from '../../../../ui/page/TabPanelBase';
 import { PageId } from '../../../../ui/registry/PageId';
 import { openPage } from '../../../../ui/root/openPage';
-import { ownTeam, PLACES } from '../challenges';
-import { chancesText, editTeam, hasChance } from '../chances';
+import { ownTeam } from '../challenges';
+import { canChallenge, chancesText, editTeam, isAuditionOver } from '../chances';
 import type { AuditionResult } from '../fights/DingliuDraftResultPage';
 import { ChallengeChests } from './ChallengeChests';
 import { type WorldDraftOpponent, WorldDraftOpponentItem } from './WorldDraftOpponentItem';
@@ -18,8 +18,6 @@ import { type WorldDraftOpponent, WorldDraftOpponentItem } from './WorldDraftOpp
 const { DINGLIU_DRAFT_JUMP: SKIPS } = ClientData;
 const [SAME_LIST, NEW_LIST] = [1, 2];
 const REFRESH_PAUSE = 5000;
-/** Half past eleven, in minutes from midnight. */
-const CLOSING = 23 * 60 + 30;
 const SLIDE = 80;
 
 /** Whom the player can challenge for a higher score. */
@@ -105,14 +103,8 @@ export class WorldDraftAuditionPanel extends TabPanelBase<'DingLiuZhiZhanUI'> {
     app.clientDataRemoteMgr.setCommonBit(SKIPS, this.getCheckState());
   }
 
-  private get isOver(): boolean {
-    const isOver = app.dingliuMgr.info.stage !== 0;
-    if (isOver) app.showTip('海选已结束');
-    return isOver;
-  }
-
   private refresh(): void {
-    if (this.isOver) return;
+    if (isAuditionOver()) return;
     const { btn_refresh } = this.part;
     this.ask(NEW_LIST);
     btn_refresh.disabled = true;
@@ -122,16 +114,8 @@ export class WorldDraftAuditionPanel extends TabPanelBase<'DingLiuZhiZhanUI'> {
   }
 
   private challenge(opponent: WorldDraftOpponent, pos: number): void {
-    if (this.isOver) return;
-    const now = new Date(app.now * 1000);
-    const team = ownTeam();
-    if (now.getHours() * 60 + now.getMinutes() >= CLOSING) app.showTip('每天23:30后不能挑战');
-    else if (team.length < PLACES || team.includes(0)) {
-      app.showTip('海选之战必须上阵8个艺人');
-      editTeam();
-    } else if (!hasChance()) return;
-    else if (this.getCheckState())
-      this.fighting.ask(true, () => app.network.call_world_draft_fight(pos + 1, ''));
+    if (!canChallenge(ownTeam())) return;
+    if (this.getCheckState()) this.fighting.ask(true, () => app.network.call_world_draft_fight(pos + 1, ''));
     else
       app.uiRoot.general.open(
         PageId.DINGLIU_DRAFT_FIGHT_PRE_PAGE,

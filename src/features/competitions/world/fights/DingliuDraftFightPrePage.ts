@@ -13,7 +13,7 @@ import { FightPrePage } from '../../lineup/FightPrePage';
 import { pickArtist } from '../../selector/pickArtist';
 import type { WorldDraftOpponent } from '../auditions/WorldDraftOpponentItem';
 import { ownTeam, PLACES } from '../challenges';
-import { chancesText, hasChance } from '../chances';
+import { canChallenge, chancesText } from '../chances';
 import { bestForMarket, favourAdd, favourOf } from './marketFavour';
 
 const MARKET_BOSS = 'sczl_boss';
@@ -129,7 +129,7 @@ export class DingliuDraftFightPrePage extends FightPrePage {
   }
 
   private dingliuChalleng(): void {
-    if (this.fighting.isWaiting || !hasChance()) return;
+    if (this.fighting.isWaiting || !canChallenge(this.lineup)) return;
     this.fighting.ask(true, () => app.network.call_world_draft_fight(this.pos + 1, ''));
     app.uiRoot.general.close(PageId.DINGLIU_DRAFT_MAIN_PAGE);
   }
