@@ -67,3 +67,17 @@ test('a neighbour who has not been there since Monday is not ranked with last we
   expect(await place()).toBe(1);
   data.SetZhuanJiDaBangSale(0);
 });
+
+test('when a week is over, everybody is ranked with what the others have sold in it', async () => {
+  const players = [await enterGrown('chart first'), await enterGrown('chart second')];
+  players.forEach(({ company: { data, memory } }, i) => {
+    data.SetZhuanJiDaBangSale(2e9 - i);
+    data.SetBackStageEndTime(6, data.GetBackStageEndTime(6) - 7 * DAY);
+    memory.day = memory.day! - 1;
+  });
+  await players[0].ask('ping_pong');
+  const letters = players.map(({ company: { mails } }) =>
+    Array.from({ length: 10 }, (_, i) => mails.GetMailDetail(i)).find((text) => text.includes('专辑打榜')),
+  );
+  expect(letters).toEqual([expect.stringContaining('第1名'), expect.stringContaining('第2名')]);
+});

@@ -27,6 +27,8 @@ declare module '../../game/Player' {
   interface Memory {
     /** What the others on the album chart sell with a song: as much as the company's best, when the week began. */
     chartSale: number;
+    /** What the company has sold in its last week on the chart, and when that ended: others are ranked with it even later. */
+    lastChart: { end: number; sale: number };
   }
 }
 
@@ -54,11 +56,16 @@ function bestSale({ data, music }: Player): number {
   return Math.max(best ? music.GetMusicMaxSale(best - 1) : 0, LEAST_SALE);
 }
 
+/** The sales of a company in the week that ends at a time: it may be in an older or in a newer one. */
+function saleUntil(end: number, company: Player): number {
+  if (endOf(company, ZJDB) === end) return company.data.GetZhuanJiDaBangSale();
+  const { lastChart } = company.memory;
+  return lastChart?.end === end ? lastChart.sale : 0;
+}
+
 /** Everybody on the chart after the others have sung so many songs. */
 function chartAfter(songs: number, player: Player): Ranking {
-  // Whoever has not been there since Monday still has the sales of last week.
-  const entry = (one: Player) =>
-    entryOf(one, endOf(one, ZJDB) === endOf(player, ZJDB) ? one.data.GetZhuanJiDaBangSale() : 0);
+  const entry = (one: Player) => entryOf(one, saleUntil(endOf(player, ZJDB), one));
   const level = player.memory.chartSale ?? LEAST_SALE;
   const rivals = robots(player.data.GetActiveQiShu(ZJDB), RIVALS, (i) =>
     Math.round(level * BEST * NEXT ** i * songs),
@@ -85,7 +92,9 @@ function honour(player: Player): void {
 
 /** Everybody sings the album of the week, wherever the company was before. */
 function nextWeek(player: Player) {
-  if (player.data.GetZhuanJiDaBangSale() > 0) honour(player);
+  const sale = player.data.GetZhuanJiDaBangSale();
+  if (sale > 0) honour(player);
+  player.memory.lastChart = { end: endOf(player, ZJDB), sale };
   return { id: thisWeek().id, start: monday() };
 }
 
