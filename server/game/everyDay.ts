@@ -28,7 +28,8 @@ const weekOf = (day: number) => Math.floor(day / 7);
 /** Whether the company has been there today. What an absent one has of the day is that of an older one. */
 export const wasHere = ({ memory }: Player): boolean => memory.day === today();
 
-follow((player) => {
+/** Begins the day of a company, if it has not begun yet. */
+export function beginDay(player: Player): void {
   const day = today();
   const { memory } = player;
   if (memory.day === day) return;
@@ -38,4 +39,6 @@ follow((player) => {
   // The first day begins with what follows from all that the company was given, and with what follows from that.
   if (isFirst) for (let i = 0; i < 2; i++) followAll(player);
   for (const rule of rules) rule(player, isNewWeek);
-});
+}
+
+follow(beginDay);

@@ -1,5 +1,6 @@
 import type { ByteArray } from '../../src/core/ByteArray';
 import { layouts, type MessageName, type MessageRecord, readPacket } from '../../src/net/protocol/codec';
+import { beginDay } from './everyDay';
 import type { Line } from './Line';
 import type { Player } from './Player';
 import { world } from './world';
@@ -15,7 +16,10 @@ export function on<K extends MessageName>(
   answer: (player: Player, message: MessageRecord<K>) => void,
 ): void {
   onLine(name, (line, message) => {
-    if (line.player) answer(line.player, message);
+    if (!line.player) return;
+    // Players wait for midnight: their first request belongs to the new day.
+    beginDay(line.player);
+    answer(line.player, message);
   });
 }
 

@@ -69,17 +69,28 @@ test('packs are sold on their days only, and counted by their place among those 
     expect((await player.ask('chongbang_opt', BUY, last.id))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
   expect(await player.ask('chongbang_opt', BUY, last.id)).toEqual([]);
   expect([data.GetDiamond(), data.GetChongBangShop(offers.length - 1)]).toEqual([last.cost[1], last.limit]);
+  // The first request after midnight belongs to the new day.
+  company.memory.day = company.memory.day! - 1;
+  expect((await player.ask('chongbang_opt', BUY, last.id))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
 });
 
-test('when its day is over, the place in a ranking is rewarded by letter', async () => {
+test('a ranking that is over stands, and its places are rewarded by letter, also after a day away', async () => {
   const player = await enter('winner');
-  const { company } = player;
-  const { config, memory, mails } = company;
-  const letters = () => Array.from({ length: 100 }, (_, i) => mails.GetMailTitle(i)).filter(Boolean);
-  expect(letters()).not.toContain('冲榜活动奖励');
-  company.data.SetTotalMusicNum(50);
-  config.SetOpenTime(config.GetOpenTime() - DAY);
-  memory.day = memory.day! - 1;
-  company.update();
-  expect(letters()).toContain('冲榜活动奖励');
+  const { data, config, memory, mails } = player.company;
+  const letters = () =>
+    Array.from({ length: 100 }, (_, i) => mails.GetMailDetail(i)).filter((text) => text.includes('冲榜'));
+  const places = async () => [
+    (await standing(player, SONGS)).my_rank,
+    (await standing(player, SALES)).my_rank,
+  ];
+  data.SetTotalMusicNum(8);
+  data.SetWeekTotalSale(14_000);
+  const then = await places();
+  expect(letters()).toEqual([]);
+  config.SetOpenTime(config.GetOpenTime() - 2 * DAY);
+  memory.day = memory.day! - 2;
+  player.company.update();
+  expect(letters()).toEqual(then.map((place) => expect.stringContaining(`第${place}，`)));
+  data.SetTotalMusicNum(500);
+  expect(await places()).toEqual(then);
 });

@@ -18,6 +18,8 @@ declare module '../../game/Player' {
     rushDay: number;
     /** What the company had of everything that is ranked when the day began: its rivals are measured by that. */
     rushStart: Record<number, number>;
+    /** The rankings that were over when the day began, as they ended, by their type. */
+    rushEnded: Record<number, Ranking>;
   }
 }
 
@@ -28,7 +30,11 @@ const FIRST_TYPE = 10_000;
 const [RECHARGE, VALUE] = [0, 1];
 const { tb_artist, tb_daoshi, tb_staff, tb_wholenation, tb_cb_award, tb_cb_shop } = TemplateStore.data;
 
-found(({ config }, isGrown) => config.SetOpenTime(now() - (isGrown ? AGE : 0)));
+found(({ config, memory }, isGrown) => {
+  config.SetOpenTime(now() - (isGrown ? AGE : 0));
+  // The last ranking has ended the night before: its letter comes first.
+  if (isGrown) memory.rushDay = AGE / DAY;
+});
 
 const opened = ({ config }: Player) => midnight(config.GetOpenTime());
 const dayOf = (player: Player) => Math.floor((now() - opened(player)) / DAY) + 1;
@@ -92,31 +98,31 @@ for (const row of tb_wholenation) {
   const [type] = row.type;
   ranking(type, (player) => {
     const end = opened(player) + lastDayOf(row) * DAY;
-    return { ...rankingOf(player, type), end_time: end > now() ? end : 'end' } as Ranking;
+    const standing = player.memory.rushEnded?.[type] ?? rankingOf(player, type);
+    return { ...standing, end_time: end > now() ? end : 'end' } as Ranking;
   });
 }
 
-/** The places are rewarded by letter when their day is over. */
+/** The places are rewarded by letter when their day is over, also those of days on which the player was not there. */
 everyDay((player) => {
   const { data, memory, config } = player;
   // Older files do not tell.
   if (!config.GetOpenTime()) config.SetOpenTime(data.GetRegTime());
-  const before = memory.rushDay;
-  memory.rushDay = dayOf(player);
+  const day = dayOf(player);
+  const before = memory.rushDay ?? day;
+  memory.rushDay = day;
   for (let place = 0; place < tb_cb_shop.length; place++) data.SetChongBangShop(place, 0);
-  const row = tb_wholenation.find((one) => before !== undefined && lastDayOf(one) === before);
-  const measure = () => {
-    memory.rushStart = Object.fromEntries(
-      Object.entries(values).map(([type, value]) => [type, value(player)]),
-    );
-  };
-  if (!row) return measure();
-  const [type] = row.type;
-  const { my_rank } = rankingOf(player, type);
-  const band = tb_cb_award.find(({ rank: [first, last] }) => first <= my_rank && my_rank <= last);
-  const list = (band as unknown as Record<string, number[]> | undefined)?.[`type_${type}`];
-  if (list) post(player, '冲榜活动奖励', `您在冲榜活动中排名第${my_rank}，这是您的奖励！`, list);
-  measure();
+  memory.rushEnded = {};
+  for (const row of tb_wholenation) {
+    if (lastDayOf(row) < before || lastDayOf(row) >= day) continue;
+    const [type] = row.type;
+    memory.rushEnded[type] = rankingOf(player, type);
+    const { my_rank } = memory.rushEnded[type];
+    const band = tb_cb_award.find(({ rank: [first, last] }) => first <= my_rank && my_rank <= last);
+    const list = (band as unknown as Record<string, number[]> | undefined)?.[`type_${type}`];
+    if (list) post(player, '冲榜活动奖励', `您在冲榜活动中排名第${my_rank}，这是您的奖励！`, list);
+  }
+  memory.rushStart = Object.fromEntries(Object.entries(values).map(([type, value]) => [type, value(player)]));
 });
 
 // What everybody can have.

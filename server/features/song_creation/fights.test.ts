@@ -50,7 +50,12 @@ test('a weaker company can be robbed and a stronger one cannot; each attempt cou
   const rob = async (target: number): Promise<BattleRecord> =>
     (await client.ask('gqcz_fight', 0, 1, 0, target))[1];
   expect(await rob(HARD)).toMatchObject({ result: 0, award: [] });
-  expect(await rob(EASY)).toMatchObject({ result: 1, award: [item, 1] });
+  const { force } = company.memory.robTargets!.list[EASY];
+  expect(await rob(EASY)).toMatchObject({
+    result: 1,
+    award: [item, 1],
+    fightData: { target_info: { max_hp: force } },
+  });
   expect([countOf(company, item), used(client)]).toEqual([held + 1, 2]);
 });
 

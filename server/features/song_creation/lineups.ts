@@ -57,17 +57,16 @@ export function lineupOf(player: Player): Lineup {
   };
 }
 
-/** Artists of another company, who are so strong together. */
+/** Artists of another company, who are exactly so strong together. The first is the strongest. */
 export function rivals(force: number, artists: readonly number[]): Fighter[] {
-  // The first is the strongest.
   const shares = artists.map((_, i) => artists.length + 2 - i);
-  const all = shares.reduce((sum, share) => sum + share, 0);
-  return artists.map((id, i) => ({
-    id,
-    name: TemplateStore.getArtistTempById(id)?.name ?? '',
-    stars: 1 + (id % 5),
-    force: Math.max(Math.floor((force * shares[i]) / all), 1),
-  }));
+  let [left, all] = [force, shares.reduce((sum, share) => sum + share, 0)];
+  return artists.map((id, i) => {
+    const own = Math.max(Math.round((left * shares[i]) / all), 1);
+    left -= own;
+    all -= shares[i];
+    return { id, name: TemplateStore.getArtistTempById(id)?.name ?? '', stars: 1 + (id % 5), force: own };
+  });
 }
 
 /** Anybody, but not twice. */

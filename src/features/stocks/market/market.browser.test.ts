@@ -194,4 +194,7 @@ test('the settlement stays until it is collected', async () => {
     false,
     true,
   ]);
+  // The next week ends while the player is still there.
+  tell(({ player }) => player.SetStockFinalCapital(3000));
+  expect(isOpen(PageId.ZHENGJIAOHUI3_RESULT_PAGE)).toBe(true);
 });

@@ -55,6 +55,8 @@ export class Zhengjiaohui3Page extends PageBase {
     scope.listen(exchange, ZhengjiaohuiMgr.EVENT_UPDATE_RANK3, this.updateRanks);
     scope.listen(exchange, ZhengjiaohuiMgr.EVENT_STOCK_EXCHANGE, this.updateExchange);
     scope.watch(app.player, 'StockCapital', this.updateMoney);
+    // Whoever is here when the week ends learns what has become of his shares.
+    scope.watch(app.player, 'StockFinalCapital', () => exchange.checkShowResult());
     scope.listen(app.itemMgr, EngineEvent.CHANGE, this.updateMoney);
     this.bind();
     this.isMonday = exchange.isMonday();
