@@ -30,7 +30,7 @@ export default (
     </Stack>
     <Stack height={52}>
       <Box name="box_sale_0" at={[0, 0, 572, 52]}>
-        <Label look="soft" text="突破" align="right" at={[62, 4, 96, 44]} />
+        <Label look="soft" text="最高" align="right" at={[62, 4, 96, 44]} />
         <Label name="lab_sale_0" look="price" align="right" at={[162, 4, 104, 44]} sample="86.4万" />
         <Label look="soft" text="，下一目标" at={[266, 4, 130, 44]} />
         <Label name="lab_sale_next_0" look="price" at={[396, 4, 140, 44]} sample="20万" />

@@ -18,7 +18,7 @@ export default (
       <Box name="box_2" at={[0, 0, 552, 420]} visible={false}>
         <Image skin="ui/tuisong/tu_hcq.png" at={[196, 14, 160, 160]} />
         <Label
-          text="放入两张唱片，合成一首新歌。曲风越合拍，评级越高！"
+          text="选一张录好的唱片，再加入材料唱片，合成一首新歌。上阵艺人能力越高，混音次数越多！"
           fontSize={28}
           wordWrap
           align="center"

@@ -3,6 +3,7 @@ import { currentGoal } from '../../src/features/store/journey';
 import { shelfLevels } from '../../src/features/store/shelves';
 import { PlayerData } from '../../src/objects/player/PlayerData';
 import { QuestType } from '../../src/ui/registry/QuestType';
+import { isFullOfTrips } from '../features/careers/trips';
 import { theme } from '../features/festival/themes';
 import { recordAt } from '../features/publishing/overseasBag';
 import { storedAt } from '../features/song_creation/storedRecords';
@@ -47,6 +48,7 @@ const GOOD_SONG = 19;
 /** Every ring is hit, none perfectly. */
 const PLAYED = {
   lianxian: 6,
+  total_score: 1e6,
   perfect: [0, 0, 0, 0],
   perfect_num: [0, 0, 0, 0],
   good: [9, 9, 9, 9],
@@ -168,6 +170,7 @@ async function mix(player: TestClient): Promise<void> {
 /** Sends the first record of the library to the shops, and pays for the one before to be sold at once. */
 async function release(player: TestClient): Promise<void> {
   if (player.data.GetFaXingRecordList(QUEUE - 1)) await player.ask('faxing_end', 0, SELL_NOW);
+  if (isFullOfTrips(player.company)) await player.ask('gongguan_trip_give_up');
   await player.ask('faxing_start', LIBRARY.find((place) => player.data.GetFaXingRecordBag(place))!, 0, 0);
 }
 

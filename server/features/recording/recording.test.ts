@@ -272,6 +272,17 @@ test('whatever a player says of his play, he gets no more than the stage can bri
   expect(nonsense.map((score) => score.toFixed(2))).toEqual([nothing.toFixed(2), nothing.toFixed(2)]);
 });
 
+test('a song to play to brings no more than the player has read at its end', async () => {
+  const client = await enterGrown('rhythm');
+  const { id, star_pos } = TemplateStore.data.tb_changpian.find(({ is_boom }) => is_boom)!;
+  await chooseSong(client, id);
+  await client.ask('record_select_star', JSON.stringify(star_pos.map(() => 1)), 0, 0);
+  await client.ask('record_select_tutor', '');
+  const missedEnd = { miss: [0], good: [0], perfect: [45], total_score: 100 };
+  await client.ask('record_start', JSON.stringify(missedEnd), 0, 0, 0);
+  expect(told(client).show_stages).toEqual([100]);
+});
+
 test.each<[string, (client: TestClient) => Promise<unknown>]>([
   ['an artist twice', (client) => client.ask('record_select_star', '[19,19,1]', 0, 0)],
   ['an artist of others', (client) => client.ask('record_select_star', '[9,1,1]', 0, 0)],

@@ -29,6 +29,8 @@ const clamp = (value: unknown, most: number) => Math.min(Math.max(Number(value) 
 /** What the player says that he did on the stage, as far as it is possible. Arrays count by stage. */
 interface Play {
   lianxian: number;
+  /** What the player has read at the end. */
+  total_score: number;
   miss: number[];
   good: number[];
   perfect: number[];
@@ -41,6 +43,7 @@ function readPlay(text: string): Play {
   const stages = (key: keyof Play) => STAGES.map((i) => clamp(told[key]?.[i], Number.MAX_SAFE_INTEGER));
   return {
     lianxian: clamp(told.lianxian, Number.MAX_SAFE_INTEGER),
+    total_score: clamp(told.total_score, Number.MAX_SAFE_INTEGER),
     miss: stages('miss'),
     good: stages('good'),
     perfect: stages('perfect'),
@@ -68,13 +71,17 @@ function stageScore(recording: MusicRecordData, play: Play, stage: number): numb
   return recording.stageScore[stage] + recording.handBaseScore[stage] + playScore(hits, rings, worth);
 }
 
-/** A song to play to: a part for its end, the rest for the notes. */
-function rhythmScore({ total_score }: MusicRecordData, { miss, good, perfect }: Play): number {
+/** A song to play to: a part for its end, which can be missed, the rest for the notes. */
+function rhythmScore(
+  recording: MusicRecordData,
+  { miss: [miss], good: [good], perfect: [perfect], total_score }: Play,
+): number {
   const { boon_fenpei, boon_rank_mark } = TemplateStore.getLz_configTempById(1)!;
-  const notes = Math.max(miss[0] + good[0] + perfect[0], FEWEST_NOTES);
+  const notes = Math.max(miss + good + perfect, FEWEST_NOTES);
   const [forPerfect, forGood, forMiss] = boon_rank_mark;
-  const play = (perfect[0] * forPerfect + good[0] * forGood + miss[0] * forMiss) / notes;
-  return (total_score * (boon_fenpei[0] + (boon_fenpei[1] * play) / 100)) / 100;
+  const play = (perfect * forPerfect + good * forGood + miss * forMiss) / notes;
+  const most = (recording.total_score * (boon_fenpei[0] + (boon_fenpei[1] * play) / 100)) / 100;
+  return Math.min(total_score, most);
 }
 
 /** The skills of the tutors who help, with the levels that they have. */

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { app } from '../../core/app';
-import type { List } from '../../engine';
+
+import { EngineEvent, type List } from '../../engine';
+
 import { TemplateStore } from '../../templates/TemplateStore';
 import { openFeature } from '../../testing/openFeature';
 import { pass } from '../../testing/openUi';
@@ -10,6 +12,7 @@ import { PageId } from '../../ui/registry/PageId';
 import { singleSongs } from '../publishing/catalogue/collection';
 import { GetRepeatRecordPage } from '../recording/repeated/GetRepeatRecordPage';
 import { BOX, fragmentsOf, MADE, RECORD } from './creationRules';
+import { GequSjsUnlockPage } from './designers/GequSjsUnlockPage';
 import { pages } from './pages';
 
 /** A song of the first quality, one of the third, and a treasure box. */
@@ -32,7 +35,7 @@ async function openSongs() {
         getNewRecordState: () => true,
       },
     },
-    { GetRepeatRecordPage },
+    { GetRepeatRecordPage, GequSjsUnlockPage },
   );
   const held = new Map<number, number>();
   vi.spyOn(app.itemMgr, 'getMaterialCount').mockImplementation((item) => held.get(item) ?? 0);
@@ -120,6 +123,34 @@ test('a song that the company has sung since it was drawn up is shown as what it
   answer('OPRATE_ITEM_MUSIC_TRANSFORM', [SIMPLE]);
   answer('OPRATE_GQCZ_MAKE_SUCCESS', [item.id, 1]);
   expect(root.general.isOpened(PageId.GET_REPEAT_RECORD_PAGE)).toBe(true);
+});
+
+test('what was made while the line was cut makes room for the next thing', async () => {
+  const { hold, place, show } = await openSongs();
+  place([
+    [SIMPLE, RECORD],
+    [GOOD, RECORD],
+  ]);
+  hold(fragmentsOf(SIMPLE, RECORD)!);
+  const view = await show(PageId.GEQU_CREATE);
+  press(view.btn_chuangzuo);
+  place([[SIMPLE, RECORD, true]]);
+  app.itemMgr.event(EngineEvent.CHANGE);
+  expect(view.txt_cp_name.text).toBe(TemplateStore.getChangpianTempById(SIMPLE)!.name);
+  pass(3000);
+  expect(view.txt_cp_name.text).toBe(TemplateStore.getChangpianTempById(GOOD)!.name);
+});
+
+test('a designer who comes for diamonds introduces himself', async () => {
+  const { root, show, tell } = await openSongs();
+  tell(({ player }) => player.SetCurDesignerId(1));
+  await show(PageId.GEQU_CREATE);
+  tell(({ player }) => {
+    player.SetDiamond(1);
+    player.SetCurDesignerId(2);
+  });
+  pass(500);
+  expect(root.general.isOpened(PageId.GEQU_SJS_UNLOCK)).toBe(true);
 });
 
 test('an empty music box shows nothing to make, and its buttons do nothing', async () => {

@@ -35,7 +35,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
   private designer = -1;
   /** What the hand points at. */
   private hint = '';
-  private readonly making = this.scope.asking();
+  private readonly making = this.scope.asking(() => this.refresh());
   private readonly renewing = this.scope.asking(undefined, DOUBLE_TAP);
 
   protected override onOpen(): void {
@@ -52,7 +52,7 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     const data = app.player;
     scope.watch(data, 'CurDesignerId', this.onDesigner);
     scope.watch(data, 'GqczFightInfo', this.showForce);
-    scope.watch(data, 'Diamond', this.updataDesigner);
+    scope.watch(data, 'Diamond', this.showPrice);
     scope.watch(data, ['GqczChangPianTime', 'GqczTime'], this.tick);
     scope.listen(itemMgr, EngineEvent.CHANGE, this.refresh);
     scope.result('OPRATE_GQCZ_RESET_SUCCESS', this.onRenewed);
@@ -121,7 +121,9 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     const now = new Map(creationEntries().map((entry) => [entry.index, entry]));
     this.entries = this.entries.flatMap(({ index }) => now.get(index) ?? []);
     this.view.list_slot.array = this.entries;
-    this.updataCreatCp(this.selected, false);
+    // It has been made, but the word of it was lost with the line.
+    if (this.entry?.complete && !this.making.isWaiting) this.updataCp();
+    else this.updataCreatCp(this.selected, false);
   }
 
   private markCell(cell: GequSlotCell): void {
@@ -164,13 +166,20 @@ export class GequCreatePanel extends TabPanelBase<'GeQuChuangZuoUI'> {
     this.designer = app.player.GetCurDesignerId();
     const row = TemplateStore.getDesignerTempById(this.designer);
     if (!row) return;
-    const [, price] = row.cost;
     view.image_sjs_head.skin = `${AssetPath.ui}gequchuangzuo/sjs_${row.id}.png`;
     view.image_quality.skin = `${AssetPath.ui}gequchuangzuo/tu_sjsk${row.quality + 1}.png`;
     view.txt_sjs_name.text = row.name;
     view.txt_sjs_desc.text = row.details;
-    view.txt_again_cost.text = `${price}`;
-    view.txt_again_cost.color = app.player.GetDiamond() >= price ? '#ffffff' : UIColor.COLOR_RED;
+    this.showPrice();
+  }
+
+  private showPrice(): void {
+    const { txt_again_cost } = this.view;
+    const row = TemplateStore.getDesignerTempById(this.designer);
+    if (!row) return;
+    const [, price] = row.cost;
+    txt_again_cost.text = `${price}`;
+    txt_again_cost.color = app.player.GetDiamond() >= price ? '#ffffff' : UIColor.COLOR_RED;
   }
 
   /** Every second: how long the designer stays, and how long the chosen place is safe. */

@@ -167,6 +167,14 @@ test('one key asks first; a refusal for something else leaves the question', asy
   expect([page.isOpened, view.list.array.length, view.box_reward.width]).toEqual([false, 2, 209]);
 });
 
+test('a robbery by one key that nobody answers ends the question', async () => {
+  const { open: openPage, tap } = await open();
+  const page = await openPage(PageId.GEQU_CREATE_ONEKEY_PAGE, (opened) => opened.setData(7));
+  await tap('btn_1');
+  pass(3000);
+  expect(page.isOpened).toBe(false);
+});
+
 test('protection is paid by its hours', async () => {
   const { open: openPage, sent, tap, tell } = await open();
   tell(({ player }) => player.SetDiamond(40));

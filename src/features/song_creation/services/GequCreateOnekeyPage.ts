@@ -13,7 +13,8 @@ export class GequCreateOnekeyPage extends PageBase {
   override readonly viewName = 'GeQuChuangZuo_YJCZUI';
   private place = 0;
   private tickets = 0;
-  private readonly creating = this.scope.asking();
+  /** Without word of what has been won, the fragments behind the page tell. */
+  private readonly creating = this.scope.asking(() => this.close());
 
   setData(slot: number): void {
     this.place = slot;

@@ -231,7 +231,8 @@ export class ComposeHyPage extends PageBase {
       cpTemp: TemplateStore.getChangpianTempById(info.compound_info[0]),
       name: info.name,
       posInfo: info.star_list ?? [],
-      reward: all,
+      // The page leaves out the first pair: the points have a line of their own.
+      reward: [itemIds.ITEM_TUI_GUANG, jifen, ...all],
       jifen,
       old_jifen: Math.max(app.player.GetJieQuJiFen() - jifen, 0),
       gener_exp: object.gener_exp ?? 0,

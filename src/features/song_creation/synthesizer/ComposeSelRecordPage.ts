@@ -27,7 +27,6 @@ export class ComposeSelRecordPage extends PageBase {
   private filter: MaterialFilter = { quality: 0, type: Wanted.STARS, val: 0 };
   private genre = 1;
   private songs: readonly number[] = [];
-  private used: readonly number[] = [];
 
   setData(filter: MaterialFilter, genre = 1): void {
     this.filter = filter;
@@ -44,11 +43,11 @@ export class ComposeSelRecordPage extends PageBase {
     showItemStars(view.view_star, isGenre ? 0 : filter.val);
     view.image_type.visible = isGenre;
     if (isGenre) view.image_type.skin = getMusicLabelSkin2(filter.val);
-    this.used = usedMaterials(app.player.GetCphcUseMaterialId());
     this.songs = this.findSongs();
     view.box_empty.visible = this.songs.length === 0;
     this.select(-1);
     this.scope.tap(view.btn_use, this.use);
+    this.scope.watch(app.player, 'CphcUseMaterialId', () => this.select(this.selpos));
   }
 
   private findSongs(): number[] {
@@ -63,13 +62,14 @@ export class ComposeSelRecordPage extends PageBase {
   }
 
   private onRow({ type }: PointerInput, position: number): void {
-    if (type === EngineEvent.CLICK) this.select(this.used.includes(this.songs[position]) ? -1 : position);
+    if (type === EngineEvent.CLICK) this.select(this.view.list.array[position].isUsed ? -1 : position);
   }
 
   private select(position: number): void {
+    const used = usedMaterials(app.player.GetCphcUseMaterialId());
     this.selpos = position;
     this.view.list.array = this.songs.map((id, i): MaterialRow => {
-      return { id, isUsed: this.used.includes(id), isSelected: i === position };
+      return { id, isUsed: used.includes(id), isSelected: i === position };
     });
   }
 

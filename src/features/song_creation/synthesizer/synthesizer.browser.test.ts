@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { app } from '../../../core/app';
 import { ClientData } from '../../../core/platform/ClientData';
 import { DAY } from '../../../core/time';
@@ -110,6 +110,10 @@ test('only songs of other genres that have not been mixed today can be taken', a
   expect([page.selpos, game.tips]).toEqual([-1, ['请选择唱片~']]);
   await game.tap(`list.${1 - place}`);
   expect(page.selpos).toBe(1 - place);
+  // A new day begins.
+  game.tell(({ player }) => player.SetCphcUseMaterialId(''));
+  await game.tap(`list.${place}`);
+  expect(page.selpos).toBe(place);
 });
 
 test('an artist who gets another place leaves the first, and the better the singers the more turns', async () => {
@@ -186,6 +190,10 @@ test('the wheel turns for every outcome, doubles all of them, and the record is 
   expect(game.requests()).toEqual([['cphc_sale', 0]]);
   game.answer(SALE, { reward: [5, 40, 19, 700], gener_exp: 30, total_sale: 9600 });
   expect([page.isOpened, game.root.general.isOpened(PageId.MUSIC_RESULT)]).toEqual([false, true]);
+  const result = game.root.general.getPage(PageId.MUSIC_RESULT)!;
+  await vi.waitFor(() => expect(result.view).toBeTruthy());
+  const { view_reward_0: gain, view_reward_1: none } = result.view;
+  expect([gain.label_count.text, none.visible]).toEqual(['700', false]);
 });
 
 test('a wheel that was left in the middle of a turn begins anew, and presents nothing again', async () => {
