@@ -29,7 +29,6 @@ async function openSongs() {
         off: () => {},
         getNewGQGBRecord: () => true,
         setNewGQGBRecord: () => {},
-        getNewRecordState: () => true,
       },
     },
     { GetRepeatRecordPage },

@@ -8,7 +8,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { TutorGalleryPanel } from './TutorGalleryPanel';
 import { TutorListPanel } from './TutorListPanel';
 
-/** The dots are checked when something has changed. */
+/** The dot is checked when something has changed. */
 const SELDOM = 3600;
 const TOP = 100;
 const HEIGHTS = { tutors: 856, gallery: 970 };
@@ -24,7 +24,7 @@ export class TutorListPage extends TabbedPageBase {
   protected override _asset = ['daoshi', 'tujian_yr'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
   protected override _isTweenOpen = false;
   private tab = TutorListPage.TAB_TUTOR;
-  private dots: number[] = [];
+  private dot = 0;
 
   setData(tab = TutorListPage.TAB_TUTOR): void {
     this.tab = tab;
@@ -38,18 +38,16 @@ export class TutorListPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     this.initMoneyView();
-    this.dots = [hasWork, hasNews].map((check, i) => {
-      const tab = view.btn_tab[`item${i}`];
-      return app.redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 35, y: -15 }, SELDOM);
-    });
+    const { item0: tab } = view.btn_tab;
+    this.dot = app.redPoint.addCheckInfo(this, tab, this, hasWork, { x: tab.width - 35, y: -15 }, SELDOM);
     for (const manager of [app.itemMgr, app.tutorMgr])
-      scope.listen(manager, EngineEvent.CHANGE, this.updateDots);
+      scope.listen(manager, EngineEvent.CHANGE, this.updateDot);
     scope.result('OPRATE_TUTOR_QUICK_UPGRADE', this.showPlan);
     scope.result('OPRATE_TUTOR_STAR', this.celebrate);
     // A panel hides its part when it closes, and the page may open with the other one.
     view.view_tutor.visible = false;
     this.useTabs(view.btn_tab, this.tab);
-    this.updateDots();
+    this.updateDot();
   }
 
   override layout(): void {
@@ -71,8 +69,8 @@ export class TutorListPage extends TabbedPageBase {
     this.selectTab(tab);
   }
 
-  private updateDots(): void {
-    for (const dot of this.dots) app.redPoint.checkTargetNow(dot);
+  private updateDot(): void {
+    app.redPoint.checkTargetNow(this.dot);
   }
 
   private showPlan({ object: { tutor_list, cost } }: OperationResult): void {
@@ -90,4 +88,3 @@ export class TutorListPage extends TabbedPageBase {
 }
 
 const hasWork = (): boolean => app.tutorMgr.checkTutorRed();
-const hasNews = (): boolean => app.tujianMgr.checkTutorRed();
