@@ -17,18 +17,3 @@ export function rewardSample(cell = ''): object {
     label_count: count,
   };
 }
-
-/** Artists for lists of `component.T_wpk1UI`. */
-export const artistSamples = (
-  [
-    [23, 7, '凌霄'],
-    [20, 6, '程曜'],
-    [15, 5, '洛依依'],
-    [9, 4, '沈星河'],
-    [4, 3, '苏糖糖'],
-  ] as const
-).map(([artist, quality, lab_name]) => ({
-  image_frame: `ui/tongyong/wpk_1_${quality}.png`,
-  image_head: `ui/icon/star_${artist}.png`,
-  lab_name,
-}));

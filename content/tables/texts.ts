@@ -1,7 +1,6 @@
-import { itemIds } from './ids';
 import { poolTexts } from './people/recruitment';
 import { stockNewsTexts } from './stocks/market';
-import { numbered, rows, table } from './table';
+import { rows, table } from './table';
 
 /** Rules, tips and lines that the game fetches by their number. */
 const words: Record<number, string> = {
@@ -100,12 +99,4 @@ const texts = { ...words, ...poolTexts, ...stockNewsTexts };
 
 export const tb_phb_good = table(
   rows(Math.max(...Object.keys(texts).map(Number)), (id) => ({ word: texts[id] ?? '' })),
-);
-
-export const tb_notice = table(
-  numbered([
-    { title: '欢迎来到音乐公司', word: '祝您的公司蒸蒸日上！', reward: [itemIds.diamond, 100] },
-    { title: '示例版本说明', word: '这是一个示例版本，所有内容均为虚构。', reward: [] },
-  ]),
-  { reward: 'pairs' },
 );

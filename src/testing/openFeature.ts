@@ -16,7 +16,6 @@ export async function openFeature(pages: PageTable, services: object = {}, other
       clientDataRemoteMgr: Object.assign(new EventDispatcher(), {
         getNewPolicyState: () => true,
         setNewPolicyState: vi.fn(),
-        getNewFragmentState: () => true,
         getCommonBit: () => true,
         setCommonBit() {},
       }),

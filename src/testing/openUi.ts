@@ -48,7 +48,7 @@ const silence = () => ({
 function fileAt(address: string): Response {
   if (address.endsWith('.atlas')) return Response.json({ meta: { image: 'a.png', prefix: '' }, frames: {} });
   if (address.endsWith('.sk')) return Response.json(figure);
-  return Object.assign(new Response(PIXEL), { blob: async () => PIXEL });
+  return { blob: async () => PIXEL } as Response;
 }
 
 /** The whole game with every system open, and a player of whom nothing is known yet. */

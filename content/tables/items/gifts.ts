@@ -78,7 +78,6 @@ export const tb_lb_tqlb = table(
       cost: [diamond, 120],
       pay: 0,
       time: 7,
-      tip: '特权期间，明星攻略的收获可以三倍领取。',
     },
     {
       name: '录音棚特权',
@@ -88,7 +87,6 @@ export const tb_lb_tqlb = table(
       cost: [],
       pay: 106,
       time: 30,
-      tip: '特权期间，每天可从更多来源获得空白唱片。',
     },
     {
       name: '通告特权',
@@ -98,7 +96,6 @@ export const tb_lb_tqlb = table(
       cost: [diamond, 680],
       pay: 0,
       time: 0,
-      tip: '特权永久生效，艺人通告的用时减少20%。',
     },
   ]),
   { reward: 'pairs', cost: 'pairs', pay: 'tb_recharge', icon: 'ui/tequanlibao/{0}.png' },

@@ -1,14 +1,13 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { EventType } from '../../../src/objects/global/timedEvents';
-import type { Row } from '../../../src/templates/rows';
 import { found } from '../../game/found';
-import { deliver, give, pay, reward } from '../../game/goods';
+import { give, pay, reward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { hold, inTurn, isHeld, periodOf } from './held';
+import { sellPacks } from './packs';
 
 const { DJZY } = EventType;
 const POINTS = 36;
@@ -71,34 +70,7 @@ on('acs_djzy_shop', (player, { id }) => {
   reward(player, row.award);
 });
 
-/** The pack at a place, if the player can still have it. */
-function packAt(player: Player, place: number): Row<'tb_hy_djlb'> | undefined {
-  const pack = inPeriod(player, tb_hy_djlb)[place];
-  return pack && isHeld(player, DJZY) && player.data.GetActiveDjzyLiBaoByte(place) < pack.limit
-    ? pack
-    : undefined;
-}
-
-function countPack({ data }: Player, place: number): void {
-  data.SetActiveDjzyLiBaoByte(place, data.GetActiveDjzyLiBaoByte(place) + 1);
-}
-
-on('acs_djzy_libao', (player, { id }) => {
-  const pack = packAt(player, id - 1);
-  if (!pack || pack.recharge_id || !pay(player, pack.cost)) return;
-  countPack(player, id - 1);
-  reward(player, pack.reward);
-});
-
-sellFor(new Set(tb_hy_djlb.flatMap(({ recharge_id }) => recharge_id || [])), (player, extra, price) => {
-  const place = Number(extra) - 1;
-  const pack = packAt(player, place);
-  if (pack?.recharge_id !== price) return undefined;
-  return () => {
-    countPack(player, place);
-    return deliver(player, pack.reward);
-  };
-});
+sellPacks(DJZY, tb_hy_djlb, 'acs_djzy_libao', 'ActiveDjzyLiBaoByte');
 
 // The first players find that others have been there.
 [

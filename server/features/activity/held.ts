@@ -6,7 +6,7 @@ import type { Player } from '../../game/Player';
 const PERIOD = 7 * DAY;
 /** Where the player's data tells when an event runs. */
 const slots = { [EventType.PFLB]: 9, [EventType.XYZM]: 8, [EventType.DJZY]: 7, [EventType.ZJDB]: 6 } as const;
-type Held = keyof typeof slots;
+export type Held = keyof typeof slots;
 
 export const periodOf = ({ data }: Player, type: Held): number => data.GetActiveQiShu(type);
 export const isHeld = ({ data }: Player, type: Held): boolean =>

@@ -6,12 +6,12 @@ import { EventType } from '../../../src/objects/global/timedEvents';
 import type { Row } from '../../../src/templates/rows';
 import { giveDrawn } from '../../game/artists';
 import { count } from '../../game/deeds';
-import { countOf, deliver, pay, reward } from '../../game/goods';
+import { countOf, pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { sellFor } from '../../game/sellers';
 import { TemplateStore } from '../../game/tables';
 import { hold, inTurn, isHeld, periodOf } from './held';
+import { sellPacks } from './packs';
 
 const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = OprateCode;
 const { XYZM } = EventType;
@@ -28,7 +28,8 @@ hold(XYZM, inTurn(XYZM, PERIODS), (player, isNew) => {
   const { data } = player;
   data.SetZdzmFreeCount(0);
   data.SetZdzmZsCount(0);
-  packsOf(player).forEach(({ recharge_type }, place) => {
+  const packs = TemplateStore.data.tb_zdzmlb.filter(({ group }) => group === periodOf(player, XYZM));
+  packs.forEach(({ recharge_type }, place) => {
     if (isNew || recharge_type === DAILY) data.SetActiveZdzmCount(place, 0);
   });
   if (isNew) data.SetZDZMStarId(wishesOf(periodOf(player, XYZM))!.star[0]);
@@ -82,39 +83,4 @@ on('zhiding_zhaomu', (player, { type, star_id }) => {
   player.tell(OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS, JSON.stringify({ type: POOL, award }));
 });
 
-// Packs: the client means them by their place in the period.
-
-const packsOf = (player: Player) =>
-  TemplateStore.data.tb_zdzmlb.filter(({ group }) => group === periodOf(player, XYZM));
-
-/** The pack at a place, if the player can still have it. */
-function packAt(player: Player, place: number): Row<'tb_zdzmlb'> | undefined {
-  const pack = packsOf(player)[place];
-  return pack && isHeld(player, XYZM) && player.data.GetActiveZdzmCount(place) < pack.limit
-    ? pack
-    : undefined;
-}
-
-function countPack({ data }: Player, place: number): void {
-  data.SetActiveZdzmCount(place, data.GetActiveZdzmCount(place) + 1);
-}
-
-on('acs_zdzm', (player, { id }) => {
-  const pack = packAt(player, id - 1);
-  if (!pack || pack.recharge_id || !pay(player, pack.cost)) return;
-  countPack(player, id - 1);
-  reward(player, pack.reward);
-});
-
-sellFor(
-  new Set(TemplateStore.data.tb_zdzmlb.flatMap(({ recharge_id }) => recharge_id || [])),
-  (player, extra, price) => {
-    const place = Number(extra) - 1;
-    const pack = packAt(player, place);
-    if (pack?.recharge_id !== price) return undefined;
-    return () => {
-      countPack(player, place);
-      return deliver(player, pack.reward);
-    };
-  },
-);
+sellPacks(XYZM, TemplateStore.data.tb_zdzmlb, 'acs_zdzm', 'ActiveZdzmCount');

@@ -95,7 +95,7 @@ on('record_select_star', (player, { pos_info, skip, lease }) => {
   const song = TemplateStore.getChangpianTempById(choice.id)!;
   const isGold = choice.gold_state === 1;
   const company = companyOf(player);
-  const force = getMusicAttr(song, slots, isGold, company).reduce((sum, value) => sum + value);
+  const force = getMusicAttr(song, slots, company).reduce((sum, value) => sum + value);
   const guest = lease > 0 ? borrow(player, lease - 1, song.attr_rent, force) : noGuest;
   if (!guest) return;
 

@@ -65,33 +65,23 @@ const has = ({ social }: Player, place: number, flag: number) => social.GetFrien
 const mark = ({ social }: Player, place: number, flag: number, value: boolean) =>
   social.SetFriendBit(FLAGS * place + flag, value);
 
-function writeFriend({ social }: Player, place: number, person: Person): void {
-  social.SetFriendName(place, person.name);
-  social.SetFriendHead(place, person.head);
-  social.SetFriendSex(place, person.sex);
-  social.SetFriendVip(place, person.vip);
-  social.SetFriendJieQu(place, person.jiequ);
-  social.SetFriendForce(place, person.force);
-  social.SetFriendTitles(place, person.titles);
-  social.SetFriendGuid(place, person.guid);
+/** Writes somebody into a place of the list. */
+function write({ social }: Player, list: 'Friend' | 'Apply', place: number, person: Person): void {
+  social[`Set${list}Name`](place, person.name);
+  social[`Set${list}Head`](place, person.head);
+  social[`Set${list}Sex`](place, person.sex);
+  social[`Set${list}Vip`](place, person.vip);
+  social[`Set${list}JieQu`](place, person.jiequ);
+  social[`Set${list}Force`](place, person.force);
+  social[`Set${list}Titles`](place, person.titles);
+  social[`Set${list}Guid`](place, person.guid);
 }
 
 function apply(player: Player, person: Person): void {
   const place = applicationAt(player, '');
   if (place < 0) return;
-  writeApplicant(player, place, person);
+  write(player, 'Apply', place, person);
   player.social.SetApplyTime(place, now());
-}
-
-function writeApplicant({ social }: Player, place: number, person: Person): void {
-  social.SetApplyName(place, person.name);
-  social.SetApplyHead(place, person.head);
-  social.SetApplySex(place, person.sex);
-  social.SetApplyVip(place, person.vip);
-  social.SetApplyJieQu(place, person.jiequ);
-  social.SetApplyForce(place, person.force);
-  social.SetApplyTitles(place, person.titles);
-  social.SetApplyGuid(place, person.guid);
 }
 
 function dropApplication(player: Player, guid: string): void {
@@ -104,7 +94,7 @@ function befriend(player: Player, person: Person): void {
   const place = friendAt(player, '');
   if (place < 0 || isFriend(player, person.guid)) return;
   for (let flag = 0; flag < FLAGS; flag++) mark(player, place, flag, false);
-  writeFriend(player, place, person);
+  write(player, 'Friend', place, person);
 }
 
 function part(player: Player, guid: string): void {
@@ -130,12 +120,12 @@ everyDay((player) => {
 on('update_friend', (player) => {
   for (const place of friendsOf(player)) {
     const person = personOf(player, player.social.GetFriendGuid(place));
-    if (person) writeFriend(player, place, person);
+    if (person) write(player, 'Friend', place, person);
   }
   for (const place of places(MAX_APPLY)) {
     const guid = player.social.GetApplyGuid(place);
     const person = guid && personOf(player, guid);
-    if (person) writeApplicant(player, place, person);
+    if (person) write(player, 'Apply', place, person);
   }
 });
 

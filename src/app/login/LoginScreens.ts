@@ -73,16 +73,7 @@ export class LoginScreens implements LoginScreen {
 
   // What the account login asks for.
 
-  showLoadProgress(
-    ...progress: [
-      text: string,
-      value?: number,
-      step?: number,
-      max?: number,
-      onOpened?: (() => void) | null,
-      force?: boolean,
-    ]
-  ): void {
+  showLoadProgress(...progress: Parameters<LoginScreen['showLoadProgress']>): void {
     this.root.showLoadProgress(...progress);
   }
 

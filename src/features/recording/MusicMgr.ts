@@ -320,8 +320,8 @@ export class MusicMgr extends EventDispatcher {
   readonly sortObj = formulas.sortObj;
   readonly getLockPosState = formulas.getLockPosState;
 
-  getMusicAttr(song: Song, slots: readonly RecordStageSlot[], isGold = false): number[] {
-    return formulas.getMusicAttr(song, slots, isGold);
+  getMusicAttr(song: Song, slots: readonly RecordStageSlot[]): number[] {
+    return formulas.getMusicAttr(song, slots);
   }
   getRecordAttrTarget(song: Song | null, isGold = false): number[] | null {
     return song && formulas.getRecordAttrTarget(song, isGold);

@@ -32,7 +32,6 @@ async function openSongs() {
         off: () => {},
         getNewGQGBRecord: () => true,
         setNewGQGBRecord: () => {},
-        getNewRecordState: () => true,
       },
     },
     { GetRepeatRecordPage, GequSjsUnlockPage },

@@ -29,10 +29,6 @@ export class PveStaffEditPage extends PageBase {
     this.request = [filter?.tfB_limit ?? 0, type, chosen ?? [], withJump];
   }
 
-  getSelectData(): StaffChoice | null {
-    return this.selected;
-  }
-
   protected override onOpen(): void {
     const { view, scope } = this;
     view.list.itemRender = PveStaffRow;

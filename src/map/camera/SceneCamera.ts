@@ -88,10 +88,6 @@ export class SceneCamera {
     this.isWeakShock = isWeak;
   }
 
-  shockStop(): void {
-    this.shockTime = Number.NEGATIVE_INFINITY;
-  }
-
   private get shockOffsetY(): number {
     return shakeAt(clock.now - this.shockTime, this.isWeakShock) ?? 0;
   }

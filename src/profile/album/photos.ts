@@ -48,16 +48,6 @@ export const isActivated = ({ id }: Row<'tb_album_fragment'>): boolean => app.pl
 export const canActivate = (photo: Row<'tb_album_fragment'>): boolean =>
   !isActivated(photo) && heldBits(photo).length === photo.suipian;
 
-const unseen = (photo: Row<'tb_album_fragment'>) =>
-  heldBits(photo).filter((bit) => !app.clientDataRemoteMgr.getNewFragmentState(bit));
-
-/** Whether the player has a fragment that he has not seen yet. */
-export const hasNew = (photo: Row<'tb_album_fragment'>): boolean => unseen(photo).length > 0;
-
-export function markSeen(photo: Row<'tb_album_fragment'>): void {
-  for (const bit of unseen(photo)) app.clientDataRemoteMgr.setNewFragmentState(bit);
-}
-
 export function progressOf(region: number): Progress {
   const photos = photosOf(region);
   const collected = sum(photos.map((photo) => heldBits(photo).length));
@@ -72,10 +62,9 @@ export function progressOf(region: number): Progress {
 
 export const isAwardTaken = (region: number): boolean => app.player.GetPhotosAwardBit(region - 1);
 
-/** Whether a region has something for the player: its award, a new fragment, or a photo to activate. */
+/** Whether a region has something for the player: its award, or a photo to activate. */
 export const checkAreaXcRed = (region: number): boolean =>
-  (!isAwardTaken(region) && progressOf(region).isComplete) ||
-  photosOf(region).some((photo) => hasNew(photo) || canActivate(photo));
+  (!isAwardTaken(region) && progressOf(region).isComplete) || photosOf(region).some(canActivate);
 
 export const checkXcRed = (): boolean =>
   app.guideMgr.getSysopen(SystemId.SYS_QYGM, false) &&

@@ -1,10 +1,10 @@
-import type { Box, Node, View } from '../../engine';
+import type { Box, Node, ViewOf } from '../../engine';
 import { TabPanelBase } from './TabPanelBase';
 
 /** A panel whose part of the page lies there only while its tab is open. */
 export class InsertedPanel<Name extends string> extends TabPanelBase<Name> {
   constructor(
-    view: View,
+    view: ViewOf<Name>,
     private readonly place: Box,
     private readonly part: Node = view,
   ) {

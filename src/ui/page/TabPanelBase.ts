@@ -19,8 +19,8 @@ export class TabPanelBase<Name extends string = string> {
   private opened = false;
   private stopSlide: (() => void) | undefined;
 
-  constructor(view: View) {
-    this.view = view as ViewOf<Name>;
+  constructor(view: ViewOf<Name>) {
+    this.view = view;
   }
 
   /** The panel has been selected. */

@@ -3,7 +3,6 @@ import { ClientData } from '../../../core/platform/ClientData';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
-import { readPairs } from '../../../net/protocol/OperationResult';
 import { today } from '../../../objects/global/days';
 import { EventType } from '../../../objects/global/timedEvents';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -12,6 +11,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { showRules } from '../../../ui/root/showRules';
 import { prepareHall } from '../../recruitment/result/DrawHall';
+import { showDraw } from '../../recruitment/result/showDraw';
 import { Pool, ticketOf } from '../../recruitment/rules/costs';
 import { WishGiftPackPanel } from './WishGiftPackPanel';
 import { WishRecruitPanel } from './WishRecruitPanel';
@@ -94,15 +94,7 @@ export class ActivityXyzmMainPage extends TabbedPageBase {
     lab_dollar.text = TextHelper.sampleNum(app.itemMgr.getMaterialCount(TICKET));
   }
 
-  private onOptHandler({ object, text }: OperationResult): void {
-    if (!text) return;
-    const award = readPairs(object.award);
-    const pool = object.type === Pool.WISH ? Pool.WISH : object.hd_type;
-    app.uiRoot.general.open(
-      PageId.SELECT_CARD_ONE_RESULT,
-      (page) => page.setData(pool, award, award.length <= 2, ticketOf(pool)),
-      null,
-      this.view,
-    );
+  private onOptHandler(result: OperationResult): void {
+    showDraw(result, undefined, this.view);
   }
 }

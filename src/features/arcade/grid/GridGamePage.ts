@@ -25,7 +25,6 @@ export class GridGamePage extends PageBase {
   static readonly TYPE_NORMAL = 1;
   static readonly TYPE_DIFFICULT = 2;
   static readonly CP_ID_ARR = CP_ID_ARR;
-  static readonly GRID_COUNT = 9;
 
   override readonly viewName = 'JieZouDaShi_YXUI';
   protected override _asset = [

@@ -1,6 +1,5 @@
 import { app } from '../../../core/app';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
-import { StringUtil } from '../../../core/text/StringUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, type PointerInput } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -13,9 +12,11 @@ import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { SystemId } from '../../../ui/registry/SystemId';
 import type { StarData } from '../StarData';
+import { placeSections } from './placeSections';
 import { StarPanel } from './StarPanel';
 import { StarSkillItem } from './StarSkillItem';
 import { showSkillIcon } from './showSkillIcon';
+import { showTalent } from './showTalent';
 
 const SLOTS = [0, 1, 2, 3];
 /** Where the mark around the first skill stands, and how far the next one is. */
@@ -71,23 +72,13 @@ export class StarAttrTab extends StarPanel {
     this.figures.show(star.starId, ArtistFigure.POSE);
     showArtistStars(view.view_base_stars, star.starXing);
     this.showAttributes(star);
-    view.box_6.visible = this.showTalent(star);
+    view.box_6.visible = showTalent(view, star.starTemp!.stunt);
     view.box_5.visible = app.guideMgr.getSysopen(SystemId.SYS_CAR, false);
     if (view.box_5.visible) this.showCar(star);
     this.showSkills(star);
     this.showGenres(star);
     view.txt_star_desc.text = star.starTemp!.introduce;
-    this.placeSections();
-  }
-
-  private placeSections(): void {
-    let y = FIRST_SECTION;
-    for (const [name, height] of sections) {
-      const section = this.view[name];
-      section.y = y;
-      if (section.visible) y += height;
-    }
-    this.view.panel_container.refresh();
+    placeSections(view, sections, FIRST_SECTION);
   }
 
   private showAttributes(star: StarData): void {
@@ -100,17 +91,6 @@ export class StarAttrTab extends StarPanel {
       view[`txt_base_attr_${i}`].text = isThere ? getAttrLabel(type) : '';
       view[`txt_att${i}`].text = isThere ? `+${TextHelper.sampleNum(star.getAttrByType(type) ?? 0)}` : '';
     }
-  }
-
-  private showTalent({ starTemp }: StarData): boolean {
-    const { view_talent, txt_talent, txt_talent_desc } = this.view;
-    const row = TemplateStore.getArtist_skillTempById(starTemp!.stunt);
-    if (!row) return false;
-    showSkillIcon(view_talent, row);
-    txt_talent.text = row.name;
-    const value = `${row.skill_add[0]}${row.add_type === 1 ? '%' : ''}`;
-    HtmlTextHelper.setHtmlText(txt_talent_desc, StringUtil.substitute(row.describe, value));
-    return true;
   }
 
   private showCar({ carIndex }: StarData): void {

@@ -8,7 +8,6 @@ import {
   type Label,
   type Node,
   tween,
-  type View,
   type ViewOf,
 } from '../../../engine';
 import type { Row } from '../../../templates/rows';
@@ -29,7 +28,7 @@ export abstract class CarPanel extends InsertedPanel<'QiangCheWei_ZJQHUI'> {
   private readonly lights = new Map<Label, EffectSprite>();
 
   constructor(
-    view: View,
+    view: ViewOf<'QiangCheWei_ZJQHUI'>,
     place: Box,
     part: Node,
     protected readonly page: CarUpPage,

@@ -1,4 +1,3 @@
-import type { View } from '../../../engine';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { AvenueShopPanel } from '../../items/mall/AvenueShopPanel';
@@ -11,7 +10,7 @@ export class AvenueXhsdPage extends PageBase {
   protected override _isTweenOpen = false;
 
   protected override onOpen(): void {
-    const panel = new AvenueShopPanel(this.view as View);
+    const panel = new AvenueShopPanel(this.view);
     showCoins(this.scope, this.view);
     panel.open();
     this.scope.add(() => panel.destory());

@@ -3,20 +3,12 @@ import { EngineEvent, host } from '../../../engine';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
-import { PageBase } from '../../../ui/page/PageBase';
+import { Told, toldTo } from '../../../testing/Told';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as lineups } from '../draft/pages';
 import type { AvenueStarFightPage } from './fight/AvenueStarFightPage';
 import { pages } from './pages';
 
-/** Keeps what it was told. */
-class Told extends PageBase {
-  override readonly viewName = 'LaoBanShi_XinUI';
-  told: unknown[] = [];
-  setData(...told: unknown[]): void {
-    this.told = told;
-  }
-}
 const others = {
   YirenshangzhenPage: lineups.YirenshangzhenPage,
   CommonItemPage: class extends Told {},
@@ -49,7 +41,7 @@ async function open(stage = 1, lineup = '[15,16,17]') {
     server.player.SetAosStarList(lineup);
     server.player.SetJieQu(3);
   });
-  const told = (id: number) => (game.root.general.getPage(id) as unknown as Told | undefined)?.told;
+  const told = (id: number) => toldTo(game.root.general, id);
   return { ...game, told };
 }
 

@@ -6,20 +6,12 @@ import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
-import { PageBase } from '../../../ui/page/PageBase';
+import { Told, toldTo } from '../../../testing/Told';
 import { pages as popups } from '../../../ui/popups/pages';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as battle } from '../pages';
 import { pages } from './pages';
 
-/** Keeps what it was told. */
-class Told extends PageBase {
-  override readonly viewName = 'LaoBanShi_XinUI';
-  told: unknown[] = [];
-  setData(...told: unknown[]): void {
-    this.told = told;
-  }
-}
 const others = {
   ...battle,
   OnebuttonealertPage: popups.OnebuttonealertPage,
@@ -67,7 +59,7 @@ async function open(seen = 0) {
     pass(50);
     app.network.disptchHanlder(Protocol.MSG_DRAFT_QUERY, { data: JSON.stringify(list) });
   };
-  const told = (id: number) => (game.root.general.getPage(id) as unknown as Told | undefined)?.told;
+  const told = (id: number) => toldTo(game.root.general, id);
   return { ...game, kept, offer, told };
 }
 

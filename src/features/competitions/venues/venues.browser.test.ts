@@ -5,21 +5,13 @@ import { Protocol } from '../../../net/protocol/Protocol';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
-import { PageBase } from '../../../ui/page/PageBase';
+import { Told, toldTo } from '../../../testing/Told';
 import { pages as popups } from '../../../ui/popups/pages';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as selector } from '../pages';
 import { pages } from './pages';
 import type { Venue } from './Venue';
 
-/** Keeps what it was told. */
-class Told extends PageBase {
-  override readonly viewName = 'LaoBanShi_XinUI';
-  told: unknown[] = [];
-  setData(...told: unknown[]): void {
-    this.told = told;
-  }
-}
 const others = {
   ...selector,
   OnebuttonealertPage: popups.OnebuttonealertPage,
@@ -64,7 +56,7 @@ async function open() {
   });
   const answer = (venues: readonly Venue[], type = 100) =>
     app.network.disptchHanlder(Protocol.MSG_BUSINESS_QUERY, { type, data: JSON.stringify(venues) });
-  const told = (id: number) => (game.root.general.getPage(id) as unknown as Told | undefined)?.told;
+  const told = (id: number) => toldTo(game.root.general, id);
   return { ...game, answer, told };
 }
 

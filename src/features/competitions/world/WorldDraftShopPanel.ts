@@ -11,7 +11,6 @@ export class WorldDraftShopPanel extends RefreshingShopPanel {
   protected readonly type = Shop.WORLD_DRAFT;
   protected readonly goodsText = 'WorldDraftShopInfo';
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
-  private isRedrawn = false;
 
   protected override get cost(): readonly number[] | undefined {
     return config()?.refresh_shop;
@@ -33,12 +32,5 @@ export class WorldDraftShopPanel extends RefreshingShopPanel {
 
   protected override redraw(): void {
     app.network.call_world_draft_shop_refresh();
-    this.isRedrawn = true;
-  }
-
-  protected override onNewGoods(): void {
-    super.onNewGoods();
-    if (this.isRedrawn) this.slideIn();
-    this.isRedrawn = false;
   }
 }

@@ -6,20 +6,12 @@ import { SharedDefs } from '../../../objects/SharedDefs';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
-import { PageBase } from '../../../ui/page/PageBase';
+import { Told, toldTo } from '../../../testing/Told';
 import { PageId } from '../../../ui/registry/PageId';
 import { pages as selectors } from '../pages';
 import { progressOf } from './auditions/ChallengeChests';
 import { pages } from './pages';
 
-/** Keeps what it was told. */
-class Told extends PageBase {
-  override readonly viewName = 'LaoBanShi_XinUI';
-  told: unknown[] = [];
-  setData(...told: unknown[]): void {
-    this.told = told;
-  }
-}
 const others = {
   ...selectors,
   ShangyeyanchuBattlePage: class extends Told {},
@@ -63,7 +55,7 @@ async function open(stage = 0, time = noon()) {
     server.global.SetWorldDraftState(stage);
   });
   const answer = (opcode: number, message: object) => app.network.disptchHanlder(opcode, message);
-  const told = (id: number) => (game.root.general.getPage(id) as unknown as Told | undefined)?.told;
+  const told = (id: number) => toldTo(game.root.general, id);
   return { ...game, sync, reply: answer, told };
 }
 

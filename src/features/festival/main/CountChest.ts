@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import type { View, ViewOf } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { rowOfLevel } from '../../../templates/rowOfLevel';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
@@ -19,7 +19,7 @@ export class CountChest {
 
   constructor(private readonly view: ViewOf<'YinYueJieUI'>) {
     this.tip = new ToggleTip(view.view_box, view.box_preview, PREVIEW_TIME);
-    this.rewards = new RewardRow(view as View, 'view_pre{0}', 0, CELLS, true);
+    this.rewards = new RewardRow(view, 'view_pre{0}', 0, CELLS, true);
     this.showRewards();
     this.show(0);
   }

@@ -97,7 +97,7 @@ export class FestivalSongs {
       this.places.small[i].visible = !!record;
       if (!record) return;
       const sale = recordingOf(record.id)?.sale ?? 0;
-      card.setData(record.id, record.starLv, null, false, sale, true, 0, true);
+      card.setData(record.id, record.starLv, false, sale, true, 0, true);
     });
   }
 }

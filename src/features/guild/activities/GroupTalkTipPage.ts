@@ -12,7 +12,7 @@ export class GroupTalkTipPage extends PageBase {
   choice: 'luck' | 'end' | undefined;
   private hand = 0;
 
-  setData(_isPaying: boolean, hand: number): void {
+  setData(hand: number): void {
     this.hand = hand;
   }
 

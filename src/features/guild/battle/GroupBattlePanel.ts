@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { readObject } from '../../../core/readJson';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { EngineEvent, Handler, type Image, type Label, type PointerInput, type View } from '../../../engine';
+import { EngineEvent, Handler, type Image, type Label, type PointerInput } from '../../../engine';
 import type { MessageRecord } from '../../../net/protocol/codec';
 import { Protocol } from '../../../net/protocol/Protocol';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -38,7 +38,7 @@ export class GroupBattlePanel extends TabPanelBase<'JiTuanZhanUI'> {
   protected override onOpen(): void {
     const { view_shz: view } = this.view;
     const { scope } = this;
-    this.rewards ??= new RewardRow(view as View, 'grid{0}', 0, CELLS);
+    this.rewards ??= new RewardRow(view, 'grid{0}', 0, CELLS);
     view.visible = true;
     view.list_slot.itemRender = GroupBattleSlotItem;
     view.list_slot.selectEnable = false;

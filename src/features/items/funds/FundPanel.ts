@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import type { View } from '../../../engine';
+import type { View, ViewOf } from '../../../engine';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 
 /** Where a fund begins, below the tabs of the hall. */
@@ -8,7 +8,7 @@ const TOP = 150;
 /** A tab of the fund hall. Its view lies in that of the hall while it is open, below everything but the ground. */
 export class FundPanel<Name extends string> extends TabPanelBase<Name> {
   constructor(
-    view: View,
+    view: ViewOf<Name>,
     private readonly hall: View,
   ) {
     super(view);

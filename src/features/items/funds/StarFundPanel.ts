@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
-import { Handler, timer, type View } from '../../../engine';
+import { Handler, timer, type View, type ViewOf } from '../../../engine';
 import { HtmlTextHelper } from '../../../ui/display/HtmlTextHelper';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
@@ -48,7 +48,7 @@ export class StarFundPanel extends FundPanel<'activity.YiRenJiJinUI'> {
   private glow: EffectSprite | undefined;
 
   constructor(
-    view: View,
+    view: ViewOf<'activity.YiRenJiJinUI'>,
     hall: View,
     private readonly type: number = FundType.ARTIST,
   ) {

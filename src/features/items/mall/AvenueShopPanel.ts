@@ -25,16 +25,11 @@ export class AvenueShopPanel extends RefreshingShopPanel {
 
   protected override onOpen(): void {
     super.onOpen();
-    this.scope.result('OPRATE_AOS_AOS_SHOP', this.onBought);
-    this.scope.result('OPRATE_AOS_AOS_SHOP_REFRESH', this.onRefreshed);
+    this.scope.result('OPRATE_AOS_AOS_SHOP', this.tell);
+    this.scope.result('OPRATE_AOS_AOS_SHOP_REFRESH', this.tell);
   }
 
-  private onBought({ sentence }: OperationResult): void {
+  private tell({ sentence }: OperationResult): void {
     app.showTip(sentence);
-  }
-
-  private onRefreshed({ sentence }: OperationResult): void {
-    app.showTip(sentence);
-    this.slideIn();
   }
 }

@@ -1,10 +1,10 @@
 import { app } from '../../../core/app';
-import type { View } from '../../../engine';
+import type { ViewOf } from '../../../engine';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { QuestType } from '../../../ui/registry/QuestType';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { Shop } from '../goods/ShopGoodsEntry';
-import { RefreshingShopPanel } from './RefreshingShopPanel';
+import { RefreshingShopPanel, type ShopWindow } from './RefreshingShopPanel';
 
 const config = () => TemplateStore.getBusiness_fight_configTempById(1);
 
@@ -18,7 +18,7 @@ export class BusinessShopPanel extends RefreshingShopPanel {
 
   /** The mall tells which of its shops it opens. Elsewhere the view shows nothing else. */
   constructor(
-    view: View,
+    view: ViewOf<ShopWindow>,
     private readonly shop = 0,
   ) {
     super(view);

@@ -31,12 +31,8 @@ function isOwned([item, count]: readonly number[]): boolean {
 
 /** Sells outfits, each once. */
 export class ClothShopPanel extends TabPanelBase<'YinYueShangChengUI'> {
-  private select = 0;
-
   /** The selected assortment. */
-  GetSelect(): number {
-    return this.select;
-  }
+  private select = 0;
 
   get fabric(): number {
     return assortments[this.select].fabric;

@@ -30,7 +30,7 @@ export class ContractShopPanel extends RefreshingShopPanel {
 
   protected override onOpen(): void {
     super.onOpen();
-    this.scope.result('OPRATE_RECYCLE_HETONG_SHOP_REFRESH_SUCCESS', this.onRefreshed);
+    this.scope.result('OPRATE_RECYCLE_HETONG_SHOP_REFRESH_SUCCESS', () => app.showTip('刷新成功'));
     this.scope.result('OPRATE_RECYCLE_HETONG_SHOP_BUY_SUCCESS', () => app.showTip('购买成功'));
     this.scope.watch(app.player, 'HeTongMoney', this.refreshPrices);
   }
@@ -60,10 +60,5 @@ export class ContractShopPanel extends RefreshingShopPanel {
 
   private refreshPrices(): void {
     this.list.refresh();
-  }
-
-  private onRefreshed(): void {
-    app.showTip('刷新成功');
-    this.slideIn();
   }
 }

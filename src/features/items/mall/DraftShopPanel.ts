@@ -12,7 +12,6 @@ export class DraftShopPanel extends RefreshingShopPanel {
   protected readonly goodsText = 'DraftShop';
   protected override readonly quest = QuestType.DRAFT_SHOP;
   protected override readonly shortColor = UIColor.COLOR_COST_RED;
-  private isRedrawn = false;
 
   protected override get cost(): readonly number[] | undefined {
     return TemplateStore.getConfigTempById(1)?.allstar_draft_shop_refresh_cost;
@@ -23,19 +22,12 @@ export class DraftShopPanel extends RefreshingShopPanel {
 
   protected override redraw(): void {
     app.network.call_draft_shop(0, 0);
-    this.isRedrawn = true;
   }
 
   protected override onOpen(): void {
     super.onOpen();
     this.scope.watch(app.player, 'CurrencyDraft', this.showGoods);
     this.scope.result('OPRATE_DRAFT_DRAFT_SHOP', this.onBought);
-  }
-
-  protected override onNewGoods(): void {
-    super.onNewGoods();
-    if (this.isRedrawn) this.slideIn();
-    this.isRedrawn = false;
   }
 
   private onBought({ list }: OperationResult): void {

@@ -15,6 +15,5 @@ export class DrawPointsShopPanel extends RefreshingShopPanel {
 
   protected override redraw(): void {
     app.network.call_zhaomu_shop(0, 0);
-    this.slideIn();
   }
 }

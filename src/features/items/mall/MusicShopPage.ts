@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { TextHelper } from '../../../core/text/TextHelper';
-import type { Button, View } from '../../../engine';
+import type { Button, ViewOf } from '../../../engine';
 import { JituanMainData } from '../../../objects/guild/JituanMainData';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { itemIds } from '../../../objects/player/itemIds';
@@ -46,7 +46,7 @@ interface MallTab {
   button: `btn_${string}`;
   /** What its goods are paid with. */
   money: number;
-  panel?: new (view: View, shop: number) => TabPanelBase;
+  panel?: new (view: ViewOf<'YinYueShangChengUI'>, shop: number) => TabPanelBase<any>;
   /** Whether it has no goods that wait for a redraw. */
   isFixed?: true;
 }

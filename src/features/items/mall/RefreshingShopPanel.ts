@@ -14,7 +14,15 @@ import { nextHour } from './nextHour';
 const ANSWER = 2000;
 
 /** The mall, and windows with a shop of their own that name its controls in their own ways. */
-type ShopWindow = 'YinYueShangChengUI' | 'HuiShouUI' | 'JingJiChangUI' | 'kit.DraftStockUI';
+export type ShopWindow =
+  | 'YinYueShangChengUI'
+  | 'YinYueJie_YYSDUI'
+  | 'ChouKa_SCUI'
+  | 'GeQuChuangZuo_CPSDUI'
+  | 'XingGuangDaDao_XHSDUI'
+  | 'HuiShouUI'
+  | 'JingJiChangUI'
+  | 'kit.DraftStockUI';
 
 /** A shop whose goods the server draws anew at some hours, and earlier for a price. */
 export abstract class RefreshingShopPanel extends TabPanelBase<ShopWindow> {
@@ -131,9 +139,9 @@ export abstract class RefreshingShopPanel extends TabPanelBase<ShopWindow> {
   }
 
   protected onNewGoods(): void {
-    this.drawing.answered();
     if (this.isLoud) app.soundMgr.playSound(SoundMgr.SOUND_7);
     this.showGoods();
+    if (this.drawing.answered()) this.slideIn();
   }
 
   private onMoney(): void {

@@ -17,7 +17,6 @@ export class SongCreateShopPanel extends RefreshingShopPanel {
 
   protected override redraw(): void {
     app.network.call_gqcz_shop(0, 0);
-    this.slideIn();
   }
 
   protected override onOpen(): void {

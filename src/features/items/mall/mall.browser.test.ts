@@ -97,13 +97,14 @@ test.each([
   expect(view.btn_huishou.visible).toBe(isSold);
 });
 
-test('one tap pays one redraw, until its goods have come', async () => {
+test('one tap pays one redraw, until its goods have come and slide in', async () => {
   const { view, sent, tell, answer, tips } = await openMall(AVENUE);
   expect(view.txt_refresh_timer.text).toBe('下次刷新时间:04:30:00');
   for (let i = 0; i < 2; i++) press(view.btn_refresh);
   expect(sent).toEqual([['aos_shop', 0, 0]]);
   tell(({ player }) => player.SetAosShop(text(1)));
-  expect(view.list_item.getCell(0).view.view0.image_sale_out.visible).toBe(true);
+  const cell = view.list_item.getCell(0);
+  expect([cell.view.view0.image_sale_out.visible, cell.x < 0]).toEqual([true, true]);
   press(view.btn_refresh);
   expect(sent).toHaveLength(2);
   answer('OPRATE_AOS_AOS_SHOP_REFRESH');

@@ -1,5 +1,5 @@
 import { app } from '../../../core/app';
-import { timer, type View } from '../../../engine';
+import { timer, type ViewOf } from '../../../engine';
 import { WXTool } from '../../../net/WXTool';
 import { ActivityData } from '../../../objects/player/ActivityData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -22,7 +22,7 @@ export class RechargePanel extends TabPanelBase<'VIPUI'> {
   private readonly progress: VipProgress;
   private isListed = false;
 
-  constructor(page: View) {
+  constructor(page: ViewOf<'VIPUI'>) {
     super(page);
     const { clip_charge_vip, image_charge_progressBar, label_charge_desc } = this.view;
     this.progress = new VipProgress(clip_charge_vip, image_charge_progressBar, label_charge_desc, false);

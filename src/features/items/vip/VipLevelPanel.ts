@@ -1,7 +1,7 @@
 import { app } from '../../../core/app';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
-import { EngineEvent, type PointerInput, timer, tween, type View, type ViewOf } from '../../../engine';
+import { EngineEvent, type PointerInput, timer, tween, type ViewOf } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import type { Row } from '../../../templates/rows';
 
@@ -37,7 +37,7 @@ export class VipLevelPanel extends TabPanelBase<'VIPUI'> {
   private gift!: RewardRow;
   private readonly progress: VipProgress;
 
-  constructor(page: View) {
+  constructor(page: ViewOf<'VIPUI'>) {
     super(page);
     const { clip_vip_vip, image_vip_progressBar, label_vip_desc } = this.view;
     this.progress = new VipProgress(clip_vip_vip, image_vip_progressBar, label_vip_desc, true);

@@ -30,7 +30,11 @@ export class OverseaPublishPage extends TabbedPageBase {
   protected override initTab(): void {
     const { view } = this;
     for (const tab of [view.view_tab1, view.view_tab2, view.view_tab3]) tab.visible = false;
-    this.publishing = new OverseaPublishPanel(view, () => this.setTab(OverseaPublishPage.TAB_GL));
+    this.publishing = new OverseaPublishPanel(
+      view,
+      () => this.setTab(OverseaPublishPage.TAB_GL),
+      () => this.updateTask(),
+    );
     this.addTabPage(OverseaPublishPage.TAB_FX, this.publishing);
     this.addTabPage(OverseaPublishPage.TAB_GL, new OverseaQueuePanel(view));
     this.addTabPage(OverseaPublishPage.TAB_PH, new OverseaRankPanel(view));

@@ -38,7 +38,6 @@ export class RecordChoice {
 
 /** A song that the player wants to be offered. */
 export class WishRecord extends RecordChoice {
-  oldID = 0;
   /** It has been recorded. */
   isRecord = false;
   star = 0;

@@ -134,12 +134,11 @@ export class Lineup {
   }
 
   private judge(star: StarData, slot: RecordStageSlot, isOnStage: boolean): Candidate {
-    const { song, slots } = this;
+    const { slots } = this;
     const own = slot.star;
     // Whether genres clash depends on who else stands there.
     slot.star = star;
-    const percent =
-      Effects.getMusicStyleEffect(song, star, slots, slot.index) + Effects.getStarEnergy(song, star);
+    const percent = Effects.getMusicStyleEffect(star, slots, slot.index) + Effects.getStarEnergy(star);
     slot.star = own;
     const [value1, value2] = slot.attrArr.map((type) => ((star.getAttrByType(type) ?? 0) * percent) / 100);
     return { star, isOnStage, value1, value2, force: value1 + value2 };

@@ -80,8 +80,8 @@ export class LineupFoot {
   }
 
   showTotals(): void {
-    const { song, slots, isGold } = this.lineup;
-    this.totals = app.musicMgr.getMusicAttr(song, slots, isGold);
+    const { song, slots } = this.lineup;
+    this.totals = app.musicMgr.getMusicAttr(song, slots);
     for (const { type, number } of this.columns) number.rollTo(this.totals[type], ROLL);
   }
 

@@ -85,9 +85,6 @@ export class MusicStarSelectPage extends PageBase {
   get posInfoArr(): readonly RecordStageSlot[] {
     return this.lineup.slots;
   }
-  get starIDArr(): number[] {
-    return this.lineup.starIds;
-  }
   /** The place that is being filled, -1 for none. */
   get curIndex(): number {
     return this.choice.place;
@@ -180,7 +177,7 @@ export class MusicStarSelectPage extends PageBase {
     for (let i = 1; i <= 5; i++) view[`box_Star${i}`].visible = false;
     this.starShowItemArr = posInfoArr.map((slot, i) => {
       const place = view[`box_Star${i + 1}`];
-      const item = new StarShowItem(place, this, this.cpTemp);
+      const item = new StarShowItem(place, this);
       item.setData(slot, !!slot.star);
       place.visible = true;
       place.position.set(...formations[posInfoArr.length][i]);

@@ -3,7 +3,6 @@ import { EffectTable } from '../../../core/assets/EffectTable';
 import { LocalStorageMgr } from '../../../core/platform/LocalStorageMgr';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { type PointerInput, tween, type ViewOf } from '../../../engine';
-import type { Row } from '../../../templates/rows';
 import { getMusicLabelSkin3, getStarTypeIcon } from '../../../ui/display/pictures';
 import { ArtistFigure } from '../../../ui/effects/ArtistFigure';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
@@ -50,7 +49,6 @@ export class StarShowItem {
   constructor(
     readonly viewUI: ViewOf<'kit.StageSlotUI'>,
     private readonly page: Stage,
-    private readonly song: Row<'tb_changpian'>,
   ) {
     const { image_Avatar, image_jb, image_style, image_typeBg, image_tips, box_addValue, box_bottom } =
       viewUI;
@@ -210,9 +208,7 @@ export class StarShowItem {
   private showForce(slot: RecordStageSlot, star: StarData, isAnimated: boolean): void {
     const { box_addValue, label_styleAdd, view_up, view_down } = this.viewUI;
     const percent = isAnimated
-      ? Math.floor(
-          StarEffectCalculator.getMusicStyleEffect(this.song, star, this.page.posInfoArr, slot.index),
-        )
+      ? Math.floor(StarEffectCalculator.getMusicStyleEffect(star, this.page.posInfoArr, slot.index))
       : 0;
     this.change?.cancel();
     tween.clearAll(box_addValue);

@@ -73,13 +73,7 @@ export class StarEffectCalculator {
   }
 
   /** How the genre of his place suits an artist. */
-  static getMusicStyleEffect(
-    _record: unknown,
-    star: StarData,
-    slots: Slots,
-    index: number,
-    company = ownCompany,
-  ): number {
+  static getMusicStyleEffect(star: StarData, slots: Slots, index: number, company = ownCompany): number {
     const genre = TemplateStore.getRecord_genreTempById(slots[index]?.posStyle ?? 0);
     if (!company.hasPlaceGenres || !genre) return 0;
     const isCountered =
@@ -122,7 +116,7 @@ export class StarEffectCalculator {
   }
 
   /** How much of his attributes an artist shows: who is tired shows less. */
-  static getStarEnergy(_record: unknown, star: StarData, company = ownCompany): number {
+  static getStarEnergy(star: StarData, company = ownCompany): number {
     if (!company.hasEnergy) return 100;
     const rates = TemplateStore.getLz_configTempById(1)?.condition_physical ?? [];
     return rates[2 * star.getEnergyIdx() + 1] ?? 100;

@@ -175,7 +175,7 @@ test.each<[string, number, StarData[], Partial<Company>, number[]]>([
   ],
 ])('what a line-up brings to a song: %s', (_, record, stars, more, expected) => {
   const slots = stage(record, stars);
-  expect(round(getMusicAttr(row(record), slots, false, { ...company, ...more }))).toEqual(expected);
+  expect(round(getMusicAttr(row(record), slots, { ...company, ...more }))).toEqual(expected);
   const forces = slots.reduce((sum, { force }) => sum + force, 0);
   expect(forces).toBeCloseTo(expected.reduce((sum, value) => sum + value));
 });
@@ -183,7 +183,7 @@ test.each<[string, number, StarData[], Partial<Company>, number[]]>([
 test('the genre of a place suits some, and is countered by others, as far as the game has such things', () => {
   const slots = stage(1, [star(2), star(3)], true);
   const effect = (more: Partial<Company>) =>
-    slots.map((slot, i) => Effects.getMusicStyleEffect(null, slot.star!, slots, i, { ...company, ...more }));
+    slots.map((slot, i) => Effects.getMusicStyleEffect(slot.star!, slots, i, { ...company, ...more }));
   expect(effect({})).toEqual([0, 0]);
   expect(effect({ hasPlaceGenres: true })).toEqual([10, 10]);
   // The third artist is good at genre 1, and at 6, which genre 5 counters.

@@ -26,12 +26,7 @@ const sum = (values: readonly number[]) => values.reduce((all, value) => all + v
  * What a line-up brings to a song, by attribute. Each place also learns the share of who stands there. The bonuses
  * of an artist are a list with names, so that a wrong one can be found.
  */
-export function getMusicAttr(
-  song: Song,
-  slots: readonly RecordStageSlot[],
-  _isGold?: boolean,
-  company = ownCompany,
-): number[] {
+export function getMusicAttr(song: Song, slots: readonly RecordStageSlot[], company = ownCompany): number[] {
   const totals = Array<number>(ATTRIBUTES).fill(0);
   const lead = leadOf(slots);
   const [genre] = song.label;
@@ -62,9 +57,7 @@ export function getMusicAttr(
       Effects.getMainAttrEffect(genre, star) +
       (star === lead ? Effects.getStarSkillEffect(SkillEffect.LEAD_MAIN, slots) : 0);
     const shown =
-      (Effects.getStarEnergy(song, star, company) +
-        Effects.getMusicStyleEffect(song, star, slots, i, company)) /
-      100;
+      (Effects.getStarEnergy(star, company) + Effects.getMusicStyleEffect(star, slots, i, company)) / 100;
     const main = star.starTemp?.attr_type[0];
     for (const type of attrArr) {
       const value = ((star.getAttrByType(type) ?? 0) * factor + (type === main ? mainAdd : 0)) * shown;
@@ -121,7 +114,7 @@ export function isArriveAttrTarget(
   company = ownCompany,
 ): boolean {
   if (song.is_boom || !albumOf(song.id)) return false;
-  const totals = getMusicAttr(song, slots, isGold, company);
+  const totals = getMusicAttr(song, slots, company);
   const targets = getRecordAttrTarget(song, isGold, company);
   return targets.every((target, i) => i % 2 === 0 || totals[targets[i - 1]] >= target);
 }

@@ -28,8 +28,8 @@ export interface OfferPlace {
 }
 
 function showCard(card: RecordSaleCard, record: OfferedRecord): void {
-  const { id, starLv, isGold, isLock, isVipLock, unLockVip } = record;
-  card.setData(id, starLv, isGold, isLock || isVipLock, 0, false, unLockVip);
+  const { id, starLv, isLock, isVipLock, unLockVip } = record;
+  card.setData(id, starLv, isLock || isVipLock, 0, false, unLockVip);
 }
 
 /** A record with what it promises, in a line of its own. */

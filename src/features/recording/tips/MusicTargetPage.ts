@@ -36,10 +36,7 @@ export class MusicTargetPage extends PageBase {
     const recording = musicMgr.getMusicRecordData(true);
     const isGold = recording?.goldState === 1;
     const slots = recording?.posInfoArr ?? [];
-    this.showTargets(
-      musicMgr.getRecordAttrTarget(song, isGold) ?? [],
-      musicMgr.getMusicAttr(song, slots, isGold),
-    );
+    this.showTargets(musicMgr.getRecordAttrTarget(song, isGold) ?? [], musicMgr.getMusicAttr(song, slots));
     // A song that is sung for the first time begins there.
     const level = Math.max(record.level, 1);
     const row = TemplateStore.getShulianTempById(level);

@@ -1,6 +1,6 @@
 import { app } from '../../../core/app';
 import { pairsOf } from '../../../core/pairs';
-import { EngineEvent, Handler, tween, type View } from '../../../engine';
+import { EngineEvent, Handler, tween, type ViewOf } from '../../../engine';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { RewardRow } from '../../../ui/page/services/RewardRow';
@@ -55,7 +55,7 @@ export class RecyclePanel extends TabPanelBase<'HuiShouUI'> {
 
   /** `changed` hears when something else is `wanted`. */
   constructor(
-    view: View,
+    view: ViewOf<'HuiShouUI'>,
     private readonly changed: () => void,
   ) {
     super(view);

@@ -2,7 +2,6 @@ import { app } from '../../../core/app';
 import { pairsOf } from '../../../core/pairs';
 import { TextHelper } from '../../../core/text/TextHelper';
 import type { OperationResult } from '../../../net/protocol/OperationResult';
-import { readPairs } from '../../../net/protocol/OperationResult';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { TemplateStore } from '../../../templates/TemplateStore';
@@ -11,7 +10,7 @@ import { AssetPath } from '../../../ui/registry/AssetPath';
 import { PageId } from '../../../ui/registry/PageId';
 import { openPage } from '../../../ui/root/openPage';
 import { prepareHall } from '../result/DrawHall';
-import { Pool, ticketOf } from '../rules/costs';
+import { showDraw } from '../result/showDraw';
 import { RecruitPanel } from './RecruitPanel';
 
 const [ARTIST, BEAD] = [2, 12];
@@ -68,16 +67,8 @@ export class SelectCardPage extends TabbedPageBase {
     this.points = Math.min(this.points, points);
   }
 
-  private onOptHandler({ object, text }: OperationResult): void {
-    if (!text) return;
-    const award = readPairs(object.award);
-    const pool = object.type === Pool.WISH ? Pool.WISH : object.hd_type;
-    app.uiRoot.general.open(
-      PageId.SELECT_CARD_ONE_RESULT,
-      (page) => page.setData(pool, award, award.length <= 2, ticketOf(pool)),
-      () => this.showPoints(),
-    );
-    for (const [id] of pairsOf(award)) {
+  private onOptHandler(result: OperationResult): void {
+    for (const [id] of pairsOf(showDraw(result, () => this.showPoints()))) {
       const item = TemplateStore.getItemTempById(id);
       if (item && (item.type === ARTIST || item.type === BEAD) && item.quality >= FAMOUS)
         this.news.push(item.pos);

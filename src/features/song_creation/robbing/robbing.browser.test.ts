@@ -3,21 +3,13 @@ import { app } from '../../../core/app';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
 import { loaded, pass } from '../../../testing/openUi';
-import { PageBase } from '../../../ui/page/PageBase';
+import { Told, toldTo } from '../../../testing/Told';
 import { PageId } from '../../../ui/registry/PageId';
 import { ROB_TICKET } from '../creationRules';
 import { pages as lineup } from '../lineup/pages';
 import { pages as services } from '../services/pages';
 import { pages } from './pages';
 
-/** Keeps what it was told. */
-class Told extends PageBase {
-  override readonly viewName = 'LaoBanShi_XinUI';
-  told: unknown[] = [];
-  setData(...told: unknown[]): void {
-    this.told = told;
-  }
-}
 const others = {
   ...lineup,
   ...services,
@@ -46,8 +38,6 @@ async function open() {
   });
   return game;
 }
-const told = (layer: { getPage(id: number): unknown }, id: number) =>
-  (layer.getPage(id) as Told | undefined)?.told;
 
 const targets = [50, 100, 101].map((force) => ({
   own_vip: 1,
@@ -78,7 +68,7 @@ test('the easiest is last and robbed one by one; whoever is stronger, too', asyn
   expect(sent.splice(0)).toEqual([['gqcz_fight', 3, 5, 2, 1]]);
   const record = { result: 1, award: [] };
   answer('OPRATE_GQCZ_FIGHT', record);
-  expect(told(root.general, PageId.SHANGYEYANCHU_BATTLE_PAGE)).toEqual([record, 2]);
+  expect(toldTo(root.general, PageId.SHANGYEYANCHU_BATTLE_PAGE)).toEqual([record, 2]);
   pass(350);
   expect(page.isOpened).toBe(false);
 });
@@ -143,7 +133,7 @@ test('an artist moves to another seat; one key seats the best, once a second', a
   choose([15]);
   expect(sent).toEqual([]);
   await tap('view3.image_add');
-  expect(told(root.general, PageId.PVE_EDIT_SEL_STAR_PAGE)).toEqual([5, 1, [16], 3]);
+  expect(toldTo(root.general, PageId.PVE_EDIT_SEL_STAR_PAGE)).toEqual([5, 1, [16], 3]);
   choose([16]);
   root.general.close(PageId.PVE_EDIT_SEL_STAR_PAGE);
   const saved = () => sent.splice(0).map(([name, text]) => [name, JSON.parse(text as string).star]);

@@ -94,6 +94,5 @@ export class StaffMainPage extends TabbedPageBase {
   }
 }
 
-const hasGrowth = (): boolean =>
-  app.staffMgr.checkUpLevelRed() || app.staffMgr.checkUpStarRed() || !!app.tujianMgr.checkStaffRed();
+const hasGrowth = (): boolean => app.staffMgr.checkUpLevelRed() || app.staffMgr.checkUpStarRed();
 const hasSearch = (): boolean => app.staffMgr.checkShopRed();

@@ -4,20 +4,12 @@ import { ClientData } from '../../../core/platform/ClientData';
 import type { Server } from '../../../testing/connect';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
-import { PageBase } from '../../../ui/page/PageBase';
+import { Told, toldTo } from '../../../testing/Told';
 import { PageId } from '../../../ui/registry/PageId';
 import { goalsOf } from '../journey';
 import { pages } from './pages';
 
-/** Keeps what it was told. */
-class Other extends PageBase {
-  override readonly viewName = 'LaoBanShi_XinUI';
-  told: unknown[] = [];
-  setData(...told: unknown[]): void {
-    this.told = told;
-  }
-}
-const others = { PveEnterMapPage: class extends Other {}, PveEditTeamPage: class extends Other {} };
+const others = { PveEnterMapPage: class extends Told {}, PveEditTeamPage: class extends Told {} };
 
 async function open() {
   const notes = new Map<number, number>();
@@ -32,7 +24,7 @@ async function open() {
     },
     others,
   );
-  const told = (page: number) => (game.root.general.getPage(page) as Other | undefined)?.told;
+  const told = (page: number) => toldTo(game.root.general, page);
   return { ...game, notes, told };
 }
 

@@ -52,24 +52,21 @@ export class TutorGuideStarPage extends PageBase {
   }
 
   /** Those whom the tutor helps come first. */
-  private get artists(): readonly StarData[] {
-    const { tutor } = this;
-    const help = ({ starId }: StarData) => (tutor ? app.tutorMgr.getStyleAdd(tutor.id, starId) : 0);
-    return [...app.starMgr.starList].sort(highestFirst(help));
-  }
-
   private showArtists(): void {
     const { list, view_empty } = this.view;
     const { artist, tutor } = this;
-    const rows = this.artists.map((star) => ({ tutor, star, isSelected: star.starId === artist }));
+    const help = ({ starId }: StarData) => (tutor ? app.tutorMgr.getStyleAdd(tutor.id, starId) : 0);
+    const rows = [...app.starMgr.starList]
+      .sort(highestFirst(help))
+      .map((star) => ({ tutor, star, isSelected: star.starId === artist }));
     view_empty.visible = rows.length === 0;
     list.array = rows;
   }
 
   private select(index: number): void {
-    const star = this.artists[index];
-    if (!star) return;
-    this.artist = star.starId;
+    const row = this.view.list.array[index];
+    if (!row) return;
+    this.artist = row.star.starId;
     this.showArtists();
   }
 

@@ -23,7 +23,7 @@ export class TutorListPage extends TabbedPageBase {
   protected override _asset = ['daoshi', 'tujian_yr'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
   protected override _isTweenOpen = false;
   private tab = TutorListPage.TAB_TUTOR;
-  private dots: number[] = [];
+  private dot = 0;
 
   setData(tab = TutorListPage.TAB_TUTOR): void {
     this.tab = tab;
@@ -37,18 +37,16 @@ export class TutorListPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     this.initMoneyView();
-    this.dots = [hasWork, hasNews].map((check, i) => {
-      const tab = view.btn_tab[`item${i}`];
-      return app.redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 35, y: -15 }, HOUR);
-    });
+    const { item0: tab } = view.btn_tab;
+    this.dot = app.redPoint.addCheckInfo(this, tab, this, hasWork, { x: tab.width - 35, y: -15 }, HOUR);
     for (const manager of [app.itemMgr, app.tutorMgr])
-      scope.listen(manager, EngineEvent.CHANGE, this.updateDots);
+      scope.listen(manager, EngineEvent.CHANGE, this.updateDot);
     scope.result('OPRATE_TUTOR_QUICK_UPGRADE', this.showPlan);
     scope.result('OPRATE_TUTOR_STAR', this.celebrate);
     // A panel hides its part when it closes, and the page may open with the other one.
     view.view_tutor.visible = false;
     this.useTabs(view.btn_tab, this.tab);
-    this.updateDots();
+    this.updateDot();
   }
 
   override layout(): void {
@@ -70,8 +68,8 @@ export class TutorListPage extends TabbedPageBase {
     this.selectTab(tab);
   }
 
-  private updateDots(): void {
-    for (const dot of this.dots) app.redPoint.checkTargetNow(dot);
+  private updateDot(): void {
+    app.redPoint.checkTargetNow(this.dot);
   }
 
   private showPlan({ object: { tutor_list, cost } }: OperationResult): void {
@@ -89,4 +87,3 @@ export class TutorListPage extends TabbedPageBase {
 }
 
 const hasWork = (): boolean => app.tutorMgr.checkTutorRed();
-const hasNews = (): boolean => app.tujianMgr.checkTutorRed();

@@ -13,11 +13,10 @@ export class RecordSaleCard {
     view.view_star.visible = false;
   }
 
-  /** `_unused` keeps the order that record icons have, too. With `sales` 0 nothing is told about them. */
+  /** With `sales` 0 nothing is told about them. */
   setData(
     record: number,
     stars = 0,
-    _unused?: unknown,
     locked = false,
     sales = 0,
     showArtist = false,

@@ -183,7 +183,7 @@ test('a record tells only what it is asked for', () => {
   const shown = () => [box_other, box_sale, box_head, image_zs, label_vip].map(({ visible }) => visible);
   card.setData(1);
   expect(shown()).toEqual([false, false, false, false, false]);
-  card.setData(1, 3, false, false, 123456, true, 3, true);
+  card.setData(1, 3, false, 123456, true, 3, true);
   expect(shown()).toEqual([true, true, true, true, true]);
   expect(view.label_sale.text).toBe('销量:12.3万');
 });

@@ -36,16 +36,16 @@ export class SourcePageBase extends PageBase {
     return this.needed;
   }
 
-  closeWayPage(): void {
-    this.close();
+  /** Makes room for another page. */
+  onGo(): void {
+    if (this.leave) this.leave();
+    else app.uiRoot.general.closeAll();
+    this.clearWay();
   }
 
-  /** Makes room for another page. A reward in which the item was tapped would cover it. */
-  onGo(): void {
-    const { general, topUnder } = app.uiRoot;
-    if (this.leave) this.leave();
-    else general.closeAll();
-    topUnder.close(PageId.COMMON_REWARD_PAGE);
+  /** A reward in which the item was tapped would cover the other page too. */
+  private clearWay(): void {
+    app.uiRoot.topUnder.close(PageId.COMMON_REWARD_PAGE);
     this.close();
   }
 
@@ -56,12 +56,11 @@ export class SourcePageBase extends PageBase {
   follow(way: number, go: () => void): void {
     const row = TemplateStore.getTujingTempById(way);
     if (row?.system && !app.guideMgr.getSysopen(row.system)) return;
-    const { general, topUnder } = app.uiRoot;
+    const { general } = app.uiRoot;
     const [target, tab] = row?.class ?? [];
     const held = target ? general.getPage<number>(target) : undefined;
     if (held?.view) {
-      topUnder.close(this._key);
-      topUnder.close(PageId.COMMON_REWARD_PAGE);
+      this.clearWay();
       const { children } = general;
       for (const page of children.slice(children.indexOf(held) + 1)) (page as PageBase).close();
       held.selectTabOut?.(tab ?? 0);

@@ -1,7 +1,7 @@
 import { app } from '../../../../core/app';
 import { highestFirst } from '../../../../core/highestFirst';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { View } from '../../../../engine';
+import type { ViewOf } from '../../../../engine';
 import { TemplateStore } from '../../../../templates/TemplateStore';
 import { popIn } from '../../../../ui/page/services/popIn';
 import { TabPanelBase } from '../../../../ui/page/TabPanelBase';
@@ -21,7 +21,7 @@ export class TeamMemberPanel extends TabPanelBase<'TuanTiZhaoShengBan_TTSJUI'> {
   private previews: readonly ChestPreview[] = [];
 
   constructor(
-    view: View,
+    view: ViewOf<'TuanTiZhaoShengBan_TTSJUI'>,
     private readonly index: number,
   ) {
     super(view);

@@ -3,7 +3,7 @@ import { EffectTable } from '../../../../core/assets/EffectTable';
 import { highestFirst } from '../../../../core/highestFirst';
 import { StringUtil } from '../../../../core/text/StringUtil';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { View } from '../../../../engine';
+import type { ViewOf } from '../../../../engine';
 import { getAttrDesByType } from '../../../../ui/display/texts';
 import { EffectSprite } from '../../../../ui/effects/EffectSprite';
 import { slideInCells } from '../../../../ui/page/services/slideInCells';
@@ -22,7 +22,7 @@ export class TeamRelationPanel extends TabPanelBase<'TuanTiZhaoShengBan_TTSJUI'>
   private endSlide = () => {};
 
   constructor(
-    view: View,
+    view: ViewOf<'TuanTiZhaoShengBan_TTSJUI'>,
     private readonly index: number,
   ) {
     super(view);

@@ -1,7 +1,6 @@
 import { app } from '../../../../core/app';
 import { StringUtil } from '../../../../core/text/StringUtil';
 import { TextHelper } from '../../../../core/text/TextHelper';
-import type { View } from '../../../../engine';
 import { PageBase } from '../../../../ui/page/PageBase';
 import { RewardRow } from '../../../../ui/page/services/RewardRow';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
@@ -39,9 +38,7 @@ export class AvenueCarryResultPage extends PageBase {
     view.box_get.visible = award.length === 0;
     view.box_repeat.visible = !!next;
     view.box_max.visible = !next;
-    const rows = ['view_item{0}', 'view_next{0}'].map(
-      (name) => new RewardRow(view as View, name, 0, CELLS, true),
-    );
+    const rows = ['view_item{0}', 'view_next{0}'].map((name) => new RewardRow(view, name, 0, CELLS, true));
     scope.add(() => {
       for (const row of rows) row.clear();
     });

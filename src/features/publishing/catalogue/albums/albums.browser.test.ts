@@ -8,11 +8,7 @@ import { TujianAlbumJlylPage } from './TujianAlbumJlylPage';
 import { TujianAlbumXqPage } from './TujianAlbumXqPage';
 
 const ALBUM = 2;
-const open = () =>
-  openFeature(
-    { TujianAlbumGradeUpPage, TujianAlbumJlylPage, TujianAlbumXqPage },
-    { clientDataRemoteMgr: { getNewPolicyState: () => true, getNewRecordState: () => true } },
-  );
+const open = () => openFeature({ TujianAlbumGradeUpPage, TujianAlbumJlylPage, TujianAlbumXqPage });
 
 test('an album follows its songs, and its chest tells what it holds until all are there', async () => {
   const { tell, open: openPage, tap, sees } = await open();

@@ -14,8 +14,10 @@ import { PageBase } from '../../../../ui/page/PageBase';
 import { AssetPath } from '../../../../ui/registry/AssetPath';
 import { PageId } from '../../../../ui/registry/PageId';
 import { UIColor } from '../../../../ui/registry/UIColor';
+import { placeSections } from '../../../artists/info/placeSections';
 import { StarSkillItem } from '../../../artists/info/StarSkillItem';
 import { showSkillIcon } from '../../../artists/info/showSkillIcon';
+import { showTalent } from '../../../artists/info/showTalent';
 import { canSignForQuest } from '../../../artists/questWork';
 import type { StarData } from '../../../artists/StarData';
 
@@ -34,8 +36,6 @@ const sections = [
 ] as const;
 /** Where the mark around the first skill stands, and how far the next one is. */
 const SPELL = { x: 44, step: 146 };
-
-const percent = ({ add_type }: Row<'tb_artist_skill'>) => (add_type === 1 ? '%' : '');
 
 /** An artist of the catalogue. The player signs him here once he has all parts of the contract. */
 export class TujianYirenXqPage extends PageBase {
@@ -75,16 +75,13 @@ export class TujianYirenXqPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const { view, scope, star } = this;
+    const { view, scope } = this;
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.refresh);
     for (const slot of SLOTS) scope.tap(view[`view_spell_${slot}`], this.showSkill, [slot]);
     view.box_click.listen(EngineEvent.CLICK, this, this.hideSkill);
     scope.tap(view.btn_receive, this.sign);
     scope.tap(view.btn_add, this.draw);
     this.refresh();
-    const { clientDataRemoteMgr } = app;
-    if (star && star.starId > 1 && !clientDataRemoteMgr.getNewYirenState(star.index))
-      clientDataRemoteMgr.setNewYirenState(star.index);
   }
 
   protected override onClose(): void {
@@ -104,12 +101,12 @@ export class TujianYirenXqPage extends PageBase {
     view.img_type.skin = row.identity ? `${AssetPath.ui}tongyong/tu_sf${row.identity}.png` : '';
     this.showFigure(star, row);
     this.showAttributes(star, row);
-    view.box_6.visible = this.showTalent(row);
+    view.box_6.visible = showTalent(view, row.stunt);
     view.box_5.visible = this.showCar(star);
     this.showSkills(star, row);
     this.showGenres(row);
     view.txt_star_desc.text = row.introduce;
-    this.placeSections();
+    placeSections(view, sections, FIRST_SECTION);
     this.showContract(star, row);
   }
 
@@ -117,16 +114,6 @@ export class TujianYirenXqPage extends PageBase {
     const worn = TemplateStore.getClotheTempById(this.outfit || star.starClothesId);
     const [name, scale] = worn ? [worn.figure, worn.scale] : [row.figure, row.action_zoom];
     this.artist.loadSkeleton(row.id, 85, 245, false, ArtistFigure.POSE, true, name, scale / 100);
-  }
-
-  private placeSections(): void {
-    let y = FIRST_SECTION;
-    for (const [name, height] of sections) {
-      const section = this.view[name];
-      section.y = y;
-      if (section.visible) y += height;
-    }
-    this.view.panel_container.refresh();
   }
 
   private showAttributes(star: StarData, row: Row<'tb_artist'>): void {
@@ -141,16 +128,6 @@ export class TujianYirenXqPage extends PageBase {
       view[`txt_type${i}`].text = isThere ? getAttrLabel(type) : '';
       view[`txt_att${i}`].text = value === false ? '' : `+${TextHelper.sampleNum(value)}`;
     }
-  }
-
-  private showTalent({ stunt }: Row<'tb_artist'>): boolean {
-    const { view_talent, txt_talent, txt_talent_desc } = this.view;
-    const row = TemplateStore.getArtist_skillTempById(stunt);
-    if (!row) return false;
-    showSkillIcon(view_talent, row);
-    txt_talent.text = row.name;
-    txt_talent_desc.innerHTML = StringUtil.substitute(row.describe, `${row.skill_add[0]}${percent(row)}`);
-    return true;
   }
 
   /** Cars of other players are not known here. */

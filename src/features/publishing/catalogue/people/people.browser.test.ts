@@ -9,8 +9,7 @@ import { Tutor } from '../../../tutors/Tutor';
 import { TujianTutorXqPage } from './TujianTutorXqPage';
 import { TujianYirenXqPage } from './TujianYirenXqPage';
 
-const seen = { getNewPolicyState: () => true, getNewYirenState: () => true, getNewTutorState: () => true };
-const open = () => openFeature({ TujianTutorXqPage, TujianYirenXqPage }, { clientDataRemoteMgr: seen });
+const open = () => openFeature({ TujianTutorXqPage, TujianYirenXqPage });
 
 const ARTIST = 15;
 

@@ -1,7 +1,7 @@
 import { app } from '../../../../core/app';
 import { ClientData } from '../../../../core/platform/ClientData';
 import { HtmlUtil } from '../../../../core/text/HtmlUtil';
-import { timer, type View } from '../../../../engine';
+import { timer, type ViewOf } from '../../../../engine';
 import type { MessageRecord } from '../../../../net/protocol/codec';
 import type { OperationResult } from '../../../../net/protocol/OperationResult';
 import { Protocol } from '../../../../net/protocol/Protocol';
@@ -58,9 +58,11 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
   private types!: TypeCards;
   private worker!: WorkerCard;
 
+  /** `pointAtWork` is called when something else is `wanted`. */
   constructor(
-    view: View,
+    view: ViewOf<'FaXingHaiWaiUI'>,
     private readonly showQueue: () => void,
+    private readonly pointAtWork: () => void,
   ) {
     super(view);
   }
@@ -162,10 +164,6 @@ export class OverseaPublishPanel extends TabPanelBase<'FaXingHaiWaiUI'> {
     if (state === states.TYPE) return 'view_tab1,btn_1';
     if (state === states.WORKER) return slot.workerID ? 'view_tab1,btn_xf2' : 'view_tab1,btn_xf1';
     return side < 0 ? 'view_tab1,box_market1' : 'view_tab1,btn_fx';
-  }
-
-  private pointAtWork(): void {
-    app.uiRoot.general.getPage(PageId.OVERSEA_PUBLISH)?.updateTask();
   }
 
   private showGoal(slot: OverseaBagSlot): void {

@@ -1,5 +1,5 @@
 import { app } from '../../../../core/app';
-import type { View } from '../../../../engine';
+import type { ViewOf } from '../../../../engine';
 import { getSkinByAttrType } from '../../../../ui/display/pictures';
 import type { CollectionItem } from '../CollectionItem';
 import { lastStage, stageGate } from '../growth';
@@ -16,7 +16,7 @@ export class CollectionAdvancePanel extends FeedingPanel {
   protected readonly gift = 14;
   protected readonly babies = 0;
 
-  constructor(view: View, one: CollectionItem) {
+  constructor(view: ViewOf<'DaoShi_CPSJUI'>, one: CollectionItem) {
     super(view, one, 'jj');
   }
 

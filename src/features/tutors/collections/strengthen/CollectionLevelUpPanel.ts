@@ -1,5 +1,5 @@
 import { app } from '../../../../core/app';
-import type { View } from '../../../../engine';
+import type { ViewOf } from '../../../../engine';
 import type { CollectionItem } from '../CollectionItem';
 import { lastLevel, levelGate } from '../growth';
 import { LevelChoice, type Target } from './choices';
@@ -20,7 +20,7 @@ export class CollectionLevelUpPanel extends FeedingPanel {
   };
   protected readonly gift = 13;
 
-  constructor(view: View, one: CollectionItem) {
+  constructor(view: ViewOf<'DaoShi_CPSJUI'>, one: CollectionItem) {
     super(view, one, 'sj');
   }
 

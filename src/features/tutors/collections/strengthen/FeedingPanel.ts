@@ -1,5 +1,5 @@
 import { app } from '../../../../core/app';
-import { EngineEvent, type View } from '../../../../engine';
+import { EngineEvent, type ViewOf } from '../../../../engine';
 import { getSkinByAttrType } from '../../../../ui/display/pictures';
 import { TabPanelBase } from '../../../../ui/page/TabPanelBase';
 import { PageId } from '../../../../ui/registry/PageId';
@@ -30,7 +30,7 @@ export abstract class FeedingPanel extends TabPanelBase<'DaoShi_CPSJUI'> {
 
   /** `tail` is how the names of the tab's controls end. */
   constructor(
-    view: View,
+    view: ViewOf<'DaoShi_CPSJUI'>,
     protected readonly one: CollectionItem,
     private readonly tail: 'sj' | 'jj',
   ) {

@@ -1,5 +1,5 @@
 import { app } from '../../../../../core/app';
-import { timer, tween, type View } from '../../../../../engine';
+import { timer, tween, type ViewOf } from '../../../../../engine';
 import type { MessageRecord } from '../../../../../net/protocol/codec';
 import { Protocol } from '../../../../../net/protocol/Protocol';
 import { Sync } from '../../../../../net/Sync';
@@ -41,7 +41,7 @@ export class SingerCompanyAwardPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
   private entrance: Sequence | undefined;
 
   constructor(
-    view: View,
+    view: ViewOf<'PingJiang_YYDJSUI'>,
     private readonly window: Window,
   ) {
     super(view);

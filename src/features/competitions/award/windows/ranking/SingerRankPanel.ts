@@ -1,7 +1,7 @@
 import { app } from '../../../../../core/app';
 import { readList, readObject } from '../../../../../core/readJson';
 import { TextHelper } from '../../../../../core/text/TextHelper';
-import { Handler, timer, type View } from '../../../../../engine';
+import { Handler, timer, type ViewOf } from '../../../../../engine';
 import type { MessageRecord } from '../../../../../net/protocol/codec';
 import { Protocol } from '../../../../../net/protocol/Protocol';
 import { isMe } from '../../../../../objects/player/isMe';
@@ -23,7 +23,7 @@ export class SingerRankPanel extends TabPanelBase<'PingJiang_YYDJSUI'> {
   static readonly TAB_PM = TAB_PM;
 
   constructor(
-    view: View,
+    view: ViewOf<'PingJiang_YYDJSUI'>,
     private readonly page: { readonly childTab: number },
   ) {
     super(view);
