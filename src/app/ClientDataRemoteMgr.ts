@@ -100,6 +100,29 @@ export class ClientDataRemoteMgr extends BinLogObject {
     this.setTime(ClientData.CLIENTDATA_CLICK_XYZM_TIME, time);
   }
 
+  // Artists, tutors, staff, records and album pieces are never marked as new.
+
+  getNewYirenState(_star: number): boolean {
+    return true;
+  }
+  getNewTutorState(_tutor: number): boolean {
+    return true;
+  }
+  getNewStaffState(_staff: number): boolean {
+    return true;
+  }
+  getNewRecordState(_record: number): boolean {
+    return true;
+  }
+  getNewFragmentState(_fragment: number): boolean {
+    return true;
+  }
+  setNewYirenState(_star: number): void {}
+  setNewTutorState(_tutor: number): void {}
+  setNewStaffState(_staff: number): void {}
+  setNewRecordState(_record: number): void {}
+  setNewFragmentState(_fragment: number): void {}
+
   override dispose(): void {
     super.dispose();
     this.hasArrived = false;

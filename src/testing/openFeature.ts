@@ -16,6 +16,7 @@ export async function openFeature(pages: PageTable, services: object = {}, other
       clientDataRemoteMgr: Object.assign(new EventDispatcher(), {
         getNewPolicyState: () => true,
         setNewPolicyState: vi.fn(),
+        getNewFragmentState: () => true,
         getCommonBit: () => true,
         setCommonBit() {},
       }),

@@ -32,6 +32,7 @@ const REPORT = {
 async function openPapers() {
   const marks = new Set<number>([ClientData.GUID_RIBAO1, ClientData.GUID_RIBAO2]);
   const clientDataRemoteMgr = Object.assign(new EventDispatcher(), {
+    getNewStaffState: () => true,
     getCommonBit: (mark: number) => marks.has(mark),
   });
   const game = await openFeature(pages, { clientDataRemoteMgr });

@@ -32,6 +32,7 @@ async function openSongs() {
         off: () => {},
         getNewGQGBRecord: () => true,
         setNewGQGBRecord: () => {},
+        getNewRecordState: () => true,
       },
     },
     { GetRepeatRecordPage, GequSjsUnlockPage },

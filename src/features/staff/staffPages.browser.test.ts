@@ -29,6 +29,7 @@ const hire = (tell: Tell, members: Record<number, readonly [level: number, stars
 
 async function openStaff(members: Parameters<typeof hire>[1] = {}) {
   const clientDataRemoteMgr = Object.assign(new EventDispatcher(), {
+    getNewStaffState: () => true,
     getIntFieldData: () => 0,
     getStringFieldData: () => '',
     setIntFieldData: vi.fn(),

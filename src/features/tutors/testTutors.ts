@@ -39,6 +39,8 @@ export function engage(tell: Tell, tutors: Readonly<Record<number, TestTutor>>):
 export async function openTutors(tutors: Readonly<Record<number, TestTutor>>, others: PageTable = {}) {
   const marks = new Map<number, number>();
   const clientDataRemoteMgr = Object.assign(new EventDispatcher(), {
+    getNewTutorState: () => true,
+    getNewFragmentState: () => true,
     getIntFieldData: (slot: number) => marks.get(slot) ?? 0,
     setIntFieldData: (slot: number, value: number) => void marks.set(slot, value),
   });

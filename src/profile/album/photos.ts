@@ -48,6 +48,16 @@ export const isActivated = ({ id }: Row<'tb_album_fragment'>): boolean => app.pl
 export const canActivate = (photo: Row<'tb_album_fragment'>): boolean =>
   !isActivated(photo) && heldBits(photo).length === photo.suipian;
 
+const unseen = (photo: Row<'tb_album_fragment'>) =>
+  heldBits(photo).filter((bit) => !app.clientDataRemoteMgr.getNewFragmentState(bit));
+
+/** Whether the player has a fragment that he has not seen yet. */
+export const hasNew = (photo: Row<'tb_album_fragment'>): boolean => unseen(photo).length > 0;
+
+export function markSeen(photo: Row<'tb_album_fragment'>): void {
+  for (const bit of unseen(photo)) app.clientDataRemoteMgr.setNewFragmentState(bit);
+}
+
 export function progressOf(region: number): Progress {
   const photos = photosOf(region);
   const collected = sum(photos.map((photo) => heldBits(photo).length));

@@ -29,8 +29,9 @@ export class StarGalleryItem extends ItemViewBase {
     );
     view.image_bg.skin = `${folder}tu_di_yr${temp.quality <= 2 ? 1 : temp.quality}.png`;
     view.image_black.visible = !is_have;
-    view.image_new.visible = star.qian;
-    view.image_new.skin = `${folder}tishi_3.png`;
+    const isNew = is_have && !app.clientDataRemoteMgr.getNewYirenState(index);
+    view.image_new.visible = star.qian || isNew;
+    view.image_new.skin = `${folder}${star.qian ? 'tishi_3' : 'tishi_4'}.png`;
   }
 
   private showDetail(): void {

@@ -27,6 +27,10 @@ export class StarGalleryTab extends TabPanelBase<'YiRen_MXLBUI'> {
     tween.clearAll(box_yr_tab);
     this.endGrowth();
     view_tujian.visible = false;
+    const { clientDataRemoteMgr, starMgr } = app;
+    for (const { is_have, index } of starMgr.allStars())
+      if (is_have && !clientDataRemoteMgr.getNewYirenState(index))
+        clientDataRemoteMgr.setNewYirenState(index);
   }
 
   private selectFilter(): void {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { EventDispatcher } from '../../../engine';
 import { LockMaskPage } from '../../../guide/mask/LockMaskPage';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import type { Tell } from '../../../testing/connect';
@@ -17,6 +18,11 @@ class StarInfoPage extends PageBase {
 }
 class SelectCardPage extends StarInfoPage {}
 
+const clientDataRemoteMgr = Object.assign(new EventDispatcher(), {
+  getNewYirenState: () => true,
+  setNewYirenState: vi.fn(),
+});
+
 /** Artists with their force, each at level 10. */
 const sign = (tell: Tell, artists: Record<number, number>) =>
   tell(({ stars }) => {
@@ -29,7 +35,11 @@ const sign = (tell: Tell, artists: Record<number, number>) =>
   });
 
 async function openMain(artists: Record<number, number>, prepare?: (game: Game) => void) {
-  const game = await openFeature({ StarMainPage }, {}, { StarInfoPage, SelectCardPage, LockMaskPage });
+  const game = await openFeature(
+    { StarMainPage },
+    { clientDataRemoteMgr },
+    { StarInfoPage, SelectCardPage, LockMaskPage },
+  );
   sign(game.tell, artists);
   prepare?.(game);
   const page = await game.open(PageId.STAR_MAIN_PAGE);
@@ -76,7 +86,7 @@ test('a common artist has no dot before the player has spent something on him', 
 
 test('a guide about the first artist finds him in front', async () => {
   const guideMgr = { guid_id: GuideId.QUEST_YIREN_SHENGXING as number, getSysopen: () => true };
-  const game = await openFeature({ StarMainPage }, { guideMgr });
+  const game = await openFeature({ StarMainPage }, { clientDataRemoteMgr, guideMgr });
   sign(game.tell, { 5: 100, 6: 200, 15: 900 });
   game.tell(({ player }) => player.SetFirstStarId(5));
   const { view } = await game.open(PageId.STAR_MAIN_PAGE);

@@ -27,6 +27,10 @@ const tables = {
 function enter() {
   const records = new MusicRecordMgr();
   const game = enterGame(tables, { musicRecordMgr: records });
+  Object.assign(game.game.clientDataRemoteMgr, {
+    getNewRecordState: () => true,
+    getNewYirenState: () => true,
+  });
   const own = (ids: readonly number[], stars = 1, grade = 1) =>
     game.tell(({ music, player }) => {
       for (const id of ids) {

@@ -44,6 +44,12 @@ export class StaffRoster extends StaffData {
   getStaffCountByLevel(level = 1): number {
     return this.getStaffList(true).filter(({ lv }) => lv >= level).length;
   }
+  /** Everybody of a quality, or of any (0), hired or not. */
+  getStaffByQualityTujian(quality: number): StaffMember[] {
+    return this.records.filter(
+      ({ tempID }) => quality <= 0 || TemplateStore.getStaffTempById(tempID)?.quality === quality,
+    );
+  }
 
   // A post is a department that somebody can serve; 0 stands for any.
 

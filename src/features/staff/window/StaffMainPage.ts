@@ -94,5 +94,6 @@ export class StaffMainPage extends TabbedPageBase {
   }
 }
 
-const hasGrowth = (): boolean => app.staffMgr.checkUpLevelRed() || app.staffMgr.checkUpStarRed();
+const hasGrowth = (): boolean =>
+  app.staffMgr.checkUpLevelRed() || app.staffMgr.checkUpStarRed() || !!app.tujianMgr.checkStaffRed();
 const hasSearch = (): boolean => app.staffMgr.checkShopRed();

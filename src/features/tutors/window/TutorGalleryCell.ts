@@ -19,7 +19,7 @@ export class TutorGalleryCell extends ItemViewBase {
 
   override set dataSource(tutor: Tutor) {
     const { view } = this;
-    const { row, id } = tutor;
+    const { row, id, index } = tutor;
     this.tutor = tutor;
     if (!row) return;
     view.image_tutor.skin = `${AssetPath.icon}${row.icon}.png`;
@@ -27,7 +27,7 @@ export class TutorGalleryCell extends ItemViewBase {
     view.txt_name.text = TextHelper.getLimitStr(TextHelper.getPlayerName(tutor.name) || row.name, NAME_WIDTH);
     view.image_bg.skin = `${AssetPath.ui}tongyong/tu_di_ds${row.stars}.png`;
     view.image_black.visible = id === 0;
-    view.image_new.visible = false;
+    view.image_new.visible = id !== 0 && !app.clientDataRemoteMgr.getNewTutorState(index);
   }
 
   private showDetail(): void {

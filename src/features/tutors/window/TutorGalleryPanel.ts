@@ -1,4 +1,5 @@
 import { app } from '../../../core/app';
+import { ClientData } from '../../../core/platform/ClientData';
 import { EngineEvent, Handler, timer, tween } from '../../../engine';
 import { TabPanelBase } from '../../../ui/page/TabPanelBase';
 import { TutorGalleryCell } from './TutorGalleryCell';
@@ -11,15 +12,19 @@ export class TutorGalleryPanel extends TabPanelBase<'DaoShi_LB2UI'> {
     view.list_tujian.itemRender = TutorGalleryCell;
     view.tab_attr.selectedIndex = 0;
     view.tab_attr.selectHandler = Handler.create(this, this.selectFilter);
+    this.scope.listen(app.clientDataRemoteMgr, ClientData.EVENT_UPDATE_FLAG, this.showTutors);
     this.scope.listen(app.tutorMgr, EngineEvent.CHANGE, this.showTutors);
     this.selectFilter();
   }
 
   protected override onClose(): void {
     const { view_tuJian: view } = this.view;
+    const { clientDataRemoteMgr, tutorMgr } = app;
     view.tab_attr.selectHandler = undefined;
     this.endGrowth();
     view.visible = false;
+    for (const { index } of tutorMgr.tutors)
+      if (!clientDataRemoteMgr.getNewTutorState(index)) clientDataRemoteMgr.setNewTutorState(index);
   }
 
   private selectFilter(): void {

@@ -23,7 +23,7 @@ export class TutorListPage extends TabbedPageBase {
   protected override _asset = ['daoshi', 'tujian_yr'].map((name) => `${AssetPath.atlas_ui}${name}.atlas`);
   protected override _isTweenOpen = false;
   private tab = TutorListPage.TAB_TUTOR;
-  private dot = 0;
+  private dots: number[] = [];
 
   setData(tab = TutorListPage.TAB_TUTOR): void {
     this.tab = tab;
@@ -37,16 +37,18 @@ export class TutorListPage extends TabbedPageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     this.initMoneyView();
-    const { item0: tab } = view.btn_tab;
-    this.dot = app.redPoint.addCheckInfo(this, tab, this, hasWork, { x: tab.width - 35, y: -15 }, HOUR);
+    this.dots = [hasWork, hasNews].map((check, i) => {
+      const tab = view.btn_tab[`item${i}`];
+      return app.redPoint.addCheckInfo(this, tab, this, check, { x: tab.width - 35, y: -15 }, HOUR);
+    });
     for (const manager of [app.itemMgr, app.tutorMgr])
-      scope.listen(manager, EngineEvent.CHANGE, this.updateDot);
+      scope.listen(manager, EngineEvent.CHANGE, this.updateDots);
     scope.result('OPRATE_TUTOR_QUICK_UPGRADE', this.showPlan);
     scope.result('OPRATE_TUTOR_STAR', this.celebrate);
     // A panel hides its part when it closes, and the page may open with the other one.
     view.view_tutor.visible = false;
     this.useTabs(view.btn_tab, this.tab);
-    this.updateDot();
+    this.updateDots();
   }
 
   override layout(): void {
@@ -68,8 +70,8 @@ export class TutorListPage extends TabbedPageBase {
     this.selectTab(tab);
   }
 
-  private updateDot(): void {
-    app.redPoint.checkTargetNow(this.dot);
+  private updateDots(): void {
+    for (const dot of this.dots) app.redPoint.checkTargetNow(dot);
   }
 
   private showPlan({ object: { tutor_list, cost } }: OperationResult): void {
@@ -87,3 +89,4 @@ export class TutorListPage extends TabbedPageBase {
 }
 
 const hasWork = (): boolean => app.tutorMgr.checkTutorRed();
+const hasNews = (): boolean => app.tujianMgr.checkTutorRed();

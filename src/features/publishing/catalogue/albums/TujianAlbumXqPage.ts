@@ -48,6 +48,10 @@ export class TujianAlbumXqPage extends PageBase {
   }
 
   protected override onClose(): void {
+    const { clientDataRemoteMgr, musicRecordMgr } = app;
+    for (const song of TemplateStore.getAlbumTempById(this.album)?.contain_record ?? [])
+      if (musicRecordMgr.isGetRecordById(song) && !clientDataRemoteMgr.getNewRecordState(song - 1))
+        clientDataRemoteMgr.setNewRecordState(song - 1);
     timer.clearAll(this);
     tween.clearAll(this.view.view_reward);
     this.rewards.clear();

@@ -8,7 +8,11 @@ import { TujianAlbumJlylPage } from './TujianAlbumJlylPage';
 import { TujianAlbumXqPage } from './TujianAlbumXqPage';
 
 const ALBUM = 2;
-const open = () => openFeature({ TujianAlbumGradeUpPage, TujianAlbumJlylPage, TujianAlbumXqPage });
+const open = () =>
+  openFeature(
+    { TujianAlbumGradeUpPage, TujianAlbumJlylPage, TujianAlbumXqPage },
+    { clientDataRemoteMgr: { getNewPolicyState: () => true, getNewRecordState: () => true } },
+  );
 
 test('an album follows its songs, and its chest tells what it holds until all are there', async () => {
   const { tell, open: openPage, tap, sees } = await open();

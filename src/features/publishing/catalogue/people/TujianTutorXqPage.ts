@@ -38,10 +38,13 @@ export class TujianTutorXqPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const { scope, view } = this;
+    const { scope, view, tutor } = this;
     scope.listen(app.tutorMgr, EngineEvent.CHANGE, this.refresh);
     scope.tap(view.box_star, this.chooseArtist);
     this.refresh();
+    const { clientDataRemoteMgr } = app;
+    if (tutor && tutor.id > 0 && !clientDataRemoteMgr.getNewTutorState(tutor.index))
+      clientDataRemoteMgr.setNewTutorState(tutor.index);
   }
 
   private refresh(): void {

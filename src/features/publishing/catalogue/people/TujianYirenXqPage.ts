@@ -75,13 +75,16 @@ export class TujianYirenXqPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const { view, scope } = this;
+    const { view, scope, star } = this;
     scope.listen(app.starMgr, EngineEvent.CHANGE, this.refresh);
     for (const slot of SLOTS) scope.tap(view[`view_spell_${slot}`], this.showSkill, [slot]);
     view.box_click.listen(EngineEvent.CLICK, this, this.hideSkill);
     scope.tap(view.btn_receive, this.sign);
     scope.tap(view.btn_add, this.draw);
     this.refresh();
+    const { clientDataRemoteMgr } = app;
+    if (star && star.starId > 1 && !clientDataRemoteMgr.getNewYirenState(star.index))
+      clientDataRemoteMgr.setNewYirenState(star.index);
   }
 
   protected override onClose(): void {

@@ -9,7 +9,8 @@ import { Tutor } from '../../../tutors/Tutor';
 import { TujianTutorXqPage } from './TujianTutorXqPage';
 import { TujianYirenXqPage } from './TujianYirenXqPage';
 
-const open = () => openFeature({ TujianTutorXqPage, TujianYirenXqPage });
+const seen = { getNewPolicyState: () => true, getNewYirenState: () => true, getNewTutorState: () => true };
+const open = () => openFeature({ TujianTutorXqPage, TujianYirenXqPage }, { clientDataRemoteMgr: seen });
 
 const ARTIST = 15;
 

@@ -37,7 +37,7 @@ export class TujianRecordXqPage extends PageBase {
   }
 
   protected override onOpen(): void {
-    const { view, scope, sections } = this;
+    const { view, scope, record, sections } = this;
     scope.watch(app.player, ['Diamond', 'ChangPianJuan'], this.showWay);
     scope.listen(app.musicRecordMgr, EngineEvent.CHANGE, this.onRecords);
     scope.tap(view.btn_gain, this.showSources);
@@ -45,6 +45,9 @@ export class TujianRecordXqPage extends PageBase {
     for (const i of SEATS) scope.tap(view[`view_need_star${i}`], () => sections.explainPlace(i));
     this.refresh();
     sections.slideIn();
+    const { clientDataRemoteMgr, musicRecordMgr } = app;
+    if (musicRecordMgr.isGetRecordById(record) && !clientDataRemoteMgr.getNewRecordState(record - 1))
+      clientDataRemoteMgr.setNewRecordState(record - 1);
   }
 
   protected override onClose(): void {

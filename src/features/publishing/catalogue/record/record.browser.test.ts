@@ -7,7 +7,11 @@ import { TujianGetRecordPage } from '../albums/TujianGetRecordPage';
 import { singleSongs } from '../collection';
 import { TujianRecordXqPage } from './TujianRecordXqPage';
 
-const open = () => openFeature({ TujianRecordXqPage, TujianGetRecordPage });
+const open = () =>
+  openFeature(
+    { TujianRecordXqPage, TujianGetRecordPage },
+    { clientDataRemoteMgr: { getNewPolicyState: () => true, getNewRecordState: () => true } },
+  );
 
 test('a record is bought for its price and celebrated as soon as it is there', async () => {
   const { tell, open: openPage, tap, sees, sent, root } = await open();
