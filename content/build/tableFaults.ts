@@ -1,6 +1,6 @@
 import { idsByClassName } from '../../src/ui/registry/pageNames';
 import type { Link, Table } from '../tables/table';
-import { kinds } from './kinds';
+import { choices, kinds } from './kinds';
 import { pageClasses } from './sources';
 import type { Tables } from './tables';
 
@@ -67,18 +67,25 @@ function refersToWhatExists(tables: Tables): Rule {
       ...each(values, size).map((id) => missing('tb_item', id)),
     ];
   };
-  return (row, { table }) =>
+  /** The table that another column of the row decides on. */
+  const chosen = (name: string, row: Row) => {
+    const { by, tables: known } = choices[name] ?? { tables: {} };
+    return Object.keys(known).find((target) => known[target].includes(row[by] as number)) as Link | undefined;
+  };
+  return (row, { name, table }) =>
     Object.entries(row).flatMap(([column, value]) => {
       const implied = GOODS.test(column) && Array.isArray(value) ? 'pairs' : 'plain';
-      const link = (table.links as Record<string, Link>)[column] ?? implied;
+      const link =
+        (table.links as Record<string, Link>)[column] ?? chosen(`${name}.${column}`, row) ?? implied;
       return check(link, listed(value)).map((fault) => fault && `${column}: ${fault}`);
     });
 }
 
 const isGoodForSomething: Rule = (row, { name }) =>
   Object.entries(row).flatMap(([column, value]) => {
-    const known = kinds[`${name}.${column}`];
-    return each(known ? listed(value) : [], 2).map(
+    const [pairs, all] = [kinds[`${name}.${column}`], kinds[`${name}.${column}[]`]];
+    const known = pairs ?? all;
+    return each(known ? listed(value) : [], pairs ? 2 : 1).map(
       (kind) => !known.includes(kind as number) && `${column}: no rule of the game reads ${kind}`,
     );
   });

@@ -42,6 +42,27 @@ test.each<[rule: string, tables: Record<string, Table>, faults: string[]]>([
     ['tb_gift row 1: award: 4 is no row of tb_item'],
   ],
   [
+    'what a row names exists where another column says',
+    {
+      tb_item: table(
+        [
+          { id: 1, type: 28, pos: 1 },
+          { id: 2, type: 28, pos: 2 },
+          { id: 3, type: 5, pos: 8 },
+        ],
+        {},
+      ),
+      tb_car: table([{ id: 1, attr: [0, 5] }]),
+      tb_task: table([{ id: 1, guid_type: 0, story: [7] }]),
+      tb_guide_msg: table([{ id: 1 }]),
+    },
+    [
+      'tb_item row 2: pos: 2 is no row of tb_car',
+      'tb_car row 1: attr: no rule of the game reads 5',
+      'tb_task row 1: story: 7 is no row of tb_guide_msg',
+    ],
+  ],
+  [
     'ways lead to pages',
     {
       tb_gift: table(

@@ -137,7 +137,7 @@ export const tb_zhuangxiu_lv = table(
       })),
     ),
   ),
-  { cost: 'pairs' },
+  { cost: 'pairs', type: 'tb_bumen.type' },
 );
 
 export const tb_zhuangxiu_label = table(
@@ -146,6 +146,7 @@ export const tb_zhuangxiu_label = table(
       stands.map((_, place) => ({ type, place, name: stands[furnitureAt(type, place + 1) - 1] })),
     ),
   ),
+  { type: 'tb_bumen.type' },
 );
 
 const growth = ['种子', '幼苗', '小树', '大树', '果树'];

@@ -31,7 +31,12 @@ export const tb_tjp_plan = table(
       buy_cost1,
     })),
   ),
-  { buy_cost1: 'pairs', photo: 'ui/tingjiping/{0}.png', privilege: 'tb_tjp_privilege.number' },
+  {
+    buy_cost1: 'pairs',
+    photo: 'ui/tingjiping/{0}.png',
+    privilege: 'tb_tjp_privilege.number',
+    quality: 'tb_tjp_star.quality',
+  },
 );
 
 const qualities = [2, 3, 4, 5];

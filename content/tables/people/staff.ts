@@ -230,4 +230,5 @@ export const tb_job = table(
       })),
     ),
   ),
+  { type: 'tb_bumen.type' },
 );

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { incomeWith } from '../../../src/objects/company/furnishing';
 import { TemplateStore } from '../../game/tables';
-import { enter as found } from '../../game/testServer';
+import { enterGrown, enter as found } from '../../game/testServer';
 
 const [STUDIO, PUBLISHING, PRACTICE, NOTHING] = [1, 3, 5, 99];
 
@@ -84,4 +85,17 @@ test('a disk comes when it is due, as long as the studio has room and the day ha
     await client.ask('get_record_card');
     expect(data.GetDisk()).toBe(disks);
   }
+});
+
+test('an extension brings what it promises, also through the furniture', async () => {
+  const client = await enterGrown('furnished');
+  const { data } = client;
+  client.company.data.SetBanknote(1e9);
+  const before = data.GetBuildBenefit(STUDIO - 1);
+  const { reward } = TemplateStore.getBumen_buildTempById(data.GetBuildExtendLv(STUDIO - 1) + 1)!;
+  const promised = incomeWith(data, STUDIO, reward);
+  await client.ask('build_extend_level', STUDIO);
+  const now = data.GetBuildBenefit(STUDIO - 1);
+  expect([now, incomeWith(data, STUDIO, -reward)]).toEqual([promised, before]);
+  expect(now).toBeGreaterThan(before + reward);
 });

@@ -134,11 +134,15 @@ test('a lent artist earns by the hour until he is called back, or his boss leave
   expect((await client.ask('star_rent', 9999))[0]).toBeUndefined();
   expect((await client.ask('star_rent', ARTIST))[0]).toBe('OPRATE_STAR_RENT_RENT_SUCCESS');
   const rent = JSON.parse(data.GetStarRentInfo());
-  const offers = () =>
+  const ownOffers = () =>
     Array.from({ length: 20 }, (_, i) => guild.data.GetJiTuanStarRentInfo(i)).filter((text) =>
       text.includes(`"player_guid":"${client.company.id}"`),
-    ).length;
+    );
+  const offers = () => ownOffers().length;
   expect([rent.id, offers()]).toEqual([ARTIST, 1]);
+  data.SetName('12_1,Friedrich');
+  await client.ask('jituan_daily', 9, 0);
+  expect(JSON.parse(ownOffers()[0]).owner).toBe('12_1,Friedrich');
   data.SetStarRentInfo(JSON.stringify({ ...rent, time: now() - 10 * HOUR - 5 }));
   await client.ask('over_star_rent', ARTIST);
   expect([data.GetStarRentInfo(), offers()]).toEqual(['', 0]);

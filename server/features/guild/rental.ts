@@ -69,8 +69,17 @@ on('over_star_rent', (player, { star_id }) => {
   if (rewards.length > 0) showReward(player, rewards);
 });
 
-// Whoever leaves takes his artist along.
+// Whoever leaves takes his artist along. Until then the guild sees them both as they are now.
 follow((player) => {
-  const rent = player.data.GetStarRentInfo() && !player.guild && rentOf(player);
-  if (rent) settle(player, rent, 0);
+  const { data, guild, id } = player;
+  const rent = data.GetStarRentInfo() && rentOf(player);
+  if (!rent) return;
+  if (!guild) {
+    settle(player, rent, 0);
+    return;
+  }
+  const place = PLACES.find(
+    (one) => readObject(guild.data.GetJiTuanStarRentInfo(one))?.player_guid === `${id}`,
+  );
+  if (place !== undefined) guild.data.SetJiTuanStarRentInfo(place, JSON.stringify(describe(player, rent.id)));
 });

@@ -1,3 +1,4 @@
+import { furnishedAdd } from '../../../src/objects/company/furnishing';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { follow } from '../../game/follow';
 import { found } from '../../game/found';
@@ -31,18 +32,12 @@ declare module '../../game/Player' {
   }
 }
 
-/** By how many per cent a department earns more for all that stands in it. */
-const furnishedAdd = ({ data }: Player, type: number): number =>
-  Array.from({ length: MAX_BUILD_SPACE }, (_, place) =>
-    furnitureOf(data.GetBuildUseFurnitureId((type - 1) * MAX_BUILD_SPACE + place)),
-  ).reduce((sum, row) => sum + (row?.add_show ?? 0), 0);
-
 follow((player) => {
   const { data, memory } = player;
   memory.furnished ??= {};
   for (let type = 1; type <= DEPARTMENTS; type++) {
     const before = memory.furnished[type] ?? 0;
-    const income = Math.floor(((data.GetBuildBenefit(type - 1) - before) * furnishedAdd(player, type)) / 100);
+    const income = Math.floor(((data.GetBuildBenefit(type - 1) - before) * furnishedAdd(data, type)) / 100);
     if (income === before) continue;
     memory.furnished[type] = income;
     earnMore(player, type, income - before);

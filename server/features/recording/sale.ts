@@ -1,9 +1,9 @@
 import { itemIds } from '../../../content/tables/ids';
-import { withCounts } from '../../../src/core/pairs';
 import { PrestigeEffect } from '../../../src/features/artists/clubs';
 import type { MusicRecordData } from '../../../src/features/recording/data/MusicRecordData';
 import { stageOf } from '../../../src/features/recording/data/RecordStageSlot';
 import { getScoreIDByScore, saleSteps } from '../../../src/features/recording/rules/formulas';
+import { releasePrice } from '../../../src/features/recording/rules/releasePrice';
 import { StarEffectCalculator, TypeEffect } from '../../../src/features/recording/rules/StarEffectCalculator';
 import { Strength, strengthOf } from '../../../src/features/song_creation/adaptation/stars';
 import { PolicyKind } from '../../../src/objects/company/policyKinds';
@@ -22,7 +22,7 @@ import { clubAdd } from '../careers/clubs';
 import { prestigeFactor } from '../careers/titles';
 import { recordBonus } from '../stocks/value';
 import { newFans, talentAdd } from './bonuses';
-import { companyOf, isOpen, policyAdd, starOf, vipOf } from './company';
+import { companyOf, isOpen, policyAdd, starOf } from './company';
 import { isIn, recordingOf, starsOf, tell } from './current';
 import { FIRST_DAY, judge } from './score';
 
@@ -35,8 +35,6 @@ const {
 } = PlayerData;
 /** What policies add to. */
 const FIRST_PLAN = 1;
-/** VIP levels may get it for nothing. */
-const SECOND_PLAN = 2;
 const FESTIVAL = 1;
 /** The most titles that a record wins, by the plan for its presale. */
 const MOST_TITLES = [1, 2, 4];
@@ -45,19 +43,15 @@ const VENUE_ADD = [5, 15, 30];
 /** So many who buy a record become fans of those who sing it, in per cent. */
 const NEW_FANS = 2;
 
-interface Plan {
-  readonly cost_first: readonly number[];
-  readonly cost: readonly number[];
-}
-
-/** The price of a plan: of the first kind, if the player has it, else of the other. */
-function priceOf(player: Player, { cost_first, cost }: Plan): number[] {
-  const left = 100 - policyAdd(player, PolicyKind.RELEASE_COSTS);
-  const reduced = (price: readonly number[]) => withCounts(price, (count) => Math.ceil((count * left) / 100));
-  const first = reduced(cost_first);
-  const hasFirst = first.length > 0 && countOf(player, first[0]) >= first[1];
-  return hasFirst ? first : reduced(cost);
-}
+const paysFor = (player: Player, offers: Parameters<typeof releasePrice>[0]): boolean =>
+  pay(
+    player,
+    releasePrice(offers, {
+      vip: player.data.GetVip(),
+      policyAdd: (kind) => policyAdd(player, kind),
+      countOf: (item) => countOf(player, item),
+    }),
+  );
 
 /** A plan for the presale that the player may choose. */
 function mediaOf({ data }: Player, id: number): Row<'tb_lz_meiti'> | undefined {
@@ -72,11 +66,6 @@ function venueOf(player: Player, id: number): Row<'tb_fans_venue'> | undefined {
   if (!venue || (id !== FIRST_PLAN && !isOpen(player, SystemId.SYS_BUILD_SELECT))) return undefined;
   return data.GetVip() >= venue.limit && data.GetCompanyLv() >= venue.show ? venue : undefined;
 }
-
-const priceOfMedia = (player: Player, plan: Row<'tb_lz_meiti'>) =>
-  plan.id === SECOND_PLAN && vipOf(player)?.luzhi_yushou === 1 ? [] : priceOf(player, plan);
-const priceOfVenue = (player: Player, venue: Row<'tb_fans_venue'>) =>
-  venue.id === SECOND_PLAN && vipOf(player)?.luzhi_changguan === 1 ? [] : priceOf(player, venue);
 
 /** The titles that a record wins before it comes out: good ones for good records. */
 function drawTitles(grade: number, plan: number): number[] {
@@ -177,7 +166,7 @@ on('record_start', (player, { opt_data, type, mt_id, cg_id }) => {
   // Whoever is in a hurry at the festival has chosen everything at once.
   const [plan, venue] = [mediaOf(player, mt_id), venueOf(player, cg_id)];
   if (data.GetRecordType() !== RECORD_TYPE_QMKG || !plan || !venue) return;
-  if (!pay(player, [...priceOfMedia(player, plan), ...priceOfVenue(player, venue)])) return;
+  if (!paysFor(player, { media: plan, venue })) return;
   tell(player, judge(player, opt_data));
   presell(player, plan);
   sell(player, venue);
@@ -186,13 +175,13 @@ on('record_start', (player, { opt_data, type, mt_id, cg_id }) => {
 on('record_media', (player, { ids }) => {
   const [id = 0] = readIds(ids);
   const plan = mediaOf(player, id);
-  if (!isIn(player, MUSIC_STATE_MEDIA) || !plan || !pay(player, priceOfMedia(player, plan))) return;
+  if (!isIn(player, MUSIC_STATE_MEDIA) || !plan || !paysFor(player, { media: plan })) return;
   presell(player, plan);
   player.data.SetRecordMusicState(MUSIC_STATE_SELECT_HOUSE);
 });
 
 on('record_select_house', (player, { fans_id }) => {
   const venue = venueOf(player, fans_id);
-  if (!isIn(player, MUSIC_STATE_SELECT_HOUSE) || !venue || !pay(player, priceOfVenue(player, venue))) return;
+  if (!isIn(player, MUSIC_STATE_SELECT_HOUSE) || !venue || !paysFor(player, { venue })) return;
   sell(player, venue);
 });

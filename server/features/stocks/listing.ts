@@ -10,7 +10,6 @@ import { updateArtists } from '../../game/artists';
 import { now } from '../../game/clock';
 import { follow } from '../../game/follow';
 import { give } from '../../game/goods';
-import { earnMore } from '../../game/income';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
 import { robot } from '../../game/rankings';
@@ -19,7 +18,6 @@ import { world } from '../../game/world';
 import { enterMarket } from './value';
 
 const { OPRATE_LISTED, OPRATE_LISTED_TASK_AWARD } = OprateCode;
-const STUDIO = 1;
 /** Records that the player object can list. */
 const TOP_RECORDS = 10;
 /** Artists whom everybody looks up to, and how many the ranking shows. */
@@ -128,8 +126,9 @@ on('listed_task_rank', (player) => {
 /** The bell rings: from now on the company earns more, and its artists are proud of it. */
 function list(player: Player): void {
   const { banknote_add } = TemplateStore.getShangshi_configTempById(1)!;
-  player.data.SetListedTaskFlag(CEREMONY, true);
-  earnMore(player, STUDIO, banknote_add);
+  const { data } = player;
+  data.SetListedTaskFlag(CEREMONY, true);
+  data.SetBanknoteBenefit(data.GetBanknoteBenefit() + banknote_add);
   updateArtists(player);
   enterMarket(player);
 }

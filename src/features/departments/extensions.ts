@@ -2,6 +2,7 @@ import { app } from '../../core/app';
 import { StringUtil } from '../../core/text/StringUtil';
 import { TextHelper } from '../../core/text/TextHelper';
 import { extensionOf } from '../../objects/company/extensionOf';
+import { incomeWith } from '../../objects/company/furnishing';
 import { PlayerData } from '../../objects/player/PlayerData';
 import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
@@ -45,7 +46,7 @@ function amount(type: number, value: number | readonly number[]): string {
 // What a department earns and can do, `more` than now.
 
 export const incomeText = (type: number, more = 0): string =>
-  `效益加成：${TextHelper.sampleNum(60 * (app.player.GetBuildBenefit(type - 1) + more))}/时`;
+  `效益加成：${TextHelper.sampleNum(60 * incomeWith(app.player, type, more))}/时`;
 
 export const abilityText = (type: number, more = 0): string =>
   `部门能力：${TextHelper.sampleNum(app.player.GetBuMenFight(type - 1) + more)}`;

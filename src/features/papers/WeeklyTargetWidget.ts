@@ -4,6 +4,7 @@ import { HtmlUtil } from '../../core/text/HtmlUtil';
 import { StringUtil } from '../../core/text/StringUtil';
 import { tween, type ViewOf } from '../../engine';
 import { MusicData } from '../../objects/company/MusicData';
+import type { Row } from '../../templates/rows';
 import { TemplateStore } from '../../templates/TemplateStore';
 import { getItemIcon, getRecordQualitySkinByType } from '../../ui/display/pictures';
 import { Scope } from '../../ui/page/Scope';
@@ -25,28 +26,31 @@ const CHOICE = 2;
 /** What the company wants to reach this week, with what has just been added to it. */
 export class WeeklyTargetWidget {
   private readonly scope: Scope<this> = new Scope(this);
-  private count = 0;
-  private isFilled = false;
 
-  constructor(private readonly view: ViewOf<'kit.WeeklyTargetUI'>) {
-    const { box_info, btn_choose, image_sel } = view;
+  /** `gains` tells what has just been added to a target, by its type. It still counts for one that is chosen now. */
+  constructor(
+    private readonly view: ViewOf<'kit.WeeklyTargetUI'>,
+    private readonly gains: Readonly<Record<number, number>>,
+  ) {
     view.visible = false;
     view.alpha = 0;
-    for (const control of [box_info, btn_choose, image_sel]) control.visible = false;
-    this.scope.tap(btn_choose, () => app.open(PageId.NEWSPAPER_WEEK, CHOICE, true));
-    const player = app.player;
-    this.scope.watch(player, 'WeekTaskType', () => this.setData(player.GetWeekTaskType(), this.count));
+    view.image_sel.visible = false;
+    this.scope.tap(view.btn_choose, () => app.open(PageId.NEWSPAPER_WEEK, CHOICE, true));
+    this.scope.watch(app.player, 'WeekTaskType', this.fill);
+    this.fill();
+  }
+
+  private get target(): Row<'tb_zmb'> | null {
+    return TemplateStore.getZmbTempById(app.player.GetWeekTaskType());
   }
 
   /** Without a target the player may choose one, once there is a paper of the week. */
-  setData(target: number, count: number): void {
-    const { view } = this;
-    const row = TemplateStore.getZmbTempById(target);
-    this.isFilled = true;
-    this.count = count;
+  private fill(): void {
+    const { view, target: row, gains } = this;
     view.box_info.visible = !!row;
     view.btn_choose.visible = !row && app.clientDataRemoteMgr.getCommonBit(ClientData.WEEK_PAPER);
     if (!row) return;
+    const count = Math.min(app.player.GetWeekTaskCount() + (gains[row.type] ?? 0), row.target);
     const marked = HtmlUtil.addHtmlColor(row.target, UIColor.COLOR_ORANGE);
     view.image_icon.skin = `${AssetPath.icon}${getItemIcon(row.award[0])}.png`;
     view.txt_count.text = `${row.award[1]}`;
@@ -57,8 +61,10 @@ export class WeeklyTargetWidget {
     view.image_stamp.skin = `${FOLDER}${count >= row.target ? 'tu_dc' : 'tu_wdc'}.png`;
   }
 
+  /** Shows a target that is about this, or the way to one. */
   show(): void {
-    if (!this.isFilled) return;
+    const { target, gains } = this;
+    if (target && !(target.type in gains)) return;
     this.view.visible = true;
     tween.to(this.view, { alpha: 1 }, 350);
   }

@@ -13,7 +13,7 @@ const HINT_AFTER = 500;
 const FIRST_QUESTS = 10;
 
 /** What `guid_type` says of the story of a quest: how it is told, and when. */
-const Story = { TALK: 0, LAST_TALK: 1, CALL: 2, LAST_CALL: 3, CHAPTER: 4 } as const;
+export const Story = { TALK: 0, LAST_TALK: 1, CALL: 2, LAST_CALL: 3, CHAPTER: 4 } as const;
 
 /** Follows the main quest: its chapter, its guide, its story, and the hand that points at it. */
 export abstract class MainQuest extends GuideSteps {

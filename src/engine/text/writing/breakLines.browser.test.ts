@@ -24,6 +24,7 @@ it.each([
     4,
     expect.arrayContaining([expect.stringMatching(/^a{3,}$/)]),
   ],
+  ['so that no letter is alone in the last one', '今日销量排名呢~', 6, ['今日销量排', '名呢~']],
   ['where the text says so', '一\n\n二', 4, ['一', '', '二']],
 ])('breaks lines %s', (_, text, letters, lines) => {
   expect(linesOf(text, letters)).toEqual(lines);

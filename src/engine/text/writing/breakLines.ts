@@ -17,7 +17,7 @@ export interface Piece extends Run {
 export type Line = Piece[];
 
 /** Signs that no line begins with, and signs that none ends with. */
-const CLOSING = /^(?:[,.;:?!%)\]}>，。、；：？！）》】〉」』”’…—～·％°℃]|\uFE0F|\u200D)/;
+const CLOSING = /^(?:[,.;:?!~%)\]}>，。、；：？！）》】〉」』”’…—～·％°℃]|\uFE0F|\u200D)/;
 const OPENING = /[([{<（《【〈「『“‘￥$¥]$/;
 
 /** Letters written without spaces between them: a line may end after any. */
@@ -62,34 +62,36 @@ function pieceOf(run: Run, text: string): Piece {
 
 function wrap(line: Line, width: number): Line[] {
   if (lineWidth(line) <= width) return [line];
-  const lines: Line[] = [];
-  let current: Line = [];
+  /** The words of each line. */
+  const lines: Piece[][][] = [[]];
   let used = 0;
-  const endLine = () => {
-    lines.push(join(withoutEndSpace(current)));
-    current = [];
-    used = 0;
-  };
-  const put = (piece: Piece) => {
-    current.push(piece);
-    used += piece.width;
+  const put = (word: Piece[], isSpace = false) => {
+    const room = lineWidth(word);
+    if (!isSpace && used + room > width && lines[lines.length - 1].length > 0) {
+      lines.push([]);
+      used = 0;
+    }
+    lines[lines.length - 1].push(word);
+    used += room;
   };
   for (const word of words(line)) {
     const isSpace = word.every((piece) => !piece.picture && !piece.text.trim());
-    // Spaces stand between words, not at the edge of a wrapped line.
-    if (isSpace && current.length === 0 && lines.length > 0) continue;
-    const room = lineWidth(word);
-    if (!isSpace && used + room > width && current.length > 0) endLine();
-    if (room <= width || isSpace) word.forEach(put);
-    else {
-      for (const letter of word.flatMap(letters)) {
-        if (used + letter.width > width && current.length > 0) endLine();
-        put(letter);
-      }
-    }
+    if (isSpace || lineWidth(word) <= width) put(word, isSpace);
+    else for (const letter of word.flatMap(letters)) put([letter]);
   }
-  if (current.length > 0) endLine();
-  return lines;
+  accompany(lines, width);
+  return lines.map((line) => join(withoutEndSpace(line.flat())));
+}
+
+const SINGLE_LETTER = new RegExp(`^[${SINGLE}]\\p{P}*~*$`, 'u');
+
+/** A letter that is alone in the last line takes the one before it along. */
+function accompany(lines: Piece[][][], width: number): void {
+  const [before = [], last] = lines.slice(-2);
+  const word = before[before.length - 1];
+  const isAlone = last?.length === 1 && SINGLE_LETTER.test(last[0].map(({ text }) => text).join(''));
+  if (!isAlone || before.length < 3 || !word[0].text.trim()) return;
+  if (lineWidth(word) + lineWidth(last[0]) <= width) last.unshift(before.pop()!);
 }
 
 /** Pieces that stay together: words, or single Chinese letters with the signs that belong to them. */

@@ -4,6 +4,7 @@ import { HtmlUtil } from '../../../core/text/HtmlUtil';
 import { StringUtil } from '../../../core/text/StringUtil';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { tween, type ViewOf } from '../../../engine';
+import { EventType } from '../../../objects/global/timedEvents';
 import { itemIds } from '../../../objects/player/itemIds';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import type { Row } from '../../../templates/rows';
@@ -33,6 +34,12 @@ const PUBLISH_ABROAD = 35;
 const SEATS = [0, 1, 2, 3, 4] as const;
 /** A second tap while the server answers the first. */
 const ANSWER = 1000;
+/** Where the songs of contests are chosen. */
+const contests = [
+  PageId.MUSIC_FESTIVAL_MAIN_PAGE,
+  PageId.ZHUANJI_DABANG_PAGE,
+  PageId.ACTIVITY_YYSD_MAIN_PAGE,
+];
 const CONTROL_CHARACTERS = /\p{Cc}/u;
 
 /** Shows a song before it is recorded. The player names it here. */
@@ -92,6 +99,7 @@ export abstract class RecordDetailsPage extends PageBase {
     scope.tap(view.btn_info, this.showRecord);
     scope.tap(view.btn_buy, this.recordContest);
     scope.tap(view.box_kslz_checkBox, this.toggleQuick);
+    if (this.mode === TYPE_ZJDB) scope.watch(app.player, 'ActiveQiShu', this.onNewWeek, EventType.ZJDB);
   }
 
   protected override onClose(): void {
@@ -99,9 +107,12 @@ export abstract class RecordDetailsPage extends PageBase {
     app.soundMgr.playMusic(SoundMgr.MUSIC_BACKGROUND);
     this.cover.clear();
     this.policy.clear();
-    // The festival stays until its song is being recorded: it may hear that its songs are others by now.
-    const hasBegun = app.player.GetRecordMusicState() !== PlayerData.MUSIC_STATE_REST;
-    if (this.mode === TYPE_YYJ && hasBegun) app.uiRoot.general.close(PageId.MUSIC_FESTIVAL_MAIN_PAGE);
+    // A contest stays until its song is being recorded: the songs may be others by now.
+    const { player, uiRoot } = app;
+    const hasBegun =
+      player.GetRecordMusicState() !== PlayerData.MUSIC_STATE_REST &&
+      player.GetRecordingMusicId() === this.record.id;
+    if (this.mode !== TYPE_LZ && hasBegun) for (const page of contests) uiRoot.general.close(page);
   }
 
   protected updateInfo(): void {
@@ -269,15 +280,14 @@ export abstract class RecordDetailsPage extends PageBase {
   }
 
   private enterContest(name: string): void {
-    const { network, uiRoot } = app;
-    const { general } = uiRoot;
-    if (this.mode === TYPE_YYJ) {
-      network.call_quanming_k_ge(this.record.id, name);
-      return;
-    }
-    network.call_zhuanji_dabang(this.record.index, name);
-    general.close(PageId.ZHUANJI_DABANG_PAGE);
-    general.close(PageId.ACTIVITY_YYSD_MAIN_PAGE);
+    const { mode, record } = this;
+    if (mode === TYPE_YYJ) app.network.call_quanming_k_ge(record.id, name);
+    else app.network.call_zhuanji_dabang(record.index, name);
+  }
+
+  /** The album chart sings another album. */
+  private onNewWeek(): void {
+    app.showTip('请重新打开该界面');
     this.close();
   }
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { EventDispatcher } from '../../../engine';
+import { EventType } from '../../../objects/global/timedEvents';
 import { PlayerData } from '../../../objects/player/PlayerData';
 import { openFeature } from '../../../testing/openFeature';
 import { pass } from '../../../testing/openUi';
@@ -20,6 +21,10 @@ class MusicSelectModePage extends PageBase {
   setData(): void {}
 }
 
+class ZhuanjiDabangPage extends PageBase {
+  override readonly viewName = 'ZhuanJiDaBangUI';
+}
+
 const offer = (id: number) => new OfferedRecord(3, id, '早安', 1200);
 
 async function openStudio() {
@@ -30,7 +35,7 @@ async function openStudio() {
   const game = await openFeature(
     { MusicDetails1Page, MusicDetails2Page },
     { clientDataRemoteMgr },
-    { MusicSelectModePage },
+    { MusicSelectModePage, ZhuanjiDabangPage },
   );
   game.tell(({ player }) => player.SetRecordMusicState(PlayerData.MUSIC_STATE_REST));
   return game;
@@ -98,4 +103,33 @@ test('a song of the festival costs a disk and keeps its name', async () => {
   tell(({ player }) => player.SetHwfxOrCphcData(''));
   await tap('btn_buy');
   expect(sent).toEqual([['quanming_k_ge', ANYBODYS, '早安']]);
+});
+
+test('a song of the album chart is recorded in its week, and the chart stays until then', async () => {
+  const { tap, sent, tell, tips, root, open } = await openStudio();
+  const openSong = (song = offer(ANYBODYS)) =>
+    open(PageId.MUSIC_DETAILS2, (page) => page.setData(song, MusicMgr.TYPE_ZJDB));
+  const { view } = await openSong();
+  const { general } = root;
+  const isOpen = () => [PageId.ZHUANJI_DABANG_PAGE, PageId.MUSIC_DETAILS2].map((id) => general.isOpened(id));
+  expect(view.label_cost.text).toBe('免费');
+  await tap('btn_buy');
+  await open(PageId.ZHUANJI_DABANG_PAGE);
+  expect([sent, isOpen()]).toEqual([[['zhuanji_dabang', 3, '早安']], [true, true]]);
+  tell(({ player }) => player.SetActiveQiShu(EventType.ZJDB, 2));
+  expect([isOpen(), tips]).toEqual([[true, false], ['请重新打开该界面']]);
+
+  const song = new OfferedRecord(0, ANYBODYS, '早安', 0);
+  for (const [id, stays] of [
+    [ANYBODYS + 1, true],
+    [ANYBODYS, false],
+  ] as const) {
+    await openSong(song);
+    tell(({ player }) => {
+      player.SetRecordMusicState(PlayerData.MUSIC_STATE_SELECT_STAR);
+      player.SetRecordingMusicId(id);
+    });
+    general.close(PageId.MUSIC_DETAILS2);
+    expect(isOpen()).toEqual([stays, false]);
+  }
 });

@@ -9,6 +9,7 @@ import { PageId } from '../../../ui/registry/PageId';
 import { SystemId } from '../../../ui/registry/SystemId';
 import { UIColor } from '../../../ui/registry/UIColor';
 import { isGuided, isOpen } from '../../../ui/root/gates';
+import { isLibraryFull } from '../rules/composing';
 import { isUsedUp, ReleaseModeCard } from './ReleaseModeCard';
 
 const Mode = { ABROAD: 0, SYNTHESIS: 1 };
@@ -104,8 +105,9 @@ export class MusicSelectModePage extends PageBase {
     const { overseaBagList, maxOverseaBag } = app.faxingMgr;
     this.is_click = true;
     // With a full list nobody may record: the last place stays free.
-    if (this.selected === Mode.ABROAD && overseaBagList.length >= maxOverseaBag - 1)
-      app.showTip('海外发行列表已满,请前往发行！');
+    const isFullAbroad = overseaBagList.length >= maxOverseaBag - 1;
+    if (this.selected === Mode.ABROAD && isFullAbroad) app.showTip('海外发行列表已满,请前往发行！');
+    if (this.selected === Mode.SYNTHESIS && isLibraryFull()) app.showTip('歌曲合成列表已满,请前往合成！');
     app.network.call_select_hwfx_cphc(this.selected + 1);
     if (isGuided(ABROAD_GUIDE)) this.close();
     else timer.once(300, this, this.leadOn);

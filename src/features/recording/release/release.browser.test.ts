@@ -48,6 +48,17 @@ test('whoever has no room for another record abroad reads it, and is led there',
   expect(tips).toEqual(['海外发行列表已满,请前往发行！']);
 });
 
+test('whoever has no room for another record to mix reads it too', async () => {
+  const { tap, tell, tips } = await openModes(8, 0);
+  tell(({ player }) => {
+    for (let place = 0; place < 20; place++)
+      player.SetCphcRecordList(place, JSON.stringify({ id: 1, time: app.now + 3600, state: 3 }));
+  });
+  await tap('view_2');
+  await tap('btn_sure');
+  expect(tips).toEqual(['歌曲合成列表已满,请前往合成！']);
+});
+
 test('a closed way cannot be taken', async () => {
   const { tap, sent, tips } = await openModes(8, 0, [SystemId.SYS_HWFX]);
   await tap('btn_sure');

@@ -6,6 +6,14 @@ const STORED = 20;
 /** The state that a song needs to be used in a synthesis when nothing else is said. */
 const NEEDED_STATE = 3;
 
+/** The records that wait for a synthesis. */
+const waiting = () =>
+  Array.from({ length: STORED }, (_, i) => readObject(app.player.GetCphcRecordList(i))).filter(
+    (record) => record?.time > app.now,
+  );
+
+export const isLibraryFull = (): boolean => waiting().length === STORED;
+
 /** What keeps the player from composing records, as he reads it: nothing if he can, '' if there are no words for it. */
 export function composeObstacle(): string | undefined {
   const { player } = app;
@@ -15,9 +23,5 @@ export function composeObstacle(): string | undefined {
   if (player.GetFHeChengCpCount() >= vip.hcq_time) return '今日合成次数已用完~';
   const { qufeng_add } = TemplateStore.getChangpian_configTempById(1) ?? {};
   const needed = qufeng_add?.[player.GetCphcCount()] ?? NEEDED_STATE;
-  for (let i = 0; i < STORED; i++) {
-    const record = readObject(player.GetCphcRecordList(i));
-    if (record?.time > app.now && record!.state >= needed) return undefined;
-  }
-  return '当前没有可以合成的唱片~';
+  return waiting().some((record) => record!.state >= needed) ? undefined : '当前没有可以合成的唱片~';
 }

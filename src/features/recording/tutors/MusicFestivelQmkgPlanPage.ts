@@ -8,6 +8,7 @@ import { getArtistRateImg, getItemIcon } from '../../../ui/display/pictures';
 import { PageBase } from '../../../ui/page/PageBase';
 import { AssetPath } from '../../../ui/registry/AssetPath';
 import { UIColor } from '../../../ui/registry/UIColor';
+import { releasePrice } from '../rules/releasePrice';
 
 const { ui, icon } = AssetPath;
 type Presale = Row<'tb_lz_meiti'>;
@@ -15,8 +16,6 @@ type Venue = Row<'tb_fans_venue'>;
 
 const grades = ['普通方案', '高级方案', '顶级方案'];
 const NAME_WIDTH = 12;
-/** The plan that some VIP levels have for nothing. */
-const PRIVILEGED = 2;
 /** Where the costs begin when there is one, and when there are two. */
 const COST_X = [130, 59];
 
@@ -32,12 +31,13 @@ export class MusicFestivelQmkgPlanPage extends PageBase {
   protected override onOpen(): void {
     const { scope, view } = this;
     const { view_ys, view_cg } = view;
-    const vip = app.player.GetVip();
-    const venues = (TemplateStore.data.tb_fans_venue ?? []).filter(Boolean);
-    const open = venues.filter(({ limit }) => limit <= vip);
-    this.presales = (TemplateStore.data.tb_lz_meiti ?? []).filter(Boolean);
-    // Somewhere the record must be sung.
-    this.venues = open.length ? open : venues.sort((a, b) => a.limit - b.limit).slice(0, 1);
+    const [vip, level] = [app.player.GetVip(), app.player.GetCompanyLv()];
+    const { tb_lz_meiti = [], tb_fans_venue = [] } = TemplateStore.data;
+    // The first of each kind is for everybody.
+    this.presales = tb_lz_meiti.filter(Boolean).filter(({ open }, i) => !i || open <= level);
+    this.venues = tb_fans_venue
+      .filter(Boolean)
+      .filter(({ limit, show }, i) => !i || (limit <= vip && show <= level));
     for (const { image_select } of [view_ys, view_cg]) image_select.visible = false;
     scope.tap(view_ys.btn_left, this.turnPresale, [-1]);
     scope.tap(view_ys.btn_right, this.turnPresale, [1]);
@@ -79,10 +79,9 @@ export class MusicFestivelQmkgPlanPage extends PageBase {
   /** What both plans take beside the disk. */
   private updateCost(): void {
     const { view, presales, venues } = this;
-    const row = TemplateStore.getVipTempById(app.player.GetVip());
-    const cost: number[] = [];
-    this.addCost(cost, presales[this.presale], row?.luzhi_yushou);
-    this.addCost(cost, venues[this.venue], row?.luzhi_changguan);
+    const cost = MathUtil.clearUpReward(
+      releasePrice({ media: presales[this.presale], venue: venues[this.venue] }),
+    );
     this.cost = cost;
     const count = Math.min(cost.length / 2, COST_X.length);
     view.box_ewxh.visible = count > 0;
@@ -96,18 +95,6 @@ export class MusicFestivelQmkgPlanPage extends PageBase {
       view[`lab_cost${i}`].text = TextHelper.sampleNum(amount);
       view[`lab_cost${i}`].color = isHeld ? UIColor.COLOR_WHITE : UIColor.COLOR_RED;
     }
-  }
-
-  /** Adds what a plan takes: what is preferred if the player has enough for everything, else the other price. */
-  private addCost(cost: number[], plan: Presale | Venue | undefined, isPrivilege = 0): void {
-    if (!plan || (plan.id === PRIVILEGED && isPrivilege === 1)) return;
-    const { cost_first, cost: otherwise } = plan;
-    const [item, count] = cost_first;
-    const place = cost.findIndex((other, i) => i % 2 === 0 && other === item);
-    const before = place < 0 ? 0 : cost[place + 1];
-    const isAffordable = cost_first.length > 0 && app.itemMgr.getMaterialCount(item) >= count + before;
-    const all = MathUtil.clearUpReward([...cost, ...(isAffordable ? [item, count] : otherwise)]);
-    cost.splice(0, cost.length, ...all);
   }
 
   private start(): void {

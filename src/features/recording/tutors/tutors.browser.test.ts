@@ -6,6 +6,9 @@ import { PageId } from '../../../ui/registry/PageId';
 import { MusicFestivelQmkgPlanPage } from './MusicFestivelQmkgPlanPage';
 import { MusicTutorSelectPage } from './MusicTutorSelectPage';
 
+/** Makes plans and venues 5% cheaper. */
+const CHEAPER = 5;
+
 const offer = (count: number) =>
   JSON.stringify([1, 2, 3].slice(0, count).map((id) => ({ id, skill: id, flag: 0 })));
 
@@ -42,16 +45,18 @@ test('the plans of the festival turn in a circle and cost together', async () =>
   const game = await openFeature({ MusicFestivelQmkgPlanPage });
   game.tell(({ player }) => {
     player.SetVip(1);
-    player.SetDollar(1e6);
+    player.SetCompanyLv(14);
+    player.SetDollar(1585);
+    player.SetCompanyPolicyPos(0, CHEAPER);
   });
   const { view } = await game.open(PageId.MUSIC_FESTIVEL_QMKG_PLAN_PAGE);
   const costs = () =>
     [view.lab_cost0, view.lab_cost1].map(({ text }, i) => (view[`box_cost${i}`].visible ? text : ''));
   expect([view.box_ewxh.visible, view.view_ys.label_plan.text]).toEqual([false, '普通方案']);
   await game.tap('view_ys.btn_right');
-  expect([costs(), view.box_cost.x, itemIds.coin]).toEqual([['600', ''], 130, itemIds.coin]);
+  expect([costs(), view.box_cost.x, itemIds.coin]).toEqual([['570', ''], 130, itemIds.coin]);
   await game.tap('view_cg.btn_right');
-  expect([costs(), view.view_cg.label_name.text]).toEqual([['1600', ''], '城市音乐厅']);
+  expect([costs(), view.view_cg.label_name.text]).toEqual([['1520', ''], '城市音乐厅']);
   await game.tap('view_cg.btn_right');
   expect(view.view_cg.label_name.text).toBe('街角现场');
   await game.tap('view_ys.btn_right');

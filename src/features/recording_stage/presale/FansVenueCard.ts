@@ -1,14 +1,13 @@
 import { app } from '../../../core/app';
 import { tween, type ViewOf } from '../../../engine';
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import type { Row } from '../../../templates/rows';
-import { TemplateStore } from '../../../templates/TemplateStore';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { CHEAPER, canPay, isGift, showPrice } from './cost';
+import { releasePrice } from '../../recording/rules/releasePrice';
+import { showPrice } from './cost';
 
 const FOLDER = `${AssetPath.ui}luzhi_xzcd/`;
-/** Free for players of a high VIP level. */
-const PRIVILEGED = 2;
 
 /** A house where the record can be sold. */
 export class FansVenueCard {
@@ -28,33 +27,32 @@ export class FansVenueCard {
     view.label_limit.text = `VIP${limit}开启`;
     view.lab_jiesuo.text = `企业等级${show}后解锁`;
     this.policy = new PolicyBadge(view.view_zc);
-    if (!this.isFree) this.policy.init(CHEAPER);
+    if (this.price.length) this.policy.init(PolicyKind.RELEASE_COSTS);
     view.box_root.scaleBoth(0);
     tween.to(view.box_root, { scaleX: 1, scaleY: 1 }, 250, 'backOut', undefined, 80 * (id - 1));
   }
 
   refresh(): void {
-    const { view, venue, isFree } = this;
+    const { view, venue, price } = this;
     const player = app.player;
     const isAllowed = player.GetVip() >= venue.limit;
     view.box_limit.visible = !isAllowed;
     view.btn_zu.visible = isAllowed;
     view.box_lock.visible = player.GetCompanyLv() < venue.show;
-    view.img_cost_1.visible = !isFree;
-    if (isFree) view.lab_cost_1.text = '免费';
-    else showPrice(venue, view.img_cost_1, view.lab_cost_1);
+    view.img_cost_1.visible = price.length > 0;
+    if (price.length) showPrice(price, view.img_cost_1, view.lab_cost_1);
+    else view.lab_cost_1.text = '免费';
   }
 
   choose(): void {
-    if (this.isFree || canPay(this.venue)) app.network.call_record_select_house(this.venue.id);
+    if (app.itemMgr.checkItemCount(this.price)) app.network.call_record_select_house(this.venue.id);
   }
 
   clear(): void {
     this.policy.clear();
   }
 
-  private get isFree(): boolean {
-    const { luzhi_changguan } = TemplateStore.getVipTempById(app.player.GetVip()) ?? {};
-    return isGift(this.venue) || (this.venue.id === PRIVILEGED && luzhi_changguan === 1);
+  private get price(): readonly number[] {
+    return releasePrice({ venue: this.venue });
   }
 }

@@ -2,16 +2,16 @@ import { app } from '../../../core/app';
 import { MathUtil } from '../../../core/math/MathUtil';
 import { StringUtil } from '../../../core/text/StringUtil';
 import type { ViewOf } from '../../../engine';
+import { PolicyKind } from '../../../objects/company/policyKinds';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { PolicyBadge } from '../../../ui/popups/PolicyBadge';
 import { AssetPath } from '../../../ui/registry/AssetPath';
-import { CHEAPER, canPay, isGift, showPrice } from './cost';
+import { releasePrice } from '../../recording/rules/releasePrice';
+import { showPrice } from './cost';
 
 const FOLDER = `${AssetPath.ui}luzhi_cpys/`;
 const papers = ['tu_cpys5', 'tu_cpys5_1', 'tu_cpys5_2'];
-/** Free for players of a high VIP level. */
-const PRIVILEGED = 2;
 /** Who sings where the company has nobody. */
 const GRASSROOTS = 1;
 const places = [1, 2, 3] as const;
@@ -37,29 +37,29 @@ export class MediaPlanCard {
     view.label_ch.text = chenghao_describe;
     view.image_icon.skin = `${FOLDER}${photo}.jpg`;
     this.policy = new PolicyBadge(view.view_zc);
-    if (!this.isFree) this.policy.init(CHEAPER, false);
+    if (this.price.length) this.policy.init(PolicyKind.RELEASE_COSTS, false);
   }
 
   refresh(): void {
-    const { view, plan, isFree } = this;
+    const { view, price } = this;
+    const isFree = price.length === 0;
     view.btn_free.visible = isFree;
     view.btn_buy.visible = !isFree;
     view.box_price.visible = !isFree;
-    if (!isFree) showPrice(plan, view.image_price, view.label_price);
+    if (!isFree) showPrice(price, view.image_price, view.label_price);
     this.showCrew();
   }
 
   choose(): void {
-    if (this.isFree || canPay(this.plan)) app.network.call_record_media(JSON.stringify([this.plan.id]));
+    if (app.itemMgr.checkItemCount(this.price)) app.network.call_record_media(JSON.stringify([this.plan.id]));
   }
 
   clear(): void {
     this.policy.clear();
   }
 
-  private get isFree(): boolean {
-    const { luzhi_yushou } = TemplateStore.getVipTempById(app.player.GetVip()) ?? {};
-    return isGift(this.plan) || (this.plan.id === PRIVILEGED && luzhi_yushou === 1);
+  private get price(): readonly number[] {
+    return releasePrice({ media: this.plan });
   }
 
   /** Some of those who sing, in the picture that the media take. */

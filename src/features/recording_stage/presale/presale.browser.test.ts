@@ -68,7 +68,11 @@ test('venues ask for a VIP level, a company level and their rent', async () => {
   await game.tap('view_2.btn_zu');
   expect(requests(game.sent)).toEqual([]);
   game.root.general.closeAll([MUSIC_BUILD_SELECT]);
-  game.tell(({ player }) => player.SetDollar(5000));
+  // A policy makes it 5% cheaper.
+  game.tell(({ player }) => {
+    player.SetCompanyPolicyPos(0, 5);
+    player.SetDollar(950);
+  });
   await game.tap('view_2.btn_zu');
   expect(requests(game.sent)).toEqual([['record_select_house', 2]]);
 });

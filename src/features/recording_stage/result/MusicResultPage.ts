@@ -117,15 +117,9 @@ export class MusicResultPage extends PageBase {
 
   /** A target that counts records counts this one at once. */
   private showTarget({ type, state }: RecordResultData): void {
-    const player = app.player;
-    const target = player.GetWeekTaskType();
-    const row = TemplateStore.getZmbTempById(target);
-    this.target = new WeeklyTargetWidget(this.view.view_rbzb);
-    this.scope.add(() => this.target.clear());
     const isCounted = type === RECORDING && state >= SALES_TYPE_DAMAI;
-    if (!row) this.target.setData(0, 0);
-    else if (row.type === RECORDS)
-      this.target.setData(target, player.GetWeekTaskCount() + (isCounted ? 1 : 0));
+    this.target = new WeeklyTargetWidget(this.view.view_rbzb, { [RECORDS]: Number(isCounted) });
+    this.scope.add(() => this.target.clear());
   }
 
   private play({ total_sale, jifen, gener_exp, state }: RecordResultData): void {

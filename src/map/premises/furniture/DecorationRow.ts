@@ -2,6 +2,7 @@ import { app } from '../../../core/app';
 import { EffectTable } from '../../../core/assets/EffectTable';
 import { TextHelper } from '../../../core/text/TextHelper';
 import { EngineEvent, timer } from '../../../engine';
+import { hourlyGain } from '../../../objects/company/furnishing';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { getItemIcon } from '../../../ui/display/pictures';
 import { EffectSprite } from '../../../ui/effects/EffectSprite';
@@ -57,7 +58,7 @@ export class DecorationRow extends ItemViewBase {
       view.img_icon.skin = `${AssetPath.icon}${getItemIcon(cost[0])}.png`;
       view.label_price.text = TextHelper.sampleNum(cost[1]);
       view.label_price.color = isAffordable(cost) ? UIColor.COLOR_WHITE : UIColor.COLOR_COST_RED;
-      view.label_addEff.text = `+${60 * add}/时`;
+      view.label_addEff.text = `+${hourlyGain(app.player, type, add)}/时`;
     }
     if (record.isRefresh) this.celebrate();
     else this.showLevel();

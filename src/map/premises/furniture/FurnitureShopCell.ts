@@ -49,7 +49,7 @@ export class FurnitureShopCell extends ItemViewBase {
     view.label_lock.visible = !isMine && !isForSale;
     HtmlTextHelper.setHtmlText(
       view.label_effect,
-      isMine ? placingEffect(furniture) : buyingEffect(TextHelper.sampleNum(60 * furniture.add)),
+      isMine ? placingEffect(furniture) : buyingEffect(furniture),
     );
     if (isForSale) this.showCost(furniture.cost);
     else if (!isMine) HtmlTextHelper.setHtmlText(view.label_lock, missingText(furniture));

@@ -1,5 +1,7 @@
 import { app } from '../../../core/app';
 import { HtmlUtil } from '../../../core/text/HtmlUtil';
+import { TextHelper } from '../../../core/text/TextHelper';
+import { hourlyGain } from '../../../objects/company/furnishing';
 import type { Row } from '../../../templates/rows';
 import { TemplateStore } from '../../../templates/TemplateStore';
 import { AssetPath } from '../../../ui/registry/AssetPath';
@@ -43,4 +45,5 @@ export const pictureOf = ({ show }: Row<'tb_zhuangxiu'>): string => `${AssetPath
 const green = (text: string) => HtmlUtil.addHtmlColor(text, UIColor.COLOR_DARK_GREEN);
 export const placingEffect = ({ add_show }: Row<'tb_zhuangxiu'>): string =>
   `放置效益${green(`+${add_show}%`)}`;
-export const buyingEffect = (amount: string): string => `购买效益${green(`+${amount}/时`)}`;
+export const buyingEffect = ({ build_type, add }: Row<'tb_zhuangxiu'>): string =>
+  `购买效益${green(`+${TextHelper.sampleNum(hourlyGain(app.player, build_type, add))}/时`)}`;

@@ -57,12 +57,12 @@ export class RecordIcon {
     this.gold = undefined;
   }
 
-  /** Degrees that the cover is turned by, as a disc that plays. */
+  /** Degrees that the record is turned by, as a disc that plays. */
   get rotation(): number {
-    return this.view.img_head.angle;
+    return this.view.box_root.angle;
   }
   set rotation(degrees: number) {
-    this.view.img_head.angle = degrees;
+    this.view.box_root.angle = degrees;
   }
 
   /** The record grows into its place. */

@@ -1,6 +1,5 @@
 import { app } from '../../../../core/app';
 import { HtmlUtil } from '../../../../core/text/HtmlUtil';
-import { TemplateStore } from '../../../../templates/TemplateStore';
 import { HtmlTextHelper } from '../../../../ui/display/HtmlTextHelper';
 import { RewardRow } from '../../../../ui/page/services/RewardRow';
 import { UIColor } from '../../../../ui/registry/UIColor';
@@ -56,12 +55,9 @@ export class SingerAwardPanel extends SingerStepPanel {
   }
 
   private showTarget(round: number): void {
-    const player = app.player;
-    const row = TemplateStore.getZmbTempById(player.GetWeekTaskType());
-    this.target = new WeeklyTargetWidget(this.view.view_target);
-    if (!row) this.target.setData(0, 0);
-    else if (round >= (targets[row.type] ?? Number.POSITIVE_INFINITY))
-      this.target.setData(row.id, player.GetWeekTaskCount() + 1);
+    const reached = Object.entries(targets).filter(([, least]) => round >= least);
+    const gains = Object.fromEntries(reached.map(([type]) => [type, 1]));
+    this.target = new WeeklyTargetWidget(this.view.view_target, gains);
     this.target.show();
   }
 

@@ -79,12 +79,16 @@ test('a player who looked away for a minute finds one scene on the stage, and ca
 });
 
 test('the best company gets to its reward, may see the show again, and takes the reward in the end', async () => {
-  const { page, shown, tap, sent, root } = await open({ wins: 5, isSkipping: true });
+  const { page, shown, tap, tell, sent, root } = await open({ wins: 5, isSkipping: true });
   pass(OPENING);
   expect([shown(), page.view.btn_nex.visible]).toEqual(['standings', false]);
   await tap('box_nex');
   pass(400);
   expect([shown(), page.panels.award.view.label_desc.innerHTML.includes('第一名')]).toEqual(['award', true]);
+  // Twice under the best eight: a target that is chosen now still counts this place.
+  tell(({ player }) => player.SetWeekTaskType(3));
+  const { txt_pro, image_stamp } = page.panels.award.view.view_target;
+  expect([txt_pro.text, image_stamp.skin]).toEqual(['1/2', expect.stringContaining('tu_wdc')]);
   await tap('btn_tz');
   pass(1500);
   expect([shown(), page.stage, sent]).toEqual(['announcement', 0, []]);
