@@ -2,7 +2,7 @@ import { ArtistStars, Box, Image, Label, Popup, Stack } from '../kit';
 
 const sides = [
   ['扩建前', '效益加成：8400/时', '部门能力：1400', '核心粉丝上限占比+13.5%'],
-  ['扩建后', '效益加成：1.08万/时', '部门能力：1800', '核心粉丝上限占比+14%'],
+  ['扩建后', '效益加成：1008.8万/时', '部门能力：1800', '核心粉丝上限占比+14%'],
 ];
 
 /** A department has got another star: what it was, and what it is now. */
@@ -16,7 +16,7 @@ export default (
           <ArtistStars name={`view_stars${i}`} at={[43, 78]} sample={{ star4: { visible: i === 1 } }} />
           <Label
             name={`txt_xy${i}`}
-            fontSize={24}
+            fontSize={21}
             align="center"
             wordWrap
             at={[10, 130, 236, 80]}
@@ -24,7 +24,7 @@ export default (
           />
           <Label
             name={`txt_nl${i}`}
-            fontSize={24}
+            fontSize={21}
             align="center"
             wordWrap
             at={[10, 216, 236, 80]}

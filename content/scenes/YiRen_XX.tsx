@@ -372,7 +372,7 @@ const starUp = (
       <Image skin="ui/tongyong/window.png" at={[4, 0, 712, 608]} />
       <Box name="box_upgrade_act_0" at={[1, 20, 720, 164]}>
         <ArtistStars name="view_upgrade_star_0" at={[130, 4]} />
-        <Image skin="ui/tongyong/tu_you.png" at={[342, 2, 36, 36]} />
+        <Image name="image_upgrade_next" skin="ui/tongyong/tu_you.png" at={[342, 2, 36, 36]} />
         <ArtistStars name="view_upgrade_star_1" at={[420, 4]} />
         <Box at={[20, 0, 680, 164]}>
           {[0, 1, 2, 3].map((i) => (

@@ -2,6 +2,9 @@ import { expect, test } from 'vitest';
 import { firstArtists } from '../../content/tables/people/firstArtists';
 import { currentGoal } from '../../src/features/store/journey';
 import { MusicData } from '../../src/objects/company/MusicData';
+import { bossesOf } from '../../src/profile/office/bosses';
+import { signArtist } from '../game/artists';
+import { addPiece } from '../game/equipment';
 import type { TestClient } from '../game/TestClient';
 import { TemplateStore } from '../game/tables';
 import { enter, enterGrown } from '../game/testServer';
@@ -130,4 +133,60 @@ test('a grown company has to choose what it buys, and a better department soon p
   }
   expect(wanted).toBeGreaterThan(day / 2);
   expect(wanted).toBeLessThan(2 * day);
+});
+
+test('until the last scale a company has something to save for', async () => {
+  const client = await enterGrown('saver');
+  const { data } = client.company;
+  /** So long a company needs for some scales at once. */
+  const [SCALES, DAYS] = [3, 54];
+  const { tb_qiye, tb_bumen_build } = TemplateStore.data;
+  const buy = async (thing: 'build_level' | 'build_decoration' | 'build_extend_level') => {
+    for (const type of [1, 2, 3, 4])
+      for (let money = Number.POSITIVE_INFINITY; data.GetBanknote() < money; ) {
+        money = data.GetBanknote();
+        await client.ask(thing, type);
+      }
+  };
+  for (let scale = data.GetCompanyScale(); scale < tb_qiye.length; scale += SCALES) {
+    data.SetCompanyScale(scale);
+    data.SetBanknote(data.GetBanknote() + DAYS * 24 * 60 * data.GetBanknoteBenefit());
+    await buy('build_level');
+    await buy('build_decoration');
+    await buy('build_extend_level');
+    const extensions = [0, 1, 2, 3].map((department) => data.GetBuildExtendLv(department));
+    expect(Math.min(...extensions)).toBeLessThan(tb_bumen_build.length);
+  }
+});
+
+/** How the company gets to some scales. */
+const BOSSES = 2;
+
+test('whoever takes his artists as far as they come reaches the last scale', async () => {
+  const client = await enterGrown('strongest');
+  const { company } = client;
+  const { tb_artist, tb_train, tb_train_limit, tb_equip, tb_equip_level, tb_equip_star, tb_qiye } =
+    TemplateStore.data;
+  const [MOST_STARS, UR] = [10, 7];
+  for (const { id } of tb_artist.filter((artist) => artist.id > 1)) {
+    signArtist(company, id);
+    company.stars.SetStarLv(id - 1, tb_train.length);
+    company.stars.SetStarStage(id - 1, tb_train_limit.length);
+    company.stars.SetStarStars(id - 1, MOST_STARS);
+    for (const piece of tb_equip.filter(({ equip_quality }) => equip_quality === UR))
+      await client.ask(
+        'star_equip_wear',
+        0,
+        addPiece(company, piece.id, tb_equip_level.length, tb_equip_star.length),
+        id,
+      );
+  }
+  const force = artists(client).map(({ id }) => company.stars.GetStarForce(id - 1));
+  const lineup = (from: number) => force.slice(from, from + 5).reduce((sum, one) => sum + one);
+  const [, ability] = tb_qiye.at(-2)!.condition;
+  expect(company.data.GetForce()).toBeGreaterThan(ability);
+  // Whoever has beaten one boss can't fight with the other.
+  const [weaker, stronger] = bossesOf(tb_qiye.filter(({ type }) => type === BOSSES).at(-1)!);
+  expect(lineup(0)).toBeGreaterThan(stronger.force);
+  expect(lineup(5)).toBeGreaterThan(weaker.force);
 });

@@ -54,10 +54,14 @@ export const tb_bumen_lv = table(
 /** How far a department is with its next star, in per cent. */
 const starSteps = [10, 25, 40, 55, 70, 85, 100];
 
+/** Behind these each extension takes much more than the one before: the last ones are for the largest companies. */
+const EARLY = 20;
+
 export const tb_bumen_build = table(
   rows(35, (id) => {
     const scale = (id + 1) / 2;
-    const cost = [banknote, priceAt(scale, 2000 * id, 0.25)];
+    const price = priceAt(scale, 2000 * id, 0.25 * 1.65 ** Math.max(id - EARLY, 0));
+    const cost = [banknote, price];
     return {
       star: Math.ceil(id / starSteps.length),
       // Per cent of the way to the next star; 100 takes it.
@@ -73,8 +77,8 @@ export const tb_bumen_build = table(
       // [kind, thousandths of the usual reward]
       add_3: [1, 1000 + 10 * id],
       add_4: 10 * id,
-      // Banknotes in a minute and ability that this extension has brought.
-      reward: 5 * id,
+      // Banknotes in a minute, later a thousandth of the price each day, and ability that this extension has brought.
+      reward: Math.max(5 * id, Math.round(price / 1000 / (24 * 60))),
       ability: 50 * id,
     };
   }),

@@ -34,11 +34,12 @@ const abilityFor = (scale: number): number =>
 
 const rivals = ['远方', '蓝海', '橙子', '麦田', '回声'].map((name) => `${name}娱乐`);
 
-/** Another boss: artists as [artist, force, stars …] and a tutor as [tutor, force]. */
-function boss(id: number, strength: number) {
-  const force = 100 * id * id * strength;
+/** Another boss: artists as [artist, force, stars …] and a tutor as [tutor, force]. The second one is stronger. */
+function boss(id: number, place: 1 | 2) {
+  // Whoever is able enough for the next scale can beat both.
+  const force = Math.round(Math.min(100 * id * id, 0.055 * abilityFor(id + 1)) * (place === 1 ? 1 : 1.5));
   return {
-    artists: [0, 1, 2].flatMap((i) => [2 + ((id + 3 * i + strength) % 20), force, 1 + (id % 5)]),
+    artists: [0, 1, 2].flatMap((i) => [2 + ((id + 3 * i + place) % 20), force, 1 + (id % 5)]),
     tutor: [1 + (id % 8), force],
   };
 }

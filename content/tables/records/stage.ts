@@ -1,10 +1,14 @@
 import { itemIds } from '../ids';
 import { numbered, rows, table } from '../table';
 
+/** At this scale artists have learned all there is. From then on companies become stronger more slowly. */
+const TRAINED = 17;
+const growth = (scale: number, power: number): number =>
+  scale ** Math.min(power, 1.8) * Math.max(scale / TRAINED, 1) ** -1.05;
 /** A company of a scale is so many times as strong as a new one. */
-const strength = (scale: number): number => scale ** Math.min(1 + scale / 10, 1.8);
+const strength = (scale: number): number => growth(scale, 1 + scale / 10);
 /** So many times as able it has to be. The first scales come fast, so they ask for less. */
-export const wanted = (scale: number): number => scale ** Math.min(0.5 + 0.1625 * scale, 1.8);
+export const wanted = (scale: number): number => growth(scale, 0.5 + 0.1625 * scale);
 const patience = (scale: number): number => wanted(scale) / strength(scale);
 const round = (value: number): number => (value < 100 ? Math.round(value) : Math.round(value / 10) * 10);
 const grown = (values: readonly number[], scale: number, more = 1): number[] =>

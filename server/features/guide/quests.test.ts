@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
 
 const [ACTIVITY, FIRST_CHEST] = [40, 1];
@@ -48,6 +49,9 @@ test('achievements, levels and goals pay for what a grown company has done', asy
   const carl = await enterGrown('carl');
   const { data, company } = carl;
   expect([data.GetZhuXianId() > 3, data.GetAchievementVal(3)]).toEqual([true, 120]);
+  // No task asks for main quests that are all done.
+  const tasks: { id: number }[] = JSON.parse(data.GetDailyTask());
+  expect(tasks.filter(({ id }) => TemplateStore.getDaily_taskTempById(id)!.counts === 'quests')).toEqual([]);
   const [told, { id, reward }] = await carl.ask('achievement_award', 2, 0);
   expect([told, id.length > 0, reward.length > 0]).toEqual([
     'OPRATE_ACHIEVEMENT_ALL_AWARD_SUCCESS',

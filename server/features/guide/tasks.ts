@@ -56,7 +56,9 @@ const counts: Readonly<Record<Counted, (player: Player) => number>> = {
 
 /** Some tasks are only for whoever can do them. */
 const isPossible = (player: Player, { counts: kind, system }: Row<'tb_daily_task'>): boolean =>
-  (!system || isOpen(player, system)) && (kind !== 'journeys' || hasClub(player));
+  (!system || isOpen(player, system)) &&
+  (kind !== 'journeys' || hasClub(player)) &&
+  (kind !== 'quests' || !!TemplateStore.getTaskTempById(player.data.GetZhuXianId()));
 
 function advance(player: Player, kind: Counted, by: number): void {
   const tasks = read(player);

@@ -9,6 +9,8 @@ import { HudPart } from '../HudPart';
 /** From here on the income is written with a unit, which is wider than a digit. */
 const WITH_UNIT = 100_000;
 const DIGIT = 13;
+/** A longer income takes the room of the banknote behind it. */
+const MOST_DIGITS = 6;
 
 /** The player and his company: who he is, how far he has come, what he earns. */
 export class PlayerBar extends HudPart {
@@ -58,6 +60,7 @@ export class PlayerBar extends HudPart {
     const text = TextHelper.sampleNum(income);
     clip_xy.value = text;
     image_xy.x = DIGIT * text.length + (income >= WITH_UNIT ? 60 : 53);
+    image_xy.visible = text.length <= MOST_DIGITS;
     if (!isRecruiting) {
       if (this._oldXy !== 0 && this._oldXy < income) topUnder.showDollarSpeed(this._oldXy, income);
       this._oldXy = income;

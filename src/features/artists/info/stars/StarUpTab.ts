@@ -108,6 +108,7 @@ export class StarUpTab extends StarPanel {
     showArtistStars(view.view_base_stars, star.starXing);
     showArtistStars(view.view_upgrade_star_0, star.starXing);
     view.view_upgrade_star_1.visible = !!next;
+    view.image_upgrade_next.visible = !!next;
     if (next) showArtistStars(view.view_upgrade_star_1, next.star);
     this.showReward(star);
     this.showAttributes(star, step, next);
