@@ -61,8 +61,9 @@ test('two players meet in a guild: one applies, the other accepts, promotes, han
   expect(carl.company.guild).toBe(guild);
   await carl.ask('jituan_exit');
   expect(carl.company.data.GetJiTuanGuid()).toBe('');
+  vi.setSystemTime(Date.now() + 12 * 3_600_000 - 5000);
   expect((await carl.ask('jituan_apply', guild!.guid))[0]).toBe('OPRATE_JITUAN_APPLY_JOIN_CD');
-  carl.company.data.SetJiTuanJoinCd(0);
+  vi.setSystemTime(Date.now() + 6000);
   guild!.data.SetVerify(0);
   await carl.ask('jituan_apply', guild!.guid);
   const place = placeOf(guild!, guidOf(carl));

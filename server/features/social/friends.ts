@@ -181,22 +181,22 @@ on('find_friend', (player, { data }) => {
 
 // Becoming friends.
 
-on('apply_friend', (player, { guid_list: guid }) => {
-  const tell = (reason: number) => player.tell(OPRATE_SOCIAL, reason);
+/** The player would like to have somebody as a friend. Returns what comes of it. */
+function ask(player: Player, guid: string): number | undefined {
   const other = neighbour(player, guid);
   const own = `${player.id}`;
   const waiting = asked.get(player) ?? new Set();
   asked.set(player, waiting);
-  if (isFriend(player, guid)) return tell(OprateCode.OPRATE_SOCIAL_IS_FRIEND);
-  if (friendAt(player, '') < 0) return tell(OprateCode.OPRATE_SOCIAL_FRIEND_MAX);
+  if (isFriend(player, guid)) return OprateCode.OPRATE_SOCIAL_IS_FRIEND;
+  if (friendAt(player, '') < 0) return OprateCode.OPRATE_SOCIAL_FRIEND_MAX;
   if (other) {
-    if (applicationAt(other, own) >= 0) return tell(OprateCode.OPRATE_SOCIAL_IS_APPLY);
-    if (applicationAt(other, '') < 0) return tell(OprateCode.OPRATE_SOCIAL_APPLY_FRIEND_MAX);
+    if (applicationAt(other, own) >= 0) return OprateCode.OPRATE_SOCIAL_IS_APPLY;
+    if (applicationAt(other, '') < 0) return OprateCode.OPRATE_SOCIAL_APPLY_FRIEND_MAX;
     apply(other, describe(player));
   } else {
     const person = robots.find((one) => one.guid === guid);
-    if (!person) return;
-    if (waiting.has(guid)) return tell(OprateCode.OPRATE_SOCIAL_IS_APPLY);
+    if (!person) return undefined;
+    if (waiting.has(guid)) return OprateCode.OPRATE_SOCIAL_IS_APPLY;
     waiting.add(guid);
     setTimeout(() => {
       waiting.delete(guid);
@@ -204,14 +204,21 @@ on('apply_friend', (player, { guid_list: guid }) => {
       player.update();
     }, ROBOT_DELAY);
   }
-  tell(OprateCode.OPRATE_SOCIAL_APPLY_FRIEND_SUSSESS);
+  return OprateCode.OPRATE_SOCIAL_APPLY_FRIEND_SUSSESS;
+}
+
+on('apply_friend', (player, { guid_list: guid }) => {
+  const reason = ask(player, guid);
+  if (reason) player.tell(OPRATE_SOCIAL, reason);
 });
 
 on('add_friend', (player, { guid_list }) => {
-  const applicants = [...new Set(guid_list.split('|'))].filter(
-    (guid) => guid && applicationAt(player, guid) >= 0,
-  );
-  for (const guid of applicants) {
+  for (const guid of new Set(guid_list.split('|').filter(Boolean))) {
+    // Red packets bring somebody who has not asked: now the player does.
+    if (applicationAt(player, guid) < 0) {
+      ask(player, guid);
+      continue;
+    }
     const other = neighbour(player, guid);
     const person = personOf(player, guid);
     if (!person) dropApplication(player, guid);
