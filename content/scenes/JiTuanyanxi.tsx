@@ -78,7 +78,7 @@ const running = (
     />
     <Image skin="ui/tongyong/inset.png" at={[22, 134, 648, 156]} />
     <Label look="soft" align="center" text="用餐奖励" at={[26, 138, 116, 40]} />
-    <Label look="soft" align="center" text="还可能意外获得" at={[150, 138, 500, 40]} />
+    <Label look="soft" text="还可能意外获得" at={[150, 138, 500, 40]} />
     <Box at={[0, 184, 692, 92]}>
       {places.map((i) => (
         <ItemCell name={`grid${i}`} size={90} at={cell(i)} />

@@ -1,5 +1,6 @@
 import { MailData } from '../../src/objects/player/MailData';
 import { DAY, now } from './clock';
+import { sum } from './goods';
 import type { Player } from './Player';
 
 const MONTH = 30 * DAY;
@@ -30,4 +31,11 @@ export function post(player: Player, title: string, detail: string, items: reado
   mails.SetMailItems(place, items.join(','));
   mails.SetMailState(place, MAIL_STATE_NEW);
   mails.SetMailTitle(place, title);
+}
+
+/** Whatever chests the player has reached but not opened by the end of a contest follow him in a letter. */
+export function postChests(player: Player, contest: string, chests: readonly (readonly number[])[]): void {
+  if (chests.length === 0) return;
+  const text = `上期的${contest}还有${chests.length}个宝箱没有领取，奖励已为您送到！`;
+  post(player, `${contest}宝箱`, text, sum(chests.flat()).flat());
 }

@@ -1,10 +1,12 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { HOUR } from '../../game/clock';
 import type { TestClient } from '../../game/TestClient';
 import { TemplateStore } from '../../game/tables';
 import { enter, enterGrown } from '../../game/testServer';
 
 const [WON, LOST] = [1, 0];
+
+afterEach(() => vi.useRealTimers());
 
 /** The best artists by what the current stage asks for. */
 async function lineUp(player: TestClient, count = 5): Promise<void> {
@@ -98,4 +100,19 @@ test('the centre of the stage is fought for once a day, in its order', async () 
   ]);
   expect(await player.ask('c_end', 9000)).toEqual([]);
   expect([data.GetTodayCWeiScore(), data.GetCState()]).toEqual([7000, 4]);
+});
+
+test('a game for the centre that midnight interrupts still counts, and the new day has its own', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 20, 23, 59, 30) });
+  const player = await enterGrown('centre2');
+  const { data } = player;
+  await player.ask('c_challenge');
+  await player.ask('c_select_team', '[2,3,4,5,6]', '');
+  await player.ask('c_buff', 2, 1);
+  await player.ask('c_buff', 1, 1);
+  vi.setSystemTime(Date.now() + 40_000);
+  await player.ask('ping_pong');
+  vi.setSystemTime(Date.now() + 20_000);
+  expect((await player.ask('c_end', 7000))[0]).toBe('OPRATE_AOS_C_END');
+  expect([data.GetTodayCWeiScore(), data.GetCState()]).toEqual([0, 0]);
 });

@@ -32,10 +32,21 @@ declare module '../../game/Player' {
 
 const [REDRAW, KEEP, REVEAL] = [0, 1, 2];
 
+/** Who plays at midnight may end his game so many milliseconds later. */
+const GRACE = 60_000;
+
 /** Everybody plays by the same attribute; another one each day. */
-function theme(): number {
+function theme(time?: number): number {
   const count = TemplateStore.data.tb_carry_debut_theme.length;
-  return 1 + (today() % count);
+  return 1 + (today(time) % count);
+}
+
+const opened = ({ memory }: Player): number => memory.centreOpen ?? 0;
+
+function beginDay({ data }: Player): void {
+  data.SetCState(State.NEW);
+  data.SetCBuffId(0);
+  data.SetTodayCWeiScore(0);
 }
 
 on('c_challenge', ({ data }) => {
@@ -67,16 +78,16 @@ on('c_buff', (player, { opt_type, buff_id }) => {
 
 /** Whether anybody could have made so many points since the player drew his card. */
 function isPossible(player: Player, score: number): boolean {
-  const { data, memory } = player;
+  const { data } = player;
   const luck = luckOf(data.GetCBuffId());
-  const { attr_type } = TemplateStore.getCarry_debut_themeTempById(world.global.GetCZhuTiId())!;
+  const { attr_type } = TemplateStore.getCarry_debut_themeTempById(theme(opened(player) / 1000))!;
   const team: number[] = JSON.parse(data.GetCStarList());
   // Whoever is best in his rhythm throws most.
   const performers = performersOf(
     team.map((id) => abilityBy(player, id, attr_type, STORES)),
     (_, max) => max,
   );
-  return Date.now() - (memory.centreOpen ?? 0) >= gameTime(luck) && score <= 2 * mostPoints(performers, luck);
+  return Date.now() - opened(player) >= gameTime(luck) && score <= 2 * mostPoints(performers, luck);
 }
 
 on('c_end', (player, { pop }) => {
@@ -86,8 +97,11 @@ on('c_end', (player, { pop }) => {
   const award = withCounts(bandsOf().find((band) => holds(band, pop))?.award ?? [], (count) =>
     Math.floor((count * (100 + vip)) / 100),
   );
-  data.SetTodayCWeiScore(pop);
-  data.SetCState(State.OVER);
+  if (today(opened(player) / 1000) < today()) beginDay(player);
+  else {
+    data.SetTodayCWeiScore(pop);
+    data.SetCState(State.OVER);
+  }
   memory.centreBest = Math.max(memory.centreBest ?? 0, pop);
   give(player, award);
   count(player, 'debuting');
@@ -98,11 +112,13 @@ on('c_end', (player, { pop }) => {
 const announce = () => world.global.SetCZhuTiId(theme());
 announce();
 
-everyDay(({ data }) => {
+everyDay((player) => {
   announce();
-  data.SetCState(State.NEW);
-  data.SetCBuffId(0);
-  data.SetTodayCWeiScore(0);
+  const { data } = player;
+  const isPlaying =
+    data.GetCState() === State.GAME &&
+    Date.now() < opened(player) + gameTime(luckOf(data.GetCBuffId())) + GRACE;
+  if (!isPlaying) beginDay(player);
 });
 
 const ROBOTS = 99;

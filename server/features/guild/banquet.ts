@@ -6,6 +6,7 @@ import { MINUTE, now } from '../../game/clock';
 import { followGuild, type Guild } from '../../game/Guild';
 import { countOf, give, pay } from '../../game/goods';
 import { on } from '../../game/on';
+import type { Player } from '../../game/Player';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { membersOf, postOf } from './members';
@@ -38,7 +39,19 @@ interface Find {
 const config = () => TemplateStore.getJt_configTempById(1)!;
 const materialOf = (id: number) => TemplateStore.getJt_materialTempById(id);
 const tierAt = ({ data }: Guild) => tierOf(TemplateStore.data.tb_jt_preparation, data.GetJiTuanHdlLv())!;
-const phaseOf = ({ data }: Guild) => banquetPhase(data.GetJiTuanHdlTime(), now(), config());
+const phaseAt = (start: number) => banquetPhase(start, now(), config());
+const phaseOf = ({ data }: Guild) => phaseAt(data.GetJiTuanHdlTime());
+
+/** The player has neither brought nor eaten anything yet. */
+function comeHungry({ data }: Player): void {
+  data.SetJtHdlCount(0);
+  data.SetPlayerBit(BIT_IS_GET_JT_HDL, false);
+}
+
+/** Whoever comes from another guild can join in, unless the banquet goes on there that had begun when he left. */
+export function joinTable(player: Player, lastBanquet: number): void {
+  if (['none', 'over'].includes(phaseAt(lastBanquet))) comeHungry(player);
+}
 
 /** Members whom the server plays. */
 const robotsOf = (guild: Guild): number[] =>
@@ -50,10 +63,7 @@ function begin(guild: Guild): void {
   data.SetJiTuanHdlLv(0);
   data.SetJiTuanHdlExp(0);
   memory.banquet = { freeSince: 0, brought: 0, additions: [], finds: undefined };
-  for (const player of players) {
-    player.data.SetJtHdlCount(0);
-    player.data.SetPlayerBit(BIT_IS_GET_JT_HDL, false);
-  }
+  for (const player of players) comeHungry(player);
 }
 
 /** Something goes into the pot. What is too much for a level counts for the next. */

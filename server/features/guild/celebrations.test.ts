@@ -49,6 +49,29 @@ test('the chairman opens a banquet, all bring something, each eats once, and the
   expect([guild.GetJiTuanHdlTime() > 0, data.GetJtHdlCount()]).toEqual([true, 0]);
 });
 
+test('whoever has eaten in his old guild finds a place at the table of the new one', async () => {
+  vi.setSystemTime(Date.UTC(2026, 4, 4, 12, 30));
+  const [anna, berta] = [await enterGrown('anna2'), await enterGrown('berta2')];
+  const { data, guild } = berta.company;
+  await berta.ask('jituan_atc_open_hdl');
+  wait(6 * 1000 * MINUTE);
+  await berta.ask('jituan_atc_hdl_reward');
+  await berta.ask('jituan_edit_zhi_wei', 1, 1);
+  await berta.ask('jituan_exit');
+  const join = async () => {
+    data.SetJiTuanJoinCd(0);
+    anna.company.guild!.data.SetVerify(0);
+    await berta.ask('jituan_apply', anna.company.guild!.guid);
+  };
+  await anna.ask('jituan_atc_open_hdl');
+  wait(20 * 1000 * MINUTE);
+  await anna.ask('jituan_atc_open_hdl');
+  wait(6 * 1000 * MINUTE);
+  await join();
+  expect([berta.company.guild, berta.company.guild === guild]).toEqual([anna.company.guild, false]);
+  expect((await berta.ask('jituan_atc_hdl_reward'))[0]).toBe('OPRATE_JITUAN_ACT_HDL_REWARD');
+});
+
 test('three negotiations a day: won hands add up, a lost one stays lost until luck is paid for', async () => {
   const ben = await enterGrown('ben');
   const { data } = ben.company;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GlobalWorldMsgData } from '../../../src/objects/global/GlobalWorldMsgData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
-import { DAY, now } from '../../game/clock';
+import { DAY, HOUR, now } from '../../game/clock';
 import type { TestClient } from '../../game/TestClient';
 import { enter, enterGrown } from '../../game/testServer';
 import { world } from '../../game/world';
@@ -61,8 +61,9 @@ test('two players meet in a guild: one applies, the other accepts, promotes, han
   expect(carl.company.guild).toBe(guild);
   await carl.ask('jituan_exit');
   expect(carl.company.data.GetJiTuanGuid()).toBe('');
+  vi.setSystemTime(Date.now() + 12 * 1000 * HOUR - 5000);
   expect((await carl.ask('jituan_apply', guild!.guid))[0]).toBe('OPRATE_JITUAN_APPLY_JOIN_CD');
-  carl.company.data.SetJiTuanJoinCd(0);
+  vi.setSystemTime(Date.now() + 6000);
   guild!.data.SetVerify(0);
   await carl.ask('jituan_apply', guild!.guid);
   const place = placeOf(guild!, guidOf(carl));

@@ -143,14 +143,24 @@ test('a lent artist earns by the hour until he is called back, or his boss leave
   data.SetName('12_1,Friedrich');
   await client.ask('jituan_daily', 9, 0);
   expect(JSON.parse(ownOffers()[0]).owner).toBe('12_1,Friedrich');
-  data.SetStarRentInfo(JSON.stringify({ ...rent, time: now() - 10 * HOUR - 5 }));
+  // The others see what he learns meanwhile.
+  const { stars, mails } = client.company;
+  stars.SetStarLv(ARTIST - 1, 99);
+  const tenHours = () => data.SetStarRentInfo(JSON.stringify({ ...rent, time: now() - 10 * HOUR - 5 }));
+  tenHours();
+  client.company.update();
+  expect(JSON.parse(guild.data.GetJiTuanStarRentInfo(5)).lv).toBe(99);
   await client.ask('over_star_rent', ARTIST);
   expect([data.GetStarRentInfo(), offers()]).toEqual(['', 0]);
-  expect(data.GetJiTuanGongXian()).toBeGreaterThan(10_000);
+  const income = data.GetJiTuanGongXian() - 10_000;
+  expect(income).toBeGreaterThan(0);
   await client.ask('star_rent', ARTIST);
+  tenHours();
   guild.data.SetMemberZhiWei(0, 0);
   await client.ask('jituan_exit');
   expect([data.GetStarRentInfo(), offers()]).toEqual(['', 0]);
+  const letters = Array.from({ length: 10 }, (_, i) => mails.GetMailItems(i));
+  expect(letters).toContain(`${CONTRIBUTION},${income}`);
 });
 
 test('daily tasks and chests are taken once, and only when they are due', async () => {

@@ -1,6 +1,8 @@
 import type { Guild } from '../../game/Guild';
 import type { Player } from '../../game/Player';
+import { joinTable } from './banquet';
 import { empty, placeOf } from './members';
+import { takeHome } from './rental';
 
 /** The mark of a member who has his award of the last battle. */
 export const AWARDED = 1;
@@ -13,6 +15,8 @@ interface Taken {
   readonly week: number | undefined;
   readonly isAwarded: boolean;
   readonly battle: number | undefined;
+  /** When the last banquet had begun. */
+  readonly banquet: number;
 }
 
 declare module '../../game/Player' {
@@ -32,7 +36,9 @@ export function release(guild: Guild, player: Player): void {
     week: memory.salesWeek,
     isAwarded: data.IsMemberFightAward(place),
     battle: memory.battle,
+    banquet: data.GetJiTuanHdlTime(),
   };
+  takeHome(player, guild);
   empty(guild, place);
   guild.leave(player);
 }
@@ -49,4 +55,5 @@ export function welcome(guild: Guild, player: Player): void {
   if (taken.goodsUntil === memory.goodsUntil) data.SetMemberBuyStop(place, taken.goods);
   if (taken.week === memory.salesWeek) data.SetMemberPveJinDuReward(place, taken.goals);
   if (taken.battle === memory.battle) data.SetBit0(place, AWARDED, taken.isAwarded);
+  joinTable(player, taken.banquet);
 }

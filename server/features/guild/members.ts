@@ -70,11 +70,14 @@ export function empty(guild: Guild, place: number): void {
   count(guild);
 }
 
+/** Whose artist is lent in a place of the list. */
+export const ownerAt = ({ data }: Guild, place: number): unknown =>
+  readObject(data.GetJiTuanStarRentInfo(place))?.player_guid;
+
 /** Takes a member's artists out of the list of those who are lent. */
-export function callBack({ data }: Guild, guid: string): void {
+export function callBack(guild: Guild, guid: string): void {
   for (let i = 0; i < OFFERS; i++)
-    if (guid && readObject(data.GetJiTuanStarRentInfo(i))?.player_guid === guid)
-      data.SetJiTuanStarRentInfo(i, '');
+    if (guid && ownerAt(guild, i) === guid) guild.data.SetJiTuanStarRentInfo(i, '');
 }
 
 export function appoint(guild: Guild, place: number, post: number): void {

@@ -1,11 +1,12 @@
 import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { JituanChatData } from '../../../src/objects/guild/JituanChatData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
-import { DAY, now } from '../../game/clock';
+import { DAY, HOUR, now } from '../../game/clock';
 import { followGuild, type Guild } from '../../game/Guild';
 import { pay } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { post as send } from '../../game/post';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { isNameTaken } from './companies';
@@ -22,13 +23,17 @@ const { JITUAN_LOG_TYPE_GG, JITUAN_LOG_TYPE_GM, JITUAN_LOG_TYPE_RM, JITUAN_LOG_T
 const seats: Readonly<Record<number, number>> = { [JITUAN_PS_MANAGER]: 2, [JITUAN_SC_MANAGER]: 5 };
 const LONGEST_NOTICE = 50;
 const RENAME_PAUSE = 7 * DAY;
-/** Seconds after which somebody who has left may join again: short, so that friends can try it in an evening. */
-const LEAVE_PAUSE = 60;
+/** Seconds after which somebody who has left may join again. */
+const LEAVE_PAUSE = 12 * HOUR;
 /** The guild battle is fought, and everybody stays where he is. */
 const FIGHTING = 2;
 
 const ownPost = ({ guild, id }: Player): number => (guild ? postOf(guild, `${id}`) : JITUAN_MEMBER);
 const nameAt = ({ data }: Guild, place: number): string => named(data.GetMemberName(place));
+/** The company of a member, if the server does not play it. */
+const companyAt = ({ data }: Guild, place: number) => world.get(Number(data.GetMemberGuid(place)));
+/** What a member may not be there to see. */
+const notify = (player: Player, text: string): void => send(player, '商会通知', text, []);
 
 on('jituan_edit_notice', (player, { content }) => {
   const { guild } = player;
@@ -88,10 +93,12 @@ on('jituan_kick', (player, { index }) => {
     player.tell(OprateCode.OPRATE_JITUAN_KICK, OprateCode.OPRATE_JITUAN_KICK_FIGHT);
     return;
   }
-  const member = world.get(Number(guild.data.GetMemberGuid(index)));
+  const member = companyAt(guild, index);
   log(guild, JITUAN_LOG_TYPE_TR, `${nameAt(guild, index)}被移出了商会`);
-  if (member) release(guild, member);
-  else empty(guild, index);
+  if (member) {
+    release(guild, member);
+    notify(member, `您已被移出商会“${guild.data.GetName()}”，可以随时加入其他商会。`);
+  } else empty(guild, index);
 });
 
 on('jituan_exit', (player) => {
@@ -147,4 +154,6 @@ followGuild((guild) => {
   appoint(guild, chairman, JITUAN_MEMBER);
   appoint(guild, next[0], JITUAN_CEO);
   log(guild, JITUAN_LOG_TYPE_RM, `${nameAt(guild, next[0])}成为了会长`);
+  const former = companyAt(guild, chairman);
+  if (former) notify(former, `您长时间未上线，商会“${data.GetName()}”已由新的会长接任。`);
 });

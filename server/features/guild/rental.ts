@@ -5,12 +5,13 @@ import { OprateCode } from '../../../src/net/protocol/OprateCode';
 import { StarRosterData } from '../../../src/objects/company/StarRosterData';
 import { JituanMainData } from '../../../src/objects/guild/JituanMainData';
 import { now } from '../../game/clock';
-import { follow } from '../../game/follow';
+import { followGuild, type Guild } from '../../game/Guild';
 import { give, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { post } from '../../game/post';
 import { TemplateStore } from '../../game/tables';
-import { callBack, OFFERS, plainName } from './members';
+import { callBack, OFFERS, ownerAt, plainName } from './members';
 
 const PLACES = Array.from({ length: OFFERS }, (_, i) => i);
 const { MAX_STAR_INI, STAR_INT_STAR_ATTR } = StarRosterData;
@@ -50,36 +51,40 @@ on('star_rent', (player, { star_id }) => {
 });
 
 /** Calls the artist back. Returns what he has earned. */
-function settle(player: Player, rent: Rent, guildLevel: number): number[] {
+function settle(player: Player, guild: Guild, rent: Rent): number[] {
   const row = TemplateStore.getArtistTempById(rent.id);
-  const income = row ? Math.floor(earned(rent, hourlyIncome(row, guildLevel), now())) : 0;
-  const rewards = income > 0 ? [itemIds.contribution, income] : [];
+  const level = guild.data.GetJiTuanBuildLv(JituanMainData.JT_BUILD_TYPE_MAIN);
+  const income = row ? Math.floor(earned(rent, hourlyIncome(row, level), now())) : 0;
   player.data.SetStarRentInfo('');
-  give(player, rewards);
-  return rewards;
+  callBack(guild, `${player.id}`);
+  return income > 0 ? [itemIds.contribution, income] : [];
 }
 
 on('over_star_rent', (player, { star_id }) => {
   const { guild } = player;
   const rent = rentOf(player);
   if (!guild || rent?.id !== star_id) return;
-  const rewards = settle(player, rent, guild.data.GetJiTuanBuildLv(JituanMainData.JT_BUILD_TYPE_MAIN));
-  callBack(guild, `${player.id}`);
+  const rewards = settle(player, guild, rent);
+  give(player, rewards);
   player.tell(OPRATE_STAR_RENT, OPRATE_STAR_RENT_OVER_RENT_SUCCESS);
   if (rewards.length > 0) showReward(player, rewards);
 });
 
-// Whoever leaves takes his artist along. Until then the guild sees them both as they are now.
-follow((player) => {
-  const { data, guild, id } = player;
-  const rent = data.GetStarRentInfo() && rentOf(player);
-  if (!rent) return;
-  if (!guild) {
-    settle(player, rent, 0);
-    return;
+/** Whoever leaves takes his artist along. He may be away. */
+export function takeHome(player: Player, guild: Guild): void {
+  const rent = rentOf(player);
+  const rewards = rent ? settle(player, guild, rent) : [];
+  if (rewards.length > 0)
+    post(player, '艺人租借收益', '您离开了商会，租借已经结束，请收下艺人带回的收益！', rewards);
+}
+
+/** The others see a lent artist as he is now. */
+followGuild((guild) => {
+  for (const player of guild.players) {
+    const rent = rentOf(player);
+    const place = rent ? PLACES.find((one) => ownerAt(guild, one) === `${player.id}`) : undefined;
+    if (!rent || place === undefined) continue;
+    const offer = JSON.stringify(describe(player, rent.id));
+    if (guild.data.GetJiTuanStarRentInfo(place) !== offer) guild.data.SetJiTuanStarRentInfo(place, offer);
   }
-  const place = PLACES.find(
-    (one) => readObject(guild.data.GetJiTuanStarRentInfo(one))?.player_guid === `${id}`,
-  );
-  if (place !== undefined) guild.data.SetJiTuanStarRentInfo(place, JSON.stringify(describe(player, rent.id)));
 });

@@ -56,9 +56,14 @@ test('on Mondays guilds are rewarded for their place, and begin anew', async () 
       .length;
   const sold = guild.data.GetPveTotalExp();
   expect(letters()).toBe(0);
+  guild.data.SetPveJinDu(3);
+  await ben.ask('jituan_pve_reward');
   vi.useFakeTimers({ toFake: ['Date'] });
   vi.setSystemTime(Date.now() + 7 * 1000 * DAY);
   await ben.ask('jituan_pve_reward');
   expect([letters(), guild.data.GetPveJinDu(), data.GetJtPveCount()]).toEqual([1, 0, 0]);
   expect(guild.data.GetPveTotalExp()).toBeLessThan(sold);
+  // He has opened two of three chests: the last one comes by letter.
+  const { target_reward } = TemplateStore.data.tb_jt_pve[2];
+  expect(Array.from({ length: 20 }, (_, i) => mails.GetMailItems(i))).toContain(`${target_reward}`);
 });

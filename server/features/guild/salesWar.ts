@@ -8,7 +8,7 @@ import { followGuild, type Guild } from '../../game/Guild';
 import { give } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
-import { post } from '../../game/post';
+import { post, postChests } from '../../game/post';
 import { TemplateStore } from '../../game/tables';
 import { world } from '../../game/world';
 import { policyAdd } from '../recording/company';
@@ -96,6 +96,14 @@ function award({ players }: Guild, place: number): void {
   for (const player of players) post(player, '唱片销售战奖励', text, [...row.award, ...row.award1]);
 }
 
+function sendChests(guild: Guild): void {
+  const rewards = goals().map(({ target_reward }) => target_reward);
+  for (const player of guild.players) {
+    const taken = guild.data.GetMemberPveJinDuReward(placeOf(guild, `${player.id}`));
+    postChests(player, '唱片销售战', rewards.slice(taken, guild.data.GetPveJinDu()));
+  }
+}
+
 /** On Mondays the guilds are rewarded, and all goals begin anew. */
 followGuild(({ sid, memory: { salesWeek } }) => {
   const week = weekAt(now());
@@ -105,6 +113,7 @@ followGuild(({ sid, memory: { salesWeek } }) => {
     const { data, memory } = guild;
     if (memory.salesWeek === week) continue;
     if (data.GetPveTotalExp() > 0) award(guild, i + 1);
+    sendChests(guild);
     memory.salesWeek = week;
     memory.sales = [];
     data.SetPveExp(0);

@@ -45,6 +45,11 @@ test('two players find each other, become friends and part', async () => {
   await berta.ask('add_friend', idOf(anna));
   expect(friendsOf(berta).filter((guid) => guid === idOf(anna))).toHaveLength(1);
 
+  // A red packet names somebody who has not asked.
+  const cora = await enter('CoraF');
+  await anna.ask('add_friend', idOf(cora));
+  expect(await found(anna, 'CoraF')).toMatchObject([{ is_apply: 1, is_friend: 0 }]);
+
   await berta.ask('del_friend', idOf(anna));
   await berta.ask('del_friend', 'npc');
   expect([friendsOf(anna).includes(idOf(berta)), friendsOf(berta)]).toEqual([

@@ -15,6 +15,8 @@ test('companies of the same server see each other in the rankings', async () => 
   const [own, other] = [anna, berta].map(({ company }) => guids.indexOf(`${company.id}`));
   expect([typ, my_rank, my_val, other >= 0 && other < own]).toEqual([11, own + 1, 5000, true]);
   expect((await ranking(11, 2, 3)).rank).toEqual(rank.slice(1, 3));
+  berta.call('get_rank_info', 11, 1, 100);
+  expect(JSON.parse((await berta.next('get_rank_info_result')).data).rank).toEqual(rank);
   // Who has nothing to show has no place.
   expect(await ranking(12)).toMatchObject({ my_rank: 0, my_val: 0 });
 });

@@ -1,7 +1,9 @@
 import { everyDay } from '../../game/everyDay';
 import type { Player } from '../../game/Player';
+import { post } from '../../game/post';
 import { entryOf, type Ranked, type Ranking, rankAmong, ranking, robot } from '../../game/rankings';
 import { TemplateStore } from '../../game/tables';
+import { world } from '../../game/world';
 import { addTitle } from '../profile/titles';
 
 declare module '../../game/Player' {
@@ -11,7 +13,7 @@ declare module '../../game/Player' {
   }
 }
 
-/** How the server's own companies do, measured by what the player had when the day began. */
+/** How the server's own companies do, measured by what the best of the players had when the day began. */
 const RIVALS = [0.3, 0.5, 0.7, 0.85, 1.05, 1.2, 1.5, 1.9, 2.4, 3];
 /** They have at least what a first evening brings, by the type of the ranking. */
 const LEAST: Readonly<Record<number, number>> = {
@@ -92,7 +94,10 @@ const rankingOf = (player: Player, type: number): Ranking => {
     ...standings[type](one),
   });
   const own = ranked(player);
-  const usual = Math.max(player.memory.standings?.[type] ?? own.val, LEAST[type]);
+  // Everybody sees the same rivals.
+  const companies = [player, ...world.others(player)];
+  const began = companies.map((one) => one.memory.standings?.[type] ?? standings[type](one).val);
+  const usual = Math.max(...began, LEAST[type]);
   const robots = RIVALS.map((rate, i) => ({
     ...own,
     ...robot(type, i),
@@ -110,7 +115,11 @@ const [FIRST, DAYS] = [6, 7];
 
 everyDay((player) => {
   const { memory } = player;
-  if (memory.standings && types.some((type) => rankingOf(player, type).my_rank === 1))
+  if (memory.standings && types.some((type) => rankingOf(player, type).my_rank === 1)) {
     addTitle(player, FIRST, DAYS);
+    // Few are there at midnight.
+    const { name } = TemplateStore.getRole_chenghaoTempById(FIRST)!;
+    post(player, '排行榜第一名', `您昨日登上了排行榜第一名，获得称号“${name}”${DAYS}天！`, []);
+  }
   memory.standings = Object.fromEntries(types.map((type) => [type, standings[type](player).val]));
 });

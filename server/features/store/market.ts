@@ -17,6 +17,7 @@ import { fight, forceOf } from '../../game/fight';
 import { give, pay, showReward } from '../../game/goods';
 import { on } from '../../game/on';
 import type { Player } from '../../game/Player';
+import { postChests } from '../../game/post';
 import { readIds } from '../../game/readList';
 import { TemplateStore } from '../../game/tables';
 import { fightersOf, strongest, teamOf } from '../competitions/contenders';
@@ -41,6 +42,16 @@ const GENRES = 8;
 const bestSale = (music: Player['music']): number =>
   Math.max(...TemplateStore.data.tb_changpian.map(({ id }) => music.GetMusicMaxSale(id - 1)));
 
+/** What the milestones bring that the player has reached and not taken yet, by their numbers from 1 on. */
+function milestonesOf({ data }: Player): Map<number, readonly number[]> {
+  const period = data.GetMarkHoldQiShu();
+  const times = TemplateStore.getSczl_timesawardTempById(period)?.times ?? [];
+  const ids = times.map((_, i) => i + 1);
+  const isWaiting = (id: number) =>
+    times[id - 1] > 0 && times[id - 1] < data.GetMarkHoldId() && !data.GetMarkHoldAwardBit(id - 1);
+  return new Map(ids.filter(isWaiting).map((id) => [id, milestoneReward(period, id)]));
+}
+
 /** A market that is as hard as the company sells well, with another genre and other artists in favour. */
 function begin(player: Player): void {
   const { data, music, memory } = player;
@@ -62,7 +73,9 @@ function begin(player: Player): void {
 }
 
 everyDay((player) => {
-  if (player.data.GetMarkHoldTime() <= now()) begin(player);
+  if (player.data.GetMarkHoldTime() > now()) return;
+  postChests(player, '市场占领', [...milestonesOf(player).values()]);
+  begin(player);
 });
 
 /** More has been sold. With the target the next stage begins. */
@@ -162,10 +175,8 @@ on('mark_hold_fight', (player, { star_list }) => {
 });
 
 on('mark_hold_award', (player, { id }) => {
-  const { data } = player;
-  const times = TemplateStore.getSczl_timesawardTempById(data.GetMarkHoldQiShu())?.times ?? [];
-  const needed = times[id - 1];
-  if (!needed || data.GetMarkHoldAwardBit(id - 1) || data.GetMarkHoldId() - 1 < needed) return;
-  data.SetMarkHoldAwardBit(id - 1, true);
-  reveal(player, milestoneReward(data.GetMarkHoldQiShu(), id));
+  const reward = milestonesOf(player).get(id);
+  if (!reward) return;
+  player.data.SetMarkHoldAwardBit(id - 1, true);
+  reveal(player, reward);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { marketOf, targetOf } from '../../../src/features/competitions/draft/marketStages';
+import { marketOf, milestoneReward, targetOf } from '../../../src/features/competitions/draft/marketStages';
 import { readPrizes } from '../../../src/features/store/strategy/board';
 import { countOf, give } from '../../game/goods';
 import type { TestClient } from '../../game/TestClient';
@@ -113,4 +113,13 @@ test('a record sells once on each stage of the market, and after five stages its
     3,
     3 * Math.floor(targetOf(period, 6) / 5),
   ]);
+  // What the player has not taken when the market closes comes by letter.
+  const { mails, memory } = client.company;
+  client.company.data.SetMarkHoldAwardBit(0, false);
+  client.company.data.SetMarkHoldTime(1);
+  memory.day = 0;
+  await client.ask('ping_pong');
+  expect(data.GetMarkHoldId()).toBe(1);
+  const letters = Array.from({ length: 10 }, (_, i) => mails.GetMailItems(i));
+  expect(letters).toContain(`${milestoneReward(period.id, 1)}`);
 });

@@ -13,7 +13,7 @@ import { crowd, type Person } from '../../social/people';
 import { rivals } from '../../song_creation/lineups';
 import { chance } from '../award/day';
 import { fightersOf, teamOf } from '../contenders';
-import { endDue, SHOW_TIME, type Show, showsOf } from './shows';
+import { current, endDue, SHOW_TIME, type Show, showsOf } from './shows';
 
 const LINEUP = 5;
 const SEED = 23;
@@ -76,7 +76,7 @@ export function holderOf(player: Player, venue: number): Holder | undefined {
 export function venueAt(player: Player, row: VenueRow): Venue {
   const { id, force: hp, keep_award } = row;
   const holder = holderOf(player, id);
-  if (holder) return { ...holder.show, ...performerOf(holder.company) };
+  if (holder) return { ...current(holder.company, holder.show), ...performerOf(holder.company) };
   const person = homesOf().get(id);
   const team = { id, hp, star_list: teamOf(LINEUP, SEED, id) };
   if (!person) {
@@ -119,7 +119,7 @@ export function venuesOf(player: Player, guid: string): Venue[] {
   const company = world.others(player).find(({ id }) => `${id}` === guid);
   if (company) {
     endDue(company);
-    return showsOf(company).map(([, show]) => ({ ...show, ...performerOf(company) }));
+    return showsOf(company).map(([, show]) => ({ ...current(company, show), ...performerOf(company) }));
   }
   return [...homesOf()]
     .filter(([, person]) => person.guid === guid)

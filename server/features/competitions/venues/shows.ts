@@ -67,9 +67,14 @@ export function earned({ data }: Player, { id, begun, own_end_time, buff_count }
   return Math.floor((minutes * rate * (1000 + buff_count) * (100 + card)) / 100_000);
 }
 
+/** A show with what it has brought by now. */
+export const current = (player: Player, show: Show): Show => ({
+  ...show,
+  own_award: [itemIds.lightStick, earned(player, show)],
+});
+
 export function write(player: Player, place: number, show: Show): void {
-  const own_award = [itemIds.lightStick, earned(player, show)];
-  player.data.SetMyBusinessInfo(place, JSON.stringify({ ...show, own_award }));
+  player.data.SetMyBusinessInfo(place, JSON.stringify(current(player, show)));
 }
 
 export const isBusy = ({ stars }: Player, artist: number): boolean => stars.IsBusinessing(artist - 1);

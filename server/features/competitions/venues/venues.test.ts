@@ -53,7 +53,7 @@ test('whoever wins a venue performs there; another company can take it, and leav
   expect(await fight(bela, venue)).toEqual(['OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID', '']);
   anna.company.data.SetMyBusinessInfo(0, JSON.stringify({ ...show, begun: now() - HOUR }));
   const [held] = await venuesOn(bela, 30);
-  expect(held.own_guid).toBe(`${anna.data.GetPlayerId()}`);
+  expect([held.own_guid, held.own_award[1] > 0]).toEqual([`${anna.data.GetPlayerId()}`, true]);
   await bela.ask(
     'business_fight',
     0,

@@ -7,6 +7,7 @@ import { fight } from '../../../game/fight';
 import { give, pay, showReward } from '../../../game/goods';
 import { on } from '../../../game/on';
 import type { Player } from '../../../game/Player';
+import { postChests } from '../../../game/post';
 import { byAge } from '../../../game/rankings';
 import { readIds } from '../../../game/readList';
 import { TemplateStore } from '../../../game/tables';
@@ -241,11 +242,16 @@ function award(player: Player, reward: readonly number[]): void {
   showReward(player, reward);
 }
 
+/** The boxes of the week that the player has reached and not opened yet. */
+const boxesOf = ({ data }: Player) =>
+  TemplateStore.data.tb_timesaward.filter(
+    ({ id, times }) => !data.GetWorldDraftBoxBit(id - 1) && data.GetWorldDraftWeekFightCount() >= times,
+  );
+
 on('world_draft_box', (player, { id }) => {
-  const { data } = player;
-  const row = TemplateStore.getTimesawardTempById(id);
-  if (!row || data.GetWorldDraftBoxBit(id - 1) || data.GetWorldDraftWeekFightCount() < row.times) return;
-  data.SetWorldDraftBoxBit(id - 1, true);
+  const row = boxesOf(player).find((one) => one.id === id);
+  if (!row) return;
+  player.data.SetWorldDraftBoxBit(id - 1, true);
   award(player, row.award);
 });
 
@@ -257,10 +263,16 @@ on('world_draft_award', (player, { id }) => {
   award(player, row.award);
 });
 
-everyDay(({ data }, isNewWeek) => {
+everyDay((player, isNewWeek) => {
+  const { data } = player;
   data.SetWorldDraftFightCount(0);
   data.SetWorldDraftBuyCount(0);
   if (!isNewWeek) return;
+  postChests(
+    player,
+    '世界选秀',
+    boxesOf(player).map((box) => box.award),
+  );
   data.SetWorldDraftWeekFightCount(0);
   for (const { id } of TemplateStore.data.tb_timesaward) data.SetWorldDraftBoxBit(id - 1, false);
 });

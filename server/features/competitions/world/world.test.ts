@@ -5,6 +5,7 @@ import { SharedDefs } from '../../../../src/objects/SharedDefs';
 import { DAY, HOUR } from '../../../game/clock';
 import { countOf, give } from '../../../game/goods';
 import type { TestClient } from '../../../game/TestClient';
+import { TemplateStore } from '../../../game/tables';
 import { enterGrown } from '../../../game/testServer';
 import { seasonAt } from './season';
 
@@ -86,6 +87,12 @@ test('chests, rewards and goods are had once, and not before their time', async 
   expect((await player.ask('world_draft_shop', 1))[0]).toBe('OPRATE_ITEM_USE_SUCCESS');
   for (const pos of [1, 0, 10]) expect(await player.ask('world_draft_shop', pos)).toEqual([]);
   expect(JSON.parse(data.GetWorldDraftShopInfo())[0].state).toBe(1);
+  // A box that is still closed when the week ends comes by letter.
+  company.data.SetWorldDraftBoxBit(0, false);
+  company.memory.day = 0;
+  await player.ask('ping_pong');
+  const letters = Array.from({ length: 10 }, (_, i) => company.mails.GetMailItems(i));
+  expect(letters).toContain(`${TemplateStore.getTimesawardTempById(1)!.award}`);
 });
 
 test('the knock-out goes on round by round; each fight can be watched once it is over', async () => {

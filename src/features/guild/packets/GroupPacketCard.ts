@@ -66,8 +66,9 @@ export class GroupPacketCard extends ItemViewBase {
     const head = headPicture(own_info?.head ?? '');
     view.txt_name.text = view.txt_name_1.text = words;
     view.view_head.img_head.skin = view.view_head_1.img_head.skin = head;
-    const isOwn = isMe(own_info?.guid);
-    view.btn_add.visible = view.btn_add_1.visible = !isOwn;
+    const isKnown =
+      isMe(own_info?.guid) || app.socialMgr.friendInfoArr.some(({ guid }) => guid === own_info?.guid);
+    view.btn_add.visible = view.btn_add_1.visible = !isKnown;
   }
 
   private showContent(packet: GroupRedPacket, place: number): void {
