@@ -45,6 +45,19 @@ it('keeps its middle when its text gets longer', () => {
   expect(text.x).toBe(stage.width / 2);
 });
 
+it('moves no letter while a text is written', () => {
+  const whole = '今日销量排名第一呢';
+  const text = label('', { width: 8.5 * 40, height: 200, wordWrap: true, align: 'center', valign: 'middle' });
+  const places = (count: number) => {
+    text.write(whole.slice(0, count), whole.slice(count));
+    const seen = text.layout.pieces.filter(({ style }) => style.color !== 'transparent');
+    return seen.map(({ text: letters, x, top }) => [letters[0], text.textX + x, text.textY + top]);
+  };
+  const [first, second] = places(whole.length);
+  for (let count = 1; count < whole.length; count++)
+    expect(places(count)).toEqual(count > 7 ? [first, second] : [first]);
+});
+
 it('writes its outline around the letters', () => {
   label(BLOCK, { x: 100, y: 100, stroke: 12, strokeColor: '#ff0000' });
   const { textWidth } = label(BLOCK, { visible: false });

@@ -4,6 +4,7 @@ import type { Run } from './writing/breakLines';
 /** A text in one style. */
 export class Label extends TextNode {
   private content = '';
+  private following = '';
 
   constructor(text = '') {
     super();
@@ -14,9 +15,14 @@ export class Label extends TextNode {
     return this.content;
   }
   set text(value: string | number) {
-    const text = `${value ?? ''}`;
-    if (text === this.content) return;
+    this.write(`${value ?? ''}`);
+  }
+
+  /** Shows a text and leaves room for what will follow it, so that no letter moves when that comes. */
+  write(text: string, following = ''): void {
+    if (text === this.content && following === this.following) return;
     this.content = text;
+    this.following = following;
     this.textChanged();
   }
 
@@ -28,6 +34,11 @@ export class Label extends TextNode {
   }
 
   protected get runs(): readonly Run[] {
-    return this.content ? [{ text: this.content, style: this.textStyle }] : [];
+    const { content, following, textStyle: style } = this;
+    const unseen = { ...style, color: 'transparent', strokeColor: 'transparent' };
+    return [
+      { text: content, style },
+      { text: following, style: unseen },
+    ].filter(({ text }) => text);
   }
 }

@@ -61,7 +61,7 @@ export class TypewriterPageBase extends PageBase {
 
   private showLetters(count: number): void {
     this.typerCount = count;
-    if (this.typer) this.typer.text = this.typerContent.slice(0, count);
+    this.typer?.write(this.typerContent.slice(0, count), this.typerContent.slice(count));
   }
 
   private endTalk(): void {
