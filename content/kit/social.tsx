@@ -62,7 +62,6 @@ export const Person = ({ nameX }: { nameX: number }) => (
     <Label
       name="txt_desc"
       look="soft"
-      overflow="ellipsis"
       at={[140, 68, 320, 42]}
       visible={false}
       sample="神秘的音乐人，实力深不可测。"

@@ -71,7 +71,7 @@ const Top = () => (
       <Digits name="clip_nl" {...amounts} value="12.5万" at={[48, 10]} />
     </Stat>
     <Stat name="box_xy" icon="ui/hud/tu_xiaoyi.png" at={[408, 55]}>
-      <Digits name="clip_xy" {...amounts} value="12.5万" at={[46, 10]} />
+      <Digits name="clip_xy" {...amounts} value="12.5万" at={[42, 10]} />
       <Image name="image_xy" skin="ui/icon/item_19.png" at={[125, 13, 22, 22]} />
     </Stat>
     <Stat name="box_glm" icon="ui/hud/tu_gelaimei.png" at={[564, 55]}>

@@ -1,9 +1,10 @@
-import { Box, Button, Icon, Image, List, Popup, RichText } from '../kit';
+import { MOST_HOURS_AWAY } from '../../src/features/store/income';
+import { Box, Button, Icon, Image, Label, List, Popup, RichText } from '../kit';
 
 /** What the stores have earned while nobody was there. */
 export default (
-  <Popup title="门 店 收 益" height={860}>
-    <Box height={740}>
+  <Popup title="门 店 收 益" height={900}>
+    <Box height={780}>
       <Image skin="ui/tongyong/rays.png" at={[136, -50, 280, 280]} alpha={0.6} />
       <Icon picture="money-bag" size={130} at={[211, 4]} />
       <RichText
@@ -22,7 +23,13 @@ export default (
         hideScrollBar
         sample={3}
       />
-      <Button name="btn_sure" label="收 下" skin="green" at={[166, 636]} />
+      <Label
+        look="soft"
+        align="center"
+        text={`离开期间最多累计${MOST_HOURS_AWAY}小时的收益`}
+        at={[0, 624, 552, 36]}
+      />
+      <Button name="btn_sure" label="收 下" skin="green" at={[166, 676]} />
     </Box>
   </Popup>
 );

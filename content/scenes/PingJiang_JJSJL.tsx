@@ -11,7 +11,7 @@ export default (
       <Image skin="ui/pingjiang/bt_jjs_8.png" at={[80, 64, 500, 96]} />
       <RichText
         name="label_desc"
-        fontSize={26}
+        fontSize={24}
         align="center"
         at={[34, 164, 592, 92]}
         sample="恭喜您在本次格莱美中获得<font color='#f07a12'>第一名</font>，这是您的奖励"

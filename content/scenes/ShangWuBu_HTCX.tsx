@@ -2,7 +2,7 @@ import { Box, Button, Image, Label, Popup } from '../kit';
 
 /** How many contracts the company has now. */
 export default (
-  <Popup title="商务合同">
+  <Popup title="现有合同">
     <Box height={230}>
       <Image skin="ui/tongyong/glow.png" at={[60, 0, 230, 230]} />
       <Image skin="ui/icon/item_32.png" at={[90, 30, 170, 170]} />

@@ -67,12 +67,10 @@ export function strongest(player: Player, count: number): number[] {
     .slice(0, count);
 }
 
-const FIGURES = 4;
-
 /** What one of the server's companies looks like, and whom it has: the same seeds give the same. */
 export function figureOf(seed: number): number {
   const figures = TemplateStore.data.tb_head.filter(({ type }) => type === 1);
-  return seed % FIGURES ? figures[(7 * seed) % figures.length].id : 0;
+  return figures[(7 * seed) % figures.length].id;
 }
 export function teamOf(size: number, ...seeds: readonly number[]): { id: number; stars: number }[] {
   const all = TemplateStore.data.tb_artist.map(({ id }) => id).filter((id) => id > 1);

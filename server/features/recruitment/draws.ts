@@ -29,6 +29,8 @@ const { OPRATE_STAR, OPRATE_STAR_ZHAOMU_SUCCESS } = OprateCode;
 const POINTS = 10;
 /** The last one of so many draws at once is a sure one. */
 const TEN = 10;
+/** What comes of a contract: the client takes half of it for a sign that the artist is in the company already. */
+const [KNOWN, UNKNOWN] = [0.5, 0.6];
 const config = () => TemplateStore.getConfigTempById(1)!;
 
 /** Draws so often, and gives what comes: [item, 1 for somebody new and 0 for others, or a number of things …]. */
@@ -40,7 +42,8 @@ function draw(player: Player, pool: number, times: Times, theme: number): number
     const isSure = i === TEN - 1 || (i === 0 && data.GetZhaoMuCount() === 0);
     const { artist, isPart } = drawFrom(artists, Math.random, isSure)!;
     const card = isPart ? artist.contract : itemIds.artist + artist.id;
-    const amount = isPart ? artist.syn_num / 2 : 1;
+    const share = countOf(player, itemIds.artist + artist.id) ? KNOWN : UNKNOWN;
+    const amount = isPart ? artist.syn_num * share : 1;
     const isNew = giveDrawn(player, card, amount);
     return [card, isPart ? amount : Number(isNew)];
   });

@@ -58,6 +58,23 @@ test('a new artist whose song the company has already tells that it came again',
   expect(results).toContainEqual(['OPRATE_ITEM_MUSIC_TRANSFORM_CK', `[${record_reward}]`]);
 });
 
+test('half a contract comes only for an artist whom the company has, for the client says so', async () => {
+  const player = await enter('halves');
+  await player.ask('star_zhaomu', BASIC, ONE);
+  give(player.company, [TICKET, 2]);
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  const draw = async () => {
+    const [card, amount] = awardOf(await player.ask('star_zhaomu', BASIC, ONE));
+    const { compose_need, pos } = TemplateStore.getItemTempById(card)!;
+    return { share: amount / compose_need, pos };
+  };
+  const unknown = await draw();
+  give(player.company, [itemIds.artist + unknown.pos, 1]);
+  const known = await draw();
+  random.mockRestore();
+  expect([unknown.share, known]).toEqual([0.6, { ...unknown, share: 0.5 }]);
+});
+
 test('the themed pool has its own tickets, opens with a district, and brings only artists of its theme', async () => {
   const player = await enter('themes');
   const { company, data } = player;

@@ -63,6 +63,8 @@ const battle = ({ fighters, support }: Lineup, force: number, artists: readonly 
   fight(fighters, rivals(force, artists), support);
 
 on('gqcz_query_target', (player, { type, id, pos }) => {
+  // Not after a robbery: what it has brought would be missing at once.
+  if (Math.random() < SUFFERS) suffer(player);
   const { force } = lineupOf(player);
   const company = Math.floor(Math.random() * COMPANIES);
   const list = chances.map(({ strength }, i) => ({
@@ -102,10 +104,8 @@ on('gqcz_fight', (player, { index, count, pos, target_index }) => {
       told[`result${i}`] = result;
       told[`award${i}`] = award;
     }
-    if (told.result1 === undefined) return;
-    player.tell(OPRATE_GQCZ, OPRATE_GQCZ_FIGHT_FIVE, JSON.stringify(told));
-  } else return;
-  if (Math.random() < SUFFERS) suffer(player);
+    if (told.result1 !== undefined) player.tell(OPRATE_GQCZ, OPRATE_GQCZ_FIGHT_FIVE, JSON.stringify(told));
+  }
 });
 
 /** Robs for all that a place still lacks, as long as there are robberies left. */
@@ -126,7 +126,7 @@ on('gqcz_auto_make', (player, { index }) => {
 
 // What others take.
 
-/** How often somebody comes while the player is robbing himself. */
+/** How often somebody comes while the player looks for whom to rob. */
 const SUFFERS = 0.2;
 
 const itemsOf = ({ fragments }: Creation): number[] => fragments.filter((_, i) => i % 2 === 0);

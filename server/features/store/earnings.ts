@@ -1,4 +1,4 @@
-import { hourlyIncome } from '../../../src/features/store/income';
+import { hourlyIncome, MOST_HOURS_AWAY } from '../../../src/features/store/income';
 import { PlayerData } from '../../../src/objects/player/PlayerData';
 import { HOUR, MINUTE, now } from '../../game/clock';
 import { follow } from '../../game/follow';
@@ -24,7 +24,7 @@ declare module '../../game/Player' {
 }
 
 const { MONEY_TYPE_CHAOPIAO } = PlayerData;
-const LONGEST_ABSENCE = 12 * HOUR;
+const LONGEST_ABSENCE = MOST_HOURS_AWAY * HOUR;
 /** Whoever comes back sooner has not missed anything. */
 const SHORTEST_ABSENCE = 5 * MINUTE;
 

@@ -5,6 +5,8 @@ import { TemplateStore } from '../../templates/TemplateStore';
 
 // What a store earns, for the player as for the server.
 
+/** So much of an absence is paid. */
+export const MOST_HOURS_AWAY = 12;
 const PUBLICISTS = 4;
 const GOLD_CARD = 30;
 const [IDENTITY, GENRE] = [1, 2];

@@ -5,7 +5,7 @@ import { DAY } from '../../../game/clock';
 import { countOf, give } from '../../../game/goods';
 import type { TestClient } from '../../../game/TestClient';
 import { enterGrown } from '../../../game/testServer';
-import type { Rival } from './ladder';
+import { type Rival, rivalAt } from './ladder';
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -30,6 +30,22 @@ test('a victory takes the place of whoever is beaten, and others stand above it 
   expect(fightData.my_info.hp).toBeGreaterThan(easy.force);
   expect((await rivalsOf(player)).every((rival) => rival.rank < easy.rank)).toBe(true);
   expect((await challenge(player, easy))[0]).toBe('OPRATE_DRAFT_ERROR_OWNGUID');
+});
+
+test('a rise that the company is told of is still its own, and beating those below it is none', async () => {
+  const player = await enterGrown('drafts7');
+  const { data, company } = player;
+  const beat = async (rank: number) => {
+    company.data.SetDraftRank(86);
+    company.data.SetDraftFightCount(0);
+    const rival = { ...rivalAt(company, rank), force: 1 };
+    company.memory.draftRivals = [rival];
+    const [, told] = (await challenge(player, rival)) as [string, any];
+    return [told.rank, data.GetDraftRank()];
+  };
+  // Others challenge it meanwhile.
+  for (let i = 0; i < 60; i++) expect(await beat(80)).toEqual([80, 80]);
+  expect((await beat(95))[0]).toBe(0);
 });
 
 test('tickets are used first; without anything left, without artists and for strangers nobody fights', async () => {

@@ -154,17 +154,17 @@ function challenge(player: Player, team: readonly Fighter[], rival: Rival) {
     });
   }
   if (isHigher) climb(player, rival.rank);
-  const rank = player.data.GetDraftRank();
   remember(player, {
     type: ATTACK,
     result: record.result,
     target_name: rival.own_name,
     old_rank: own || PLACES + 1,
-    new_rank: rank || PLACES + 1,
+    new_rank: player.data.GetDraftRank() || PLACES + 1,
   });
   record.award = isWon ? awards.won : awards.lost;
   give(player, record.award);
-  return { ...record, rank };
+  // The client tells of a rise.
+  return { ...record, rank: isHigher ? rival.rank : 0 };
 }
 
 on('draft_fight', (player, { rank, own_guid, star_list, count }) => {
@@ -174,6 +174,8 @@ on('draft_fight', (player, { rank, own_guid, star_list, count }) => {
   const isQuick = count === FIVE;
   if ((count !== 1 && !isQuick) || team.length === 0 || isClosed() || affordable(player) < count) return;
   if (isQuick && data.GetCompanyLv() < config().qmxx_quick_open) return;
+  // What the player wins now is his when he reads of it: others come before.
+  if (Math.random() < SUFFERS) suffer(player);
   if (!rival || rank === data.GetDraftRank() || rivalAt(player, rank).own_guid !== own_guid) {
     player.tell(OPRATE_DRAFT, OPRATE_DRAFT_ERROR_OWNGUID);
     return;
@@ -184,13 +186,12 @@ on('draft_fight', (player, { rank, own_guid, star_list, count }) => {
     spend(player);
     return challenge(player, team, rival);
   });
-  const last = fights[fights.length - 1];
   if (isQuick) {
     const result = Number(fights.some((one) => one.result === 1));
-    const told = { award: fights.flatMap(({ award }) => award), result, rank: last.rank };
+    const award = fights.flatMap((one) => one.award);
+    const told = { award, result, rank: Math.max(...fights.map((one) => one.rank)) };
     player.tell(OPRATE_DRAFT, OPRATE_DRAFT_SUCCESS_FIVE, JSON.stringify(told));
-  } else player.tell(OPRATE_DRAFT, OPRATE_DRAFT_SUCCESS, JSON.stringify(last));
-  if (Math.random() < SUFFERS) suffer(player);
+  } else player.tell(OPRATE_DRAFT, OPRATE_DRAFT_SUCCESS, JSON.stringify(fights[0]));
   // Whoever has been beaten is no higher goal any more.
   if (fights.some(({ result }) => result === 1)) offer(player);
 });

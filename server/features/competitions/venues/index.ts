@@ -157,8 +157,9 @@ on('business_fight', (player, { type, key, own_guid, star_list }) => {
   if (isOfGuild || (!isAny && venue.own_guid !== own_guid))
     player.tell(OPRATE_BUSINESS, OprateCode.OPRATE_BUSINESS_NORMAL_ERROR_OWNGUID);
   else {
-    attack(player, venue, team);
+    // Before, so that what he wins now is his when he reads of it.
     if (Math.random() < SUFFERS) suffer(player);
+    attack(player, venue, team);
   }
 });
 

@@ -90,7 +90,8 @@ export class StarEquipTab extends StarPanel {
     this.showSpecials(worn);
     this.showMaster(pieces);
     view.box_no.visible = false;
-    view.image_rp.visible = waits.includes(true);
+    // It marks the button that strengthens what is worn.
+    view.image_rp.visible = waits.some((isDue, slot) => isDue && pieces[slot]);
     view.image_quick_rp.visible = starMgr.starEuipWear(star);
     this.noticeMaster(worn);
   }

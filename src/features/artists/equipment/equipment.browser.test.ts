@@ -110,6 +110,8 @@ test('a plan is asked for once in a while, and belongs to the artist for whom it
 
 test('pieces are chosen from the idle ones, or also from those of other artists', async () => {
   const { view, tell, pageOf, asked, page } = await openTab(0);
+  // There are pieces to wear, but none to strengthen.
+  expect([view.image_quick_rp.visible, view.image_rp.visible]).toEqual([true, false]);
   press(view.view_equip_0);
   const picker = (await pageOf(PageId.WEAR_SP))!.view;
   const listed = () => picker.list.array.map(({ piece }) => piece.index);
