@@ -1,5 +1,6 @@
 import { MailData } from '../../src/objects/player/MailData';
 import { DAY, now } from './clock';
+import { follow } from './follow';
 import type { Player } from './Player';
 
 const MONTH = 30 * DAY;
@@ -19,11 +20,24 @@ function freePlace({ mails }: Player): number | undefined {
   return places.find((place) => !mails.GetMailTitle(place) || hasEnded(place)) ?? oldest;
 }
 
+declare module './Player' {
+  interface Memory {
+    /** Letters with something in them that found no place in the mailbox. */
+    waitingPost: Letter[];
+  }
+}
+
+type Letter = [title: string, detail: string, items: readonly number[]];
+
 /** Puts a letter into the mailbox. `items` are [item, count …]. */
-export function post(player: Player, title: string, detail: string, items: readonly number[]): void {
-  const { mails } = player;
+export function post(player: Player, ...letter: Letter): void {
+  const { mails, memory } = player;
+  const [title, detail, items] = letter;
   const place = freePlace(player);
-  if (place === undefined) return;
+  if (place === undefined) {
+    if (items.length > 0) memory.waitingPost = [...(memory.waitingPost ?? []), letter];
+    return;
+  }
   mails.SetMailBeginTime(place, now());
   mails.SetMailEndTime(place, now() + MONTH);
   mails.SetMailDetail(place, detail);
@@ -31,3 +45,8 @@ export function post(player: Player, title: string, detail: string, items: reado
   mails.SetMailState(place, MAIL_STATE_NEW);
   mails.SetMailTitle(place, title);
 }
+
+follow((player) => {
+  const { waitingPost: waiting } = player.memory;
+  while (waiting?.length && freePlace(player) !== undefined) post(player, ...waiting.shift()!);
+});
